@@ -1,0 +1,42 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <utility>
+#include <vector>
+
+namespace engine {
+
+/// One request to a web address (http or https). It runs beside the game; callbacks come on the main thread.
+class HttpRequest {
+ public:
+  struct Part { std::string name, fileName, contentType, content; };
+  std::string url, method = "GET", body;
+  std::vector<std::pair<std::string, std::string>> headers;
+  std::vector<Part> parts;        ///< sent as a form with files instead of `body`
+  float timeout = 30;
+
+  // What came back.
+  bool done = false;
+  float progress = 0;             ///< of the download, 0 to 1
+  int status = 0;                 ///< 0 when no answer came
+  std::string error;              ///< empty when the answer was below 400
+  std::string response;
+  std::vector<std::pair<std::string, std::string>> responseHeaders;
+
+  std::function<void(HttpRequest&)> onDone;
+
+  static std::shared_ptr<HttpRequest> Get(std::string url);
+  static std::shared_ptr<HttpRequest> Post(std::string url, std::string body, std::string contentType = "application/json");
+  void Abort();                   ///< no callback comes
+};
+
+class Http {
+ public:
+  static void Send(std::shared_ptr<HttpRequest> request);
+  static void Update();           ///< once a step: hands over what has arrived
+  static void Stop();
+};
+
+}  // namespace engine

@@ -1,0 +1,53 @@
+#pragma once
+#include <cstdint>
+#include <span>
+#include <vector>
+
+#include "engine/math/Affine.h"
+#include "engine/math/Color.h"
+#include "engine/math/Shapes.h"
+
+namespace engine {
+
+class Picture;
+class Texture;
+class TextLayout;
+
+/// What one camera or canvas shows, in painting order. Consecutive pieces from the same atlas page or
+/// texture become one draw call.
+class DrawList {
+ public:
+  struct Vertex { float x, y, u, v; std::uint32_t color; };  // colour premultiplied
+  struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; };
+
+  /// `pixelsPerUnit` tells how large one unit of the target space is seen.
+  explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
+
+  void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
+  /// Stretched over `area`; with `border` (left, bottom, right, top in units) the corners keep their size.
+  void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
+  void AddTexture(const Texture& texture, const Rect& area, const Affine& place, const Color& tint);
+  void AddText(const TextLayout& text, Vec2 topLeft, const Affine& place, const Color& tint);
+  void AddRect(const Rect& area, const Affine& place, const Color& color, float cornerRadius = 0);
+  void AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> indices, const Affine& place, const Color& color);
+
+  /// Only what lies within is drawn until the matching Pop. Target pixels; clips narrow each other.
+  void PushClip(const Rect& pixels);
+  void PopClip();
+
+  const std::vector<Vertex>& Vertices() const { return vertices; }
+  const std::vector<std::uint32_t>& Indices() const { return indices; }
+  const std::vector<Batch>& Batches() const { return batches; }
+  float PixelsPerUnit() const { return pixelsPerUnit; }
+
+ private:
+  void Use(unsigned texture);
+  void Quad(const Vec2 (&corners)[4], const Rect& uv, std::uint32_t color);
+  float pixelsPerUnit;
+  std::vector<Vertex> vertices;
+  std::vector<std::uint32_t> indices;
+  std::vector<Batch> batches;
+  std::vector<Rect> clips;
+};
+
+}  // namespace engine

@@ -1,0 +1,72 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/drawing/Renderer.h"
+
+namespace engine {
+
+enum class TextAlign { Left, Center, Right };
+const EnumInfo& EnumOf(TextAlign);
+enum class TextAnchor { Top, Middle, Bottom };
+const EnumInfo& EnumOf(TextAnchor);
+
+struct TextStyle {
+  std::string font = "Quicksand";
+  float size = 0.5f;            ///< height of a line's letters, in the units of where it is shown
+  bool bold = true;
+  TextAlign align = TextAlign::Center;
+  float lineSpacing = 1;
+  bool markup = true;           ///< <b>, <i>, <color=#rrggbb>, <size=N>, <a href="…">
+  bool operator==(const TextStyle&) const = default;
+  void Describe(Description& d);
+};
+
+/// A laid-out text in any language and direction. Wraps at `width` if that is above 0.
+class TextLayout {
+ public:
+  TextLayout(std::string_view text, const TextStyle& style, float width = 0);
+  ~TextLayout();
+  TextLayout(TextLayout&&) noexcept;
+  TextLayout& operator=(TextLayout&&) noexcept;
+
+  Vec2 Size() const;
+  int LineCount() const;
+  struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box a line, y down from the top left
+  const std::vector<Link>& Links() const;
+  const Link* LinkAt(Vec2 fromTopLeft) const;
+  float CaretX(int byteIndex) const;   ///< of a single line
+  int IndexAt(float x) const;
+
+  struct Data;
+  const Data& Get() const { return *data; }
+
+ private:
+  std::unique_ptr<Data> data;
+};
+
+/// Text in the world.
+class TextRenderer : public Renderer {
+  DESCRIBED(TextRenderer, Renderer, "TextRenderer")
+ public:
+  ~TextRenderer() override;
+  const std::string& Text() const { return text; }
+  void SetText(std::string to) { text = std::move(to); }
+  TextStyle style;
+  TextAnchor anchor = TextAnchor::Middle;
+  float width = 0;  ///< wraps there; 0 never
+  const TextLayout& Layout() const;
+  Bounds LocalBounds() const override;
+  void Draw(DrawList& list) override;
+
+ private:
+  std::string text;
+  mutable std::unique_ptr<TextLayout> layout;
+  mutable std::string laidOutText;
+  mutable TextStyle laidOutStyle;
+  mutable float laidOutWidth = -1;
+};
+
+}  // namespace engine

@@ -1,0 +1,29 @@
+#include "engine/objects/Object.h"
+
+#include <stdexcept>
+
+#include "engine/objects/Description.h"
+
+namespace engine {
+
+const ClassInfo& Described::Info() {
+  static const ClassInfo info{"Described"};
+  return info;
+}
+
+Life* LifeOf(Object* object) {
+  if (!object) return nullptr;
+  if (!object->life) object->life = new Life{object};
+  return object->life;
+}
+
+void ThrowGone() { throw std::runtime_error("call through a reference to something that is gone"); }
+
+Object::~Object() {
+  if (!life) return;
+  life->object = nullptr;
+  life->exists = false;
+  if (life->refs == 0) delete life;
+}
+
+}  // namespace engine

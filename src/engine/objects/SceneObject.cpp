@@ -1,0 +1,176 @@
+#include "engine/objects/SceneObject.h"
+
+#include <algorithm>
+
+#include "engine/objects/World.h"
+
+namespace engine {
+namespace {
+
+float SafeDivide(float v, float by) { return by == 0 ? 0 : v / by; }
+
+/// How a rotation looks from outside a mirrored parent.
+Quaternion Mirrored(const Quaternion& q, Vec3 scale) {
+  auto sign = [](float v) { return v < 0 ? -1.0f : 1.0f; };
+  float x = sign(scale.x), y = sign(scale.y), z = sign(scale.z);
+  return {q.x * y * z, q.y * x * z, q.z * x * y, q.w};
+}
+
+}  // namespace
+
+SceneObject* SceneObject::Create(std::string name, SceneObject* parent) {
+  SceneObject* o = World::CreateDetached(std::move(name));
+  if (parent) World::AddChild(parent, o);
+  else World::Join(o, World::ActiveScene());
+  World::RefreshActive(o);
+  return o;
+}
+
+SceneObject::~SceneObject() {
+  for (auto* c : components) delete c;
+  for (auto* c : children) delete c;
+}
+
+std::string SceneObject::Path() const { return (parent ? parent->Path() : std::string()) + "/" + name; }
+
+void SceneObject::SetLayer(int to, bool below) {
+  layer = to;
+  if (below) for (auto* c : children) c->SetLayer(to, true);
+}
+
+void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
+  if (to == parent || (to && to->IsBelow(this))) return;
+  const Vec3 at = Position(), size = WorldScale();
+  const Quaternion turn = Rotation();
+  Scene* home = InScene();
+  World::Leave(this);
+  if (to) {
+    parent = to;
+    to->children.push_back(this);
+  } else {
+    World::Join(this, home);
+  }
+  if (keepWorld) {
+    Vec3 outer = to ? to->WorldScale() : Vec3{1, 1, 1};
+    // Under a parent of scale 0 no scale can keep the size; the own one then waits for better times.
+    scale = {outer.x ? size.x / outer.x : scale.x, outer.y ? size.y / outer.y : scale.y, outer.z ? size.z / outer.z : scale.z};
+    SetRotation(turn);
+    PlacementChanged();
+    SetPosition(at);
+  }
+  PlacementChanged();
+  World::RefreshActive(this);
+}
+
+int SceneObject::SiblingIndex() const {
+  auto* list = parent ? &parent->children : scene ? &scene->roots : nullptr;
+  return list ? static_cast<int>(std::ranges::find(*list, this) - list->begin()) : 0;
+}
+
+void SceneObject::SetSiblingIndex(int index) {
+  auto* list = parent ? &parent->children : scene ? &scene->roots : nullptr;
+  if (!list) return;
+  std::erase(*list, this);
+  list->insert(list->begin() + std::clamp(index, 0, static_cast<int>(list->size())), this);
+}
+
+bool SceneObject::IsBelow(const SceneObject* other) const {
+  for (auto* o = this; o; o = o->parent) if (o == other) return true;
+  return false;
+}
+
+SceneObject* SceneObject::Find(std::string_view path) const {
+  const auto slash = path.find('/');
+  for (auto* c : children) {
+    if (!c->Exists() || c->name != path.substr(0, slash)) continue;
+    if (slash == std::string_view::npos) return c;
+    if (auto* found = c->Find(path.substr(slash + 1))) return found;
+  }
+  return nullptr;
+}
+
+SceneObject* SceneObject::FindBelow(std::string_view wanted) const {
+  for (auto* c : children) {
+    if (c->Exists() && c->name == wanted) return c;
+    if (auto* found = c->FindBelow(wanted)) return found;
+  }
+  return nullptr;
+}
+
+Scene* SceneObject::InScene() const {
+  auto* o = this;
+  while (o->parent) o = o->parent;
+  return o->scene;
+}
+
+void SceneObject::KeepAcrossScenes() {
+  auto* root = this;
+  while (root->parent) root = root->parent;
+  if (root->scene == World::Kept()) return;
+  World::Leave(root);
+  World::Join(root, World::Kept());
+}
+
+void SceneObject::SetActive(bool on) {
+  if (active == on) return;
+  active = on;
+  World::RefreshActive(this);
+}
+
+void SceneObject::PlacementChanged() {
+  if (!worldFresh) return;  // then nothing below is fresh either
+  worldFresh = false;
+  ++moveCount;
+  for (auto* c : children) c->PlacementChanged();
+}
+
+const Affine& SceneObject::UpdateWorld() const {
+  const Affine own = Affine::Place(position, rotation, scale);
+  world = parent ? parent->World() * own : own;
+  worldFresh = true;
+  return world;
+}
+
+void SceneObject::SetPosition(Vec3 to) { SetLocalPosition(parent ? parent->ToLocal(to) : to); }
+
+void SceneObject::SetLocalPosition(Vec3 to) {
+  if (position == to) return;
+  position = to;
+  PlacementChanged();
+}
+
+Quaternion SceneObject::Rotation() const {
+  return parent ? parent->Rotation() * Mirrored(rotation, parent->WorldScale()) : rotation;
+}
+
+void SceneObject::SetRotation(const Quaternion& to) {
+  SetLocalRotation(parent ? Mirrored(parent->Rotation().Inverse() * to, parent->WorldScale()) : to);
+}
+
+void SceneObject::SetLocalRotation(const Quaternion& to) {
+  if (rotation == to) return;
+  rotation = to;
+  PlacementChanged();
+}
+
+void SceneObject::SetLocalScale(Vec3 to) {
+  if (scale == to) return;
+  scale = to;
+  PlacementChanged();
+}
+
+Vec3 SceneObject::WorldScale() const { return parent ? parent->WorldScale() * scale : scale; }
+
+Vec3 SceneObject::ToLocal(Vec3 point) const {
+  Vec3 p = (parent ? parent->ToLocal(point) : point) - position;
+  p = rotation.Inverse() * p;
+  return {SafeDivide(p.x, scale.x), SafeDivide(p.y, scale.y), scale.z == 0 ? p.z : p.z / scale.z};
+}
+
+Component* SceneObject::Add(const ClassInfo& info) {
+  Component* c = World::AddDetached(this, info);
+  if (c) World::RefreshRunning(c);
+  return c;
+}
+
+}  // namespace engine

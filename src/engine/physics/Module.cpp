@@ -1,0 +1,15 @@
+#include "engine/Modules.h"
+#include "engine/objects/Registry.h"
+#include "engine/physics/Body2D.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics3D.h"
+#include "engine/time/Loop.h"
+
+namespace engine {
+
+void StartPhysics() {
+  Registry::Add<Collider2D, BoxCollider2D, CircleCollider2D, PolygonCollider2D, EdgeCollider2D, Body2D,
+                Hinge2D, Collider3D, BoxCollider3D, SphereCollider3D, MeshCollider3D, Body3D>();
+}
+
+}  // namespace engine

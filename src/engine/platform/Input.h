@@ -1,0 +1,67 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/math/Vec.h"
+#include "engine/objects/Enums.h"
+
+namespace engine {
+
+enum class TouchPhase { Began, Moved, Stationary, Ended, Canceled };
+const EnumInfo& EnumOf(TouchPhase);
+
+/// One finger in one step. The left mouse button is a finger too.
+struct Touch {
+  int finger = 0;
+  TouchPhase phase = TouchPhase::Began;
+  Vec2 position;  ///< pixels from the lower left
+  Vec2 delta;     ///< since the last step
+  double time = 0;
+  int tapCount = 1;
+};
+
+enum class Key { Back, Enter, Space, Tab, Backspace, Delete, Left, Right, Up, Down, Home, End, Shift, Control, Alt,
+  F1, F2, F3, F4, F5, F6, F7, F8, F9, F10, F11, F12,
+  A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z,
+  Num0, Num1, Num2, Num3, Num4, Num5, Num6, Num7, Num8, Num9, Count };
+const EnumInfo& EnumOf(Key);  ///< Escape counts as Back
+
+/// The state of fingers and keys in this step. A finger that went down and up within one step is seen as
+/// Began now and Ended in the next.
+class Input {
+ public:
+  static const std::vector<Touch>& Touches();
+  static bool IsDown(Key key);
+  static bool WasPressed(Key key);
+  static bool WasReleased(Key key);
+  static Vec2 MousePosition();
+  static bool IsMouseDown(int button = 0);
+  static bool WasMousePressed(int button = 0);
+  static bool WasMouseReleased(int button = 0);
+  static float Wheel();
+  static const std::string& TypedText();  ///< in this step, for input fields
+
+  // From the platform and from play scripts; they take effect at the next step.
+  static void Finger(int finger, TouchPhase phase, Vec2 position);
+  static void SetKey(Key key, bool down);
+  static void Mouse(Vec2 position);
+  static void MouseButton(int button, bool down);
+  static void Scroll(float by);
+  static void Type(std::string_view text);
+  static void BeginStep();
+  static void Reset();
+};
+
+/// Who answers the back key. The screen that came on top last takes it, and nobody else hears of it.
+class BackKey {
+ public:
+  struct Handler {
+    virtual ~Handler();        ///< leaves the list by itself
+    virtual bool OnBack() = 0; ///< false lets the next one below have it
+  };
+  static void Push(Handler* handler);  ///< on top, once
+  static void Remove(Handler* handler);
+  static void Update();                ///< once a step, before all updates
+};
+
+}  // namespace engine

@@ -1,0 +1,62 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/math/Shapes.h"
+#include "engine/objects/Enums.h"
+
+namespace engine {
+
+enum class Installation { Store, Developer, Editor };
+const EnumInfo& EnumOf(Installation);
+
+/// Everything that the device decides. Games ask `Platform::Current()`; tests put a fake one there.
+/// The defaults are those of a device without a screen, sound or people.
+class Platform {
+ public:
+  virtual ~Platform() = default;
+  static Platform& Current();
+  static void Use(std::unique_ptr<Platform> platform);
+
+  // Window and time
+  virtual void PollEvents() {}         ///< hands fingers and keys to Input; pause, focus and quit to Loop
+  virtual void Present() {}            ///< shows the frame that was drawn
+  virtual double Seconds();            ///< a steady clock
+  virtual bool IsHeadless() const { return true; }
+  virtual Vec2 ScreenSize() const { return {1280, 720}; }
+  virtual float Dpi() const { return 0; }
+  virtual Rect SafeArea() const { return {{}, {}, ScreenSize().x, ScreenSize().y}; }
+  virtual void SetFullScreen(bool) {}
+  virtual bool IsFullScreen() const { return false; }
+  virtual void ShowKeyboard(bool) {}
+
+  // Places for files, with a slash behind
+  virtual std::string DataFolder();    ///< of this edition
+  virtual std::string SharedFolder();  ///< of all editions of the family
+  virtual std::string CacheFolder();
+
+  // The device and its people
+  virtual std::string Language();      ///< "en", "zh-Hans": ISO code, script where it matters
+  virtual std::string Country();       ///< "DE"
+  virtual std::string DeviceName() { return "Linux"; }
+  virtual std::string SystemVersion();
+  virtual std::string DeviceId();      ///< random, made at first use
+  virtual std::string UserName() { return ""; }
+  virtual std::string AppVersion() { return "1.0.0"; }
+  virtual std::string AppId() { return "org.vesk.ostrel"; }
+  virtual Installation InstallationKind() { return Installation::Store; }
+  virtual bool IsOnline() { return true; }
+
+  // Deeds
+  virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
+  virtual std::string Clipboard() { return {}; }
+  virtual void SetClipboard(const std::string&) {}
+  virtual void Vibrate() {}
+  /// A message with one or two buttons over the game; `done` hears which, 0 or 1, on the main thread.
+  virtual void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                           std::function<void(int)> done);
+};
+
+}  // namespace engine

@@ -1,0 +1,38 @@
+#include "engine/time/Time.h"
+
+#include "engine/platform/Platform.h"
+#include "engine/time/Clock.h"
+
+namespace engine {
+namespace {
+struct ClockState {
+  double now = 0, started = -1;
+  long long frame = 0;
+  float scale = 1, smooth = Time::Step;
+} clock;
+bool countSteps = false;
+}  // namespace
+
+float Time::Delta() { return Step * clock.scale; }
+float Time::RealDelta() { return Step; }
+float Time::SmoothDelta() { return clock.smooth; }
+double Time::Now() { return clock.now; }
+long long Time::Frame() { return clock.frame; }
+float Time::Scale() { return clock.scale; }
+void Time::SetScale(float scale) { clock.scale = scale < 0 ? 0 : scale; }
+double Time::Real() {
+  if (countSteps) return static_cast<double>(clock.frame) * Step;
+  const double seconds = Platform::Current().Seconds();
+  if (clock.started < 0) clock.started = seconds;
+  return seconds - clock.started;
+}
+
+void Clock::Advance() {
+  ++clock.frame;
+  clock.now += Time::Delta();
+  clock.smooth += (Time::Delta() - clock.smooth) * 0.2f;
+}
+void Clock::Reset() { clock = {}; }
+void Clock::CountSteps(bool on) { countSteps = on; }
+
+}  // namespace engine
