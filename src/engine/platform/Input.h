@@ -62,6 +62,7 @@ class BackKey {
   static void Push(Handler* handler);  ///< on top, once
   static void Remove(Handler* handler);
   static void Update();                ///< once a step, before all updates
+  static void Clear();
 };
 
 }  // namespace engine

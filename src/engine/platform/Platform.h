@@ -2,6 +2,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/math/Shapes.h"
@@ -51,6 +52,7 @@ class Platform {
 
   // Deeds
   virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
+  static bool MayOpen(std::string_view url);     ///< whether it is one of those
   virtual std::string Clipboard() { return {}; }
   virtual void SetClipboard(const std::string&) {}
   virtual void Vibrate() {}

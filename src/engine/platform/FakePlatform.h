@@ -1,0 +1,66 @@
+#pragma once
+#include <optional>
+
+#include "engine/platform/Platform.h"
+
+namespace engine {
+
+/// A device that tests set up as they like. It remembers what the game asked it to do, and its clock
+/// stands still unless moved.
+class FakePlatform : public Platform {
+ public:
+  Vec2 screen{1280, 720};
+  float dpi = 0;
+  std::optional<Rect> safeArea;
+  double seconds = 0;
+  std::string folder;  ///< holds the data, shared and cache folders
+  std::string language = "en", country = "US", userName = "Kim", deviceId = "test-device", clipboard;
+  std::string appId = "org.vesk.ostrel", appVersion = "1.0.0";
+  Installation installation = Installation::Store;
+  bool online = true, fullScreen = false;
+
+  // What the game did.
+  struct Message {
+    std::string title, text;
+    std::vector<std::string> buttons;
+    std::function<void(int)> done;
+  };
+  std::vector<std::string> openedUrls;
+  std::vector<Message> messages;  ///< those that wait for an answer, oldest first
+  int vibrations = 0, framesShown = 0;
+  bool keyboardShown = false;
+  /// Taps a button of the oldest message.
+  void Answer(int button);
+
+  double Seconds() override { return seconds; }
+  void Present() override { ++framesShown; }
+  Vec2 ScreenSize() const override { return screen; }
+  float Dpi() const override { return dpi; }
+  Rect SafeArea() const override { return safeArea.value_or(Rect{0, 0, screen.x, screen.y}); }
+  void SetFullScreen(bool on) override { fullScreen = on; }
+  bool IsFullScreen() const override { return fullScreen; }
+  void ShowKeyboard(bool on) override { keyboardShown = on; }
+  std::string DataFolder() override { return Folder(appId); }
+  std::string SharedFolder() override { return Folder("shared"); }
+  std::string CacheFolder() override { return Folder("cache"); }
+  std::string Language() override { return language; }
+  std::string Country() override { return country; }
+  std::string SystemVersion() override { return "Test 1"; }
+  std::string DeviceId() override { return deviceId; }
+  std::string UserName() override { return userName; }
+  std::string AppVersion() override { return appVersion; }
+  std::string AppId() override { return appId; }
+  Installation InstallationKind() override { return installation; }
+  bool IsOnline() override { return online; }
+  void OpenUrl(const std::string& url) override;
+  std::string Clipboard() override { return clipboard; }
+  void SetClipboard(const std::string& text) override { clipboard = text; }
+  void Vibrate() override { ++vibrations; }
+  void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                   std::function<void(int)> done) override;
+
+ private:
+  std::string Folder(const std::string& name) const;
+};
+
+}  // namespace engine

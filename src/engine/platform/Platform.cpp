@@ -1,0 +1,108 @@
+#include "engine/platform/Platform.h"
+
+#include <pwd.h>
+#include <sys/utsname.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <array>
+#include <chrono>
+#include <cstdlib>
+#include <random>
+
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Locale.h"
+
+namespace engine {
+namespace {
+
+std::unique_ptr<Platform>& Slot() {
+  static std::unique_ptr<Platform> platform = std::make_unique<Platform>();
+  return platform;
+}
+
+std::string Home() {
+  if (const char* home = std::getenv("HOME"); home && *home == '/') return home;
+  const passwd* user = getpwuid(getuid());
+  return user && user->pw_dir ? user->pw_dir : "/tmp";
+}
+
+/// A base folder after the XDG rules, under which a relative path doesn't count.
+std::string BaseFolder(const char* variable, const char* belowHome) {
+  if (const char* set = std::getenv(variable); set && *set == '/') return set;
+  return Home() + belowHome;
+}
+
+std::string Made(std::string folder) {
+  if (!Files::MakeFolder(folder)) Log::Once(Log::Level::Error, folder + ": can't make this folder, nothing can be kept there");
+  return folder + "/";
+}
+
+}  // namespace
+
+const EnumInfo& EnumOf(Installation) {
+  static const EnumInfo info("Installation", {{"Store", 0}, {"Developer", 1}, {"Editor", 2}});
+  return info;
+}
+
+Platform& Platform::Current() { return *Slot(); }
+void Platform::Use(std::unique_ptr<Platform> platform) {
+  Slot() = platform ? std::move(platform) : std::make_unique<Platform>();
+}
+
+double Platform::Seconds() {
+  return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+std::string Platform::DataFolder() { return Made(BaseFolder("XDG_DATA_HOME", "/.local/share") + "/" + AppId()); }
+std::string Platform::SharedFolder() {
+  const std::string id = AppId();
+  return Made(BaseFolder("XDG_DATA_HOME", "/.local/share") + "/" + id.substr(0, id.rfind('.')) + ".shared");
+}
+std::string Platform::CacheFolder() { return Made(BaseFolder("XDG_CACHE_HOME", "/.cache") + "/" + AppId()); }
+
+std::string Platform::Language() { return Locale::OfUser().language; }
+std::string Platform::Country() { return Locale::OfUser().country; }
+
+std::string Platform::SystemVersion() {
+  if (auto release = Files::Read("/etc/os-release")) {
+    const std::string key = "\nPRETTY_NAME=\"", text = "\n" + *release;
+    if (auto at = text.find(key); at != std::string::npos)
+      return text.substr(at + key.size(), text.find('"', at + key.size()) - at - key.size());
+  }
+  utsname system{};
+  uname(&system);
+  return std::string(system.sysname) + " " + system.release;
+}
+
+std::string Platform::DeviceId() {
+  const std::string file = SharedFolder() + "device-id";
+  auto known = Files::Read(file);
+  if (known && known->size() == 32 && std::ranges::all_of(*known, [](unsigned char c) { return std::isxdigit(c); }))
+    return *known;
+  std::random_device chance;
+  std::string id;
+  for (int i = 0; i < 32; ++i) id += "0123456789abcdef"[chance() % 16];
+  Files::Write(file, id);
+  return id;
+}
+
+bool Platform::MayOpen(std::string_view url) {
+  static constexpr std::array<std::string_view, 3> kinds{"http://", "https://", "mailto:"};
+  const bool known = std::ranges::any_of(kinds, [&](auto kind) { return url.size() > kind.size() && url.starts_with(kind); });
+  return known && std::ranges::none_of(url, [](unsigned char c) { return c <= ' ' || c == 0x7f; });
+}
+
+void Platform::OpenUrl(const std::string& url) {
+  if (MayOpen(url)) Log::Info("there is nobody to look at " + url);
+  else Log::Warning("not a web address, so it isn't opened: " + url);
+}
+
+void Platform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>&,
+                           std::function<void(int)> done) {
+  Log::Info("message: " + title + ": " + text);
+  if (done) done(0);
+}
+
+}  // namespace engine
