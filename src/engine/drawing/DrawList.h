@@ -12,6 +12,7 @@ namespace engine {
 class Picture;
 class Texture;
 class TextLayout;
+struct AtlasRegion;
 
 /// What one camera or canvas shows, in painting order. Consecutive pieces from the same atlas page or
 /// texture become one draw call.
@@ -24,11 +25,16 @@ class DrawList {
   explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
 
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
-  /// Stretched over `area`; with `border` (left, bottom, right, top in units) the corners keep their size.
+  /// Stretched over `area`. With `border` (left, bottom, right, top) the corners keep their size: for canvases,
+  /// where a unit is one of the picture's drawing.
   void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
   void AddTexture(const Texture& texture, const Rect& area, const Affine& place, const Color& tint);
   void AddText(const TextLayout& text, Vec2 topLeft, const Affine& place, const Color& tint);
+  /// A region packed by oneself: letters and the like. All its pixels fill `area`.
+  void AddRegion(const AtlasRegion& region, const Rect& area, const Affine& place, const Color& tint);
   void AddRect(const Rect& area, const Affine& place, const Color& color, float cornerRadius = 0);
+  /// Through the points, with round joints and ends.
+  void AddLine(std::span<const Vec2> points, float startWidth, float endWidth, const Affine& place, const Color& color);
   void AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> indices, const Affine& place, const Color& color);
 
   /// Only what lies within is drawn until the matching Pop. Target pixels; clips narrow each other.
