@@ -127,6 +127,11 @@ void Input::Finger(int finger, TouchPhase phase, Vec2 position) {
   f.waiting.push_back({phase == TouchPhase::Stationary ? TouchPhase::Moved : phase, position});
 }
 
+void Input::CancelFingers() {
+  for (auto& [finger, f] : input.fingers)
+    Finger(finger, TouchPhase::Canceled, f.waiting.empty() ? f.seen.position : f.waiting.back().position);
+}
+
 void Input::SetKey(Key key, bool down) { Of(key).Set(down); }
 void Input::Mouse(Vec2 position) { input.nextMouse = position; }
 void Input::MouseButton(int button, bool down) {

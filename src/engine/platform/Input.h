@@ -43,6 +43,7 @@ class Input {
 
   // From the platform and from play scripts; they take effect at the next step.
   static void Finger(int finger, TouchPhase phase, Vec2 position);
+  static void CancelFingers();  ///< all, where they are: the device won't tell how they end
   static void SetKey(Key key, bool down);
   static void Mouse(Vec2 position);
   static void MouseButton(int button, bool down);

@@ -1,0 +1,142 @@
+#include <SDL.h>
+
+#include <algorithm>
+
+#include "engine/platform/DesktopPlatform.h"
+#include "engine/platform/Input.h"
+#include "engine/time/Loop.h"
+
+namespace engine {
+namespace {
+
+constexpr long long NoDevice = -1, MouseDevice = -2;  // touch screens count their fingers from 0
+
+int KeyOf(int code) {
+  auto from = [&](int first, Key key) { return static_cast<int>(key) + code - first; };
+  if (code >= SDLK_a && code <= SDLK_z) return from(SDLK_a, Key::A);
+  if (code >= SDLK_0 && code <= SDLK_9) return from(SDLK_0, Key::Num0);
+  if (code >= SDLK_F1 && code <= SDLK_F12) return from(SDLK_F1, Key::F1);
+  static constexpr struct { int code; Key key; } others[]{
+      {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter},
+      {SDLK_SPACE, Key::Space}, {SDLK_TAB, Key::Tab}, {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete},
+      {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right}, {SDLK_UP, Key::Up}, {SDLK_DOWN, Key::Down},
+      {SDLK_HOME, Key::Home}, {SDLK_END, Key::End}, {SDLK_LSHIFT, Key::Shift}, {SDLK_RSHIFT, Key::Shift},
+      {SDLK_LCTRL, Key::Control}, {SDLK_RCTRL, Key::Control}, {SDLK_LALT, Key::Alt}, {SDLK_RALT, Key::Alt}};
+  for (auto& o : others) if (o.code == code) return static_cast<int>(o.key);
+  return -1;
+}
+
+/// Keys that go on while held, as in any text field.
+bool Repeats(Key key) {
+  return key == Key::Backspace || key == Key::Delete || (key >= Key::Left && key <= Key::Down);
+}
+
+}  // namespace
+
+void DesktopPlatform::PollEvents() {
+  SDL_Event event;
+  while (SDL_PollEvent(&event)) Handle(event);
+}
+
+void DesktopPlatform::Handle(const SDL_Event& event) {
+  switch (event.type) {
+    case SDL_QUIT: return Loop::Quit();
+    case SDL_WINDOWEVENT: return HandleWindow(event.window.event);
+    case SDL_KEYDOWN:
+    case SDL_KEYUP: return HandleKey(event.key.keysym.sym, event.type == SDL_KEYDOWN, event.key.repeat);
+    default:
+      if (!choices.ignoreHands) HandleHands(event);
+  }
+}
+
+void DesktopPlatform::HandleWindow(int change) {
+  switch (change) {
+    case SDL_WINDOWEVENT_FOCUS_GAINED: return Loop::SetFocused(true);
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      LetGo();
+      return Loop::SetFocused(false);
+    case SDL_WINDOWEVENT_MINIMIZED:
+    case SDL_WINDOWEVENT_HIDDEN:
+      hidden = true;
+      return Loop::SetPaused(true);
+    case SDL_WINDOWEVENT_RESTORED:
+    case SDL_WINDOWEVENT_MAXIMIZED:
+    case SDL_WINDOWEVENT_SHOWN:
+      hidden = false;
+      return Loop::SetPaused(false);
+  }
+}
+
+void DesktopPlatform::HandleHands(const SDL_Event& event) {
+  const auto mouse = [&](TouchPhase phase, float x, float y) {
+    Input::Finger(FingerOf(MouseDevice), phase, FromWindow(x, y));
+  };
+  const auto touch = [&](TouchPhase phase) {
+    const Vec2 screen = ScreenSize();
+    Input::Finger(FingerOf(event.tfinger.fingerId), phase, {event.tfinger.x * screen.x, (1 - event.tfinger.y) * screen.y});
+  };
+  switch (event.type) {
+    case SDL_MOUSEMOTION:
+      if (event.motion.which == SDL_TOUCH_MOUSEID) return;
+      Input::Mouse(FromWindow(event.motion.x, event.motion.y));
+      if (event.motion.state & SDL_BUTTON_LMASK) mouse(TouchPhase::Moved, event.motion.x, event.motion.y);
+      return;
+    case SDL_MOUSEBUTTONDOWN:
+    case SDL_MOUSEBUTTONUP: {
+      if (event.button.which == SDL_TOUCH_MOUSEID) return;
+      const bool down = event.type == SDL_MOUSEBUTTONDOWN;
+      const int button = event.button.button;
+      Input::Mouse(FromWindow(event.button.x, event.button.y));
+      // Ours: left 0, right 1, middle 2.
+      Input::MouseButton(button == SDL_BUTTON_RIGHT ? 1 : button == SDL_BUTTON_MIDDLE ? 2 : button - 1, down);
+      if (button != SDL_BUTTON_LEFT) return;
+      mouse(down ? TouchPhase::Began : TouchPhase::Ended, event.button.x, event.button.y);
+      if (!down) LiftFinger(MouseDevice);
+      return;
+    }
+    case SDL_MOUSEWHEEL: return Input::Scroll(event.wheel.preciseY);
+    case SDL_FINGERDOWN: return touch(TouchPhase::Began);
+    case SDL_FINGERMOTION: return touch(TouchPhase::Moved);
+    case SDL_FINGERUP:
+      touch(TouchPhase::Ended);
+      return LiftFinger(event.tfinger.fingerId);
+    case SDL_TEXTINPUT: return Input::Type(event.text.text);
+  }
+}
+
+void DesktopPlatform::HandleKey(int code, bool down, bool repeated) {
+  if (code == SDLK_F11) {
+    if (down && !repeated) SetFullScreen(!IsFullScreen());
+    return;
+  }
+  const int key = KeyOf(code);
+  if (key < 0 || choices.ignoreHands) return;
+  if (repeated && !Repeats(Key(key))) return;
+  if (repeated) Input::SetKey(Key(key), false);
+  Input::SetKey(Key(key), down);
+}
+
+int DesktopPlatform::FingerOf(long long device) {
+  auto at = std::ranges::find(fingers, device);
+  if (at == fingers.end()) at = std::ranges::find(fingers, NoDevice);
+  if (at == fingers.end()) at = fingers.insert(at, device);
+  *at = device;
+  return static_cast<int>(at - fingers.begin());
+}
+
+void DesktopPlatform::LiftFinger(long long device) { std::ranges::replace(fingers, device, NoDevice); }
+
+void DesktopPlatform::LetGo() {
+  if (choices.ignoreHands) return;
+  Input::CancelFingers();
+  std::ranges::fill(fingers, NoDevice);
+}
+
+Vec2 DesktopPlatform::FromWindow(float x, float y) const {
+  int width = 1, height = 1;
+  SDL_GetWindowSize(window, &width, &height);
+  const Vec2 screen = ScreenSize();
+  return {(x + 0.5f) * screen.x / std::max(width, 1), screen.y - (y + 0.5f) * screen.y / std::max(height, 1)};
+}
+
+}  // namespace engine

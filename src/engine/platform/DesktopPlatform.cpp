@@ -1,0 +1,136 @@
+#include "engine/platform/DesktopPlatform.h"
+
+#include <SDL.h>
+#include <spawn.h>
+#include <sys/wait.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstring>
+#include <thread>
+
+#include "engine/data/Log.h"
+#include "engine/time/Loop.h"
+#include "engine/time/Time.h"
+
+extern char** environ;
+
+namespace engine {
+namespace {
+
+SDL_GLContext CreateContext(SDL_Window* window) {
+  struct { int profile, major, minor; } const wanted[]{{SDL_GL_CONTEXT_PROFILE_CORE, 3, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 3, 0}};
+  for (auto& w : wanted) {
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, w.profile);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, w.major);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, w.minor);
+    if (SDL_GLContext made = SDL_GL_CreateContext(window)) return made;
+  }
+  return nullptr;
+}
+
+/// Three quarters of the display's height, as wide as a tablet held sideways.
+Vec2 SuitableSize() {
+  SDL_Rect free{0, 0, 1280, 800};
+  SDL_GetDisplayUsableBounds(0, &free);
+  const float height = std::min(free.h * 0.75f, free.w * 0.95f * 9 / 16);
+  return {std::max(320.0f, height * 16 / 9), std::max(180.0f, height)};
+}
+
+}  // namespace
+
+bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
+  SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a touch must not come a second time as a mouse
+  SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
+  SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+  SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
+  const auto fail = [&] {
+    reason = SDL_GetError();
+    return false;
+  };
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
+  const std::string driver = SDL_GetCurrentVideoDriver();
+  if (driver == "offscreen" || driver == "dummy") {
+    reason = "no display";
+    return false;
+  }
+  const Vec2 size = choices.size == Vec2{} ? SuitableSize() : choices.size;
+  window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
+                            SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
+  if (!window) return fail();
+  context = CreateContext(window);
+  if (!context) return fail();
+  SDL_SetWindowMinimumSize(window, 320, 180);
+  waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
+  SDL_StopTextInput();  // until an input field asks for it
+  return true;
+}
+
+DesktopPlatform::~DesktopPlatform() {
+  if (context) SDL_GL_DeleteContext(context);
+  if (window) SDL_DestroyWindow(window);
+  SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+void DesktopPlatform::Present() {
+  SDL_GL_SwapWindow(window);
+  // The display's own pace holds us back, unless there is no vertical sync or the window can't be seen.
+  const double shortest = waitsForDisplay && !hidden ? 0.004 : Time::Step;
+  const double left = lastPresent + shortest - Seconds();
+  if (left > 0) std::this_thread::sleep_for(std::chrono::duration<double>(left));
+  lastPresent = Seconds();
+}
+
+Vec2 DesktopPlatform::ScreenSize() const {
+  int width = 0, height = 0;
+  SDL_GL_GetDrawableSize(window, &width, &height);
+  return {float(std::max(width, 1)), float(std::max(height, 1))};
+}
+
+float DesktopPlatform::Dpi() const {
+  float dpi = 0;
+  return SDL_GetDisplayDPI(std::max(0, SDL_GetWindowDisplayIndex(window)), &dpi, nullptr, nullptr) == 0 ? dpi : 0;
+}
+
+void DesktopPlatform::SetFullScreen(bool on) { SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0); }
+bool DesktopPlatform::IsFullScreen() const { return SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN; }
+void DesktopPlatform::ShowKeyboard(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
+
+void DesktopPlatform::OpenUrl(const std::string& url) {
+  if (!MayOpen(url)) return Platform::OpenUrl(url);
+  // The address is one argument of its own: no shell ever reads it.
+  std::string program = "xdg-open", address = url;
+  char* arguments[]{program.data(), address.data(), nullptr};
+  pid_t child = 0;
+  if (const int error = posix_spawnp(&child, program.c_str(), nullptr, nullptr, arguments, environ)) {
+    Log::Error("can't open " + url + ": " + std::strerror(error));
+    return;
+  }
+  std::thread([child] { waitpid(child, nullptr, 0); }).detach();
+}
+
+std::string DesktopPlatform::Clipboard() {
+  char* text = SDL_GetClipboardText();
+  std::string copy = text ? text : "";
+  SDL_free(text);
+  return copy;
+}
+void DesktopPlatform::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
+
+void DesktopPlatform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                                  std::function<void(int)> done) {
+  std::vector<SDL_MessageBoxButtonData> choices;
+  for (size_t i = 0; i < buttons.size(); ++i) choices.push_back({0, int(i), buttons[i].c_str()});
+  if (choices.empty()) choices.push_back({0, 0, "OK"});
+  choices.front().flags = SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
+  choices.back().flags |= SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
+  const SDL_MessageBoxData box{SDL_MESSAGEBOX_INFORMATION, window, title.c_str(), text.c_str(), int(choices.size()),
+                               choices.data(), nullptr};
+  int chosen = -1;
+  LetGo();
+  if (SDL_ShowMessageBox(&box, &chosen) != 0) Log::Error("can't show the message \"" + title + "\": " + SDL_GetError());
+  // Closed without a choice counts as the last button, the one for "no".
+  if (done) done(chosen < 0 ? choices.back().buttonid : chosen);
+}
+
+}  // namespace engine

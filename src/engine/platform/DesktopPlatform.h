@@ -1,0 +1,51 @@
+#pragma once
+#include <vector>
+
+#include "engine/platform/LinuxPlatform.h"
+
+struct SDL_Window;
+union SDL_Event;
+
+namespace engine {
+
+/// A window on a desktop, with mouse, touch screen, keyboard and a GL context for DrawEngine. F11 switches to
+/// the full screen and back.
+class DesktopPlatform : public LinuxPlatform {
+ public:
+  explicit DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}
+  ~DesktopPlatform() override;
+  /// False when there is no display, or none that can draw; `reason` says why.
+  bool Open(const std::string& title, std::string& reason);
+
+  void PollEvents() override;
+  void Present() override;
+  bool IsHeadless() const override { return false; }
+  Vec2 ScreenSize() const override;
+  float Dpi() const override;
+  void SetFullScreen(bool on) override;
+  bool IsFullScreen() const override;
+  void ShowKeyboard(bool on) override;
+  void OpenUrl(const std::string& url) override;
+  std::string Clipboard() override;
+  void SetClipboard(const std::string& text) override;
+  void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                   std::function<void(int)> done) override;
+
+ private:
+  void Handle(const SDL_Event& event);
+  void HandleWindow(int change);
+  void HandleHands(const SDL_Event& event);
+  void HandleKey(int code, bool down, bool repeated);
+  int FingerOf(long long device);        ///< a small number for as long as it is down
+  void LiftFinger(long long device);
+  void LetGo();                          ///< of all fingers; their ends won't be reported
+  Vec2 FromWindow(float x, float y) const;
+
+  SDL_Window* window = nullptr;
+  void* context = nullptr;
+  bool waitsForDisplay = false, hidden = false;
+  double lastPresent = 0;
+  std::vector<long long> fingers;        // by number: the device's own id, or none
+};
+
+}  // namespace engine

@@ -1,0 +1,31 @@
+#include "engine/platform/LinuxPlatform.h"
+
+#include <ifaddrs.h>
+#include <net/if.h>
+#include <pwd.h>
+#include <sys/socket.h>
+#include <unistd.h>
+
+namespace engine {
+
+std::string LinuxPlatform::UserName() {
+  const passwd* user = getpwuid(getuid());
+  if (!user) return "";
+  const std::string full = user->pw_gecos ? user->pw_gecos : "";
+  const std::string name = full.substr(0, full.find(','));
+  return name.empty() ? user->pw_name : name;
+}
+
+bool LinuxPlatform::IsOnline() {
+  ifaddrs* all = nullptr;
+  if (getifaddrs(&all) != 0) return true;  // unknown: let requests find out
+  bool found = false;
+  for (auto* at = all; at && !found; at = at->ifa_next) {
+    const bool usable = (at->ifa_flags & IFF_RUNNING) && !(at->ifa_flags & IFF_LOOPBACK);
+    found = usable && at->ifa_addr && (at->ifa_addr->sa_family == AF_INET || at->ifa_addr->sa_family == AF_INET6);
+  }
+  freeifaddrs(all);
+  return found;
+}
+
+}  // namespace engine
