@@ -1,0 +1,265 @@
+#include "engine/play/Script.h"
+
+#include <cmath>
+#include <deque>
+#include <functional>
+#include <map>
+#include <stdexcept>
+
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawEngine.h"
+#include "engine/math/Random.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/Input.h"
+#include "engine/play/ObjectState.h"
+#include "engine/play/ScriptCondition.h"
+#include "engine/play/ScriptPlace.h"
+#include "engine/time/Loop.h"
+#include "engine/time/Time.h"
+
+namespace engine {
+namespace {
+
+std::string outputFolder = ".";
+
+int StepsIn(float seconds) { return static_cast<int>(std::lround(seconds / Time::Step)); }
+
+std::string OutputFile(const std::string& name, const char* ending) {
+  if (!Files::MakeFolder(outputFolder)) throw std::runtime_error("can't make the folder " + outputFolder);
+  return outputFolder + "/" + name + ending;
+}
+
+/// A file name that stays in the output folder.
+std::string NextFileName(ScriptWords& words) {
+  const std::string name = words.Next("a name for the file");
+  if (name.find('/') != name.npos || name.starts_with('.')) throw std::runtime_error("\"" + name + "\" is no plain file name");
+  return name;
+}
+
+}  // namespace
+
+/// Every line becomes one or more deeds. A deed is asked before each step until it says that it is done.
+class ScriptPlayer : public Script {
+ public:
+  explicit ScriptPlayer(std::string fileName) : file(std::move(fileName)) {}
+
+  /// False at the first line that can't be read; `Failure` names it.
+  bool Read(std::string_view text) {
+    for (size_t at = 0; at < text.size(); ++line) {
+      const size_t end = std::min(text.find('\n', at), text.size());
+      try {
+        ReadLine(text.substr(at, end - at));
+      } catch (const std::exception& e) {
+        Fail(e.what());
+        return false;
+      }
+      at = end + 1;
+    }
+    return true;
+  }
+
+  bool Step() override {
+    while (!deeds.empty() && failure.empty()) {
+      line = deeds.front().line;
+      if (Loop::Quitting()) {
+        Fail("the game ended before the script did");
+        break;
+      }
+      try {
+        if (!deeds.front().run()) return true;
+      } catch (const std::exception& e) {
+        Fail(e.what());
+        break;
+      }
+      if (!deeds.empty()) deeds.pop_front();
+    }
+    return false;
+  }
+  const std::string& Failure() const override { return failure; }
+  int ExitCode() const override { return failure.empty() ? exitCode : 1; }
+
+ private:
+  void Fail(const std::string& why) { failure = file + ":" + std::to_string(line) + ": " + why; }
+
+  struct Deed { int line; std::function<bool()> run; };
+
+  void Until(std::function<bool()> run) { deeds.push_back({line, std::move(run)}); }
+  void Do(std::function<void()> run) {
+    Until([run = std::move(run)] { run(); return true; });
+  }
+  void Wait(int steps) {
+    Until([steps]() mutable { return steps-- <= 0; });
+  }
+
+  void ReadLine(std::string_view text) {
+    if (const auto start = text.find_first_not_of(" \t\r"); start == text.npos || text[start] == '#') return;
+    ScriptWords words(text);
+    const std::string command = words.Next("a command");
+    static const std::map<std::string, void (ScriptPlayer::*)(ScriptWords&), std::less<>> commands{
+        {"press", &ScriptPlayer::Press}, {"move", &ScriptPlayer::Move}, {"release", &ScriptPlayer::Release},
+        {"tap", &ScriptPlayer::Tap}, {"drag", &ScriptPlayer::Drag}, {"key", &ScriptPlayer::PressKey},
+        {"type", &ScriptPlayer::Type}, {"scroll", &ScriptPlayer::Scroll}, {"wait", &ScriptPlayer::ReadWait},
+        {"expect", &ScriptPlayer::Expect}, {"load", &ScriptPlayer::Load}, {"screenshot", &ScriptPlayer::Screenshot},
+        {"state", &ScriptPlayer::State}, {"log", &ScriptPlayer::LogLine}, {"seed", &ScriptPlayer::Seed},
+        {"quit", &ScriptPlayer::Quit}};
+    const auto found = commands.find(command);
+    if (found == commands.end()) throw std::runtime_error("there is no command \"" + command + "\"");
+    (this->*found->second)(words);
+    words.End();
+  }
+
+  // Fingers. Each deed is followed by the step in which the game sees it.
+
+  void Put(int finger, TouchPhase phase, Vec2 position) {
+    fingers[finger] = position;
+    Input::Finger(finger, phase, position);
+  }
+  Vec2 Finger(int finger) const {
+    const auto at = fingers.find(finger);
+    if (at == fingers.end()) throw std::runtime_error("finger " + std::to_string(finger) + " isn't pressed");
+    return at->second;
+  }
+  void AddPress(int finger, const ScriptPlace& place) {
+    Do([=, this] { Put(finger, TouchPhase::Began, place.OnScreen()); });
+    Wait(1);
+  }
+  /// In even steps from where the finger is to where the place is at the start.
+  void AddMove(int finger, const ScriptPlace& place, int steps) {
+    Until([=, this, from = Vec2{}, to = Vec2{}, done = 0]() mutable {
+      if (done == 0) {
+        from = Finger(finger);
+        to = place.OnScreen();
+      }
+      if (done == steps) return true;
+      Put(finger, TouchPhase::Moved, Lerp(from, to, float(++done) / steps));
+      return false;
+    });
+  }
+  void AddRelease(int finger) {
+    Do([=, this] {
+      Input::Finger(finger, TouchPhase::Ended, Finger(finger));
+      fingers.erase(finger);
+    });
+    Wait(1);
+  }
+
+  void Press(ScriptWords& words) {
+    const int finger = int(words.Option("finger", 0));
+    AddPress(finger, ScriptPlace::Parse(words.Next("a place")));
+  }
+  void Move(ScriptWords& words) {
+    const int finger = int(words.Option("finger", 0)), steps = std::max(1, StepsIn(words.Option("in", 0)));
+    AddMove(finger, ScriptPlace::Parse(words.Next("a place")), steps);
+  }
+  void Release(ScriptWords& words) { AddRelease(int(words.Option("finger", 0))); }
+  void Tap(ScriptWords& words) {
+    const int finger = int(words.Option("finger", 0));
+    AddPress(finger, ScriptPlace::Parse(words.Next("a place")));
+    Wait(2);
+    AddRelease(finger);
+  }
+  void Drag(ScriptWords& words) {
+    const int finger = int(words.Option("finger", 0)), steps = std::max(1, StepsIn(words.Option("in", 0.3f)));
+    AddPress(finger, ScriptPlace::Parse(words.Next("the place to begin at")));
+    if (!words.Take("to")) throw std::runtime_error("\"to\" is missing between the two places");
+    AddMove(finger, ScriptPlace::Parse(words.Next("the place to go to")), steps);
+    Wait(3);  // held still, so that nothing is thrown
+    AddRelease(finger);
+  }
+
+  void PressKey(ScriptWords& words) {
+    const std::string name = words.Next("a key");
+    const auto key = ParseEnum<Key>(name, true);
+    if (!key || *key == Key::Count) throw std::runtime_error("there is no key \"" + name + "\"");
+    const bool down = words.Take("down"), up = !down && words.Take("up");
+    if (!up) Do([=] { Input::SetKey(*key, true); }), Wait(1);
+    if (!down) Do([=] { Input::SetKey(*key, false); }), Wait(1);
+  }
+  void Type(ScriptWords& words) {
+    Do([text = words.Next("a text")] { Input::Type(text); });
+    Wait(1);
+  }
+  void Scroll(ScriptWords& words) {
+    Do([by = words.NextNumber("how far")] { Input::Scroll(by); });
+    Wait(1);
+  }
+
+  // Time and what should be
+
+  void ReadWait(ScriptWords& words) {
+    if (!words.Take("until")) {
+      const float amount = words.NextNumber("how long");
+      Wait(words.Take("steps") ? int(amount) : StepsIn(amount));
+      return;
+    }
+    const int limit = StepsIn(words.Option("limit", 10));
+    Until([condition = ParseCondition(words), limit, waited = 0]() mutable {
+      std::string is;
+      try { is = condition(); }
+      catch (const std::exception& e) { is = e.what(); }  // what it speaks of may come yet
+      if (is.empty()) return true;
+      if (waited++ < limit) return false;
+      throw std::runtime_error("waited in vain: " + is);
+    });
+  }
+  void Expect(ScriptWords& words) {
+    Do([condition = ParseCondition(words)] {
+      const std::string is = condition();
+      if (!is.empty()) throw std::runtime_error("not as expected: " + is);
+    });
+  }
+
+  // The rest
+
+  void Load(ScriptWords& words) {
+    Do([name = words.Next("the name of a scene")] {
+      if (!Scenes::Load(name)) throw std::runtime_error("can't load the scene " + name);
+    });
+    Wait(1);
+  }
+  void Screenshot(ScriptWords& words) {
+    Do([name = NextFileName(words)] {
+      if (!DrawEngine::Running()) throw std::runtime_error("there can be no pictures, for nothing is drawn here");
+      const std::string file = OutputFile(name, ".png");
+      if (!SavePng(Screen::Capture(), file)) throw std::runtime_error("can't write " + file);
+    });
+  }
+  void State(ScriptWords& words) {
+    const std::string path = words.Next("an object");
+    Do([path, name = NextFileName(words)] {
+      const std::string file = OutputFile(name, ".json");
+      if (!Files::Write(file, StateOf(FindForScript(path)).Write() + "\n")) throw std::runtime_error("can't write " + file);
+    });
+  }
+  void LogLine(ScriptWords& words) {
+    Do([text = words.Rest()] { Log::Info(text); });
+  }
+  void Seed(ScriptWords& words) {
+    Do([seed = words.NextNumber("a whole number")] { Random::Seed(static_cast<std::uint64_t>(seed)); });
+  }
+  void Quit(ScriptWords& words) {
+    const int code = words.Empty() ? 0 : int(words.NextNumber("an exit code"));
+    Do([=, this] {
+      exitCode = code;
+      deeds.resize(1);  // this one is still at work
+    });
+  }
+
+  std::string file, failure;
+  int line = 1, exitCode = 0;
+  std::deque<Deed> deeds;
+  std::map<int, Vec2> fingers;
+};
+
+std::unique_ptr<Script> Script::Parse(std::string_view text, std::string fileName, std::string* error) {
+  auto script = std::make_unique<ScriptPlayer>(std::move(fileName));
+  if (script->Read(text)) return script;
+  if (error) *error = script->Failure();
+  return nullptr;
+}
+
+void Script::SetOutputFolder(std::string folder) { outputFolder = std::move(folder); }
+
+}  // namespace engine

@@ -1,0 +1,75 @@
+#include "engine/play/ScriptPlace.h"
+
+#include <stdexcept>
+
+#include "engine/drawing/Camera.h"
+#include "engine/objects/Scenes.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/play/ScriptWords.h"
+#include "engine/ui/UIRect.h"
+
+namespace engine {
+namespace {
+
+/// The camera that shows objects of this layer: the main one if it can, else the one in front.
+const Camera& CameraFor(int layer) {
+  const Camera* main = Camera::Main();
+  if (main && main->mask.Has(layer)) return *main;
+  const Camera* found = main;
+  for (const Camera* camera : Camera::All()) if (camera->mask.Has(layer) && !camera->target) found = camera;
+  if (!found) throw std::runtime_error("there is no camera, so world places have no place on the screen");
+  return *found;
+}
+
+/// A place on the object where a finger meets it.
+Vec2 TouchPoint(const SceneObject& object) {
+  if (auto* rect = object.Get<UIRect>()) return rect->ScreenRect().Center();
+  Vec3 point = object.Position();
+  if (auto* collider = object.Get<Collider2D>(); collider && !collider->Contains(point.XY()))
+    point = {collider->WorldBounds().Center().XY(), point.z};
+  return CameraFor(object.Layer()).WorldToScreen(point).XY();
+}
+
+}  // namespace
+
+SceneObject& FindForScript(const std::string& pathOrName) {
+  if (auto* active = Scenes::FindObject(pathOrName)) return *active;
+  if (auto* any = Scenes::FindObject(pathOrName, Inactive::Include)) return *any;
+  throw std::runtime_error("there is no " + pathOrName);
+}
+
+ScriptPlace ScriptPlace::Parse(const std::string& word) {
+  ScriptPlace place;
+  const auto comma = word.find(',');
+  if (word.starts_with("world:")) {
+    const auto point = ScriptWords::Pair(word.substr(6));
+    if (!point) throw std::runtime_error("\"" + word + "\" should look like world:1.5,2");
+    place.kind = Kind::World;
+    place.point = *point;
+  } else if (auto pixels = ScriptWords::Pair(word)) {
+    place.point = *pixels;
+  } else if (comma != word.npos && comma > 1 && word[comma - 1] == '%' && word.back() == '%') {
+    const auto share = ScriptWords::Pair(word.substr(0, comma - 1) + word.substr(comma, word.size() - comma - 1));
+    if (!share) throw std::runtime_error("\"" + word + "\" should look like 50%,20%");
+    place.kind = Kind::Share;
+    place.point = *share / 100;
+  } else {
+    place.kind = Kind::Object;
+    place.object = word;
+  }
+  return place;
+}
+
+Vec2 ScriptPlace::OnScreen() const {
+  switch (kind) {
+    case Kind::Pixels: return point;
+    case Kind::Share: return point * Vec2(Screen::Width(), Screen::Height());
+    case Kind::World: return CameraFor(0).WorldToScreen(point).XY();
+    case Kind::Object: break;
+  }
+  const SceneObject& target = FindForScript(object);
+  if (!target.IsActive()) throw std::runtime_error(object + " is hidden, no finger can touch it");
+  return TouchPoint(target);
+}
+
+}  // namespace engine
