@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/math/Curve.h"
 
@@ -29,15 +31,16 @@ class ParticleSystem : public Renderer {
   float gravity = 0;               ///< units a second squared, downwards
   float drag = 0;
   Color startColor = White;
-  Color endColor{1, 1, 1, 0};
+  std::optional<Color> endColor;   ///< none: the first one, faded out
   Curve sizeOverLife;              ///< empty: even
   bool inWorld = true;             ///< particles stay behind when the object moves
-  std::vector<Ref<ParticleSystem>> subEmitters;  ///< play at the place of each particle that ends
+  /// Systems below this one that play at the place of each particle that ends, and at no other time.
+  std::vector<Ref<ParticleSystem>> subEmitters;
 
   void Play(bool below = true);
   void Stop(bool below = true);    ///< what flies goes on to its end
   void Clear(bool below = true);
-  void Simulate(float seconds, bool restart = true);
+  void Simulate(float seconds, bool restart = true);  ///< as if this much time had passed
   void Emit(int count);
   bool IsPlaying() const;          ///< emitting, or with particles left
   int Count() const { return static_cast<int>(particles.size()); }
@@ -46,11 +49,16 @@ class ParticleSystem : public Renderer {
   void Draw(DrawList& list) override;
   void Start() override;
   void Update() override;
+  void OnDisable() override;
 
  private:
   struct Particle { Vec2 position, velocity; float age, life, size, angle, spin; };
   void Spawn(int count);
   void Advance(float seconds);
+  void Move(Particle& p, float seconds) const;
+  void PlayAt(Vec3 place);
+  bool IsSubEmitter() const;
+  template <class F> void EachBelow(bool below, F&& f);
   std::vector<Particle> particles;
   bool playing = false;
   float time = 0, owed = 0;

@@ -1,3 +1,5 @@
+#include <cstdlib>
+
 #include "engine/Modules.h"
 #include "engine/objects/Registry.h"
 #include "engine/sound/Sound.h"
@@ -7,6 +9,13 @@ namespace engine {
 
 void StartSound() {
   Registry::Add<SoundClip, SoundSource>();
+  for (const char* ending : {".ogg", ".flac", ".wav"})
+    Resources::AddLoader({&SoundClip::Info(), "sounds", ending, &SoundClip::Read, &SoundClip::Silence});
+  Loop::Hook(Loop::Phase::After, &SoundEngine::Update);
+  Loop::HookReset(&SoundEngine::Reset);
+  // The usual 60 ms until a tap is heard are too long. OpenAL has no other way to ask for less, and the
+  // environment can only be changed this early, before there are threads.
+  setenv("ALSOFT_CONF", (Resources::Folder() + "sounds/device.conf").c_str(), 0);
 }
 
 }  // namespace engine

@@ -12,60 +12,74 @@ class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
   ~SoundClip() override;
+  static std::shared_ptr<Asset> Read(const std::string& file);  ///< null, with a log line, when it is broken
+  static std::shared_ptr<Asset> Silence();                      ///< stands in for what is missing
   float Length() const { return rate ? float(samples.size() / channels) / rate : 0; }
   std::vector<std::int16_t> samples;
-  int channels = 1, rate = 48000;
+  int channels = 1, rate = 48000;  ///< one or two channels
 
  private:
-  friend class SoundEngine;
-  unsigned buffer = 0;
+  friend class SoundDevice;
+  unsigned buffer = 0;  // the device's copy
 };
 
 /// Plays one clip at a time. Where it stands doesn't change how loud it is. Up to 32 can be heard at once;
-/// beyond that, new ones run silently. Without a sound device all of them do, in step with the clock.
+/// beyond that, new ones run silently until a voice is free. Without a sound device all of them do, in step
+/// with the clock. Time at scale 0 doesn't stop sounds.
 class SoundSource : public Component {
   DESCRIBED(SoundSource, Component, "SoundSource")
  public:
-  std::shared_ptr<SoundClip> clip;
+  std::shared_ptr<SoundClip> clip;  ///< another one ends what plays
   bool playOnStart = false;
 
-  void Play();   ///< from the start, or on from where it was paused
+  void Play();   ///< from the start, or on from where it was paused or set to; not on an inactive object
   void Pause();
   void Stop();
-  bool IsPlaying() const { return playing; }
-  float Time() const;
+  bool IsPlaying() const { return playing && clip == current; }
+  float Time() const { return static_cast<float>(time); }
   void SetTime(float seconds);
   float Volume() const { return volume; }
-  void SetVolume(float to);
+  void SetVolume(float to);  ///< 0 to 1
   float Pitch() const { return pitch; }
-  void SetPitch(float to);
+  void SetPitch(float to);   ///< 2 is an octave higher and twice as fast
   bool Loop() const { return loop; }
-  void SetLoop(bool to);
+  void SetLoop(bool to) { loop = to; }
   bool Mute() const { return mute; }
-  void SetMute(bool to);
+  void SetMute(bool to) { mute = to; }
 
   void Start() override;
   void OnDisable() override;
-  void OnDestroy() override;
 
  private:
   friend class SoundEngine;
-  float volume = 1, pitch = 1, startTime = 0;
+  float volume = 1, pitch = 1;
+  double time = 0;
   bool loop = false, mute = false, playing = false;
-  int voice = -1;
+  std::shared_ptr<SoundClip> current;  // the one that `time` belongs to
+  int voice = -1;                      // none: runs silently
 };
 
+/// Moves all playing sources on with the game's steps and shares out the voices. The clock alone decides
+/// when a sound is over, so that play goes the same way with and without a device.
 class SoundEngine {
  public:
   static constexpr int MaxVoices = 32;
   static void Start();             ///< silent when there is no device, or when told so
   static void Stop();
   static void Update();            ///< once a step: notices sounds that ended
+  static void Reset();             ///< ends all sounds; the device stays
   static void SetMasterVolume(float volume);
   static float MasterVolume();
   static void SetPaused(bool paused);
   static int VoicesInUse();
   static void SetSilent(bool silent);
+
+ private:
+  friend class SoundSource;
+  static void OpenDevice();
+  static void Begin(SoundSource& source);
+  static void End(SoundSource& source);
+  static void GiveVoice(SoundSource& source);
 };
 
 }  // namespace engine

@@ -1,0 +1,30 @@
+#pragma once
+
+namespace engine {
+
+class SoundClip;
+
+/// The loudspeakers, through OpenAL. Without a device every call does nothing.
+class SoundDevice {
+ public:
+  static bool Open(int voices);
+  static void Close();
+  static bool IsOpen();
+  static bool IsLost();  ///< unplugged, for example
+
+  struct Tone {
+    float volume = 1, pitch = 1;
+    bool loop = false;
+    bool operator==(const Tone&) const = default;
+  };
+  static void Play(int voice, SoundClip& clip, const Tone& tone, float from);
+  static void Adjust(int voice, const Tone& tone);
+  static void Seek(int voice, const SoundClip& clip, float seconds);
+  static void Stop(int voice);
+  static bool IsSounding(int voice);
+  static void SetVolume(float volume);
+  static void SetPaused(bool paused);
+  static void Forget(SoundClip& clip);
+};
+
+}  // namespace engine

@@ -1,0 +1,143 @@
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "engine/sound/Sound.h"
+#include "engine/sound/SoundDevice.h"
+#include "engine/time/Time.h"
+
+namespace engine {
+namespace {
+/// Step lengths don't add up exactly; a sound that is this near its end is over.
+constexpr double Near = 1e-4;
+
+struct State {
+  bool started = false, silent = false, paused = false;
+  float volume = 1;
+  int steps = 0;
+  std::vector<Ref<SoundSource>> playing;                // oldest first
+  Ref<SoundSource> voices[SoundEngine::MaxVoices];
+} state;
+
+SoundDevice::Tone ToneOf(const SoundSource& s) { return {s.Mute() ? 0 : s.Volume(), s.Pitch(), s.Loop()}; }
+}  // namespace
+
+void SoundEngine::OpenDevice() {
+  if (!state.started || state.silent || SoundDevice::IsOpen()) return;
+  if (!SoundDevice::Open(MaxVoices)) {
+    Log::Info("No sound device: the game runs silently.");
+    return;
+  }
+  SoundDevice::SetVolume(state.volume);
+  SoundDevice::SetPaused(state.paused);
+  for (int v = 0; v < MaxVoices; ++v)
+    if (SoundSource* s = state.voices[v]) SoundDevice::Play(v, *s->current, ToneOf(*s), s->Time());
+}
+
+void SoundEngine::Start() {
+  state.started = true;
+  OpenDevice();
+}
+
+void SoundEngine::Stop() {
+  Reset();
+  SoundDevice::Close();
+  state.started = false;
+}
+
+void SoundEngine::Reset() {
+  for (auto& s : std::vector(state.playing)) if (s) s->Stop();
+  state.playing.clear();
+  for (int v = 0; v < MaxVoices; ++v) SoundDevice::Stop(v);  // what still rings
+  SetPaused(false);
+  SetMasterVolume(1);
+}
+
+void SoundEngine::SetSilent(bool silent) {
+  state.silent = silent;
+  if (silent) SoundDevice::Close();
+  else OpenDevice();
+}
+
+void SoundEngine::SetMasterVolume(float volume) {
+  state.volume = Clamp01(volume);
+  SoundDevice::SetVolume(state.volume);
+}
+float SoundEngine::MasterVolume() { return state.volume; }
+
+void SoundEngine::SetPaused(bool paused) {
+  state.paused = paused;
+  SoundDevice::SetPaused(paused);
+}
+
+int SoundEngine::VoicesInUse() {
+  return static_cast<int>(std::ranges::count_if(state.voices, [](auto& v) { return v.Get() != nullptr; }));
+}
+
+void SoundEngine::Begin(SoundSource& s) {
+  s.playing = true;
+  if (std::ranges::find(state.playing, &s, &Ref<SoundSource>::Get) == state.playing.end()) state.playing.push_back(&s);
+  if (s.voice < 0) GiveVoice(s);
+  else SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
+}
+
+void SoundEngine::End(SoundSource& s) {
+  s.playing = false;
+  if (s.voice >= 0) {
+    SoundSource* user = state.voices[s.voice];  // a destroyed source may have lost its voice already
+    if (!user || user == &s) {
+      SoundDevice::Stop(s.voice);
+      state.voices[s.voice] = nullptr;
+    }
+    s.voice = -1;
+  }
+  std::erase_if(state.playing, [&](auto& p) { return p.Get() == &s || !p; });
+}
+
+void SoundEngine::GiveVoice(SoundSource& s) {
+  int best = -1;
+  for (int v = 0; v < MaxVoices; ++v) {
+    if (state.voices[v]) continue;
+    best = v;
+    if (!SoundDevice::IsSounding(v)) break;  // one that rings out is taken only when there is no other
+  }
+  if (best < 0) return;
+  state.voices[best] = &s;
+  s.voice = best;
+  SoundDevice::Play(best, *s.current, ToneOf(s), s.Time());
+}
+
+void SoundEngine::Update() {
+  if (state.paused) return;
+  if (++state.steps % 60 == 0 && SoundDevice::IsLost()) {  // headphones pulled out: go on with what is left
+    SoundDevice::Close();
+    OpenDevice();
+  }
+  for (size_t i = 0; i < state.playing.size();) {
+    SoundSource* s = state.playing[i];
+    if (!s || s->clip != s->current || !s->Owner().IsActive() || !s->Enabled()) {
+      if (s) s->Stop();
+      else state.playing.erase(state.playing.begin() + i);
+      continue;
+    }
+    const double length = s->current->Length();
+    s->time += static_cast<double>(Time::RealDelta()) * s->pitch;
+    if (s->time >= length - Near) {
+      if (!s->loop || length <= 0) {
+        // The device lags a little behind the clock. The voice is free for others, but may ring out.
+        if (s->voice >= 0) state.voices[s->voice] = nullptr;
+        s->voice = -1;
+        s->time = 0;
+        s->playing = false;
+        s->current = nullptr;
+        state.playing.erase(state.playing.begin() + i);
+        continue;
+      }
+      s->time = std::max(0.0, std::fmod(s->time, length));
+    }
+    if (s->voice >= 0) SoundDevice::Adjust(s->voice, ToneOf(*s));
+    ++i;
+  }
+  for (auto& s : state.playing) if (s->voice < 0) GiveVoice(*s);
+}
+
+}  // namespace engine
