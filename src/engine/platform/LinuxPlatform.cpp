@@ -6,7 +6,17 @@
 #include <sys/socket.h>
 #include <unistd.h>
 
+#include "engine/data/Files.h"
+
 namespace engine {
+
+std::string LinuxPlatform::Below(const std::string& name) const {
+  Files::MakeFolder(choices.folder + "/" + name);
+  return choices.folder + "/" + name + "/";
+}
+std::string LinuxPlatform::DataFolder() { return choices.folder.empty() ? Platform::DataFolder() : Below(AppId()); }
+std::string LinuxPlatform::SharedFolder() { return choices.folder.empty() ? Platform::SharedFolder() : Below("shared"); }
+std::string LinuxPlatform::CacheFolder() { return choices.folder.empty() ? Platform::CacheFolder() : Below("cache"); }
 
 std::string LinuxPlatform::UserName() {
   const passwd* user = getpwuid(getuid());

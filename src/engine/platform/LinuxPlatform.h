@@ -8,6 +8,7 @@ struct DeviceChoices {
   std::string edition = "ostrel";  ///< which game of the family; each has its own data folder
   bool developer = false;
   Vec2 size;                       ///< pixels; zero: what suits the screen
+  std::string folder;              ///< for all files of the game; empty: the user's own folders
   bool ignoreHands = false;        ///< a script plays, so real fingers and keys must not interfere
 };
 
@@ -16,6 +17,9 @@ class LinuxPlatform : public Platform {
  public:
   explicit LinuxPlatform(DeviceChoices choices) : choices(std::move(choices)) {}
   std::string AppId() override { return "org.vesk." + choices.edition; }
+  std::string DataFolder() override;
+  std::string SharedFolder() override;
+  std::string CacheFolder() override;
   std::string UserName() override;
   bool IsOnline() override;  ///< has a network, which need not lead anywhere
   Installation InstallationKind() override {
@@ -23,6 +27,7 @@ class LinuxPlatform : public Platform {
   }
 
  protected:
+  std::string Below(const std::string& name) const;
   DeviceChoices choices;
 };
 

@@ -1,0 +1,122 @@
+#include "app/Game.h"
+
+#include <stdlib.h>
+
+#include <cstdio>
+#include <filesystem>
+#include <stdexcept>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/data/Preferences.h"
+#include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/OffscreenContext.h"
+#include "engine/math/Random.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/DesktopPlatform.h"
+#include "engine/platform/HeadlessPlatform.h"
+#include "engine/sound/Sound.h"
+#include "engine/time/Clock.h"
+#include "engine/time/Loop.h"
+
+using namespace engine;
+
+namespace {
+DeviceChoices DeviceFor(const Options& o) {
+  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data, .ignoreHands = !o.script.empty()};
+}
+}  // namespace
+
+int Game::Run() {
+  const bool tour = options.script.empty();
+  std::string reason;
+  if (!tour) UseFreshFolder();
+  if ((tour || options.window) && !OpenWindow(reason)) {
+    if (!tour) {
+      std::fprintf(stderr, "No window can be opened: %s\n", reason.c_str());
+      return 1;
+    }
+    std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");
+    std::fflush(stdout);
+    options.script = Resources::Folder() + "scripts/tour.txt";
+    UseFreshFolder();
+  }
+  if (Platform::Current().IsHeadless()) OpenWithoutWindow();
+  if (!options.script.empty() && !ReadScript()) return 1;
+  SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
+  SoundEngine::Start();
+  if (!LoadFirstScene()) return 1;
+  if (!script) return Loop::Run();
+  const int code = PlayScript();
+  if (tour && code == 0) std::printf("The pictures lie in %s\n", std::filesystem::absolute(options.output).c_str());
+  return code;
+}
+
+Game::~Game() {
+  Loop::Reset();
+  SoundEngine::Stop();
+  if (DrawEngine::Running()) DrawEngine::Stop();
+  Preferences::Flush();
+  Platform::Use(nullptr);
+  std::error_code ignored;
+  if (!freshFolder.empty()) std::filesystem::remove_all(freshFolder, ignored);
+}
+
+bool Game::OpenWindow(std::string& reason) {
+  auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
+  if (!desktop->Open("Vesk", reason)) return false;
+  Platform::Use(std::move(desktop));
+  Log::SetFile(Platform::Current().CacheFolder() + "log.txt");
+  if (DrawEngine::Start()) return true;
+  reason = "the graphics driver is too old";
+  Platform::Use(nullptr);
+  return false;
+}
+
+void Game::OpenWithoutWindow() {
+  Platform::Use(std::make_unique<HeadlessPlatform>(DeviceFor(options)));
+  // A script that takes no pictures runs without drawing too.
+  if (OffscreenContext::Open()) DrawEngine::Start();
+}
+
+bool Game::ReadScript() {
+  const auto text = Files::Read(options.script);
+  std::string error = options.script + ": can't read this file";
+  if (text) script = Script::Parse(*text, options.script, &error);
+  if (!script) std::fprintf(stderr, "%s\n", error.c_str());
+  return script != nullptr;
+}
+
+bool Game::LoadFirstScene() {
+  std::string name = options.scene;
+  if (name.empty() && !Scenes::BuildOrder().empty()) name = Scenes::BuildOrder().front();
+  if (name.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
+  return !name.empty() && Scenes::Load(name);
+}
+
+int Game::PlayScript() {
+  Script::SetOutputFolder(options.output);
+  Clock::CountSteps(true);
+  Random::Seed(1);
+  Platform& platform = Platform::Current();
+  // One step a frame, with or without a window, so that both see the same.
+  while (script->Step()) {
+    platform.PollEvents();
+    Loop::Step();
+    if (platform.IsHeadless()) continue;
+    DrawEngine::DrawFrame();
+    platform.Present();
+  }
+  if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());
+  Loop::Quit(script->ExitCode());
+  return Loop::Run();
+}
+
+void Game::UseFreshFolder() {
+  if (!options.data.empty()) return;
+  // A script must neither depend on a child's saved games nor change them.
+  std::string name = (std::filesystem::temp_directory_path() / "vesk-script-XXXXXX").string();
+  if (!mkdtemp(name.data())) throw std::runtime_error("can't make the folder " + name);
+  options.data = freshFolder = name;
+}

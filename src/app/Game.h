@@ -1,0 +1,25 @@
+#pragma once
+#include <memory>
+
+#include "app/Options.h"
+#include "engine/play/Script.h"
+
+/// One run of the program: opens what the options ask for, plays, and closes everything again.
+class Game {
+ public:
+  explicit Game(Options options) : options(std::move(options)) {}
+  ~Game();
+  int Run();  ///< the program's exit code
+
+ private:
+  bool OpenWindow(std::string& reason);
+  void OpenWithoutWindow();
+  bool ReadScript();
+  bool LoadFirstScene();
+  int PlayScript();
+  void UseFreshFolder();
+
+  Options options;
+  std::unique_ptr<engine::Script> script;
+  std::string freshFolder;
+};

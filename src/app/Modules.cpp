@@ -1,0 +1,7 @@
+#include "app/Modules.h"
+
+#include "engine/Engine.h"
+
+void RegisterModules() {
+  engine::StartEngine();
+}

@@ -1,0 +1,39 @@
+# For ./play and ./test: installs what is missing, then builds.
+# build FOLDER TARGET CMAKE-OPTIONS...
+
+fail() {
+  echo "$*" >&2
+  exit 1
+}
+
+install_missing() {
+  local wanted missing package
+  wanted=$(sed 's/^[^:]*://' tools/packages.txt)
+  missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
+                     <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^installed //p' | sort -u))
+  [ -z "$missing" ] && return
+  echo "Installing:" $missing
+  local root=
+  [ "$(id -u)" = 0 ] || root=sudo
+  [ -z "$root" ] || command -v sudo >/dev/null || fail "These packages are missing, and there is no sudo to install them."
+  export DEBIAN_FRONTEND=noninteractive
+  local log
+  log=$(mktemp)
+  $root apt-get update -qq >"$log" 2>&1 || echo "The list of packages may be out of date: $(tail -n 1 "$log")" >&2
+  $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >"$log" 2>&1 </dev/null ||
+    { tail -n 20 "$log" >&2; rm -f "$log"; fail "The packages could not be installed."; }
+  rm -f "$log"
+}
+
+build() {
+  local folder=$1 target=$2
+  shift 2
+  install_missing
+  if [ ! -f "$folder/build.ninja" ]; then
+    cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
+  fi
+  # Quiet when there is nothing to do or all goes well.
+  if [ -t 1 ]; then ninja -C "$folder" "$target" | sed '/^ninja: /d'
+  else ninja -C "$folder" --quiet "$target"; fi
+  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
+}

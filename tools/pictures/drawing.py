@@ -1,0 +1,191 @@
+"""One picture: shapes with soft shading, written as a small SVG. Its pivot is the origin of all coordinates."""
+import contextlib
+import math
+import re
+
+from colours import light, shade, tone
+from shapes import box, number, oval, outline_points
+
+
+class Gradient:
+    """Colour stops along the shape's own box: from (x1, y1) to (x2, y2), or from the middle outwards."""
+
+    def __init__(self, stops, x1=0, y1=0, x2=0, y2=1, radial=False):
+        self.stops, self.ends, self.radial = stops, (x1, y1, x2, y2), radial
+
+    def svg(self, name):
+        text = ""
+        for i, stop in enumerate(self.stops):
+            colour, opacity = stop if isinstance(stop, tuple) else (stop, 1)
+            see = "" if opacity == 1 else f' stop-opacity="{opacity:g}"'
+            text += f'<stop offset="{i / (len(self.stops) - 1):.3g}" stop-color="{tone(colour)}"{see}/>'
+        if self.radial:
+            return f'<radialGradient id="{name}">{text}</radialGradient>'
+        x1, y1, x2, y2 = self.ends
+        return f'<linearGradient id="{name}" x1="{x1:g}" y1="{y1:g}" x2="{x2:g}" y2="{y2:g}">{text}</linearGradient>'
+
+
+def down(*stops):
+    return Gradient(stops)
+
+
+def across(*stops):
+    return Gradient(stops, x2=1, y2=0)
+
+
+def slant(*stops):
+    """From the light, upper left, to the lower right."""
+    return Gradient(stops, x1=0.1, x2=0.75)
+
+
+def glow(colour, opacity):
+    return Gradient([(colour, opacity), (colour, opacity * 0.72), (colour, 0)], radial=True)
+
+
+class Drawing:
+    """`middle` puts the pivot in the middle of the finished picture instead."""
+
+    def __init__(self, middle=False):
+        self.middle = middle
+        self.parts, self.defs, self.points = [], {}, {}
+        self.placing, self.hidden = [(1, 0, 0, 1, 0, 0)], 0
+        self.low, self.high = [1e9, 1e9], [-1e9, -1e9]
+
+    # what everything else is made of
+
+    def path(self, d, fill=None, stroke=None, width=0, opacity=1):
+        self._cover(d, width / 2)
+        text = f'<path d="{d}" fill="{self._paint(fill)}"'
+        if stroke:
+            text += (f' stroke="{self._paint(stroke)}" stroke-width="{number(width)}"'
+                     ' stroke-linecap="round" stroke-linejoin="round"')
+        self.parts.append(text + (f' opacity="{opacity:g}"' if opacity != 1 else "") + "/>")
+
+    def line(self, d, colour, width=3, opacity=1):
+        self.path(d, None, colour, width, opacity)
+
+    @contextlib.contextmanager
+    def placed(self, x=0, y=0, turn=0, scale=1, flip=False):
+        """Everything drawn inside is turned and scaled about its own origin, then moved to x, y."""
+        c, s = math.cos(math.radians(turn)) * scale, math.sin(math.radians(turn)) * scale
+        m = (-c if flip else c, -s if flip else s, -s, c, x, y)
+        o = self.placing[-1]
+        self.placing.append((o[0] * m[0] + o[2] * m[1], o[1] * m[0] + o[3] * m[1], o[0] * m[2] + o[2] * m[3],
+                             o[1] * m[2] + o[3] * m[3], o[0] * x + o[2] * y + o[4], o[1] * x + o[3] * y + o[5]))
+        if m[:4] == (1, 0, 0, 1):
+            self.parts.append(f'<g transform="translate({number(x)} {number(y)})">')
+        else:
+            self.parts.append('<g transform="matrix(' + " ".join(f"{v:.3g}" for v in m[:4]) + f' {number(x)} {number(y)})">')
+        yield
+        self.parts.append("</g>")
+        self.placing.pop()
+
+    @contextlib.contextmanager
+    def inside(self, d):
+        """Nothing drawn inside leaves the outline d."""
+        if not self.hidden:
+            self._cover(d, 0)
+        shape = self.defs.get(("shape", d))
+        content = f'<use href="#{shape[0]}"/>' if shape else f'<path d="{d}"/>'
+        name = self._define(("clip", d), lambda n: f'<clipPath id="{n}">{content}</clipPath>')
+        self.parts.append(f'<g clip-path="url(#{name})">')
+        self.hidden += 1
+        yield
+        self.hidden -= 1
+        self.parts.append("</g>")
+
+    @contextlib.contextmanager
+    def faded(self, opacity):
+        self.parts.append(f'<g opacity="{opacity:g}">')
+        yield
+        self.parts.append("</g>")
+
+    # the house style
+
+    def form(self, d, colour, depth=5, glint=0.22, drop=None):
+        """A solid body: lit from the upper left, with a crescent of shade at its lower right.
+
+        `drop` is how far the shade reaches up from below, if not as far as from the right."""
+        name = self._define(("shape", d), lambda n: f'<path id="{n}" d="{d}"/>')
+        self._cover(d, 0)
+        self.parts.append(f'<use href="#{name}" fill="{shade(colour, 0.2)}"/>')
+        with self.inside(d):
+            paint = self._paint(slant(light(colour, glint), colour))
+            self.parts.append(f'<use href="#{name}" x="{number(-depth * 0.8)}" y="{number(-depth if drop is None else -drop)}" fill="{paint}"/>')
+
+    def flat(self, d, colour, opacity=1):
+        self.path(d, colour, opacity=opacity)
+
+    def gleam(self, d, opacity=0.5):
+        self.path(d, "white", opacity=opacity)
+
+    def contact(self, x, y, rx, ry=None, opacity=0.3):
+        """The soft shadow where a thing stands on the ground."""
+        self.path(oval(x, y, rx, ry or max(4, rx * 0.12)), glow("ink", opacity))
+
+    def point(self, name, x, y):
+        """A marked place: things are attached there."""
+        m = self.placing[-1]
+        self.points[name] = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
+
+    def add(self, other, x=0, y=0, turn=0, scale=1, flip=False):
+        """Another drawing, its pivot at x, y."""
+        names = {}
+        for key, (old, text) in other.defs.items():
+            names[old] = f"d{len(self.defs)}"
+            self.defs[(id(other), x, y, key)] = (names[old], text)
+        def renamed(text):
+            return re.sub(r'(id="|url\(#|href="#)(d\d+)', lambda m: m[1] + names[m[2]], text)
+        for key, (new, text) in list(self.defs.items()):
+            if key[0] == id(other) and key[1:3] == (x, y):
+                self.defs[key] = (new, renamed(text))
+        with self.placed(x, y, turn, scale, flip):
+            self.parts += [renamed(part) for part in other.parts]
+            left, top, width, height = other.area()
+            self._cover(box(left + 1, top + 1, width - 2, height - 2), 0)
+
+    # writing
+
+    def room(self, x, y, width, height):
+        """Makes the picture at least this big."""
+        self._cover(box(x, y, width, height), 0)
+
+    def svg(self):
+        x, y = (math.floor(v - 1) for v in self.low)
+        width, height = (math.ceil(v + 1) - o for v, o in zip(self.high, (x, y)))
+        pivot = [] if self.middle else [("pivot", (0, 0))]
+        marks = "".join(f'<circle id="{n}" cx="{number(px - x)}" cy="{number(py - y)}" r="1" fill="none"/>'
+                        for n, (px, py) in pivot + [(f"point-{n}", p) for n, p in self.points.items()])
+        defs = "".join(text for _, text in self.defs.values())
+        return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}" viewBox="0 0 {width} {height}">\n'
+                + (f"<defs>{defs}</defs>\n" if defs else "") + f'<g transform="translate({-x} {-y})">\n'
+                + "\n".join(self.parts) + f"\n</g>\n{marks}\n</svg>\n")
+
+    def area(self):
+        """x, y, width, height around the pivot."""
+        x, y = (math.floor(v - 1) for v in self.low)
+        return (x, y, math.ceil(self.high[0] + 1) - x, math.ceil(self.high[1] + 1) - y)
+
+    def _paint(self, fill):
+        if fill is None:
+            return "none"
+        if isinstance(fill, Gradient):
+            key = (fill.radial, fill.ends, tuple(fill.stops))
+            return f"url(#{self._define(key, fill.svg)})"
+        return tone(fill)
+
+    def _define(self, key, write):
+        if key not in self.defs:
+            name = f"d{len(self.defs)}"
+            self.defs[key] = (name, write(name))
+        return self.defs[key][0]
+
+    def _cover(self, d, pad):
+        if self.hidden:
+            return
+        m = self.placing[-1]
+        pad *= math.hypot(m[0], m[1])
+        for x, y in outline_points(d):
+            p = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
+            for k in (0, 1):
+                self.low[k], self.high[k] = min(self.low[k], p[k] - pad), max(self.high[k], p[k] + pad)
