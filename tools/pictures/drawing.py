@@ -69,9 +69,7 @@ class Drawing:
         """Everything drawn inside is turned and scaled about its own origin, then moved to x, y."""
         c, s = math.cos(math.radians(turn)) * scale, math.sin(math.radians(turn)) * scale
         m = (-c if flip else c, -s if flip else s, -s, c, x, y)
-        o = self.placing[-1]
-        self.placing.append((o[0] * m[0] + o[2] * m[1], o[1] * m[0] + o[3] * m[1], o[0] * m[2] + o[2] * m[3],
-                             o[1] * m[2] + o[3] * m[3], o[0] * x + o[2] * y + o[4], o[1] * x + o[3] * y + o[5]))
+        self._place(m)
         if m[:4] == (1, 0, 0, 1):
             self.parts.append(f'<g transform="translate({number(x)} {number(y)})">')
         else:
@@ -128,19 +126,30 @@ class Drawing:
         m = self.placing[-1]
         self.points[name] = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
 
+    def stamp(self, d, colour, places):
+        """The same small flat shape, drawn around its origin, at many places."""
+        name = self._define(("shape", d), lambda n: f'<path id="{n}" d="{d}"/>')
+        for x, y in places:
+            self._place((1, 0, 0, 1, x, y))
+            self._cover(d, 0)
+            self.placing.pop()
+        self.parts.append(f'<g fill="{tone(colour)}">' + "".join(f'<use href="#{name}" x="{number(x)}" y="{number(y)}"/>' for x, y in places) + "</g>")
+
     def add(self, other, x=0, y=0, turn=0, scale=1, flip=False):
-        """Another drawing, its pivot at x, y."""
-        names = {}
-        for key, (old, text) in other.defs.items():
-            names[old] = f"d{len(self.defs)}"
-            self.defs[(id(other), x, y, key)] = (names[old], text)
-        def renamed(text):
-            return re.sub(r'(id="|url\(#|href="#)(d\d+)', lambda m: m[1] + names[m[2]], text)
-        for key, (new, text) in list(self.defs.items()):
-            if key[0] == id(other) and key[1:3] == (x, y):
-                self.defs[key] = (new, renamed(text))
+        """Another finished drawing, its pivot at x, y. Adding it again costs next to nothing."""
+        group = self.defs.get(("drawing", id(other)))
+        if not group:
+            names = {old: f"d{len(self.defs) + i}" for i, (old, _) in enumerate(other.defs.values())}
+
+            def renamed(text):
+                return re.sub(r'(id="|url\(#|href="#)(d\d+)', lambda m: m[1] + names[m[2]], text)
+
+            for key, (old, text) in other.defs.items():
+                self.defs[(id(other), key)] = (names[old], renamed(text))
+            self._define(("drawing", id(other)), lambda n: f'<g id="{n}">{renamed("".join(other.parts))}</g>')
+            group = self.defs[("drawing", id(other))]
         with self.placed(x, y, turn, scale, flip):
-            self.parts += [renamed(part) for part in other.parts]
+            self.parts.append(f'<use href="#{group[0]}"/>')
             left, top, width, height = other.area()
             self._cover(box(left + 1, top + 1, width - 2, height - 2), 0)
 
@@ -165,6 +174,11 @@ class Drawing:
         """x, y, width, height around the pivot."""
         x, y = (math.floor(v - 1) for v in self.low)
         return (x, y, math.ceil(self.high[0] + 1) - x, math.ceil(self.high[1] + 1) - y)
+
+    def _place(self, m):
+        o = self.placing[-1]
+        self.placing.append((o[0] * m[0] + o[2] * m[1], o[1] * m[0] + o[3] * m[1], o[0] * m[2] + o[2] * m[3],
+                             o[1] * m[2] + o[3] * m[3], o[0] * m[4] + o[2] * m[5] + o[4], o[1] * m[4] + o[3] * m[5] + o[5]))
 
     def _paint(self, fill):
         if fill is None:

@@ -36,24 +36,23 @@ def checks(d, area, colour, step=18, width=7):
 
 
 def dots(d, area, colour, step=17, size=3.6):
-    for x, y in spread(*area, step):
-        d.flat(oval(x, y, size), colour)
+    d.stamp(oval(0, 0, size), colour, list(spread(*area, step)))
 
 
 def hearts(d, area, colour, step=21, size=9):
-    for x, y in spread(*area, step):
-        d.flat(heart(x, y, size), colour)
+    d.stamp(heart(0, 0, size), colour, list(spread(*area, step)))
 
 
-def stars(d, area, colour, step=23, size=6):
-    for i, (x, y) in enumerate(spread(*area, step)):
-        d.flat(star(x, y, size, turn=-90 + (i % 3) * 14, r=1), colour)
+def stars(d, area, colour, step=23, size=6.2):
+    places = list(spread(*area, step))
+    d.stamp(star(0, 0, size, r=1), colour, places[::2])
+    d.stamp(star(0, 0, size * 0.85, turn=-68, r=1), colour, places[1::2])
 
 
-def flowers(d, area, colour, step=23, size=6.5):
-    for x, y in spread(*area, step):
-        d.flat(flower(x, y, size, 5, 0.42), colour)
-        d.flat(oval(x, y, size * 0.33), "butter")
+def flowers(d, area, colour, step=24, size=7.5):
+    places = list(spread(*area, step))
+    d.stamp(flower(0, 0, size, 5, 0.3), colour, places)
+    d.stamp(oval(0, 0, size * 0.33), "butter", places)
 
 
 PRINTS = {f.__name__: f for f in (stripes, bars, checks, dots, hearts, stars, flowers)}

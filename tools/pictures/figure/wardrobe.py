@@ -49,7 +49,7 @@ WARDROBE = [
     Outfit("Fish pyjamas", "mint", "teal", sleeve=58, emblem="fish", legs="mint", shoes="teal"),
     Outfit("Romper", "sky", "cream", "stars", "cream", 58, detail="buttons", legs="sky", shoes="cream"),
     Outfit("Raincoat", "butter", "tangerine", sleeve=58, neck="hood", detail="buttons", skirt=24, legs="ocean", shoes="cherry", boots=True),
-    Outfit("Swimming trunks", "coral", "white", "dots", "white", 0, "straps", legs="coral", leg_length=22, shoes=""),
+    Outfit("Swimsuit", "coral", "white", "dots", "white", 0, "straps", legs="coral", leg_length=22, shoes=""),
     Outfit("Space suit", "white", "coral", sleeve=58, detail="panel", legs="white", shoes="slate", boots=True),
     Outfit("Superhero", "ocean", "butter", sleeve=58, detail="belt", emblem="star", legs="ocean", shoes="cherry", boots=True),
     Outfit("Ball gown", "lilac", "butter", "stars", "cream", 22, detail="belt", skirt=50, legs="", shoes="butter"),

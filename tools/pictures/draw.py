@@ -1,0 +1,55 @@
+#!/usr/bin/env python3
+"""Draws every picture of the game into assets/pictures and lists them in docs/pictures.md.
+
+    tools/pictures/draw.py                  all of them
+    tools/pictures/draw.py things/Ball …    only those whose name begins so (the list stays as it is)
+"""
+import json
+import sys
+
+import figure.pictures
+import home.pictures
+from colours import ROOT
+
+FOLDER = ROOT / "assets/pictures"
+GROUPS = {
+    "people": "The cast: one folder for each character type", "hair": "Hair, tinted by the game", "clothes": "Outfits over body, arms and legs",
+    "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture", "outside": "Street and garden",
+    "sky": "Sky by day and by night", "things": "Things to drag",
+}
+
+
+def write(file, text):
+    """Leaves an unchanged file alone, so that builds and running games don't reload it."""
+    if not file.exists() or file.read_text() != text:
+        file.parent.mkdir(parents=True, exist_ok=True)
+        file.write_text(text)
+
+
+def listing(drawn):
+    text = ("# Pictures\n\nMade by `tools/pictures/draw.py`. Sizes and places are in world units; the pivot is given from the lower left corner,"
+            " the marked points from the pivot, y upwards.\n")
+    for group, title in GROUPS.items():
+        text += f"\n## {title}\n\n| picture | size | pivot | points |\n|---|---|---|---|\n"
+        for name, drawing in drawn.items():
+            if name.split("/")[0] == group:
+                x, y, width, height = drawing.area()
+                pivot = "middle" if drawing.middle else f"{-x / 100:.2f}, {(y + height) / 100:.2f}"
+                points = "; ".join(f"{n} {px / 100:.2f}, {-py / 100:.2f}" for n, (px, py) in drawing.points.items())
+                text += f"| {name} | {width / 100:.2f} × {height / 100:.2f} | {pivot} | {points} |\n"
+    return text
+
+
+def main(wanted):
+    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures()])
+    chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
+    for name, drawing in chosen.items():
+        write(FOLDER / f"{name}.svg", drawing.svg())
+    if not wanted:
+        write(ROOT / "assets/data/figures.json", json.dumps(figure.pictures.table(drawn), indent=1) + "\n")
+        write(ROOT / "docs/pictures.md", listing(drawn))
+    print(f"{len(chosen)} pictures, {sum(len(d.svg()) for d in chosen.values()) // 1024} KB")
+
+
+if __name__ == "__main__":
+    main(sys.argv[1:])

@@ -1,0 +1,78 @@
+"""All pictures of the figures, and the table by which the game puts them together."""
+from colours import HAIRS
+from drawing import Drawing
+from figure.costumes import draw_folded, draw_hanging, draw_sleeve, draw_top, draw_trousers
+from figure.faces import MOODS, draw_face
+from figure.hair import STYLES, draw_hair
+from figure.hats import GLASSES, HAT_LINE, HATS, draw_hat
+from figure.heads import draw_head
+from figure.limbs import draw_arm, draw_leg, draw_torso
+from figure.people import CAST
+from figure.skeleton import CROWN, EYES, HIP, HIP_X, MOUTH, SEAT, SHOULDER, SHOULDER_X, skull
+from figure.wardrobe import WARDROBE
+from shapes import flower, oval
+
+
+def draw_mud():
+    """Splashes over the whole figure, from the ground up."""
+    d = Drawing()
+    for x, y, r in ((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12), (22, -16, 13), (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8)):
+        d.form(flower(x, y, r, 7, 0.2), "walnut", 3)
+        d.flat(oval(x + r * 1.2, y + r * 0.7, r * 0.25), "walnut")
+    return d
+
+
+def draw_face_mask():
+    """White, for the game to tint: a cold nose's red, a green tummy ache."""
+    d = Drawing()
+    d.flat(skull(0.99), "#ffffff")
+    return d
+
+
+def pictures():
+    """(name, drawing) of every part."""
+    for who in CAST:
+        parts = {"Head": draw_head, "Body": draw_torso, "Arm": draw_arm, "Leg": draw_leg}
+        for part, draw in parts.items():
+            yield f"people/{who.name}/{part}", draw(who)
+        for mood in MOODS:
+            yield f"people/{who.name}/Face{mood}", draw_face(who, mood)
+    yield "people/Mud", draw_mud()
+    yield "people/FaceMask", draw_face_mask()
+    for name, style, _, _ in STYLES:
+        for side, drawing in zip(("Front", "Back"), draw_hair(style)):
+            if drawing:
+                yield f"hair/{name}{side}", drawing
+    for i, outfit in enumerate(WARDROBE):
+        parts = {"Body": draw_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging, "Folded": draw_folded}
+        for part, draw in parts.items():
+            if drawing := draw(outfit):
+                yield f"clothes/Costume{i + 1}{part}", drawing
+    for name, style in HATS:
+        yield f"hats/{name}", draw_hat(style)
+    for name, style in GLASSES:
+        yield f"glasses/{name}", draw_hat(style)
+
+
+def table(names):
+    """Joints and places in world units, y upwards; a missing picture is an empty text."""
+    def picture(name):
+        return name if name in names else ""
+
+    hair = {name: (height, colour) for name, _, height, colour in STYLES}
+    return {
+        "joints": {"head": [0, CROWN / 100], "body": [0, SEAT / 100], "arm": [SHOULDER_X / 100, SHOULDER / 100], "leg": [HIP_X / 100, HIP / 100]},
+        "order": ["backHair", "leg", "legCloth", "body", "bodyCloth", "arm", "armCloth", "head", "face", "frontHair", "glasses", "hat"],
+        "types": {who.name: {
+            "isChild": who.child, "scale": who.scale, "hair": who.hair, "hairColor": who.hair_colour or hair[who.hair][1],
+            "costume": f"Costume{who.costume}" if who.costume else "None", "hatOffset": -HAT_LINE / 100, "glassesOffset": -EYES / 100,
+            "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100,
+        } for who in CAST},
+        "hairs": {name: {"front": picture(f"hair/{name}Front"), "back": picture(f"hair/{name}Back"), "defaultColor": colour, "hatHeight": round(height * 0.006, 3)}
+                  for name, (height, colour) in hair.items()},
+        "hairColors": HAIRS,
+        "costumes": {f"Costume{i + 1}": {"name": outfit.name, **{part.lower(): picture(f"clothes/Costume{i + 1}{part}") for part in ("Body", "Arm", "Leg", "Unfolded", "Folded")}}
+                     for i, outfit in enumerate(WARDROBE)},
+        "hats": [f"hats/{name}" for name, _ in HATS],
+        "glasses": [f"glasses/{name}" for name, _ in GLASSES],
+    }
