@@ -2,6 +2,7 @@
 #include <memory>
 #include <string>
 #include <string_view>
+#include <vector>
 
 #include "engine/objects/ClassInfo.h"
 
@@ -30,7 +31,8 @@ class Resources {
   template <class T> static std::shared_ptr<T> Load(std::string_view name) {
     return std::dynamic_pointer_cast<T>(Load(T::Info(), name));
   }
-  static std::shared_ptr<Asset> Load(const ClassInfo& kind, std::string_view name);
+  /// With `problem` given, what is wrong with the name goes there and not into the log.
+  static std::shared_ptr<Asset> Load(const ClassInfo& kind, std::string_view name, std::string* problem = nullptr);
   /// Loads nothing and logs nothing.
   static bool Exists(const ClassInfo& kind, std::string_view name);
   /// Drops what nobody uses any more.
@@ -38,7 +40,8 @@ class Resources {
   static void Clear();
 
   /// A kind of asset: where its files lie and how one is read. Null from `read` means broken, and
-  /// `standIn` may then help out.
+  /// `standIn` may then help out. A loader serves subclasses of its kind too. Where a kind's files may have
+  /// several endings, add a loader for each.
   struct Loader {
     const ClassInfo* kind;
     std::string folder, ending;
@@ -46,8 +49,11 @@ class Resources {
     std::shared_ptr<Asset> (*standIn)();
   };
   static void AddLoader(Loader loader);
+  static const std::vector<Loader>& Loaders();
   static std::string Folder();  ///< the assets folder, with a slash behind
   static void SetFolder(std::string folder);
+  /// How log lines name a file: "assets/data/fruit.json".
+  static std::string ShownName(const std::string& file);
 };
 
 /// A text file in assets/texts, as it stands.

@@ -11,7 +11,8 @@ namespace engine {
 class Files {
  public:
   static std::optional<std::string> Read(const std::string& file);
-  static bool Write(const std::string& file, std::string_view content);  ///< false: the old one is untouched
+  /// Makes the folder if need be. False, with a log line: the old file is untouched.
+  static bool Write(const std::string& file, std::string_view content);
   static bool Exists(const std::string& file);
   static bool Delete(const std::string& file);
   static bool MakeFolder(const std::string& folder);

@@ -4,7 +4,9 @@
 
 namespace engine {
 
-void Component::Describe(Description& d) { d("enabled", enabled); }
+void Component::Describe(Description& d) {
+  d("enabled", enabled)("SetEnabled", &Component::SetEnabled);
+}
 
 void Component::SetEnabled(bool on) {
   if (enabled == on) return;

@@ -16,10 +16,11 @@ namespace engine {
 /// - OnEnable and OnDisable: whenever it begins or ceases to be active and enabled.
 /// - Start: once, before its first update.
 /// - FixedUpdate, Update, LateUpdate: every step while active and enabled.
-/// - OnDestroy: once, if it was ever awake.
+/// - OnDestroy: once, if it was ever awake; in a tree or scene that goes, after every OnDisable. References
+///   to what goes are empty by then.
 ///
 /// An exception from one of them is logged with the object's path, and play goes on.
-/// Override them as public or protected. A lower `static constexpr int updateOrder` goes first.
+/// Override them as public. A lower `static constexpr int updateOrder` goes first.
 class Component : public Object {
   DESCRIBED(Component, Object, "Component")
  public:
@@ -47,10 +48,10 @@ class Component : public Object {
   /// Calls the method after `seconds` of game time, then every `repeat` seconds if given. The call dies
   /// with this component or its object's deactivation; 0 seconds still waits for the next step.
   template <class C> void CallLater(void (C::*method)(), float seconds, float repeat = 0) {
-    AddCall(MakeMethod(method), seconds, repeat);
+    AddCall(OwnMethod(method), seconds, repeat);
   }
-  template <class C> void CancelCall(void (C::*method)()) { RemoveCall(MakeMethod(method)); }
-  template <class C> bool IsCallPending(void (C::*method)()) const { return HasCall(MakeMethod(method)); }
+  template <class C> void CancelCall(void (C::*method)()) { RemoveCall(OwnMethod(method)); }
+  template <class C> bool IsCallPending(void (C::*method)()) const { return HasCall(OwnMethod(method)); }
   void CancelCalls();
 
   enum Callback : unsigned { HasFixedUpdate = 1, HasUpdate = 2, HasLateUpdate = 4, HasPause = 8, HasFocus = 16, HasQuit = 32 };
@@ -75,8 +76,14 @@ class Component : public Object {
  private:
   friend class SceneObject;
   friend class World;
+  friend struct CallList;
   template <class M> static constexpr bool Overrides() {
     return !std::is_same_v<M, void (Component::*)()> && !std::is_same_v<M, void (Component::*)(bool)>;
+  }
+  /// As one of Component itself, so that a method is the same through whichever class it is named.
+  template <class C> static engine::Method OwnMethod(void (C::*method)()) {
+    if constexpr (std::is_base_of_v<Component, C>) return MakeMethod(static_cast<void (Component::*)()>(method));
+    else return MakeMethod(method);
   }
   void AddCall(const engine::Method& method, float seconds, float repeat);
   void RemoveCall(const engine::Method& method);
@@ -84,6 +91,7 @@ class Component : public Object {
 
   SceneObject* owner = nullptr;
   bool enabled = true, running = false, awake = false, started = false;
+  unsigned listed = 0;  // in which call lists of the World it stands
 };
 
 template <class T> T* SceneObject::As(Component* c) {

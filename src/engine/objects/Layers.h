@@ -1,4 +1,5 @@
 #pragma once
+#include <initializer_list>
 #include <string>
 #include <string_view>
 
@@ -9,7 +10,8 @@ namespace engine {
 class Layers {
  public:
   static int Find(std::string_view name);  ///< -1 when unknown
-  static const std::string& NameOf(int layer);
+  static const std::string& NameOf(int layer);  ///< empty when unknown
+  static void Forget();                         ///< reads the file anew at the next call
 };
 
 /// A set of object layers. In data: a list of names, or "Everything".

@@ -66,6 +66,7 @@ struct Method {
   int arguments = 0;
   /// False when the argument does not fit.
   bool (*call)(const Method& self, Described* on, const Argument& argument) = nullptr;
+  bool (*accepts)(const Argument& argument) = nullptr;
 };
 
 template <class C, class R, class... A> Method MakeMethod(R (C::*method)(A...)) {
@@ -86,6 +87,13 @@ template <class C, class R, class... A> Method MakeMethod(R (C::*method)(A...)) 
       (target->*f)(std::get<0>(value));
     }
     return true;
+  };
+  m.accepts = [](const Argument& argument) {
+    if constexpr (sizeof...(A) == 0) return true;
+    else {
+      std::tuple<std::remove_cvref_t<A>...> value{};
+      return argument.To(std::get<0>(value));
+    }
   };
   return m;
 }

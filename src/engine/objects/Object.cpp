@@ -13,7 +13,7 @@ const ClassInfo& Described::Info() {
 
 Life* LifeOf(Object* object) {
   if (!object) return nullptr;
-  if (!object->life) object->life = new Life{object};
+  if (!object->life) object->life = new Life{object, object->exists};
   return object->life;
 }
 

@@ -12,13 +12,16 @@ class Object : public Described {
   Object& operator=(const Object&) = delete;
   ~Object() override;
   /// False from the moment of destruction, though the memory stays until the call stack has unwound.
-  bool Exists() const { return !life || life->exists; }
+  bool Exists() const { return exists; }
 
  private:
   friend Life* LifeOf(Object*);
   friend class World;
-  mutable Life* life = nullptr;
-  bool ended = false;  // its destroy calls have run
+  friend class SceneObject;
+  friend struct CallList;
+  Life* life = nullptr;  // made with the first reference
+  bool exists = true;
+  bool ended = false;    // its destroy calls have run, or run now
 };
 
 }  // namespace engine

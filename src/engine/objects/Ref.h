@@ -44,6 +44,8 @@ class Ref {
   T& operator*() const { return *operator->(); }
   /// True when there was a target and it has been destroyed.
   bool Lost() const { return life && !life->exists; }
+  /// True when its memory is gone as well, so that no call can reach it.
+  bool Freed() const { return life && !life->object; }
 
  private:
   void Hold(T* to) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/objects/Description.h"
 #include "engine/objects/World.h"
 
 namespace engine {
@@ -31,6 +32,8 @@ SceneObject::~SceneObject() {
   for (auto* c : children) delete c;
 }
 
+void SceneObject::Describe(Description& d) { d("SetActive", &SceneObject::SetActive); }
+
 std::string SceneObject::Path() const { return (parent ? parent->Path() : std::string()) + "/" + name; }
 
 void SceneObject::SetLayer(int to, bool below) {
@@ -39,7 +42,8 @@ void SceneObject::SetLayer(int to, bool below) {
 }
 
 void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
-  if (to == parent || (to && to->IsBelow(this))) return;
+  if (to == parent || ended || (to && to->IsBelow(this))) return;
+  if (!Exists()) World::AddPending(this);  // doomed with its old parent; leaving doesn't save it
   const Vec3 at = Position(), size = WorldScale();
   const Quaternion turn = Rotation();
   Scene* home = InScene();
@@ -106,7 +110,7 @@ Scene* SceneObject::InScene() const {
 void SceneObject::KeepAcrossScenes() {
   auto* root = this;
   while (root->parent) root = root->parent;
-  if (root->scene == World::Kept()) return;
+  if (root->ended || root->scene == World::Kept()) return;
   World::Leave(root);
   World::Join(root, World::Kept());
 }

@@ -17,7 +17,7 @@ enum class Inactive { Skip, Include };
 /// A thing in a scene: a name, a place in the tree, a placement in the world and components that give
 /// it looks and behaviour. Its scene or parent owns it; others hold a `Ref`.
 class SceneObject final : public Object {
-  NAMED(SceneObject, Object, "SceneObject")
+  DESCRIBED(SceneObject, Object, "SceneObject")
  public:
   /// Makes an object in the active scene, or below `parent`. A new object is active.
   static SceneObject* Create(std::string name, SceneObject* parent = nullptr);
@@ -77,7 +77,7 @@ class SceneObject final : public Object {
   Vec3 Forward() const { return DirectionToWorld({0, 0, 1}); }
   const Affine& World() const { return worldFresh ? world : UpdateWorld(); }
   /// Goes up whenever the world placement may have changed; for caches.
-  unsigned MoveCount() const { return moveCount; }
+  unsigned MoveCount() const { World(); return moveCount; }
 
   // Components, found by class, base class or interface.
   template <class T> T* Add() { return static_cast<T*>(Add(T::Info())); }

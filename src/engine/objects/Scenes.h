@@ -21,6 +21,7 @@ class Scene {
   friend class SceneObject;
   std::string name;
   std::vector<SceneObject*> roots;
+  bool open = false;  // while it is built and while it goes, nothing in it wakes
 };
 
 /// A load under way. Keep it to watch the progress; dropping it changes nothing.

@@ -18,17 +18,23 @@ class Template : public Asset {
   SceneObject* root = nullptr;
 };
 
+/// Reads template files for Resources.
+class TemplateLoader {
+ public:
+  static std::shared_ptr<Asset> Read(const std::string& file);
+};
+
 /// Copies an object and all below it: a template or a live one. Described fields are copied, listeners
-/// added by code are not. References within the copied tree lead to the copy; others stay. The copy's
-/// Awake calls run before this returns if it is active. Without a parent it joins the active scene, at
-/// the placement of the original.
+/// added by code are not. References within the copied tree lead to the copy; others stay. The copy's Awake
+/// calls run before this returns if it is active. Under a parent it has the original's local placement;
+/// without one it joins the active scene where the original is.
 SceneObject* Copy(const SceneObject& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
 /// Copies the object that a component sits on, and gives its twin.
+Component* CopyWithTwin(const Component& component, SceneObject* parent);
 template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
-  SceneObject* copy = Copy(component.Owner(), parent);
-  return copy->Get<T>();
+  return static_cast<T*>(CopyWithTwin(component, parent));
 }
 
 }  // namespace engine

@@ -9,57 +9,70 @@
 namespace engine {
 namespace {
 
-/// Components called in one phase, by update order and then by age. Those who leave during a run leave a
-/// gap, which closes afterwards; those who come wait for the next run.
-struct CallList {
-  Component::Callback callback;
-  std::vector<Component*> members;
-  int running = 0;
-  bool gaps = false;
-  bool sorted = true;
-
-  void Add(Component* c) {
-    if (!members.empty() && members.back() && Order(members.back()) > Order(c)) sorted = false;
-    members.push_back(c);
-  }
-  void Remove(Component* c) {
-    auto at = std::ranges::find(members, c);
-    if (at == members.end()) return;
-    *at = nullptr;
-    gaps = true;
-  }
-  void Tidy() {
-    if (running) return;
-    if (gaps) std::erase(members, nullptr);
-    gaps = false;
-    if (!sorted) std::ranges::stable_sort(members, {}, &Order);
-    sorted = true;
-  }
-  static int Order(Component* c) { return c->GetClass().updateOrder; }
-  template <class F> void Each(F&& f) {
-    Tidy();
-    ++running;
-    for (size_t i = 0, n = members.size(); i < n; ++i) if (members[i]) f(members[i]);
-    --running;
-  }
-};
+constexpr unsigned Starting = 1u << 31;  // beside the callbacks in Component::listed
 
 struct State {
   std::vector<std::unique_ptr<Scene>> scenes;
   std::vector<Scene*> loaded;
   Scene* kept = nullptr;
   Scene* active = nullptr;
-  std::vector<Component*> starting;
-  CallList lists[6]{{Component::HasFixedUpdate}, {Component::HasUpdate}, {Component::HasLateUpdate},
-                    {Component::HasPause}, {Component::HasFocus}, {Component::HasQuit}};
-  std::vector<Object*> pending;   // asked to go at the end of the frame
-  std::vector<Object*> gone;      // ended; only the memory is left
+  std::vector<Object*> pending;                 // asked to go at the end of the frame
+  std::vector<Object*> gone;                    // ended; only the memory is left
+  std::vector<std::unique_ptr<Scene>> goneScenes;
 };
 State& S() {
-  static State state;
+  static State& state = *new State;  // never freed: what still lives at the end needs no tidying
   return state;
 }
 
+}  // namespace
+
+/// The components called in one phase, by update order and then by age. Whoever stops running stays in the
+/// list until the next run begins, so that stopping costs nothing; those who come wait for the next run.
+struct CallList {
+  Component::Callback callback;
+  std::vector<Component*> members;
+  int runs = 0;  // under way, one within the other
+  bool untidy = false;
+
+  void Add(Component* c) {
+    if (c->listed & callback) return;
+    c->listed |= callback;
+    untidy |= !members.empty() && members.back() && Order(members.back()) > Order(c);
+    members.push_back(c);
+  }
+  void Tidy() {
+    if (runs || !std::exchange(untidy, false)) return;
+    std::erase_if(members, [&](Component* c) {
+      if (c && c->running) return false;
+      if (c) c->listed &= ~callback;
+      return true;
+    });
+    std::ranges::stable_sort(members, {}, &Order);
+  }
+  /// Before memory goes.
+  void DropEnded() {
+    for (auto& c : members) if (c && c->ended) c = nullptr;
+    untidy = true;
+  }
+  static int Order(Component* c) { return c->GetClass().updateOrder; }
+  template <class F> void Each(F&& f) {
+    Tidy();
+    ++runs;
+    for (size_t i = 0, n = members.size(); i < n; ++i)
+      if (Component* c = members[i]; c && c->running) f(c);
+    --runs;
+  }
+};
+
+namespace {
+CallList lists[]{{Component::HasFixedUpdate}, {Component::HasUpdate}, {Component::HasLateUpdate},
+                 {Component::HasPause}, {Component::HasFocus}, {Component::HasQuit}};
+std::vector<Component*> starting;
+
+CallList& ListOf(Component::Callback callback) {
+  return *std::ranges::find(lists, callback, &CallList::callback);
+}
 }  // namespace
 
 void World::LogException(const Component& c, const char* call) {
@@ -81,6 +94,8 @@ Component* World::AddDetached(SceneObject* to, const ClassInfo& info) {
   return c;
 }
 
+void World::RemoveDetached(Component* c) { std::erase(c->owner->components, c); }
+
 void World::AddChild(SceneObject* parent, SceneObject* child) {
   child->parent = parent;
   parent->children.push_back(child);
@@ -99,30 +114,28 @@ void World::Leave(SceneObject* o) {
   o->scene = nullptr;
 }
 
-void World::Wake(const std::vector<SceneObject*>& roots) {
-  for (auto* r : roots) RefreshActive(r);
-}
+void World::SetActiveFlag(SceneObject* o, bool active) { o->active = active; }
 
 void World::FreeDetached(SceneObject* root) { delete root; }
 
-void World::RefreshActive(SceneObject* root) {
-  // Switches for the whole tree come first: whoever is called must see the others as they will be.
+void World::Wake(const std::vector<SceneObject*>& roots) {
+  // The switches of all trees come first: whoever is called must see the others as they will be.
   std::vector<Component*> changed;  // memory is never freed within a call
   auto visit = [&](auto& self, SceneObject* o, bool above) -> void {
-    const bool now = above && o->active;
+    const bool now = above && o->active && !o->ended;
     if (now == o->activeInTree) return;
     o->activeInTree = now;
-    for (auto* c : o->components) changed.push_back(c);
+    changed.insert(changed.end(), o->components.begin(), o->components.end());
     for (auto* c : o->children) self(self, c, now);
   };
-  visit(visit, root, root->parent ? root->parent->activeInTree : root->scene != nullptr);
+  for (auto* r : roots) visit(visit, r, r->parent ? r->parent->activeInTree : r->scene && r->scene->open);
   for (auto* c : changed) if (!c->ended) RefreshRunning(c);
 }
 
 void World::RefreshRunning(Component* c) {
   if (!c->owner->activeInTree) {
     SetRunning(c, false);
-    Routines::StopAll(*c);
+    if (c->awake) Routines::StopAll(*c);
     return;
   }
   if (!c->awake && c->Exists()) {
@@ -136,51 +149,54 @@ void World::SetRunning(Component* c, bool on) {
   if (c->running == on) return;
   c->running = on;
   const unsigned callbacks = c->GetClass().callbacks;
-  for (auto& list : S().lists) if (callbacks & list.callback) on ? list.Add(c) : list.Remove(c);
-  if (on && !c->started) S().starting.push_back(c);
-  if (!on && !c->started) std::ranges::replace(S().starting, c, static_cast<Component*>(nullptr));
+  for (auto& list : lists) {
+    if (!(callbacks & list.callback)) continue;
+    if (on) list.Add(c);
+    else list.untidy = true;
+  }
+  if (on && !c->started && !(c->listed & Starting)) {
+    c->listed |= Starting;
+    starting.push_back(c);
+  }
   if (on) Guard(*c, "OnEnable", [&] { c->OnEnable(); });
   else Guard(*c, "OnDisable", [&] { c->OnDisable(); });
 }
 
 void World::RunStarts() {
-  auto& starting = S().starting;
   // A Start may wake others; they start in the same round.
   for (size_t i = 0; i < starting.size(); ++i) {
     Component* c = starting[i];
-    if (!c || c->started) continue;
-    starting[i] = nullptr;
-    c->started = true;
+    if (!c) continue;
+    c->listed &= ~Starting;
+    if (!c->running || std::exchange(c->started, true)) continue;
     Guard(*c, "Start", [&] { c->Start(); });
   }
   starting.clear();
 }
 
 void World::Run(Component::Callback phase) {
-  for (auto& list : S().lists) {
-    if (list.callback != phase) continue;
-    list.Each([&](Component* c) {
-      if (!c->started) return;
-      switch (phase) {
-        case Component::HasFixedUpdate: return Guard(*c, "FixedUpdate", [&] { c->FixedUpdate(); });
-        case Component::HasUpdate: return Guard(*c, "Update", [&] { c->Update(); });
-        case Component::HasLateUpdate: return Guard(*c, "LateUpdate", [&] { c->LateUpdate(); });
-        default: return Guard(*c, "OnQuit", [&] { c->OnQuit(); });
-      }
-    });
-  }
+  ListOf(phase).Each([&](Component* c) {
+    if (!c->started) return;
+    switch (phase) {
+      case Component::HasFixedUpdate: return Guard(*c, "FixedUpdate", [&] { c->FixedUpdate(); });
+      case Component::HasUpdate: return Guard(*c, "Update", [&] { c->Update(); });
+      case Component::HasLateUpdate: return Guard(*c, "LateUpdate", [&] { c->LateUpdate(); });
+      default: return Guard(*c, "OnQuit", [&] { c->OnQuit(); });
+    }
+  });
 }
 
 void World::Tell(Component::Callback call, bool argument) {
-  for (auto& list : S().lists)
-    if (list.callback == call)
-      list.Each([&](Component* c) {
-        if (call == Component::HasPause) Guard(*c, "OnPause", [&] { c->OnPause(argument); });
-        else Guard(*c, "OnFocus", [&] { c->OnFocus(argument); });
-      });
+  ListOf(call).Each([&](Component* c) {
+    if (call == Component::HasPause) Guard(*c, "OnPause", [&] { c->OnPause(argument); });
+    else Guard(*c, "OnFocus", [&] { c->OnFocus(argument); });
+  });
 }
 
-void World::MarkGone(Object* o) { LifeOf(o)->exists = false; }
+void World::MarkGone(Object* o) {
+  o->exists = false;
+  if (o->life) o->life->exists = false;
+}
 
 void World::MarkTreeGone(SceneObject* o) {
   MarkGone(o);
@@ -190,34 +206,42 @@ void World::MarkTreeGone(SceneObject* o) {
 
 void World::EndComponent(Component* c) {
   if (std::exchange(c->ended, true)) return;
-  SetRunning(c, false);
-  Routines::StopAll(*c);
-  if (c->awake) Guard(*c, "OnDestroy", [&] { c->OnDestroy(); });
   MarkGone(c);
+  SetRunning(c, false);
+  if (!c->awake) return;
+  Routines::StopAll(*c);
+  Guard(*c, "OnDestroy", [&] { c->OnDestroy(); });
 }
 
-void World::EndTree(SceneObject* o) {
-  if (std::exchange(o->ended, true)) return;
-  // Over copies: an OnDestroy may still add or remove something.
-  for (auto* c : std::vector(o->components)) EndComponent(c);
-  for (auto* c : std::vector(o->children)) EndTree(c);
-  o->activeInTree = false;
-  MarkGone(o);
+void World::EndTrees(const std::vector<SceneObject*>& roots) {
+  // References turn empty, then everything stops, then everything hears OnDestroy.
+  std::vector<SceneObject*> ending;
+  auto visit = [&](auto& self, SceneObject* o) -> void {
+    if (!std::exchange(o->ended, true)) ending.push_back(o);
+    for (auto* c : o->children) self(self, c);
+  };
+  for (auto* r : roots) {
+    MarkTreeGone(r);
+    visit(visit, r);
+  }
+  Wake(roots);  // the ended count as inactive
+  for (auto* o : ending) for (auto* c : std::vector(o->components)) EndComponent(c);  // a copy: they may destroy each other
 }
 
 void Destroy(Object* object) {
   if (!object || !object->Exists()) return;
   if (auto* o = dynamic_cast<SceneObject*>(object)) World::MarkTreeGone(o);
   else World::MarkGone(object);
-  S().pending.push_back(object);
+  World::AddPending(object);
 }
+void World::AddPending(Object* o) { S().pending.push_back(o); }
 
 void DestroyNow(Object* object) { World::EndNow(object); }
 
 void World::EndNow(Object* object) {
   if (!object || object->ended) return;
   if (auto* o = dynamic_cast<SceneObject*>(object)) {
-    EndTree(o);
+    EndTrees({o});
     Leave(o);
   } else {
     auto* c = static_cast<Component*>(object);
@@ -229,13 +253,21 @@ void World::EndNow(Object* object) {
 
 void World::DestroyPending() {
   auto& pending = S().pending;
-  for (size_t i = 0; i < pending.size(); ++i) DestroyNow(pending[i]);
+  for (size_t i = 0; i < pending.size(); ++i) EndNow(pending[i]);
   pending.clear();
 }
 
 void World::FreeDestroyed() {
+  auto& s = S();
   DestroyPending();  // nothing may still wait there when memory goes
-  for (auto* o : std::exchange(S().gone, {})) delete o;
+  if (s.gone.empty()) return;
+  // What was put into a dead tree after its end has to hear of it too.
+  for (size_t i = 0; i < s.gone.size(); ++i)
+    if (auto* o = dynamic_cast<SceneObject*>(s.gone[i])) EndTrees({o});
+  for (auto& list : lists) list.DropEnded();
+  for (auto& c : starting) if (c && c->ended) c = nullptr;
+  for (auto* o : std::exchange(s.gone, {})) delete o;
+  s.goneScenes.clear();
 }
 
 Scene* World::CreateScene(std::string name) {
@@ -247,17 +279,28 @@ Scene* World::CreateScene(std::string name) {
   return scene;
 }
 
+void World::OpenScene(Scene* scene) {
+  scene->open = true;
+  Wake(std::vector(scene->roots));
+}
+
 void World::RemoveScene(Scene* scene) {
   auto& s = S();
-  while (!scene->roots.empty()) {
-    SceneObject* root = scene->roots.front();
-    EndTree(root);
-    Leave(root);
-    s.gone.push_back(root);
+  scene->open = false;
+  while (!scene->roots.empty()) {  // an OnDestroy may make new objects; they go too and never wake
+    const auto roots = scene->roots;
+    EndTrees(roots);
+    for (auto* r : std::exchange(scene->roots, {})) {
+      r->scene = nullptr;
+      s.gone.push_back(r);
+    }
   }
   std::erase(s.loaded, scene);
   if (s.active == scene) s.active = s.loaded.empty() ? nullptr : s.loaded.front();
-  std::erase_if(s.scenes, [&](auto& p) { return p.get() == scene; });
+  if (s.kept == scene) s.kept = nullptr;
+  auto at = std::ranges::find(s.scenes, scene, &std::unique_ptr<Scene>::get);
+  s.goneScenes.push_back(std::move(*at));  // someone up the stack may still look at it
+  s.scenes.erase(at);
 }
 
 std::vector<Scene*>& World::AllScenes() { return S().loaded; }
@@ -267,22 +310,25 @@ Scene* World::Kept() {
   if (!s.kept) {
     s.scenes.push_back(std::make_unique<Scene>());
     s.kept = s.scenes.back().get();
+    s.kept->open = true;
   }
   return s.kept;
 }
 
 Scene*& World::ActiveScene() {
-  if (!S().active) S().active = S().loaded.empty() ? CreateScene("") : S().loaded.front();
-  return S().active;
+  auto& s = S();
+  if (!s.active && !s.loaded.empty()) s.active = s.loaded.front();
+  if (!s.active) OpenScene(s.active = CreateScene(""));
+  return s.active;
 }
 
 void World::Reset() {
   auto& s = S();
   while (!s.loaded.empty()) RemoveScene(s.loaded.back());
   if (s.kept) RemoveScene(s.kept);
-  DestroyPending();
   FreeDestroyed();
-  s = State();
+  s.goneScenes.clear();
+  starting.clear();
 }
 
 }  // namespace engine

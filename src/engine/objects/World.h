@@ -13,19 +13,25 @@ namespace engine {
 /// games have Scenes, SceneObject and Component.
 class World {
  public:
-  // Building in two phases: make everything detached, fill in the fields, then let it join and wake.
+  // Building in two phases: make everything, with its fields, while nothing is awake; then wake it.
   static SceneObject* CreateDetached(std::string name);
   static Component* AddDetached(SceneObject* to, const ClassInfo& info);
+  static void RemoveDetached(Component* c);                       ///< from its object; the caller deletes it
   static void AddChild(SceneObject* parent, SceneObject* child);  ///< keeps the local placement, wakes nobody
   static void Join(SceneObject* root, Scene* scene);              ///< wakes nobody either
+  static void Leave(SceneObject* object);                         ///< its parent or scene; calls nobody
+  static void SetActiveFlag(SceneObject* object, bool active);    ///< likewise
   /// Runs Awake and OnEnable of all that is active in these trees, in tree order.
   static void Wake(const std::vector<SceneObject*>& roots);
   static void FreeDetached(SceneObject* root);
+  /// After fields were written into a live component from outside.
+  static void FieldsChanged(Component* c) { RefreshRunning(c); }
 
-  static Scene* CreateScene(std::string name);
-  static void RemoveScene(Scene* scene);  ///< destroys what is in it, at once
+  static Scene* CreateScene(std::string name);  ///< asleep until OpenScene
+  static void OpenScene(Scene* scene);          ///< wakes what is in it
+  static void RemoveScene(Scene* scene);        ///< destroys what is in it, at once
   static std::vector<Scene*>& AllScenes();
-  static Scene* Kept();                   ///< the home of objects kept across scenes
+  static Scene* Kept();                         ///< the home of objects kept across scenes
   static Scene*& ActiveScene();
 
   // The loop's phases.
@@ -49,15 +55,15 @@ class World {
   friend class Component;
   friend void Destroy(Object*);
   friend void DestroyNow(Object*);
-  static void RefreshActive(SceneObject* root);
+  static void RefreshActive(SceneObject* root) { Wake({root}); }
   static void RefreshRunning(Component* c);
   static void SetRunning(Component* c, bool on);
   static void MarkGone(Object* o);
   static void MarkTreeGone(SceneObject* o);
   static void EndComponent(Component* c);
-  static void EndTree(SceneObject* o);
+  static void EndTrees(const std::vector<SceneObject*>& roots);
   static void EndNow(Object* o);
-  static void Leave(SceneObject* o);
+  static void AddPending(Object* o);
 };
 
 }  // namespace engine

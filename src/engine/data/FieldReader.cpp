@@ -1,0 +1,284 @@
+#include "engine/data/FieldReader.h"
+
+#include <climits>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Palette.h"
+#include "engine/objects/Layers.h"
+#include "engine/objects/Registry.h"
+#include "engine/objects/SceneObject.h"
+#include "engine/objects/WiredEvent.h"
+
+namespace engine {
+namespace {
+
+const char* KindName(const Json& json) {
+  switch (json.GetKind()) {
+    case Json::Kind::Null: return "null";
+    case Json::Kind::Bool: return "true or false";
+    case Json::Kind::Int: return "a whole number";
+    case Json::Kind::Float: return "a number";
+    case Json::Kind::Text: return "a text";
+    case Json::Kind::List: return "a list";
+    default: return "an object";
+  }
+}
+
+}  // namespace
+
+void FieldReader::Problem(const Json& at, const std::string& what) const {
+  std::string where;
+  if (reading) where = reading->ShortName();
+  for (auto* name : path) where += (where.empty() ? "" : ".") + std::string(name);
+  complain(at.Line(), where + ": " + what);
+}
+
+bool FieldReader::Expect(bool ok, const char* kind) const {
+  if (!ok) Problem(std::string("expected ") + kind + ", found " + KindName(*value));
+  return ok;
+}
+
+void FieldReader::Read(Described& object, const Json& json) {
+  auto* const outerReading = std::exchange(reading, &object.GetClass());
+  value = &json;
+  BeginStruct();
+  if (frame.json) object.Describe(*this);
+  EndStruct();
+  reading = outerReading;
+}
+
+void FieldReader::BeginStruct() {
+  outer.push_back(frame);
+  frame = {};
+  if (Expect(value->IsObject() || value->IsList(), "an object")) frame.json = value;
+}
+
+void FieldReader::EndStruct() {
+  if (frame.json) ReportUnused();
+  frame = outer.back();
+  outer.pop_back();
+}
+
+bool FieldReader::Begin(const char* name) {
+  if (!frame.json) return false;
+  if (frame.json->IsList()) {
+    if (frame.next == frame.json->Count()) return false;
+    value = &frame.json->Items()[frame.next++];
+  } else {
+    // Files mostly keep the order of the description, so the next member is tried first.
+    auto& members = frame.json->Members();
+    const int count = static_cast<int>(members.size());
+    int at = frame.next;
+    if (at >= count || members[at].first != name)
+      for (at = count - 1; at >= 0 && members[at].first != name;) --at;
+    if (at < 0) return false;
+    value = &members[at].second;
+    frame.next = at + 1;
+    if (at < 64) frame.used |= std::uint64_t(1) << at;
+  }
+  path.push_back(name);
+  return true;
+}
+
+void FieldReader::ReportUnused() const {
+  if (frame.json->IsList()) {
+    if (frame.next < frame.json->Count()) Problem(frame.json->Items()[frame.next], "more values than it has fields");
+    return;
+  }
+  auto& members = frame.json->Members();
+  for (size_t i = 0; i < members.size() && i < 64; ++i) {
+    if (frame.used >> i & 1) continue;
+    auto& [name, json] = members[i];
+    if (name == "type" && outer.size() == 1) continue;  // whoever made the object has read it
+    Problem(json, frame.json->Find(name) == &json ? "has no field \"" + name + "\"" : "\"" + name + "\" is there twice");
+  }
+}
+
+void FieldReader::Value(bool& v) {
+  if (Expect(value->GetKind() == Json::Kind::Bool, "true or false")) v = value->Bool();
+}
+void FieldReader::Value(int& v) {
+  long long n = v;
+  Value(n);
+  if (n < INT_MIN || n > INT_MAX) Problem("the number is too large");
+  else v = static_cast<int>(n);
+}
+void FieldReader::Value(long long& v) {
+  if (Expect(value->IsNumber() && static_cast<double>(value->Long()) == value->Number(), "a whole number")) v = value->Long();
+}
+void FieldReader::Value(float& v) {
+  if (Expect(value->IsNumber(), "a number")) v = static_cast<float>(value->Number());
+}
+void FieldReader::Value(double& v) {
+  if (Expect(value->IsNumber(), "a number")) v = value->Number();
+}
+void FieldReader::Value(std::string& v) {
+  if (Expect(value->IsText(), "a text")) v = value->Text();
+}
+
+bool FieldReader::Numbers(float* out, int least, int most) const {
+  bool ok = value->IsList() && value->Count() >= least && value->Count() <= most;
+  if (ok) for (auto& n : value->Items()) ok = ok && n.IsNumber();
+  if (!ok) return false;
+  for (auto& n : value->Items()) *out++ = static_cast<float>(n.Number());
+  return true;
+}
+void FieldReader::Value(Vec2& v) {
+  float n[2];
+  if (Expect(Numbers(n, 2, 2), "[x, y]")) v = {n[0], n[1]};
+}
+void FieldReader::Value(Vec3& v) {
+  float n[3] = {0, 0, v.z};
+  if (Expect(Numbers(n, 2, 3), "[x, y] or [x, y, z]")) v = {n[0], n[1], n[2]};
+}
+void FieldReader::Value(Quaternion& v) {
+  float n[3];
+  if (value->IsNumber()) v = Quaternion::Turn(static_cast<float>(value->Number()));
+  else if (Expect(Numbers(n, 3, 3), "degrees, or [x, y, z] in degrees")) v = Quaternion::Euler({n[0], n[1], n[2]});
+}
+void FieldReader::Value(Color& v) {
+  if (Expect(value->IsText(), "a colour") && !Palette::Find(value->Text(), v))
+    Problem("\"" + value->Text() + "\" is neither \"#rrggbb\" nor in the palette");
+}
+
+void FieldReader::Value(LayerMask& v) {
+  if (value->Text() == "Everything") return void(v = {});
+  if (!Expect(value->IsList(), "a list of layers or \"Everything\"")) return;
+  v.bits = 0;
+  for (auto& name : value->Items()) {
+    const int layer = Layers::Find(name.Text());
+    if (layer >= 0) v.bits |= 1u << layer;
+    else Problem(name, "there is no layer \"" + name.Text() + "\"");
+  }
+}
+
+void FieldReader::Enum(int& v, const EnumInfo& info) {
+  auto one = [&](const Json& json, int& n) {
+    if (json.GetKind() == Json::Kind::Int) return void(n = json.Int());
+    if (auto member = info.ValueOf(json.Text())) n = *member;
+    else Problem(json, std::string(info.name) + " has no \"" + json.Text() + "\"");
+  };
+  if (!value->IsList()) return one(*value, v);
+  v = 0;  // flags
+  for (auto& item : value->Items()) {
+    int flag = 0;
+    one(item, flag);
+    v |= flag;
+  }
+}
+
+void FieldReader::Reference(ReferenceSlot slot) {
+  if (value->IsNull()) return void(slot.set(slot.ref, nullptr));
+  if (!Expect(value->IsText(), "the path of an object")) return;
+  const std::string& to = value->Text();
+  Object* found = ResolveReference(from, to, slot.wanted);
+  if (found && slot.set(slot.ref, found)) return;
+  // An interface can't be told from its description; try who there answers to it.
+  if (auto* object = dynamic_cast<SceneObject*>(found))
+    for (auto* c : object->Components()) if (slot.set(slot.ref, c)) return;
+  const std::string kind = slot.wanted ? std::string(slot.wanted->ShortName()) : "component of the right kind";
+  Problem(ResolveReference(from, to.substr(0, to.find('#')), nullptr) ? "\"" + to + "\" has no " + kind
+                                                                     : "there is no \"" + to + "\"");
+}
+
+void FieldReader::AssetReference(AssetSlot slot) {
+  if (value->IsNull()) return void(slot.set(slot.pointer, nullptr));
+  if (!Expect(value->IsText(), "the name of an asset")) return;
+  std::string problem;
+  slot.set(slot.pointer, Resources::Load(*slot.wanted, value->Text(), &problem));
+  if (!problem.empty()) Problem(problem);
+}
+
+void FieldReader::Record(RecordSlot slot) {
+  if (value->IsNull()) return void(slot.set(slot.pointer, nullptr));
+  const Json& json = *value;
+  const Json& type = json["type"];
+  auto record = slot.get(slot.pointer);
+  const ClassInfo* info = type.IsText() ? Registry::Find(type.Text()) : record ? &record->GetClass() : slot.declared;
+  if (!info || !info->create || !info->IsKindOf(*slot.declared))
+    return Problem("\"" + type.Text() + "\" is no kind of " + std::string(slot.declared->ShortName()));
+  if (!record || &record->GetClass() != info) {
+    record.reset(info->create());
+    slot.set(slot.pointer, record);
+  }
+  // A record of its own, except that complaints name the whole way to it.
+  auto outerFrames = std::exchange(outer, {});
+  Read(*record, json);
+  outer = std::move(outerFrames);
+}
+
+void FieldReader::List(ListSlot slot) {
+  if (!Expect(value->IsList(), "a list")) return;
+  const Json& json = *value;
+  slot.resize(slot.list, 0);  // nothing of the old elements shall shine through
+  slot.resize(slot.list, json.Count());
+  for (int i = 0; i < json.Count(); ++i) {
+    value = &json.Items()[i];
+    slot.visit(slot.list, i, *this);
+  }
+}
+
+void FieldReader::Dictionary(DictionarySlot slot) {
+  const Json& json = *value;
+  if (!Expect(slot.textKeys ? json.IsObject() : json.IsList(), slot.textKeys ? "an object" : "a list of [key, value]")) return;
+  slot.clear(slot.dictionary);
+  FieldReader keys(complain, from);
+  keys.reading = reading;
+  keys.path = path;
+  for (auto& [name, item] : json.Members()) {
+    const Json key(name);
+    keys.value = &key;
+    value = &item;
+    slot.insert(slot.dictionary, keys, *this);
+  }
+  for (auto& pair : json.Items()) {
+    value = &pair;
+    if (!Expect(pair.Count() == 2 && pair.IsList(), "[key, value]")) continue;
+    keys.value = &pair.Items()[0];
+    value = &pair.Items()[1];
+    slot.insert(slot.dictionary, keys, *this);
+  }
+}
+
+void FieldReader::Wired(WiredCalls& wired) {
+  wired.calls.clear();
+  if (value->IsObject()) return ReadCall(*value, wired);
+  if (!Expect(value->IsList(), "a call or a list of them")) return;
+  for (auto& call : value->Items()) ReadCall(call, wired);
+}
+
+void FieldReader::ReadCall(const Json& json, WiredCalls& wired) {
+  WiredCalls::Call call;
+  call.method = json["call"].Text();
+  for (auto& [name, item] : json.Members())
+    if (name != "on" && name != "call" && name != "with") Problem(item, "a call has no \"" + name + "\"");
+  if (call.method.empty()) return Problem(json, "a call needs \"call\", the name of a method");
+
+  const Json& with = json["with"];
+  if (with.GetKind() == Json::Kind::Bool) call.constant = Argument::From(with.Bool());
+  else if (with.IsNumber()) call.constant = Argument::From(with.Number());
+  else if (with.IsText()) call.constant = Argument::From(with.Text());
+  else if (with.IsObject()) {
+    Object* object = ResolveReference(from, with["object"].Text(), nullptr);
+    if (!object) return Problem(with, "there is no \"" + with["object"].Text() + "\"");
+    call.constant = Argument::From(object);
+  }
+
+  const std::string on = json["on"].Text(".");
+  Object* target = ResolveReference(from, on, nullptr);
+  if (!target) return Problem(json, "there is no \"" + on + "\"");
+  engine::Method method = FindMethod(*target, call.method);
+  if (auto* object = dynamic_cast<SceneObject*>(target); object && !method.call)
+    for (auto* c : object->Components())
+      if ((method = FindMethod(*c, call.method)).call) {
+        target = c;
+        break;
+      }
+  if (!method.call) return Problem(json, "\"" + on + "\" has no method \"" + call.method + "\"");
+  if (call.constant.kind != Argument::Kind::None && !method.accepts(call.constant))
+    return Problem(with, call.method + " can't take this");
+  call.target = target;
+  wired.calls.push_back(std::move(call));
+}
+
+}  // namespace engine

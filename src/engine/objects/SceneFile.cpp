@@ -1,0 +1,55 @@
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/objects/SceneBuilder.h"
+
+namespace engine {
+namespace {
+
+constexpr int MaxDepth = 8;  // of files that include files
+
+std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string& name, int depth, std::string* error,
+                                    std::vector<std::string>& problems);
+
+/// Reads what the objects in this list include, children too.
+void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, int depth, std::vector<std::string>& problems) {
+  for (auto& object : list.Items()) {
+    if (const Json* include = object.Find("include")) {
+      auto [at, isNew] = file.included.try_emplace(include->Text());
+      std::string error = "a file includes itself";
+      if (isNew && depth < MaxDepth) at->second = ReadPart(assets, include->Text(), depth + 1, &error, problems);
+      if (!at->second) problems.push_back(file.shownName + ":" + std::to_string(include->Line()) + ": " + error);
+    }
+    if (const Json* children = object.Find("children")) ReadIncluded(file, *children, assets, depth, problems);
+  }
+}
+
+std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string& name, int depth, std::string* error,
+                                    std::vector<std::string>& problems) {
+  auto file = std::make_unique<SceneFile>();
+  file->shownName = "assets/scenes/" + name + ".json";
+  const auto text = Files::Read(assets + "scenes/" + name + ".json");
+  std::string problem = "is missing";
+  auto json = text ? Json::Parse(*text, &problem) : std::nullopt;
+  if (json && !(*json)["objects"].IsList()) {
+    json.reset();
+    problem = "has no list \"objects\"";
+  }
+  if (!json) {
+    *error = file->shownName + ": " + problem;
+    return nullptr;
+  }
+  file->json = std::move(*json);
+  ReadIncluded(*file, file->json["objects"], assets, depth, problems);
+  return file;
+}
+
+}  // namespace
+
+std::unique_ptr<SceneFile> SceneFile::Read(const std::string& assets, const std::string& name, std::string* error) {
+  std::vector<std::string> problems;
+  auto file = ReadPart(assets, name, 0, error, problems);
+  if (file) file->problems = std::move(problems);
+  return file;
+}
+
+}  // namespace engine
