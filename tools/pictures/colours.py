@@ -38,3 +38,9 @@ def light(colour, amount=0.38):
 
 def shade(colour, amount=0.2):
     return mix(colour, PLUM_SHADE, amount)
+
+
+def lit(colour, amount):
+    """Light on a body's upper left. Dark colours take less of it, else they look dusty."""
+    r, g, b = rgb(tone(colour))
+    return light(colour, amount * (0.3 + 0.7 * (0.3 * r + 0.6 * g + 0.1 * b) / 255))

@@ -3,7 +3,7 @@ import contextlib
 import math
 import re
 
-from colours import light, shade, tone
+from colours import lit, shade, tone
 from shapes import box, number, oval, outline_points
 
 
@@ -108,7 +108,7 @@ class Drawing:
         self._cover(d, 0)
         self.parts.append(f'<use href="#{name}" fill="{shade(colour, 0.2)}"/>')
         with self.inside(d):
-            paint = self._paint(slant(light(colour, glint), colour))
+            paint = self._paint(slant(lit(colour, glint), colour))
             self.parts.append(f'<use href="#{name}" x="{number(-depth * 0.8)}" y="{number(-depth if drop is None else -drop)}" fill="{paint}"/>')
 
     def flat(self, d, colour, opacity=1):

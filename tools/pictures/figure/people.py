@@ -83,7 +83,7 @@ def monster(number, skin, mark, ears, **more):
 
 CAST = [
     RABBIT, COW, ELEPHANT, HIPPO, CAT, PIG, BEAR, RACCOON, MONKEY, SHEEP, FOX,
-    cub(COW, name="ChildCow"), cub(HIPPO, name="ChildHippo"), cub(RACCOON, name="ChildRaccoon"), cub(CAT, name="ChildCat"), cub(PIG, name="ChildPig"),
+    cub(COW, name="ChildCow", costume=11), cub(HIPPO, name="ChildHippo", costume=24), cub(RACCOON, name="ChildRaccoon", costume=12), cub(CAT, name="ChildCat", costume=14), cub(PIG, name="ChildPig", costume=27),
     replace(GROWN, name="Human01", skin="amber", lashes=True, hair="HairStyle12", hair_colour="DarkBrown", costume=1),
     replace(GROWN, name="Human02", skin="peach", hair="HairStyle15", hair_colour="RedBrown", brow="#a04a32", brow_width=4.6, chin=3, beard=True, costume=2),
     replace(GROWN, name="Human03", skin="cocoa", lashes=True, hair="HairStyle4", hair_colour="Black", brow="#33202b", lips="#c0505e", costume=3),

@@ -1,0 +1,386 @@
+"""Crockery, bathroom things, flowers and what else lies about in a home."""
+import patterns
+from colours import light, shade
+from drawing import down
+from home.parts import cushion, gleams, leaf, pot
+from shapes import box, flower, heart, line, oval, polygon, smooth, star
+
+
+def cup(colour, sign):
+    """Its handle is to the right."""
+    def draw(d):
+        d.path(smooth([(16, -40), (32, -42), (36, -28), (28, -15), (15, -13)]), None, shade(colour, 0.1), 7)
+        d.form(smooth([(-20, -50, 0), (20, -50, 0), (19, -14), (12, 0, 0.4), (-12, 0, 0.4), (-19, -14)], pull=0.8), colour, 4)
+        d.flat(oval(0, -50, 20, 4), shade(colour, 0.22))
+        d.flat(sign, "white")
+        d.point("handRight", 33, -28)
+        d.point("handLeft", 33, -28)
+    return draw
+
+
+def glass(d):
+    outline = polygon([(-16, -52, 1), (16, -52, 1), (12, 0, 4), (-12, 0, 4)])
+    d.path(outline, "#dff3fb", opacity=0.7)
+    d.path(polygon([(-14, -36, 1), (14, -36, 1), (11, -3, 4), (-11, -3, 4)]), "#9bd8f0", opacity=0.85)
+    d.path(outline, None, "white", 2.4, 0.9)
+    d.gleam(box(-9, -46, 4, 38, 2), 0.8)
+
+
+def plate(colour):
+    def draw(d):
+        d.form(smooth([(-46, -9), (0, -2), (46, -9), (26, 0), (0, 2), (-26, 0)]), shade(colour, 0.12), 1)
+        d.form(oval(0, -10, 47, 8.5), colour, 2, glint=0.1)
+        d.flat(oval(0, -10, 30, 4.6), shade(colour, 0.08))
+        d.point("top", 0, -8)
+    return draw
+
+
+def bowl(d):
+    d.flat(oval(0, -34, 36, 7), shade("coral", 0.3))
+    d.form(smooth([(-36, -34, 0), (0, -27), (36, -34, 0), (25, -7), (13, 0, 0.4), (-13, 0, 0.4), (-25, -7)]), "coral", 4)
+    patterns.dots(d, (-18, -20, 20, -10), "white", 13, 2.8)
+    d.point("top", 0, -32)
+
+
+def frying_pan(d):
+    d.line(line((40, -12), (92, -18)), "walnut", 11)
+    d.form(smooth([(-44, -16, 0), (0, -11), (44, -16, 0), (34, 0, 0.5), (-34, 0, 0.5)], pull=0.8), "slate", 3)
+    d.form(oval(0, -16, 44, 7), "#565a78", 1.5)
+    d.point("top", 0, -15)
+    d.point("handRight", 72, -15)
+    d.point("handLeft", 72, -15)
+
+
+def cooking_pot(d):
+    for s in (-1, 1):
+        d.path(smooth([(s * 40, -46), (s * 55, -47), (s * 55, -36), (s * 40, -34)]), None, "walnut", 7)
+    d.form(box(-44, -56, 88, 56, (3, 3, 14, 14)), "cherry", 5)
+    d.form(smooth([(-47, -56, 0.3), (-34, -69), (0, -74), (34, -69), (47, -56, 0.3)]), light("cherry", 0.12), 3)
+    d.form(oval(0, -79, 8), "walnut", 2)
+    d.gleam(box(-33, -44, 7, 30, 3.5), 0.35)
+
+
+def kettle(d):
+    d.path(smooth([(-26, -50), (-22, -80), (0, -90), (22, -80), (26, -50)], closed=False), None, "walnut", 7)
+    d.form(smooth([(26, -30), (44, -46), (50, -62, 0.4), (40, -62, 0.4), (22, -44)]), "teal", 2)
+    d.form(smooth([(-28, -52), (0, -60), (28, -52), (37, -20), (32, 0, 0.4), (-32, 0, 0.4), (-37, -20)]), "teal", 5)
+    d.form(oval(0, -61, 7, 6), "butter", 1.5)
+
+
+def spoon(d):
+    d.line(line((0, -4), (0.1, -44)), "stone", 5.4)
+    d.form(smooth([(0, -70), (10, -62), (8, -46), (0, -40), (-8, -46), (-10, -62)]), "pearl", 2.5)
+    d.point("handRight", 0, -16)
+
+
+def fork(d):
+    d.line(line((0, -4), (0.1, -46)), "stone", 5.4)
+    d.form(smooth([(-13, -72, 0), (-8, -72, 0), (-7, -54), (-3, -54), (-2.6, -72, 0), (2.6, -72, 0), (3, -54), (7, -54), (8, -72, 0), (13, -72, 0), (12, -48), (0, -38), (-12, -48)], pull=0.8), "pearl", 2)
+    d.point("handRight", 0, -16)
+
+
+def toothbrush(d):
+    d.line(line((0, -4), (1, -30), (0, -58)), "coral", 7)
+    d.line(line((-1.5, -6), (-0.5, -30)), "white", 2, 0.6)
+    d.form(box(-4, -74, 13, 19, 3), "white", 2, glint=0)
+    d.line(line((-2.5, -57), (-2.4, -75)), "coral", 7)
+    d.line(line((7, -71), (7.1, -58)), "sky", 3)
+    d.point("handRight", 0, -18)
+
+
+def toothpaste(d):
+    d.form(box(-8, -12, 16, 12, 3), "white", 2, glint=0)
+    d.form(polygon([(-12, -12, 3), (12, -12, 3), (17, -66, 1), (-17, -66, 1)]), "mint", 4)
+    d.flat(star(0, -36, 9, 4.5, r=1.5), "white")
+    d.flat(box(-18, -70, 36, 7, 2), "teal")
+
+
+def soap(d):
+    d.form(smooth([(-26, -6), (-22, -21), (0, -25), (22, -21), (26, -6), (14, 0), (-14, 0)]), "rose", 3)
+    d.flat(heart(0, -13, 11), light("rose", 0.5))
+    for x, y, r in ((-16, -28, 6), (-6, -35, 4), (-22, -38, 3.4)):
+        d.path(oval(x, y, r), "#dff3fb", "white", 1.6, 0.9)
+
+
+def towel(colour):
+    def draw(d):
+        d.form(box(-38, -14, 76, 14, 6), colour, 3)
+        d.form(box(-38, -27, 76, 15, 7), light(colour, 0.14), 3)
+        d.line(line((-28, -19.5), (34, -19.4)), "white", 3.4)
+    return draw
+
+
+def towel_hanging(colour):
+    """Over a rail; pivot in the middle of the upper edge."""
+    def draw(d):
+        d.form(box(-38, -5, 76, 104, 7), colour, 4)
+        for y in (76, 84):
+            d.line(line((-36, y), (34, y + 0.1)), "white", 3.6)
+    return draw
+
+
+def sponge(d):
+    d.form(box(-26, -22, 52, 22, 6), "butter", 3)
+    d.form(box(-26, -29, 52, 10, 5), "leaf", 2)
+    d.stamp(oval(0, 0, 2, 1.6), shade("butter", 0.18), [(-16, -12), (-4, -7), (8, -14), (18, -8), (-10, -5)])
+
+
+def toilet_paper(d):
+    d.form(box(-19, -36, 38, 36, 6), "white", 3, glint=0)
+    d.form(oval(0, -35, 19, 6), "white", 1, glint=0)
+    d.flat(oval(0, -35, 6, 2.4), "oak")
+    d.form(box(11, -34, 10, 34, 2), "white", 1.5, glint=0)
+
+
+def alarm_clock(d):
+    for s in (-1, 1):
+        d.line(line((s * 16, -8), (s * 22, -1)), "walnut", 6)
+        d.form(smooth([(s * 8, -62), (s * 14, -72), (s * 27, -66), (s * 30, -54), (s * 20, -54)]), "butter", 2)
+    d.line(line((0, -62), (0.1, -72)), "slate", 4)
+    d.form(oval(0, -34, 31), "coral", 4)
+    d.form(oval(0, -34, 23), "white", 2, glint=0)
+    for i in range(4):
+        with d.placed(0, -34, turn=i * 90):
+            d.line(line((0, -18.5), (0.1, -16.5)), "ink", 3)
+    d.line(line((0, -34), (0.1, -47)), "ink", 3.4)
+    d.line(line((0, -34), (9, -29)), "ink", 3.4)
+    d.flat(oval(0, -34, 3), "coral")
+
+
+def phone(lit):
+    def draw(d):
+        d.form(box(-15, -58, 30, 58, 7), "ink", 2)
+        screen = box(-12, -52, 24, 44, 3)
+        d.path(screen, down("#8fd8f5", "#c9b3f2") if lit else "#565a78")
+        if lit:
+            for i, c in enumerate(("coral", "butter", "leaf", "white", "tangerine", "teal")):
+                d.flat(box(-9.5 + (i % 3) * 7, -46 + i // 3 * 8, 5, 5, 1.5), c)
+        gleams(d, screen, -8, -48, 24, 0.3)
+        d.point("handRight", 0, -18)
+    return draw
+
+
+def watering_can(d):
+    d.path(smooth([(-24, -48), (-50, -44), (-48, -18), (-24, -12)], closed=False), None, shade("ocean", 0.1), 7)
+    d.form(smooth([(20, -22), (48, -52), (54, -48), (26, -8)], pull=0.6), "ocean", 2)
+    d.form(polygon([(43, -60, 2), (64, -44, 2), (56, -40, 2), (42, -50, 2)]), "butter", 2)
+    d.form(box(-28, -50, 54, 50, (4, 4, 9, 9)), "ocean", 5)
+    d.form(box(-31, -55, 60, 10, 5), light("ocean", 0.2), 2)
+    d.form(flower(-1, -22, 12, 6, 0.3), "white", 2, glint=0)
+    d.flat(oval(-1, -22, 4), "butter")
+    d.point("handLeft", -49, -31)
+    d.point("handRight", -49, -31)
+
+
+def umbrella(d):
+    """Open; held at its crook."""
+    d.line(line((0, -128), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
+    dome = smooth([(0, -168), (46, -152), (80, -110, 0), (66, -119), (53, -110, 0), (40, -119), (26, -110, 0), (13, -119), (0, -110, 0), (-13, -119), (-26, -110, 0), (-40, -119), (-53, -110, 0), (-66, -119), (-80, -110, 0), (-46, -152)])
+    d.form(dome, "cherry", 6)
+    with d.inside(dome):
+        for s in (-1, 1):
+            d.flat(smooth([(0, -168, 0), (s * 28, -140), (s * 26, -105, 0), (s * 53, -105, 0), (s * 46, -140)]), "white")
+    d.line(line((0, -168), (0.1, -176)), "walnut", 5)
+    d.point("handRight", 0, -24)
+    d.point("handLeft", 0, -24)
+
+
+def umbrella_shut(d):
+    d.line(line((0, -110), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
+    d.form(smooth([(0, -150, 0), (8, -130), (13, -50, 0), (4, -44), (0, -50, 0), (-4, -44), (-13, -50, 0), (-8, -130)]), "cherry", 3)
+    d.line(line((2, -140), (5, -54)), "white", 4)
+    d.form(box(-12, -80, 24, 7, 3), "butter", 1.5)
+    d.point("handRight", 0, -24)
+
+
+def backpack(d):
+    for s in (-1, 1):
+        d.form(box(s * 34 - 8, -46, 16, 40, 7), shade("teal", 0.12), 2)
+    d.path(smooth([(-11, -82), (-10, -94), (10, -94), (11, -82)], closed=False), None, "marigold", 5)
+    d.form(smooth([(-33, 0, 0.3), (-36, -50), (-24, -80), (0, -86), (24, -80), (36, -50), (33, 0, 0.3)]), "teal", 5)
+    d.line(line((-29, -58), (0, -51), (29, -58)), shade("teal", 0.25), 3.4)
+    d.form(box(-23, -38, 46, 31, 8), "marigold", 3)
+    d.form(star(0, -22, 9, 4.6, r=2), "white", 1, glint=0)
+    d.form(box(-4, -58, 8, 13, 3), "butter", 1)
+
+
+def pillow(colour, pattern):
+    def draw(d):
+        outline = cushion(d, -42, -50, 84, 48, colour, 5, 4)
+        with d.inside(outline):
+            patterns.PRINTS[pattern](d, (-38, -46, 42, 0), "white")
+    return draw
+
+
+def vase(d):
+    d.form(smooth([(-12, -62, 0.3), (12, -62, 0.3), (10, -48), (24, -24), (14, 0, 0.4), (-14, 0, 0.4), (-24, -24), (-10, -48)]), "ocean", 4)
+    d.line(line((-20, -32), (0, -27), (20, -32)), "white", 4)
+    d.line(line((-20, -18), (0, -13), (20, -18)), "butter", 4)
+    d.flat(oval(0, -62, 12, 3), shade("ocean", 0.35))
+    d.point("flower", 0, -50)
+
+
+def rose(d):
+    d.line(line((0, 0), (1, -30), (0, -54)), "forest", 4)
+    leaf(d, 0, -22, 20, 58, "leaf")
+    leaf(d, 0, -14, 18, -60, "leaf")
+    d.form(smooth([(0, -78), (16, -72), (17, -56), (0, -46), (-17, -56), (-16, -72)]), "cherry", 3)
+    d.line(line((-8, -62), (-3, -70), (6, -68), (6, -60), (-1, -59)), shade("cherry", 0.26), 2.6)
+
+
+def tulip(colour):
+    def draw(d):
+        d.line(line((0, 0), (-1, -30), (0, -52)), "forest", 4.4)
+        leaf(d, 0, -2, 40, 24, "leaf", 0.2)
+        leaf(d, 0, -2, 34, -26, "leaf", 0.2)
+        d.form(smooth([(-15, -76, 0.2), (-7, -66), (0, -80, 0.2), (7, -66), (15, -76, 0.2), (15, -56), (0, -47), (-15, -56)]), colour, 3)
+    return draw
+
+
+def daisy(d):
+    d.line(line((0, 0), (2, -30), (0, -58)), "forest", 4)
+    leaf(d, 1, -18, 22, 54, "leaf")
+    d.form(flower(0, -62, 21, 9, 0.26), "white", 3, glint=0)
+    d.form(oval(0, -62, 8), "marigold", 2)
+
+
+def sunflower(d):
+    d.line(line((0, 0), (-2, -40), (0, -82)), "forest", 5)
+    leaf(d, -1, -26, 27, 60, "leaf")
+    leaf(d, -1, -40, 25, -58, "leaf")
+    d.form(flower(0, -88, 27, 12, 0.24), "butter", 3)
+    d.form(oval(0, -88, 12), "walnut", 2.5)
+
+
+def flower_pot(d):
+    d.line(line((0, -44), (0.1, -74)), "forest", 4.4)
+    leaf(d, 0, -48, 22, 62, "leaf")
+    leaf(d, 0, -48, 22, -62, "leaf")
+    d.form(flower(0, -82, 19, 6, 0.3), "rose", 3)
+    d.form(oval(0, -82, 6), "butter", 1.5)
+    pot(d, "brick", 26, 34)
+
+
+def basket(d):
+    d.path(smooth([(-36, -40), (-28, -76), (0, -86), (28, -76), (36, -40)], closed=False), None, "wood", 7)
+    outline = smooth([(-44, -42, 0), (44, -42, 0), (34, -3), (0, 1), (-34, -3)], pull=0.8)
+    d.form(outline, "oak", 4)
+    with d.inside(outline):
+        for row, y in enumerate((-32, -20, -8)):
+            for x in range(-44, 50, 16):
+                d.line(line((x + (8 if row % 2 else 0) - 4, y), (x + (8 if row % 2 else 0) + 4, y + 0.1)), shade("oak", 0.24), 4)
+    d.form(box(-47, -48, 94, 12, 6), "wood", 2)
+    d.point("top", 0, -42)
+
+
+def broom(d):
+    d.line(line((0, -34), (0.1, -178)), "oak", 7)
+    d.form(smooth([(-11, -44, 0.3), (11, -44, 0.3), (26, -2, 0.3), (0, 1), (-26, -2, 0.3)], pull=0.7), "butter", 3)
+    for x in (-12, -4, 4, 12):
+        d.line(line((x * 0.7, -30), (x * 1.3, -4)), shade("butter", 0.2), 2)
+    d.form(box(-13, -48, 26, 11, 4), "coral", 2)
+    d.point("handRight", 0, -100)
+
+
+def candle(d):
+    d.form(oval(0, -4, 21, 5), "butter", 1.5)
+    d.form(box(-9, -48, 18, 46, 4), "cream", 3, glint=0)
+    d.line(line((0, -48), (0.1, -54)), "ink", 2.4)
+    d.form(smooth([(0, -74, 0.3), (6, -62), (0, -54), (-6, -62)]), "marigold", 1)
+
+
+def flashlight(d):
+    d.form(box(-32, -20, 42, 16, 5), "cherry", 3)
+    d.form(polygon([(8, -20, 2), (26, -26, 3), (26, 2, 3), (8, -4, 2)]), "slate", 2)
+    d.form(box(24, -25, 7, 26, 3), "#fff2b8", 1)
+    d.form(box(-14, -23, 12, 5, 2), "white", 1, glint=0)
+    d.point("handRight", -14, -12)
+
+
+def iron(d):
+    d.path(smooth([(-28, -18), (-24, -42), (6, -44), (20, -20)], closed=False), None, "ocean", 9)
+    d.form(smooth([(-36, -4, 0.3), (-34, -24), (10, -25), (46, -4, 0.3)], pull=0.8), "sky", 3)
+    d.form(box(-38, -7, 88, 7, 3), "stone", 1.5)
+
+
+def camera(d):
+    d.form(box(-14, -48, 28, 12, 4), "slate", 2)
+    d.form(box(-32, -42, 64, 42, 9), "teal", 4)
+    d.flat(box(-32, -28, 64, 13), "cream")
+    d.form(oval(0, -21, 16), "white", 2, glint=0)
+    d.form(oval(0, -21, 11), "ink", 2)
+    d.gleam(oval(-4, -25, 3), 0.8)
+    d.flat(oval(23, -35, 3.4), "butter")
+
+
+def hanger(d):
+    """Hangs from its pivot."""
+    d.line(line((5, 6), (6, 0), (0, -4), (-5, 1), (0, 8), (0, 15)), "stone", 4)
+    d.path(polygon([(0, 15, 6), (40, 36, 6), (-40, 36, 6)]), None, "oak", 6.4)
+    d.point("clothes", 0, 22)
+
+
+def suitcase(d):
+    d.path(smooth([(-14, -66), (-12, -80), (12, -80), (14, -66)], closed=False), None, "walnut", 6)
+    d.form(box(-48, -66, 96, 64, 11), "marigold", 5)
+    for x in (-26, 26):
+        d.form(box(x - 6, -67, 12, 66, 2), "walnut", 2)
+        d.form(box(x - 8, -50, 16, 11, 3), "butter", 1.5)
+    d.form(heart(2, -26, 18), "cherry", 2)
+    d.form(oval(-3, -50, 8), "sky", 1.5)
+
+
+def feeding_bottle(d):
+    d.form(smooth([(-5, -62), (0, -70), (5, -62), (10, -56), (-10, -56)]), "#ffd9b0", 2)
+    d.form(box(-14, -57, 28, 10, 4), "coral", 2)
+    d.form(box(-14, -47, 28, 47, 9), "white", 3, glint=0)
+    for y in (-36, -26, -16):
+        d.line(line((3, y), (9, y + 0.1)), "sky", 2.4)
+    d.point("handRight", 0, -24)
+
+
+def dummy(d):
+    d.path(oval(0, -9, 9), None, "sky", 5)
+    d.form(smooth([(-17, -20), (0, -26), (17, -20), (13, -13), (0, -11), (-13, -13)]), "white", 2, glint=0)
+    d.form(oval(0, -18, 7, 6), "coral", 1.5)
+
+
+def rattle(d):
+    d.line(line((0, -4), (0.1, -38)), "butter", 7)
+    d.form(oval(0, -52, 18), "coral", 3)
+    d.stamp(star(0, 0, 5, r=1), "white", [(-7, -56), (6, -58), (0, -46)])
+    d.form(oval(0, -4, 6), "teal", 1.5)
+    d.point("handRight", 0, -16)
+
+
+def ladder(d):
+    for x in (-26, 26):
+        d.form(box(x - 5, -230, 10, 230, 4), "oak", 2)
+    for y in range(-208, 0, 36):
+        d.form(box(-26, y, 52, 9, 3), "wood", 1.5)
+
+
+def fish_bowl(d):
+    outline = smooth([(-26, -78, 0.3), (26, -78, 0.3), (28, -68), (44, -38), (26, -2), (-26, -2), (-44, -38), (-28, -68)])
+    d.path(outline, "#dff3fb", opacity=0.75)
+    with d.inside(outline):
+        d.path(box(-50, -60, 100, 60), down("#a9e0f2", "#6fbfe2"))
+        d.form(smooth([(-50, -10), (0, -14), (50, -9), (50, 10, 0), (-50, 10, 0)]), "sand", 2)
+        d.line(line((-24, -8), (-28, -26), (-22, -42)), "leaf", 5)
+        d.form(smooth([(6, -32), (18, -40, 0), (16, -32), (18, -23, 0)]), "tangerine", 1.5)
+        d.form(smooth([(-12, -31), (-2, -39), (9, -32), (-2, -23)]), "tangerine", 2)
+        d.flat(oval(-5, -33, 1.8), "ink")
+    d.path(outline, None, "white", 3, 0.9)
+    d.gleam(smooth([(-36, -36), (-30, -52), (-24, -56), (-29, -40), (-31, -28)]), 0.7)
+
+
+PICTURES = {
+    "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)), "CupYellow": cup("butter", oval(0, -25, 7)), "Glass": glass, "PlateWhite": plate("white"),
+    "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan, "CookingPot": cooking_pot, "Kettle": kettle, "Spoon": spoon, "Fork": fork,
+    "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"), "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"),
+    "TowelRoseHanging": towel_hanging("rose"), "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False), "PhoneOn": phone(True),
+    "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),
+    "Vase": vase, "Rose": rose, "Tulip": tulip("marigold"), "TulipPink": tulip("rose"), "Daisy": daisy, "Sunflower": sunflower, "FlowerPot": flower_pot, "Basket": basket, "Broom": broom,
+    "Candle": candle, "Flashlight": flashlight, "Iron": iron, "Camera": camera, "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
+    "Ladder": ladder, "FishBowl": fish_bowl,
+}

@@ -1,0 +1,127 @@
+#!/usr/bin/env python3
+"""Sheets to look at: overview.py people|things|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
+import sys
+
+import figure.people
+import home.pictures
+from colours import HAIRS
+from figure.costumes import draw_sleeve, draw_top, draw_trousers
+from figure.faces import MOODS, draw_face
+from figure.hair import STYLES, draw_hair
+from figure.heads import draw_head
+from figure.limbs import draw_arm, draw_leg, draw_torso
+from figure.skeleton import CROWN, HIP, HIP_X, SEAT, SHOULDER, SHOULDER_X
+from figure.wardrobe import WARDROBE
+from sheet import Sheet
+
+CAST = {who.name: who for who in figure.people.CAST}
+HAIR = {name: (style, colour) for name, style, _, colour in STYLES}
+
+
+def put_person(sheet, who, x, y, mood="Normal", arms=(14, 14), legs=(0, 0), turn=0, scale=1.0):
+    """The figure as the game puts it together; arms and legs swing outwards by these angles, left one first."""
+    import math
+    size = who.scale * scale
+    outfit = WARDROBE[who.costume - 1] if who.costume else None
+    style, colour = HAIR[who.hair]
+    front, back = draw_hair(style)
+    tint = HAIRS[who.hair_colour or colour]
+
+    def part(drawing, px, up, swing=0, flip=False, tint=None):
+        if drawing:
+            a = math.radians(turn)
+            dx, dy = px * size, -up * size
+            sheet.put(drawing, x + dx * math.cos(a) - dy * math.sin(a), y + dx * math.sin(a) + dy * math.cos(a), size, swing + (-turn if flip else turn), flip, tint)
+
+    part(back, 0, CROWN, tint=tint)
+    for draw in (draw_leg(who), outfit and draw_trousers(outfit)):
+        part(draw, -HIP_X, HIP, -legs[0], True)
+        part(draw, HIP_X, HIP, -legs[1])
+    part(draw_torso(who), 0, SEAT)
+    part(outfit and draw_top(outfit), 0, SEAT)
+    for draw in (draw_arm(who), outfit and draw_sleeve(outfit)):
+        part(draw, -SHOULDER_X, SHOULDER, -arms[0], True)
+        part(draw, SHOULDER_X, SHOULDER, -arms[1])
+    part(draw_head(who), 0, CROWN)
+    part(draw_face(who, mood), 0, CROWN)
+    part(front, 0, CROWN, tint=tint)
+
+
+def people(file):
+    sheet = Sheet(2860, 1780)
+    for i, who in enumerate(CAST.values()):
+        x, y = 130 + i % 11 * 260, 410 + i // 11 * 440
+        put_person(sheet, who, x, y, MOODS[(0, 2, 0, 3, 2, 0, 4, 1)[i % 8]], arms=((14, 14), (40, 10), (20, 130))[i % 3], scale=1 if not who.child else 1.15)
+        sheet.text(x, y + 18, who.name)
+    sheet.save(file, 0.6)
+
+
+def pictures(group, file, width=2100):
+    """All of a group at their true sizes beside each other."""
+    rows, x, zoom = [[]], 10, 1.1 if group == "things" else 0.5
+    for name, drawing in home.pictures.pictures():
+        if name.startswith(group):
+            wide = drawing.area()[2] * zoom + 24
+            if x + wide > width:
+                rows.append([])
+                x = 10
+            rows[-1].append((name.split("/")[1], drawing, x + wide / 2))
+            x += wide
+    heights = [max(d.area()[3] for _, d, _ in row) * zoom + 30 for row in rows]
+    sheet, y = Sheet(width, round(sum(heights)) + 10), 0
+    for row, high in zip(rows, heights):
+        y += high
+        for name, drawing, middle in row:
+            left, up, wide, tall = drawing.area()
+            sheet.put(drawing, middle - (left + wide / 2) * zoom, y - 18 - (up + tall) * zoom, zoom)
+            sheet.text(middle, y, name, 12)
+    sheet.save(file)
+
+
+def home_scene(file):
+    """Two rooms as the game's camera sees them, at 1280 x 720."""
+    p = {name: drawing for name, drawing in home.pictures.pictures()}
+    sheet = Sheet(2000, 1125)
+
+    def put(name, x, y, **more):
+        sheet.put(p[name], x, y, **more)
+
+    for i in range(5):
+        put("rooms/" + ("WallFerns" if i < 3 else "WallStars"), 200 + i * 400, 470)
+        put("rooms/FloorOak", 200 + i * 400, 570)
+        put("rooms/" + ("WallKitchen" if i < 2 else "WallBlossom" if i < 4 else "WallBath"), 200 + i * 400, 1030)
+        put("rooms/" + ("FloorKitchen" if i < 2 else "FloorWalnut" if i < 4 else "FloorBath"), 200 + i * 400, 1130)
+        put("rooms/Ceiling", 200 + i * 400, 598)
+    put("rooms/WindowTeal", 560, 290)
+    put("furniture/PictureSea", 330, 200)
+    put("furniture/Bookcase", 110, 490)
+    put("things/BookStar", 60, 400), put("things/BookHeart", 112, 400), put("things/Teddy", 150, 488, scale=0.8), put("things/Train", 110, 310)
+    put("furniture/SofaCoral", 560, 505)
+    put_person(sheet, CAST["Human06"], 474, 505 - 92 + 60, "Happy", legs=(38, 38))
+    put_person(sheet, CAST["HumanChild01"], 640, 505 - 92 + 42, "Happy", (30, 60), (38, 38))
+    put("furniture/FloorLampOn", 850, 500), put("furniture/LampGlow", 850, 230)
+    put("furniture/RugRound", 560, 566)
+    put_person(sheet, CAST["Cat"], 960, 530, "Happy", (14, 100))
+    put("things/BalloonRed", 1036, 395)
+    put("furniture/BedOak", 1450, 500)
+    put_person(sheet, CAST["HumanChild02"], 1450 - 116 + 135, 500 - 112, "Sleeping", turn=-90)
+    put("furniture/BlanketStars", 1450, 500)
+    put("furniture/BedsideTable", 1740, 500), put("furniture/TableLampOn", 1730, 384), put("things/AlarmClock", 1778, 384, scale=0.8)
+    put("rooms/WindowNight", 1450, 262), put("furniture/ToyBox", 1900, 520), put("things/Robot", 1880, 450), put("things/Ball", 1930, 450), put("furniture/ToyBoxFront", 1900, 520)
+    for name, x in (("Fridge", 110), ("Stove", 290), ("Sink", 480), ("Counter", 690)):
+        put("furniture/" + name, x, 1045)
+    put("furniture/Hood", 290, 770), put("furniture/WallCupboard", 480, 790), put("things/CookingPot", 330, 878), put("things/Cake", 700, 878), put("things/CupBlue", 640, 878)
+    put_person(sheet, CAST["Bear"], 390, 1090, "Eating", (20, 30))
+    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("things/Pizza", 1040, 936), put("things/Vase", 1160, 944), put("things/Tulip", 1160, 892)
+    put_person(sheet, CAST["Human04"], 900, 1095, arms=(14, 60))
+    put("rooms/InnerDoor", 1350, 1030), put("furniture/Clock", 1180, 720)
+    put("furniture/Bathtub", 1800, 1080)
+    put_person(sheet, CAST["Pig"], 1760, 1080, "Happy", (100, 60))
+    put("furniture/BathFoam", 1800, 1080), put("furniture/BathtubFront", 1800, 1080), put("things/RubberDuck", 1910, 972)
+    put("furniture/BathMirror", 1640, 790)
+    sheet.save(file, 0.64)
+
+
+if __name__ == "__main__":
+    what, target = sys.argv[1:3]
+    {"people": people, "home": home_scene}.get(what, lambda file: pictures(what, file))(target)
