@@ -1,0 +1,136 @@
+#include <gtest/gtest.h>
+
+#include "engine/platform/FakePlatform.h"
+#include "engine/platform/Input.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+
+namespace engine {
+namespace {
+
+/// "Began 10,10" for each finger, in one line.
+std::string Seen() {
+  std::string all;
+  for (auto& t : Input::Touches())
+    all += (all.empty() ? "" : "; ") + std::to_string(t.finger) + " " + NameOf(t.phase) + " " + std::to_string(int(t.position.x));
+  return all;
+}
+
+TEST(InputTest, NoTouchIsLostHoweverFastItComes) {
+  Stage stage;
+  const auto down = [](float x) { Input::Finger(0, TouchPhase::Began, {x, 0}); };
+  const auto move = [](float x) { Input::Finger(0, TouchPhase::Moved, {x, 0}); };
+  const auto up = [](float x) { Input::Finger(0, TouchPhase::Ended, {x, 0}); };
+  down(1), move(2), move(3), up(4), down(5);  // all within one step
+  std::vector<std::string> steps;
+  for (int i = 0; i < 4; ++i) stage.Step(), steps.push_back(Seen());
+  EXPECT_EQ(steps, (std::vector<std::string>{"0 Began 1", "0 Ended 4", "0 Began 5", "0 Stationary 5"}));
+
+  move(6), move(9);
+  stage.Step();
+  EXPECT_EQ(Seen(), "0 Moved 9");
+  EXPECT_EQ(Input::Touches()[0].delta, Vec2(4, 0));
+  up(9);
+  stage.Step(2);
+  EXPECT_EQ(Seen(), "");
+}
+
+TEST(InputTest, LostAndStrayReportsLeaveNoFingerBehind) {
+  Stage stage;
+  Input::Finger(3, TouchPhase::Moved, {1, 0});
+  Input::Finger(3, TouchPhase::Ended, {1, 0});
+  stage.Step();
+  EXPECT_EQ(Seen(), "");
+
+  // The end of the first touch never came.
+  Input::Finger(3, TouchPhase::Began, {1, 0});
+  stage.Step();
+  Input::Finger(3, TouchPhase::Began, {2, 0});
+  stage.Step();
+  EXPECT_EQ(Seen(), "3 Canceled 2");
+  stage.Step();
+  EXPECT_EQ(Seen(), "3 Began 2");
+
+  Input::Finger(1, TouchPhase::Began, {7, 0});
+  Input::CancelFingers();
+  stage.Step();
+  EXPECT_EQ(Seen(), "1 Began 7; 3 Canceled 2");
+  stage.Step();
+  EXPECT_EQ(Seen(), "1 Canceled 7");
+  stage.Step();
+  EXPECT_EQ(Seen(), "");
+}
+
+TEST(InputTest, TapsInQuickSuccessionAtOnePlaceAreCounted) {
+  Stage stage;
+  const auto tap = [&](Vec2 at) {
+    stage.Press(at);
+    const int count = Input::Touches().at(0).tapCount;
+    stage.Release();
+    return count;
+  };
+  EXPECT_EQ(tap({100, 100}), 1);
+  EXPECT_EQ(tap({105, 100}), 2);
+  EXPECT_EQ(tap({400, 100}), 1);
+  stage.Run(1);
+  EXPECT_EQ(tap({400, 100}), 1);
+}
+
+TEST(InputTest, KeysSeenForAtLeastOneStep) {
+  Stage stage;
+  Input::SetKey(Key::A, true);
+  Input::SetKey(Key::A, false);
+  Input::Type("a");
+  stage.Step();
+  EXPECT_TRUE(Input::IsDown(Key::A) && Input::WasPressed(Key::A));
+  EXPECT_EQ(Input::TypedText(), "a");
+  stage.Step();
+  EXPECT_TRUE(!Input::IsDown(Key::A) && Input::WasReleased(Key::A));
+  EXPECT_EQ(Input::TypedText(), "");
+  stage.Step();
+  EXPECT_FALSE(Input::WasReleased(Key::A));
+}
+
+struct Screen : BackKey::Handler {
+  Screen(std::string name, std::string& heard, bool takes = true) : name(std::move(name)), heard(heard), takes(takes) {}
+  bool OnBack() override {
+    heard += name;
+    if (opens) BackKey::Push(opens);
+    if (closes) BackKey::Remove(closes);
+    return takes;
+  }
+  std::string name;
+  std::string& heard;
+  bool takes;
+  Screen *opens = nullptr, *closes = nullptr;
+};
+
+TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
+  Stage stage;
+  std::string heard;
+  Screen below("a", heard), middle("b", heard), late("d", heard);
+  const auto press = [&] {
+    heard.clear();
+    Input::SetKey(Key::Back, true);
+    Input::SetKey(Key::Back, false);
+    stage.Step(3);
+    return heard;
+  };
+  BackKey::Push(&below);
+  BackKey::Push(&middle);
+  {
+    Screen top("c", heard, false);
+    BackKey::Push(&top);
+    EXPECT_EQ(press(), "cb");
+    top.opens = &late;     // not with the same press
+    top.closes = &middle;  // no longer there when its turn comes
+    EXPECT_EQ(press(), "ca");
+    EXPECT_EQ(press(), "d");
+    BackKey::Remove(&late);
+  }
+  BackKey::Push(&below);
+  EXPECT_EQ(press(), "a");
+}
+
+}  // namespace
+}  // namespace engine
