@@ -91,8 +91,8 @@ TEST(InputTest, KeysSeenForAtLeastOneStep) {
   EXPECT_FALSE(Input::WasReleased(Key::A));
 }
 
-struct Screen : BackKey::Handler {
-  Screen(std::string name, std::string& heard, bool takes = true) : name(std::move(name)), heard(heard), takes(takes) {}
+struct Panel : BackKey::Handler {
+  Panel(std::string name, std::string& heard, bool takes = true) : name(std::move(name)), heard(heard), takes(takes) {}
   bool OnBack() override {
     heard += name;
     if (opens) BackKey::Push(opens);
@@ -102,13 +102,13 @@ struct Screen : BackKey::Handler {
   std::string name;
   std::string& heard;
   bool takes;
-  Screen *opens = nullptr, *closes = nullptr;
+  Panel *opens = nullptr, *closes = nullptr;
 };
 
 TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
   Stage stage;
   std::string heard;
-  Screen below("a", heard), middle("b", heard), late("d", heard);
+  Panel below("a", heard), middle("b", heard), late("d", heard);
   const auto press = [&] {
     heard.clear();
     Input::SetKey(Key::Back, true);
@@ -119,7 +119,7 @@ TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
   BackKey::Push(&below);
   BackKey::Push(&middle);
   {
-    Screen top("c", heard, false);
+    Panel top("c", heard, false);
     BackKey::Push(&top);
     EXPECT_EQ(press(), "cb");
     top.opens = &late;     // not with the same press
