@@ -21,6 +21,11 @@ class Atlas {
   /// Pixels premultiplied RGBA, top row first. One that is too large for a page gets a texture of its own.
   static Handle Add(int width, int height, const std::uint8_t* rgba);
   static int PageCount();
+  /// A place that is plain white, on the given texture if it is a page, otherwise on the first page. For filled
+  /// shapes, which then needn't break a batch.
+  static Vec2 White(unsigned& texture);
+  /// Makes what was let go free for others. Only between frames: a list may still show it.
+  static void Recycle();
   static void Clear();
 };
 

@@ -4,7 +4,6 @@
 namespace engine {
 
 class Camera;
-class DrawList;
 
 /// Owns the graphics context and puts each frame together: cameras by depth, then canvases.
 class DrawEngine {
@@ -16,10 +15,16 @@ class DrawEngine {
   static void DrawFrame();
   /// Waits until every picture asked for is there at its full sharpness.
   static void FinishPictures();
-  static void Submit(const DrawList& list, const float (&toClip)[6], int targetWidth, int targetHeight);
+  /// Draws what one camera shows into a texture, now.
+  static void DrawCamera(Camera& camera, const Texture& target);
+  /// The frame as it would be shown, sharp, in a texture of the screen's size.
+  static std::shared_ptr<Texture> DrawToTexture();
 
   struct Stats { int batches, vertices, drawn, atlasPages; double milliseconds; };
   static Stats LastFrame();
+
+ private:
+  static void SaveTextures();  ///< off the card, before the context goes
 };
 
 }  // namespace engine

@@ -44,12 +44,26 @@ class DrawList {
   const std::vector<Vertex>& Vertices() const { return vertices; }
   const std::vector<std::uint32_t>& Indices() const { return indices; }
   const std::vector<Batch>& Batches() const { return batches; }
-  float PixelsPerUnit() const { return pixelsPerUnit; }
+  /// How large one unit of `place` is seen.
+  float PixelsPerUnit(const Affine& place) const { return PixelsPerUnit(Flat(place)); }
+
+  /// Everything added from here on is first moved into the space of a camera that the list's own units can't
+  /// express: one that tilts or has perspective.
+  void SetView(const Affine& to) { view = to; hasView = true; }
 
  private:
+  struct Place { Vec2 x, y, origin; };  // the flat part of an Affine
+  Place Flat(const Affine& place) const;
+  float PixelsPerUnit(const Place& place) const;
   void Use(unsigned texture);
-  void Quad(const Vec2 (&corners)[4], const Rect& uv, std::uint32_t color);
+  std::uint32_t UseWhite(Vec2& uv);     // gives the first new vertex' index
+  void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
+  /// With edges that fade over one pixel, for what is turned.
+  void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
+  void SoftOutline(std::span<const Vec2> outline, std::uint32_t color);
   float pixelsPerUnit;
+  Affine view;
+  bool hasView = false;
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;
   std::vector<Batch> batches;

@@ -42,26 +42,34 @@ struct Pixels {
 std::vector<std::uint8_t> EncodePng(const Pixels& pixels);
 /// PNG or JPEG; empty when the bytes are neither.
 Pixels DecodeImage(const void* data, size_t size);
+/// Between how files and how the graphics card hold opacity.
+void Premultiply(Pixels& pixels);
+void Unpremultiply(Pixels& pixels);
 bool SavePng(const Pixels& pixels, const std::string& file);
 /// The picture drawn once at this many pixels per world unit, for files and thumbnails.
 Pixels Rasterise(const Picture& picture, float pixelsPerUnit);
 
-/// Pixels on the graphics card that are not part of an atlas: camera targets, photos, downloads.
+/// Pixels on the graphics card that are not part of an atlas: camera targets, photos, downloads. Made
+/// without a GL context, they wait until there is one.
 class Texture : public Asset {
   NAMED(Texture, Asset, "Texture")
  public:
+  Texture();
   static std::shared_ptr<Texture> Create(int width, int height);  ///< empty, to draw into
   static std::shared_ptr<Texture> Create(const Pixels& pixels);
   ~Texture() override;
   int Width() const { return width; }
   int Height() const { return height; }
   Pixels Read() const;
-  unsigned Id() const { return id; }
-  unsigned Framebuffer();
+  unsigned Id() const;
+  unsigned Framebuffer() const;
 
  private:
+  friend class DrawEngine;
+  void LeaveCard();  ///< the context is about to go
   int width = 0, height = 0;
-  unsigned id = 0, framebuffer = 0;
+  mutable Pixels waiting;  // premultiplied; empty also stands for clear
+  mutable unsigned id = 0, framebuffer = 0;
 };
 
 }  // namespace engine

@@ -32,6 +32,7 @@ class LineRenderer : public Renderer {
   float width = 0.1f, endWidth = -1;  ///< below 0: as `width`
   bool inWorld = false;               ///< points are world places, not local ones
   Bounds LocalBounds() const override;
+  Bounds WorldBounds() const override;
   void Draw(DrawList& list) override;
 };
 

@@ -18,8 +18,8 @@ class SortingLayers {
 struct SortingLayer {
   int value = 0;
   bool operator==(const SortingLayer&) const = default;
-  void Describe(Description& d);
 };
+template <> void Description::Visit(SortingLayer& layer);
 
 /// Anything that can be seen in the world. What is drawn later lies in front: by sorting layer, then
 /// order, then distance from the camera, then the order in the tree.
@@ -33,17 +33,10 @@ class Renderer : public Component {
   bool visible = true;
 
   virtual Bounds LocalBounds() const = 0;
-  Bounds WorldBounds() const;
+  virtual Bounds WorldBounds() const;
   virtual void Draw(DrawList& list) = 0;
-  /// Whether any camera showed it in the last frame.
+  /// Whether it lies in the view of any camera that shows its layer. Something in front may hide it.
   bool IsSeen() const;
-
-  void OnEnable() override;
-  void OnDisable() override;
-
- private:
-  friend class DrawEngine;
-  long long seenFrame = -2;
 };
 
 /// All renderers below this object are sorted among themselves and stand as one in the world, at this

@@ -6,6 +6,7 @@
 #include "engine/math/Color.h"
 #include "engine/math/Curve.h"
 #include "engine/math/Random.h"
+#include "engine/math/Shapes.h"
 #include "engine/objects/Description.h"
 
 namespace engine {
@@ -110,6 +111,8 @@ std::string Color::ToText() const {
   std::snprintf(text, sizeof text, a < 1 ? "#%02x%02x%02x%02x" : "#%02x%02x%02x", byte(r), byte(g), byte(b), byte(a));
   return text;
 }
+
+void Rect::Describe(Description& d) { d("x", x)("y", y)("width", width)("height", height); }
 
 void Curve::Key::Describe(Description& d) { d("time", time)("value", value)("slopeIn", slopeIn)("slopeOut", slopeOut); }
 void Curve::Describe(Description& d) { d("keys", keys); }

@@ -4,6 +4,7 @@
 #include "engine/math/Vec.h"
 
 namespace engine {
+class Description;
 
 /// A rectangle by its lower left corner and size.
 struct Rect {
@@ -17,6 +18,7 @@ struct Rect {
     return o.x < x + width && x < o.x + o.width && o.y < y + height && y < o.y + o.height;
   }
   bool operator==(const Rect&) const = default;
+  void Describe(Description& d);
 };
 
 /// A box along the axes. An empty one (nothing added yet) has min > max.

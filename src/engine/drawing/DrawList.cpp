@@ -1,0 +1,161 @@
+#include "engine/drawing/DrawList.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/drawing/DrawColor.h"
+#include "engine/drawing/PictureCache.h"
+
+namespace engine {
+namespace {
+
+/// Upright or turned by quarters: then its edges need no smoothing, and neighbours meet without a seam.
+bool IsStraight(Vec2 x, Vec2 y) {
+  const float tiny = 1e-4f * (std::abs(x.x) + std::abs(x.y) + std::abs(y.x) + std::abs(y.y));
+  return (std::abs(x.y) <= tiny && std::abs(y.x) <= tiny) || (std::abs(x.x) <= tiny && std::abs(y.y) <= tiny);
+}
+
+}  // namespace
+
+DrawList::Place DrawList::Flat(const Affine& place) const {
+  if (!hasView) return {place.x.XY(), place.y.XY(), place.origin.XY()};
+  const Affine seen = view * place;
+  return {seen.x.XY(), seen.y.XY(), seen.origin.XY()};
+}
+
+float DrawList::PixelsPerUnit(const Place& place) const {
+  return std::sqrt(std::max(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit;
+}
+
+void DrawList::Use(unsigned texture) {
+  const int first = static_cast<int>(indices.size());
+  if (!batches.empty()) {
+    Batch& last = batches.back();
+    if (last.texture == texture && last.scissor == !clips.empty() && (clips.empty() || last.clip == clips.back())) return;
+    if (last.indexCount == 0) batches.pop_back();
+  }
+  batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back()});
+}
+
+void DrawList::Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color) {
+  const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
+  const Vec2 right = place.x * area.width, up = place.y * area.height;
+  const auto first = static_cast<std::uint32_t>(vertices.size());
+  const float u1 = uv.x + uv.width, v1 = uv.y + uv.height;
+  vertices.resize(first + 4);
+  Vertex* v = &vertices[first];
+  v[0] = {corner.x, corner.y, uv.x, v1, color};
+  v[1] = {corner.x + right.x, corner.y + right.y, u1, v1, color};
+  v[2] = {corner.x + right.x + up.x, corner.y + right.y + up.y, u1, uv.y, color};
+  v[3] = {corner.x + up.x, corner.y + up.y, uv.x, uv.y, color};
+  const size_t at = indices.size();
+  indices.resize(at + 6);
+  std::uint32_t* i = &indices[at];
+  i[0] = first, i[1] = first + 1, i[2] = first + 2, i[3] = first, i[4] = first + 2, i[5] = first + 3;
+  batches.back().indexCount += 6;
+}
+
+void DrawList::SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color) {
+  const Vec2 right = place.x * area.width, up = place.y * area.height;
+  const float covered = std::abs(Cross(right, up));
+  if (covered <= 0) return;
+  // How much of its width and height half a pixel is.
+  const float half = 0.5f / pixelsPerUnit;
+  const float dx = std::min(half * up.Length() / covered, 0.5f), dy = std::min(half * right.Length() / covered, 0.5f);
+  const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
+  const auto first = static_cast<std::uint32_t>(vertices.size());
+  for (const float out : {-1.0f, 1.0f})  // four inner corners, four outer ones
+    for (const auto& [cx, cy] : {std::pair{0, 0}, {1, 0}, {1, 1}, {0, 1}}) {
+      const float s = cx ? 1 + out * dx : -out * dx, t = cy ? 1 + out * dy : -out * dy;
+      const Vec2 p = corner + right * s + up * t;
+      vertices.push_back({p.x, p.y, uv.x + uv.width * s, uv.y + uv.height * (1 - t), out < 0 ? color : 0});
+    }
+  constexpr std::uint32_t shape[]{0, 1, 2, 0, 2, 3, 0, 4, 5, 0, 5, 1, 1, 5, 6, 1, 6, 2, 2, 6, 7, 2, 7, 3, 3, 7, 4, 3, 4, 0};
+  for (auto i : shape) indices.push_back(first + i);
+  batches.back().indexCount += std::size(shape);
+}
+
+void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color& tint, bool flipX, bool flipY) {
+  Rect area = picture.Area();
+  if (flipX) area = {-area.x, area.y, -area.width, area.height};
+  if (flipY) area = {area.x, -area.y, area.width, -area.height};
+  const Place place = Flat(at);
+  const float scale = PixelsPerUnit(place);
+  const std::uint32_t color = PackColor(tint);
+  if (!(scale > 0) || color == 0) return;
+  const Raster& raster = *PictureCache::Find(picture, scale);
+  if (!raster.place) return;
+  Use(raster.place->texture);
+  if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, area, raster.inner, color);
+  else Quad(place, area, raster.inner, color);
+}
+
+void DrawList::AddPicture(const Picture& picture, const Rect& area, const Affine& at, const Color& tint, const Rect* border) {
+  const Place place = Flat(at);
+  const std::uint32_t color = PackColor(tint);
+  const float scale = PixelsPerUnit(place);
+  if (!(scale > 0) || color == 0 || !(area.width > 0 && area.height > 0)) return;
+  const Vec2 size = picture.Size();
+  const float stretch = border ? 100 : std::max(area.width / size.x, area.height / size.y);
+  const Raster& raster = *PictureCache::Find(picture, scale * stretch);
+  if (!raster.place) return;
+  Use(raster.place->texture);
+  const Rect& uv = raster.inner;
+  if (!border) {
+    if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, area, uv, color);
+    else Quad(place, area, uv, color);
+    return;
+  }
+  // Three columns and rows. Corners give way when the area is too small for them.
+  const auto cut = [](float low, float high, float length, float units, float (&to)[4], float (&from)[4]) {
+    low = std::max(low, 0.0f), high = std::max(high, 0.0f);
+    const float fit = std::min(1.0f, length / std::max(low + high, 1e-6f));
+    const float source = std::min(1.0f, units / std::max(low + high, 1e-6f)) / units;
+    to[0] = 0, to[1] = low * fit, to[2] = length - high * fit, to[3] = length;
+    from[0] = 0, from[1] = low * source, from[2] = 1 - high * source, from[3] = 1;
+  };
+  float x[4], y[4], u[4], v[4];
+  cut(border->x, border->width, area.width, size.x * 100, x, u);
+  cut(border->y, border->height, area.height, size.y * 100, y, v);
+  for (int row = 0; row < 3; ++row)
+    for (int column = 0; column < 3; ++column) {
+      const Rect part{area.x + x[column], area.y + y[row], x[column + 1] - x[column], y[row + 1] - y[row]};
+      if (part.width <= 0 || part.height <= 0) continue;
+      Quad(place, part, {uv.x + uv.width * u[column], uv.y + uv.height * (1 - v[row + 1]),
+                         uv.width * (u[column + 1] - u[column]), uv.height * (v[row + 1] - v[row])}, color);
+    }
+}
+
+void DrawList::AddTexture(const Texture& texture, const Rect& area, const Affine& at, const Color& tint) {
+  const unsigned id = texture.Id();
+  const std::uint32_t color = PackColor(tint);
+  if (!id || color == 0) return;
+  Use(id);
+  const Place place = Flat(at);
+  if (IsStraight(place.x, place.y)) Quad(place, area, {0, 0, 1, 1}, color);
+  else SoftQuad(place, area, {0, 0, 1, 1}, color);
+}
+
+void DrawList::AddRegion(const AtlasRegion& region, const Rect& area, const Affine& place, const Color& tint) {
+  const std::uint32_t color = PackColor(tint);
+  if (color == 0) return;
+  Use(region.texture);
+  Quad(Flat(place), area, region.uv, color);
+}
+
+void DrawList::PushClip(const Rect& pixels) {
+  Rect clip = pixels;
+  if (!clips.empty()) {
+    const Rect& outer = clips.back();
+    const Vec2 low{std::max(clip.x, outer.x), std::max(clip.y, outer.y)};
+    const Vec2 high{std::min(clip.Max().x, outer.Max().x), std::min(clip.Max().y, outer.Max().y)};
+    clip = {low.x, low.y, std::max(high.x - low.x, 0.0f), std::max(high.y - low.y, 0.0f)};
+  }
+  clips.push_back(clip);
+}
+
+void DrawList::PopClip() {
+  if (!clips.empty()) clips.pop_back();
+}
+
+}  // namespace engine

@@ -1,0 +1,120 @@
+#include "engine/drawing/Picture.h"
+
+#include <librsvg/rsvg.h>
+
+#include <cstring>
+#include <string>
+
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/PictureDrawing.h"
+
+namespace engine {
+namespace {
+
+constexpr float UnitsPerWorldUnit = 100;
+
+// Marks may be drawn visibly for whoever edits the file, or hidden there; here they are measured, never seen.
+constexpr char HideMarks[] =
+    "#pivot, [id^='point-'] { display: inline !important; visibility: hidden !important }";
+
+constexpr char MissingPicture[] = R"(<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100">
+  <rect x="3" y="3" width="94" height="94" rx="12" fill="#ffe3f1" stroke="#e0569b" stroke-width="6"/>
+  <path d="M28 28 L72 72 M72 28 L28 72" stroke="#e0569b" stroke-width="8" stroke-linecap="round"/>
+</svg>)";
+
+/// User units count, whatever size the file says it wants to be shown at.
+Vec2 UnitsOf(RsvgHandle* handle) {
+  gboolean hasWidth, hasHeight, hasBox;
+  RsvgLength width, height;
+  RsvgRectangle box;
+  rsvg_handle_get_intrinsic_dimensions(handle, &hasWidth, &width, &hasHeight, &height, &hasBox, &box);
+  if (hasBox) return Vec2(box.width, box.height);
+  double w = 0, h = 0;
+  if (rsvg_handle_get_intrinsic_size_in_pixels(handle, &w, &h)) return Vec2(w, h);
+  return {};
+}
+
+std::vector<std::string> MarksIn(const std::string& svg) {
+  std::vector<std::string> marks;
+  for (size_t at = svg.find("id="); at != svg.npos; at = svg.find("id=", at + 3)) {
+    if (at == 0 || !std::strchr(" \t\r\n", svg[at - 1]) || at + 4 >= svg.size()) continue;
+    const size_t end = svg.find(svg[at + 3], at + 4);
+    if (end == svg.npos) break;
+    const std::string id = svg.substr(at + 4, end - at - 4);
+    if (id == "pivot" || id.starts_with("point-")) marks.push_back(id);
+  }
+  return marks;
+}
+
+std::string Text(GError* error) {
+  std::string text = error ? error->message : "unknown error";
+  g_clear_error(&error);
+  while (!text.empty() && std::isspace(static_cast<unsigned char>(text.back()))) text.pop_back();
+  return text;
+}
+
+}  // namespace
+
+bool Picture::FindPoint(std::string_view name, Vec2& point) const {
+  for (auto& [id, place] : points) {
+    if (id != name) continue;
+    point = place;
+    return true;
+  }
+  return false;
+}
+
+std::shared_ptr<Asset> PictureLoader::Read(const std::string& file) {
+  const auto svg = Files::Read(file);
+  if (svg) return Parse(*svg, file);
+  Log::Error(Resources::ShownName(file) + ": can't be read");
+  return nullptr;
+}
+
+std::shared_ptr<Asset> PictureLoader::Placeholder() {
+  static const std::shared_ptr<Picture> shared = Parse(MissingPicture, "placeholder");
+  return std::make_shared<Picture>(*shared);  // each one bears the name it was asked for by
+}
+
+std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std::string& file) {
+  const std::string shown = Resources::ShownName(file);
+  GError* error = nullptr;
+  GInputStream* stream = g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr);
+  GFile* base = g_file_new_for_path(file.c_str());  // pictures may hold others from their folder
+  RsvgHandle* handle = rsvg_handle_new_from_stream_sync(stream, base, RSVG_HANDLE_FLAGS_NONE, nullptr, &error);
+  g_object_unref(base);
+  g_object_unref(stream);
+  if (!handle) {
+    Log::Error(shown + ": " + Text(error));
+    return nullptr;
+  }
+  const Vec2 units = UnitsOf(handle);
+  auto drawing = std::make_shared<Picture::Drawing>(handle, units);
+  if (!(units.x > 0 && units.y > 0)) {
+    Log::Error(shown + ": the svg element needs a viewBox, or a width and height");
+    return nullptr;
+  }
+  rsvg_handle_set_stylesheet(handle, reinterpret_cast<const guint8*>(HideMarks), sizeof HideMarks - 1, nullptr);
+
+  auto picture = std::make_shared<Picture>();
+  picture->drawing = drawing;
+  picture->size = units * (1 / UnitsPerWorldUnit);
+  picture->pivot = picture->size * 0.5f;
+  const RsvgRectangle viewport{0, 0, units.x, units.y};
+  for (auto& id : MarksIn(svg)) {
+    RsvgRectangle ink, shape;
+    if (!rsvg_handle_get_geometry_for_layer(handle, ("#" + id).c_str(), &viewport, &ink, &shape, nullptr) ||
+        (shape.width <= 0 && shape.height <= 0)) {
+      Log::Warning(shown + ": the mark \"" + id + "\" has no place; draw it as a circle");
+      continue;
+    }
+    const Vec2 place = Vec2(shape.x + shape.width / 2, units.y - shape.y - shape.height / 2) * (1 / UnitsPerWorldUnit);
+    if (id == "pivot") picture->pivot = place;
+    else picture->points.emplace_back(id.substr(6), place);
+  }
+  for (auto& [id, place] : picture->points) place -= picture->pivot;
+  return picture;
+}
+
+}  // namespace engine

@@ -1,0 +1,241 @@
+#include "engine/drawing/PictureCache.h"
+
+#include <algorithm>
+#include <cmath>
+#include <condition_variable>
+#include <deque>
+#include <thread>
+#include <unordered_set>
+
+#include "engine/drawing/PictureDrawing.h"
+
+namespace engine {
+namespace {
+
+using Drawing = Picture::Drawing;
+
+constexpr float StepsPerDoubling = 4;
+constexpr float LargestUsable = 1.5f;   // linear filtering stays smooth when it shrinks by no more than this
+constexpr float SmallestUsable = 0.97f;
+constexpr int FirstPixels = 48;         // the longer side of the rasterisation that is made at once
+constexpr int FewestPixels = 16;        // what is seen smaller uses this one
+constexpr int LongestSide = 8000;
+constexpr float MostPixels = 16e6f;
+constexpr int Border = 2;               // repeats the edge, so that filtering never reaches a neighbour
+constexpr size_t Budget = 192u << 20;
+constexpr size_t UploadPerFrame = 8u << 20;
+constexpr long long SeenLately = 120;   // frames
+
+struct Job {
+  std::shared_ptr<const Drawing> drawing;
+  int width, height;
+  float pixelsPerUnit;
+  std::vector<std::uint8_t> pixels;
+};
+
+/// Threads that turn jobs into pixels.
+class Workers {
+ public:
+  ~Workers() { Stop(); }
+  void Add(Job job) {
+    if (threads.empty()) {
+      const unsigned count = std::clamp(std::thread::hardware_concurrency() / 2, 1u, 4u);
+      for (unsigned i = 0; i < count; ++i) threads.emplace_back([this] { Work(); });
+    }
+    std::lock_guard hold(lock);
+    todo.push_back(std::move(job));
+    ++open;
+    wake.notify_one();
+  }
+  std::vector<Job> Take(size_t bytes) {
+    std::lock_guard hold(lock);
+    std::vector<Job> taken;
+    for (size_t sum = 0; !done.empty() && sum < bytes; done.pop_front()) {
+      sum += done.front().pixels.size();
+      taken.push_back(std::move(done.front()));
+      --open;
+    }
+    return taken;
+  }
+  bool IsBusy() {
+    std::lock_guard hold(lock);
+    return open > 0;
+  }
+  void Wait() {
+    std::unique_lock hold(lock);
+    finished.wait(hold, [&] { return static_cast<int>(done.size()) == open; });
+  }
+  void Stop() {
+    {
+      std::lock_guard hold(lock);
+      stopping = true;
+      wake.notify_all();
+    }
+    for (auto& t : threads) t.join();
+    threads.clear();
+    todo.clear();
+    done.clear();
+    open = 0;
+    stopping = false;
+  }
+
+ private:
+  void Work() {
+    std::unique_lock hold(lock);
+    while (true) {
+      wake.wait(hold, [&] { return stopping || !todo.empty(); });
+      if (stopping) return;
+      Job job = std::move(todo.front());
+      todo.pop_front();
+      hold.unlock();
+      job.pixels = job.drawing->Render(job.width, job.height, Border);
+      hold.lock();
+      done.push_back(std::move(job));  // goes back to the main thread with its drawing, which may be the last use
+      finished.notify_all();
+    }
+  }
+  std::mutex lock;
+  std::condition_variable wake, finished;
+  std::deque<Job> todo, done;
+  int open = 0;  // not yet taken
+  bool stopping = false;
+  std::vector<std::thread> threads;
+};
+
+struct State {
+  Workers workers;
+  std::unordered_set<const Drawing*> drawings;  // those with rasters
+  size_t bytes = 0;
+  long long frame = 0;
+};
+State& S() {
+  static auto& state = *new State;  // pictures may live to the program's end
+  return state;
+}
+
+size_t BytesOf(const Raster& r) { return r.place ? size_t(r.place->width) * r.place->height * 4 : 0; }
+
+Job MakeJob(const Picture& picture, float pixelsPerUnit) {
+  const auto side = [&](float units) { return std::clamp(static_cast<int>(std::ceil(units * pixelsPerUnit - 0.01f)), 1, LongestSide); };
+  return {picture.Source().shared_from_this(), side(picture.Size().x), side(picture.Size().y), pixelsPerUnit, {}};
+}
+
+bool FillsEdge(const Job& job) {
+  const int stride = (job.width + 2 * Border) * 4;
+  const auto alpha = [&](int x, int y) { return job.pixels[size_t(y + Border) * stride + (x + Border) * 4 + 3]; };
+  for (int x = 0; x < job.width; ++x) if (alpha(x, 0) > 32 || alpha(x, job.height - 1) > 32) return true;
+  for (int y = 0; y < job.height; ++y) if (alpha(0, y) > 32 || alpha(job.width - 1, y) > 32) return true;
+  return false;
+}
+
+void Keep(const Job& job) {
+  Raster raster;
+  raster.place = Atlas::Add(job.width + 2 * Border, job.height + 2 * Border, job.pixels.data());
+  raster.pixelsPerUnit = job.pixelsPerUnit;
+  raster.fillsEdge = FillsEdge(job);
+  raster.lastUsed = S().frame;
+  if (raster.place) {
+    const Rect& uv = raster.place->uv;
+    const float dx = uv.width / raster.place->width, dy = uv.height / raster.place->height;
+    raster.inner = {uv.x + Border * dx, uv.y + Border * dy, job.width * dx, job.height * dy};
+  }
+  auto& rasters = job.drawing->rasters;
+  S().bytes += BytesOf(raster);
+  S().drawings.insert(job.drawing.get());
+  rasters.insert(std::ranges::upper_bound(rasters, raster.pixelsPerUnit, {}, &Raster::pixelsPerUnit), std::move(raster));
+}
+
+}  // namespace
+
+const Raster* PictureCache::Find(const Picture& picture, float pixelsPerUnit) {
+  const Drawing& drawing = picture.Source();
+  const float longest = std::max(picture.Size().x, picture.Size().y);
+  const float largest = std::min(LongestSide / longest, std::sqrt(MostPixels / (picture.Size().x * picture.Size().y)));
+  const float wanted = std::clamp(pixelsPerUnit, std::min(FewestPixels / longest, largest), largest);
+  auto& rasters = drawing.rasters;
+  const auto usable = [&] {
+    auto at = std::ranges::find_if(rasters, [&](auto& r) { return r.pixelsPerUnit >= wanted * SmallestUsable; });
+    return at == rasters.end() ? &rasters.back() : &*at;
+  };
+  Raster* best = rasters.empty() ? nullptr : usable();
+  if (!best || best->pixelsPerUnit < wanted * SmallestUsable || best->pixelsPerUnit > wanted * LargestUsable) {
+    const float step = std::ceil(std::log2(wanted) * StepsPerDoubling - 0.1f) / StepsPerDoubling;
+    const float sharp = std::min(std::exp2(step), largest);
+    if (!best) {
+      Job first = MakeJob(picture, std::min(sharp, FirstPixels / longest));
+      first.pixels = drawing.Render(first.width, first.height, Border);
+      Keep(first);
+      best = usable();
+    }
+    if (!drawing.waiting && best->pixelsPerUnit != sharp) {
+      drawing.waiting = true;
+      S().workers.Add(MakeJob(picture, sharp));
+    }
+  }
+  best->lastUsed = S().frame;
+  return best;
+}
+
+void PictureCache::Update() {
+  ++S().frame;
+  for (auto& job : S().workers.Take(UploadPerFrame)) {
+    job.drawing->waiting = false;
+    Keep(job);
+  }
+  if (S().bytes > Budget) Trim(Budget);
+}
+
+bool PictureCache::IsBusy() { return S().workers.IsBusy(); }
+
+void PictureCache::Finish() {
+  while (S().workers.IsBusy()) {
+    S().workers.Wait();
+    for (auto& job : S().workers.Take(~size_t(0))) {
+      job.drawing->waiting = false;
+      Keep(job);
+    }
+  }
+}
+
+void PictureCache::Trim(size_t bytes) {
+  auto& s = S();
+  std::vector<std::pair<long long, size_t>> unseen;  // when, how much
+  for (auto* drawing : s.drawings)
+    for (auto& r : drawing->rasters)
+      if (r.lastUsed < s.frame - SeenLately) unseen.emplace_back(r.lastUsed, BytesOf(r));
+  std::ranges::sort(unseen);
+  long long last = -1;  // all used up to then go
+  for (size_t left = s.bytes, i = 0; i < unseen.size() && left > bytes; ++i) {
+    last = unseen[i].first;
+    left -= unseen[i].second;
+  }
+  if (last < 0) return;
+  std::erase_if(s.drawings, [&](auto* drawing) {
+    std::erase_if(drawing->rasters, [&](auto& r) {
+      if (r.lastUsed > last) return false;
+      s.bytes -= BytesOf(r);
+      return true;
+    });
+    return drawing->rasters.empty();
+  });
+}
+
+size_t PictureCache::Bytes() { return S().bytes; }
+
+void PictureCache::Stop() {
+  auto& s = S();
+  if (s.workers.IsBusy()) s.workers.Wait();
+  for (auto& job : s.workers.Take(~size_t(0))) job.drawing->waiting = false;
+  s.workers.Stop();
+  for (auto* drawing : s.drawings) drawing->rasters.clear();
+  s.drawings.clear();
+  s.bytes = 0;
+}
+
+void PictureCache::Forget(const Drawing& drawing) {
+  if (drawing.rasters.empty()) return;
+  for (auto& r : drawing.rasters) S().bytes -= BytesOf(r);
+  S().drawings.erase(&drawing);
+}
+
+}  // namespace engine

@@ -1,0 +1,65 @@
+#include "engine/drawing/PictureDrawing.h"
+
+#include <librsvg/rsvg.h>
+
+#include <algorithm>
+#include <cstring>
+
+#include "engine/data/Log.h"
+
+namespace engine {
+
+Picture::Drawing::~Drawing() {
+  PictureCache::Forget(*this);
+  g_object_unref(handle);
+}
+
+std::vector<std::uint8_t> Picture::Drawing::Render(int width, int height, int border) const {
+  const int fullWidth = width + 2 * border, fullHeight = height + 2 * border, stride = fullWidth * 4;
+  std::vector<std::uint8_t> pixels(static_cast<size_t>(stride) * fullHeight);
+  std::uint8_t* inner = &pixels[static_cast<size_t>(border) * stride + border * 4];
+  {
+    std::lock_guard lock(renderLock);
+    auto* surface = cairo_image_surface_create_for_data(inner, CAIRO_FORMAT_ARGB32, width, height, stride);
+    auto* cairo = cairo_create(surface);
+    cairo_scale(cairo, width / units.x, height / units.y);
+    const RsvgRectangle viewport{0, 0, units.x, units.y};
+    GError* error = nullptr;
+    if (!rsvg_handle_render_document(handle, cairo, &viewport, &error)) {
+      const char* file = rsvg_handle_get_base_uri(handle);
+      Log::Once(Log::Level::Error, std::string(file ? file : "picture") + ": can't be drawn: " + error->message);
+      g_error_free(error);
+    }
+    cairo_destroy(cairo);
+    cairo_surface_destroy(surface);
+  }
+  for (int y = 0; y < height; ++y) {  // cairo's pixels are words of ARGB
+    std::uint8_t* row = inner + static_cast<size_t>(y) * stride;
+    for (int x = 0; x < width; ++x) {
+      std::uint32_t argb;
+      std::memcpy(&argb, row + 4 * x, 4);
+      const std::uint8_t rgba[4]{std::uint8_t(argb >> 16), std::uint8_t(argb >> 8), std::uint8_t(argb), std::uint8_t(argb >> 24)};
+      std::memcpy(row + 4 * x, rgba, 4);
+    }
+    for (int b = 1; b <= border; ++b) {
+      std::memcpy(row - 4 * b, row, 4);
+      std::memcpy(row + 4 * (width - 1 + b), row + 4 * (width - 1), 4);
+    }
+  }
+  for (int b = 0; b < border; ++b) {
+    std::memcpy(&pixels[static_cast<size_t>(b) * stride], &pixels[static_cast<size_t>(border) * stride], stride);
+    std::memcpy(&pixels[static_cast<size_t>(fullHeight - 1 - b) * stride],
+                &pixels[static_cast<size_t>(fullHeight - 1 - border) * stride], stride);
+  }
+  return pixels;
+}
+
+Pixels Rasterise(const Picture& picture, float pixelsPerUnit) {
+  const auto side = [&](float units) { return std::clamp(static_cast<int>(std::lround(units * pixelsPerUnit)), 1, 16384); };
+  Pixels pixels{side(picture.Size().x), side(picture.Size().y), {}};
+  pixels.rgba = picture.Source().Render(pixels.width, pixels.height, 0);
+  Unpremultiply(pixels);
+  return pixels;
+}
+
+}  // namespace engine
