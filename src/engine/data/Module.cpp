@@ -10,6 +10,7 @@ void StartData() {
   Loop::Hook(Loop::Phase::Input, &BackKey::Update);
   Loop::Hook(Loop::Phase::Input, &Http::Update);
   Loop::HookReset(&Input::Reset);
+  Loop::HookReset(&Http::Stop);
 }
 
 }  // namespace engine
