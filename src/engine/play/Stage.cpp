@@ -10,6 +10,7 @@
 
 #include "engine/Engine.h"
 #include "engine/data/Asset.h"
+#include "engine/data/Describe.h"
 #include "engine/data/Log.h"
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Camera.h"
@@ -106,6 +107,13 @@ Camera* Stage::AddCamera(float size) {
   Camera* camera = object->Add<Camera>();
   camera->size = size;
   return camera;
+}
+
+SceneObject* Stage::AddJson(std::string_view json) {
+  std::string error;
+  const auto parsed = Json::Parse(json, &error);
+  if (!parsed) throw std::invalid_argument(error);
+  return MakeObject(*parsed, nullptr, "stage");
 }
 
 void Stage::Step(int steps) {
