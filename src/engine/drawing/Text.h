@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -24,13 +25,12 @@ struct TextStyle {
   void Describe(Description& d);
 };
 
-/// A laid-out text in any language and direction. Wraps at `width` if that is above 0.
+/// A laid-out text in any language and direction. Wraps at `width` if that is above 0. All places in it are
+/// counted from the top left of the box around its lines, y down; byte indexes are those of the text without
+/// its mark-up. Equal texts share one layout, so making one anew each frame costs little.
 class TextLayout {
  public:
   TextLayout(std::string_view text, const TextStyle& style, float width = 0);
-  ~TextLayout();
-  TextLayout(TextLayout&&) noexcept;
-  TextLayout& operator=(TextLayout&&) noexcept;
 
   Vec2 Size() const;
   int LineCount() const;
@@ -39,19 +39,20 @@ class TextLayout {
   const Link* LinkAt(Vec2 fromTopLeft) const;
   float CaretX(int byteIndex) const;   ///< of a single line
   int IndexAt(float x) const;
+  /// The next place for a caret: letters with their accents, and joined signs, are passed in one go.
+  int NextStop(int byteIndex, bool forward) const;
 
   struct Data;
   const Data& Get() const { return *data; }
 
  private:
-  std::unique_ptr<Data> data;
+  std::shared_ptr<const Data> data;
 };
 
 /// Text in the world.
 class TextRenderer : public Renderer {
   DESCRIBED(TextRenderer, Renderer, "TextRenderer")
  public:
-  ~TextRenderer() override;
   const std::string& Text() const { return text; }
   void SetText(std::string to) { text = std::move(to); }
   TextStyle style;
@@ -63,7 +64,7 @@ class TextRenderer : public Renderer {
 
  private:
   std::string text;
-  mutable std::unique_ptr<TextLayout> layout;
+  mutable std::optional<TextLayout> layout;
   mutable std::string laidOutText;
   mutable TextStyle laidOutStyle;
   mutable float laidOutWidth = -1;

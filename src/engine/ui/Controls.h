@@ -3,7 +3,8 @@
 
 namespace engine {
 
-/// What all controls share: on or off, and a tint while pressed.
+/// What all controls share: on or off, and a tint while pressed. One that has no picture of its own when it
+/// starts gets the engine's usual looks, see Look.h.
 class Control : public Component, public IPointerDown, public IPointerUp {
   DESCRIBED(Control, Component, "Control")
  public:
@@ -12,14 +13,19 @@ class Control : public Component, public IPointerDown, public IPointerUp {
   bool tints = true;
   Color pressedTint{0.85f, 0.85f, 0.85f, 1}, disabledTint{0.8f, 0.8f, 0.8f, 0.5f};
   bool IsInteractable() const;       ///< its groups count too
-  bool IsPressed() const { return pressed; }
+  bool IsPressed() const { return fingers > 0; }
   Color Tint() const;
+  Graphic* Target() const;           ///< what is tinted
+  void Awake() override;
   void OnPointerDown(const PointerData&) override;
   void OnPointerUp(const PointerData&) override;
   void OnDisable() override;
 
  private:
-  bool pressed = false;
+  friend class CanvasTree;
+  friend class Look;
+  Ref<Graphic> edge;                 // of a thick plate; a control that is off lies flat
+  int fingers = 0;                   // that hold it down
 };
 
 class Button : public Control, public IPointerClick {
@@ -27,6 +33,7 @@ class Button : public Control, public IPointerClick {
  public:
   WiredEvent<> onClick;
   void Click();                      ///< as if tapped
+  void Start() override;
   void OnPointerClick(const PointerData&) override;
 };
 
@@ -82,9 +89,11 @@ class Dropdown : public Control, public IPointerClick {
   void Show();                       ///< the list, over everything in the canvas
   void Hide();
   void Start() override;
+  void OnDisable() override;
   void OnPointerClick(const PointerData&) override;
 
  private:
+  void ShowCaption();
   int value = 0;
   Ref<SceneObject> list;
 };
@@ -103,15 +112,25 @@ class InputField : public Control, public IPointerClick {
   bool HasFocus() const;
   void Start() override;
   void Update() override;
+  void OnDisable() override;
   void OnPointerClick(const PointerData&) override;
 
  private:
+  void Dress();
   void Show();
+  void PlaceCaret();
+  void Edit();
+  void Insert(std::string_view typed);
+  size_t NextStop(bool forward) const;
   std::string text;
-  size_t caret = 0;
+  size_t caret = 0;                  // bytes
+  float labelAt = 0, shift = 0;      // a text longer than its field is pushed to the left
+  double blinkFrom = 0;
+  Ref<UIRect> bar;
 };
 
-/// A window onto something larger that a finger can push, with swing and elastic ends.
+/// A window onto something larger that a finger can push, with swing and elastic ends. Put a RectMask beside it.
+/// Within another one it leaves the drags along which it can't move to that.
 class ScrollView : public Component, public IDragHandler {
   DESCRIBED(ScrollView, Component, "ScrollView")
  public:
@@ -126,11 +145,18 @@ class ScrollView : public Component, public IDragHandler {
   void OnBeginDrag(const PointerData&) override;
   void OnDrag(const PointerData&) override;
   void OnEndDrag(const PointerData&) override;
+  void Awake() override;
+  void Start() override;
   void LateUpdate() override;
 
  private:
-  Vec2 velocity;
+  struct Room { Vec2 min, max; };
+  Room RoomLeft() const;
+  const UIRect* Window() const;
+  void MoveContent(Vec2 by);
+  Vec2 velocity, contentFrom, fingerFrom, lastPlace;
   bool dragging = false;
+  Ref<ScrollView> outer;             // has taken over the drag
 };
 
 enum class LayoutKind { Row, Column, Grid };
@@ -148,7 +174,13 @@ class Layout : public Component {
   bool stretch = false;              ///< rows give their children the full height, columns the width
   bool fitSelf = false;              ///< its own rectangle grows with the content
   void Rebuild();
+  void Awake() override;
   void LateUpdate() override;
+
+ private:
+  void PlaceRow(const std::vector<UIRect*>& children, Vec2 size);
+  void PlaceColumn(const std::vector<UIRect*>& children, Vec2 size);
+  void PlaceGrid(const std::vector<UIRect*>& children, Vec2 size);
 };
 
 }  // namespace engine

@@ -8,7 +8,8 @@
 
 namespace engine {
 
-/// What is seen in a canvas. It is drawn in tree order, children over parents.
+/// What is seen in a canvas. It is drawn in tree order, children over parents. Its object gets a UIRect if it
+/// has none.
 class Graphic : public Component {
   DESCRIBED(Graphic, Component, "Graphic")
  public:
@@ -17,9 +18,14 @@ class Graphic : public Component {
   void CrossFadeAlpha(float to, float seconds);  ///< apart from `color`
   float FadeAlpha() const { return fade; }
   virtual void Draw(DrawList& list, const UIRect& rect, const Color& tint) = 0;
+  /// Where it draws, around the pivot; what lies outside its masks is passed over.
+  virtual Rect DrawnArea(const UIRect& rect) const { return rect.LocalRect(); }
+  void Awake() override;
   void Update() override;
 
  private:
+  friend class CanvasTree;
+  Color controlTint = White;  // from the control that it belongs to
   float fade = 1, fadeTo = 1, fadeSpeed = 0;
 };
 
@@ -40,21 +46,29 @@ class Image : public Graphic {
 class Label : public Graphic, public IPointerClick {
   DESCRIBED(Label, Graphic, "Label")
  public:
-  ~Label() override;
   std::string text;
-  TextStyle style;                   ///< sizes in canvas units
+  TextStyle style{.size = 32};       ///< sizes in canvas units
   TextAnchor anchor = TextAnchor::Middle;
   bool wrap = true;
-  bool shrinkToFit = false;
+  bool shrinkToFit = false;          ///< smaller letters rather than an overflow
+  bool fitHeight = false;            ///< its rectangle is as high as the text
   WiredEvent<std::string> onLink;    ///< the target of a link that was tapped
   Vec2 PreferredSize(float width = 0) const;
   const TextLayout& Layout() const;
+  Vec2 TopLeft(const Rect& rect) const;  ///< of the text within the rectangle
   void Draw(DrawList& list, const UIRect& rect, const Color& tint) override;
+  Rect DrawnArea(const UIRect& rect) const override;
+  void LateUpdate() override;
+  bool TakesClick(const PointerData& p) const override;  ///< only on a link
   void OnPointerClick(const PointerData& p) override;
 
  private:
-  mutable std::unique_ptr<TextLayout> layout;
+  const TextLayout::Link* LinkUnder(Vec2 screen) const;
+  mutable std::optional<TextLayout> layout;
   mutable std::string laidOut;
+  mutable TextStyle laidOutStyle;
+  mutable Vec2 laidOutIn;
+  mutable bool laidOutShrunk = false;
 };
 
 /// Shows only what lies within its rectangle.

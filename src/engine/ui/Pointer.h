@@ -17,7 +17,12 @@ struct PointerData {
 struct IPointerDown { virtual ~IPointerDown() = default; virtual void OnPointerDown(const PointerData&) = 0; };
 struct IPointerUp { virtual ~IPointerUp() = default; virtual void OnPointerUp(const PointerData&) = 0; };
 /// Down and up on the same element, without a drag taking over in between.
-struct IPointerClick { virtual ~IPointerClick() = default; virtual void OnPointerClick(const PointerData&) = 0; };
+struct IPointerClick {
+  virtual ~IPointerClick() = default;
+  virtual void OnPointerClick(const PointerData&) = 0;
+  /// False leaves the click to the next one above, as a text does in a button.
+  virtual bool TakesClick(const PointerData&) const { return true; }
+};
 struct IDragHandler {
   virtual ~IDragHandler() = default;
   virtual void OnBeginDrag(const PointerData&) = 0;
@@ -42,6 +47,7 @@ class UI {
   static bool IsOver(Vec2 screen);
   static SceneObject* ElementAt(Vec2 screen);
   static void Update();  ///< once a step, before all updates: sends the pointer events
+  static void Reset();
 };
 
 }  // namespace engine

@@ -9,7 +9,7 @@ class Canvas;
 /// Gives an object a rectangle in its parent's. The anchors are two points of the parent's rectangle, 0 to
 /// 1; the rectangle is as large as what they span plus `sizeDelta`, and `anchoredPosition` leads from the
 /// anchors' pivot point to its own. Placed anew whenever a value or the parent changes, before drawing
-/// and hit tests at the latest.
+/// and hit tests at the latest. When the object is moved by other means, `anchoredPosition` follows.
 class UIRect : public Component {
   DESCRIBED(UIRect, Component, "UIRect")
  public:
@@ -25,6 +25,14 @@ class UIRect : public Component {
   Vec2 ScreenToLocal(Vec2 screen) const;
   Canvas* InCanvas() const;
   void Place();                       ///< writes the object's local position from the values
+
+ private:
+  friend class CanvasTree;
+  void PlaceIn(const Rect& parent);
+  struct {
+    bool valid = false;
+    Vec2 anchored, position, size;
+  } placed;                           // how it was left last time
 };
 
 enum class CanvasMode { Overlay, Camera };
@@ -32,7 +40,8 @@ const EnumInfo& EnumOf(CanvasMode);
 
 /// The root of a tree of UI elements. Its units are those of a screen `referenceSize` large; `match` 0
 /// keeps the width, 1 the height, and values between mix. An overlay lies over all cameras by `order`; a
-/// camera canvas is drawn with a camera, behind those of higher depth.
+/// camera canvas is drawn with a camera, behind those of higher depth. Either way world places below it are
+/// pixels of the screen. A canvas within another one is an ordinary element of that.
 class Canvas : public Component {
   DESCRIBED(Canvas, Component, "Canvas")
  public:
@@ -45,6 +54,7 @@ class Canvas : public Component {
 
   float ScaleFactor() const;          ///< pixels for one canvas unit
   Vec2 Size() const;                  ///< in canvas units
+  void Place();                       ///< puts the object in the middle of its part of the screen
   static const std::vector<Canvas*>& All();  ///< active ones, lowest first
   void Awake() override;
   void OnEnable() override;

@@ -1,0 +1,27 @@
+#pragma once
+#include <vector>
+
+#include "engine/math/Vec.h"
+
+namespace engine {
+
+class Canvas;
+class DrawList;
+class SceneObject;
+class UIRect;
+
+/// Walks the elements of a canvas: to place them, to draw them and to find the one under a finger.
+class CanvasTree {
+ public:
+  static void Place(Canvas& canvas);
+  static void Draw(Canvas& canvas, DrawList& list);
+  /// The topmost element that catches touches there. Place first.
+  static SceneObject* ElementAt(const Canvas& canvas, Vec2 screen);
+
+ private:
+  struct Painter;
+  static void PlaceBelow(SceneObject& parent, std::vector<UIRect*>& resized);
+  static SceneObject* Find(SceneObject& at, Vec2 screen);
+};
+
+}  // namespace engine
