@@ -104,6 +104,10 @@ def flower(x, y, r, petals=6, depth=0.28):
 
 
 def line(*points):
+    """An open line: straight through two points, an arc through three, a soft curve through more."""
+    if len(points) == 3 and all(len(p) == 2 for p in points):
+        (ax, ay), (mx, my), (bx, by) = points
+        return f"M{pair(ax, ay)}Q{pair(2 * mx - (ax + bx) / 2, 2 * my - (ay + by) / 2)} {pair(bx, by)}"
     return smooth(points, closed=False) if len(points) > 2 else "M" + "L".join(pair(*p) for p in points)
 
 

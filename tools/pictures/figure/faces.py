@@ -55,7 +55,7 @@ def eye(d, who, side, mood):
         for out, up in ((3.5, 0.95), (5, 0.5)):
             d.line(line((x + side * rx * 0.8, y - ry * (up - 0.35)), (x + side * (rx + out), y - ry * up)), who.ink, 2.6)
     if mood == "Happy":  # the raised cheek closes the eye a little from below
-        d.line(line((x - 9, y + 14.5), (x, y + 12.5), (x + 9, y + 14.5)), shade(who.skin, 0.2), 2.2, 0.7)
+        d.line(line((x - 7, y + 14.5), (x, y + 12.8), (x + 7, y + 14.5)), shade(who.skin, 0.2), 2.2, 0.7)
 
 
 def brow(d, who, side, mood):
@@ -63,7 +63,7 @@ def brow(d, who, side, mood):
         return
     lift = {"Surprised": 8, "Happy": 4, "Sleeping": -1}.get(mood, 0)
     x, y = side * EYE_X, EYES - 20 - lift - (who.eye_size - 1) * 10
-    d.line(line((x - side * 7, y - 1.5), (x + side * 2, y - 4), (x + side * 10, y + 1.5)), who.brow, who.brow_width)
+    d.line(line((x - side * 8, y - 2), (x + side * 1, y - 5), (x + side * 10, y - 0.5)), who.brow, who.brow_width)
 
 
 def nose(d, who):

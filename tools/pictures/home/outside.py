@@ -1,24 +1,31 @@
 """The street and the garden."""
 import patterns
 from colours import light, shade
-from drawing import down, glow
+from drawing import Drawing, down, glow
 from home.parts import board, gleams, handle, knob, leaf, leg, pane, panel, top
 from shapes import box, flower, line, oval, polygon, smooth
 
 
-def window(d, x, y, width, height, frame="white", lit=False, sill=True, curtain="cream", flowers=None):
+def windows(d, places, *size, **look):
+    """The same window at several places."""
+    one = Drawing()
+    window(one, 0, 0, *size, **look)
+    for x, y in places:
+        d.add(one, x, y)
+
+
+def window(d, x, y, width, height, frame="white", sill=True, curtain="cream", flowers=None):
     """A house window seen from the street; x, y is its lower middle."""
     left, up = x - width / 2, y - height
     d.flat(box(left - 8, up - 6, width + 18, height + 16, 12), "ink", 0.12)
     d.form(box(left - 9, up - 9, width + 18, height + 18, 12), frame, 4, glint=0)
     glass = box(left, up, width, height, 6)
-    pane(d, glass, ("#ffe9a6", "#ffd072") if lit else ("#8fd0ee", "#d3eff6"))
+    pane(d, glass, ("#8fd0ee", "#d3eff6"))
     with d.inside(glass):
         for s in (-1, 1):
             d.form(smooth([(x + s * width * 0.52, up - 5, 0), (x + s * width * 0.12, up - 5, 0), (x + s * width * 0.24, up + height * 0.4), (x + s * width * 0.42, up + height * 0.66), (x + s * width * 0.52, up + height * 0.66, 0)]),
                    curtain, 3)
-    if not lit:
-        gleams(d, glass, x - width * 0.2, up + height * 0.45, height * 0.4)
+    gleams(d, glass, x - width * 0.2, up + height * 0.45, height * 0.4)
     d.line(line((x, up), (x + 0.1, y)), frame, 6)
     d.line(line((left, up + height * 0.42), (left + width, up + height * 0.42 + 0.1)), frame, 6)
     if sill:
@@ -119,11 +126,9 @@ def house_red(d):
     pane(d, oval(0, -702, 35))
     d.line(line((0, -737), (0.1, -667)), "white", 5)
     d.line(line((-35, -702), (35, -701.9)), "white", 5)
-    for x in (-180, 180):
-        window(d, x, -430, 118, 136, flowers="rose", curtain="coral")
+    windows(d, ((-180, -430), (180, -430)), 118, 136, flowers="rose", curtain="coral")
     window(d, 0, -440, 110, 126, curtain="coral")
-    window(d, -188, -92, 124, 156, curtain="butter")
-    window(d, 196, -92, 108, 156, curtain="butter")
+    windows(d, ((-192, -92), (192, -92)), 116, 156, curtain="butter")
     d.point("door", 0, 0)
 
 
@@ -141,10 +146,9 @@ def house_teal(d):
         d.form(polygon([(x, -824, 8), (x + 74, -734, 6), (x + 58, -720, 4), (x - 58, -720, 4), (x - 74, -734, 6)]), "navy", 4)
         d.form(box(x - 52, -736, 104, 100, 4), "cream", 4)
         window(d, x, -650, 62, 66, sill=False, curtain="mint")
-    for x in (-180, 0, 180):
-        window(d, x, -436, 106, 144, curtain="white", flowers="butter" if x else None)
-    window(d, 180, -92, 130, 160, curtain="lilac")
-    window(d, -184, -92, 118, 160, curtain="lilac")
+    windows(d, ((-180, -436), (180, -436)), 106, 144, curtain="white", flowers="butter")
+    window(d, 0, -436, 106, 144, curtain="white")
+    windows(d, ((-186, -92), (186, -92)), 120, 160, curtain="lilac")
     d.point("door", 0, 0)
 
 
@@ -158,8 +162,7 @@ def house_yellow(d):
             d.stamp(box(0, 0, 34, 26, 4), "#fff0cf", [(x, y) for y in range(-664, -40, 62)])
         d.path(box(-250, -680, 500, 34), down(("ink", 0.2), ("ink", 0)))
     roof(d, 500, -672, 180, "plum")
-    window(d, -120, -496, 120, 130, curtain="white", flowers="cherry")
-    window(d, 120, -496, 120, 130, curtain="white", flowers="cherry")
+    windows(d, ((-120, -496), (120, -496)), 120, 130, curtain="white", flowers="cherry")
     window(d, 144, -92, 122, 150, curtain="sky")
     awning(d, -110, -468, 250)
     d.point("door", -110, 0)
@@ -346,10 +349,11 @@ def speech_bubble(d):
 
 def lawn(d):
     """Ground of the garden, 10 wide, repeats."""
-    d.path(box(-501, -160, 1002, 160), down("#a5d86c", "leaf", shade("leaf", 0.12)))
-    d.stamp("M-9 0L-5 -13L-2 -2L2 -17L5 -2L10 -11L9 0Z", shade("leaf", 0.12), [(-470 + i * 83, -126 + (i * 47) % 110) for i in range(12)])
-    d.stamp(flower(0, 0, 7, 5, 0.3), "white", [(-430, -60), (-240, -110), (-70, -34), (130, -96), (330, -40), (440, -120)])
-    d.stamp(oval(0, 0, 2.2), "butter", [(-430, -60), (-240, -110), (-70, -34), (130, -96), (330, -40), (440, -120)])
+    d.path(box(-501, -300, 1002, 300), down("#a5d86c", "leaf", shade("leaf", 0.12)))
+    d.stamp("M-9 0L-5 -13L-2 -2L2 -17L5 -2L10 -11L9 0Z", shade("leaf", 0.12), [(-470 + i * 67, -266 + (i * 97) % 250) for i in range(15)])
+    daisies = [(-430, -90), (-250, -210), (-80, -60), (130, -170), (330, -70), (430, -230), (30, -260)]
+    d.stamp(flower(0, 0, 8, 6, 0.3), "white", daisies)
+    d.stamp(oval(0, 0, 2.8), "butter", daisies)
 
 
 def pavement(d):

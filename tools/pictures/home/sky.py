@@ -30,7 +30,7 @@ def sun_rays(d):
     """Behind the sun; turns slowly."""
     for i in range(12):
         with d.placed(turn=i * 30):
-            d.flat(smooth([(-9, -96), (0, -102), (9, -96), (5, -126 - (i % 2) * 16), (0, -130 - (i % 2) * 16), (-5, -126 - (i % 2) * 16)]), "#ffdc73", 0.9)
+            d.line(line((0, -100), (0.1, -122 - (i % 2) * 14)), "#ffd866", 13)
 
 
 def moon(d):
@@ -62,7 +62,7 @@ def hills(points, colour, pale=0.0):
     return draw
 
 
-hills_far = hills([-190, -270, -180, -310, -230, -190], "forest", 0.62)
+hills_far = hills([-190, -270, -180, -310, -230, -190], "#86cda5", 0.35)
 hills_near_outline = [-130, -90, -170, -110, -150, -130]
 
 
