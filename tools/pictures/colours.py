@@ -16,7 +16,8 @@ def rgb(colour):
 def mix(a, b, amount):
     """From a towards b, mixed as light is, which keeps colours clean."""
     a, b = rgb(tone(a)), rgb(tone(b))
-    return "#" + "".join(f"{round(((x ** 2.2) * (1 - amount) + (y ** 2.2) * amount) ** (1 / 2.2)):02x}" for x, y in zip(a, b))
+    return "#" + "".join(f"{round(((x ** 2.2) * (1 - amount) + (y ** 2.2) * amount) ** (1 / 2.2)):02x}" for x,
+                         y in zip(a, b))
 
 
 def tone(name):

@@ -13,8 +13,10 @@ from colours import ROOT
 
 FOLDER = ROOT / "assets/pictures"
 GROUPS = {
-    "people": "The cast: one folder for each character type", "hair": "Hair, tinted by the game", "clothes": "Outfits over body, arms and legs",
-    "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture", "outside": "Street and garden",
+    "people": "The cast: one folder for each character type", "hair": "Hair, tinted by the game",
+    "clothes": "Outfits over body, arms and legs",
+    "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
+    "outside": "Street and garden",
     "sky": "Sky by day and by night", "things": "Things to drag",
 }
 
@@ -26,9 +28,19 @@ def write(file, text):
         file.write_text(text)
 
 
+def readable(table):
+    """JSON with one line for each entry of each group."""
+    def group(value):
+        if not isinstance(value, dict):
+            return json.dumps(value)
+        return "{\n" + ",\n".join(f"    {json.dumps(k)}: {json.dumps(v)}" for k, v in value.items()) + "\n  }"
+
+    return "{\n" + ",\n".join(f"  {json.dumps(name)}: {group(value)}" for name, value in table.items()) + "\n}\n"
+
+
 def listing(drawn):
-    text = ("# Pictures\n\nMade by `tools/pictures/draw.py`. Sizes and places are in world units; the pivot is given from the lower left corner,"
-            " the marked points from the pivot, y upwards.\n")
+    text = ("# Pictures\n\nMade by `tools/pictures/draw.py`. Sizes and places are in world units; the pivot is given"
+            " from the lower left corner, the marked points from the pivot, y upwards.\n")
     for group, title in GROUPS.items():
         text += f"\n## {title}\n\n| picture | size | pivot | points |\n|---|---|---|---|\n"
         for name, drawing in drawn.items():
@@ -46,7 +58,7 @@ def main(wanted):
     for name, drawing in chosen.items():
         write(FOLDER / f"{name}.svg", drawing.svg())
     if not wanted:
-        write(ROOT / "assets/data/figures.json", json.dumps(figure.pictures.table(drawn), indent=1) + "\n")
+        write(ROOT / "assets/data/figures.json", readable(figure.pictures.table(drawn)))
         write(ROOT / "docs/pictures.md", listing(drawn))
     print(f"{len(chosen)} pictures, {sum(len(d.svg()) for d in chosen.values()) // 1024} KB")
 

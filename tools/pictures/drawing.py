@@ -73,7 +73,8 @@ class Drawing:
         if m[:4] == (1, 0, 0, 1):
             self.parts.append(f'<g transform="translate({number(x)} {number(y)})">')
         else:
-            self.parts.append('<g transform="matrix(' + " ".join(f"{v:.3g}" for v in m[:4]) + f' {number(x)} {number(y)})">')
+            turned = " ".join(f"{v:.3g}" for v in m[:4])
+            self.parts.append(f'<g transform="matrix({turned} {number(x)} {number(y)})">')
         yield
         self.parts.append("</g>")
         self.placing.pop()
@@ -109,7 +110,8 @@ class Drawing:
         self.parts.append(f'<use href="#{name}" fill="{shade(colour, 0.2)}"/>')
         with self.inside(d):
             paint = self._paint(slant(lit(colour, glint), colour))
-            self.parts.append(f'<use href="#{name}" x="{number(-depth * 0.8)}" y="{number(-depth if drop is None else -drop)}" fill="{paint}"/>')
+            x, y = number(-depth * 0.8), number(-depth if drop is None else -drop)
+            self.parts.append(f'<use href="#{name}" x="{x}" y="{y}" fill="{paint}"/>')
 
     def flat(self, d, colour, opacity=1):
         self.path(d, colour, opacity=opacity)
@@ -133,11 +135,12 @@ class Drawing:
             self._place((1, 0, 0, 1, x, y))
             self._cover(d, 0)
             self.placing.pop()
-        self.parts.append(f'<g fill="{tone(colour)}">' + "".join(f'<use href="#{name}" x="{number(x)}" y="{number(y)}"/>' for x, y in places) + "</g>")
+        copies = "".join(f'<use href="#{name}" x="{number(x)}" y="{number(y)}"/>' for x, y in places)
+        self.parts.append(f'<g fill="{tone(colour)}">{copies}</g>')
 
     def add(self, other, x=0, y=0, turn=0, scale=1, flip=False):
         """Another finished drawing, its pivot at x, y. Adding it again costs next to nothing."""
-        group = self.defs.get(("drawing", id(other)))
+        group = self.defs.get(("drawing", other))
         if not group:
             names = {old: f"d{len(self.defs) + i}" for i, (old, _) in enumerate(other.defs.values())}
 
@@ -145,9 +148,9 @@ class Drawing:
                 return re.sub(r'(id="|url\(#|href="#)(d\d+)', lambda m: m[1] + names[m[2]], text)
 
             for key, (old, text) in other.defs.items():
-                self.defs[(id(other), key)] = (names[old], renamed(text))
-            self._define(("drawing", id(other)), lambda n: f'<g id="{n}">{renamed("".join(other.parts))}</g>')
-            group = self.defs[("drawing", id(other))]
+                self.defs[(other, key)] = (names[old], renamed(text))
+            self._define(("drawing", other), lambda n: f'<g id="{n}">{renamed("".join(other.parts))}</g>')
+            group = self.defs[("drawing", other)]
         with self.placed(x, y, turn, scale, flip):
             self.parts.append(f'<use href="#{group[0]}"/>')
             left, top, width, height = other.area()
@@ -166,7 +169,8 @@ class Drawing:
         marks = "".join(f'<circle id="{n}" cx="{number(px - x)}" cy="{number(py - y)}" r="1" fill="none"/>'
                         for n, (px, py) in pivot + [(f"point-{n}", p) for n, p in self.points.items()])
         defs = "".join(text for _, text in self.defs.values())
-        return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}" viewBox="0 0 {width} {height}">\n'
+        return (f'<svg xmlns="http://www.w3.org/2000/svg" width="{width}" height="{height}"'
+                f' viewBox="0 0 {width} {height}">\n'
                 + (f"<defs>{defs}</defs>\n" if defs else "") + f'<g transform="translate({-x} {-y})">\n'
                 + "\n".join(self.parts) + f"\n</g>\n{marks}\n</svg>\n")
 
@@ -178,7 +182,8 @@ class Drawing:
     def _place(self, m):
         o = self.placing[-1]
         self.placing.append((o[0] * m[0] + o[2] * m[1], o[1] * m[0] + o[3] * m[1], o[0] * m[2] + o[2] * m[3],
-                             o[1] * m[2] + o[3] * m[3], o[0] * m[4] + o[2] * m[5] + o[4], o[1] * m[4] + o[3] * m[5] + o[5]))
+                             o[1] * m[2] + o[3] * m[3], o[0] * m[4] + o[2] * m[5] + o[4],
+                             o[1] * m[4] + o[3] * m[5] + o[5]))
 
     def _paint(self, fill):
         if fill is None:

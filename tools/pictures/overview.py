@@ -31,7 +31,8 @@ def put_person(sheet, who, x, y, mood="Normal", arms=(14, 14), legs=(0, 0), turn
         if drawing:
             a = math.radians(turn)
             dx, dy = px * size, -up * size
-            sheet.put(drawing, x + dx * math.cos(a) - dy * math.sin(a), y + dx * math.sin(a) + dy * math.cos(a), size, swing + (-turn if flip else turn), flip, tint)
+            sheet.put(drawing, x + dx * math.cos(a) - dy * math.sin(a), y + dx * math.sin(a) + dy * math.cos(a), size,
+                      swing + (-turn if flip else turn), flip, tint)
 
     part(back, 0, CROWN, tint=tint)
     for draw in (draw_leg(who), outfit and draw_trousers(outfit)):
@@ -51,7 +52,8 @@ def people(file):
     sheet = Sheet(2860, 1780)
     for i, who in enumerate(CAST.values()):
         x, y = 130 + i % 11 * 260, 410 + i // 11 * 440
-        put_person(sheet, who, x, y, MOODS[(0, 2, 0, 3, 2, 0, 4, 1)[i % 8]], arms=((14, 14), (40, 10), (20, 130))[i % 3], scale=1 if not who.child else 1.15)
+        put_person(sheet, who, x, y, MOODS[(0, 2, 0, 3, 2, 0, 4, 1)[i % 8]],
+                   arms=((14, 14), (40, 10), (20, 130))[i % 3], scale=1 if not who.child else 1.15)
         sheet.text(x, y + 18, who.name)
     sheet.save(file, 0.6)
 
@@ -95,7 +97,8 @@ def home_scene(file):
     put("rooms/WindowTeal", 560, 290)
     put("furniture/PictureSea", 330, 200)
     put("furniture/Bookcase", 110, 490)
-    put("things/BookStar", 60, 400), put("things/BookHeart", 112, 400), put("things/Teddy", 150, 488, scale=0.8), put("things/Train", 110, 310)
+    put("things/BookStar", 60, 400), put("things/BookHeart", 112, 400), put("things/Teddy", 150, 488, scale=0.8),
+    put("things/Train", 110, 310)
     put("furniture/SofaCoral", 560, 505)
     put_person(sheet, CAST["Human06"], 474, 505 - 92 + 60, "Happy", legs=(38, 38))
     put_person(sheet, CAST["HumanChild01"], 640, 505 - 92 + 42, "Happy", (30, 60), (38, 38))
@@ -106,18 +109,23 @@ def home_scene(file):
     put("furniture/BedOak", 1450, 500)
     put_person(sheet, CAST["HumanChild02"], 1450 - 116 + 135, 500 - 112, "Sleeping", turn=-90)
     put("furniture/BlanketStars", 1450, 500)
-    put("furniture/BedsideTable", 1740, 500), put("furniture/TableLampOn", 1730, 384), put("things/AlarmClock", 1778, 384, scale=0.8)
-    put("rooms/WindowNight", 1450, 262), put("furniture/ToyBox", 1900, 520), put("things/Robot", 1880, 450), put("things/Ball", 1930, 450), put("furniture/ToyBoxFront", 1900, 520)
+    put("furniture/BedsideTable", 1740, 500), put("furniture/TableLampOn", 1730, 384),
+    put("things/AlarmClock", 1778, 384, scale=0.8)
+    put("rooms/WindowNight", 1450, 262), put("furniture/ToyBox", 1900, 520), put("things/Robot", 1880, 450),
+    put("things/Ball", 1930, 450), put("furniture/ToyBoxFront", 1900, 520)
     for name, x in (("Fridge", 110), ("Stove", 290), ("Sink", 480), ("Counter", 690)):
         put("furniture/" + name, x, 1045)
-    put("furniture/Hood", 290, 770), put("furniture/WallCupboard", 480, 790), put("things/CookingPot", 330, 878), put("things/Cake", 700, 878), put("things/CupBlue", 640, 878)
+    put("furniture/Hood", 290, 770), put("furniture/WallCupboard", 480, 790), put("things/CookingPot", 330, 878),
+    put("things/Cake", 700, 878), put("things/CupBlue", 640, 878)
     put_person(sheet, CAST["Bear"], 390, 1090, "Eating", (20, 30))
-    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("things/Pizza", 1040, 936), put("things/Vase", 1160, 944), put("things/Tulip", 1160, 892)
+    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("things/Pizza", 1040, 936),
+    put("things/Vase", 1160, 944), put("things/Tulip", 1160, 892)
     put_person(sheet, CAST["Human04"], 900, 1095, arms=(14, 60))
     put("rooms/InnerDoor", 1350, 1030), put("furniture/Clock", 1180, 720)
     put("furniture/Bathtub", 1800, 1080)
     put_person(sheet, CAST["Pig"], 1760, 1080, "Happy", (100, 60))
-    put("furniture/BathFoam", 1800, 1080), put("furniture/BathtubFront", 1800, 1080), put("things/RubberDuck", 1910, 972)
+    put("furniture/BathFoam", 1800, 1080), put("furniture/BathtubFront", 1800, 1080),
+    put("things/RubberDuck", 1910, 972)
     put("furniture/BathMirror", 1640, 790)
     sheet.save(file, 0.64)
 

@@ -75,7 +75,7 @@ def polygon(points, r=0):
 
 
 def box(x, y, width, height, r=0):
-    """A rectangle from its upper left corner; r for all corners or (upper left, upper right, lower right, lower left)."""
+    """A rectangle from its upper left corner; r is for all corners, or four from the upper left one clockwise."""
     a, b, c, e = r if isinstance(r, tuple) else (r,) * 4
     return polygon([(x, y, a), (x + width, y, b), (x + width, y + height, c), (x, y + height, e)])
 
@@ -91,7 +91,8 @@ def star(x, y, outer, inner=None, tips=5, turn=-90, r=2):
 
 def heart(x, y, size):
     s = size / 2
-    return (f"M{pair(x, y + s)}C{pair(x - s * 1.5, y - s * 0.1)} {pair(x - s * 0.9, y - s * 1.3)} {pair(x, y - s * 0.45)}"
+    return (f"M{pair(x, y + s)}"
+            f"C{pair(x - s * 1.5, y - s * 0.1)} {pair(x - s * 0.9, y - s * 1.3)} {pair(x, y - s * 0.45)}"
             f"C{pair(x + s * 0.9, y - s * 1.3)} {pair(x + s * 1.5, y - s * 0.1)} {pair(x, y + s)}Z")
 
 

@@ -11,7 +11,8 @@ CHEST = (0, -62)
 def bodice(outfit):
     if outfit.neck == "straps":
         hem, out = outfit.skirt, outfit.skirt * 0.62
-        return even([(0, -74), (14, -78), (24, -100, 0), (33, -100, 0), (40, -76), (46 + out * 0.4, -34), (45.5 + out, -8 + hem), (32 + out, 5 + hem, 1), (0, 8 + hem)])
+        return even([(0, -74), (14, -78), (24, -100, 0), (33, -100, 0), (40, -76), (46 + out * 0.4, -34),
+                     (45.5 + out, -8 + hem), (32 + out, 5 + hem, 1), (0, 8 + hem)])
     return torso(2, outfit.skirt, outfit.skirt * 0.62)
 
 
@@ -25,7 +26,8 @@ def draw_top(outfit):
         outline = torso(2.4, -14) if outfit.neck != "straps" else outline
     if outfit.detail == "tutu":
         for i, colour in enumerate((light(outfit.top, 0.2), light(outfit.top, 0.5))):
-            d.form(smooth([(-30, -30), (30, -30), (72 - i * 6, -4 - i * 7), (54, 6 - i * 8), (36, 1 - i * 8), (18, 9 - i * 8), (0, 3 - i * 8), (-18, 9 - i * 8), (-36, 1 - i * 8),
+            d.form(smooth([(-30, -30), (30, -30), (72 - i * 6, -4 - i * 7), (54, 6 - i * 8), (36, 1 - i * 8),
+                           (18, 9 - i * 8), (0, 3 - i * 8), (-18, 9 - i * 8), (-36, 1 - i * 8),
                            (-54, 6 - i * 8), (-72 + i * 6, -4 - i * 7)]), colour, 4)
         outline = even([(0, -74), (14, -78), (24, -100, 0), (33, -100, 0), (40, -76), (43, -44), (40, -22), (0, -16)])
     d.form(outline, outfit.top, 5)
@@ -82,13 +84,15 @@ def draw_trousers(outfit):
                 d.line(line((-24, y), (0, y + 2), (24, y)), shade(outfit.legs, 0.16), 4)
     if outfit.shoes:
         if boots:
-            d.form(smooth([(-18, 42, 0.4), (18, 42, 0.4), (17.5, 58), (27, 64), (30, 73), (20, 78), (0, 78.5), (-15, 78), (-19, 70), (-17, 56)]), outfit.shoes, 4)
+            d.form(smooth([(-18, 42, 0.4), (18, 42, 0.4), (17.5, 58), (27, 64), (30, 73), (20, 78), (0, 78.5),
+                           (-15, 78), (-19, 70), (-17, 56)]), outfit.shoes, 4)
             d.line(line((-17, 45), (0, 47), (17, 45)), light(outfit.shoes, 0.45), 4)
         else:
             d.form(foot(1.8), outfit.shoes, 4)
             d.line(line((4, 60), (10, 64)), light(outfit.shoes, 0.7), 2.6)
             d.line(line((9, 58.5), (15, 62.5)), light(outfit.shoes, 0.7), 2.6)
-        d.line(line((-15, 77), (5, 78.2), (24, 76)), light(outfit.shoes, 0.65) if outfit.shoes != "white" else "pearl", 3.2)
+        d.line(line((-15, 77), (5, 78.2), (24, 76)), light(outfit.shoes, 0.65) if outfit.shoes != "white" else "pearl",
+               3.2)
     return d
 
 
@@ -157,7 +161,8 @@ def bow(d, outfit):
 
 
 def scarf(d, outfit):
-    d.form(smooth([(-15, -98), (0, -88), (15, -98), (9, -78), (11, -54, 0), (0, -62), (-11, -54, 0), (-9, -78)]), outfit.trim, 3)
+    d.form(smooth([(-15, -98), (0, -88), (15, -98), (9, -78), (11, -54, 0), (0, -62), (-11, -54, 0), (-9, -78)]),
+           outfit.trim, 3)
 
 
 def pearls(d, outfit):
@@ -167,7 +172,8 @@ def pearls(d, outfit):
 
 def waistcoat(d, outfit):
     for s in (-1, 1):
-        d.form(smooth([(s * 20, -112, 0), (s * 36, -104), (s * 34, -80), (s * 48, -56), (s * 48, -10), (s * 12, -3, 0), (s * 1, -14, 0), (s * 1, -62, 0)]), outfit.trim, 3)
+        d.form(smooth([(s * 20, -112, 0), (s * 36, -104), (s * 34, -80), (s * 48, -56), (s * 48, -10), (s * 12, -3, 0),
+                       (s * 1, -14, 0), (s * 1, -62, 0)]), outfit.trim, 3)
     for y in (-52, -36, -20):
         button(d, 0, y, "butter", 3.2)
 
@@ -193,7 +199,8 @@ def pockets(d, outfit):
 
 
 def apron(d, outfit):
-    d.form(smooth([(-26, -30), (26, -30), (34, 4), (26, 26), (0, 30), (-26, 26), (-34, 4)], pull=0.8), "white", 3, glint=0)
+    d.form(smooth([(-26, -30), (26, -30), (34, 4), (26, 26), (0, 30), (-26, 26), (-34, 4)], pull=0.8), "white", 3,
+           glint=0)
     d.line(line((-54, -30), (0, -25), (54, -30)), "white", 7)
     d.form(box(-14, -12, 28, 18, (3, 3, 8, 8)), outfit.top, 2)
 
@@ -217,14 +224,17 @@ def panel(d, outfit):
 
 def coat(d, outfit):
     for s in (-1, 1):
-        d.form(smooth([(s * 19, -114, 0), (s * 44, -108), (s * 60, -40), (s * 64, 36), (s * 10, 36, 0), (s * 6, -50), (s * 9, -88)]), "white", 4, glint=0)
+        d.form(smooth([(s * 19, -114, 0), (s * 44, -108), (s * 60, -40), (s * 64, 36), (s * 10, 36, 0), (s * 6, -50),
+                       (s * 9, -88)]), "white", 4, glint=0)
         d.form(box(s * 28 - 11, -24, 22, 19, 4), "pearl", 2, glint=0)
     d.line(line((-20, -104), (-14, -74), (0, -64), (14, -74), (20, -104)), "slate", 3.6)
     d.form(oval(0, -60, 6.5), "sky", 2)
 
 
-DETAILS = {"buttons": buttons, "double buttons": double_buttons, "zip": zip_front, "bow": bow, "scarf": scarf, "pearls": pearls, "waistcoat": waistcoat,
-           "dungarees": dungarees, "pockets": pockets, "apron": apron, "tutu": tutu, "belt": belt, "panel": panel, "coat": coat}
+DETAILS = {"buttons": buttons, "double buttons": double_buttons, "zip": zip_front, "bow": bow, "scarf": scarf,
+           "pearls": pearls, "waistcoat": waistcoat,
+           "dungarees": dungarees, "pockets": pockets, "apron": apron, "tutu": tutu, "belt": belt, "panel": panel,
+           "coat": coat}
 
 
 # emblems
@@ -244,7 +254,8 @@ def flower_emblem(d, x, y):
 
 def rainbow_emblem(d, x, y):
     for r, colour in ((16, "cherry"), (11.5, "butter"), (7, "sky")):
-        d.line(line((x - r, y + 8), (x - r * 0.72, y + 7 - r * 0.8), (x, y + 8 - r * 1.1), (x + r * 0.72, y + 7 - r * 0.8), (x + r, y + 8)), colour, 4.6)
+        d.line(line((x - r, y + 8), (x - r * 0.72, y + 7 - r * 0.8), (x, y + 8 - r * 1.1),
+                    (x + r * 0.72, y + 7 - r * 0.8), (x + r, y + 8)), colour, 4.6)
 
 
 def rocket_emblem(d, x, y):
@@ -257,7 +268,8 @@ def rocket_emblem(d, x, y):
 
 
 def banana_emblem(d, x, y):
-    d.form(smooth([(x - 20, y - 12, 0), (x - 8, y + 1), (x + 8, y + 2), (x + 20, y - 8, 0), (x + 15, y + 10), (x, y + 16), (x - 15, y + 8)]), "butter", 3)
+    d.form(smooth([(x - 20, y - 12, 0), (x - 8, y + 1), (x + 8, y + 2), (x + 20, y - 8, 0), (x + 15, y + 10),
+                   (x, y + 16), (x - 15, y + 8)]), "butter", 3)
     d.line(line((x - 20, y - 12), (x - 19, y - 9)), "walnut", 4)
 
 
@@ -267,7 +279,8 @@ def fish_emblem(d, x, y):
     d.flat(oval(x - 11, y - 2, 2.2), "ink")
 
 
-EMBLEMS = {"heart": heart_emblem, "star": star_emblem, "flower": flower_emblem, "rainbow": rainbow_emblem, "rocket": rocket_emblem,
+EMBLEMS = {"heart": heart_emblem, "star": star_emblem, "flower": flower_emblem, "rainbow": rainbow_emblem,
+           "rocket": rocket_emblem,
            "banana": banana_emblem, "fish": fish_emblem}
 
 

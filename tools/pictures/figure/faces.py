@@ -22,7 +22,8 @@ def draw_face(who, mood):
     if who.moustache:
         lift = 0 if mood in ("Normal", "Sleeping") else -3
         for side in (-1, 1):
-            d.form(smooth([(0, MOUTH - 9 + lift), (side * 13, MOUTH - 10 + lift), (side * 27, MOUTH + 1 + lift, 0), (side * 12, MOUTH + 2 + lift), (0, MOUTH - 2 + lift)]),
+            d.form(smooth([(0, MOUTH - 9 + lift), (side * 13, MOUTH - 10 + lift), (side * 27, MOUTH + 1 + lift, 0),
+                           (side * 12, MOUTH + 2 + lift), (0, MOUTH - 2 + lift)]),
                    who.brow, 2, glint=0.1)
     nose(d, who)
     return d
@@ -53,7 +54,8 @@ def eye(d, who, side, mood):
     d.flat(oval(x + rx * 0.36, y + ry * 0.4, rx * 0.18), "white", 0.85)
     if who.lashes:
         for out, up in ((3.5, 0.95), (5, 0.5)):
-            d.line(line((x + side * rx * 0.8, y - ry * (up - 0.35)), (x + side * (rx + out), y - ry * up)), who.ink, 2.6)
+            d.line(line((x + side * rx * 0.8, y - ry * (up - 0.35)), (x + side * (rx + out), y - ry * up)), who.ink,
+                   2.6)
     if mood == "Happy":  # the raised cheek closes the eye a little from below
         d.line(line((x - 7, y + 14.5), (x, y + 12.8), (x + 7, y + 14.5)), shade(who.skin, 0.2), 2.2, 0.7)
 
@@ -92,7 +94,8 @@ def mouth(d, who, mood):
     elif mood == "Eating":
         hole = oval(0, y + 4, 14, 12.5)
     else:
-        hole = smooth([(-w - 6, y - 6, 0), (0, y - 3.5), (w + 6, y - 6, 0), (w * 0.75, y + 9), (0, y + 15), (-w * 0.75, y + 9)])
+        hole = smooth([(-w - 6, y - 6, 0), (0, y - 3.5), (w + 6, y - 6, 0), (w * 0.75, y + 9), (0, y + 15),
+                       (-w * 0.75, y + 9)])
     d.flat(hole, "#6d2341")
     with d.inside(hole):
         d.flat(oval(0, y + 17, 13, 9), "#ff8b8b")

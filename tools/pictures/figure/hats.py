@@ -8,7 +8,8 @@ HAT_LINE = 44  # below the crown
 
 
 def brim(d, colour, wide, thick=13, bend=5):
-    d.form(smooth([(-wide, -thick * 0.5 - 2), (-wide * 0.5, -thick), (0, -thick - 1), (wide * 0.5, -thick), (wide, -thick * 0.5 - 2), (wide * 0.6, bend), (0, bend + 4), (-wide * 0.6, bend)]), colour, 4)
+    d.form(smooth([(-wide, -thick * 0.5 - 2), (-wide * 0.5, -thick), (0, -thick - 1), (wide * 0.5, -thick),
+                   (wide, -thick * 0.5 - 2), (wide * 0.6, bend), (0, bend + 4), (-wide * 0.6, bend)]), colour, 4)
 
 
 def straw_hat(d):
@@ -32,7 +33,8 @@ def bobble_hat(d):
     with d.inside(dome):
         for x in (-60, -36, -12, 12, 36, 60):
             d.line(line((x * 0.5, -74), (x, -40), (x * 1.14, 0)), "mint", 5)
-    d.form(smooth([(-88, -20), (0, -16), (88, -20), (90, -4), (84, 6), (0, 11), (-84, 6), (-90, -4)], pull=0.8), "cream", 4)
+    d.form(smooth([(-88, -20), (0, -16), (88, -20), (90, -4), (84, 6), (0, 11), (-84, 6), (-90, -4)], pull=0.8),
+           "cream", 4)
     for x in range(-72, 80, 16):
         d.line(line((x, -12), (x * 1.01, 3)), "sand", 2.8)
 
@@ -49,7 +51,8 @@ def cap_hat(d):
 
 
 def crown_hat(d):
-    d.form(smooth([(-78, 0, 0), (-86, -56, 0), (-48, -32), (-42, -34), (0, -78, 0), (42, -34), (48, -32), (86, -56, 0), (78, 0, 0), (0, 7)]), "butter", 6)
+    d.form(smooth([(-78, 0, 0), (-86, -56, 0), (-48, -32), (-42, -34), (0, -78, 0), (42, -34), (48, -32), (86, -56, 0),
+                   (78, 0, 0), (0, 7)]), "butter", 6)
     d.line(line((-75, -10), (0, -4), (75, -10)), shade("butter", 0.16), 3)
     for x, y, colour in ((-86, -58, "cherry"), (0, -81, "ocean"), (86, -58, "cherry")):
         d.form(oval(x, y, 9), colour, 2.5)
@@ -59,14 +62,17 @@ def crown_hat(d):
 
 
 def chef_hat(d):
-    d.form(smooth([(-70, -30), (-104, -60), (-92, -104), (-52, -108), (-28, -136), (14, -134), (34, -112), (74, -116), (102, -84), (94, -48), (70, -30)]), "white", 7, glint=0)
+    d.form(smooth([(-70, -30), (-104, -60), (-92, -104), (-52, -108), (-28, -136), (14, -134), (34, -112), (74, -116),
+                   (102, -84), (94, -48), (70, -30)]), "white", 7, glint=0)
     for x in (-40, 0, 38):
         d.line(line((x, -36), (x * 1.2, -70)), "pearl", 4)
-    d.form(smooth([(-82, -42, 0.4), (0, -38), (82, -42, 0.4), (84, 0, 0.4), (0, 6), (-84, 0, 0.4)]), "white", 5, glint=0)
+    d.form(smooth([(-82, -42, 0.4), (0, -38), (82, -42, 0.4), (84, 0, 0.4), (0, 6), (-84, 0, 0.4)]), "white", 5,
+           glint=0)
 
 
 def magic_hat(d):
-    cone = smooth([(-80, -2, 0.3), (-44, -70), (-12, -128), (34, -156, 0), (30, -120), (50, -66), (80, -2, 0.3), (0, 4)])
+    cone = smooth([(-80, -2, 0.3), (-44, -70), (-12, -128), (34, -156, 0), (30, -120), (50, -66), (80, -2, 0.3),
+                   (0, 4)])
     d.form(cone, "plum", 7)
     with d.inside(cone):
         for x, y, r in ((-34, -48, 12), (26, -78, 11), (4, -112, 8), (42, -34, 8)):
@@ -80,7 +86,8 @@ def bucket_hat(d):
     d.form(dome, "mint", 6)
     with d.inside(dome):
         PRINTS["flowers"](d, (-80, -70, 84, 0), "white")
-    d.form(smooth([(-82, -18), (0, -12), (82, -18), (106, 8), (60, 16), (0, 18), (-60, 16), (-106, 8)], pull=0.9), "mint", 5)
+    d.form(smooth([(-82, -18), (0, -12), (82, -18), (106, 8), (60, 16), (0, 18), (-60, 16), (-106, 8)], pull=0.9),
+           "mint", 5)
     for y in (0, 8):
         d.line(line((-90, y - 4), (0, y + 3), (90, y - 4)), shade("mint", 0.14), 2)
 
@@ -105,7 +112,8 @@ def wreath(d):
             d.form(smooth([(0, -22), (9, -8), (0, 8), (-9, -8)]), "leaf", 2.5)
     for i, x in enumerate((-70, -38, 0, 38, 70)):
         y = -14 - (1 - (x / 90) ** 2) * 12
-        d.form(flower(x, y, 21 if x == 0 else 17, 6, 0.3), ("rose", "white", "coral", "white", "lilac")[i], 3, glint=0.1)
+        d.form(flower(x, y, 21 if x == 0 else 17, 6, 0.3), ("rose", "white", "coral", "white", "lilac")[i], 3,
+               glint=0.1)
         d.form(oval(x, y, 6), "butter", 2)
 
 
@@ -134,7 +142,8 @@ def helmet(d):
 
 
 def pirate_hat(d):
-    d.form(smooth([(-112, -4), (-92, -34), (-48, -66), (0, -86), (48, -66), (92, -34), (112, -4), (70, -2), (0, 6), (-70, -2)]), "ink", 6)
+    d.form(smooth([(-112, -4), (-92, -34), (-48, -66), (0, -86), (48, -66), (92, -34), (112, -4), (70, -2), (0, 6),
+                   (-70, -2)]), "ink", 6)
     d.line(line((-106, -8), (-70, -10), (0, -3), (70, -10), (106, -8)), "butter", 5)
     d.form(heart(0, -42, 36), "white", 3, glint=0)
     d.flat(oval(-7, -45, 3.4), "ink")
@@ -149,8 +158,10 @@ def cat_ears(d):
         d.flat(smooth([(s * 36, -54), (s * 52, -79), (s * 60, -46)]), "rose")
 
 
-HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("Crown", crown_hat), ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
-        ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones), ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears)]
+HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("Crown", crown_hat),
+        ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
+        ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones),
+        ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears)]
 
 
 # Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.
@@ -169,18 +180,26 @@ def glasses(rim, glass, width, outline, see=0.3):
 
 def diving_mask(d):
     d.line(line((-76, -36), (76, -35)), "ink", 11)
-    outline = smooth([(-56, -48), (0, -52), (56, -48), (60, -22), (36, -4), (10, -14), (0, -20), (-10, -14), (-36, -4), (-60, -22)])
+    outline = smooth([(-56, -48), (0, -52), (56, -48), (60, -22), (36, -4), (10, -14), (0, -20), (-10, -14), (-36, -4),
+                      (-60, -22)])
     d.path(outline, "sky", "ocean", 8)
     d.line(line((-42, -24), (-26, -40)), "white", 6, 0.8)
 
 
 GLASSES = [("RoundGlasses", glasses("walnut", "white", 4.5, lambda x, y: oval(x, y, 21))),
            ("ReadingGlasses", glasses("slate", "white", 3.4, lambda x, y: box(x - 21, y - 13, 42, 28, 12))),
-           ("SunGlasses", glasses("ink", "#43305c", 5, lambda x, y: smooth([(x - 22, y - 13), (x, y - 16), (x + 22, y - 13), (x + 18, y + 13), (x, y + 19), (x - 18, y + 13)]), 0.9)),
+           ("SunGlasses", glasses("ink", "#43305c", 5, lambda x, y: smooth([(x - 22, y - 13), (x, y - 16),
+                                                                            (x + 22, y - 13), (x + 18, y + 13),
+                                                                            (x, y + 19), (x - 18, y + 13)]), 0.9)),
            ("HeartGlasses", glasses("cherry", "rose", 5, lambda x, y: heart(x, y + 2, 50), 0.75)),
            ("StarGlasses", glasses("marigold", "butter", 5, lambda x, y: star(x, y, 27, 16, r=4), 0.6)),
-           ("CatEyeGlasses", glasses("teal", "white", 5.4, lambda x, y: smooth([(x - (1 if x > 0 else -1) * 20, y - 11), (x + (1 if x > 0 else -1) * 29, y - 21, 0.5), (x + (1 if x > 0 else -1) * 20, y + 10), (x, y + 17),
-                                                                                (x - (1 if x > 0 else -1) * 18, y + 10)]))),
+           ("CatEyeGlasses", glasses("teal", "white", 5.4, lambda x, y: smooth([(x - (1 if x > 0 else -1) * 20, y - 11),
+                                                                                (x + (1 if x > 0 else -1) * 29, y - 21,
+                                                                                 0.5),
+                                                                                 (x + (1 if x > 0 else -1) * 20,
+                                                                                  y + 10), (x, y + 17),
+                                                                                (x - (1 if x > 0 else -1) * 18,
+                                                                                 y + 10)]))),
            ("DivingMask", diving_mask)]
 
 

@@ -30,7 +30,8 @@ def draw_arm(who):
 def hand(d, who):
     colour = who.paws or who.skin
     d.form(smooth([(-9, 60), (-17, 64), (-19, 72), (-13, 76), (-8, 72)]), colour, 2, glint=0.1)
-    d.form(smooth([(0, 57), (11, 60), (14, 72), (10, 84), (0, 88), (-10, 84), (-13, 72), (-10, 60)]), colour, 3, glint=0.15)
+    d.form(smooth([(0, 57), (11, 60), (14, 72), (10, 84), (0, 88), (-10, 84), (-13, 72), (-10, 60)]), colour, 3,
+           glint=0.15)
     if who.human:
         for x in (-3, 4):
             d.line(line((x, 81), (x + 0.6, 86)), shade(colour, 0.22), 1.6)
@@ -79,4 +80,5 @@ def curl_tail(d, who):
     d.line(line((38, -14), (54, -8), (60, -20), (50, -25), (47, -16), (58, -6), (68, -10)), shade(who.skin, 0.12), 6)
 
 
-TAILS = {"cat": cat_tail, "brush": brush_tail, "ring": ring_tail, "puff": puff_tail, "thin": thin_tail, "curl": curl_tail}
+TAILS = {"cat": cat_tail, "brush": brush_tail, "ring": ring_tail, "puff": puff_tail, "thin": thin_tail,
+         "curl": curl_tail}

@@ -1,7 +1,7 @@
 """The cast: one line for each character says how it differs from its kind."""
 from dataclasses import dataclass, replace
 
-from colours import light, shade
+from colours import light
 
 
 @dataclass(frozen=True)
@@ -56,55 +56,83 @@ def cub(animal, **changes):
     return replace(animal, child=True, scale=0.7, eye_size=1.2, cheeks=5, **changes)
 
 
-CAT = replace(ANIMAL, name="Cat", skin="ginger", belly="#fff0d8", mark="#e07a34", paws="#fff0d8", ears="pointed", markings="stripes", muzzle="soft",
+CAT = replace(ANIMAL, name="Cat", skin="ginger", belly="#fff0d8", mark="#e07a34", paws="#fff0d8", ears="pointed",
+              markings="stripes", muzzle="soft",
               tail="cat", iris="#6aa84f", lashes=True, costume=13)
-RABBIT = replace(ANIMAL, name="Brollo", skin="hare", belly="#fff3e2", mark="#fff3e2", paws="", ears="long", muzzle="soft", tail="puff", costume=14)
-BEAR = replace(ANIMAL, name="Bear", skin="honeybear", belly="#f0cf9f", mark="#8f5a3c", ears="round", inner_ear="#e3b283", muzzle="soft", tail="", wide=1.03, cheeks=3, costume=15)
-FOX = replace(ANIMAL, name="Fox", skin="fox", belly="#fff3e2", mark="#fff3e2", paws="#6b3b45", ears="pointed", inner_ear="#6b3b45", markings="white cheeks", tail="brush", costume=16)
-COW = replace(ANIMAL, name="Cow", skin="cow", belly="#ffe6dc", mark="#8f5f55", paws="#8f5f55", ears="horned", inner_ear="#ffb9b0", markings="patch", muzzle="snout", tail="thin",
+RABBIT = replace(ANIMAL, name="Brollo", skin="hare", belly="#fff3e2", mark="#fff3e2", paws="", ears="long",
+                 muzzle="soft", tail="puff", costume=14)
+BEAR = replace(ANIMAL, name="Bear", skin="honeybear", belly="#f0cf9f", mark="#8f5a3c", ears="round",
+               inner_ear="#e3b283", muzzle="soft", tail="", wide=1.03, cheeks=3, costume=15)
+FOX = replace(ANIMAL, name="Fox", skin="fox", belly="#fff3e2", mark="#fff3e2", paws="#6b3b45", ears="pointed",
+              inner_ear="#6b3b45", markings="white cheeks", tail="brush", costume=16)
+COW = replace(ANIMAL, name="Cow", skin="cow", belly="#ffe6dc", mark="#8f5f55", paws="#8f5f55", ears="horned",
+              inner_ear="#ffb9b0", markings="patch", muzzle="snout", tail="thin",
               nose="", mouth_drop=14, lashes=True, hair="HairStyle18", costume=17)
-ELEPHANT = replace(ANIMAL, name="Elephant", skin="elephant", belly="#c6d4ec", mark="#86a0cc", ears="flap", inner_ear="#f3b9c6", muzzle="trunk", tail="thin", nose="",
+ELEPHANT = replace(ANIMAL, name="Elephant", skin="elephant", belly="#c6d4ec", mark="#86a0cc", ears="flap",
+                   inner_ear="#f3b9c6", muzzle="trunk", tail="thin", nose="",
                    mouth_drop=8, hair="HairStyle18", hair_colour="ElephantBlue", costume=18)
-HIPPO = replace(ANIMAL, name="Hippo", skin="hippo", belly="#d5bfe2", mark="#8f6fa8", ears="small", inner_ear="#f3b9c6", muzzle="big", nose="", mouth_drop=12, tail="curl", wide=1.02, costume=19)
-PIG = replace(ANIMAL, name="Pig", skin="piglet", belly="#ffd3cd", mark="#f08c94", paws="#e98a93", ears="folded", inner_ear="#ff9aa2", muzzle="snout", tail="curl", nose="", mouth_drop=14, costume=20)
-RACCOON = replace(ANIMAL, name="Raccoon", skin="raccoon", belly="#eef0f8", mark="#565a78", paws="#565a78", ears="round", inner_ear="#dfe2ef", markings="mask", muzzle="soft", tail="ring", ink="#2b2138",
+HIPPO = replace(ANIMAL, name="Hippo", skin="hippo", belly="#d5bfe2", mark="#8f6fa8", ears="small", inner_ear="#f3b9c6",
+                muzzle="big", nose="", mouth_drop=12, tail="curl", wide=1.02, costume=19)
+PIG = replace(ANIMAL, name="Pig", skin="piglet", belly="#ffd3cd", mark="#f08c94", paws="#e98a93", ears="folded",
+              inner_ear="#ff9aa2", muzzle="snout", tail="curl", nose="", mouth_drop=14, costume=20)
+RACCOON = replace(ANIMAL, name="Raccoon", skin="raccoon", belly="#eef0f8", mark="#565a78", paws="#565a78", ears="round",
+                  inner_ear="#dfe2ef", markings="mask", muzzle="soft", tail="ring", ink="#2b2138",
                   eye_white=True, costume=21)
-MONKEY = replace(ANIMAL, name="Monkey", skin="monkey", belly="#f6cfa4", mark="#f6cfa4", paws="#f0bf90", ears="side", inner_ear="#f6cfa4", markings="pale face", nose="button", tail="cat",
+MONKEY = replace(ANIMAL, name="Monkey", skin="monkey", belly="#f6cfa4", mark="#f6cfa4", paws="#f0bf90", ears="side",
+                 inner_ear="#f6cfa4", markings="pale face", nose="button", tail="cat",
                  hair="HairStyle18", lips="#8a4038", muzzle_ink="#8a4038", costume=22)
-SHEEP = replace(ANIMAL, name="Sheep", skin="#ffe1cf", belly="#fff3e2", mark="#fff3e2", ears="leaf", inner_ear="#ffb9b0", tail="puff", hair="HairStyle17", lashes=True, costume=23)
+SHEEP = replace(ANIMAL, name="Sheep", skin="#ffe1cf", belly="#fff3e2", mark="#fff3e2", ears="leaf", inner_ear="#ffb9b0",
+                tail="puff", hair="HairStyle17", lashes=True, costume=23)
 
 # Small shy creatures that hide; drawn on the same figure, each in colours of its own.
 MONSTER = replace(ANIMAL, scale=0.7, child=True, nose="", eye_size=1.3, mouth_width=14, mouth_drop=-4, costume=0)
 
 
 def monster(number, skin, mark, ears, **more):
-    return replace(MONSTER, name=f"Monster{number:02}", skin=skin, mark=mark, belly=light(skin, 0.55), ears=ears, **more)
+    return replace(MONSTER, name=f"Monster{number:02}", skin=skin, mark=mark, belly=light(skin, 0.55), ears=ears,
+                   **more)
 
 
 CAST = [
     RABBIT, COW, ELEPHANT, HIPPO, CAT, PIG, BEAR, RACCOON, MONKEY, SHEEP, FOX,
-    cub(COW, name="ChildCow", costume=11), cub(HIPPO, name="ChildHippo", costume=24), cub(RACCOON, name="ChildRaccoon", costume=12), cub(CAT, name="ChildCat", costume=14), cub(PIG, name="ChildPig", costume=27),
+    cub(COW, name="ChildCow", costume=11), cub(HIPPO, name="ChildHippo", costume=24),
+    cub(RACCOON, name="ChildRaccoon", costume=12), cub(CAT, name="ChildCat", costume=14),
+    cub(PIG, name="ChildPig", costume=27),
     replace(GROWN, name="Human01", skin="amber", lashes=True, hair="HairStyle12", hair_colour="DarkBrown", costume=1),
-    replace(GROWN, name="Human02", skin="peach", hair="HairStyle15", hair_colour="RedBrown", brow="#a04a32", brow_width=4.6, chin=3, beard=True, costume=2),
-    replace(GROWN, name="Human03", skin="cocoa", lashes=True, hair="HairStyle4", hair_colour="Black", brow="#33202b", lips="#c0505e", costume=3),
-    replace(GROWN, name="Human04", skin="chestnut", hair="HairStyle13", hair_colour="Black", brow="#2d1c28", brow_width=4.6, lips="#d4686c", chin=3, costume=4),
-    replace(GROWN, name="Human05", skin="honey", lashes=True, hair="HairStyle2", hair_colour="Black", brow="#3f2f45", costume=5),
+    replace(GROWN, name="Human02", skin="peach", hair="HairStyle15", hair_colour="RedBrown", brow="#a04a32",
+            brow_width=4.6, chin=3, beard=True, costume=2),
+    replace(GROWN, name="Human03", skin="cocoa", lashes=True, hair="HairStyle4", hair_colour="Black", brow="#33202b",
+            lips="#c0505e", costume=3),
+    replace(GROWN, name="Human04", skin="chestnut", hair="HairStyle13", hair_colour="Black", brow="#2d1c28",
+            brow_width=4.6, lips="#d4686c", chin=3, costume=4),
+    replace(GROWN, name="Human05", skin="honey", lashes=True, hair="HairStyle2", hair_colour="Black", brow="#3f2f45",
+            costume=5),
     replace(ELDER, name="Human06", skin="porcelain", lashes=True, hair="HairStyle9", hair_colour="White", costume=6),
-    replace(ELDER, name="Human07", skin="cinnamon", hair="HairStyle10", hair_colour="Grey", brow="#e9e4ee", moustache=True, costume=7),
-    replace(GROWN, name="Human08", skin="porcelain", freckles=True, lashes=True, hair="HairStyle5", hair_colour="Orange", brow="#c26a35", iris="#3f8f6f", costume=8),
-    replace(GROWN, name="Human09", skin="honey", hair="HairStyle1", hair_colour="Black", brow="#3f2f45", brow_width=4.4, chin=2, costume=9),
-    replace(GROWN, name="Human10", skin="peach", lashes=True, hair="HairStyle16", hair_colour="Purple", brow="#80609a", iris="#5a78b8", costume=10),
-    replace(CHILD, name="HumanChild01", skin="peach", freckles=True, lashes=True, hair="HairStyle7", hair_colour="Red", brow="#b4553a", iris="#3f8f6f", costume=11),
-    replace(CHILD, name="HumanChild02", skin="chestnut", hair="HairStyle8", hair_colour="Black", brow="#2d1c28", lips="#d4686c", costume=12),
-    replace(CHILD, name="HumanChild03", skin="honey", lashes=True, hair="HairStyle6", hair_colour="DarkBrown", brow="#5a3a38", costume=24),
-    replace(TODDLER, name="HumanChild04", skin="amber", hair="HairStyle14", hair_colour="DarkBrown", brow="#4d3038", costume=25),
-    replace(BABY, name="HumanChild05", skin="porcelain", hair="HairStyle11", hair_colour="Blonde", iris="#5a90c8", costume=26),
+    replace(ELDER, name="Human07", skin="cinnamon", hair="HairStyle10", hair_colour="Grey", brow="#e9e4ee",
+            moustache=True, costume=7),
+    replace(GROWN, name="Human08", skin="porcelain", freckles=True, lashes=True, hair="HairStyle5",
+            hair_colour="Orange", brow="#c26a35", iris="#3f8f6f", costume=8),
+    replace(GROWN, name="Human09", skin="honey", hair="HairStyle1", hair_colour="Black", brow="#3f2f45", brow_width=4.4,
+            chin=2, costume=9),
+    replace(GROWN, name="Human10", skin="peach", lashes=True, hair="HairStyle16", hair_colour="Purple", brow="#80609a",
+            iris="#5a78b8", costume=10),
+    replace(CHILD, name="HumanChild01", skin="peach", freckles=True, lashes=True, hair="HairStyle7", hair_colour="Red",
+            brow="#b4553a", iris="#3f8f6f", costume=11),
+    replace(CHILD, name="HumanChild02", skin="chestnut", hair="HairStyle8", hair_colour="Black", brow="#2d1c28",
+            lips="#d4686c", costume=12),
+    replace(CHILD, name="HumanChild03", skin="honey", lashes=True, hair="HairStyle6", hair_colour="DarkBrown",
+            brow="#5a3a38", costume=24),
+    replace(TODDLER, name="HumanChild04", skin="amber", hair="HairStyle14", hair_colour="DarkBrown", brow="#4d3038",
+            costume=25),
+    replace(BABY, name="HumanChild05", skin="porcelain", hair="HairStyle11", hair_colour="Blonde", iris="#5a90c8",
+            costume=26),
     monster(1, "#7fd3c4", "#ffd766", "antennae", markings="spots", eye_white=True),
     monster(2, "#f58aa8", "#ffe2a0", "horns", markings="blaze", tail="curl"),
     monster(3, "#9ccf63", "#5fa64f", "fins", eye_white=True),
     monster(4, "#b58be0", "#ffb9b5", "long", hair="HairStyle19", hair_colour="Yellow"),
     monster(5, "#7ab8f0", "#fff3e2", "round", hair="HairStyle17", hair_colour="White"),
-    monster(6, "#fffaf2", "#a9cdf2", "small", hair="HairStyle18", hair_colour="Blue", inner_ear="#a9cdf2", eye_white=False),
+    monster(6, "#fffaf2", "#a9cdf2", "small", hair="HairStyle18", hair_colour="Blue", inner_ear="#a9cdf2",
+            eye_white=False),
     monster(7, "#ffb455", "#e0683f", "pointed", markings="stripes", eye_white=True),
     monster(8, "#6fa0e8", "#ffd766", "antennae", markings="blaze", muzzle=""),
     monster(9, "#ef7f6f", "#8a4a9a", "horns", hair="HairStyle8", hair_colour="Purple"),

@@ -16,7 +16,8 @@ from shapes import flower, oval
 def draw_mud():
     """Splashes over the whole figure, from the ground up."""
     d = Drawing()
-    for x, y, r in ((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12), (22, -16, 13), (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8)):
+    for x, y, r in ((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12), (22, -16, 13),
+                    (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8)):
         d.form(flower(x, y, r, 7, 0.2), "walnut", 3)
         d.flat(oval(x + r * 1.2, y + r * 0.7, r * 0.25), "walnut")
     return d
@@ -44,7 +45,8 @@ def pictures():
             if drawing:
                 yield f"hair/{name}{side}", drawing
     for i, outfit in enumerate(WARDROBE):
-        parts = {"Body": draw_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging, "Folded": draw_folded}
+        parts = {"Body": draw_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging,
+                 "Folded": draw_folded}
         for part, draw in parts.items():
             if drawing := draw(outfit):
                 yield f"clothes/Costume{i + 1}{part}", drawing
@@ -54,25 +56,34 @@ def pictures():
         yield f"glasses/{name}", draw_hat(style)
 
 
+PARTS = ("Body", "Arm", "Leg", "Unfolded", "Folded")
+
+
 def table(names):
     """Joints and places in world units, y upwards; a missing picture is an empty text."""
     def picture(name):
         return name if name in names else ""
 
-    hair = {name: (height, colour) for name, _, height, colour in STYLES}
+    def type_entry(who, own_colour):
+        return {"isChild": who.child, "scale": who.scale, "hair": who.hair, "hairColor": who.hair_colour or own_colour,
+                "costume": f"Costume{who.costume}" if who.costume else "None", "hatOffset": -HAT_LINE / 100,
+                "glassesOffset": -EYES / 100, "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100}
+
+    def costume_entry(name, outfit):
+        return {"name": outfit.name, **{part.lower(): picture(f"clothes/{name}{part}") for part in PARTS}}
+
+    colours = {name: colour for name, _, _, colour in STYLES}
     return {
-        "joints": {"head": [0, CROWN / 100], "body": [0, SEAT / 100], "arm": [SHOULDER_X / 100, SHOULDER / 100], "leg": [HIP_X / 100, HIP / 100]},
-        "order": ["backHair", "leg", "legCloth", "body", "bodyCloth", "arm", "armCloth", "head", "face", "frontHair", "glasses", "hat"],
-        "types": {who.name: {
-            "isChild": who.child, "scale": who.scale, "hair": who.hair, "hairColor": who.hair_colour or hair[who.hair][1],
-            "costume": f"Costume{who.costume}" if who.costume else "None", "hatOffset": -HAT_LINE / 100, "glassesOffset": -EYES / 100,
-            "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100,
-        } for who in CAST},
-        "hairs": {name: {"front": picture(f"hair/{name}Front"), "back": picture(f"hair/{name}Back"), "defaultColor": colour, "hatHeight": round(height * 0.006, 3)}
-                  for name, (height, colour) in hair.items()},
+        "joints": {"head": [0, CROWN / 100], "body": [0, SEAT / 100], "arm": [SHOULDER_X / 100, SHOULDER / 100],
+                   "leg": [HIP_X / 100, HIP / 100]},
+        "order": ["backHair", "leg", "legCloth", "body", "bodyCloth", "arm", "armCloth", "head", "face", "frontHair",
+                  "glasses", "hat"],
+        "types": {who.name: type_entry(who, colours[who.hair]) for who in CAST},
+        "hairs": {name: {"front": picture(f"hair/{name}Front"), "back": picture(f"hair/{name}Back"),
+                         "defaultColor": colour, "hatHeight": round(height * 0.006, 3)}
+                  for name, _, height, colour in STYLES},
         "hairColors": HAIRS,
-        "costumes": {f"Costume{i + 1}": {"name": outfit.name, **{part.lower(): picture(f"clothes/Costume{i + 1}{part}") for part in ("Body", "Arm", "Leg", "Unfolded", "Folded")}}
-                     for i, outfit in enumerate(WARDROBE)},
+        "costumes": {f"Costume{i + 1}": costume_entry(f"Costume{i + 1}", outfit) for i, outfit in enumerate(WARDROBE)},
         "hats": [f"hats/{name}" for name, _ in HATS],
         "glasses": [f"glasses/{name}" for name, _ in GLASSES],
     }

@@ -3,7 +3,7 @@
 Heights are above the ground. Parts are drawn around their joint: the torso's is where it sits down, a limb's is
 where it swings, the head's is its crown (hats, glasses and food have their places below or above it).
 """
-from shapes import even, mirrored, oval, smooth
+from shapes import even, smooth
 
 CROWN, SHOULDER, HIP, SEAT = 305, 149, 76, 66
 SHOULDER_X, HIP_X = 35, 20
@@ -31,7 +31,8 @@ def torso(grow=0, hem=0, flare=0):
 def arm(grow=0, end=66):
     """From the shoulder down to `end`, for skin and sleeves."""
     g = grow
-    return smooth([(0, -14 - g), (10 + g * 0.7, -10 - g * 0.7), (14 + g, 0), (13.4 + g, end * 0.5), (11.5 + g, end), (0, end + 5),
+    return smooth([(0, -14 - g), (10 + g * 0.7, -10 - g * 0.7), (14 + g, 0), (13.4 + g, end * 0.5), (11.5 + g, end),
+                   (0, end + 5),
                    (-11.5 - g, end), (-13.4 - g, end * 0.5), (-14 - g, 0), (-10 - g * 0.7, -10 - g * 0.7)])
 
 
@@ -43,4 +44,5 @@ def leg(grow=0, end=66):
 
 def foot(grow=0):
     g = grow
-    return smooth([(-14 - g, 60 - g), (8, 56 - g), (23 + g, 63 - g), (26 + g, 72), (18, 76.5), (0, 77), (-13, 76), (-17 - g, 70)])
+    return smooth([(-14 - g, 60 - g), (8, 56 - g), (23 + g, 63 - g), (26 + g, 72), (18, 76.5), (0, 77), (-13, 76),
+                   (-17 - g, 70)])

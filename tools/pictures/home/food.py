@@ -8,7 +8,8 @@ def apple(colour):
     def draw(d):
         d.line(line((0, -36), (2, -44), (5, -50)), "walnut", 4)
         leaf(d, 3, -42, 17, 62, "leaf", 0.4, False)
-        d.form(smooth([(0, -37), (13, -41), (24, -32), (22, -12), (10, 0), (0, -2), (-10, 0), (-22, -12), (-24, -32), (-13, -41)]), colour, 4)
+        d.form(smooth([(0, -37), (13, -41), (24, -32), (22, -12), (10, 0), (0, -2), (-10, 0), (-22, -12), (-24, -32),
+                       (-13, -41)]), colour, 4)
         d.gleam(smooth([(-17, -24), (-14, -33), (-7, -35), (-11, -28), (-14, -20)]), 0.6)
     return draw
 
@@ -22,7 +23,8 @@ def orange(d):
 
 
 def banana(d):
-    d.form(smooth([(-33, -36, 0.4), (-24, -20), (-4, -11), (16, -15), (30, -29, 0.4), (34, -24), (24, -5), (0, 2), (-24, -8), (-37, -30)]), "butter", 4)
+    d.form(smooth([(-33, -36, 0.4), (-24, -20), (-4, -11), (16, -15), (30, -29, 0.4), (34, -24), (24, -5), (0, 2),
+                   (-24, -8), (-37, -30)]), "butter", 4)
     d.line(line((-35, -34), (-37, -40)), "walnut", 5)
     d.flat(oval(32, -28, 3), "walnut")
     d.line(line((-27, -22), (-6, -6), (20, -9)), shade("butter", 0.13), 2)
@@ -32,7 +34,8 @@ def watermelon(d):
     d.form(smooth([(-42, -34, 0), (42, -34, 0), (34, -10), (0, 1), (-34, -10)]), "forest", 2)
     d.flat(smooth([(-37, -34, 0), (37, -34, 0), (30, -13), (0, -5), (-30, -13)]), "#f3f8d8")
     d.form(smooth([(-33, -34, 0), (33, -34, 0), (26, -16), (0, -9), (-26, -16)]), "coral", 2)
-    d.stamp(smooth([(0, -3), (1.8, 1), (0, 2.6), (-1.8, 1)]), "ink", [(-18, -27), (-6, -20), (7, -27), (18, -24), (0, -30)])
+    d.stamp(smooth([(0, -3), (1.8, 1), (0, 2.6), (-1.8, 1)]), "ink", [(-18, -27), (-6, -20), (7, -27), (18, -24),
+                                                                      (0, -30)])
 
 
 def grapes(d):
@@ -73,9 +76,11 @@ def bread(d):
 
 
 def toast(d):
-    outline = smooth([(-22, -2, 0.3), (-23, -26), (-29, -38), (-18, -50), (0, -52), (18, -50), (29, -38), (23, -26), (22, -2, 0.3)])
+    outline = smooth([(-22, -2, 0.3), (-23, -26), (-29, -38), (-18, -50), (0, -52), (18, -50), (29, -38), (23, -26),
+                      (22, -2, 0.3)])
     d.form(outline, "wood", 3)
-    d.form(smooth([(-17, -6, 0.3), (-18, -26), (-23, -37), (-14, -46), (0, -47), (14, -46), (23, -37), (18, -26), (17, -6, 0.3)]), "#ffe6b3", 2)
+    d.form(smooth([(-17, -6, 0.3), (-18, -26), (-23, -37), (-14, -46), (0, -47), (14, -46), (23, -37), (18, -26),
+                   (17, -6, 0.3)]), "#ffe6b3", 2)
 
 
 def cheese(d):
@@ -93,7 +98,8 @@ def cake(d):
     d.form(oval(0, -3, 56, 6), "white", 2, glint=0)
     d.form(box(-46, -46, 92, 42, 8), "#ffe0a8", 4)
     d.flat(box(-46, -27, 92, 7), "coral")
-    d.form(smooth([(-48, -50, 0.3), (-44, -60), (44, -60), (48, -50, 0.3), (48, -36), (40, -27), (31, -37), (21, -26), (10, -36), (-2, -25), (-13, -36), (-24, -28), (-33, -37), (-42, -28), (-48, -36)]), "rose", 3)
+    d.form(smooth([(-48, -50, 0.3), (-44, -60), (44, -60), (48, -50, 0.3), (48, -36), (40, -27), (31, -37), (21, -26),
+                   (10, -36), (-2, -25), (-13, -36), (-24, -28), (-33, -37), (-42, -28), (-48, -36)]), "rose", 3)
     for x in (-30, -10, 10, 30):
         d.form(oval(x, -62, 6.5), "cherry", 2)
     d.line(line((0, -64), (0.1, -84)), "sky", 5)
@@ -104,7 +110,8 @@ def cupcake(d):
     d.form(polygon([(-20, -26, 2), (20, -26, 2), (14, 0, 3), (-14, 0, 3)]), "teal", 3)
     for x in (-10, 0, 10):
         d.line(line((x, -23), (x * 0.8, -4)), "mint", 2.6)
-    d.form(smooth([(-24, -25), (-22, -38), (-12, -42), (-8, -52), (4, -58), (10, -46), (20, -40), (24, -26), (0, -22)]), "cream", 3, glint=0)
+    d.form(smooth([(-24, -25), (-22, -38), (-12, -42), (-8, -52), (4, -58), (10, -46), (20, -40), (24, -26), (0, -22)]),
+           "cream", 3, glint=0)
     d.form(oval(3, -59, 6.5), "cherry", 2)
 
 
@@ -115,7 +122,8 @@ def cookie(d):
 
 def donut(d):
     d.form(oval(0, -20, 26, 20), "oak", 3)
-    d.form(smooth([(0, -39), (18, -35), (24, -21), (16, -12), (8, -8), (0, -11), (-10, -7), (-18, -12), (-24, -21), (-18, -35)]), "rose", 2)
+    d.form(smooth([(0, -39), (18, -35), (24, -21), (16, -12), (8, -8), (0, -11), (-10, -7), (-18, -12), (-24, -21),
+                   (-18, -35)]), "rose", 2)
     d.form(oval(0, -23, 8, 5.6), shade("oak", 0.2), 0)
     for i, (x, y) in enumerate(((-15, -28), (-6, -34), (7, -33), (16, -25), (13, -16), (-14, -17))):
         d.line(line((x, y), (x + (3, -2, 2)[i % 3], y + 3)), ("white", "butter", "sky")[i % 3], 3)
@@ -125,7 +133,8 @@ def ice_cream(d):
     d.form(polygon([(-15, -42, 2), (15, -42, 2), (0, 0, 3)]), "oak", 2)
     d.line(line((-9, -36), (4, -12)), shade("oak", 0.2), 2)
     d.line(line((9, -36), (-4, -12)), shade("oak", 0.2), 2)
-    d.form(smooth([(-20, -44), (-18, -60), (0, -70), (18, -60), (20, -44), (12, -38), (4, -43), (-5, -37), (-13, -42)]), "blush", 3)
+    d.form(smooth([(-20, -44), (-18, -60), (0, -70), (18, -60), (20, -44), (12, -38), (4, -43), (-5, -37), (-13, -42)]),
+           "blush", 3)
     d.form(smooth([(-13, -66), (-11, -80), (0, -87), (11, -80), (13, -66), (0, -61)]), "mint", 3)
     d.form(oval(3, -88, 5), "cherry", 1.5)
 
@@ -144,7 +153,8 @@ def soup_bowl(d):
     d.form(oval(0, -32, 39, 8), "cream", 1.5, glint=0)
     d.flat(oval(0, -32, 33, 5.6), "tangerine")
     d.stamp(oval(0, 0, 4, 2), "leaf", [(-14, -32), (4, -34), (16, -31)])
-    d.form(smooth([(-39, -31, 0), (0, -24), (39, -31, 0), (26, -6), (14, 0, 0.4), (-14, 0, 0.4), (-26, -6)]), "ocean", 4)
+    d.form(smooth([(-39, -31, 0), (0, -24), (39, -31, 0), (26, -6), (14, 0, 0.4), (-14, 0, 0.4), (-26, -6)]), "ocean",
+           4)
     d.line(line((-34, -22), (0, -14), (34, -22)), "white", 4, 0.8)
 
 
@@ -173,7 +183,9 @@ def honey(d):
 
 
 PICTURES = {
-    "Apple": apple("cherry"), "GreenApple": apple("leaf"), "Orange": orange, "Banana": banana, "Watermelon": watermelon, "Grapes": grapes, "Strawberry": strawberry, "Tomato": tomato,
-    "Carrot": carrot, "Bread": bread, "Toast": toast, "Cheese": cheese, "Egg": egg, "Cake": cake, "Cupcake": cupcake, "Cookie": cookie, "Donut": donut, "IceCream": ice_cream, "Pizza": pizza,
-    "Soup": soup_bowl, "Milk": milk, "Juice": juice, "Honey": honey,
+    "Apple": apple("cherry"), "GreenApple": apple("leaf"), "Orange": orange, "Banana": banana,
+    "Watermelon": watermelon, "Grapes": grapes, "Strawberry": strawberry, "Tomato": tomato, "Carrot": carrot,
+    "Bread": bread, "Toast": toast, "Cheese": cheese, "Egg": egg, "Cake": cake, "Cupcake": cupcake, "Cookie": cookie,
+    "Donut": donut, "IceCream": ice_cream, "Pizza": pizza, "Soup": soup_bowl, "Milk": milk, "Juice": juice,
+    "Honey": honey,
 }

@@ -1,82 +1,9 @@
-"""Crockery, bathroom things, flowers and what else lies about in a home."""
+"""Bathroom things and what else lies about in a home."""
 import patterns
 from colours import light, shade
 from drawing import down
-from home.parts import cushion, gleams, leaf, pot
+from home.parts import cushion, gleams
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
-
-
-def cup(colour, sign):
-    """Its handle is to the right."""
-    def draw(d):
-        d.path(smooth([(16, -40), (32, -42), (36, -28), (28, -15), (15, -13)]), None, shade(colour, 0.1), 7)
-        d.form(smooth([(-20, -50, 0), (20, -50, 0), (19, -14), (12, 0, 0.4), (-12, 0, 0.4), (-19, -14)], pull=0.8), colour, 4)
-        d.flat(oval(0, -50, 20, 4), shade(colour, 0.22))
-        d.flat(sign, "white")
-        d.point("handRight", 33, -28)
-        d.point("handLeft", 33, -28)
-    return draw
-
-
-def glass(d):
-    outline = polygon([(-16, -52, 1), (16, -52, 1), (12, 0, 4), (-12, 0, 4)])
-    d.path(outline, "#dff3fb", opacity=0.7)
-    d.path(polygon([(-14, -36, 1), (14, -36, 1), (11, -3, 4), (-11, -3, 4)]), "#9bd8f0", opacity=0.85)
-    d.path(outline, None, "white", 2.4, 0.9)
-    d.gleam(box(-9, -46, 4, 38, 2), 0.8)
-
-
-def plate(colour):
-    def draw(d):
-        d.form(smooth([(-46, -9), (0, -2), (46, -9), (26, 0), (0, 2), (-26, 0)]), shade(colour, 0.12), 1)
-        d.form(oval(0, -10, 47, 8.5), colour, 2, glint=0.1)
-        d.flat(oval(0, -10, 30, 4.6), shade(colour, 0.08))
-        d.point("top", 0, -8)
-    return draw
-
-
-def bowl(d):
-    d.flat(oval(0, -34, 36, 7), shade("coral", 0.3))
-    d.form(smooth([(-36, -34, 0), (0, -27), (36, -34, 0), (25, -7), (13, 0, 0.4), (-13, 0, 0.4), (-25, -7)]), "coral", 4)
-    patterns.dots(d, (-18, -20, 20, -10), "white", 13, 2.8)
-    d.point("top", 0, -32)
-
-
-def frying_pan(d):
-    d.line(line((40, -12), (92, -18)), "walnut", 11)
-    d.form(smooth([(-44, -16, 0), (0, -11), (44, -16, 0), (34, 0, 0.5), (-34, 0, 0.5)], pull=0.8), "slate", 3)
-    d.form(oval(0, -16, 44, 7), "#565a78", 1.5)
-    d.point("top", 0, -15)
-    d.point("handRight", 72, -15)
-    d.point("handLeft", 72, -15)
-
-
-def cooking_pot(d):
-    for s in (-1, 1):
-        d.path(smooth([(s * 40, -46), (s * 55, -47), (s * 55, -36), (s * 40, -34)]), None, "walnut", 7)
-    d.form(box(-44, -56, 88, 56, (3, 3, 14, 14)), "cherry", 5)
-    d.form(smooth([(-47, -56, 0.3), (-34, -69), (0, -74), (34, -69), (47, -56, 0.3)]), light("cherry", 0.12), 3)
-    d.form(oval(0, -79, 8), "walnut", 2)
-    d.gleam(box(-33, -44, 7, 30, 3.5), 0.35)
-
-
-def kettle(d):
-    d.path(smooth([(-26, -50), (-22, -80), (0, -90), (22, -80), (26, -50)], closed=False), None, "walnut", 7)
-    d.form(smooth([(26, -30), (44, -46), (50, -62, 0.4), (40, -62, 0.4), (22, -44)]), "teal", 2)
-    d.form(smooth([(-28, -52), (0, -60), (28, -52), (37, -20), (32, 0, 0.4), (-32, 0, 0.4), (-37, -20)]), "teal", 5)
-    d.form(oval(0, -61, 7, 6), "butter", 1.5)
-
-
-def spoon(d):
-    d.line(line((0, -4), (0.1, -44)), "stone", 5.4)
-    d.form(smooth([(0, -70), (10, -62), (8, -46), (0, -40), (-8, -46), (-10, -62)]), "pearl", 2.5)
-    d.point("handRight", 0, -16)
-
-
-def fork(d):
-    d.line(line((0, -4), (0.1, -46)), "stone", 5.4)
-    d.form(smooth([(-13, -72, 0), (-8, -72, 0), (-7, -54), (-3, -54), (-2.6, -72, 0), (2.6, -72, 0), (3, -54), (7, -54), (8, -72, 0), (13, -72, 0), (12, -48), (0, -38), (-12, -48)], pull=0.8), "pearl", 2)
-    d.point("handRight", 0, -16)
 
 
 def toothbrush(d):
@@ -175,11 +102,14 @@ def watering_can(d):
 def umbrella(d):
     """Open; held at its crook."""
     d.line(line((0, -128), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
-    dome = smooth([(0, -168), (46, -152), (80, -110, 0), (66, -119), (53, -110, 0), (40, -119), (26, -110, 0), (13, -119), (0, -110, 0), (-13, -119), (-26, -110, 0), (-40, -119), (-53, -110, 0), (-66, -119), (-80, -110, 0), (-46, -152)])
+    dome = smooth([(0, -168), (46, -152), (80, -110, 0), (66, -119), (53, -110, 0), (40, -119), (26, -110, 0),
+                   (13, -119), (0, -110, 0), (-13, -119), (-26, -110, 0), (-40, -119), (-53, -110, 0), (-66, -119),
+                   (-80, -110, 0), (-46, -152)])
     d.form(dome, "cherry", 6)
     with d.inside(dome):
         for s in (-1, 1):
-            d.flat(smooth([(0, -168, 0), (s * 28, -140), (s * 26, -105, 0), (s * 53, -105, 0), (s * 46, -140)]), "white")
+            d.flat(smooth([(0, -168, 0), (s * 28, -140), (s * 26, -105, 0), (s * 53, -105, 0), (s * 46, -140)]),
+                   "white")
     d.line(line((0, -168), (0.1, -176)), "walnut", 5)
     d.point("handRight", 0, -24)
     d.point("handLeft", 0, -24)
@@ -187,7 +117,8 @@ def umbrella(d):
 
 def umbrella_shut(d):
     d.line(line((0, -110), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
-    d.form(smooth([(0, -150, 0), (8, -130), (13, -50, 0), (4, -44), (0, -50, 0), (-4, -44), (-13, -50, 0), (-8, -130)]), "cherry", 3)
+    d.form(smooth([(0, -150, 0), (8, -130), (13, -50, 0), (4, -44), (0, -50, 0), (-4, -44), (-13, -50, 0), (-8, -130)]),
+           "cherry", 3)
     d.line(line((2, -140), (5, -54)), "white", 4)
     d.form(box(-12, -80, 24, 7, 3), "butter", 1.5)
     d.point("handRight", 0, -24)
@@ -212,55 +143,6 @@ def pillow(colour, pattern):
     return draw
 
 
-def vase(d):
-    d.form(smooth([(-12, -62, 0.3), (12, -62, 0.3), (10, -48), (24, -24), (14, 0, 0.4), (-14, 0, 0.4), (-24, -24), (-10, -48)]), "ocean", 4)
-    d.line(line((-20, -32), (0, -27), (20, -32)), "white", 4)
-    d.line(line((-20, -18), (0, -13), (20, -18)), "butter", 4)
-    d.flat(oval(0, -62, 12, 3), shade("ocean", 0.35))
-    d.point("flower", 0, -50)
-
-
-def rose(d):
-    d.line(line((0, 0), (1, -30), (0, -54)), "forest", 4)
-    leaf(d, 0, -22, 20, 58, "leaf")
-    leaf(d, 0, -14, 18, -60, "leaf")
-    d.form(smooth([(0, -78), (16, -72), (17, -56), (0, -46), (-17, -56), (-16, -72)]), "cherry", 3)
-    d.line(line((-8, -62), (-3, -70), (6, -68), (6, -60), (-1, -59)), shade("cherry", 0.26), 2.6)
-
-
-def tulip(colour):
-    def draw(d):
-        d.line(line((0, 0), (-1, -30), (0, -52)), "forest", 4.4)
-        leaf(d, 0, -2, 40, 24, "leaf", 0.2)
-        leaf(d, 0, -2, 34, -26, "leaf", 0.2)
-        d.form(smooth([(-15, -76, 0.2), (-7, -66), (0, -80, 0.2), (7, -66), (15, -76, 0.2), (15, -56), (0, -47), (-15, -56)]), colour, 3)
-    return draw
-
-
-def daisy(d):
-    d.line(line((0, 0), (2, -30), (0, -58)), "forest", 4)
-    leaf(d, 1, -18, 22, 54, "leaf")
-    d.form(flower(0, -62, 21, 9, 0.26), "white", 3, glint=0)
-    d.form(oval(0, -62, 8), "marigold", 2)
-
-
-def sunflower(d):
-    d.line(line((0, 0), (-2, -40), (0, -82)), "forest", 5)
-    leaf(d, -1, -26, 27, 60, "leaf")
-    leaf(d, -1, -40, 25, -58, "leaf")
-    d.form(flower(0, -88, 27, 12, 0.24), "butter", 3)
-    d.form(oval(0, -88, 12), "walnut", 2.5)
-
-
-def flower_pot(d):
-    d.line(line((0, -44), (0.1, -74)), "forest", 4.4)
-    leaf(d, 0, -48, 22, 62, "leaf")
-    leaf(d, 0, -48, 22, -62, "leaf")
-    d.form(flower(0, -82, 19, 6, 0.3), "rose", 3)
-    d.form(oval(0, -82, 6), "butter", 1.5)
-    pot(d, "brick", 26, 34)
-
-
 def basket(d):
     d.path(smooth([(-36, -40), (-28, -76), (0, -86), (28, -76), (36, -40)], closed=False), None, "wood", 7)
     outline = smooth([(-44, -42, 0), (44, -42, 0), (34, -3), (0, 1), (-34, -3)], pull=0.8)
@@ -268,7 +150,8 @@ def basket(d):
     with d.inside(outline):
         for row, y in enumerate((-32, -20, -8)):
             for x in range(-44, 50, 16):
-                d.line(line((x + (8 if row % 2 else 0) - 4, y), (x + (8 if row % 2 else 0) + 4, y + 0.1)), shade("oak", 0.24), 4)
+                d.line(line((x + (8 if row % 2 else 0) - 4, y), (x + (8 if row % 2 else 0) + 4, y + 0.1)),
+                       shade("oak", 0.24), 4)
     d.form(box(-47, -48, 94, 12, 6), "wood", 2)
     d.point("top", 0, -42)
 
@@ -361,7 +244,8 @@ def ladder(d):
 
 
 def fish_bowl(d):
-    outline = smooth([(-26, -78, 0.3), (26, -78, 0.3), (28, -68), (44, -38), (26, -2), (-26, -2), (-44, -38), (-28, -68)])
+    outline = smooth([(-26, -78, 0.3), (26, -78, 0.3), (28, -68), (44, -38), (26, -2), (-26, -2), (-44, -38),
+                      (-28, -68)])
     d.path(outline, "#dff3fb", opacity=0.75)
     with d.inside(outline):
         d.path(box(-50, -60, 100, 60), down("#a9e0f2", "#6fbfe2"))
@@ -375,12 +259,12 @@ def fish_bowl(d):
 
 
 PICTURES = {
-    "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)), "CupYellow": cup("butter", oval(0, -25, 7)), "Glass": glass, "PlateWhite": plate("white"),
-    "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan, "CookingPot": cooking_pot, "Kettle": kettle, "Spoon": spoon, "Fork": fork,
-    "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"), "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"),
-    "TowelRoseHanging": towel_hanging("rose"), "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False), "PhoneOn": phone(True),
-    "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),
-    "Vase": vase, "Rose": rose, "Tulip": tulip("marigold"), "TulipPink": tulip("rose"), "Daisy": daisy, "Sunflower": sunflower, "FlowerPot": flower_pot, "Basket": basket, "Broom": broom,
-    "Candle": candle, "Flashlight": flashlight, "Iron": iron, "Camera": camera, "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
+    "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"),
+    "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"), "TowelRoseHanging": towel_hanging("rose"),
+    "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
+    "PhoneOn": phone(True), "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut,
+    "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),
+    "Basket": basket, "Broom": broom, "Candle": candle, "Flashlight": flashlight, "Iron": iron, "Camera": camera,
+    "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
     "Ladder": ladder, "FishBowl": fish_bowl,
 }

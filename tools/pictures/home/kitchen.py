@@ -58,7 +58,8 @@ def tap(d, x, y, size=1.0):
 
 def water(d):
     """Runs from its pivot down."""
-    d.path(smooth([(-5, 0, 0), (5, 0, 0), (6, 30), (5, 42), (10, 46), (-10, 46), (-5, 42), (-6, 30)]), "#bfe8f7", opacity=0.9)
+    d.path(smooth([(-5, 0, 0), (5, 0, 0), (6, 30), (5, 42), (10, 46), (-10, 46), (-5, 42), (-6, 30)]), "#bfe8f7",
+           opacity=0.9)
     d.line(line((-1.5, 2), (-1.4, 38)), "white", 2.6, 0.9)
 
 
@@ -134,7 +135,8 @@ def fridge_open(d):
 def hood(d):
     """Over the stove, on the wall; pivot in the middle of the lower edge."""
     d.form(box(-24, -150, 48, 90, 3), "pearl", 4)
-    d.form(smooth([(-30, -76, 0.3), (30, -76, 0.3), (92, -14, 0.2), (92, 0, 0.2), (-92, 0, 0.2), (-92, -14, 0.2)], pull=0.8), "pearl", 5)
+    d.form(smooth([(-30, -76, 0.3), (30, -76, 0.3), (92, -14, 0.2), (92, 0, 0.2), (-92, 0, 0.2), (-92, -14, 0.2)],
+                  pull=0.8), "pearl", 5)
     d.line(line((-84, -10), (84, -9.9)), "coral", 6)
 
 
@@ -173,7 +175,8 @@ def washing_machine(lit=False):
 def bathtub(d):
     """Back wall and inside; the front is a picture of its own, so that somebody can sit in it."""
     d.contact(0, 0, 180, 8)
-    d.form(smooth([(-176, -112, 0.3), (-150, -126), (150, -126), (176, -112, 0.3), (150, -60), (-150, -60)], pull=0.7), "pearl", 4)
+    d.form(smooth([(-176, -112, 0.3), (-150, -126), (150, -126), (176, -112, 0.3), (150, -60), (-150, -60)], pull=0.7),
+           "pearl", 4)
     tap(d, 132, -118)
     d.point("sit", -30, -30)
 
@@ -181,7 +184,8 @@ def bathtub(d):
 def bathtub_front(d):
     for x in (-118, 118):
         d.form(smooth([(x - 17, -26), (x + 17, -26), (x + 12, -4), (x, 2), (x - 12, -4)]), "butter", 3)
-    d.form(smooth([(-170, -104, 0), (170, -104, 0), (160, -48), (124, -14), (0, -10), (-124, -14), (-160, -48)]), "white", 9, glint=0)
+    d.form(smooth([(-170, -104, 0), (170, -104, 0), (160, -48), (124, -14), (0, -10), (-124, -14), (-160, -48)]),
+           "white", 9, glint=0)
     d.form(box(-184, -116, 368, 20, 10), "white", 4, glint=0)
     for x in (-60, 0, 60):
         d.line(line((x - 11, -54), (x, -61), (x + 11, -54)), "sky", 5, 0.7)
@@ -189,7 +193,9 @@ def bathtub_front(d):
 
 def foam(d):
     """Between the bathtub's back and front, over the bather's lap."""
-    d.form(smooth([(-156, -96), (-150, -126), (-118, -138), (-92, -124), (-66, -146), (-30, -136), (-4, -150), (30, -134), (60, -146), (88, -126), (122, -136), (148, -118), (154, -96), (0, -80)]), "white", 6, glint=0)
+    d.form(smooth([(-156, -96), (-150, -126), (-118, -138), (-92, -124), (-66, -146), (-30, -136), (-4, -150),
+                   (30, -134), (60, -146), (88, -126), (122, -136), (148, -118), (154, -96), (0, -80)]), "white", 6,
+                   glint=0)
     for x, y, r in ((-120, -118, 9), (-40, -122, 12), (40, -118, 10), (96, -112, 8)):
         d.path(oval(x, y, r), None, "#bfe3f2", 3)
 
@@ -199,7 +205,8 @@ def toilet(d):
     d.form(box(-42, -176, 84, 70, 12), "white", 5, glint=0)
     d.form(box(-48, -184, 96, 15, 7), "white", 3, glint=0)
     d.form(oval(0, -178, 12, 5), "sky", 2)
-    d.form(smooth([(-46, -84), (46, -84), (42, -44), (24, -18), (32, 0, 0.3), (-32, 0, 0.3), (-24, -18), (-42, -44)], pull=0.9), "white", 5, glint=0)
+    d.form(smooth([(-46, -84), (46, -84), (42, -44), (24, -18), (32, 0, 0.3), (-32, 0, 0.3), (-24, -18), (-42, -44)],
+                  pull=0.9), "white", 5, glint=0)
     d.form(oval(0, -92, 54, 16), "coral", 4)
     d.flat(oval(0, -94, 35, 8), "#bfe3f2")
     d.point("seat", 0, -94)
@@ -207,8 +214,10 @@ def toilet(d):
 
 def washbasin(d):
     d.contact(0, 0, 44, 5)
-    d.form(smooth([(-16, -100), (16, -100), (14, -20), (26, 0, 0.3), (-26, 0, 0.3), (-14, -20)], pull=0.7), "white", 4, glint=0)
-    d.form(smooth([(-82, -138, 0.3), (82, -138, 0.3), (72, -108), (36, -92), (-36, -92), (-72, -108)], pull=0.9), "white", 5, glint=0)
+    d.form(smooth([(-16, -100), (16, -100), (14, -20), (26, 0, 0.3), (-26, 0, 0.3), (-14, -20)], pull=0.7), "white", 4,
+           glint=0)
+    d.form(smooth([(-82, -138, 0.3), (82, -138, 0.3), (72, -108), (36, -92), (-36, -92), (-72, -108)], pull=0.9),
+           "white", 5, glint=0)
     d.form(box(-88, -148, 176, 16, 8), "white", 3, glint=0)
     d.flat(oval(0, -143, 60, 4), "pearl")
     tap(d, -6, -144, 0.8)
@@ -246,7 +255,9 @@ def bin_front(d):
 
 
 PICTURES = {
-    "Counter": counter, "CounterDrawers": counter_drawers, "Sink": sink, "TapWater": water, "Stove": stove, "StoveGlow": stove_glow, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood,
-    "WallCupboard": wall_cupboard, "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub, "BathtubFront": bathtub_front, "BathFoam": foam,
-    "Toilet": toilet, "Washbasin": washbasin, "BathMirror": bath_mirror, "TowelRail": towel_rail, "Bin": bin_back, "BinFront": bin_front,
+    "Counter": counter, "CounterDrawers": counter_drawers, "Sink": sink, "TapWater": water, "Stove": stove,
+    "StoveGlow": stove_glow, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard,
+    "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
+    "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
+    "BathMirror": bath_mirror, "TowelRail": towel_rail, "Bin": bin_back, "BinFront": bin_front,
 }

@@ -23,20 +23,25 @@ def board(d, x, y, width, height, colour, r=5, depth=4, grain=True):
 
 def top(d, x, y, width, colour, thick=12, depth=9):
     """A table top seen a little from above: the lit surface, then its front edge. y is the surface's back edge."""
-    d.form(polygon([(x + depth, y), (x + width - depth, y), (x + width, y + depth + 3), (x, y + depth + 3)], 4), light(colour, 0.3), 1)
+    d.form(polygon([(x + depth, y), (x + width - depth, y), (x + width, y + depth + 3), (x, y + depth + 3)], 4),
+           light(colour, 0.3), 1)
     d.form(box(x, y + depth, width, thick, 5), colour, 3)
 
 
 def leg(d, x, y, height, colour, width=14, foot=0.75):
     w, f = width / 2, width / 2 * foot
-    d.form(smooth([(x - w, y, 0), (x + w, y, 0), (x + f, y + height - 3, 0.3), (x, y + height), (x - f, y + height - 3, 0.3)], pull=0.7), colour, 3)
+    d.form(smooth([(x - w, y, 0), (x + w, y, 0), (x + f, y + height - 3, 0.3), (x, y + height),
+                   (x - f, y + height - 3, 0.3)], pull=0.7), colour, 3)
 
 
 def cushion(d, x, y, width, height, colour, depth=5, bulge=4):
     """Soft and filled, from its upper left corner."""
     b = bulge
-    outline = smooth([(x, y + height * 0.2), (x + width * 0.06, y + 1), (x + width * 0.5, y - b), (x + width * 0.94, y + 1), (x + width, y + height * 0.2), (x + width + b * 0.5, y + height * 0.5),
-                      (x + width, y + height * 0.8), (x + width * 0.94, y + height - 1), (x + width * 0.5, y + height + b * 0.4), (x + width * 0.06, y + height - 1), (x, y + height * 0.8),
+    outline = smooth([(x, y + height * 0.2), (x + width * 0.06, y + 1), (x + width * 0.5, y - b),
+                      (x + width * 0.94, y + 1), (x + width, y + height * 0.2), (x + width + b * 0.5, y + height * 0.5),
+                      (x + width, y + height * 0.8), (x + width * 0.94, y + height - 1),
+                      (x + width * 0.5, y + height + b * 0.4), (x + width * 0.06, y + height - 1),
+                      (x, y + height * 0.8),
                       (x - b * 0.5, y + height * 0.5)])
     d.form(outline, colour, depth)
     return outline
@@ -60,7 +65,8 @@ def handle(d, x, y, length, colour="pearl", width=7, upright=False):
     d.line(line((x + 1.5, y + 3), (end[0] + 1.5, end[1] + 3)), "ink", width, 0.18)
     d.line(line((x, y), (end[0] + 0.1, end[1])), colour, width)
     inner = (x - 1, y + length - 2) if upright else (x + length - 2, y - 1.1)
-    d.line(line((x + (0 if upright else 2) - (1 if upright else 0), y + (2 if upright else -1.2)), (inner[0] + 0.1, inner[1])), "white", width * 0.3, 0.8)
+    d.line(line((x + (0 if upright else 2) - (1 if upright else 0), y + (2 if upright else -1.2)),
+                (inner[0] + 0.1, inner[1])), "white", width * 0.3, 0.8)
 
 
 def pane(d, outline, sky=("sky", "#d6f1fb")):
@@ -71,18 +77,21 @@ def pane(d, outline, sky=("sky", "#d6f1fb")):
 def gleams(d, outline, x, y, length, opacity=0.4):
     with d.inside(outline):
         d.line(line((x + length * 0.55, y), (x, y + length)), "white", length * 0.16, opacity)
-        d.line(line((x + length * 0.85, y + length * 0.05), (x + length * 0.3, y + length * 1.05)), "white", length * 0.07, opacity)
+        d.line(line((x + length * 0.85, y + length * 0.05), (x + length * 0.3, y + length * 1.05)), "white",
+               length * 0.07, opacity)
 
 
 def leaf(d, x, y, length, turn, colour="leaf", wide=0.36, vein=True):
     """From its stalk at x, y; turn 0 points up."""
     with d.placed(x, y, turn=turn):
         w = length * wide
-        d.form(smooth([(0, 0, 0), (w, -length * 0.42), (w * 0.62, -length * 0.8), (0, -length, 0), (-w * 0.62, -length * 0.8), (-w, -length * 0.42)]), colour, 2.5)
+        d.form(smooth([(0, 0, 0), (w, -length * 0.42), (w * 0.62, -length * 0.8), (0, -length, 0),
+                       (-w * 0.62, -length * 0.8), (-w, -length * 0.42)]), colour, 2.5)
         if vein:
             d.line(line((0, -length * 0.1), (0.3, -length * 0.78)), shade(colour, 0.2), max(1.6, length * 0.04))
 
 
 def pot(d, colour, width=40, height=46):
-    d.form(smooth([(-width, -height, 0), (width, -height, 0), (width * 0.74, -4), (0, 3), (-width * 0.74, -4)], pull=0.8), colour, 5)
+    d.form(smooth([(-width, -height, 0), (width, -height, 0), (width * 0.74, -4), (0, 3), (-width * 0.74, -4)],
+                  pull=0.8), colour, 5)
     d.form(box(-width - 4, -height - 8, width * 2 + 8, 15, 6), light(colour, 0.15), 3)

@@ -1,14 +1,21 @@
 """All pictures of the first home and its street."""
 from drawing import Drawing
-from home import food, furniture, household, kitchen, outside, rooms, sky, toys
+from home import (crafts, decoration, flowers, food, furniture, household, houses, kitchen, outside, rooms, seats, sky,
+                  tableware, toys)
 
-GROUPS = (("sky", sky), ("outside", outside), ("rooms", rooms), ("furniture", furniture), ("furniture", kitchen),
-          ("things", toys), ("things", food), ("things", household))
+GROUPS = {
+    "sky": [sky],
+    "outside": [houses, outside],
+    "rooms": [rooms],
+    "furniture": [seats, furniture, decoration, kitchen],
+    "things": [toys, crafts, food, tableware, household, flowers],
+}
 
 
 def pictures():
-    for folder, module in GROUPS:
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"{folder}/{name}", d
+    for folder, modules in GROUPS.items():
+        for module in modules:
+            for name, draw in module.PICTURES.items():
+                d = Drawing()
+                draw(d)
+                yield f"{folder}/{name}", d

@@ -1,6 +1,7 @@
 """Walls and floors in pieces 4 wide that go on endlessly side by side, stairs, windows and inner doors.
 
-A storey is 5.6 high: 4.6 of wall over 1 of floor. The pivot of a wall is where it meets the floor, that of a floor its front edge.
+A storey is 5.6 high: 4.6 of wall over 1 of floor. The pivot of a wall is where it meets the floor,
+that of a floor its front edge.
 """
 
 from colours import light, mix, shade
@@ -77,7 +78,8 @@ def ferns(colour):
 
 
 def little_hearts(colour):
-    return on_grid(80, lambda d, even, odd: (d.stamp(heart(0, 0, 17), colour, even), d.stamp(oval(0, 0, 3.4), colour, odd)))
+    return on_grid(80, lambda d, even, odd: (d.stamp(heart(0, 0, 17), colour, even),
+                                             d.stamp(oval(0, 0, 3.4), colour, odd)))
 
 
 def boards(colour):
@@ -89,7 +91,8 @@ def boards(colour):
             d.line(line((-200, y), (200, y + 0.1)), shade(colour, 0.2), 2)
             for x in ((-120, 80), (-60, 110), (-170, 30))[row % 3]:
                 d.line(line((x, y), (x + 0.1, min(y + high, 0))), shade(colour, 0.2), 2)
-                d.line(line((x + 24, y + high * 0.5), (x + 50, y + high * 0.5 + 0.8), (x + 76, y + high * 0.5)), shade(colour, 0.1), 1.6)
+                d.line(line((x + 24, y + high * 0.5), (x + 50, y + high * 0.5 + 0.8), (x + 76, y + high * 0.5)),
+                       shade(colour, 0.1), 1.6)
             y, high, row = y + high, high * 1.22, row + 1
     return draw
 
@@ -170,14 +173,18 @@ def garden_view(d, night):
         d.form(oval(52, -146, 17), "#fff2cd", 3)
         d.stamp(star(0, 0, 5, 2.2, 4, r=1), "#fff3c4", [(-70, -160), (-30, -120), (10, -166), (86, -100), (-84, -96)])
     else:
-        d.form(smooth([(20, -132), (14, -144), (30, -152), (44, -164), (62, -152), (80, -148), (84, -134), (50, -130)]), "white", 4, glint=0)
+        d.form(smooth([(20, -132), (14, -144), (30, -152), (44, -164), (62, -152), (80, -148), (84, -134), (50, -130)]),
+               "white", 4, glint=0)
     green = "#3f5f7f" if night else "leaf"
-    d.form(smooth([(-130, -60), (-70, -86), (0, -64), (60, -84), (130, -62), (130, 20, 0), (-130, 20, 0)]), light(green, 0.2), 4)
+    d.form(smooth([(-130, -60), (-70, -86), (0, -64), (60, -84), (130, -62), (130, 20, 0), (-130, 20, 0)]),
+           light(green, 0.2), 4)
     d.line(line((-54, -30), (-54, -76)), shade("wood", 0.4 if night else 0), 10)
-    d.form(smooth([(-54, -156), (-22, -138), (-14, -104), (-30, -78), (-54, -72), (-80, -80), (-94, -106), (-84, -140)]), mix("forest", "#2a2c63", 0.5) if night else "forest", 7)
+    d.form(smooth([(-54, -156), (-22, -138), (-14, -104), (-30, -78), (-54, -72), (-80, -80), (-94, -106),
+                   (-84, -140)]), mix("forest", "#2a2c63", 0.5) if night else "forest", 7)
     d.form(smooth([(-130, -34), (-50, -42), (40, -32), (130, -44), (130, 20, 0), (-130, 20, 0)]), green, 4)
     if not night:
-        for x, y, c in ((-18, -18, "coral"), (12, -24, "white"), (40, -14, "butter"), (70, -22, "rose"), (-84, -16, "white")):
+        for x, y, c in ((-18, -18, "coral"), (12, -24, "white"), (40, -14, "butter"), (70, -22, "rose"),
+                        (-84, -16, "white")):
             d.line(line((x, y), (x, y + 16)), "forest", 3)
             d.form(flower(x, y, 9, 5, 0.3), c, 2)
 
@@ -196,9 +203,11 @@ def room_window(night, curtain="coral"):
         d.form(box(-140, 0, 280, 17, 6), "white", 4, glint=0)
         d.line(line((-160, -220), (160, -219.9)), "walnut", 8)
         for s in (-1, 1):
-            d.form(smooth([(s * 152, -220, 0), (s * 62, -220, 0), (s * 74, -160), (s * 108, -96), (s * 104, -40, 0.3), (s * 150, -36, 0.3), (s * 152, -110)]), curtain, 6)
+            d.form(smooth([(s * 152, -220, 0), (s * 62, -220, 0), (s * 74, -160), (s * 108, -96), (s * 104, -40, 0.3),
+                           (s * 150, -36, 0.3), (s * 152, -110)]), curtain, 6)
             for x in (84, 106, 130):
-                d.line(line((s * x, -212), (s * (x + 6), -158), (s * (112 + (x - 84) * 0.5), -100)), shade(curtain, 0.18), 3)
+                d.line(line((s * x, -212), (s * (x + 6), -158), (s * (112 + (x - 84) * 0.5), -100)),
+                       shade(curtain, 0.18), 3)
             d.form(box(s * 130 - 26, -104, 52, 12, 6), "butter", 2)
             d.form(oval(s * 164, -220, 9), "walnut", 2)
         d.point("sill", 0, 4)
@@ -242,7 +251,8 @@ def inner_door_open(colour):
 
 def attic_roof(d):
     """Over a cut-open house 12 wide; pivot at the middle of its lower edge."""
-    d.form(polygon([(0, -300, 14), (640, 6, 10), (600, 30, 10), (0, -244, 10), (-600, 30, 10), (-640, 6, 10)]), "brick", 8)
+    d.form(polygon([(0, -300, 14), (640, 6, 10), (600, 30, 10), (0, -244, 10), (-600, 30, 10), (-640, 6, 10)]), "brick",
+           8)
     d.form(polygon([(0, -246, 8), (590, 24, 2), (-590, 24, 2)]), "#fbe3bd", 0)
     d.form(oval(0, -110, 54), "white", 5, glint=0)
     pane(d, oval(0, -110, 42))
@@ -251,11 +261,17 @@ def attic_roof(d):
 
 
 PICTURES = {
-    "WallBlossom": wall("#ffe3cf", blossoms("#ff9f92", "#a9cf9a")), "WallStripes": wall("#fff0c9", wide_stripes("#ffe2a0")), "WallStars": wall("#7f8fd0", night_sky),
-    "WallFerns": wall("#d5ecd2", ferns("#a5d2ab"), wainscot="#fff6e4"), "WallHearts": wall("#f3dff5", little_hearts("#dcb6e6")),
-    "WallKitchen": wall("#fff3dc", tiles("#f0dcb9", "#ff9f6f"), wainscot="#bfe6d9"), "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"),
-    "FloorOak": boards("oak"), "FloorWalnut": boards("wood"), "FloorKitchen": checked_floor("#fff3dc", "#f2b29a"), "FloorBath": checked_floor("#f5fbfd", "#9fd0e2"),
-    "Ceiling": ceiling, "HouseSide": house_side, "AtticRoof": attic_roof, "Stairs": stairs, "StairsGate": stairs_gate(False), "StairsGateOpen": stairs_gate(True),
-    "Window": room_window(False), "WindowNight": room_window(True), "WindowTeal": room_window(False, "teal"), "WindowTealNight": room_window(True, "teal"), "RoundWindow": round_window,
-    "InnerDoor": inner_door("#ffd9a8"), "InnerDoorOpen": inner_door_open("#ffd9a8"), "InnerDoorBlue": inner_door("#a9d3ee"), "InnerDoorBlueOpen": inner_door_open("#a9d3ee"),
+    "WallBlossom": wall("#ffe3cf", blossoms("#ff9f92", "#a9cf9a")),
+    "WallStripes": wall("#fff0c9", wide_stripes("#ffe2a0")), "WallStars": wall("#7f8fd0", night_sky),
+    "WallFerns": wall("#d5ecd2", ferns("#a5d2ab"), wainscot="#fff6e4"),
+    "WallHearts": wall("#f3dff5", little_hearts("#dcb6e6")),
+    "WallKitchen": wall("#fff3dc", tiles("#f0dcb9", "#ff9f6f"), wainscot="#bfe6d9"),
+    "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"), "FloorOak": boards("oak"),
+    "FloorWalnut": boards("wood"), "FloorKitchen": checked_floor("#fff3dc", "#f2b29a"),
+    "FloorBath": checked_floor("#f5fbfd", "#9fd0e2"), "Ceiling": ceiling, "HouseSide": house_side,
+    "AtticRoof": attic_roof, "Stairs": stairs, "StairsGate": stairs_gate(False), "StairsGateOpen": stairs_gate(True),
+    "Window": room_window(False), "WindowNight": room_window(True), "WindowTeal": room_window(False, "teal"),
+    "WindowTealNight": room_window(True, "teal"), "RoundWindow": round_window, "InnerDoor": inner_door("#ffd9a8"),
+    "InnerDoorOpen": inner_door_open("#ffd9a8"), "InnerDoorBlue": inner_door("#a9d3ee"),
+    "InnerDoorBlueOpen": inner_door_open("#a9d3ee"),
 }

@@ -17,7 +17,8 @@ def sky_night(d):
     small = [(-900 + (i * 397) % 1800, -1250 + (i * 271) % 900) for i in range(60)]
     with d.faded(0.75):
         d.stamp(oval(0, 0, 2.6), "cream", small)
-    d.stamp(star(0, 0, 10, 4, 4, r=1), "#fff3c4", [(-820, -1140), (-510, -930), (-190, -1190), (240, -1010), (530, -1210), (860, -960), (-700, -720), (700, -700)])
+    d.stamp(star(0, 0, 10, 4, 4, r=1), "#fff3c4", [(-820, -1140), (-510, -930), (-190, -1190), (240, -1010),
+                                                   (530, -1210), (860, -960), (-700, -720), (700, -700)])
 
 
 def sun(d):
@@ -48,16 +49,21 @@ def cloud(outline, under):
     return draw
 
 
-cloud_big = cloud([(-180, 0), (-196, -38), (-150, -66), (-128, -112), (-70, -124), (-34, -168), (34, -160), (70, -112), (124, -112), (146, -64), (190, -46), (184, 0), (90, 8), (-90, 8)],
+cloud_big = cloud([(-180, 0), (-196, -38), (-150, -66), (-128, -112), (-70, -124), (-34, -168), (34, -160), (70, -112),
+                   (124, -112), (146, -64), (190, -46), (184, 0), (90, 8), (-90, 8)],
                   [(-74, -76), (-52, -92), (-28, -88)])
-cloud_small = cloud([(-104, 0), (-116, -28), (-80, -52), (-50, -84), (2, -92), (38, -62), (80, -58), (110, -26), (100, 0), (0, 6)], [(-20, -50), (0, -58), (20, -50)])
-cloud_long = cloud([(-210, 0), (-214, -26), (-150, -42), (-96, -76), (-30, -68), (16, -92), (76, -72), (120, -46), (200, -36), (214, -8), (120, 4), (-80, 4)], [(-92, -40), (-66, -50), (-40, -44)])
+cloud_small = cloud([(-104, 0), (-116, -28), (-80, -52), (-50, -84), (2, -92), (38, -62), (80, -58), (110, -26),
+                     (100, 0), (0, 6)], [(-20, -50), (0, -58), (20, -50)])
+cloud_long = cloud([(-210, 0), (-214, -26), (-150, -42), (-96, -76), (-30, -68), (16, -92), (76, -72), (120, -46),
+                    (200, -36), (214, -8), (120, 4), (-80, 4)], [(-92, -40), (-66, -50), (-40, -44)])
 
 
 def hills(points, colour, pale=0.0):
     def draw(d):
         tint = mix(colour, "#cfeaf0", pale)
-        outline = smooth([(-1000, 0, 0), (-1000, points[0], 0.4), *[(-1000 + 2000 * (i + 1) / (len(points) - 1), y) for i, y in enumerate(points[1:-1])], (1000, points[-1], 0.4), (1000, 0, 0)])
+        outline = smooth([(-1000, 0, 0), (-1000, points[0], 0.4), *[(-1000 + 2000 * (i + 1) / (len(points) - 1),
+                                                                     y) for i, y in enumerate(points[1:-1])],
+                                                                     (1000, points[-1], 0.4), (1000, 0, 0)])
         d.path(outline, down(light(tint, 0.35), tint, tint))
     return draw
 
@@ -68,11 +74,16 @@ hills_near_outline = [-130, -90, -170, -110, -150, -130]
 
 def hills_near(d):
     hills(hills_near_outline, "leaf", 0.12)(d)
-    for x, y, size in ((-820, -100, 1), (-770, -96, 0.75), (-250, -146, 0.9), (-200, -150, 1.15), (330, -118, 0.8), (640, -138, 1), (690, -142, 0.7)):
+    for x, y, size in ((-820, -100, 1), (-770, -96, 0.75), (-250, -146, 0.9), (-200, -150, 1.15), (330, -118, 0.8),
+                       (640, -138, 1), (690, -142, 0.7)):
         with d.placed(x, y, scale=size):
             d.line(line((0, 4), (0.1, -16)), "wood", 6)
-            d.form(smooth([(0, -78), (22, -52), (26, -24), (0, -12), (-26, -24), (-22, -52)]), mix("forest", "#cfeaf0", 0.15), 5)
+            d.form(smooth([(0, -78), (22, -52), (26, -24), (0, -12), (-26, -24), (-22, -52)]),
+                   mix("forest", "#cfeaf0", 0.15), 5)
 
 
-PICTURES = {"SkyDay": sky_day, "SkyEvening": sky_evening, "SkyNight": sky_night, "Sun": sun, "SunRays": sun_rays, "Moon": moon, "CloudBig": cloud_big, "CloudSmall": cloud_small,
-            "CloudLong": cloud_long, "HillsFar": hills_far, "HillsNear": hills_near}
+PICTURES = {
+    "SkyDay": sky_day, "SkyEvening": sky_evening, "SkyNight": sky_night, "Sun": sun, "SunRays": sun_rays, "Moon": moon,
+    "CloudBig": cloud_big, "CloudSmall": cloud_small, "CloudLong": cloud_long, "HillsFar": hills_far,
+    "HillsNear": hills_near,
+}

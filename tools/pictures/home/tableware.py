@@ -1,0 +1,88 @@
+"""Crockery, pots and pans."""
+import patterns
+from colours import light, shade
+from shapes import box, heart, line, oval, polygon, smooth, star
+
+
+def cup(colour, sign):
+    """Its handle is to the right."""
+    def draw(d):
+        d.path(smooth([(16, -40), (32, -42), (36, -28), (28, -15), (15, -13)]), None, shade(colour, 0.1), 7)
+        d.form(smooth([(-20, -50, 0), (20, -50, 0), (19, -14), (12, 0, 0.4), (-12, 0, 0.4), (-19, -14)], pull=0.8),
+               colour, 4)
+        d.flat(oval(0, -50, 20, 4), shade(colour, 0.22))
+        d.flat(sign, "white")
+        d.point("handRight", 33, -28)
+        d.point("handLeft", 33, -28)
+    return draw
+
+
+def glass(d):
+    outline = polygon([(-16, -52, 1), (16, -52, 1), (12, 0, 4), (-12, 0, 4)])
+    d.path(outline, "#dff3fb", opacity=0.7)
+    d.path(polygon([(-14, -36, 1), (14, -36, 1), (11, -3, 4), (-11, -3, 4)]), "#9bd8f0", opacity=0.85)
+    d.path(outline, None, "white", 2.4, 0.9)
+    d.gleam(box(-9, -46, 4, 38, 2), 0.8)
+
+
+def plate(colour):
+    def draw(d):
+        d.form(smooth([(-46, -9), (0, -2), (46, -9), (26, 0), (0, 2), (-26, 0)]), shade(colour, 0.12), 1)
+        d.form(oval(0, -10, 47, 8.5), colour, 2, glint=0.1)
+        d.flat(oval(0, -10, 30, 4.6), shade(colour, 0.08))
+        d.point("top", 0, -8)
+    return draw
+
+
+def bowl(d):
+    d.flat(oval(0, -34, 36, 7), shade("coral", 0.3))
+    d.form(smooth([(-36, -34, 0), (0, -27), (36, -34, 0), (25, -7), (13, 0, 0.4), (-13, 0, 0.4), (-25, -7)]), "coral",
+           4)
+    patterns.dots(d, (-18, -20, 20, -10), "white", 13, 2.8)
+    d.point("top", 0, -32)
+
+
+def frying_pan(d):
+    d.line(line((40, -12), (92, -18)), "walnut", 11)
+    d.form(smooth([(-44, -16, 0), (0, -11), (44, -16, 0), (34, 0, 0.5), (-34, 0, 0.5)], pull=0.8), "slate", 3)
+    d.form(oval(0, -16, 44, 7), "#565a78", 1.5)
+    d.point("top", 0, -15)
+    d.point("handRight", 72, -15)
+    d.point("handLeft", 72, -15)
+
+
+def cooking_pot(d):
+    for s in (-1, 1):
+        d.path(smooth([(s * 40, -46), (s * 55, -47), (s * 55, -36), (s * 40, -34)]), None, "walnut", 7)
+    d.form(box(-44, -56, 88, 56, (3, 3, 14, 14)), "cherry", 5)
+    d.form(smooth([(-47, -56, 0.3), (-34, -69), (0, -74), (34, -69), (47, -56, 0.3)]), light("cherry", 0.12), 3)
+    d.form(oval(0, -79, 8), "walnut", 2)
+    d.gleam(box(-33, -44, 7, 30, 3.5), 0.35)
+
+
+def kettle(d):
+    d.path(smooth([(-26, -50), (-22, -80), (0, -90), (22, -80), (26, -50)], closed=False), None, "walnut", 7)
+    d.form(smooth([(26, -30), (44, -46), (50, -62, 0.4), (40, -62, 0.4), (22, -44)]), "teal", 2)
+    d.form(smooth([(-28, -52), (0, -60), (28, -52), (37, -20), (32, 0, 0.4), (-32, 0, 0.4), (-37, -20)]), "teal", 5)
+    d.form(oval(0, -61, 7, 6), "butter", 1.5)
+
+
+def spoon(d):
+    d.line(line((0, -4), (0.1, -44)), "stone", 5.4)
+    d.form(smooth([(0, -70), (10, -62), (8, -46), (0, -40), (-8, -46), (-10, -62)]), "pearl", 2.5)
+    d.point("handRight", 0, -16)
+
+
+def fork(d):
+    d.line(line((0, -4), (0.1, -46)), "stone", 5.4)
+    d.form(smooth([(-13, -72, 0), (-8, -72, 0), (-7, -54), (-3, -54), (-2.6, -72, 0), (2.6, -72, 0), (3, -54), (7, -54),
+                   (8, -72, 0), (13, -72, 0), (12, -48), (0, -38), (-12, -48)], pull=0.8), "pearl", 2)
+    d.point("handRight", 0, -16)
+
+
+PICTURES = {
+    "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)),
+    "CupYellow": cup("butter", oval(0, -25, 7)), "Glass": glass, "PlateWhite": plate("white"),
+    "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan,
+    "CookingPot": cooking_pot, "Kettle": kettle, "Spoon": spoon, "Fork": fork,
+}
