@@ -2,6 +2,7 @@
 #include "engine/objects/Component.h"
 
 class b2Body;
+class b2RevoluteJoint;
 
 namespace engine {
 
@@ -28,7 +29,7 @@ class Body2D : public Component {
   void AddForce(Vec2 force);
   void AddImpulse(Vec2 impulse);
   void SetKind(BodyKind to);
-  void Sleep();
+  void Sleep();  ///< lies still until something touches or moves it
 
   void OnEnable() override;
   void OnDisable() override;
@@ -40,26 +41,31 @@ class Body2D : public Component {
   float spin = 0;
 };
 
-/// Ties a body to another, or to the world, at a point about which it swings.
+/// Ties the body on its object to another, or to the world, at a point about which it swings. Moved by
+/// hand, a body that hangs in the world takes its nail along.
 class Hinge2D : public Component {
   DESCRIBED(Hinge2D, Component, "Hinge2D")
  public:
   Ref<Body2D> connected;  ///< empty: the world
   Vec2 anchor;            ///< on this object
   bool limits = false;
-  float minAngle = 0, maxAngle = 0;
+  float minAngle = 0, maxAngle = 0;  ///< degrees from where it hung at first, against the clock
   void OnEnable() override;
   void OnDisable() override;
 
  private:
   friend class BodyWorld;
-  void* joint = nullptr;
+  b2RevoluteJoint* joint = nullptr;
+  float restAngle = 0;  // between the bodies when the hinge came to life, from where the limits count
+  bool hung = false;
 };
 
 /// Told to components on either object, or on its body's, when colliders of which one has a body or is a
 /// trigger begin or cease to touch. Seen once a fixed step.
 struct IContactListener2D {
-  virtual ~IContactListener2D() = default;
+  IContactListener2D();
+  IContactListener2D(const IContactListener2D&) = delete;
+  virtual ~IContactListener2D();
   virtual void OnContactBegin(Collider2D& mine, Collider2D& other) = 0;
   virtual void OnContactEnd(Collider2D& mine, Collider2D& other) = 0;
 };

@@ -8,7 +8,9 @@
 
 namespace engine {
 
-/// The little depth this game needs: shapes for rays, and a body that flies without bumping.
+/// The little depth this game needs: shapes for rays, and a body that flies without bumping. Rays have a
+/// direction of length 1. One that begins inside a box or sphere leaves it unseen; a mesh is hit from
+/// both sides.
 class Collider3D : public Component {
   DESCRIBED(Collider3D, Component, "Collider3D")
  public:
@@ -16,8 +18,14 @@ class Collider3D : public Component {
   /// In world units; `distance` and `normal` are set when it is hit.
   virtual bool Hit(const Ray& ray, float& distance, Vec3& normal) const = 0;
   virtual Bounds WorldBounds() const = 0;
+  /// The outermost point that way; contacts ask for it, so a mesh touches as if wrapped in paper.
+  virtual Vec3 Support(Vec3 direction) const = 0;
   void OnEnable() override;
   void OnDisable() override;
+  unsigned long long ActivationOrder() const { return order; }
+
+ private:
+  unsigned long long order = 0;
 };
 class BoxCollider3D : public Collider3D {
   DESCRIBED(BoxCollider3D, Collider3D, "BoxCollider3D")
@@ -25,6 +33,7 @@ class BoxCollider3D : public Collider3D {
   Vec3 center, size{1, 1, 1};
   bool Hit(const Ray& ray, float& distance, Vec3& normal) const override;
   Bounds WorldBounds() const override;
+  Vec3 Support(Vec3 direction) const override;
 };
 class SphereCollider3D : public Collider3D {
   DESCRIBED(SphereCollider3D, Collider3D, "SphereCollider3D")
@@ -33,6 +42,7 @@ class SphereCollider3D : public Collider3D {
   float radius = 0.5f;
   bool Hit(const Ray& ray, float& distance, Vec3& normal) const override;
   Bounds WorldBounds() const override;
+  Vec3 Support(Vec3 direction) const override;
 };
 class MeshCollider3D : public Collider3D {
   DESCRIBED(MeshCollider3D, Collider3D, "MeshCollider3D")
@@ -41,6 +51,7 @@ class MeshCollider3D : public Collider3D {
   std::vector<int> triangles;  ///< three indices each
   bool Hit(const Ray& ray, float& distance, Vec3& normal) const override;
   Bounds WorldBounds() const override;
+  Vec3 Support(Vec3 direction) const override;
 };
 
 /// An endless plane for sums, not a collider.
@@ -49,7 +60,7 @@ struct Plane {
   float distance = 0;  ///< normal · point + distance = 0
   Plane() = default;
   Plane(Vec3 normal, Vec3 point) : normal(normal.Normalized()), distance(-Dot(normal.Normalized(), point)) {}
-  bool Hit(const Ray& ray, float& distance) const;
+  bool Hit(const Ray& ray, float& distance) const;  ///< from either side
   float DistanceTo(Vec3 point) const { return Dot(normal, point) + distance; }
 };
 
@@ -67,7 +78,7 @@ class Physics3D {
   static std::vector<Hit3D> RaycastAll(const Ray& ray, float distance = Far, LayerMask mask = LayerMask::Default());
 };
 
-/// Flies on with its velocity, spin and gravity.
+/// Flies on with its velocity, spin and gravity. A kinematic one stays where it is put.
 class Body3D : public Component {
   DESCRIBED(Body3D, Component, "Body3D")
  public:
@@ -80,7 +91,9 @@ class Body3D : public Component {
 
 /// Told when two 3D colliders, one of them with a body, begin, go on or cease to touch.
 struct IContactListener3D {
-  virtual ~IContactListener3D() = default;
+  IContactListener3D();
+  IContactListener3D(const IContactListener3D&) = delete;
+  virtual ~IContactListener3D();
   enum class Contact { Enter, Stay, Exit };
   virtual void OnContact(Contact contact, Collider3D& mine, Collider3D& other) = 0;
 };
