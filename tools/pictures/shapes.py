@@ -16,15 +16,14 @@ def pair(x, y):
 
 
 def smooth(points, closed=True, pull=1.0):
-    """A soft curve through all points. A third member 0 makes that point a sharp corner."""
+    """A soft curve through all points. A point's third member tightens it there, down to 0: a corner."""
     count = len(points)
 
     def handle(i):
-        if len(points[i]) > 2 and not points[i][2]:
-            return 0, 0
         before = points[(i - 1) % count] if closed or i else points[i]
         after = points[(i + 1) % count] if closed or i < count - 1 else points[i]
-        return (after[0] - before[0]) * pull / 6, (after[1] - before[1]) * pull / 6
+        length = pull * (points[i][2] if len(points[i]) > 2 else 1) / 6
+        return (after[0] - before[0]) * length, (after[1] - before[1]) * length
 
     d = "M" + pair(*points[0][:2])
     for i in range(count if closed else count - 1):

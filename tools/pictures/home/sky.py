@@ -58,22 +58,21 @@ cloud_long = cloud([(-210, 0), (-214, -26), (-150, -42), (-96, -76), (-30, -68),
                     (200, -36), (214, -8), (120, 4), (-80, 4)], [(-92, -40), (-66, -50), (-40, -44)])
 
 
-def hills(points, colour, pale=0.0):
-    def draw(d):
-        tint = mix(colour, "#cfeaf0", pale)
-        outline = smooth([(-1000, 0, 0), (-1000, points[0], 0.4), *[(-1000 + 2000 * (i + 1) / (len(points) - 1),
-                                                                     y) for i, y in enumerate(points[1:-1])],
-                                                                     (1000, points[-1], 0.4), (1000, 0, 0)])
-        d.path(outline, down(light(tint, 0.35), tint, tint))
-    return draw
+def hills(d, heights, colour):
+    """20 wide, repeats."""
+    step = 2000 / len(heights)
+    ridge = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
+    low, high = ridge[0][0], ridge[-1][0]
+    with d.inside(box(-1001, -max(heights) - 30, 2002, max(heights) + 30)):
+        d.path(smooth([(low, 0, 0), *ridge, (high, 0, 0)]), down(light(colour, 0.35), colour, colour))
 
 
-hills_far = hills([-190, -270, -180, -310, -230, -190], "#86cda5", 0.35)
-hills_near_outline = [-130, -90, -170, -110, -150, -130]
+def hills_far(d):
+    hills(d, (190, 270, 180, 310, 230), mix("#86cda5", "#cfeaf0", 0.35))
 
 
 def hills_near(d):
-    hills(hills_near_outline, "leaf", 0.12)(d)
+    hills(d, (130, 90, 170, 110, 150), mix("leaf", "#cfeaf0", 0.12))
     for x, y, size in ((-820, -100, 1), (-770, -96, 0.75), (-250, -146, 0.9), (-200, -150, 1.15), (330, -118, 0.8),
                        (640, -138, 1), (690, -142, 0.7)):
         with d.placed(x, y, scale=size):
