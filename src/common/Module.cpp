@@ -1,0 +1,10 @@
+#include "common/Module.h"
+
+#include "engine/objects/Registry.h"
+
+namespace QXCommon {
+
+void RegisterCommon() {
+}
+
+}  // namespace QXCommon
