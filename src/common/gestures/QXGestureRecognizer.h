@@ -1,0 +1,31 @@
+#pragma once
+#include <vector>
+
+#include "common/touch/QXTouch.h"
+
+namespace QXCommon {
+
+class QXGesture;
+
+/// Feeds every touch to the gestures in its list, and measures the screen in centimetres.
+class QXGestureRecognizer {
+ public:
+  static constexpr float inchesToCentimeters = 2.54f;
+  static float ScreenPixelsPerCm();
+  static float ScreenPixelsToCM(float pixelDistance) { return pixelDistance / ScreenPixelsPerCm(); }
+
+  static const std::vector<QXGesture*>& Gestures();
+  static void AddGesture(QXGesture* gesture);     ///< its owner keeps it; one that ends leaves by itself
+  static void RemoveGesture(QXGesture* gesture);
+  static void RemoveAllGestures();
+
+  static void OnTouchDown(QXTouch* touch);
+  static void OnTouching(QXTouch* touch);
+  static void OnTouchUp(QXTouch* touch);
+
+ private:
+  static std::vector<QXGesture*>& List();
+  static void Initialize();
+};
+
+}  // namespace QXCommon
