@@ -40,7 +40,8 @@ Json StateOf(SceneObject& object) {
     if (!c->Exists()) continue;
     Json fields = Json::Object();
     fields.Set("type", std::string(c->GetClass().ShortName()));
-    for (auto& [name, value] : ToJson(*c).Members()) fields.Set(name, value);
+    const Json described = ToJson(*c);
+    for (auto& [name, value] : described.Members()) fields.Set(name, value);
     components.Add(std::move(fields));
   }
   state.Set("components", std::move(components));
