@@ -27,6 +27,7 @@ struct State {
   std::shared_ptr<Texture> ownScreen;     // then this is it
   RenderOrder order;
   std::vector<CanvasPass> canvases;
+  DrawList list{1};
 };
 State& S() {
   static auto& state = *new State;
@@ -59,7 +60,8 @@ void Draw(const Camera& camera, const Surface& whole) {
   if (surface.part.width < 1 || surface.part.height < 1) return;
   if (camera.clears) Painter::Clear(surface, camera.background);
   const CameraEye eye(camera);
-  DrawList list(eye.PixelsPerUnit());
+  DrawList& list = S().list;
+  list.Clear(eye.PixelsPerUnit());
   for (Renderer* r : S().order.For(eye)) {
     eye.Prepare(list, *r);
     World::Guard(*r, "Draw", [&] { r->Draw(list); });
@@ -72,7 +74,8 @@ void Draw(const Camera& camera, const Surface& whole) {
 }
 
 void Draw(const CanvasPass& pass, const Surface& surface) {
-  DrawList list(1);
+  DrawList& list = S().list;
+  list.Clear(1);
   pass.draw(*pass.canvas, list);
   const float toClip[6]{2 / surface.part.width, 0, -1, 0, 2 / surface.part.height, -1};
   Painter::Draw(list, toClip, surface);

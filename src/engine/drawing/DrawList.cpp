@@ -23,6 +23,15 @@ DrawList::Place DrawList::Flat(const Affine& place) const {
   return {seen.x.XY(), seen.y.XY(), seen.origin.XY()};
 }
 
+void DrawList::Clear(float newPixelsPerUnit) {
+  pixelsPerUnit = newPixelsPerUnit;
+  hasView = false;
+  vertices.clear();
+  indices.clear();
+  batches.clear();
+  clips.clear();
+}
+
 float DrawList::PixelsPerUnit(const Place& place) const {
   return std::sqrt(std::max(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit;
 }
@@ -85,9 +94,22 @@ void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color&
   if (!(scale > 0) || color == 0) return;
   const Raster& raster = *PictureCache::Find(picture, scale);
   if (!raster.place) return;
+  AddPart(raster, place, area, {0, 0, 1, 1}, color);
+}
+
+void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color) {
+  // Only what the raster holds of the wanted part.
+  const Rect &held = raster.part, &uv = raster.uv;
+  const Vec2 low{std::max(held.x, wanted.x), std::max(held.y, wanted.y)};
+  const Vec2 high{std::min(held.Max().x, wanted.Max().x), std::min(held.Max().y, wanted.Max().y)};
+  if (high.x <= low.x || high.y <= low.y) return;
+  const float sx = area.width / wanted.width, sy = area.height / wanted.height;
+  const Rect shown{area.x + (low.x - wanted.x) * sx, area.y + (low.y - wanted.y) * sy, (high.x - low.x) * sx, (high.y - low.y) * sy};
+  const float ux = uv.width / held.width, uy = uv.height / held.height;
+  const Rect from{uv.x + (low.x - held.x) * ux, uv.y + (held.Max().y - high.y) * uy, (high.x - low.x) * ux, (high.y - low.y) * uy};
   Use(raster.place->texture);
-  if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, area, raster.inner, color);
-  else Quad(place, area, raster.inner, color);
+  if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, shown, from, color);
+  else Quad(place, shown, from, color);
 }
 
 void DrawList::AddPicture(const Picture& picture, const Rect& area, const Affine& at, const Color& tint, const Rect* border) {
@@ -99,18 +121,12 @@ void DrawList::AddPicture(const Picture& picture, const Rect& area, const Affine
   const float stretch = border ? 100 : std::max(area.width / size.x, area.height / size.y);
   const Raster& raster = *PictureCache::Find(picture, scale * stretch);
   if (!raster.place) return;
-  Use(raster.place->texture);
-  const Rect& uv = raster.inner;
-  if (!border) {
-    if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, area, uv, color);
-    else Quad(place, area, uv, color);
-    return;
-  }
+  if (!border) return AddPart(raster, place, area, {0, 0, 1, 1}, color);
   // Three columns and rows. Corners give way when the area is too small for them.
   const auto cut = [](float low, float high, float length, float units, float (&to)[4], float (&from)[4]) {
     low = std::max(low, 0.0f), high = std::max(high, 0.0f);
-    const float fit = std::min(1.0f, length / std::max(low + high, 1e-6f));
-    const float source = std::min(1.0f, units / std::max(low + high, 1e-6f)) / units;
+    const float both = std::max(low + high, 1e-6f);
+    const float fit = std::min(1.0f, length / both), source = std::min(1.0f, units / both) / units;
     to[0] = 0, to[1] = low * fit, to[2] = length - high * fit, to[3] = length;
     from[0] = 0, from[1] = low * source, from[2] = 1 - high * source, from[3] = 1;
   };
@@ -118,12 +134,9 @@ void DrawList::AddPicture(const Picture& picture, const Rect& area, const Affine
   cut(border->x, border->width, area.width, size.x * 100, x, u);
   cut(border->y, border->height, area.height, size.y * 100, y, v);
   for (int row = 0; row < 3; ++row)
-    for (int column = 0; column < 3; ++column) {
-      const Rect part{area.x + x[column], area.y + y[row], x[column + 1] - x[column], y[row + 1] - y[row]};
-      if (part.width <= 0 || part.height <= 0) continue;
-      Quad(place, part, {uv.x + uv.width * u[column], uv.y + uv.height * (1 - v[row + 1]),
-                         uv.width * (u[column + 1] - u[column]), uv.height * (v[row + 1] - v[row])}, color);
-    }
+    for (int column = 0; column < 3; ++column)
+      AddPart(raster, place, {area.x + x[column], area.y + y[row], x[column + 1] - x[column], y[row + 1] - y[row]},
+              {u[column], v[row], u[column + 1] - u[column], v[row + 1] - v[row]}, color);
 }
 
 void DrawList::AddTexture(const Texture& texture, const Rect& area, const Affine& at, const Color& tint) {

@@ -13,6 +13,7 @@ class Picture;
 class Texture;
 class TextLayout;
 struct AtlasRegion;
+struct Raster;
 
 /// What one camera or canvas shows, in painting order. Consecutive pieces from the same atlas page or
 /// texture become one draw call.
@@ -23,6 +24,7 @@ class DrawList {
 
   /// `pixelsPerUnit` tells how large one unit of the target space is seen.
   explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
+  void Clear(float newPixelsPerUnit);  ///< keeps the memory for the next frame
 
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
   /// Stretched over `area`. With `border` (left, bottom, right, top) the corners keep their size: for canvases,
@@ -57,6 +59,8 @@ class DrawList {
   float PixelsPerUnit(const Place& place) const;
   void Use(unsigned texture);
   std::uint32_t UseWhite(Vec2& uv);     // gives the first new vertex' index
+  /// The wanted part of the picture (0 to 1) over the area.
+  void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   /// With edges that fade over one pixel, for what is turned.
   void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);

@@ -102,6 +102,12 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   picture->size = units * (1 / UnitsPerWorldUnit);
   picture->pivot = picture->size * 0.5f;
   const RsvgRectangle viewport{0, 0, units.x, units.y};
+  double shownWidth, shownHeight;  // places are told in the size that the file wants to have, if any
+  if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
+    shownWidth = units.x;
+    shownHeight = units.y;
+  }
+  const Vec2 unit(units.x / shownWidth / UnitsPerWorldUnit, units.y / shownHeight / UnitsPerWorldUnit);
   for (auto& id : MarksIn(svg)) {
     RsvgRectangle ink, shape;
     if (!rsvg_handle_get_geometry_for_layer(handle, ("#" + id).c_str(), &viewport, &ink, &shape, nullptr) ||
@@ -109,7 +115,7 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
       Log::Warning(shown + ": the mark \"" + id + "\" has no place; draw it as a circle");
       continue;
     }
-    const Vec2 place = Vec2(shape.x + shape.width / 2, units.y - shape.y - shape.height / 2) * (1 / UnitsPerWorldUnit);
+    const Vec2 place{float(shape.x + shape.width / 2) * unit.x, picture->size.y - float(shape.y + shape.height / 2) * unit.y};
     if (id == "pivot") picture->pivot = place;
     else picture->points.emplace_back(id.substr(6), place);
   }

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <condition_variable>
+#include <cstring>
 #include <deque>
 #include <thread>
 #include <unordered_set>
@@ -30,8 +31,43 @@ struct Job {
   std::shared_ptr<const Drawing> drawing;
   int width, height;
   float pixelsPerUnit;
-  std::vector<std::uint8_t> pixels;
+  std::vector<std::uint8_t> pixels;  // with a border
+  bool fillsEdge = false;
+  int left = 0, top = 0, right = 0, bottom = 0;  // what of the picture they hold
+
+  void Run() {
+    pixels = drawing->Render(width, height, Border);
+    Trim();
+  }
+
+ private:
+  void Trim();
 };
+
+/// Leaves out empty margins: pictures take less room and are faster to draw. One empty pixel stays on each
+/// side, over which edges fade.
+void Job::Trim() {
+  const int stride = (width + 2 * Border) * 4;
+  const auto alpha = [&](int x, int y) { return pixels[size_t(y + Border) * stride + (x + Border) * 4 + 3]; };
+  const auto emptyRow = [&](int y) { for (int x = 0; x < width; ++x) if (alpha(x, y)) return false; return true; };
+  const auto emptyColumn = [&](int x) { for (int y = top; y < bottom; ++y) if (alpha(x, y)) return false; return true; };
+  right = width, bottom = height;
+  while (top < bottom - 1 && emptyRow(top)) ++top;
+  while (bottom > top + 1 && emptyRow(bottom - 1)) --bottom;
+  while (left < right - 1 && emptyColumn(left)) ++left;
+  while (right > left + 1 && emptyColumn(right - 1)) --right;
+  for (int x = 0; x < width && !fillsEdge; ++x) fillsEdge = alpha(x, 0) > 32 || alpha(x, height - 1) > 32;
+  for (int y = 0; y < height && !fillsEdge; ++y) fillsEdge = alpha(0, y) > 32 || alpha(width - 1, y) > 32;
+  left = std::max(left - 1, 0), top = std::max(top - 1, 0);
+  right = std::min(right + 1, width), bottom = std::min(bottom + 1, height);
+
+  const int newStride = (right - left + 2 * Border) * 4;
+  std::uint8_t* to = pixels.data();
+  for (int y = top; y < bottom + 2 * Border; ++y, to += newStride)
+    std::memmove(to, &pixels[size_t(y) * stride + left * 4], newStride);
+  pixels.resize(to - pixels.data());
+  pixels.shrink_to_fit();
+}
 
 /// Threads that turn jobs into pixels.
 class Workers {
@@ -88,7 +124,7 @@ class Workers {
       Job job = std::move(todo.front());
       todo.pop_front();
       hold.unlock();
-      job.pixels = job.drawing->Render(job.width, job.height, Border);
+      job.Run();
       hold.lock();
       done.push_back(std::move(job));  // goes back to the main thread with its drawing, which may be the last use
       finished.notify_all();
@@ -120,24 +156,18 @@ Job MakeJob(const Picture& picture, float pixelsPerUnit) {
   return {picture.Source().shared_from_this(), side(picture.Size().x), side(picture.Size().y), pixelsPerUnit, {}};
 }
 
-bool FillsEdge(const Job& job) {
-  const int stride = (job.width + 2 * Border) * 4;
-  const auto alpha = [&](int x, int y) { return job.pixels[size_t(y + Border) * stride + (x + Border) * 4 + 3]; };
-  for (int x = 0; x < job.width; ++x) if (alpha(x, 0) > 32 || alpha(x, job.height - 1) > 32) return true;
-  for (int y = 0; y < job.height; ++y) if (alpha(0, y) > 32 || alpha(job.width - 1, y) > 32) return true;
-  return false;
-}
-
 void Keep(const Job& job) {
   Raster raster;
-  raster.place = Atlas::Add(job.width + 2 * Border, job.height + 2 * Border, job.pixels.data());
+  const float width = job.right - job.left, height = job.bottom - job.top;
+  raster.place = Atlas::Add(job.right - job.left + 2 * Border, job.bottom - job.top + 2 * Border, job.pixels.data());
   raster.pixelsPerUnit = job.pixelsPerUnit;
-  raster.fillsEdge = FillsEdge(job);
+  raster.fillsEdge = job.fillsEdge;
   raster.lastUsed = S().frame;
+  raster.part = {float(job.left) / job.width, 1 - float(job.bottom) / job.height, width / job.width, height / job.height};
   if (raster.place) {
     const Rect& uv = raster.place->uv;
     const float dx = uv.width / raster.place->width, dy = uv.height / raster.place->height;
-    raster.inner = {uv.x + Border * dx, uv.y + Border * dy, job.width * dx, job.height * dy};
+    raster.uv = {uv.x + Border * dx, uv.y + Border * dy, width * dx, height * dy};
   }
   auto& rasters = job.drawing->rasters;
   S().bytes += BytesOf(raster);
@@ -163,7 +193,7 @@ const Raster* PictureCache::Find(const Picture& picture, float pixelsPerUnit) {
     const float sharp = std::min(std::exp2(step), largest);
     if (!best) {
       Job first = MakeJob(picture, std::min(sharp, FirstPixels / longest));
-      first.pixels = drawing.Render(first.width, first.height, Border);
+      first.Run();
       Keep(first);
       best = usable();
     }

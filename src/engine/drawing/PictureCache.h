@@ -7,7 +7,8 @@ namespace engine {
 /// A picture as pixels on the card.
 struct Raster {
   Atlas::Handle place;
-  Rect inner;                 ///< the picture within the region, without the border around it; uv
+  Rect part{0, 0, 1, 1};      ///< of the picture, 0 to 1 from the lower left: empty margins are left out
+  Rect uv;                    ///< where that lies, without the border around it
   float pixelsPerUnit = 0;
   bool fillsEdge = false;     ///< something is drawn right up to the picture's edge
   long long lastUsed = 0;

@@ -1,0 +1,48 @@
+#include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
+
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/math/Random.h"
+#include "engine/play/Stage.h"
+
+namespace engine {
+namespace {
+
+/// 5,000 pictures of 32 pixels that all move and turn, on a screen of 1280 x 720. Includes the wait for the card.
+void MovingSprites(benchmark::State& state) {
+  Stage::Options options;
+  options.drawing = true;
+  options.assets = VESK_ASSETS "../tests/engine/drawing/assets/";
+  Stage stage(options);
+  stage.AddCamera(3.6f);
+  const auto picture = Resources::Load<Picture>("ball");
+  std::vector<SceneObject*> sprites;
+  for (int i = 0; i < 5000; ++i) {
+    auto* sprite = stage.Add("Sprite", {Random::Range(-6.4f, 6.4f), Random::Range(-3.6f, 3.6f)});
+    sprite->SetLocalScale(Vec3{0.32f, 0.32f, 1});
+    sprite->Add<PictureRenderer>()->picture = picture;
+    sprites.push_back(sprite);
+  }
+  Screen::Capture();  // until the picture is sharp
+  float angle = 0;
+  for (auto _ : state) {
+    angle += 3;
+    for (auto* sprite : sprites) {
+      sprite->SetAngle(angle);
+      sprite->Move(Vec3{angle > 360 ? -0.01f : 0.01f, 0});
+    }
+    if (angle > 720) angle = 0;
+    DrawEngine::DrawFrame();
+    glFinish();
+  }
+  const auto frame = DrawEngine::LastFrame();
+  state.counters["batches"] = frame.batches;
+  state.counters["drawn"] = frame.drawn;
+  state.counters["list_ms"] = frame.milliseconds;
+}
+BENCHMARK(MovingSprites)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+}  // namespace
+}  // namespace engine

@@ -1,0 +1,31 @@
+#pragma once
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/play/Stage.h"
+
+namespace engine {
+
+/// A small screen on which one unit is 20 pixels, and pictures for tests.
+struct DrawingStage : Stage {
+  explicit DrawingStage(Vec2 screen = {200, 200}) : Stage({screen, true, VESK_ASSETS "../tests/engine/drawing/assets"}) {
+    camera = AddCamera(5);
+    camera->background = Black;
+  }
+  PictureRenderer* Show(const char* picture, Vec3 at, const Color& color = White, SceneObject* parent = nullptr) {
+    auto* renderer = Add(picture, at, parent)->Add<PictureRenderer>();
+    renderer->picture = Resources::Load<Picture>(picture);
+    renderer->color = color;
+    return renderer;
+  }
+  Camera* camera;
+};
+
+/// The colour at a place counted from the lower left, as the screen counts: "#rrggbb".
+inline std::string ColorAt(const Pixels& pixels, Vec2 screen) {
+  const auto* p = pixels.At(static_cast<int>(screen.x), pixels.height - 1 - static_cast<int>(screen.y));
+  return Color{p[0] / 255.0f, p[1] / 255.0f, p[2] / 255.0f}.ToText();
+}
+
+constexpr Color Red{1, 0, 0}, Green{0, 1, 0}, Blue{0, 0, 1};
+
+}  // namespace engine

@@ -1,0 +1,148 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <random>
+
+#include "DrawingStage.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/AtlasPage.h"
+#include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/PictureCache.h"
+
+namespace engine {
+namespace {
+
+TEST(Picture, MeasuresMarksAndNeverShowsThem) {
+  DrawingStage stage;
+  const auto picture = Resources::Load<Picture>("marked");
+  EXPECT_EQ(picture->Size(), Vec2(4, 2)) << "the drawing's own units count";
+  EXPECT_LT(Distance(picture->Pivot(), {1, 0.5f}), 1e-4f);
+  Vec2 hand;
+  ASSERT_TRUE(picture->FindPoint("hand", hand));
+  EXPECT_LT(Distance(hand, {2, 1}), 1e-4f);
+  EXPECT_FALSE(picture->FindPoint("foot", hand));
+  const Pixels pixels = Rasterise(*picture, 50);
+  EXPECT_EQ(pixels.width, 200);
+  EXPECT_TRUE(std::ranges::all_of(pixels.rgba, [](int v) { return v == 255; }));
+
+  auto* shown = stage.Show("marked", {});
+  shown->flipX = true;  // about the pivot
+  const Pixels seen = Screen::Capture();
+  EXPECT_EQ(ColorAt(seen, {100 - 55, 100}), "#ffffff");
+  EXPECT_EQ(ColorAt(seen, {100 + 25, 100}), "#000000");
+  EXPECT_NEAR(shown->WorldBounds().min.x, -3, 1e-4f);
+}
+
+TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
+  const std::pair<const char*, const char*> cases[]{
+      {"broken", "pictures/broken.svg: "}, {"broken", "line 4"}, {"sizeless", "viewBox"}, {"absent", "pictures/absent.svg is missing"}};
+  for (auto& [name, complaint] : cases) {
+    DrawingStage stage;
+    Resources::Clear();
+    Log::Forget();
+    stage.Show(name, {});
+    const auto log = stage.TakeLog();
+    EXPECT_TRUE(std::ranges::any_of(log, [&](auto& line) { return line.find(complaint) != line.npos; })) << complaint << ::testing::PrintToString(log);
+    EXPECT_NE(ColorAt(Screen::Capture(), {100, 105}), "#000000") << name;
+  }
+}
+
+/// White on white must stay white, whatever happens at edges and in between.
+TEST(Picture, EdgesAreCleanAndNeighboursMeetWithoutASeam) {
+  DrawingStage stage;
+  stage.camera->background = White;
+  auto* dot = stage.Show("dot", {-2.5f, 2.5f});
+  auto* turned = stage.Show("square", {2.5f, 2.5f});
+  for (const float scale : {0.13f, 1.0f, 2.37f}) {
+    dot->Owner().SetLocalScale({scale, scale, 1});
+    turned->Owner().SetLocalScale({scale, scale, 1});
+    turned->Owner().SetAngle(33 * scale);
+    const Pixels seen = Screen::Capture();
+    EXPECT_GE(*std::ranges::min_element(seen.rgba), 254) << "a dark fringe at scale " << scale;
+  }
+
+  stage.camera->background = Black;
+  DestroyNow(&dot->Owner());
+  DestroyNow(&turned->Owner());
+  for (int x = 0; x < 6; ++x) for (int y = 0; y < 6; ++y) stage.Show("square", {x - 2.5f, y - 2.5f});
+  for (const float size : {5.0f, 4.1f, 7.77f}) {
+    stage.camera->size = size;
+    stage.camera->Owner().SetPosition(Vec3{0.013f * size, 0.21f, -10});
+    const Pixels seen = Screen::Capture();
+    const Vec2 low = stage.ScreenPoint({-3, -3}), high = stage.ScreenPoint({3, 3});
+    for (int x = int(low.x) + 2; x < std::min(int(high.x) - 1, 200); ++x)
+      for (int y = int(low.y) + 2; y < std::min(int(high.y) - 1, 200); ++y)
+        if (x >= 0 && y >= 0) ASSERT_EQ(ColorAt(seen, Vec2(x, y)), "#ffffff") << x << ", " << y << " at size " << size;
+  }
+}
+
+TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
+  DrawingStage stage({400, 400});
+  auto* ball = stage.Show("ball", {});
+  ball->Owner().SetLocalScale({8, 8, 1});
+  DrawEngine::DrawFrame();
+  EXPECT_GT(DrawEngine::LastFrame().vertices, 0) << "the first frame already shows it";
+  EXPECT_TRUE(PictureCache::IsBusy());
+  DrawEngine::FinishPictures();
+  const float scale = 8 * 40;
+  const auto sharpness = [&] { return PictureCache::Find(*ball->picture, scale)->pixelsPerUnit; };
+  EXPECT_GE(sharpness(), scale * 0.97f);
+
+  // A slow zoom over a fifth of the size makes do with one or two new ones.
+  size_t changes = 0, bytes = PictureCache::Bytes();
+  for (int i = 0; i < 60; ++i) {
+    stage.camera->size *= 0.997f;
+    DrawEngine::DrawFrame();
+    DrawEngine::FinishPictures();
+    changes += std::exchange(bytes, PictureCache::Bytes()) != bytes;
+  }
+  EXPECT_LE(changes, 2u);
+
+  ball->visible = false;
+  PictureCache::Trim(0);
+  EXPECT_GT(PictureCache::Bytes(), 0u) << "what was on the screen a moment ago stays";
+  for (int i = 0; i < 130; ++i) DrawEngine::DrawFrame();
+  PictureCache::Trim(0);
+  EXPECT_EQ(PictureCache::Bytes(), 0u);
+  ball->visible = true;
+  EXPECT_EQ(ColorAt(Screen::Capture(), {200, 200}), "#fbe6c3");
+}
+
+TEST(AtlasPage, NeverOverlapsAndReusesWhatWasFreed) {
+  constexpr int Size = 256;
+  AtlasPage page(Size);
+  std::vector<int> owner(Size * Size);
+  struct Piece { AtlasPage::Spot spot; int width, height, id; };
+  std::vector<Piece> pieces;
+  std::mt19937 random(1);
+  const auto fill = [&](const Piece& p, int from, int to) {
+    for (int y = 0; y < p.height; ++y)
+      for (int x = 0; x < p.width; ++x) {
+        int& o = owner.at((p.spot.y + y) * Size + p.spot.x + x);
+        ASSERT_EQ(o, from);
+        o = to;
+      }
+  };
+  for (int i = 1; i < 3000; ++i) {
+    if (!pieces.empty() && random() % 2) {
+      std::swap(pieces[random() % pieces.size()], pieces.back());
+      fill(pieces.back(), pieces.back().id, 0);
+      page.Free(pieces.back().spot);
+      pieces.pop_back();
+    } else {
+      Piece p{{}, int(random() % 60) + 1, int(random() % 60) + 1, i};
+      p.spot = page.Take(p.width, p.height);
+      if (p.spot.x < 0) continue;
+      ASSERT_LE(p.spot.x + p.width, Size);
+      fill(p, 0, i);
+      pieces.push_back(p);
+    }
+    if (HasFatalFailure()) return;
+  }
+  for (auto& p : pieces) page.Free(p.spot);
+  EXPECT_TRUE(page.IsEmpty());
+  EXPECT_EQ(page.Take(Size, Size).x, 0);
+}
+
+}  // namespace
+}  // namespace engine
