@@ -210,8 +210,11 @@ const TextLayout::Link* TextLayout::LinkAt(Vec2 p) const {
 
 float TextLayout::CaretX(int byteIndex) const {
   int x = 0;
-  const int length = static_cast<int>(data->marked.text.size());
-  pango_layout_line_index_to_x(pango_layout_get_line_readonly(data->layout, 0), std::clamp(byteIndex, 0, length), FALSE, &x);
+  const std::string& text = data->marked.text;
+  const bool atEnd = byteIndex >= static_cast<int>(text.size()) && !text.empty();
+  const char* last = atEnd ? g_utf8_prev_char(text.c_str() + text.size()) : nullptr;
+  const int index = atEnd ? static_cast<int>(last - text.c_str()) : std::max(byteIndex, 0);
+  pango_layout_line_index_to_x(pango_layout_get_line_readonly(data->layout, 0), index, atEnd, &x);
   return (data->lines[0].x + Pixels(x)) * data->unit;
 }
 

@@ -62,11 +62,11 @@ void CanvasTree::PlaceBelow(SceneObject& parent, std::vector<UIRect*>& resized) 
   for (auto* child : parent.Children()) {
     if (!child->IsActive()) continue;
     if (auto* rect = child->Get<UIRect>()) {
-      const bool first = !rect->placed.valid;
       rect->PlaceIn(area);
       const Vec2 now = rect->Size();
-      if (now != rect->placed.size && !first) resized.push_back(rect);
+      if (rect->placed.sized && now != rect->placed.size) resized.push_back(rect);
       rect->placed.size = now;
+      rect->placed.sized = true;
     }
     PlaceBelow(*child, resized);
   }

@@ -68,7 +68,7 @@ class Label : public Graphic, public IPointerClick {
   mutable std::string laidOut;
   mutable TextStyle laidOutStyle;
   mutable Vec2 laidOutIn;
-  mutable bool laidOutShrunk = false;
+  mutable bool laidOutShrunk = false, laidOutWrapped = false;
 };
 
 /// Shows only what lies within its rectangle.

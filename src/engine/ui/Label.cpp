@@ -33,13 +33,15 @@ TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box)
 const TextLayout& Label::Layout() const {
   const auto* rect = Get<UIRect>();
   const Vec2 box = rect && (wrap || shrinkToFit) ? rect->Size() : Vec2{};
-  if (!layout || laidOut != text || laidOutStyle != style || laidOutIn != box || laidOutShrunk != shrinkToFit) {
+  if (!layout || laidOut != text || laidOutStyle != style || laidOutIn != box || laidOutShrunk != shrinkToFit ||
+      laidOutWrapped != wrap) {
     if (shrinkToFit && rect) layout = Shrunk(text, style, wrap, box);
     else layout.emplace(text, style, wrap ? box.x : 0);
     laidOut = text;
     laidOutStyle = style;
     laidOutIn = box;
     laidOutShrunk = shrinkToFit;
+    laidOutWrapped = wrap;
   }
   return *layout;
 }

@@ -47,6 +47,7 @@ Image* Look::Plate(SceneObject* owner, const Color& color) {
   constexpr float thickness = 6;
   auto* edge = Box(owner, "Edge", Lerp(color, Of("ink"), 0.3f).WithAlpha(color.a));
   auto* face = Box(owner, "Face", color);
+  Inset(edge->Get<UIRect>(), 0, 0, 0, thickness);
   Inset(face->Get<UIRect>(), 0, thickness, 0, 0);
   face->Owner().SetSiblingIndex(0);
   edge->Owner().SetSiblingIndex(0);

@@ -25,12 +25,13 @@ class UIRect : public Component {
   Vec2 ScreenToLocal(Vec2 screen) const;
   Canvas* InCanvas() const;
   void Place();                       ///< writes the object's local position from the values
+  void Awake() override { Place(); }
 
  private:
   friend class CanvasTree;
   void PlaceIn(const Rect& parent);
   struct {
-    bool valid = false;
+    bool valid = false, sized = false;
     Vec2 anchored, position, size;
   } placed;                           // how it was left last time
 };
