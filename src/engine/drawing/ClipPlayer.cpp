@@ -110,7 +110,7 @@ void ClipPlayer::Sample() {
 void ClipPlayer::Fade(float seconds) {
   if (!fading) return;
   fading->weight += seconds * fadeSpeed;
-  if (fading->weight < 1) return;
+  if (fading->weight < 1 - 1e-4f) return;  // steps don't add up exactly
   fading->weight = 1;
   EndOthers(*fading);
 }

@@ -1,0 +1,147 @@
+#include "engine/sound/Sound.h"
+
+#include <gtest/gtest.h>
+#include <sndfile.h>
+
+#include "engine/data/Files.h"
+#include "engine/play/Stage.h"
+#include "engine/sound/SoundDevice.h"
+#include "engine/time/Time.h"
+
+using namespace engine;
+
+namespace {
+
+std::shared_ptr<SoundClip> Clip(float seconds) {
+  auto clip = std::make_shared<SoundClip>();
+  clip->samples.resize(static_cast<size_t>(seconds * 48000));
+  return clip;
+}
+
+/// Every case must go the same way with a device as without one. OpenAL brings a device that hears nothing.
+struct SoundTest : testing::TestWithParam<bool> {
+  SoundTest() {
+    setenv("ALSOFT_DRIVERS", "null", 1);
+    SoundEngine::Start();
+    SoundEngine::SetSilent(!GetParam());
+    EXPECT_EQ(SoundDevice::IsOpen(), GetParam());
+  }
+  ~SoundTest() override { SoundEngine::Stop(); }
+
+  SoundSource* Source(float seconds) {
+    auto* s = stage.Add("Sound")->Add<SoundSource>();
+    s->clip = Clip(seconds);
+    return s;
+  }
+  int StepsUntilOver(SoundSource* s) {
+    int steps = 0;
+    for (; s->IsPlaying() && steps < 1000; ++steps) stage.Step();
+    return steps;
+  }
+  Stage stage;
+};
+INSTANTIATE_TEST_SUITE_P(, SoundTest, testing::Values(false, true),
+                         [](auto& p) { return p.param ? "Device" : "Silent"; });
+
+TEST_P(SoundTest, EndsWhenItsLengthHasPassed) {
+  auto* s = Source(0.5f);
+  for (auto [pitch, steps] : {std::pair{1.0f, 30}, {2.0f, 15}, {0.5f, 60}}) {
+    s->SetPitch(pitch);
+    s->Play();
+    EXPECT_EQ(StepsUntilOver(s), steps) << pitch;
+    EXPECT_EQ(s->Time(), 0);
+  }
+  s->SetPitch(1);
+  s->SetTime(0.4f);
+  s->Play();
+  EXPECT_EQ(StepsUntilOver(s), 6);
+
+  Time::SetScale(0);  // the game stands still, its music doesn't
+  s->Play();
+  EXPECT_EQ(StepsUntilOver(s), 30);
+}
+
+TEST_P(SoundTest, PausesLoopsAndStops) {
+  auto* s = Source(0.5f);
+  s->Play();
+  stage.Step(12);
+  s->Pause();
+  stage.Step(60);
+  EXPECT_FALSE(s->IsPlaying());
+  EXPECT_NEAR(s->Time(), 0.2f, 1e-4);
+  s->Play();
+  SoundEngine::SetPaused(true);
+  stage.Step(60);
+  EXPECT_TRUE(s->IsPlaying());
+  SoundEngine::SetPaused(false);
+  EXPECT_EQ(StepsUntilOver(s), 18);
+
+  s->SetLoop(true);
+  s->Play();
+  stage.Step(75);
+  EXPECT_TRUE(s->IsPlaying());
+  EXPECT_NEAR(s->Time(), 0.25f, 1e-3);
+  s->clip = Clip(1);  // another clip ends the old one
+  EXPECT_FALSE(s->IsPlaying());
+  s->Play();
+  EXPECT_EQ(s->Time(), 0);
+  s->Owner().SetActive(false);
+  EXPECT_FALSE(s->IsPlaying());
+  s->Play();
+  EXPECT_FALSE(s->IsPlaying());
+}
+
+TEST_P(SoundTest, SharesOutVoices) {
+  std::vector<SoundSource*> all;
+  for (int i = 0; i < 40; ++i) all.push_back(Source(i < 4 ? 0.1f : 1));
+  for (auto* s : all) s->Play();
+  EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
+  stage.Step(6);  // four end, four of the silent ones take over
+  EXPECT_EQ(SoundEngine::VoicesInUse(), 32);
+  for (int i = 4; i < 12; ++i) Destroy(&all[i]->Owner());
+  for (int i = 12; i < 16; ++i) DestroyNow(all[i]);
+  all.back()->Play();  // anew, while the destroyed ones still have their destruction before them
+  stage.Step();
+  EXPECT_EQ(SoundEngine::VoicesInUse(), 24);
+  EXPECT_EQ(StepsUntilOver(all[20]), 53);
+  EXPECT_TRUE(all.back()->IsPlaying());
+  EXPECT_EQ(StepsUntilOver(all.back()), 6);
+  EXPECT_EQ(SoundEngine::VoicesInUse(), 0);
+}
+
+TEST(SoundClipTest, ReadsFiles) {
+  Stage::Options options;
+  options.assets = testing::TempDir() + "sound-clips/";
+  Files::MakeFolder(options.assets + "sounds");
+  Stage stage(options);
+
+  std::vector<short> wave(2 * 24000);
+  for (size_t i = 0; i < wave.size(); ++i) wave[i] = i % 2 ? -20000 : 10000;  // left and right differ
+  for (auto [name, format] : {std::pair{"a.ogg", SF_FORMAT_OGG | SF_FORMAT_VORBIS},
+                              {"b.flac", SF_FORMAT_FLAC | SF_FORMAT_PCM_16},
+                              {"c.wav", SF_FORMAT_WAV | SF_FORMAT_FLOAT}}) {
+    SF_INFO info{.samplerate = 24000, .channels = 2, .format = format};
+    SNDFILE* out = sf_open((options.assets + "sounds/" + name).c_str(), SFM_WRITE, &info);
+    ASSERT_TRUE(out) << sf_strerror(nullptr);
+    sf_writef_short(out, wave.data(), 24000);
+    sf_close(out);
+    const auto clip = Resources::Load<SoundClip>(std::string(name).substr(0, 1));
+    EXPECT_FLOAT_EQ(clip->Length(), 1) << name;
+    EXPECT_EQ(clip->channels, 2);
+    EXPECT_NEAR(clip->samples[24000], 10000, 500) << name;
+    EXPECT_NEAR(clip->samples[24001], -20000, 500) << name;
+  }
+  EXPECT_TRUE(stage.TakeLog().empty());
+
+  Files::Write(options.assets + "sounds/broken.ogg", "not a sound");
+  for (const char* name : {"broken", "missing"}) {
+    const auto clip = Resources::Load<SoundClip>(name);
+    ASSERT_TRUE(clip);
+    EXPECT_GT(clip->Length(), 0.1f);
+    const auto log = stage.TakeLog();
+    ASSERT_FALSE(log.empty());
+    EXPECT_NE(log[0].find(std::string("assets/sounds/") + name + ".ogg"), std::string::npos) << log[0];
+  }
+}
+
+}  // namespace
