@@ -1,5 +1,6 @@
 #include "engine/data/FieldReader.h"
 
+#include <algorithm>
 #include <climits>
 
 #include "engine/data/Asset.h"
@@ -90,7 +91,8 @@ void FieldReader::ReportUnused() const {
     if (frame.used >> i & 1) continue;
     auto& [name, json] = members[i];
     if (name == "type" && outer.size() == 1) continue;  // whoever made the object has read it
-    Problem(json, frame.json->Find(name) == &json ? "has no field \"" + name + "\"" : "\"" + name + "\" is there twice");
+    const bool twice = std::ranges::count(members, name, &Json::Member::first) > 1;
+    Problem(json, twice ? "\"" + name + "\" is there twice" : "has no field \"" + name + "\"");
   }
 }
 
