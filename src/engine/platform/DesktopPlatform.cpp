@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <chrono>
+#include <cstdlib>
 #include <cstring>
 #include <thread>
 
@@ -40,6 +41,11 @@ Vec2 SuitableSize() {
 }  // namespace
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
+  const bool chosen = std::getenv("SDL_VIDEODRIVER");
+  if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !chosen) {
+    reason = "no display";  // asking SDL would fill the terminal with complaints
+    return false;
+  }
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a touch must not come a second time as a mouse
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
@@ -50,7 +56,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   };
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
   const std::string driver = SDL_GetCurrentVideoDriver();
-  if (driver == "offscreen" || driver == "dummy") {
+  if (!chosen && (driver == "offscreen" || driver == "dummy")) {
     reason = "no display";
     return false;
   }

@@ -95,8 +95,8 @@ const EnumInfo& EnumOf(Key) {
   static const EnumInfo info = [] {
     EnumInfo all("Key", {});
     for (auto name : {"Back", "Enter", "Space", "Tab", "Backspace", "Delete", "Left", "Right", "Up", "Down", "Home",
-                      "End", "Shift", "Control", "Alt", "F1", "F2", "F3", "F4", "F5", "F6", "F7", "F8", "F9", "F10",
-                      "F11", "F12", "A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K", "L", "M", "N", "O", "P",
+                      "End", "Shift", "Control", "Alt", "RightAlt", "F1", "F2", "F3", "F4", "F5", "F6", "F7", "F8",
+                      "F9", "F10", "F11", "F12", "A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K", "L", "M", "N", "O", "P",
                       "Q", "R", "S", "T", "U", "V", "W", "X", "Y", "Z", "Num0", "Num1", "Num2", "Num3", "Num4",
                       "Num5", "Num6", "Num7", "Num8", "Num9"})
       all.members.push_back({name, static_cast<int>(all.members.size())});

@@ -1,0 +1,146 @@
+#include "engine/platform/DesktopPlatform.h"
+
+#include <SDL.h>
+#include <gtest/gtest.h>
+#include <stdlib.h>
+
+#include "engine/drawing/OffscreenContext.h"
+#include "engine/platform/Input.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+
+namespace engine {
+namespace {
+
+/// Hears what a game would hear.
+class Listener : public Component {
+  NAMED(Listener, Component, "test.Listener")
+ public:
+  std::string heard;
+  void OnPause(bool paused) override { heard += paused ? "paused " : "resumed "; }
+  void OnFocus(bool focused) override { heard += focused ? "focused " : "unfocused "; }
+};
+
+/// A window that nobody sees, and made-up events from its devices.
+class DesktopPlatformTest : public ::testing::Test {
+ protected:
+  void SetUp() override {
+    OffscreenContext::Open();  // keeps the graphics driver loaded, or its leaks couldn't be told from ours
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    auto made = std::make_unique<DesktopPlatform>(DeviceChoices{.size = {800, 600}, .folder = stage.DataFolder()});
+    std::string reason;
+    const bool open = made->Open("Test", reason);
+    unsetenv("SDL_VIDEODRIVER");
+    if (!open) GTEST_SKIP() << "no off-screen window here: " << reason;
+    desktop = made.get();
+    Platform::Use(std::move(made));
+  }
+  void Step() {
+    desktop->PollEvents();
+    Loop::Step();
+  }
+  static void Mouse(unsigned type, int x, int y, unsigned device = 0) {
+    SDL_Event e{};
+    e.type = type;
+    if (type == SDL_MOUSEMOTION) {
+      e.motion = {type, 0, 0, device, SDL_BUTTON_LMASK, x, y, 0, 0};
+    } else {
+      e.button.type = type;
+      e.button.which = device;
+      e.button.button = SDL_BUTTON_LEFT;
+      e.button.x = x;
+      e.button.y = y;
+    }
+    SDL_PushEvent(&e);
+  }
+  static void Finger(unsigned type, long long id, float x, float y) {
+    SDL_Event e{};
+    e.type = type;
+    e.tfinger.fingerId = id;
+    e.tfinger.x = x;
+    e.tfinger.y = y;
+    SDL_PushEvent(&e);
+  }
+  static void Window(int change) {
+    SDL_Event e{};
+    e.type = SDL_WINDOWEVENT;
+    e.window.event = static_cast<Uint8>(change);
+    SDL_PushEvent(&e);
+  }
+  static void KeyDown(int code, bool repeated = false) {
+    SDL_Event e{};
+    e.type = SDL_KEYDOWN;
+    e.key.keysym.sym = code;
+    e.key.repeat = repeated;
+    SDL_PushEvent(&e);
+  }
+  Stage stage;
+  DesktopPlatform* desktop = nullptr;
+};
+
+TEST_F(DesktopPlatformTest, MouseAndFingersAreTouchesFromTheLowerLeft) {
+  Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
+  Finger(SDL_FINGERDOWN, 77, 0.5f, 0.25f);
+  Mouse(SDL_MOUSEBUTTONDOWN, 1, 1, SDL_TOUCH_MOUSEID);  // the same touch a second time
+  Step();
+  ASSERT_EQ(Input::Touches().size(), 2u);
+  EXPECT_LT(Distance(Input::Touches()[0].position, {200, 450}), 1);
+  EXPECT_LT(Distance(Input::Touches()[1].position, {400, 450}), 1);
+
+  // A finger's number is free again once it is lifted.
+  Mouse(SDL_MOUSEBUTTONUP, 200, 150);
+  Step();
+  EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
+  Step();
+  Finger(SDL_FINGERDOWN, 78, 0, 0);
+  Step();
+  ASSERT_EQ(Input::Touches().size(), 2u);
+  EXPECT_EQ(Input::Touches()[0].finger, 0);
+  EXPECT_EQ(Input::Touches()[1].finger, 1);
+}
+
+TEST_F(DesktopPlatformTest, LeavingTheWindowLetsGoAndTellsOnlyRealChanges) {
+  auto* listener = stage.Add("Listener")->Add<Listener>();
+  Window(SDL_WINDOWEVENT_FOCUS_GAINED);
+  Window(SDL_WINDOWEVENT_SHOWN);
+  Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
+  Step();
+  EXPECT_EQ(listener->heard, "");
+
+  Window(SDL_WINDOWEVENT_FOCUS_LOST);
+  Window(SDL_WINDOWEVENT_MINIMIZED);
+  Mouse(SDL_MOUSEMOTION, 210, 150);
+  Step();
+  EXPECT_EQ(listener->heard, "unfocused paused ");
+  ASSERT_EQ(Input::Touches().size(), 1u);
+  EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Canceled);
+  Window(SDL_WINDOWEVENT_RESTORED);
+  Window(SDL_WINDOWEVENT_FOCUS_GAINED);
+  Step();
+  EXPECT_EQ(listener->heard, "unfocused paused focused resumed ");
+  EXPECT_TRUE(Input::Touches().empty());
+}
+
+TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
+  KeyDown(SDLK_ESCAPE);
+  KeyDown(SDLK_BACKSPACE);
+  KeyDown(SDLK_q);
+  Step();
+  EXPECT_TRUE(Input::WasPressed(Key::Back) && Input::WasPressed(Key::Backspace) && Input::WasPressed(Key::Q));
+  // A held key goes on deleting letters, but doesn't go back again and again.
+  KeyDown(SDLK_ESCAPE, true);
+  KeyDown(SDLK_BACKSPACE, true);
+  Step();
+  EXPECT_FALSE(Input::WasReleased(Key::Back));
+  Step();
+  EXPECT_TRUE(Input::WasPressed(Key::Backspace));
+
+  SDL_Event quit{};
+  quit.type = SDL_QUIT;
+  SDL_PushEvent(&quit);
+  desktop->PollEvents();
+  EXPECT_TRUE(Loop::Quitting());
+}
+
+}  // namespace
+}  // namespace engine
