@@ -15,17 +15,18 @@ class QXGestureRecognizer {
   static float ScreenPixelsToCM(float pixelDistance) { return pixelDistance / ScreenPixelsPerCm(); }
 
   static const std::vector<QXGesture*>& Gestures();
-  static void AddGesture(QXGesture* gesture);     ///< its owner keeps it; one that ends leaves by itself
+  static void AddGesture(QXGesture* gesture);     ///< its owner keeps it
   static void RemoveGesture(QXGesture* gesture);
   static void RemoveAllGestures();
+  static void Forget(const QXGesture* gesture);   ///< one that ends, however often it was added
 
   static void OnTouchDown(QXTouch* touch);
   static void OnTouching(QXTouch* touch);
   static void OnTouchUp(QXTouch* touch);
 
  private:
-  static std::vector<QXGesture*>& List();
   static void Initialize();
+  template <class F> static void Each(F&& call);
 };
 
 }  // namespace QXCommon

@@ -38,6 +38,8 @@ class QXInput : public Component {
 
   /// Does with a fake touch what its phase says. The caller keeps the record.
   void HandleFakeTouch(QXTouch* touch);
+  /// Ends a fake touch if it is live. For its owner, before the record goes.
+  static void CancelFakeTouch(QXTouch* touch);
   void TriggerEvent(const QXInputHandler& event, QXTouch* touch);
 
   void UpdateInputInfo() { UpdateTouchInfoWithTouch(); }  ///< one reading now, even while input is off
@@ -55,7 +57,6 @@ class QXInput : public Component {
   void Continue(const QXInputHandler& event, QXTouch* touch);
   void End(QXTouch* touch);
   void EndAll();
-  bool IsTold(const QXTouch* touch) const;
 
   bool enableInput = true;
   std::vector<QXTouch*> touchList, touchPool;

@@ -1,0 +1,66 @@
+#include "common/gestures/QXGestureRecognizer.h"
+
+#include <algorithm>
+
+#include "common/gestures/QXGesture.h"
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
+
+namespace QXCommon {
+namespace {
+
+Ref<QXInput> heard;  // the hub it listens to
+
+std::vector<QXGesture*>& List() {
+  static auto& gestures = *new std::vector<QXGesture*>;  // never freed: gestures may end after everything else
+  return gestures;
+}
+
+}  // namespace
+
+float QXGestureRecognizer::ScreenPixelsPerCm() { return Screen::Dpi() / inchesToCentimeters; }
+
+void QXGestureRecognizer::Initialize() {
+  if (heard) return;
+  heard = &QXInput::Instance();
+  heard->OnTouchDown.Add(&OnTouchDown);
+  heard->OnTouching.Add(&OnTouching);
+  heard->OnTouchUp.Add(&OnTouchUp);
+}
+
+const std::vector<QXGesture*>& QXGestureRecognizer::Gestures() {
+  Initialize();
+  return List();
+}
+
+void QXGestureRecognizer::AddGesture(QXGesture* gesture) {
+  Initialize();
+  if (!gesture) return;
+  // It may have been taken out with fingers down, and never heard of their end.
+  if (std::ranges::find(List(), gesture) == List().end()) gesture->Reset();
+  List().push_back(gesture);
+}
+
+void QXGestureRecognizer::RemoveGesture(QXGesture* gesture) {
+  Initialize();
+  if (auto at = std::ranges::find(List(), gesture); at != List().end()) List().erase(at);
+}
+
+void QXGestureRecognizer::RemoveAllGestures() {
+  Initialize();
+  List().clear();
+}
+
+void QXGestureRecognizer::Forget(const QXGesture* gesture) { std::erase(List(), gesture); }
+
+/// By index, as gestures may come and go in their own events.
+template <class F> void QXGestureRecognizer::Each(F&& call) {
+  for (size_t i = 0; i < List().size(); ++i) call(*List()[i]);
+}
+
+void QXGestureRecognizer::OnTouchDown(QXTouch* touch) { Each([&](QXGesture& g) { g.TouchDown(touch); }); }
+void QXGestureRecognizer::OnTouching(QXTouch* touch) { Each([&](QXGesture& g) { g.Touching(touch); }); }
+void QXGestureRecognizer::OnTouchUp(QXTouch* touch) { Each([&](QXGesture& g) { g.TouchUp(touch); }); }
+
+}  // namespace QXCommon
