@@ -1,5 +1,6 @@
 #include "engine/objects/Template.h"
 
+#include <filesystem>
 #include <unordered_map>
 
 #include "engine/data/Json.h"
@@ -89,8 +90,10 @@ Template::~Template() {
 
 std::shared_ptr<Asset> TemplateLoader::Read(const std::string& file) {
   std::string error;
-  const auto json = Json::ReadFile(file, &error);
+  auto json = Json::ReadFile(file, &error);
+  if (json && !json->IsObject()) json.reset(), error = file + ": not an object";
   if (!json) return Log::Error(Resources::ShownName(error)), nullptr;
+  if (!json->Has("name")) json->Set("name", std::filesystem::path(file).stem().string());
   auto made = std::make_shared<Template>();
   made->root = SceneBuilder().BuildOne(*json, Resources::ShownName(file), nullptr, nullptr);
   return made;

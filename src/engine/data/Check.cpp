@@ -1,0 +1,104 @@
+#include "engine/data/Check.h"
+
+#include <algorithm>
+#include <filesystem>
+#include <mutex>
+#include <set>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
+#include "engine/objects/SceneBuilder.h"
+#include "engine/objects/Scenes.h"
+#include "engine/objects/World.h"
+
+namespace engine {
+namespace {
+
+std::mutex mutex;  // any thread may write to the log
+std::vector<std::string> found;
+
+void Hear(Log::Level level, std::string_view line) {
+  if (level == Log::Level::Info) return;
+  std::lock_guard lock(mutex);
+  found.emplace_back(line);
+}
+
+/// Names of all files below the folder, without the ending: "house/wall".
+std::vector<std::string> FilesBelow(const std::string& folder, const std::string& ending) {
+  std::vector<std::string> names;
+  std::error_code error;
+  for (std::filesystem::recursive_directory_iterator at(folder, error), end; !error && at != end; at.increment(error)) {
+    const std::string name = at->path().lexically_relative(folder).generic_string();
+    if (at->is_regular_file() && name.ends_with(ending)) names.push_back(name.substr(0, name.size() - ending.size()));
+  }
+  std::ranges::sort(names);
+  return names;
+}
+
+void CheckFiles(const Resources::Loader& loader) {
+  const std::string folder = Resources::Folder() + loader.folder + "/";
+  for (auto& name : FilesBelow(folder, loader.ending)) {
+    if (loader.ending == ".json") {
+      std::string error;
+      const auto json = Json::ReadFile(folder + name + ".json", &error);
+      if (!json) Log::Error(Resources::ShownName(error));
+      // A table that code reads by itself has no type.
+      if (!json || (loader.kind == &DataAsset::Info() && !json->Has("type"))) continue;
+    }
+    const size_t before = found.size();
+    std::string problem;
+    Resources::Load(*loader.kind, name, &problem);
+    if (!problem.empty() && found.size() == before) Log::Error(problem);
+  }
+}
+
+void CollectIncluded(const SceneFile& file, std::set<std::string>& names) {
+  for (auto& [name, part] : file.included) {
+    names.insert(name);
+    if (part) CollectIncluded(*part, names);
+  }
+}
+
+void CheckScenes() {
+  const std::string folder = Resources::Folder() + "scenes/";
+  std::set<std::string> included;
+  const auto names = FilesBelow(folder, ".json");
+  for (auto& name : names) {
+    if (name == "order" || name.find('/') != name.npos) continue;
+    std::string error;
+    const auto file = SceneFile::Read(Resources::Folder(), name, &error);
+    if (!file) {
+      Log::Error(error);
+      continue;
+    }
+    for (auto& problem : file->problems) Log::Error(problem);
+    CollectIncluded(*file, included);
+    Scene scene;  // nobody else knows of it, so nothing in it wakes
+    SceneBuilder().Build(*file, &scene);
+    for (auto* root : std::vector(scene.Roots())) {
+      World::Leave(root);
+      World::FreeDetached(root);
+    }
+  }
+  for (auto& name : names)
+    if (name.find('/') != name.npos && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
+  for (auto& name : Scenes::BuildOrder())
+    if (!Scenes::Exists(name)) Log::Error("assets/scenes/order.json: there is no scene \"" + name + "\"");
+}
+
+}  // namespace
+
+std::vector<std::string> CheckAssets() {
+  Resources::Clear();  // what was complained about before must be found again
+  Log::Forget();
+  found.clear();
+  Log::AddListener(&Hear);
+  for (auto& loader : Resources::Loaders()) CheckFiles(loader);
+  CheckScenes();
+  Log::RemoveListener(&Hear);
+  std::lock_guard lock(mutex);
+  return std::exchange(found, {});
+}
+
+}  // namespace engine

@@ -1,0 +1,49 @@
+#include "engine/data/Check.h"
+
+#include <gtest/gtest.h>
+
+#include "../objects/AssetsFolder.h"
+#include "../objects/Diary.h"
+#include "../objects/Props.h"
+#include "engine/play/Stage.h"
+
+namespace engine {
+namespace {
+
+TEST(CheckTest, TheProjectsAssetsAreSound) {
+  Stage stage;
+  EXPECT_EQ(CheckAssets(), std::vector<std::string>{});
+}
+
+TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
+  AssetsFolder assets;
+  Stage::Options options;
+  options.assets = assets.path;
+  Stage stage(options);
+  Diary::Session session;
+  RegisterProps();
+  assets.Write("data/table.json", "[1, 2]");
+  assets.Write("data/torn.json", "{\n\"a\": ");
+  assets.Write("data/soup.json", R"({"type": "Recipe", "minutes": "long"})");
+  assets.Write("templates/deep/lamp.json", R"({"Lamp": {"lit": true}})");
+  assets.Write("pictures/torn.svg", "<svg");
+  assets.Write("sounds/torn.ogg", "no sound");
+  assets.Write("scenes/order.json", R"(["Room", "Hall"])");
+  assets.Write("scenes/Room.json", R"({"objects": [{"name": "a", "Diary": {}, "Box": {"lamp": "b"}}, {"include": "Room/In"}]})");
+  assets.Write("scenes/Room/In.json", R"({"objects": [{"name": "in", "Nothing": {}}]})");
+  assets.Write("scenes/Room/Lost.json", R"({"objects": []})");
+  for (int round = 0; round < 2; ++round) {  // again the same, whatever is loaded already
+    const auto problems = CheckAssets();
+    std::string list;
+    for (auto& p : problems) list += p + "\n";
+    for (auto* expected : {"assets/data/torn.json: line 2", "assets/data/soup.json:1: Recipe.minutes", "assets/templates/deep/lamp.json:1: /lamp: Lamp",
+                           "assets/pictures/torn.svg", "assets/sounds/torn.ogg", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
+                           "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes it"})
+      EXPECT_NE(list.find(expected), list.npos) << expected << " in " << list;
+    EXPECT_EQ(problems.size(), 9u) << list;
+  }
+  EXPECT_TRUE(Diary::Take().empty());
+}
+
+}  // namespace
+}  // namespace engine
