@@ -40,6 +40,12 @@ PangoContext* Context() {
 
 float Pixels(int pangoUnits) { return static_cast<float>(pangoUnits) / PANGO_SCALE; }
 
+/// The house font has its middle weight, which suits plain text best, under a name of its own.
+std::string FamiliesOf(const TextStyle& style) {
+  const std::string medium = !style.bold && style.font == TextStyle().font ? style.font + " Medium," : "";
+  return medium + style.font + ",Noto Sans";
+}
+
 void Add(PangoAttrList* to, PangoAttribute* a, int begin, int end) {
   a->start_index = static_cast<guint>(begin);
   a->end_index = static_cast<guint>(end);
@@ -61,11 +67,13 @@ void KeepScriptsTogether(PangoAttrList* to, const std::string& text) {
 
 void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, bool houseFont) {
   PangoAttrList* attributes = pango_attr_list_new();
-  if (houseFont) KeepScriptsTogether(attributes, marked.text);
   for (auto& span : marked.spans) {
     PangoAttribute* a = nullptr;
     switch (span.kind) {
-      case MarkedText::Kind::Bold: a = pango_attr_weight_new(PANGO_WEIGHT_BOLD); break;
+      case MarkedText::Kind::Bold:
+        a = pango_attr_weight_new(PANGO_WEIGHT_BOLD);
+        if (houseFont) Add(attributes, pango_attr_family_new(FamiliesOf(TextStyle()).c_str()), span.begin, span.end);
+        break;
       case MarkedText::Kind::Italic: a = pango_attr_style_new(PANGO_STYLE_ITALIC); break;
       case MarkedText::Kind::Size:
         a = pango_attr_size_new_absolute(static_cast<int>(std::min(span.size * pixelsPerUnit, 5000.0f) * PANGO_SCALE));
@@ -79,6 +87,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
     }
     Add(attributes, a, span.begin, span.end);
   }
+  if (houseFont) KeepScriptsTogether(attributes, marked.text);
   pango_layout_set_attributes(layout, attributes);
   pango_attr_list_unref(attributes);
 }
@@ -144,7 +153,7 @@ TextLayout::Data::Data(const std::string& text, const TextStyle& style, float wi
   pango_context_set_language(context, pango_language_from_string(FontLanguage().c_str()));
   layout = pango_layout_new(context);
   PangoFontDescription* font = pango_font_description_new();
-  pango_font_description_set_family(font, (style.font + ",Noto Sans").c_str());
+  pango_font_description_set_family(font, FamiliesOf(style).c_str());
   pango_font_description_set_absolute_size(font, EmSize * PANGO_SCALE);
   pango_font_description_set_weight(font, style.bold ? PANGO_WEIGHT_BOLD : PANGO_WEIGHT_MEDIUM);
   pango_layout_set_font_description(layout, font);

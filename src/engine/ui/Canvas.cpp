@@ -62,7 +62,14 @@ const std::vector<Canvas*>& Canvas::All() {
   return roots;
 }
 
-void Canvas::Awake() { if (!(Parent() && Parent()->GetAbove<Canvas>())) Place(); }
+void Canvas::Awake() {
+  if (!(Parent() && Parent()->GetAbove<Canvas>())) return Place();
+  if (Get<UIRect>()) return;
+  auto* rect = Owner().Add<UIRect>();  // within another one it fills its parent
+  rect->anchorMin = {0, 0};
+  rect->anchorMax = {1, 1};
+  rect->sizeDelta = {};
+}
 void Canvas::OnEnable() { active.push_back(this); }
 void Canvas::OnDisable() { std::erase(active, this); }
 

@@ -54,28 +54,28 @@ Rect OnScreen(const Rect& local, const Affine& world) {
 
 }  // namespace
 
-void CanvasTree::PlaceBelow(SceneObject& parent, std::vector<UIRect*>& resized) {
-  const auto* above = parent.Get<UIRect>();
-  const auto* canvas = above ? nullptr : parent.Get<Canvas>();
-  const Vec2 size = canvas ? canvas->Size() : Vec2{};
-  const Rect area = above ? above->LocalRect() : Rect{size.x / -2, size.y / -2, size.x, size.y};
+void CanvasTree::PlaceBelow(SceneObject& parent, const Rect& area, std::vector<UIRect*>& resized) {
   for (auto* child : parent.Children()) {
     if (!child->IsActive()) continue;
-    if (auto* rect = child->Get<UIRect>()) {
+    auto* rect = child->Get<UIRect>();
+    if (rect) {
       rect->PlaceIn(area);
-      const Vec2 now = rect->Size();
+      const Vec2 now = rect->placed.local.Size();
       if (rect->placed.sized && now != rect->placed.size) resized.push_back(rect);
       rect->placed.size = now;
       rect->placed.sized = true;
     }
-    PlaceBelow(*child, resized);
+    PlaceBelow(*child, rect ? rect->placed.local : Rect{}, resized);
   }
 }
 
 void CanvasTree::Place(Canvas& canvas) {
-  std::vector<UIRect*> resized;
   canvas.Place();
-  PlaceBelow(canvas.Owner(), resized);
+  const Vec2 size = canvas.Size();
+  const Rect area{size.x / -2, size.y / -2, size.x, size.y};
+  if (auto* rect = canvas.Get<UIRect>()) rect->placed.local = area;
+  std::vector<UIRect*> resized;
+  PlaceBelow(canvas.Owner(), area, resized);
   // Told afterwards, since they may change the tree.
   for (auto* rect : resized)
     for (auto* c : std::vector(rect->Owner().Components()))
@@ -94,7 +94,7 @@ struct CanvasTree::Painter {
     if (alpha <= 0) return;
     const Rect outside = visible;
     if (rules.masks) {
-      const Rect mask = OnScreen(rules.rect->LocalRect(), o.World());
+      const Rect mask = OnScreen(rules.rect->placed.local, o.World());
       visible = Common(visible, mask);
       list.PushClip(mask);
     }
@@ -129,7 +129,8 @@ void CanvasTree::Draw(Canvas& canvas, DrawList& list) {
 SceneObject* CanvasTree::Find(SceneObject& o, Vec2 screen) {
   if (!o.IsActive() || !o.Exists()) return nullptr;
   const Rules rules = RulesOf(o);
-  const bool inside = rules.rect && rules.rect->ContainsScreenPoint(screen);
+  const bool inside = rules.rect && OnScreen(rules.rect->placed.local, o.World()).Contains(screen) &&
+                      rules.rect->placed.local.Contains(o.ToLocal({screen, o.Position().z}).XY());
   if (!rules.catches || (rules.masks && !inside)) return nullptr;
   for (auto* child : o.Children() | std::views::reverse)
     if (auto* found = Find(*child, screen)) return found;

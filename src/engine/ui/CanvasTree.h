@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "engine/math/Vec.h"
+#include "engine/math/Shapes.h"
 
 namespace engine {
 
@@ -20,7 +20,7 @@ class CanvasTree {
 
  private:
   struct Painter;
-  static void PlaceBelow(SceneObject& parent, std::vector<UIRect*>& resized);
+  static void PlaceBelow(SceneObject& parent, const Rect& area, std::vector<UIRect*>& resized);
   static SceneObject* Find(SceneObject& at, Vec2 screen);
 };
 

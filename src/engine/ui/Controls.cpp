@@ -17,7 +17,8 @@ void Control::Awake() { Owner().GetOrAdd<UIRect>(); }
 bool Control::IsInteractable() const {
   if (!interactable || !IsActive()) return false;
   for (auto* o = &Owner(); o; o = o->Parent())
-    for (auto* group : o->GetAll<CanvasGroup>()) if (group->IsActive() && !group->interactable) return false;
+    for (auto* c : o->Components())
+      if (c->IsActive() && c->GetClass().IsKindOf(CanvasGroup::Info()) && !static_cast<CanvasGroup*>(c)->interactable) return false;
   return true;
 }
 

@@ -33,7 +33,11 @@ Rect UIRect::LocalRect() const {
     const Vec2 size = canvas->Size();
     return {size.x / -2, size.y / -2, size.x, size.y};
   }
-  const Vec2 size = RectOf(Parent()).Size() * (anchorMax - anchorMin) + sizeDelta;
+  return RectIn(RectOf(Parent()).Size());
+}
+
+Rect UIRect::RectIn(Vec2 parentSize) const {
+  const Vec2 size = parentSize * (anchorMax - anchorMin) + sizeDelta;
   return {-size.x * pivot.x, -size.y * pivot.y, size.x, size.y};
 }
 
@@ -58,6 +62,7 @@ void UIRect::PlaceIn(const Rect& parent) {
   placed.valid = true;
   placed.anchored = anchoredPosition;
   placed.position = to;
+  placed.local = RectIn(parent.Size());
 }
 
 void UIRect::WorldCorners(Vec3 (&corners)[4]) const {

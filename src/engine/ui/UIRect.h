@@ -30,9 +30,11 @@ class UIRect : public Component {
  private:
   friend class CanvasTree;
   void PlaceIn(const Rect& parent);
+  Rect RectIn(Vec2 parentSize) const;
   struct {
     bool valid = false, sized = false;
     Vec2 anchored, position, size;
+    Rect local;
   } placed;                           // how it was left last time
 };
 
