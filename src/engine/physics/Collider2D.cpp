@@ -1,6 +1,7 @@
 #include "engine/physics/Collider2D.h"
 
 #include <algorithm>
+#include <cstring>
 
 #include "engine/physics/Body2D.h"
 #include "engine/physics/Contacts.h"
@@ -8,7 +9,6 @@
 namespace engine {
 namespace {
 constexpr Vec2 Corners[] = {{-0.5f, -0.5f}, {0.5f, -0.5f}, {0.5f, 0.5f}, {-0.5f, 0.5f}};
-constexpr Vec2 Middle[] = {{0, 0}};
 ActiveList<Collider2D> active;
 }  // namespace
 
@@ -33,10 +33,6 @@ void EdgeCollider2D::Describe(Description& d) {
   d("points", points)("edgeRadius", edgeRadius);
 }
 
-Collider2D::Form BoxCollider2D::LocalForm() const { return {Corners, size, edgeRadius}; }
-Collider2D::Form CircleCollider2D::LocalForm() const { return {Middle, {1, 1}, radius}; }
-Collider2D::Form PolygonCollider2D::LocalForm() const { return {points}; }
-Collider2D::Form EdgeCollider2D::LocalForm() const { return {points, {1, 1}, edgeRadius, false}; }
 
 const std::vector<Collider2D*>& Collider2D::Active() { return active.members; }
 void Collider2D::OnEnable() { active.Add(this, order); }
@@ -45,26 +41,26 @@ void Collider2D::OnDisable() {
   Contacts2D().Leave(*this);
 }
 
-bool Collider2D::Fresh() const {
-  if (!seen || seenMoves != Owner().MoveCount() || seenOffset != offset) return false;
-  const Form form = LocalForm();
-  return seenSize == form.size && seenRadius == form.radius && std::ranges::equal(seenPoints, form.points);
+bool Collider2D::SamePoints() const {
+  const auto &a = seen.points, &b = *form.points;
+  return a.size() == b.size() && (a.empty() || std::memcmp(a.data(), b.data(), a.size() * sizeof(Vec2)) == 0);
 }
 
 const Shape2D& Collider2D::UpdateShape() const {
-  const Form form = LocalForm();
   const Affine& world = Owner().World();  // from here on any movement is counted
   seenMoves = Owner().MoveCount();
-  seenOffset = offset;
-  seenSize = form.size;
-  seenRadius = form.radius;
-  seenPoints.assign(form.points.begin(), form.points.end());
-  seen = true;
+  seen.offset = offset;
+  if (form.size) seen.size = *form.size;
+  if (form.radius) seen.radius = *form.radius;
+  if (form.points) seen.points = *form.points;
 
   const Vec2 x = world.x.XY(), y = world.y.XY();
   shape.points.clear();
-  for (Vec2 p : form.points) shape.points.push_back(world.Point(p * form.size + offset).XY());
-  shape.radius = std::max(form.radius, 0.0f) * std::max(x.Length(), y.Length());
+  auto add = [&](Vec2 p) { shape.points.push_back(world.Point(p + offset).XY()); };
+  if (form.points) for (Vec2 p : seen.points) add(p);
+  else if (form.size) for (Vec2 corner : Corners) add(corner * seen.size);
+  else add({});
+  shape.radius = std::max(seen.radius, 0.0f) * std::max(x.Length(), y.Length());
   shape.closed = form.closed;
   shape.Measure();
   shape.solid = shape.solid && Cross(x, y) != 0;

@@ -1,5 +1,4 @@
 #pragma once
-#include <span>
 #include <vector>
 
 #include "engine/objects/Component.h"
@@ -32,67 +31,67 @@ class Collider2D : public Component {
   unsigned long long ActivationOrder() const { return order; }
 
  protected:
-  /// What a kind is made of: points times size, thickened by the radius.
+  /// A kind is made of points times size, thickened by a radius: each tells which of its fields these are.
+  /// Whoever doesn't use one leaves it out; without points it is a box, or round when it has no size either.
   struct Form {
-    std::span<const Vec2> points;
-    Vec2 size{1, 1};
-    float radius = 0;
+    const Vec2* size = nullptr;
+    const float* radius = nullptr;
+    const std::vector<Vec2>* points = nullptr;
     bool closed = true;
   };
-  virtual Form LocalForm() const = 0;
+  explicit Collider2D(Form form) : form(form) {}
 
  private:
-  bool Fresh() const;
+  bool Fresh() const {
+    return seenMoves == Owner().MoveCount() && seen.offset == offset && (!form.size || seen.size == *form.size) &&
+           (!form.radius || seen.radius == *form.radius) && (!form.points || SamePoints());
+  }
+  bool SamePoints() const;
   const Shape2D& UpdateShape() const;
 
+  const Form form;
   unsigned long long order = 0;
   // The shape as last asked for, and what it was made from.
+  struct Seen {
+    Vec2 offset, size;
+    float radius = 0;
+    std::vector<Vec2> points;
+  };
+  mutable long long seenMoves = -1;
+  mutable Seen seen;
   mutable Shape2D shape;
-  mutable std::vector<Vec2> seenPoints;
-  mutable Vec2 seenSize, seenOffset;
-  mutable float seenRadius = 0;
-  mutable unsigned seenMoves = 0;
-  mutable bool seen = false;
 };
 
 class BoxCollider2D : public Collider2D {
   DESCRIBED(BoxCollider2D, Collider2D, "BoxCollider2D")
  public:
+  BoxCollider2D() : Collider2D({&size, &edgeRadius}) {}
   Vec2 size{1, 1};
   float edgeRadius = 0;
-
- protected:
-  Form LocalForm() const override;
 };
 
 class CircleCollider2D : public Collider2D {
   DESCRIBED(CircleCollider2D, Collider2D, "CircleCollider2D")
  public:
+  CircleCollider2D() : Collider2D({nullptr, &radius}) {}
   float radius = 0.5f;
-
- protected:
-  Form LocalForm() const override;
 };
 
 /// A closed shape; it may be hollow inwards, not cross itself.
 class PolygonCollider2D : public Collider2D {
   DESCRIBED(PolygonCollider2D, Collider2D, "PolygonCollider2D")
  public:
+  PolygonCollider2D() : Collider2D({nullptr, nullptr, &points}) {}
   std::vector<Vec2> points;
-
- protected:
-  Form LocalForm() const override;
 };
 
 /// An open line, such as a floor. It contains a point within its edge radius.
 class EdgeCollider2D : public Collider2D {
   DESCRIBED(EdgeCollider2D, Collider2D, "EdgeCollider2D")
  public:
+  EdgeCollider2D() : Collider2D({nullptr, &edgeRadius, &points, false}) {}
   std::vector<Vec2> points{{-0.5f, 0}, {0.5f, 0}};
   float edgeRadius = 0;
-
- protected:
-  Form LocalForm() const override;
 };
 
 }  // namespace engine
