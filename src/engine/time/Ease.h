@@ -17,6 +17,6 @@ constexpr Ease DefaultEase = Ease::OutQuad;
 constexpr float BackOvershoot = 1.70158f;
 
 /// How far along the way, for a time from 0 to 1. Back and elastic eases leave 0..1 in between.
-float Apply(Ease ease, float time);
+float Apply(Ease ease, float time, float overshoot = BackOvershoot);
 
 }  // namespace engine

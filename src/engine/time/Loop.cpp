@@ -1,6 +1,7 @@
 #include "engine/time/Loop.h"
 
 #include <algorithm>
+#include <cmath>
 #include <vector>
 
 #include "engine/drawing/DrawEngine.h"
@@ -19,7 +20,9 @@ struct Hooks {
 struct LoopState {
   bool quitting = false, paused = false, focused = true, toldPaused = false, toldFocused = true;
   int exitCode = 0;
-  double lastReal = -1, owed = 0;
+  double lastReal = -1;
+  double owed = Time::Step / 4;       // real time not yet stepped through
+  double frameTime = Time::Step;      // a running mean
 } state;
 
 void RunHooks(Loop::Phase phase) {
@@ -59,11 +62,13 @@ void Loop::RunFrame() {
   platform.PollEvents();
   const double now = platform.Seconds();
   if (state.lastReal < 0) state.lastReal = now - Time::Step;
-  state.owed = std::min(state.owed + now - state.lastReal, 4.0 * Time::Step);
+  const double passed = std::min(now - state.lastReal, 4.0 * Time::Step);
   state.lastReal = now;
-  // A display at about our rate gets one step a frame; its small jitter must not double or skip one.
-  if (state.owed > 0.8 * Time::Step && state.owed < 1.2 * Time::Step) state.owed = Time::Step;
-  for (; state.owed >= Time::Step * 0.999 && !state.quitting; state.owed -= Time::Step) Step();
+  state.owed = std::min(state.owed + passed, 4.0 * Time::Step);
+  // A display at our own rate gets one step a frame: its jitter and drift must not double or skip one.
+  state.frameTime += (passed - state.frameTime) * 0.05;
+  if (std::abs(state.frameTime / Time::Step - 1) < 0.03 && passed < 1.5 * Time::Step) state.owed = 1.25 * Time::Step;
+  for (; state.owed >= Time::Step && !state.quitting; state.owed -= Time::Step) Step();
   if (DrawEngine::Running()) DrawEngine::DrawFrame();
   platform.Present();
 }

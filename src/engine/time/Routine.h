@@ -18,7 +18,9 @@ struct RoutineState;
 ///     }
 ///     StartRoutine(OpenAndClose(2));
 ///
-/// Waits: NextFrame, Frames, Seconds, RealSeconds, EndOfFrame, Until, or another Routine.
+/// Waits: NextFrame, Frames, Seconds, RealSeconds, EndOfFrame, Until, or another Routine, which runs at
+/// once up to its own first wait. An exception ends the routine, through those that wait for it, and is
+/// logged with the component's path.
 class Routine {
  public:
   struct promise_type;
@@ -26,26 +28,27 @@ class Routine {
   Routine(Routine&& o) noexcept : handle(std::exchange(o.handle, {})) {}
   Routine& operator=(Routine o) noexcept { std::swap(handle, o.handle); return *this; }
   ~Routine() { if (handle) handle.destroy(); }
-  Handle Release() { return std::exchange(handle, {}); }
 
  private:
   friend struct promise_type;
+  friend struct RoutineState;
   explicit Routine(Handle h) : handle(h) {}
   Handle handle;
 };
 
-/// What a routine waits for. It is asked once a step, in the routine phase after all updates.
+/// What a routine waits for. It is asked once a step, in the routine phase after all updates, and from the
+/// next step on: no wait ends in the step in which it began, save for that step's end.
 struct Wait {
-  enum class Phase { Routines, EndOfFrame } phase = Phase::Routines;
-  std::function<bool()> ready;
+  enum class Phase { None, Routines, EndOfFrame } phase = Phase::Routines;  ///< none: goes on at once
+  std::function<bool()> ready;  ///< empty: the next time
 };
 
 Wait NextFrame();
-Wait Frames(int count);
+Wait Frames(int count);           ///< 0 or less goes on at once
 Wait Seconds(float seconds);      ///< game time; stands still at time scale 0
 Wait RealSeconds(float seconds);
 Wait EndOfFrame();                ///< after late updates, just before destruction and drawing
-Wait Until(std::function<bool()> condition);
+Wait Until(std::function<bool()> condition);  ///< tested at once, then once a step
 
 /// To stop a routine or to ask whether it still runs. Harmless once it is over. A routine may stop
 /// itself: the rest up to its next wait still runs.
@@ -60,9 +63,8 @@ class RoutineHandle {
 };
 
 struct Routine::promise_type {
-  Wait wait;              // the current one, of the innermost routine
-  Handle inner, outer;    // nested routines
-  promise_type* top = this;
+  Wait wait;
+  Handle nested;  // begun, or to be begun, by this one
   std::exception_ptr error;
 
   Routine get_return_object() { return Routine(Handle::from_promise(*this)); }
@@ -71,21 +73,26 @@ struct Routine::promise_type {
   void return_void() {}
   void unhandled_exception() { error = std::current_exception(); }
 
-  auto await_transform(Wait w) {
+  struct WaitAwaiter {
+    bool passes;
+    bool await_ready() const { return passes; }
+    void await_suspend(Handle) const {}
+    void await_resume() const {}
+  };
+  WaitAwaiter await_transform(Wait w) {
     wait = std::move(w);
-    return std::suspend_always{};
+    return {wait.phase == Wait::Phase::None};
   }
-  auto await_transform(Routine nested) {
-    struct Awaiter {
-      Routine routine;
-      bool await_ready() { return false; }
-      void await_suspend(Handle) {}
-      void await_resume() {}
-    };
-    inner = nested.handle;
-    wait = {};
-    return Awaiter{std::move(nested)};
-  }
+  struct NestedAwaiter {
+    Handle nested;
+    bool await_ready() const { return !nested; }
+    void await_suspend(Handle outer) const { outer.promise().nested = nested; }
+    void await_resume() const {
+      if (nested && nested.promise().error) std::rethrow_exception(nested.promise().error);
+    }
+  };
+  /// The nested routine belongs to the waiting expression and goes with it.
+  NestedAwaiter await_transform(Routine&& routine) { return {routine.handle}; }
 };
 
 }  // namespace engine

@@ -11,6 +11,10 @@ struct ClockState {
   float scale = 1, smooth = Time::Step;
 } clock;
 bool countSteps = false;
+
+void StartRealClock() {
+  if (clock.started < 0) clock.started = Platform::Current().Seconds();
+}
 }  // namespace
 
 float Time::Delta() { return Step * clock.scale; }
@@ -22,12 +26,12 @@ float Time::Scale() { return clock.scale; }
 void Time::SetScale(float scale) { clock.scale = scale < 0 ? 0 : scale; }
 double Time::Real() {
   if (countSteps) return static_cast<double>(clock.frame) * Step;
-  const double seconds = Platform::Current().Seconds();
-  if (clock.started < 0) clock.started = seconds;
-  return seconds - clock.started;
+  StartRealClock();
+  return Platform::Current().Seconds() - clock.started;
 }
 
 void Clock::Advance() {
+  StartRealClock();
   ++clock.frame;
   clock.now += Time::Delta();
   clock.smooth += (Time::Delta() - clock.smooth) * 0.2f;

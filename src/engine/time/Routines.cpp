@@ -1,0 +1,122 @@
+#include "engine/time/Routines.h"
+
+#include <algorithm>
+#include <cstring>
+
+#include "engine/objects/World.h"
+#include "engine/time/RoutineState.h"
+#include "engine/time/Time.h"
+
+namespace engine {
+namespace {
+
+struct DelayedCall {
+  Component* owner;
+  Ref<Component> life;
+  Method method;
+  double at = 0;
+  float repeat = 0;
+  long long asked = 0;  // the step of the request
+  bool over = false;
+
+  /// Methods of a component are all kept as the base class's, so that an inherited one equals itself.
+  bool Calls(const Component& c, const Method& m) const {
+    return !over && owner == &c && method.call == m.call &&
+           std::memcmp(method.pointer, m.pointer, sizeof m.pointer) == 0;
+  }
+};
+
+// Never freed: components may outlive every static object. What is over stays until its phase has ended.
+auto& routines = *new std::vector<std::shared_ptr<RoutineState>>;
+auto& calls = *new std::vector<std::shared_ptr<DelayedCall>>;
+
+/// A component stops what it started when it goes; this catches those that go before they ever woke.
+bool CanRun(const Ref<Component>& c) { return c && c->Owner().IsActive(); }
+
+void Resume(RoutineState& r) {
+  r.Resume();
+  if (r.error) World::Guard(*r.owner, "routine", [&] { std::rethrow_exception(std::exchange(r.error, nullptr)); });
+}
+
+void RunRoutines(Wait::Phase phase) {
+  for (size_t i = 0, n = routines.size(); i < n; ++i) {  // those begun meanwhile wait for the next step
+    const auto r = routines[i];
+    if (r->over) continue;
+    if (!CanRun(r->life)) {
+      r->Stop();
+      continue;
+    }
+    bool ready = false;
+    try { ready = r->IsReady(phase); }
+    catch (...) {
+      World::LogException(*r->owner, "routine");
+      r->Stop();
+    }
+    if (ready) Resume(*r);
+  }
+  std::erase_if(routines, [](auto& r) { return r->over && !r->running; });
+}
+
+void RunCalls() {
+  for (size_t i = 0, n = calls.size(); i < n; ++i) {
+    const auto c = calls[i];
+    if (c->over || c->asked == Time::Frame() || Time::Now() < c->at) continue;
+    if (c->repeat > 0 && CanRun(c->life)) c->at = std::max(c->at + c->repeat, Time::Now());
+    else c->over = true;
+    if (CanRun(c->life)) World::Guard(*c->owner, "delayed call", [&] { c->method.call(c->method, c->owner, {}); });
+  }
+  std::erase_if(calls, [](auto& c) { return c->over; });
+}
+
+}  // namespace
+
+void Routines::Update() {
+  RunRoutines(Wait::Phase::Routines);
+  RunCalls();
+}
+
+void Routines::EndOfFrame() { RunRoutines(Wait::Phase::EndOfFrame); }
+
+void Routines::StopAll(const Component& of) {
+  const_cast<Component&>(of).StopRoutines();
+  const_cast<Component&>(of).CancelCalls();
+}
+
+void Routines::Reset() {
+  for (auto& r : std::exchange(routines, {})) r->Stop();
+  calls.clear();
+}
+
+RoutineHandle Component::StartRoutine(Routine routine) {
+  RoutineHandle handle;
+  if (!Exists() || !owner->IsActive()) return handle;
+  const auto r = std::make_shared<RoutineState>(this, std::move(routine));
+  handle.state = r;
+  routines.push_back(r);  // first, for it may switch its object off before its first wait
+  Resume(*r);
+  return handle;
+}
+
+void Component::StopRoutines() {
+  for (size_t i = 0; i < routines.size(); ++i)
+    if (const auto r = routines[i]; !r->over && r->owner == this) r->Stop();
+}
+
+void Component::AddCall(const engine::Method& method, float seconds, float repeat) {
+  if (!Exists() || !owner->IsActive()) return;
+  calls.push_back(std::make_shared<DelayedCall>(this, this, method, Time::Now() + seconds - 1e-5, repeat, Time::Frame()));
+}
+
+void Component::RemoveCall(const engine::Method& method) {
+  for (auto& c : calls) if (c->Calls(*this, method)) c->over = true;
+}
+
+bool Component::HasCall(const engine::Method& method) const {
+  return std::ranges::any_of(calls, [&](auto& c) { return c->Calls(*this, method); });
+}
+
+void Component::CancelCalls() {
+  for (auto& c : calls) if (c->owner == this) c->over = true;
+}
+
+}  // namespace engine
