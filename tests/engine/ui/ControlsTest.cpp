@@ -2,6 +2,7 @@
 
 #include "Page.h"
 #include "engine/drawing/Camera.h"
+#include "engine/objects/Template.h"
 #include "engine/platform/Input.h"
 
 namespace engine {
@@ -223,6 +224,31 @@ TEST_F(ControlsTest, LayoutsPlaceTheirChildren) {
   EXPECT_NEAR(cells[2]->ScreenRect().x, 260, 0.1f);
   EXPECT_NEAR(cells[3]->ScreenRect().x, 100, 0.1f);
   EXPECT_NEAR(cells[3]->ScreenRect().y, first.y - 10 - 110, 0.1f);
+}
+
+TEST(ScenePageTest, IsWrittenInAFewLines) {
+  Stage stage;
+  auto* page = stage.AddJson(R"({"name": "Page", "Canvas": {}, "children": [
+    {"name": "Play", "Button": {"onClick": [{"on": "../Size", "call": "Show"}]},
+     "UIRect": {"anchoredPosition": [0, 100], "sizeDelta": [300, 90]},
+     "children": [{"name": "Text", "Label": {"text": "Play", "style": {"size": 40}}}]},
+    {"name": "Sound", "Toggle": {"on": true}},
+    {"name": "Size", "Dropdown": {"options": ["small", "large"], "value": 1}},
+    {"name": "Bar", "Image": {"color": "leaf", "border": null, "fill": 0.5}}]})");
+  stage.Step();
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+  EXPECT_EQ(page->Find("Play")->GetAll<UIRect>().size(), 1u);
+  EXPECT_TRUE(page->Find("Sound")->Get<Toggle>()->mark->IsActive());
+  EXPECT_EQ(page->Find("Size")->Get<Dropdown>()->caption->text, "large");
+
+  stage.Tap(page->Find("Play")->Get<UIRect>()->ScreenRect().Center());
+  EXPECT_TRUE(page->Find("DropdownList"));
+
+  // A copy keeps its looks and doesn't get a second set.
+  auto* copy = Copy(*page->Find("Play"), page);
+  stage.Step();
+  EXPECT_EQ(copy->ChildCount(), page->Find("Play")->ChildCount());
+  EXPECT_EQ(copy->Get<Button>()->graphic->Parent(), copy);
 }
 
 TEST(CanvasDrawingTest, GroupsFadeAndMasksCut) {
