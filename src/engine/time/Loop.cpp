@@ -4,6 +4,7 @@
 #include <cmath>
 #include <vector>
 
+#include "engine/data/Preferences.h"
 #include "engine/drawing/DrawEngine.h"
 #include "engine/objects/World.h"
 #include "engine/platform/Platform.h"
@@ -40,7 +41,10 @@ void Loop::Step() {
   Clock::Advance();
   RunHooks(Phase::Input);
   if (state.focused != state.toldFocused) World::Tell(Component::HasFocus, state.toldFocused = state.focused);
-  if (state.paused != state.toldPaused) World::Tell(Component::HasPause, state.toldPaused = state.paused);
+  if (state.paused != state.toldPaused) {
+    World::Tell(Component::HasPause, state.toldPaused = state.paused);
+    if (state.paused) Preferences::Flush();  // a paused game may never come back
+  }
   if (Time::Scale() > 0) {
     World::Run(Component::HasFixedUpdate);
     RunHooks(Phase::Physics);
