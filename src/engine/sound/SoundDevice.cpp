@@ -34,6 +34,15 @@ void Apply(ALuint source, const SoundDevice::Tone& tone) {
   alSourcei(source, AL_LOOPING, tone.loop);
 }
 
+/// Always with two channels: OpenAL plays a single one at half its strength.
+void Upload(ALuint buffer, const SoundClip& clip) {
+  std::vector<std::int16_t> doubled;
+  if (clip.channels == 1)
+    for (auto s : clip.samples) doubled.insert(doubled.end(), 2, s);
+  const auto& samples = clip.channels == 1 ? doubled : clip.samples;
+  alBufferData(buffer, AL_FORMAT_STEREO16, samples.data(), static_cast<ALsizei>(samples.size() * sizeof samples[0]), clip.rate);
+}
+
 /// Past the last sample OpenAL would refuse and begin anew.
 void SetOffset(ALuint source, const SoundClip& clip, float seconds) {
   const auto last = static_cast<int>(clip.samples.size()) / clip.channels - 1;
@@ -57,10 +66,9 @@ bool SoundDevice::Open(int count) {
   s.voices.resize(count);
   for (auto& v : s.voices) {
     alGenSources(1, &v.source);
-    // Everything comes from the middle at its full strength, wherever it stands in the world.
+    // Everything is as loud as it is, wherever it stands in the world.
     alSourcei(v.source, AL_SOURCE_RELATIVE, AL_TRUE);
     alSourcef(v.source, AL_ROLLOFF_FACTOR, 0);
-    if (alIsExtensionPresent("AL_SOFT_source_spatialize")) alSourcei(v.source, AL_SOURCE_SPATIALIZE_SOFT, AL_FALSE);
   }
   return true;
 }
@@ -93,8 +101,7 @@ void SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from)
   auto& v = S().voices[voice];
   if (!clip.buffer) {
     alGenBuffers(1, &clip.buffer);
-    alBufferData(clip.buffer, clip.channels == 2 ? AL_FORMAT_STEREO16 : AL_FORMAT_MONO16, clip.samples.data(),
-                 static_cast<ALsizei>(clip.samples.size() * sizeof clip.samples[0]), clip.rate);
+    Upload(clip.buffer, clip);
     S().buffered.push_back(&clip);
   }
   alSourceStop(v.source);

@@ -1,0 +1,130 @@
+#include "Mix.h"
+
+#include <sndfile.h>
+
+#include <algorithm>
+#include <cmath>
+#include <stdexcept>
+
+namespace {
+/// A delay that feeds back a duller copy of itself.
+struct Echo {
+  std::vector<double> line;
+  double feedback, dull = 0;
+  size_t at = 0;
+  double Step(double in) {
+    const double out = line[at];
+    dull += (out - dull) * 0.6;
+    line[at] = in + dull * feedback;
+    at = (at + 1) % line.size();
+    return out;
+  }
+};
+/// Smears echoes in time without colouring them.
+struct Smear {
+  std::vector<double> line;
+  size_t at = 0;
+  double Step(double in) {
+    const double held = line[at], out = held - in * 0.5;
+    line[at] = in + held * 0.5;
+    at = (at + 1) % line.size();
+    return out;
+  }
+};
+struct Room {
+  std::vector<Echo> echoes;
+  std::vector<Smear> smears;
+  explicit Room(size_t shift) {
+    for (size_t length : {1215, 1293, 1390, 1476, 1548, 1623}) echoes.push_back({std::vector<double>(length + shift), 0.78});
+    for (size_t length : {605, 480, 371}) smears.push_back({std::vector<double>(length + shift)});
+  }
+  double Step(double in) {
+    double out = 0;
+    for (auto& e : echoes) out += e.Step(in) / 6;
+    for (auto& s : smears) out = s.Step(out);
+    return out;
+  }
+};
+struct Filter {
+  double b0, b1, b2, a1, a2, z1 = 0, z2 = 0;
+  double Step(double in) {
+    const double out = b0 * in + z1;
+    z1 = b1 * in - a1 * out + z2;
+    z2 = b2 * in - a2 * out;
+    return out;
+  }
+};
+}  // namespace
+
+void Mix::AddRoom(double amount) {
+  if (amount <= 0) return;
+  Room l(0), r(23);
+  for (int round = loops ? 0 : 1; round < 2; ++round)  // a loop's room is full when it begins
+    for (size_t i = 0; i < left.size(); ++i) {
+      const double in = (left[i] + right[i]) / 2, toLeft = l.Step(in), toRight = r.Step(in);
+      if (round == 0) continue;
+      left[i] += toLeft * amount;
+      right[i] += toRight * amount;
+    }
+}
+
+/// The loudest 0.4 s, with the ear's weighting of ITU-R BS.1770.
+double Mix::Loudness() const {
+  std::vector<double> energy(left.size() + 1);
+  for (auto* channel : {&left, &right}) {
+    Filter head{1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585};
+    Filter low{1, -2, 1, -1.99004745483398, 0.99007225036621};
+    for (size_t i = 0; i < left.size(); ++i) {
+      const double v = low.Step(head.Step((*channel)[i]));
+      energy[i + 1] += v * v;
+    }
+  }
+  for (size_t i = 1; i < energy.size(); ++i) energy[i] += energy[i - 1];
+  const size_t window = Frames(0.4);
+  double most = 0;
+  for (size_t i = 1; i < energy.size(); ++i) most = std::max(most, energy[i] - energy[i > window ? i - window : 0]);
+  return -0.691 + 10 * std::log10(most / static_cast<double>(window) + 1e-12);
+}
+
+void Mix::SetLoudness(double decibels) {
+  double top = 1e-9;
+  for (size_t i = 0; i < left.size(); ++i) top = std::max({top, std::abs(left[i]), std::abs(right[i])});
+  const double gain = std::min(std::pow(10, (decibels - Loudness()) / 20), std::pow(10, -3 / 20.0) / top);
+  for (auto* channel : {&left, &right}) for (double& v : *channel) v *= gain;
+}
+
+void Mix::TrimEnds() {
+  if (loops) return;
+  size_t end = left.size();
+  while (end > 1 && std::abs(left[end - 1]) + std::abs(right[end - 1]) < 2e-3) --end;
+  end = std::min(left.size(), end + Frames(0.02));
+  left.resize(end);
+  right.resize(end);
+  const size_t in = std::min(end, Frames(0.002)), out = std::min(end, Frames(0.03));
+  for (auto* channel : {&left, &right}) {
+    for (size_t i = 0; i < in; ++i) (*channel)[i] *= static_cast<double>(i) / static_cast<double>(in);
+    for (size_t i = 0; i < out; ++i) (*channel)[end - 1 - i] *= static_cast<double>(i) / static_cast<double>(out);
+  }
+}
+
+void Mix::Save(const std::string& file, bool stereo) const {
+  SF_INFO info{};
+  info.samplerate = Rate;
+  info.channels = stereo ? 2 : 1;
+  info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+  SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
+  if (!out) throw std::runtime_error(file + ": " + sf_strerror(nullptr));
+  double quality = 0.5;
+  sf_command(out, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);
+  std::vector<double> block;
+  for (size_t i = 0; i < left.size(); i += 2048) {  // the encoder can't take much at once
+    block.clear();
+    for (size_t k = i; k < std::min(left.size(), i + 2048); ++k) {
+      if (!stereo) block.push_back((left[k] + right[k]) / 2);
+      else block.insert(block.end(), {left[k], right[k]});
+    }
+    sf_write_double(out, block.data(), static_cast<sf_count_t>(block.size()));
+  }
+  const int error = sf_error(out);
+  if (sf_close(out) || error) throw std::runtime_error(file + " can't be written");
+}
