@@ -46,6 +46,7 @@ void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   if (!Exists()) World::AddPending(this);  // doomed with its old parent; leaving doesn't save it
   const Vec3 at = Position(), size = WorldScale();
   const Quaternion turn = Rotation();
+  const Affine looks = World();
   Scene* home = InScene();
   World::Leave(this);
   if (to) {
@@ -56,9 +57,19 @@ void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   }
   if (keepWorld) {
     Vec3 outer = to ? to->WorldScale() : Vec3{1, 1, 1};
-    // Under a parent of scale 0 no scale can keep the size; the own one then waits for better times.
-    scale = {outer.x ? size.x / outer.x : scale.x, outer.y ? size.y / outer.y : scale.y, outer.z ? size.z / outer.z : scale.z};
+    // To or from a parent of scale 0 no scale can keep the size; the own one then waits for better times.
+    auto fit = [](float own, float wanted, float around) { return wanted && around ? wanted / around : own; };
+    scale = {fit(scale.x, size.x, outer.x), fit(scale.y, size.y, outer.y), fit(scale.z, size.z, outer.z)};
     SetRotation(turn);
+    PlacementChanged();
+    // A stretched parent stretches a turned object along other axes than its own.
+    auto stretch = [](float& own, Vec3 before, Vec3 now) {
+      const float by = before.Length() / now.Length();
+      if (by > 0 && std::isfinite(by) && std::abs(by - 1) > 1e-4f) own *= by;
+    };
+    const Affine now = World();
+    stretch(scale.x, looks.x, now.x);
+    stretch(scale.y, looks.y, now.y);
     PlacementChanged();
     SetPosition(at);
   }

@@ -1,6 +1,6 @@
 #include "engine/physics/Body2D.h"
 
-#include "World.h"
+#include "PhysicsTest.h"
 #include "engine/objects/Registry.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/time/Time.h"

@@ -1,6 +1,6 @@
 #include "engine/physics/Physics2D.h"
 
-#include "World.h"
+#include "PhysicsTest.h"
 
 namespace engine {
 namespace {

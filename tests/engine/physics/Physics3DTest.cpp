@@ -1,6 +1,6 @@
 #include "engine/physics/Physics3D.h"
 
-#include "World.h"
+#include "PhysicsTest.h"
 #include "engine/objects/Registry.h"
 
 namespace engine {
