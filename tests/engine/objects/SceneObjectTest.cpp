@@ -47,6 +47,19 @@ TEST(SceneObjectTest, ANewParentKeepsThePlacementOrNot) {
   EXPECT_EQ(turned->Parent(), nullptr);
 }
 
+TEST(SceneObjectTest, AStretchedParentDoesNotChangeHowItsGuestsLook) {
+  Stage stage;
+  SceneObject* wide = stage.Add("wide");
+  wide->SetLocalScale({3, 1, 1});
+  SceneObject* guest = stage.Add("guest", {1, 1});
+  guest->SetAngle(90);
+  for (auto* parent : {wide, static_cast<SceneObject*>(nullptr), wide}) {
+    guest->SetParent(parent);
+    ExpectNear(guest->World().x, {0, 1, 0});
+    ExpectNear(guest->World().y, {-1, 0, 0});
+  }
+}
+
 TEST(SceneObjectTest, AScaleOfZeroNeverMakesNonsense) {
   Stage stage;
   SceneObject* flat = stage.Add("flat", {1, 1, 1});
