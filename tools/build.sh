@@ -32,8 +32,6 @@ build() {
   if [ ! -f "$folder/build.ninja" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
   fi
-  # Quiet when there is nothing to do or all goes well.
-  if [ -t 1 ]; then ninja -C "$folder" "$target" | sed '/^ninja: /d'
-  else ninja -C "$folder" --quiet "$target"; fi
-  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
+  # JOBS=3 ./play leaves room for others.
+  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" || fail "The build failed."
 }
