@@ -1,0 +1,72 @@
+#pragma once
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "common/drag/QXDragSettings.h"
+
+namespace QXCommon {
+
+class QXDragAreaController;
+class QXDragMode;
+class QXPlane;
+
+/// Lets fingers drag an object. It takes on the touches that begin on its receivers; the newest one leads.
+/// Where the object may go is up to the area controller, how it gets there to the mode.
+class QXDrag : public Component {
+  DESCRIBED(QXDrag, Component, "QXCommon.QXDrag")
+ public:
+  enum class DragState { Idle, Dragging };
+  using DragHandler = Event<QXDrag*>;
+
+  DragHandler OnDragStart;
+  DragHandler OnDragging;  ///< every step, but never in the idle mode
+  DragHandler OnDragEnd;
+
+  QXDragSettings settings;
+  Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; gone with its lift
+
+  ~QXDrag() override;
+  DragState State() const { return dragState; }
+  bool IsDragging() const { return dragState == DragState::Dragging; }
+  SceneObject& MyTransform() const { return Owner(); }
+  virtual QXDragAreaController& DragAreaController() = 0;
+  virtual bool HasRigidbody() const = 0;
+
+  /// A physics mode needs a body; without one the mode stays. Doesn't stop or start a drag.
+  void SetMode(QXDragModeType type);
+  void StartDragging();
+  void StopDragging();
+  /// As if this touch had begun on one of the receivers. For handing it to a thing that was just made.
+  void ForceStartDragging(const QXRaycastHit& hit) { HandleOnTouch(hit); }
+  /// As if all its fingers were lifted.
+  void ForceStopDragging();
+
+  bool HasPlane();
+  void InstantiateDragPlane();  ///< makes a fallback plane where the object is
+  void OnValidate();            ///< brings the settings in order after they were edited
+
+  void HandleOnTouch(QXRaycastHit hit);
+  void HandleOnTouchUp(QXTouch* touch);
+  // From the manager.
+  void QXUpdate();
+  void QXFixedUpdate();
+
+  void Awake() override;
+  void OnDestroy() override;
+
+ private:
+  void ApplySettings();
+  Camera* DragCamera();
+  void DragStartCheck();
+  void UpdateTargetPosition();
+  std::unique_ptr<QXDragMode> MakeMode(QXDragModeType type);
+
+  DragState dragState = DragState::Idle;
+  std::unique_ptr<QXDragMode> dragMode;
+  std::vector<QXTouch*> touches;  // the last one leads
+  float totalDistance = 0;        // pixels that it has travelled before the start
+  std::optional<Vec3> targetPosition, targetNormal;
+};
+
+}  // namespace QXCommon

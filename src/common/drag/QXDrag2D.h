@@ -1,0 +1,20 @@
+#pragma once
+#include "common/drag/QXDrag.h"
+#include "common/drag/QXDragAreaController2D.h"
+
+namespace engine { class Body2D; }
+
+namespace QXCommon {
+
+/// Drags a flat thing, as nearly everything in the game is.
+class QXDrag2D : public QXDrag {
+  DESCRIBED(QXDrag2D, QXDrag, "QXCommon.QXDrag2D")
+ public:
+  QXDragAreaController2D dragAreaController;
+
+  QXDragAreaController2D& DragAreaController() override { return dragAreaController; }
+  Body2D* MyRigidbody() const;
+  bool HasRigidbody() const override { return MyRigidbody(); }
+};
+
+}  // namespace QXCommon

@@ -1,0 +1,18 @@
+#pragma once
+#include "common/drag/QXDrag.h"
+#include "common/drag/QXDragAreaController3D.h"
+
+namespace QXCommon {
+
+/// Drags a thing over surfaces in space.
+class QXDrag3D : public QXDrag {
+  DESCRIBED(QXDrag3D, QXDrag, "QXCommon.QXDrag3D")
+ public:
+  QXDragAreaController3D dragAreaController;
+
+  QXDragAreaController3D& DragAreaController() override { return dragAreaController; }
+  Body3D* MyRigidbody() const { return Get<Body3D>(); }
+  bool HasRigidbody() const override { return MyRigidbody(); }
+};
+
+}  // namespace QXCommon
