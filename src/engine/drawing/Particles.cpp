@@ -178,7 +178,7 @@ void ParticleSystem::Draw(DrawList& list) {
     Affine place = Affine::Place({p.position, inWorld ? depth : 0}, Quaternion::Turn(p.angle), {scale, scale, 1});
     if (!inWorld) place = Owner().World() * place;
     if (picture) list.AddPicture(*picture, place, tint);
-    else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.5f);
+    else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.49f);  // at 0.5 corners meet, which leaves streaks
   }
 }
 
