@@ -3,9 +3,16 @@
 
 #include "app/Game.h"
 #include "app/Modules.h"
-#if __has_include("engine/data/Check.h")
 #include "engine/data/Check.h"
-#endif
+
+namespace {
+/// The log has told each mistake by then.
+int Check() {
+  const auto mistakes = engine::CheckAssets();
+  std::printf(mistakes.empty() ? "The assets are sound.\n" : "%zu mistakes in the assets\n", mistakes.size());
+  return mistakes.empty() ? 0 : 1;
+}
+}  // namespace
 
 int main(int count, char** arguments) {
   std::string error;
@@ -17,7 +24,7 @@ int main(int count, char** arguments) {
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
   try {
     RegisterModules();
-    return Game(*options).Run();
+    return options->check ? Check() : Game(*options).Run();
   } catch (const std::exception& e) {
     std::fprintf(stderr, "The game can't go on: %s\n", e.what());
     return 1;
