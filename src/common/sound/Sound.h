@@ -1,0 +1,18 @@
+#pragma once
+#include <memory>
+
+#include "common/sound/AudioSourcePool.h"
+#include "common/sound/SoundInfo.h"
+
+namespace QXCommon {
+
+/// One wish to hear a sound, with the source lent for it.
+struct Sound {
+  std::shared_ptr<SoundInfo> soundInfo;
+  Ref<SoundSource> audioSource;
+  std::shared_ptr<AudioSourcePool> audioSourcePool;
+
+  void RecycleAudioSource() const { audioSourcePool->Recycle(audioSource); }
+};
+
+}  // namespace QXCommon

@@ -1,0 +1,54 @@
+#pragma once
+#include <string>
+
+#include "common/sound/Sound.h"
+#include "common/sound/SoundFade.h"
+
+namespace QXCommon::SoundInternal {
+
+/// One sound being played: waits out its delay, fades, follows an object and notices its end. Used again for
+/// other sounds; see SoundPlayer for what a caller may do with it.
+class SoundEvent {
+ public:
+  using SoundEventHandler = Event<SoundEvent*>;
+
+  SoundEventHandler onComplete;
+
+  void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 position, bool mute);
+  void Update();
+  void Stop(float fadeout);  ///< completes once faded out; -1: in the sound's own time
+  void Mute(float fadeout);  ///< plays on unheard
+  void UnMute(float fadein);
+  void SetVolume(float volume, bool stopFade);
+  float GetVolume() const;
+  void SetPitch(float pitch);
+  void ToggleMute(bool mute);
+  void SetPosition(Vec3 position);
+  void SetNormalizedTime(float normalizedTime);  ///< 0 to 1
+  float GetNormalizedTime() const;
+  bool IsFadingIn() const { return fade.CurrentState() == SoundFade::FadeState::FadeIn; }
+  bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
+  void CallOnComplete() { onComplete.Raise(this); }
+  /// Nothing of this playing may reach into the next.
+  void Forget();
+
+  const std::string& Name() const { return name; }
+  int EventID() const { return eventID; }
+  const QXCommon::Sound& Sound() const { return sound; }
+  float TargetVolume() const { return targetVolume; }  ///< the sound's own; SetVolume leaves it
+
+ private:
+  void OnFadeComplete(SoundFade::FadeState state);
+
+  std::string name;
+  int eventID = -1;
+  Ref<SceneObject> attachPoint;
+  Vec3 position;
+  QXCommon::Sound sound;
+  SoundFade fade;
+  bool isDelaying = false;
+  double startTime = 0;
+  float targetVolume = 1;
+};
+
+}  // namespace QXCommon::SoundInternal

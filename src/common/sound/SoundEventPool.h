@@ -1,0 +1,31 @@
+#pragma once
+#include <deque>
+#include <memory>
+
+#include "common/sound/SoundEvent.h"
+
+namespace QXCommon::SoundInternal {
+
+/// Keeps up to `poolSize` events for reuse, oldest first, and makes more when they run out.
+class SoundEventPool {
+ public:
+  explicit SoundEventPool(int poolSize);
+  std::unique_ptr<SoundEvent> GetInstance();
+  void Recycle(std::unique_ptr<SoundEvent> soundEvent);
+
+ private:
+  std::deque<std::unique_ptr<SoundEvent>> pool;
+  int size;
+};
+
+/// Counts 1, 2, 3 ... and after the largest number from 0 again.
+class SoundEventIDGenerator {
+ public:
+  explicit SoundEventIDGenerator(int curInUseNumber = 0) : curInUseNumber(curInUseNumber) {}
+  int GetID();
+
+ private:
+  int curInUseNumber;
+};
+
+}  // namespace QXCommon::SoundInternal
