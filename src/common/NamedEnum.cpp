@@ -1,0 +1,19 @@
+#include "common/NamedEnum.h"
+
+#include <charconv>
+
+namespace QXCommon {
+
+engine::EnumInfo ReadEnumMembers(std::string_view name, std::string_view members) {
+  engine::EnumInfo info(name, {});
+  for (int value = 0; !members.empty(); ++value) {
+    const std::string_view member = members.substr(0, members.find(','));
+    members.remove_prefix(std::min(members.size(), member.size() + 2));
+    if (const auto equals = member.find(" = "); equals != member.npos)
+      std::from_chars(member.data() + equals + 3, member.data() + member.size(), value);
+    info.members.push_back({member.substr(0, member.find(' ')), value});
+  }
+  return info;
+}
+
+}  // namespace QXCommon

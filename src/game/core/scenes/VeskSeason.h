@@ -1,0 +1,9 @@
+#pragma once
+#include "common/NamedEnum.h"
+
+namespace QX::Vesk::Core {
+
+/// A theme for some weeks of the year. Saves hold the names.
+NAMED_ENUM(VeskSeason, Normal, Halloween, ChineseNew)
+
+}  // namespace QX::Vesk::Core
