@@ -1,0 +1,23 @@
+#pragma once
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/drawing/Particles.h"
+
+namespace QX::Vesk::Core {
+
+/// The particle systems of one effect, the main one first.
+struct FX {
+  std::vector<Ref<ParticleSystem>> particles;
+  void Describe(Description& d);
+};
+
+/// Stands on the root of an effect's template.
+class EffectData : public Component {
+  DESCRIBED(EffectData, Component, "QX.Vesk.Core.EffectData")
+ public:
+  FX fx;
+  const FX& GetFxData() const { return fx; }
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,43 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+
+#include "common/Prelude.h"
+#include "engine/data/Asset.h"
+#include "engine/objects/Template.h"
+
+namespace QX::Vesk::Core {
+
+/// Keeps the game's managers and catalogues in memory, by path, for the whole run:
+///
+///     ResourceManager::GetObject<FoodManager>("Managers/FoodManager")               a data asset
+///     ResourceManager::GetObject("Managers/ItemSoundManager")                       a template
+///     ResourceManager::GetObject<ItemDraggableVisualEffects>("Managers/Effects")    a component on its root
+///
+/// What is missing, or of another kind than asked for, gives null.
+class ResourceManager {
+ public:
+  static std::shared_ptr<Template> GetObject(const std::string& path);
+  template <class T> static auto GetObject(const std::string& path) {
+    if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Get(T::Info(), path));
+    else return OnTemplate<T>(Get(Template::Info(), path));
+  }
+  template <class T> static auto LoadObject(const std::string& path) {
+    if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Load(T::Info(), path));
+    else return OnTemplate<T>(Load(Template::Info(), path));
+  }
+  static void ClearLoadedAssets();
+
+ private:
+  template <class T> static const T* OnTemplate(const std::shared_ptr<Asset>& asset) {
+    auto* t = dynamic_cast<Template*>(asset.get());
+    return t ? t->Get<T>() : nullptr;  // stays valid: the cache holds the template
+  }
+  static std::shared_ptr<Asset> Get(const ClassInfo& kind, const std::string& path);
+  static std::shared_ptr<Asset> Load(const ClassInfo& kind, const std::string& path);
+  static inline std::string defaultSearchPath;
+  static inline std::map<std::string, std::shared_ptr<Asset>> _loadedObjects;
+};
+
+}  // namespace QX::Vesk::Core
