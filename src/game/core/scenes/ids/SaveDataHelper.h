@@ -1,0 +1,22 @@
+#pragma once
+#include <string>
+
+namespace QX::Vesk::Core {
+
+/// Tells the kinds of unique id apart. Things that belong to a place have static ones, "S-" and 8 characters;
+/// things made while playing have normal ones, the pack's number and 8 characters.
+class SaveDataHelper {
+ public:
+  static constexpr const char* STATIC_PREFIX = "S-";
+  static constexpr const char* FIXED_ID_PREFIX = "F-";
+  static constexpr const char* NORMAL_PREFIX = "";
+
+  static std::string CreateStaticID(const std::string& id) { return STATIC_PREFIX + id; }
+  static std::string CreateFixedID(const std::string& id) { return FIXED_ID_PREFIX + id; }
+  static bool IsStaticID(const std::string& id) { return id.starts_with(STATIC_PREFIX); }
+  static bool IsFixedID(const std::string& id) { return id.starts_with(FIXED_ID_PREFIX); }
+  static bool IsNormalID(const std::string& id) { return !IsStaticID(id) && !IsFixedID(id); }
+  static std::string CreateNormalID(const std::string& specialid);  ///< without the prefix
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,108 @@
+#pragma once
+#include <vector>
+
+#include "game/core/items/BookItemTypes.h"
+#include "game/core/items/DrinkSpecialEffectType.h"
+#include "game/core/items/FlowerTypeEnum.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/AnimalCostumeType.h"
+
+namespace QX::Vesk::Core {
+
+// What single kinds of item save beside the item's own record. Each is built on that record; the item then
+// fills in the rest.
+
+class BookSaveData : public ItemSaveData {
+  DESCRIBED(BookSaveData, ItemSaveData, "QX.Vesk.Core.BookSaveData")
+ public:
+  BookItemTypes bookType{};
+  BookSaveData() = default;
+  explicit BookSaveData(const ItemSaveData& baseData);
+};
+
+/// A printed photo.
+class CameraPictureSaveData : public ItemSaveData {
+  DESCRIBED(CameraPictureSaveData, ItemSaveData, "QX.Vesk.Core.CameraPictureSaveData")
+ public:
+  std::vector<unsigned char> picture;  ///< PNG; empty when there is none
+  CameraPictureSaveData() = default;
+  explicit CameraPictureSaveData(const ItemSaveData& baseData);
+};
+
+class ConsumeableSaveData : public ItemSaveData {
+  DESCRIBED(ConsumeableSaveData, ItemSaveData, "QX.Vesk.Core.ConsumeableSaveData")
+ public:
+  FoodItemTypes foodType{};
+  int foodSVGIndex = 0;
+  ConsumeableSaveData() = default;
+  explicit ConsumeableSaveData(const ItemSaveData& baseData);
+};
+
+class DrinkableSaveData : public ItemSaveData {
+  DESCRIBED(DrinkableSaveData, ItemSaveData, "QX.Vesk.Core.DrinkableSaveData")
+ public:
+  bool isEmpty = false;
+  Color liquidColor = Clear;
+  DrinkSpecialEffectType DrinkEffectType = DrinkSpecialEffectType::None;
+  DrinkableSaveData() = default;
+  explicit DrinkableSaveData(const ItemSaveData& baseData);
+};
+
+class ExamPaperSaveData : public ItemSaveData {
+  DESCRIBED(ExamPaperSaveData, ItemSaveData, "QX.Vesk.Core.ExamPaperSaveData")
+ public:
+  int paperIndex = -1;
+  ExamPaperSaveData() = default;
+  explicit ExamPaperSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class FlowerSaveData : public ItemSaveData {
+  DESCRIBED(FlowerSaveData, ItemSaveData, "QX.Vesk.Core.FlowerSaveData")
+ public:
+  FlowerTypeEnum flowerType{};
+  FlowerSaveData() = default;
+  explicit FlowerSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class LetterBoxSaveData : public ItemSaveData {
+  DESCRIBED(LetterBoxSaveData, ItemSaveData, "QX.Vesk.Core.LetterBoxSaveData")
+ public:
+  int letterID = 0;
+  LetterBoxSaveData() = default;
+  explicit LetterBoxSaveData(const ItemSaveData& baseData);
+};
+
+class PetNecklaceSaveData : public ItemSaveData {
+  DESCRIBED(PetNecklaceSaveData, ItemSaveData, "QX.Vesk.Core.PetNecklaceSaveData")
+ public:
+  int necklaceType = 0;
+  PetNecklaceSaveData() = default;
+  explicit PetNecklaceSaveData(const ItemSaveData& baseData);
+};
+
+class SnowManScarfSaveData : public ItemSaveData {
+  DESCRIBED(SnowManScarfSaveData, ItemSaveData, "QX.Vesk.Core.SnowManScarfSaveData")
+ public:
+  bool isWeared = true;
+  SnowManScarfSaveData() = default;
+  explicit SnowManScarfSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class StatueSaveData : public ItemSaveData {
+  DESCRIBED(StatueSaveData, ItemSaveData, "QX.Vesk.Core.StatueSaveData")
+ public:
+  int StatueIndex = 0;
+  StatueSaveData() = default;
+  explicit StatueSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class WearableSaveData : public ItemSaveData {
+  DESCRIBED(WearableSaveData, ItemSaveData, "QX.Vesk.Core.WearableSaveData")
+ public:
+  AnimalCostumeType costumeType{};
+  WearableSaveData() = default;
+  explicit WearableSaveData(const ItemSaveData& baseData);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,96 @@
+#pragma once
+#include <vector>
+
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/AnimalCostumeType.h"
+
+namespace QX::Vesk::Core {
+
+// What objects that belong to their place save. Several of these are made by no object any more, but old
+// saves hold them, and they are kept.
+
+NAMED_ENUM(JigsawTypeEnum, RedDinosaur, GreenDinosaur, GrumboFlyer)
+NAMED_ENUM(ThroneTypeEnum, Throne, GoldenBall)
+
+/// Knows who an object is and where its home is; all records here begin with it.
+class ObjectRecord : public SaveData {
+ protected:
+  ObjectRecord() = default;
+  explicit ObjectRecord(const SaveData& baseData);
+};
+
+class JigsawBoardSaveData : public ObjectRecord {
+  DESCRIBED(JigsawBoardSaveData, SaveData, "QX.Vesk.Core.JigsawBoardSaveData")
+ public:
+  JigsawTypeEnum JigsawType{};
+  JigsawBoardSaveData() = default;
+  explicit JigsawBoardSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+class AtlantisThroneSaveData : public ObjectRecord {
+  DESCRIBED(AtlantisThroneSaveData, SaveData, "QX.Vesk.Core.AtlantisThroneSaveData")
+ public:
+  ThroneTypeEnum ThroneType{};
+  AtlantisThroneSaveData() = default;
+  explicit AtlantisThroneSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+class BeanstalkSaveData : public ObjectRecord {
+  DESCRIBED(BeanstalkSaveData, SaveData, "QX.Vesk.Core.BeanstalkSaveData")
+ public:
+  bool isFirstCut = false;
+  BeanstalkSaveData() = default;
+  explicit BeanstalkSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+class GiantEatCakeSaveData : public ObjectRecord {
+  DESCRIBED(GiantEatCakeSaveData, SaveData, "QX.Vesk.Core.GiantEatCakeSaveData")
+ public:
+  bool isFirstEatCake = false;
+  GiantEatCakeSaveData() = default;
+  explicit GiantEatCakeSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+class StatuePuzzleSaveData : public ObjectRecord {
+  DESCRIBED(StatuePuzzleSaveData, SaveData, "QX.Vesk.Core.StatuePuzzleSaveData")
+ public:
+  bool IsFirstlyFinish = false;
+  StatuePuzzleSaveData() = default;
+  explicit StatuePuzzleSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+class PlantSaveData : public ObjectRecord {
+  DESCRIBED(PlantSaveData, SaveData, "QX.Vesk.Core.PlantSaveData")
+ public:
+  struct plantData {
+    int plantId = 0;
+    bool hasSeed = false;
+    int plantState = 0;
+    void Describe(Description& d);
+  };
+  std::vector<plantData> haveSeeds;
+  PlantSaveData() = default;
+  explicit PlantSaveData(const SaveData& baseData) : ObjectRecord(baseData), haveSeeds(6) {}
+};
+
+class PositionSaveData : public ObjectRecord {
+  DESCRIBED(PositionSaveData, SaveData, "QX.Vesk.Core.PositionSaveData")
+ public:
+  PositionData Position;
+  PositionSaveData() = default;
+  explicit PositionSaveData(const SaveData& baseData) : ObjectRecord(baseData) { LocationId = baseData.LocationId; }
+};
+
+class SkeletonSaveData : public ObjectRecord {
+  DESCRIBED(SkeletonSaveData, SaveData, "QX.Vesk.Core.SkeletonSaveData")
+ public:
+  PositionData Position;
+  std::shared_ptr<LocalPositionData> LocalPosition;
+  AnimalCostumeType costumeType{};
+  Quaternion RightArmRotation, LeftArmRotation, RightLegRotation, LeftLegRotation;
+  SkeletonSaveData() = default;
+  explicit SkeletonSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+  explicit SkeletonSaveData(const ItemSaveData& itemData) : ObjectRecord(itemData), Position(itemData.Position) {}
+};
+
+}  // namespace QX::Vesk::Core

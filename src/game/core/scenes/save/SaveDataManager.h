@@ -1,0 +1,56 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "game/core/scenes/ids/Games.h"
+
+namespace QX::Vesk::Core {
+
+class SaveDatabase;
+
+/// Owns the save file that all editions of the family share, and the one database in memory.
+///
+/// Each write takes the old file's place in one step, and the last good file stays beside it as
+/// "savedata.last.json", which is read when the newest is broken. What can't be read is kept as
+/// "savedata.broken.json" before anything overwrites it.
+class SaveDataManager {
+ public:
+  static constexpr int gameDataVersion = 8;
+  static constexpr const char* saveDataName = "savedata.json";
+  static constexpr const char* saveDataModifierName = "savedatamodifier.json";
+  static constexpr const char* defaultDataName = "defaultsavedata";
+  static constexpr const char* SaveDataStartState = "Start";
+  static constexpr const char* SaveDataEndState = "End";
+
+  static std::string GetSavePath();
+  static std::string GetModifierSavePath();
+  static std::string CurrentGameName();
+
+  /// The database in memory, or with `reload` the file's. Never null.
+  static std::shared_ptr<SaveDatabase> LoadData(bool reload);
+  /// Writes the file. False, with a log line, when it couldn't be written: the old one is untouched.
+  static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData);
+  /// Resets the game of the whole family. The old file stays as "savedata.deleted.json".
+  static void DeleteSaveData();
+
+  // The small file that says which edition is writing, or wrote last.
+  static void SaveDataModifier(const std::string& saveState);
+  static Games LoadDataModifier();
+  static bool IsDataModifiedOutside();  ///< another edition wrote last
+  static bool IsFinishSaveData();       ///< and has finished
+
+  /// How the running pack's places are when the game is new: a database of the caller's own.
+  static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);
+  /// For authors: writes the assets of the project.
+  static void SaveDefaultData(SaveDatabase& defaultData);
+
+  // Steps of reading.
+  static void TryCleanOldGameData(SaveDatabase& database);
+  static void AssureDatabaseContainsNativeGameData(SaveDatabase& database);
+  static void LoadDefaultGameData(SaveDatabase& database);
+  static void AssureDatabaseContainsNativeAnimals(SaveDatabase& database);
+
+  static void Forget();  ///< for tests: as when the program starts
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,89 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "game/core/scenes/VeskSeason.h"
+#include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/save/HierarchyData.h"
+#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/SaveDataSignature.h"
+#include "game/core/world/AnimalType.h"
+#include "game/core/world/TimeState.h"
+
+namespace QX::Vesk::Core {
+
+struct PortalData;
+
+/// All that the family's editions remember, as it lies in the save file: for each place a tree of ids and a
+/// record for each thing, where every character is, and the things that have lost their place ("orphans")
+/// and go back home when their home is built next.
+///
+/// A record that this build can't read, because a newer edition wrote it or the file is damaged, is an
+/// UnreadSaveData. It is no ItemSaveData, so whoever builds a place passes it over; it is never lost.
+class SaveDatabase : public StoredObject {
+  DESCRIBED(SaveDatabase, StoredObject, "QX.Vesk.Core.SaveDatabase")
+ public:
+  using Tree = std::shared_ptr<Core::HierarchyData>;
+  using Record = std::shared_ptr<Core::SaveData>;
+  struct AnimalLocationData {
+    std::string UniqueDataID;
+    int CurrentSceneID = 0;  ///< location; 0 is the dock
+    void Describe(Description& d);
+  };
+
+  SaveDataSignature signature;
+  std::map<int, SaveRecords> ItemData;            ///< by location
+  std::map<int, Tree> HierarchyData;              ///< by location
+  std::map<AnimalType, AnimalLocationData> AnimalData;
+  std::map<std::string, std::vector<Record>> OrphanItems;  ///< by the name of their home's pack
+  std::vector<std::string> SavedGames;            ///< packs that the file holds data of
+  std::map<Games, TimeState> DayNightData;
+  VeskSeason CurrentSeason = VeskSeason::Normal;
+  int CurrentSeasonVersion = -1;
+  bool ShowAtlantisAndDesert = false;
+  int ShowAtlantisAndDesertVersion = -1;
+
+  // Saving a place
+  void SaveScene(const Tree& hierarchy, const std::vector<Record>& savedata);
+  void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);
+  void RemoveDataOfScene(int sceneId);  ///< its records; the tree stays
+  void ClearDockData();
+  void AddHierarchy(const Tree& hierarchy);
+  void AddData(const Record& data);
+  /// Every character exists once: takes it away from wherever it was registered before.
+  void ProcessAnimalData(const Record& data);
+  /// Moves characters, with all they hold, to the places that they have left for.
+  void AddPortalData(const std::vector<PortalData>& dataList);
+  void AddOrphinData(const Record& orphin);
+  void RemoveOrphinData(const Record& orphin);
+  void SaveTimeState(TimeState currentTime);
+  void SetSignature(int gameDataVersion);
+  void AddDockedData(const Record& data);
+  void AddDockHierarchy(const Tree& hierarchy);
+
+  // Building a place
+  SaveRecords* GetSceneItemData(int sceneId);  ///< null when there are none
+  Tree GetSceneHierarchyData(int sceneId) const;
+  SaveRecords* GetDockItemData() { return GetSceneItemData(0); }
+  /// What the dock of a place shows: all characters that are elsewhere.
+  void GetDockData(SaveRecords& records, Tree& tree, int sceneId);
+  /// A pack's records by id, and the running pack's orphans.
+  SaveRecords GetGameItemData(int gameId) const;
+  TimeState GetCurrentTimeState() const;
+
+  // Packs that come and go
+  void RemoveDataOfGame(const std::string& gameName);
+  void InsertDefaultGameData(const SaveDatabase& defaultGameData);
+  void AddGameData(const std::map<int, SaveRecords>& itemData);
+  void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
+  void AddSceneData(int sceneid, const SaveRecords& records);
+  void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
+
+ private:
+  void MoveAnimalBackFromDock(const Record& data, int home);
+  void AddSavedGame(const std::string& gameName);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,30 @@
+#pragma once
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/AnimalCostumeType.h"
+#include "game/core/world/AnimalHairColorType.h"
+#include "game/core/world/AnimalHairType.h"
+#include "game/core/world/AnimalType.h"
+
+namespace QX::Vesk::Core {
+
+/// The record of a character. The save database knows characters by this class.
+class AnimalSaveData : public ItemSaveData {
+  DESCRIBED(AnimalSaveData, ItemSaveData, "QX.Vesk.Core.AnimalSaveData")
+ public:
+  AnimalType animalType{};
+  AnimalHairType hairType{};
+  AnimalHairColorType hairColorType{};
+  AnimalCostumeType costumeType{};
+  int lastDockPosition = 0;
+  int usage = 0;
+  bool IsSecretAnimal = false;
+  bool IsHidden = false;
+  int orignalDefaultLocation = 0;
+  bool HaveMud = false;
+
+  AnimalSaveData() = default;
+  /// Takes over every field, the place where it is included.
+  explicit AnimalSaveData(const ItemSaveData& baseData);
+};
+
+}  // namespace QX::Vesk::Core
