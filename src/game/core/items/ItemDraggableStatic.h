@@ -3,7 +3,7 @@
 #include <optional>
 
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/PositionData.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 
 namespace QX::Vesk::Core {
 

@@ -16,7 +16,7 @@ class QXDrag2D;
 namespace QX::Vesk::Core {
 
 class EffectController;
-class EffectSaveData;
+struct EffectSaveData;
 class SortedRendererController;
 
 /// An item's passing looks, on a child object of the item: browning and steaming while it cooks, dripping

@@ -1,17 +1,10 @@
 #pragma once
-#include "common/Prelude.h"
-#include "engine/objects/Enums.h"
+#include "common/NamedEnum.h"
 
 namespace QX::Vesk::Core {
 
-/// The papers and boxes in which a thing can be wrapped. Saves hold the names.
-enum class WrapEffectType {
-  TakeAwayBox = 0,
-  ShoppingQuorraGiftBlue = 1,
-  ShoppingQuorraGiftGreen = 2,
-  ShoppingQuorraGiftOrange = 3,
-  ShoppingQuorraGiftYellow = 4,
-};
-const EnumInfo& EnumOf(WrapEffectType);
+/// The look of a wrapped item. Saves hold the names.
+NAMED_ENUM(WrapEffectType, TakeAwayBox, ShoppingQuorraGiftBlue, ShoppingQuorraGiftGreen, ShoppingQuorraGiftOrange,
+           ShoppingQuorraGiftYellow)
 
 }  // namespace QX::Vesk::Core
