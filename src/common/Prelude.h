@@ -1,10 +1,24 @@
 #pragma once
 
-// The libraries above the engine speak its words without a prefix.
+// The libraries above the engine speak its words, and those of the libraries below them, without a prefix.
 namespace engine {}
 namespace QXCommon { using namespace engine; }
-namespace QX::Base { using namespace engine; }
+namespace QX::Base {
+using namespace engine;
+using namespace QXCommon;
+}  // namespace QX::Base
+namespace QX::Analytics { using namespace QX::Base; }
+namespace QX::CrossPromotion3 { using namespace QX::Base; }
+namespace QX::MyCenter { using namespace QX::Base; }
+namespace QX::Permissions { using namespace QX::Base; }
+namespace QX::WeChat { using namespace QX::Base; }
 namespace QX::Vesk::Core {
 using namespace engine;
 using namespace QXCommon;
+using namespace QX::Base;
+using namespace QX::Analytics;
+using namespace QX::CrossPromotion3;
+using namespace QX::MyCenter;
+using namespace QX::Permissions;
+using namespace QX::WeChat;
 }  // namespace QX::Vesk::Core

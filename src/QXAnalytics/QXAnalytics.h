@@ -1,0 +1,23 @@
+#pragma once
+#include <map>
+#include <string>
+
+#include "common/Prelude.h"
+
+namespace QX::Analytics {
+
+/// Tells nobody: each event is only a line in the log.
+class FlurryManager {
+ public:
+  using Parameters = std::map<std::string, std::string>;
+  void LogEvent(const std::string& eventName, const Parameters& parameters = {});
+};
+
+/// What is counted about play. Nothing leaves the device.
+class QXAnalytics {
+ public:
+  static QXAnalytics& Instance();
+  FlurryManager Flurry;
+};
+
+}  // namespace QX::Analytics

@@ -1,0 +1,14 @@
+#pragma once
+#include "common/Prelude.h"
+
+namespace QX::MyCenter {
+
+/// The button that leads grown-ups to their own pages. Nothing happens while the module isn't loaded.
+class QXMyCenter {
+ public:
+  static void ShowMyCenter();
+  static void HideMyCenter();
+  static void HideMyCenterInstantly();
+};
+
+}  // namespace QX::MyCenter

@@ -1,0 +1,14 @@
+#pragma once
+#include "common/Prelude.h"
+
+namespace QX::WeChat {
+
+/// Asks grown-ups to follow the makers in a messaging app. Nothing happens where that isn't offered.
+class QXWeChat {
+ public:
+  static QXWeChat& Instance();
+  bool AnimateInWeChatPopup();  ///< whether it came
+  void AnimateOutWeChatPopup();
+};
+
+}  // namespace QX::WeChat

@@ -1,0 +1,100 @@
+#pragma once
+#include <vector>
+
+#include "engine/objects/Event.h"
+#include "game/core/scenes/PortalData.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+
+namespace QXCommon {
+class QXPlane;
+class SoundPlayer;
+}  // namespace QXCommon
+
+namespace QX::Vesk::Core {
+
+class AnimalDock;
+class CameraController;
+class DayNightController;
+class ItemBase;
+class ItemDraggableFrontPlan;
+class SaveDatabase;
+class SceneBuilder;
+
+/// The head of a place, one in each. It sets everything up in order, is the way by which all things of the
+/// place find its camera, dock, sounds and front plan, and writes the place into the save.
+class LocalSceneManager : public SaveableObjectStatic {
+  DESCRIBED(LocalSceneManager, SaveableObjectStatic, "QX.Vesk.Core.LocalSceneManager")
+ public:
+  bool sandboxMode = false;   ///< not saved when the program loses focus
+  bool dontLoadData = false;  ///< stays as it was designed
+  bool logEnterEvent = true;
+  Ref<QXPlane> dragPlane;     ///< items move on it where nothing else is under the finger
+  Ref<Core::AnimalDock> animalDock;
+  Ref<ItemDraggableFrontPlan> frontPlan;
+  Ref<SceneBuilder> sceneBuilder;
+  Ref<Core::CameraController> cameraController;
+  Ref<Core::DayNightController> dayNightController;  ///< may be missing
+  Ref<QXCommon::SoundPlayer> soundPlayer;                ///< may be missing
+
+  Event<> OnSceneInitialized;
+  Event<> OnScenePreparingSave;  ///< the last chance to settle before the place is written down
+
+  /// The manager of the loaded place. Null, with a log line, when there is none.
+  static LocalSceneManager* Instance();
+  /// The same without the log line.
+  static LocalSceneManager* Find();
+
+  /// Sets up the place and all that is in it, from the save. The loader calls it.
+  void Initialize() override;
+  /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
+  bool SaveSceneData();
+  /// Gives the items of the place back to the pool, when it is left.
+  void CleanDynamicItems();
+
+  void NotifyItemActivated(ItemBase* item);
+  /// An item is used up and will be back in its home place; at once, if asked for and that is here.
+  void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
+  void NotifyCancelledOrphanItem(ItemDraggable* orphan);
+  /// A character leaves for another place. The first call for each one counts.
+  void NotifyAnimalTriggeredPortal(const PortalData& portalData);
+  void CleanOrphanItems();
+
+  std::shared_ptr<HierarchyData> GetHierarchyData() override;
+
+  const std::vector<Ref<ItemBase>>& ActiveItems() const { return activeItems; }
+  const std::vector<Ref<ItemDraggable>>& OrphanItems() const { return orphanItems; }
+  bool SandBoxMode() const { return sandboxMode; }
+  bool DontLoadData() const { return dontLoadData; }
+  bool Initialized() const { return initialized; }
+  bool CurruptedScene() const { return curruptedScene; }
+  Core::CameraController* CameraController() const { return cameraController; }
+  Core::DayNightController* DayNightController() const { return dayNightController; }
+  Core::AnimalDock* AnimalDock() const { return animalDock; }
+  QXCommon::SoundPlayer* SoundPlayer() const { return soundPlayer; }
+
+  // For making default data from the scenes.
+  void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
+  void SaveDefaultDockData(SaveDatabase& database);
+
+  void OnDestroy() override;
+  static void ResetStatics();  ///< back to how it was at program start
+
+ private:
+  void InitializeSurroundings();
+  void LoadLocalSaveData();
+  void RecoverFromBrokenSave(const std::string& error);
+  void SaveScene(SaveDatabase& database, bool asDefault);
+  void SaveDock(SaveDatabase& database);
+
+  std::vector<Ref<ItemBase>> activeItems;
+  std::vector<Ref<ItemDraggable>> orphanItems;
+  std::vector<PortalData> portalData;
+  bool initialized = false, curruptedScene = false;
+
+  static Ref<LocalSceneManager> instance;
+};
+
+/// Makes the music player of the running pack, from the template named after it: "OstrelMusicPlayer".
+void InstantiateMusicPlayer();
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,36 @@
+#pragma once
+#include "common/Prelude.h"
+#include "QXBase/QXConsole.h"
+
+namespace QX::Base { enum class QXGameSettingsProxySetting; }
+
+namespace QX::Vesk::Core {
+
+/// Switches sounds, music and touches for the whole game, and never louder than the grown-ups want it.
+class VeskGameSettings {
+ public:
+  static void Setup();  ///< once a run; later calls do nothing
+  static bool QXBaseLaunched();
+
+  static void ToggleSound(bool on);
+  static void ToggleMusic(bool on);
+  static void ToggleInput(bool on);
+  static void UpdateSound();
+  static void UpdateMusic();
+  static void OnSettingsDataChangedWithType(QXGameSettingsProxySetting type, bool enable);
+  static void UpdateTestMode(bool enabled);
+  static void ResetGame();
+
+  static inline bool IsTestMode = false;
+  static inline bool IsSoundEnabled = true, IsMusicEnabled = true;
+  static inline bool EnableAnimalCategoryButton = false;
+  static void ResetStatics();
+};
+
+/// Keeps touches from the game while the developers' console is open.
+class VeskConsoleListener : public IQXConsoleListener {
+ public:
+  void HandleOnConsoleToggled(bool isVisible) override { VeskGameSettings::ToggleInput(!isVisible); }
+};
+
+}  // namespace QX::Vesk::Core

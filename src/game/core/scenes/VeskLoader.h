@@ -1,0 +1,87 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/objects/Event.h"
+#include "engine/time/Tween.h"
+#include "game/core/scenes/BaseLoader.h"
+
+namespace engine { class ClipPlayer; }
+
+namespace QX::Vesk::Core {
+
+/// The way from place to place. The static calls ask for a trip; the rest is the loading screen, which fades
+/// to white, has the old place saved, waits for the new one to be built and fades away. Input and sounds are
+/// off meanwhile, and whoever asks for another trip is not heard.
+///
+///     VeskLoader::LoadSceneWithId(10100);
+class VeskLoader : public Component {
+  DESCRIBED(VeskLoader, Component, "QX.Vesk.Core.VeskLoader")
+ public:
+  using OstrelLoaderHandler = Event<>;
+  static constexpr const char* sceneStart = "start";
+  static constexpr const char* sceneParentsPage = "CsParentsPageLandscape";
+  static constexpr const char* sceneSharedOstrel = "SharedOstrel";
+
+  static OstrelLoaderHandler OnLoadingAnimationInStart;
+  static OstrelLoaderHandler OnLoadingAnimationInComplete;   ///< the old place is saved and about to go
+  static OstrelLoaderHandler OnLoadingAnimationOutComplete;  ///< never raised
+  static OstrelLoaderHandler OnLoadProcessComplete;          ///< the new scene is there, not yet set up
+  static OstrelLoaderHandler OnLoaderCompleted;              ///< all is done and to be seen
+  static Event<std::string> OnSceneSwitch;                   ///< the name of the new scene
+
+  static std::string CurrentSceneName, PreviousSceneName;
+
+  /// A place that doesn't exist leads to this edition's main place.
+  static void LoadSceneWithId(int sceneId);
+  static void LoadStartScene();
+  static void LoadSharedOstrel();
+  static void LoadPreviousScene();
+  static void LoadParentsPageLandscape();
+  /// With `force` while a load runs: that load begins its second half anew, and nothing is saved.
+  static void ReloadCurrentScene(bool force);
+  static bool IsLoading();
+
+  static void Pause();   ///< holds a running load before it fades out
+  static void Resume();
+  static void PauseLoadWhiteScene();  ///< holds it while all is white, before the old place goes
+  static void ResumeLoadWhiteScene();
+  static void SetSceneName(const std::string& name);
+
+  Ref<SceneLoader::BaseLoader> baseLoader;
+  Ref<PictureRenderer> loaderBackground;
+  Ref<PictureRenderer> mainAnimation, secondryAnimation, thirdAnimation;
+  Ref<ClipPlayer> animation;
+
+  void Awake() override;
+  void OnDestroy() override;
+  static void ResetStatics();
+
+ private:
+  void SetRandomAnimation();
+  void Hide();
+  void AnimateBackgroundIn();
+  void AnimateBackgroundOut();
+  void AnimateLoaderAnimation(float from, float to, void (VeskLoader::*then)());
+  void SetAnimationColor(const Color& color);
+  void Tween(float to, float seconds, float delay, std::function<void(float)> set, void (VeskLoader::*then)());
+
+  Routine OnWhite();
+  void StartLoading();
+  void HandleOnSequenceComplete();
+  void OnAnimateLoaderAnimationOutFinish();
+  void OnSceneManagerInitialized();
+  Routine FinishWhenResumed();
+  void OnBackgroundGone();
+
+  engine::Tween loaderTweener;
+  bool loadAgain = false;
+
+  static Ref<VeskLoader> instance;
+  static bool isPaused, canRealLoading;
+  static int recorderID;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,18 @@
+#pragma once
+#include "common/Prelude.h"
+
+namespace QX::Vesk::Core {
+
+enum class CrosspromotionAction { None = -1, Show = 0, Hide = 1, AnimateIn = 2, AnimatedOut = 3 };
+
+/// Shows and hides the panel of other games beside the title.
+struct IVeskCPHelper {
+  virtual ~IVeskCPHelper() = default;
+  virtual void Setup() = 0;  ///< the framework is ready
+  virtual void ChangeAction(CrosspromotionAction action) = 0;
+};
+
+/// Has the panel do it; nothing for None.
+void PerformCrosspromotionAction(CrosspromotionAction action);
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,62 @@
+#pragma once
+#include <memory>
+
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+#include "game/core/scenes/title/IVeskCPHelper.h"
+
+namespace QXCommon {
+class QXRaycastReceiver;
+struct QXRaycastHit;
+}  // namespace QXCommon
+
+namespace QX::Vesk::Core {
+
+class RemoteSettingsChangeSceneDecoration;
+class StartSceneGlobalAnimator;
+class StartSceneLogoLocalizator;
+class StartScenePlayButton;
+class StartSceneSoundHelper;
+
+/// The title: has the framework started, shows the opening once a run, and leads into the game when play is
+/// touched.
+class StartSceneManager : public Component {
+  DESCRIBED(StartSceneManager, Component, "QX.Vesk.Core.StartSceneManager")
+ public:
+  enum class CPHelperType { CP2 = 0, CP2andCP3 = 1 };
+
+  CPHelperType cpHelperType = CPHelperType::CP2;
+  Ref<StartScenePlayButton> playButton;
+  Ref<StartSceneSoundHelper> soundHelper;
+  Ref<StartSceneLogoLocalizator> logoLocalizator;
+  Ref<StartSceneGlobalAnimator> globalAnimator;
+  Ref<QXRaycastReceiver> globalReceiver;             ///< covers the screen; a touch skips the opening
+  Ref<RemoteSettingsChangeSceneDecoration> seasonManager;  ///< may be missing
+
+  virtual void PreInitialize();
+  virtual void LoadMainScene();
+  void PlayStartAnimation();
+
+  void Awake() override { PreInitialize(); }
+  void OnDestroy() override;
+  static void ResetStatics() { isFirstRun = true; }
+
+ private:
+  void Initialize();
+  void OnFrameworkReady();
+  void OnTestModeToggled(bool enabled);
+  void StartGame();
+  void ShowStartScreenImmediately();
+  void AnimateInControls();
+  void AnimateInOverlay();
+  void ShowFirstWeChatPopUp();
+  void ShowMainUI();
+  void HandleOnTouchGlobalReceiver(const QXRaycastHit& hit);
+  void HandleOnPlayButtonTouched();
+
+  std::unique_ptr<IVeskCPHelper> cpHelper;
+  static inline bool isFirstRun = true;
+};
+const EnumInfo& EnumOf(StartSceneManager::CPHelperType);
+
+}  // namespace QX::Vesk::Core

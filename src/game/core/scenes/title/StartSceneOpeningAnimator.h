@@ -1,0 +1,15 @@
+#pragma once
+#include "game/core/scenes/title/StartSceneGlobalAnimator.h"
+
+namespace QX::Vesk::Core {
+
+/// The plain opening: the town wakes up, the logo falls into it, and the button pops out.
+class StartSceneOpeningAnimator : public StartSceneGlobalAnimator {
+  DESCRIBED(StartSceneOpeningAnimator, StartSceneGlobalAnimator, "QX.Vesk.Core.StartSceneOpeningAnimator")
+ public:
+  float secondsBeforeLogo = 1;
+  void SkipAnimation(Action onSkippingInProgress, Action onSkipped) override;
+  void StartAnimation() override;
+};
+
+}  // namespace QX::Vesk::Core
