@@ -1,0 +1,13 @@
+#pragma once
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Core {
+
+/// A place for one child: a baby seat, a pram.
+class ActionAreaAttachChildAnimal : public ActionAreaAttachSlot {
+  NAMED(ActionAreaAttachChildAnimal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachChildAnimal")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+};
+
+}  // namespace QX::Vesk::Core

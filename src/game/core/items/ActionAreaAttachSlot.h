@@ -1,0 +1,34 @@
+#pragma once
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace QX::Vesk::Core {
+
+/// Room for one thing at a fixed point: a seat, a hook, a place on a rack.
+class ActionAreaAttachSlot : public ActionAreaAttach {
+  DESCRIBED(ActionAreaAttachSlot, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachSlot")
+ public:
+  void Initialize() override;
+  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+
+  virtual bool IsSlotTaken();
+  void StartLocalPositionItemSequence(ItemDraggable* item, Vec2 targetLocalPosition);
+
+ protected:
+  SceneObject* ItemHolder() const { return itemParent ? itemParent.Get() : &Transform(); }
+  void PlaySlotSound(const std::string& name);
+
+  Ref<SceneObject> slotAttachPoint;  ///< where the item's origin goes; empty: the slot's own
+  Ref<SceneObject> itemParent;       ///< empty: the slot
+  std::string attachSound, dettachSound;
+  bool allowWrappedItem = true;
+  bool forceTrigger = false;         ///< the last thing was put here, not dropped
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,25 @@
+#pragma once
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Core {
+
+/// A slot that holds its thing higher or lower according to its size.
+class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
+  DESCRIBED(ActionAreaAttachSlotMultiPoint, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachSlotMultiPoint")
+ public:
+  struct ActionAreaAttachSlotMultiPointSettings {
+    ItemDraggableSize acceptedItemSizes = ItemDraggableSize::None;
+    Ref<SceneObject> slotAttachPoint;
+    SceneObject* SlotAttachPoint() const { return slotAttachPoint; }
+    bool IsItemSizeAccepted(ItemDraggableSize size) const { return HasFlags(acceptedItemSizes, size); }
+    void Describe(Description& d);
+  };
+
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
+
+ protected:
+  std::vector<ActionAreaAttachSlotMultiPointSettings> attachPointSettings;  ///< the first that fits counts
+};
+
+}  // namespace QX::Vesk::Core
