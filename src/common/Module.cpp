@@ -1,15 +1,26 @@
 #include "common/Module.h"
 
+#include "common/drag/QXDrag2D.h"
+#include "common/drag/QXDrag3D.h"
+#include "common/scrollers/ColliderScroller.h"
+#include "common/scrollers/UIScrollView.h"
+#include "common/sound/SoundPlayer.h"
 #include "common/touch/QXDoubleTouchSimulator.h"
 #include "common/touch/QXKeyboardTouchSimulator.h"
 #include "common/touch/QXRaycastCamera.h"
 #include "common/touch/QXRaycastReceiver.h"
+#include "common/tween/QXTweenTesting.h"
 #include "engine/objects/Registry.h"
+#include "engine/time/Loop.h"
 
 namespace QXCommon {
 
 void RegisterCommon() {
   Registry::Add<QXRaycastCamera, QXRaycastReceiver, QXKeyboardTouchSimulator, QXDoubleTouchSimulator>();
+  Registry::Add<QXPlane, QXDrag2D, QXDrag3D, ColliderScroller, UIScrollView>();
+  Registry::Add<SoundInfo, SoundList, SoundPlayer>();
+  Registry::Add<QX::Base::Tween::QXTweenTransformTesting, QX::Base::Tween::QXTweenRectTransformTesting>();
+  Loop::HookReset(&SoundPlayer::ResetChannels);
 }
 
 }  // namespace QXCommon

@@ -26,6 +26,7 @@ class QXDrag : public Component {
   QXDragSettings settings;
   Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; gone with its lift
 
+  QXDrag();
   ~QXDrag() override;
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
@@ -56,11 +57,11 @@ class QXDrag : public Component {
   void OnDestroy() override;
 
  private:
+  virtual const char* BodyName() const = 0;  // for complaints
   void ApplySettings();
   Camera* DragCamera();
   void DragStartCheck();
   void UpdateTargetPosition();
-  std::unique_ptr<QXDragMode> MakeMode(QXDragModeType type);
 
   DragState dragState = DragState::Idle;
   std::unique_ptr<QXDragMode> dragMode;

@@ -15,6 +15,9 @@ class QXDrag2D : public QXDrag {
   QXDragAreaController2D& DragAreaController() override { return dragAreaController; }
   Body2D* MyRigidbody() const;
   bool HasRigidbody() const override { return MyRigidbody(); }
+
+ private:
+  const char* BodyName() const override { return "rigidbody2D"; }
 };
 
 }  // namespace QXCommon

@@ -13,6 +13,9 @@ class QXDrag3D : public QXDrag {
   QXDragAreaController3D& DragAreaController() override { return dragAreaController; }
   Body3D* MyRigidbody() const { return Get<Body3D>(); }
   bool HasRigidbody() const override { return MyRigidbody(); }
+
+ private:
+  const char* BodyName() const override { return "rigidbody"; }
 };
 
 }  // namespace QXCommon

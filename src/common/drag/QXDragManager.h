@@ -30,7 +30,7 @@ class QXDragManager : public Component {
   /// May change while it is walked: nobody is left out or called twice.
   class DragList {
    public:
-    void Add(QXDrag* drag) { drags.push_back(drag); }
+    void Add(QXDrag* drag);
     void Remove(QXDrag* drag);
     void Each(void (QXDrag::*tick)(), const char* name);
 

@@ -30,7 +30,6 @@ class Scroller {
   Vec2 Correction() const;
   Vec2 GetDeceleratingSpeed(float deltaTime) const;
   Vec2 GetReleaseSpeed() const;
-  void MoveContainer(Vec2 by);
 
   Bounds viewportBounds, containerBounds;  // the container's goes along with the content
   float maxReleaseSpeed, decelerationSpeed;

@@ -1,0 +1,180 @@
+#include "common/drag/QXDrag.h"
+
+#include <algorithm>
+
+#include "common/drag/QXDragAreaController.h"
+#include "common/drag/QXDragManager.h"
+#include "common/drag/QXDragModes.h"
+#include "common/gestures/QXGestureRecognizer.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
+
+namespace QXCommon {
+namespace {
+
+bool NeedsBody(QXDragModeType type) {
+  return type == QXDragModeType::MovePhysics || type == QXDragModeType::RotatePhysics;
+}
+
+std::unique_ptr<QXDragMode> MakeMode(QXDrag& drag, QXDragModeType type) {
+  switch (type) {
+    case QXDragModeType::MoveTransform: return std::make_unique<QXDragModeMoveTransform>(drag);
+    case QXDragModeType::MovePhysics: return std::make_unique<QXDragModeMovePhysics>(drag);
+    case QXDragModeType::RotateTransform: return std::make_unique<QXDragModeRotate>(drag);
+    case QXDragModeType::RotatePhysics: return std::make_unique<QXDragModeRotatePhysics>(drag);
+    case QXDragModeType::Idle: break;
+  }
+  return std::make_unique<QXDragMode>(drag);
+}
+
+}  // namespace
+
+QXDrag::QXDrag() = default;
+QXDrag::~QXDrag() = default;
+
+void QXDrag::Describe(Description& d) {
+  Component::Describe(d);
+  d("settings", settings)("StartDragging", &QXDrag::StartDragging)("StopDragging", &QXDrag::StopDragging)
+   ("ForceStopDragging", &QXDrag::ForceStopDragging);
+}
+
+void QXDrag::Awake() {
+  ApplySettings();
+  for (auto& receiver : settings.raycastReceivers)
+    if (receiver) receiver->OnTouch.Add(this, &QXDrag::HandleOnTouch);
+  QXInput::Instance().OnTouchUp.Add(this, &QXDrag::HandleOnTouchUp);
+  touches.reserve(std::max(settings.maxTouches, 0));
+  dragMode = std::make_unique<QXDragMode>(*this);  // in case the wanted one needs a body that isn't there
+  SetMode(settings.dragModeType);
+  QXDragManager::Instance();  // so that it is awake by the first drag
+}
+
+void QXDrag::OnDestroy() {
+  QXInput::Instance().OnTouchUp.Remove(this, &QXDrag::HandleOnTouchUp);
+  for (auto& receiver : settings.raycastReceivers)
+    if (receiver) receiver->OnTouch.Remove(this, &QXDrag::HandleOnTouch);
+  QXDragManager::Instance().UnRegisterQXUpdate(this);
+  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);
+}
+
+void QXDrag::ApplySettings() {
+  auto& receivers = settings.raycastReceivers;
+  if (receivers.empty()) {
+    receivers.push_back(Get<QXRaycastReceiver>());
+    if (!receivers.front()) Log::Error("Please specify raycast receiver for " + Name());
+  }
+  DragCamera();
+}
+
+Camera* QXDrag::DragCamera() {
+  // The main camera may wake after this, or change with the scene.
+  if (!settings.raycastCamera) settings.raycastCamera = Camera::Main();
+  return settings.raycastCamera;
+}
+
+void QXDrag::SetMode(QXDragModeType type) {
+  if (NeedsBody(type) && !HasRigidbody())
+    return Log::Error("To enable DragModePhysics, gameobject " + Name() + " needs a " + BodyName() + " component");
+  dragMode = MakeMode(*this, type);
+  settings.dragModeType = type;
+}
+
+void QXDrag::OnValidate() {
+  const QXDragModeType type = settings.dragModeType;
+  if (NeedsBody(type) && !HasRigidbody()) {
+    Log::Error("To enable DragModePhysics, gameobject " + Name() + " needs a rigidbody component");
+    settings.dragModeType = type == QXDragModeType::MovePhysics ? QXDragModeType::MoveTransform
+                                                                : QXDragModeType::RotateTransform;
+  } else if (dragMode && dragMode->dragModeType != type) {
+    SetMode(type);
+  }
+}
+
+void QXDrag::HandleOnTouch(QXRaycastHit hit) {
+  QXTouch* touch = hit.touch;
+  // Nobody would tell the end of one that is over, and it would drag for ever.
+  if (!touch || touch->touchPhase == TouchPhase::Ended || touch->touchPhase == TouchPhase::Canceled) return;
+  const bool known = std::erase(touches, touch);  // it may be handed over twice
+  if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
+  if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
+  touches.push_back(touch);
+  const Camera* camera = hit.camera ? hit.camera.Get() : DragCamera();
+  if (settings.keepInitialTouchScreenOffset && camera)
+    initialOffset = camera->WorldToScreen(Position()).XY() - touch->touchPosition;
+}
+
+void QXDrag::HandleOnTouchUp(QXTouch* touch) {
+  const auto at = std::ranges::find(touches, touch);
+  if (at == touches.end()) return;
+  const bool led = touch == touches.back();
+  touches.erase(at);
+  if (touches.empty()) QXDragManager::Instance().UnRegisterQXUpdate(this);
+  if (!led) return;
+  totalDistance = 0;
+  initialOffset = {};
+  if (IsDragging() && touches.empty() && settings.autoStartStop) StopDragging();
+}
+
+void QXDrag::ForceStopDragging() {
+  for (QXTouch* touch : std::vector(touches)) HandleOnTouchUp(touch);
+}
+
+void QXDrag::StartDragging() {
+  if (IsDragging()) return Log::Error("You are already dragging this object.");
+  dragState = DragState::Dragging;
+  dragMode->StartDragging();
+  if (dragMode->HasQXFixedUpdate()) QXDragManager::Instance().RegisterQXFixedUpdate(this);
+  OnDragStart(this);
+  if (DragAreaController().CollidersCount() == 0 && !HasPlane())
+    Log::Warning("You didn't assign any drag colliders or fallback plane to DragAreaController on " + Name());
+}
+
+void QXDrag::StopDragging() {
+  if (!IsDragging()) return Log::Error("This object is not being dragged.");
+  dragState = DragState::Idle;
+  targetPosition = {};
+  dragMode->StopDragging();
+  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // whatever the mode is by now
+  OnDragEnd(this);
+}
+
+void QXDrag::DragStartCheck() {
+  totalDistance += touches.back()->deltaPosition.Length();
+  const float threshold = settings.startDistanceThreshold;
+  if (settings.autoStartStop && (threshold == 0 || QXGestureRecognizer::ScreenPixelsToCM(totalDistance) > threshold))
+    StartDragging();
+}
+
+void QXDrag::UpdateTargetPosition() {
+  const Camera* camera = DragCamera();
+  if (!camera) return;
+  const Ray ray = camera->ScreenRay(touches.back()->touchPosition + initialOffset);
+  targetPosition = DragAreaController().Raycast(ray, targetNormal);
+  if (targetPosition && settings.customPivot.enabled)
+    *targetPosition -= Owner().Rotation() * settings.customPivot.pivot;
+}
+
+void QXDrag::QXUpdate() {
+  if (!IsActive()) return;
+  if (!IsDragging()) return DragStartCheck();
+  UpdateTargetPosition();
+  if (dragMode->HasQxUpdate()) dragMode->QXUpdate(targetPosition, targetNormal);
+  const auto type = settings.dragModeType;
+  if (type == QXDragModeType::MoveTransform || type == QXDragModeType::RotateTransform) OnDragging(this);
+}
+
+void QXDrag::QXFixedUpdate() {
+  if (!IsActive()) return;
+  dragMode->QXFixedUpdate(targetPosition, targetNormal);
+  if (NeedsBody(settings.dragModeType)) OnDragging(this);
+}
+
+bool QXDrag::HasPlane() { return DragAreaController().fallbackPlane; }
+
+void QXDrag::InstantiateDragPlane() {
+  SceneObject* object = SceneObject::Create(Name() + "FallBackDragPlane");
+  object->SetPosition(Position());
+  DragAreaController().fallbackPlane = object->Add<QXPlane>();
+}
+
+}  // namespace QXCommon
