@@ -1,29 +1,23 @@
 #pragma once
+#include "common/NamedEnum.h"
 #include "common/Prelude.h"
-#include "engine/objects/Enums.h"
 
 namespace engine { class Description; }
 
 namespace QX::Vesk::Core {
 
 /// How much room a thing takes. Flags: an area takes several sizes.
-enum class ItemDraggableSize { None = 0, Animal = 1, ItemSmall = 2, ItemBig = 4, ItemHuge = 8 };
-const EnumInfo& EnumOf(ItemDraggableSize);
+NAMED_ENUM(ItemDraggableSize, None = 0, Animal = 1, ItemSmall = 2, ItemBig = 4, ItemHuge = 8)
 
 /// What it does in water. Flags.
-enum class ItemDraggableDensity { None = 0, LowerThanWater = 1, Float = 2, HigherThanWater = 4 };
-const EnumInfo& EnumOf(ItemDraggableDensity);
+NAMED_ENUM(ItemDraggableDensity, None = 0, LowerThanWater = 1, Float = 2, HigherThanWater = 4)
 
 /// Hands in which a thing can be held. Flags.
-enum class AnimalHandSide { None = 0, Left = 1, Right = 2 };
-const EnumInfo& EnumOf(AnimalHandSide);
+NAMED_ENUM(AnimalHandSide, None = 0, Left = 1, Right = 2)
 
 /// Where a thing lies, for its turn there.
-enum class ItemRotationType {
-  Normal = 0, Ground = 1, Box = 2, LeftHand = 3, RightHand = 4, Hat = 5, TableUpsideDown = 6, TableFaceLeft = 7,
-  BagOnWall = 8, Drag = 10,
-};
-const EnumInfo& EnumOf(ItemRotationType);
+NAMED_ENUM(ItemRotationType, Normal = 0, Ground = 1, Box = 2, LeftHand = 3, RightHand = 4, Hat = 5,
+           TableUpsideDown = 6, TableFaceLeft = 7, BagOnWall = 8, Drag = 10)
 
 /// Whether all of `flags` are among `set`.
 template <class E> constexpr bool HasFlags(E set, E flags) {
