@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 /// A tool that belongs to one spot: it may be picked up and used, and returns there when it is let go. The
 /// camera stands still meanwhile. Its home is the first area that took it, at the place its record tells.
 class ItemDraggableStatic : public ItemDraggable {
-  DESCRIBED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
+  NAMED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
  public:
   void Initialize() override;
   void MoveBackToInitialPlace();

@@ -22,6 +22,7 @@ class SortedRendererController;
 /// An item's passing looks, on a child object of the item: browning and steaming while it cooks, dripping
 /// until it is dry, a trail while it is dragged, and gift wrapping. Cooking steams without end; steam ends
 /// the dripping; dripping ends in a sparkle. Times in seconds; -1 lasts until stopped.
+/// Wrapping pictures stand on their pivot.
 class ItemDraggableVisualEffects : public Component {
   DESCRIBED(ItemDraggableVisualEffects, Component, "QX.Vesk.Core.ItemDraggableVisualEffects")
  public:
@@ -44,11 +45,14 @@ class ItemDraggableVisualEffects : public Component {
   virtual void SetRenderController(SortedRendererController* controller);
   void InitializeDraggingEffects(QXDrag2D* drag);
   void InitializeWrapEffect(Collider2D* collider);
+  /// For items that change their shape: the touch box to have while unwrapped.
+  void SetItemCollider(Vec2 size, Vec2 offset);
 
   void StartCookingEffect(bool playSound);
   void StopCookingEffect();  ///< it steams on for three seconds and keeps its colour
   void UpdateCookingEffect();
   void LerpToCookedColor();
+  /// Tints the whole item, except pictures tagged "IgnoreChangeColor".
   void SetSVGRenderColor(Color color);
   bool IsCooking() const { return isCooking; }
 
@@ -95,6 +99,8 @@ class ItemDraggableVisualEffects : public Component {
   void Update() override;
 
  protected:
+  /// What the item's pictures take up, in the space of its render controller; a point when there are none.
+  Bounds ItemBounds() const;
   Ref<SortedRendererController> renderController;
   bool isCooking = false, updateCookingEffect = false;
   float bakeTimer = 0;

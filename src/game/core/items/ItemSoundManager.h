@@ -37,8 +37,6 @@ class ItemSoundManager : public Component, public IInitializeable {
   void Initialize() override;
   /// The items' own sounds from now on: those of these items and no others.
   void InitializeSoundList(const std::vector<ItemDraggable*>& itemList);
-  /// Adds the own sounds of an item that came later.
-  void AddSoundsOf(ItemDraggable* item);
 
   int PlayGeneralPickUp(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_PICKUP, parent); }
   int PlayGeneralDrop(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_DROP, parent); }

@@ -14,7 +14,7 @@ struct SortedRendererCoordinates {
 /// Turns a height on the screen into a depth: what stands lower is drawn in front.
 class SortedRendererCalculator {
  public:
-  static constexpr double sortingLayerRangeDimension = 0.2;  ///< how much of the view one range takes
+  static constexpr float sortingLayerRangeDimension = 0.2f;  ///< how much of the view one range takes
 
   static SortedRendererCoordinates GetSortingCoordinatesInLocation(Vec2 position);
   /// For a height in the view of the place's floor: 0 at its bottom, 1 at its top, anything beyond.

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/objects/Component.h"
 #include "engine/objects/WiredEvent.h"
 
 namespace QX::Vesk::Core {

@@ -1,0 +1,56 @@
+#include "game/core/items/SortedRaycaster.h"
+
+#include <algorithm>
+#include <tuple>
+
+#include "common/touch/IQXRaycastReceiverSortingProxy.h"
+#include "engine/data/Log.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// What comes first is smaller. Asked for once a hit, so that all comparisons agree.
+using Place = std::tuple<bool, int, int, float, float>;
+
+Place PlaceOf(const Hit2D& hit) {
+  auto* proxy = SortedRaycasts::GetSortingProxy(hit);
+  return {!proxy, proxy ? -proxy->GetSortingLayerValue() : 0, proxy ? -proxy->GetOrderInLayer() : 0, hit.point.y,
+          Distance(hit.point, hit.collider->Position().XY())};
+}
+
+}  // namespace
+
+std::vector<Hit2D> SortedRaycasts::Cast(std::span<const Vec2> origins, Vec2 direction, LayerMask mask, bool sorted) {
+  std::vector<Hit2D> hits;
+  for (Vec2 origin : origins) {
+    auto more = Physics2D::RaycastAll(origin, direction, raycastDistance, mask);
+    if (hits.empty()) hits = std::move(more);
+    else hits.insert(hits.end(), more.begin(), more.end());
+  }
+  if (sorted) Sort(hits);
+  return hits;
+}
+
+void SortedRaycasts::Sort(std::vector<Hit2D>& hits) {
+  if (hits.size() < 2) return;
+  std::vector<std::pair<Place, Hit2D>> placed;
+  placed.reserve(hits.size());
+  for (auto& hit : hits) placed.emplace_back(PlaceOf(hit), hit);
+  std::ranges::stable_sort(placed, {}, [](auto& p) -> const Place& { return p.first; });
+  std::ranges::transform(placed, hits.begin(), [](auto& p) { return p.second; });
+}
+
+int SortedRaycasts::SortRaycastHit2D(const Hit2D& a, const Hit2D& b) {
+  const Place first = PlaceOf(a), second = PlaceOf(b);
+  return first < second ? -1 : second < first ? 1 : 0;
+}
+
+IQXRaycastReceiverSortingProxy* SortedRaycasts::GetSortingProxy(const Hit2D& hit) {
+  auto* proxy = hit.collider->Get<IQXRaycastReceiverSortingProxy>();
+  if (!proxy)
+    Log::Once(Log::Level::Error, "Sorted Raycaster: " + hit.collider->Name() +
+                                     " doesn't implement IQXRaycastReceiverSortingProxy.");
+  return proxy;
+}
+
+}  // namespace QX::Vesk::Core
