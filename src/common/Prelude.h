@@ -1,7 +1,7 @@
 #pragma once
 
 // The libraries above the engine speak its words, and those of the libraries below them, without a prefix.
-namespace engine {}
+namespace engine { class Tween; }
 namespace QXCommon { using namespace engine; }
 namespace QX::Base {
 using namespace engine;
@@ -21,4 +21,5 @@ using namespace QX::CrossPromotion3;
 using namespace QX::MyCenter;
 using namespace QX::Permissions;
 using namespace QX::WeChat;
+using engine::Tween;  // and not the framework's namespace of that name
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,9 @@
+#include "QXMyCenter/QXMyCenter.h"
+
+namespace QX::MyCenter {
+
+void QXMyCenter::ShowMyCenter() {}
+void QXMyCenter::HideMyCenter() {}
+void QXMyCenter::HideMyCenterInstantly() {}
+
+}  // namespace QX::MyCenter
