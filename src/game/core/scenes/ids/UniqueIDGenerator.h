@@ -12,7 +12,7 @@ class UniqueIDGenerator {
   /// Learns the ids in use. Every read of the save does this, so that no id is drawn before.
   static void Initialize(const SaveDatabase& db);
   static std::string GenerateID();  ///< 8 characters, A to Z and 0 to 9
-  static void Forget();             ///< for tests: as when the program starts
+  static void ResetStatics();       ///< back to how it was at program start
 };
 
 }  // namespace QX::Vesk::Core

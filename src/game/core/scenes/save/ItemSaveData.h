@@ -3,6 +3,8 @@
 #include "game/core/scenes/VeskSeason.h"
 #include "game/core/scenes/save/SaveData.h"
 
+namespace engine { class SceneObject; }
+
 namespace QX::Vesk::Core {
 
 class ItemDraggable;

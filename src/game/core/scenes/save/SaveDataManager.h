@@ -50,7 +50,10 @@ class SaveDataManager {
   static void LoadDefaultGameData(SaveDatabase& database);
   static void AssureDatabaseContainsNativeAnimals(SaveDatabase& database);
 
-  static void Forget();  ///< for tests: as when the program starts
+  /// The running pack starts anew, so does what it remembers outside the save.
+  static void ForgetProgress();
+
+  static void ResetStatics();  ///< back to how it was at program start
 };
 
 }  // namespace QX::Vesk::Core

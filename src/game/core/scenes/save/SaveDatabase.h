@@ -1,6 +1,8 @@
 #pragma once
 #include <map>
 #include <memory>
+#include <optional>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -81,9 +83,24 @@ class SaveDatabase : public StoredObject {
   void AddSceneData(int sceneid, const SaveRecords& records);
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
 
+  // Single places
+  /// Gives a place that is missing here its content from another database. What is already elsewhere stays there.
+  void InsertScene(int sceneId, const SaveDatabase& from);
+  /// Puts one place back to how `defaults` has it. Things from other places go home, characters included.
+  void ResetScene(int sceneId, const SaveDatabase& defaults);
+  bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
+  /// The place that holds a thing with this id, if any does.
+  std::optional<int> FindRecord(const std::string& uniqueId) const;
+
+  /// Places whose content changed since the file was read or written.
+  std::set<int> changedScenes;
+
  private:
+  friend class KeepUnread;
+  void RenameRecord(int sceneId, const std::string& from, const std::string& to);
   void MoveAnimalBackFromDock(const Record& data, int home);
   void AddSavedGame(const std::string& gameName);
+  SaveRecords* Records(int sceneId);  // null when there are none
 };
 
 }  // namespace QX::Vesk::Core

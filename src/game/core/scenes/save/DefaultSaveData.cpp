@@ -1,0 +1,102 @@
+// How packs are when they are new, and what a save must have before a place is built from it.
+#include <algorithm>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/save/DataStorage.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/SaveReader.h"
+
+namespace QX::Vesk::Core {
+namespace {
+std::string defaultDatabaseCache, cachedName;  // the text, and whose it is
+}
+
+std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
+  const std::string name = defaultDataName + CurrentGameName();
+  if (cachedName != name || reload) {
+    const auto text = Resources::Load<TextAsset>(name);
+    defaultDatabaseCache = text ? text->text : "";
+    cachedName = name;
+  }
+  if (const auto json = DataStorage::LoadJSONDataFromString(defaultDatabaseCache)) {
+    SaveReader reader(*json);
+    const auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
+    for (auto& problem : reader.Problems()) Log::Once(Log::Level::Error, name + ": " + problem);
+    if (database) return database;
+  }
+  Log::Error("Error: No default data found of this game.");
+  return std::make_shared<SaveDatabase>();
+}
+
+void SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
+  Log::Info("Writing default savedata...");
+  defaultData.SetSignature(gameDataVersion);
+  DataStorage::StoreObjectToFile(defaultData, Resources::Folder() + "texts/" + defaultDataName + CurrentGameName() + ".json", true);
+  cachedName.clear();
+  Resources::Trim();
+}
+
+void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
+  int highest = gameDataVersion, version;
+  for (auto& game : EnumOf(Games{}).members)
+    if (game.value && database.signature.TryGetGameDataVersion(static_cast<Games>(game.value), version))
+      highest = std::max(highest, version);
+  Log::Info("SaveDataManager: highest game data version is " + std::to_string(highest) + ".");
+  for (auto& game : EnumOf(Games{}).members) {
+    const auto pack = static_cast<Games>(game.value);
+    if (!game.value || !database.signature.TryGetGameDataVersion(pack, version) || version >= highest) continue;
+    // A sibling that is newer than this build is no reason to throw away what this build itself has written.
+    if (pack == VeskGameName::GameName() && version == gameDataVersion) continue;
+    const std::string name(game.name);
+    Log::Info("SaveDataManager: save data of " + name + " (" + std::to_string(version) +
+              ") is out of date, clean old game data.");
+    database.RemoveDataOfGame(name);
+  }
+}
+
+void SaveDataManager::ForgetProgress() {
+  VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(true);
+  VeskPlayerPrefsHelper::Instance().SaveLookLurraShareMapTimes(0);
+}
+
+void SaveDataManager::AssureDatabaseContainsNativeGameData(SaveDatabase& database) {
+  if (std::ranges::find(database.SavedGames, CurrentGameName()) != database.SavedGames.end()) {
+    Log::Info("Savedata possess native game data, continuing.");
+    return;
+  }
+  Log::Info("Savedata does not possess native game data.");
+  ForgetProgress();
+  LoadDefaultGameData(database);
+}
+
+void SaveDataManager::LoadDefaultGameData(SaveDatabase& database) {
+  Log::Info("Loading in default game data.");
+  database.InsertDefaultGameData(*LoadDefaultData(false));
+}
+
+void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database) {
+  const auto defaults = LoadDefaultData(false);
+  // A place that came with an update, or that a damaged file has lost.
+  for (auto& [scene, _] : defaults->HierarchyData)
+    if (scene != 0 && !database.HasScene(scene)) database.InsertScene(scene, *defaults);
+
+  Log::Info("Assuring database contains all native animals.");
+  for (auto& [type, place] : defaults->AnimalData) {
+    if (database.AnimalData.contains(type)) {
+      Log::Info("Savedata contains native animal " + NameOf(type));
+      continue;
+    }
+    Log::Info("Savedata does not possess native animal " + NameOf(type));
+    const SaveRecords* records = defaults->GetSceneItemData(place.CurrentSceneID);
+    const auto record = records ? records->find(place.UniqueDataID) : SaveRecords::const_iterator();
+    if (records && record != records->end()) database.AddOrphinData(record->second);
+    else Log::Error("The default data have no record of " + NameOf(type) + ".");
+  }
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,41 @@
+#include "game/core/scenes/save/HierarchyData.h"
+
+#include "game/core/scenes/SaveableObject.h"
+
+namespace QX::Vesk::Core {
+
+HierarchyData::HierarchyData(SaveableObject& object, const std::string& overrideId)
+    : dataId(overrideId.empty() ? object.UniqueDataID() : overrideId) {}
+
+const HierarchyData::Children& HierarchyData::ChildNodes() const {
+  static const Children none;
+  return children ? *children : none;
+}
+
+void HierarchyData::Describe(Description& d) {
+  d("dataId", dataId);
+  if (!d.Begin("children")) return;
+  if (d.HasValue(children.has_value())) {
+    if (!children) children.emplace();
+    // A dictionary in the file: the nodes are its keys.
+    d.Dictionary({&*children, false,
+                  [](void* c) { return static_cast<int>(static_cast<Children*>(c)->size()); },
+                  [](void* c) { static_cast<Children*>(c)->clear(); },
+                  [](void* c, int i, Description& key, Description& value) {
+                    Child& child = (*static_cast<Children*>(c))[i];
+                    key.Visit(child.node);
+                    value.Visit(child.area);
+                  },
+                  [](void* c, Description& key, Description& value) {
+                    Child child;
+                    key.Visit(child.node);
+                    value.Visit(child.area);
+                    if (child.node) static_cast<Children*>(c)->push_back(std::move(child));
+                  }});
+  } else {
+    children.reset();
+  }
+  d.End();
+}
+
+}  // namespace QX::Vesk::Core

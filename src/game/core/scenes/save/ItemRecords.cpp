@@ -1,0 +1,91 @@
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Core {
+
+// Some kinds also take over where the other record says the item is.
+BookSaveData::BookSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
+CameraPictureSaveData::CameraPictureSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+ConsumeableSaveData::ConsumeableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+DrinkableSaveData::DrinkableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+LetterBoxSaveData::LetterBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+PetNecklaceSaveData::PetNecklaceSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+WearableSaveData::WearableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
+
+void BookSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("bookType", bookType);
+}
+
+void CameraPictureSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  if (!d.Begin("picture")) return;
+  // A list of whole numbers, one a byte.
+  if (d.HasValue(!picture.empty()))
+    d.List({&picture, [](void* list) { return static_cast<int>(static_cast<std::vector<unsigned char>*>(list)->size()); },
+            [](void* list, int count) { static_cast<std::vector<unsigned char>*>(list)->resize(count); },
+            [](void* list, int i, Description& byte) {
+              auto& at = (*static_cast<std::vector<unsigned char>*>(list))[i];
+              int value = at;
+              byte.Visit(value);
+              at = static_cast<unsigned char>(value);
+            }});
+  else picture.clear();
+  d.End();
+}
+
+void ConsumeableSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("foodType", foodType)("foodSVGIndex", foodSVGIndex);
+}
+
+void DrinkableSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("isEmpty", isEmpty)("liquidColor", liquidColor)("DrinkEffectType", DrinkEffectType);
+}
+
+void ExamPaperSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("paperIndex", paperIndex);
+}
+
+void FlowerSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("flowerType", flowerType);
+}
+
+void LetterBoxSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("letterID", letterID);
+}
+
+void PetNecklaceSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("necklaceType", necklaceType);
+}
+
+void SnowManScarfSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("isWeared", isWeared);
+}
+
+void StatueSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("StatueIndex", StatueIndex);
+}
+
+void WearableSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("costumeType", costumeType);
+}
+
+}  // namespace QX::Vesk::Core

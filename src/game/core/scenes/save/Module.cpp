@@ -1,0 +1,28 @@
+#include "game/core/scenes/save/Module.h"
+
+#include "engine/objects/Registry.h"
+#include "engine/time/Loop.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
+#include "game/core/scenes/ids/UniqueIDGenerator.h"
+#include "game/core/scenes/save/DataMap.h"
+#include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/scenes/save/ObjectRecords.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalSaveData.h"
+
+namespace QX::Vesk::Core {
+
+void RegisterSave() {
+  Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
+  Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, ExamPaperSaveData,
+                FlowerSaveData, LetterBoxSaveData, PetNecklaceSaveData, SnowManScarfSaveData, StatueSaveData,
+                WearableSaveData>();
+  Registry::Add<JigsawBoardSaveData, AtlantisThroneSaveData, BeanstalkSaveData, GiantEatCakeSaveData,
+                StatuePuzzleSaveData, PlantSaveData, PositionSaveData, SkeletonSaveData>();
+  Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper>();
+  Loop::HookReset(&SaveDataManager::ResetStatics);
+  Loop::HookReset(&UniqueIDGenerator::ResetStatics);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,170 @@
+#include "game/core/scenes/save/SaveDataManager.h"
+
+#include <exception>
+
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Platform.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/UniqueIDGenerator.h"
+#include "game/core/scenes/save/DataStorage.h"
+#include "game/core/scenes/save/SaveDataParseManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/SaveFile.h"
+#include "game/core/scenes/save/SaveMerge.h"
+#include "game/core/scenes/save/SaveReader.h"
+#include "game/core/scenes/save/SaveRepair.h"
+#include "game/core/scenes/save/SaveWriter.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+std::shared_ptr<SaveDatabase> saveDatabaseCache;
+std::string modifierstring;  // the last text of the write-state file
+
+/// A save as it was written, made consistent. Null when the text is no save.
+std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
+  const auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
+  if (!json || !json->Has("ItemData")) return nullptr;
+  SaveReader reader(*json);
+  auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
+  for (auto& problem : reader.Problems()) Log::Warning(std::string(name) + ": " + problem);
+  if (!database) return nullptr;
+  damaged = reader.Damaged();
+  if (SaveRepair::Run(*database)) damaged = true;
+  return database;
+}
+
+std::shared_ptr<SaveDatabase> ReadLastGood() {
+  bool damaged = false;
+  auto text = SaveFile::ReadLastGood();
+  return text ? ReadDatabase(std::move(*text), "savedata.last.json", damaged) : nullptr;
+}
+
+/// The file's database, or the best that is left of it. Null when nothing is.
+std::shared_ptr<SaveDatabase> ReadBest() {
+  auto text = SaveFile::Read();
+  if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
+  bool damaged = false;
+  if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
+    if (!damaged) SaveFile::IsGood();
+    else SaveFile::KeepBroken();
+    // Whole places may be gone from a damaged file; the one before it still has them.
+    if (const auto last = damaged ? ReadLastGood() : nullptr)
+      for (auto& [scene, _] : last->HierarchyData) if (!database->HasScene(scene)) database->InsertScene(scene, *last);
+    return database;
+  }
+  if (text) SaveFile::KeepBroken();
+  // What is in memory is newer than the last good file, unless another edition has written since.
+  if (saveDatabaseCache && !(text && SaveFile::HasNewerLastGood())) return saveDatabaseCache;
+  if (auto last = ReadLastGood()) {
+    Log::Error("SaveDataManager: Error loading savedata, going back to the last good one.");
+    return last;
+  }
+  if (text) Log::Error("SaveDataManager: Error loading savedata, resetting to defaultData.");
+  return nullptr;
+}
+
+}  // namespace
+
+std::string SaveDataManager::CurrentGameName() { return NameOf(VeskGameName::GameName()); }
+
+std::string SaveDataManager::GetSavePath() {
+  const std::string path = Platform::Current().SharedFolder() + saveDataName;
+  Log::Info(path);
+  return path;
+}
+
+std::string SaveDataManager::GetModifierSavePath() {
+  const std::string path = Platform::Current().SharedFolder() + saveDataModifierName;
+  Log::Info(path);
+  return path;
+}
+
+std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
+  if (saveDatabaseCache && !reload) {
+    Log::Info("Reading cached savedata...");
+    return saveDatabaseCache;
+  }
+  Log::Info("Reading savedata...");
+  saveDatabaseCache = ReadBest();
+  if (!saveDatabaseCache) saveDatabaseCache = std::make_shared<SaveDatabase>();
+  SaveDatabase& database = *saveDatabaseCache;
+  TryCleanOldGameData(database);
+  AssureDatabaseContainsNativeGameData(database);
+  AssureDatabaseContainsNativeAnimals(database);
+  UniqueIDGenerator::Initialize(database);
+  return saveDatabaseCache;
+}
+
+bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData) {
+  Log::Info("Writing savedata...");
+  SaveDataModifier(SaveDataStartState);
+  bool written;
+  {
+    const SaveFile::Lock lock;
+    if (SaveFile::IsForeign()) {
+      bool damaged = false;
+      auto text = SaveFile::Read();
+      const auto theirs = text ? ReadDatabase(std::move(*text), saveDataName, damaged) : nullptr;
+      if (theirs) MergeSave(*saveData, *theirs);
+      if (theirs && !damaged) SaveFile::IsGood();
+      else SaveFile::KeepBroken();
+    }
+    saveData->CurrentSeason = LinkerGameGlobalManager::CurrentSeason;
+    saveData->CurrentSeasonVersion = LinkerGameGlobalManager::CurrentSeasonVersion;
+    saveData->ShowAtlantisAndDesert = LinkerGameGlobalManager::ShowAtlantisAndDesert;
+    saveData->ShowAtlantisAndDesertVersion = LinkerGameGlobalManager::ShowAtlantisAndDesertVersion;
+    saveData->SetSignature(gameDataVersion);
+    written = SaveFile::Write(SaveWriter().Write(*saveData));
+  }
+  if (written) saveData->changedScenes.clear();
+  else Log::Error("Problem during saving, current process not saved.\n" + std::string(saveDataName));
+  saveDatabaseCache = saveData;
+  SaveDataModifier(SaveDataEndState);
+  return written;
+}
+
+void SaveDataManager::DeleteSaveData() {
+  Log::Info("Deleting local savedata...");
+  SaveFile::Discard();
+  saveDatabaseCache = nullptr;
+  Files::Delete(GetModifierSavePath());
+  ForgetProgress();
+}
+
+// --- Who is writing
+
+void SaveDataManager::SaveDataModifier(const std::string& saveState) {
+  Log::Info("Writing savedata modifier...");
+  Files::Write(GetModifierSavePath(), CurrentGameName() + "_" + saveState);
+}
+
+Games SaveDataManager::LoadDataModifier() {
+  Log::Info("Reading savedata modifier...");
+  modifierstring = Files::Read(GetModifierSavePath()).value_or("");
+  if (modifierstring.empty()) {
+    Log::Info("Failed to load savedata modifier: there is none");
+    return VeskGameName::GameName();
+  }
+  if (const auto game = ParseEnum<Games>(modifierstring.substr(0, modifierstring.find('_')), true)) return *game;
+  Log::Warning("Failed to parse loaded modifier : " + modifierstring + " to game enum, using current game.");
+  return VeskGameName::GameName();
+}
+
+bool SaveDataManager::IsDataModifiedOutside() { return LoadDataModifier() != VeskGameName::GameName(); }
+
+bool SaveDataManager::IsFinishSaveData() {
+  const auto text = Files::Read(GetModifierSavePath());
+  modifierstring = text.value_or("");
+  return !text || modifierstring.find(SaveDataEndState) != modifierstring.npos;
+}
+
+void SaveDataManager::ResetStatics() {
+  saveDatabaseCache = nullptr;
+  modifierstring.clear();
+  SaveFile::ResetStatics();
+}
+
+}  // namespace QX::Vesk::Core

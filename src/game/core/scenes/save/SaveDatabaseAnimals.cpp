@@ -1,0 +1,159 @@
+// Characters: each exists once in the whole family, wherever it is.
+#include <utility>
+
+#include "engine/data/Log.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/PortalData.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/KeepUnread.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalSaveData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
+std::string PlaceName(int location) {
+  const std::string name = ItemTypeHelper::GetSceneType(location) ? ItemTypeHelper::GetSceneName(location) : "";
+  return name.empty() ? std::to_string(location) : name;
+}
+
+}  // namespace
+
+void SaveDatabase::RenameRecord(int sceneId, const std::string& from, const std::string& to) {
+  if (Tree node = HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(sceneId), from)) node->dataId = to;
+  SaveRecords& records = ItemData[sceneId];
+  if (auto entry = records.extract(from)) {
+    entry.mapped()->UniqueId = to;
+    records.insert_or_assign(to, std::move(entry.mapped()));
+  }
+}
+
+void SaveDatabase::ProcessAnimalData(const Record& data) {
+  AnimalSaveData* animal = AsAnimal(data);
+  if (!animal) return;
+  const auto known = AnimalData.find(animal->animalType);
+  if (known == AnimalData.end()) {
+    AnimalData[animal->animalType] = {data->UniqueId, data->LocationId};
+    return;
+  }
+  const auto [id, home] = known->second;
+  const int here = data->LocationId;
+  const bool newcomer = data->UniqueId != id;  // it keeps the id by which all know it
+  if (newcomer) {
+    RenameRecord(here, data->UniqueId, id);
+    if (here == home) HierarchyHelper::RemoveDuplicateItemFromHierarchy(GetSceneHierarchyData(here), id, true);
+  }
+
+  if (here != home && here == 0 && home != LocationTypeHelper::GetCurrentLocationId()) {
+    MoveAnimalBackFromDock(data, home);
+  } else if (here != home) {
+    SaveRecords& records = ItemData[home];
+    const Tree tree = GetSceneHierarchyData(home);
+    SaveRecords held;
+    if (newcomer) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, held);
+    HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, true);
+    records.erase(id);
+    for (auto& [heldId, record] : held) if (heldId != id) AddOrphinData(record);
+    changedScenes.insert(home);
+  }
+  known->second = {id, data->LocationId};
+}
+
+/// The dock showed a character that lives in another place. It stays there, now with what it was given.
+void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
+  const std::string id = data->UniqueId;
+  const Tree dock = GetSceneHierarchyData(0), tree = GetSceneHierarchyData(home);
+  SaveRecords &docked = ItemData[0], &records = ItemData[home];
+
+  SaveRecords before;
+  HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, before);
+  for (auto& [heldId, _] : before) if (heldId != id) records.erase(heldId);
+  if (const auto old = records.find(id); old != records.end())
+    if (auto* item = dynamic_cast<ItemSaveData*>(old->second.get())) AsAnimal(data)->Position = item->Position;
+  records[id] = data;
+
+  Tree node = HierarchyHelper::GetHierarchyFromId(dock, id);
+  if (!node) node = std::make_shared<Core::HierarchyData>(id);
+  SaveRecords now;
+  HierarchyHelper::GetSaveDataFromHierarchy(node, docked, now);
+  HierarchyHelper::RemoveItemFromHierarchy(dock, id, docked, true);
+  docked.erase(id);
+  for (auto& [heldId, record] : now) {
+    record->LocationId = home;
+    records[heldId] = record;
+  }
+  data->LocationId = home;
+
+  if (HierarchyHelper::GetHierarchyFromId(tree, id)) {
+    AddHierarchy(HierarchyHelper::UpdateItemFromHierarchy(tree, id, node));
+  } else {
+    const Tree root = tree ? tree : std::make_shared<Core::HierarchyData>(std::to_string(home));
+    if (!root->children) root->children.emplace();
+    root->children->push_back({node, 0});
+    AddHierarchy(root);
+  }
+}
+
+void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
+  const KeepUnread keep(*this);
+  for (auto& trip : dataList) {
+    if (!trip.targetAnimal) continue;
+    const int target = trip.targetSceneId;
+    std::vector<Record> travellers;
+    const Tree node = HierarchyHelper::SaveHierarchy(*trip.targetAnimal, travellers);
+
+    // Nobody may have been there yet.
+    if (!HasScene(target)) InsertScene(target, *SaveDataManager::LoadDefaultData(false));
+    Tree tree = GetSceneHierarchyData(target);
+    if (!tree) tree = std::make_shared<Core::HierarchyData>(std::to_string(target));
+    Tree arrival = HierarchyHelper::GetHierarchyFromId(tree, trip.targetSceneAreaID);
+    if (!arrival) arrival = tree;
+    if (!arrival->children) arrival->children.emplace();
+    // A character that is registered there already is about to come in anew.
+    HierarchyHelper::RemoveItemFromHierarchy(tree, node->dataId, ItemData[target], true);
+    arrival->children->push_back({node, 0});
+    AddHierarchy(tree);
+
+    for (auto& record : travellers) {
+      if (!AsAnimal(record) && record->LocationId != target)
+        HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(record->LocationId), record->UniqueId,
+                                                 ItemData[record->LocationId], true);
+      record->LocationId = target;
+      AddData(record);
+    }
+    for (auto& record : travellers) ProcessAnimalData(record);
+  }
+}
+
+void SaveDatabase::GetDockData(SaveRecords& records, Tree& tree, int sceneId) {
+  records.clear();
+  tree = std::make_shared<Core::HierarchyData>("0");
+  for (auto& [type, where] : AnimalData) {
+    if (where.CurrentSceneID == sceneId) continue;
+    const SaveRecords* there = Records(where.CurrentSceneID);
+    const auto at = there ? there->find(where.UniqueDataID) : SaveRecords::const_iterator();
+    if (!there || at == there->end() || !AsAnimal(at->second)) {
+      Log::Error("Cannot find animalData for animal  " + NameOf(type) + " in scene " + PlaceName(where.CurrentSceneID) +
+                 ", please re-save the default data of this scene.");
+      continue;
+    }
+    Tree node = HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(where.CurrentSceneID), where.UniqueDataID);
+    if (node) {
+      HierarchyHelper::GetSaveDataFromHierarchy(node, *there, records);
+    } else {
+      Log::Error("Cannot find hierarchyData for animal with ID: " + NameOf(type) +
+                 ", probably the game in which animal was located got deleted. If this is default save data, please resave "
+                 "all scenes and make sure the animals are saved properly. Continuing by adding orphan animals into dock");
+      node = std::make_shared<Core::HierarchyData>(where.UniqueDataID);
+      records[where.UniqueDataID] = at->second;
+    }
+    tree->children->push_back({node, 0});
+  }
+}
+
+}  // namespace QX::Vesk::Core

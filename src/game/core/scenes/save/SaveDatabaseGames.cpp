@@ -1,0 +1,150 @@
+// Packs and single places that come into the save or leave it.
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/UnreadSaveData.h"
+#include "game/core/world/AnimalSaveData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
+SaveDatabase::Tree Copy(const SaveDatabase::Tree& tree) {
+  if (!tree) return nullptr;
+  auto copy = std::make_shared<HierarchyData>(*tree);
+  if (copy->children) for (auto& child : *copy->children) child.node = Copy(child.node);
+  return copy;
+}
+
+}  // namespace
+
+void SaveDatabase::RemoveDataOfGame(const std::string& gameName) {
+  std::vector<std::pair<int, Record>> all;
+  for (auto& [scene, records] : ItemData) for (auto& [_, record] : records) all.emplace_back(scene, record);
+  for (auto& [scene, record] : all) {
+    SaveRecords& records = ItemData[scene];
+    AnimalSaveData* animal = AsAnimal(record);
+    if (record->NativeGame() == gameName) {
+      const Tree tree = GetSceneHierarchyData(record->LocationId);
+      if (HierarchyHelper::GetHierarchyFromId(tree, record->UniqueId))
+        HierarchyHelper::RemoveItemFromHierarchy(tree, record->UniqueId, records, false);
+      if (!animal) continue;
+      Log::Info("Deleting animal " + NameOf(animal->animalType) + " from native game " + gameName);
+      AnimalData.erase(animal->animalType);
+    } else if (ItemTypeHelper::GetGameName(record->LocationId) == gameName && SaveDataHelper::IsNormalID(record->UniqueId)) {
+      records.erase(record->UniqueId);
+      if (!animal) {
+        AddOrphinData(record);
+        continue;
+      }
+      Log::Info("Deleting native animal " + NameOf(animal->animalType) + " from external game " + gameName);
+      AnimalData.erase(animal->animalType);
+    }
+  }
+  std::erase_if(HierarchyData, [&](auto& entry) { return ItemTypeHelper::GetGameName(entry.first) == gameName; });
+  std::erase(SavedGames, gameName);
+}
+
+void SaveDatabase::InsertDefaultGameData(const SaveDatabase& defaultGameData) {
+  signature.ApplySignature(defaultGameData.signature);
+  AddGameData(defaultGameData.ItemData);
+  AddGameHierarchy(defaultGameData.HierarchyData);
+  OverwriteAnimalLocationData(defaultGameData.AnimalData);
+}
+
+void SaveDatabase::AddGameData(const std::map<int, SaveRecords>& itemData) {
+  for (auto& [scene, records] : itemData) AddSceneData(scene, records);
+}
+
+void SaveDatabase::AddSceneData(int sceneid, const SaveRecords& records) {
+  ItemData[sceneid] = records;
+  changedScenes.insert(sceneid);
+  if (std::ranges::any_of(records, [](auto& entry) { return !AsAnimal(entry.second); }))
+    AddSavedGame(ItemTypeHelper::GetGameName(sceneid));
+}
+
+void SaveDatabase::AddGameHierarchy(const std::map<int, Tree>& hierarchyData) {
+  for (auto& [_, tree] : hierarchyData) AddHierarchy(tree);
+}
+
+void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData) {
+  Log::Info("Overwriting animals location to game's default location.");
+  for (auto& [type, place] : newAnimalLocationData) {
+    const auto known = AnimalData.find(type);
+    if (known == AnimalData.end()) {
+      AnimalData[type] = place;
+      continue;
+    }
+    const auto [oldId, oldScene] = known->second;
+    const auto [newId, newScene] = place;
+    SaveRecords* inserted = Records(newScene);
+    if (!inserted || !inserted->contains(newId) || !AsAnimal(inserted->at(newId))) {
+      Log::Error("The default data have no record of " + NameOf(type) + ", it stays where it is.");
+      continue;
+    }
+    Log::Info("Moving " + NameOf(type) + " from " + std::to_string(oldScene) + " to " + std::to_string(newScene) +
+              " and changing UID " + newId + " to old UID " + oldId);
+
+    Record before;
+    if (oldScene != newScene) {  // otherwise the default data have just replaced the old ones
+      SaveRecords& records = ItemData[oldScene];
+      const Tree tree = GetSceneHierarchyData(oldScene);
+      SaveRecords held;
+      HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, oldId), records, held);
+      for (auto& [id, record] : held) if (id != oldId) AddOrphinData(record);
+      if (const auto at = records.find(oldId); at != records.end()) before = at->second;
+      HierarchyHelper::RemoveItemFromHierarchy(tree, oldId, records, true);
+      records.erase(oldId);
+      changedScenes.insert(oldScene);
+    }
+    if (newId != oldId) RenameRecord(newScene, newId, oldId);
+    if (AnimalSaveData* old = AsAnimal(before)) {
+      AnimalSaveData* now = AsAnimal(ItemData[newScene][oldId]);
+      now->costumeType = old->costumeType;
+      now->IsHidden = old->IsHidden;
+    }
+    known->second = {oldId, newScene};
+  }
+}
+
+void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
+  const auto source = from.ItemData.find(sceneId);
+  SaveRecords records = source == from.ItemData.end() ? SaveRecords() : source->second;
+  const Tree tree = Copy(from.GetSceneHierarchyData(sceneId));
+  if (!tree && records.empty()) return;
+  for (auto& [id, record] : SaveRecords(records)) {
+    if (!SaveDataHelper::IsNormalID(id)) continue;
+    AnimalSaveData* animal = AsAnimal(record);
+    const auto orphans = OrphanItems.find(record->NativeGame());
+    const bool elsewhere = FindRecord(id) || (animal && AnimalData.contains(animal->animalType)) ||
+                           (orphans != OrphanItems.end() &&
+                            std::ranges::any_of(orphans->second, [&](auto& o) { return o->UniqueId == id; }));
+    if (elsewhere) {
+      HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, false);
+      records.erase(id);
+    } else if (animal) {
+      AnimalData[animal->animalType] = {id, sceneId};
+    }
+  }
+  AddSceneData(sceneId, records);
+  AddHierarchy(tree);
+}
+
+void SaveDatabase::ResetScene(int sceneId, const SaveDatabase& defaults) {
+  SaveRecords old;
+  if (SaveRecords* records = Records(sceneId)) old.swap(*records);
+  ItemData.erase(sceneId);
+  HierarchyData.erase(sceneId);
+  for (auto& [id, record] : old)
+    if (AnimalSaveData* animal = AsAnimal(record)) AnimalData.erase(animal->animalType);
+  InsertScene(sceneId, defaults);
+  for (auto& [id, record] : old)
+    if (SaveDataHelper::IsNormalID(id) && !FindRecord(id)) AddOrphinData(record);
+}
+
+}  // namespace QX::Vesk::Core

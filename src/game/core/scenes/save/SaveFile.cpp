@@ -1,0 +1,98 @@
+#include "game/core/scenes/save/SaveFile.h"
+
+#include <fcntl.h>
+#include <stdio.h>
+#include <sys/file.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include <chrono>
+#include <thread>
+
+#include "engine/data/Files.h"
+#include "engine/data/Log.h"
+#include "engine/platform/Platform.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+
+namespace QX::Vesk::Core {
+using engine::Files;
+using engine::Log;
+
+SaveFile::Stamp SaveFile::newest, SaveFile::lastGood;
+bool SaveFile::good = false;
+
+SaveFile::Lock::Lock() : file(open((engine::Platform::Current().SharedFolder() + "savedata.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0666)) {
+  using namespace std::chrono_literals;
+  for (int i = 0; file >= 0 && flock(file, LOCK_EX | LOCK_NB) != 0; ++i) {
+    if (i == 300) {
+      Log::Warning("Another edition has been saving for 3 seconds, going on without it.");
+      break;
+    }
+    std::this_thread::sleep_for(10ms);
+  }
+}
+
+SaveFile::Lock::~Lock() { if (file >= 0) close(file); }
+
+std::string SaveFile::Newest() { return engine::Platform::Current().SharedFolder() + SaveDataManager::saveDataName; }
+std::string SaveFile::Beside(const char* name) {
+  return engine::Platform::Current().SharedFolder() + "savedata." + name + ".json";
+}
+
+SaveFile::Stamp SaveFile::StampOf(const std::string& path) {
+  struct stat info;
+  return stat(path.c_str(), &info) == 0 ? Stamp{info.st_ino, info.st_size, info.st_mtim} : Stamp{};
+}
+
+std::optional<std::string> SaveFile::Read() {
+  const std::string path = Newest();
+  good = false;
+  newest = StampOf(path);
+  lastGood = StampOf(Beside("last"));
+  return Files::Read(path);
+}
+
+std::optional<std::string> SaveFile::ReadLastGood() { return Files::Read(Beside("last")); }
+
+bool SaveFile::IsForeign() {
+  const Stamp now = StampOf(Newest());
+  return !(now == newest) && !(now == Stamp{});
+}
+
+bool SaveFile::HasNewerLastGood() { return !(StampOf(Beside("last")) == lastGood); }
+
+bool SaveFile::Write(std::string_view text) {
+  const std::string path = Newest();
+  if (good && StampOf(path) == newest) {
+    // A second name for the old file, which then loses its first one to the new file.
+    const std::string last = Beside("last"), step = last + ".tmp";
+    unlink(step.c_str());
+    if (link(path.c_str(), step.c_str()) != 0 || rename(step.c_str(), last.c_str()) != 0) {
+      if (const auto old = Files::Read(path)) Files::Write(last, *old);  // not every disk knows second names
+    }
+    unlink(step.c_str());  // still there when both were one file already
+  }
+  if (!Files::Write(path, text)) return false;
+  newest = StampOf(path);
+  lastGood = StampOf(Beside("last"));
+  good = true;
+  return true;
+}
+
+void SaveFile::KeepBroken() {
+  if (const auto text = Files::Read(Newest())) Files::Write(Beside("broken"), *text);
+}
+
+void SaveFile::Discard() {
+  const std::string path = Newest();
+  if (Files::Exists(path) && rename(path.c_str(), Beside("deleted").c_str()) != 0) Files::Delete(path);
+  Files::Delete(Beside("last"));
+  ResetStatics();
+}
+
+void SaveFile::ResetStatics() {
+  newest = lastGood = {};
+  good = false;
+}
+
+}  // namespace QX::Vesk::Core

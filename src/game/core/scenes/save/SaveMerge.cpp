@@ -1,0 +1,71 @@
+#include "game/core/scenes/save/SaveMerge.h"
+
+#include <algorithm>
+#include <set>
+
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/world/AnimalSaveData.h"
+
+namespace QX::Vesk::Core {
+
+void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
+  const std::set<int> changed = mine.changedScenes;
+  std::set<std::string> here;  // all that lies in the places saved by this edition
+  std::vector<SaveDatabase::Record> replaced;
+  for (int scene : changed) {
+    for (auto& [id, _] : mine.ItemData[scene]) if (SaveDataHelper::IsNormalID(id)) here.insert(id);
+    for (auto& [_, record] : theirs.ItemData[scene]) replaced.push_back(record);
+    theirs.ItemData[scene] = mine.ItemData[scene];
+    if (const auto tree = mine.GetSceneHierarchyData(scene)) theirs.HierarchyData[scene] = tree;
+  }
+
+  // A character can't be in two places, whatever ids they have.
+  for (int scene : changed)
+    for (auto& [id, record] : theirs.ItemData[scene]) {
+      auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+      if (!animal) continue;
+      const auto known = theirs.AnimalData.find(animal->animalType);
+      if (known != theirs.AnimalData.end() && !changed.contains(known->second.CurrentSceneID)) {
+        auto& [oldId, oldScene] = known->second;
+        SaveRecords held;
+        const auto tree = theirs.GetSceneHierarchyData(oldScene);
+        HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, oldId), theirs.ItemData[oldScene], held);
+        for (auto& [heldId, item] : held) if (heldId != oldId) replaced.push_back(item);
+        HierarchyHelper::RemoveItemFromHierarchy(tree, oldId, theirs.ItemData[oldScene], true);
+        theirs.ItemData[oldScene].erase(oldId);
+      }
+      theirs.AnimalData[animal->animalType] = {id, scene};
+    }
+
+  for (auto& [scene, records] : theirs.ItemData) {
+    if (changed.contains(scene)) continue;
+    std::vector<std::string> twice;
+    for (auto& [id, _] : records) if (here.contains(id)) twice.push_back(id);
+    for (auto& id : twice) {
+      HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(scene), id, records, false);
+      records.erase(id);
+    }
+  }
+
+  for (auto& [_, orphans] : mine.OrphanItems) for (auto& record : orphans) replaced.push_back(record);
+  for (auto& [_, orphans] : theirs.OrphanItems)
+    std::erase_if(orphans, [&](auto& record) { return here.contains(record->UniqueId); });
+  for (auto& record : replaced) {
+    if (!SaveDataHelper::IsNormalID(record->UniqueId) || theirs.FindRecord(record->UniqueId)) continue;
+    theirs.AddOrphinData(record);
+    auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+    const auto known = animal ? theirs.AnimalData.find(animal->animalType) : theirs.AnimalData.end();
+    if (known != theirs.AnimalData.end() && known->second.UniqueDataID == record->UniqueId) theirs.AnimalData.erase(known);
+  }
+
+  for (auto& game : mine.SavedGames)
+    if (std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end()) theirs.SavedGames.push_back(game);
+  if (const auto time = mine.DayNightData.find(VeskGameName::GameName()); time != mine.DayNightData.end())
+    theirs.DayNightData[time->first] = time->second;
+  theirs.changedScenes = changed;
+  mine = std::move(theirs);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,110 @@
+#pragma once
+#include <cstdint>
+#include <map>
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/data/Json.h"
+#include "engine/objects/Description.h"
+
+namespace QX::Vesk::Core {
+
+class StoredObject;
+
+/// Reads what SaveWriter writes. What can't be read costs no more than itself: a record becomes an
+/// UnreadSaveData, an entry of a dictionary stays with its owner as JSON, a single field keeps its default.
+class SaveReader : public Description {
+ public:
+  explicit SaveReader(const Json& root);
+  ~SaveReader() override;
+  /// Null when the text is no object at all or names another kind of class.
+  std::shared_ptr<Described> Read(const ClassInfo& type);
+
+  const std::vector<std::string>& Problems() const { return file->problems; }
+  /// Something is gone that was no single record or entry: the file itself is damaged.
+  bool Damaged() const { return file->damaged; }
+
+  bool Begin(const char* name) override;
+  void End() override { path.pop_back(); }
+  void Value(bool& v) override;
+  void Value(int& v) override;
+  void Value(long long& v) override;
+  void Value(float& v) override;
+  void Value(double& v) override;
+  void Value(std::string& v) override;
+  void Value(Vec2& v) override { Floats("xy", {&v.x, &v.y}); }
+  void Value(Vec3& v) override { Floats("xyz", {&v.x, &v.y, &v.z}); }
+  void Value(Quaternion& v) override { Floats("xyzw", {&v.x, &v.y, &v.z, &v.w}); }
+  void Value(Color& v) override { Floats("rgba", {&v.r, &v.g, &v.b, &v.a}); }
+  void Value(LayerMask&) override { Fail("can't be in a save"); }
+  void Enum(int& v, const EnumInfo& info) override;
+  void Reference(ReferenceSlot) override { Fail("can't be in a save"); }
+  void AssetReference(AssetSlot) override { Fail("can't be in a save"); }
+  void Record(RecordSlot slot) override;
+  void List(ListSlot slot) override;
+  void Dictionary(DictionarySlot slot) override;
+  void Wired(WiredCalls&) override { Fail("can't be in a save"); }
+  void BeginStruct() override;
+  void EndStruct() override;
+  bool HasValue(bool) override { return !value->IsNull(); }
+
+ private:
+  struct Unreadable { std::string what; };
+  struct Frame {
+    const Json* json = nullptr;  // null: it wasn't an object, so every field keeps its default
+    int next = 0;
+    std::uint64_t used = 0;
+  };
+  /// Where the reader stands, to go back to after a failure.
+  struct Place {
+    const Json* value = nullptr;
+    Frame frame;
+    size_t outer = 0, path = 0, owned = 0;
+    StoredObject* owner = nullptr;
+    int boundaries = 0, entries = 0, depth = 0;
+  };
+  /// What the readers of one file share.
+  struct File {
+    std::map<std::string_view, const Json*> ids;
+    std::map<const Json*, std::shared_ptr<Described>> made;  // of those with an id; null while being read
+    std::vector<std::string> problems;
+    int copied = 0;
+    bool damaged = false;
+  };
+
+  SaveReader(SaveReader& outside);
+  Place Here() const;
+  void BackTo(const Place& place);
+  /// Throws where a record or entry can fail alone; otherwise the field keeps its default.
+  void Fail(const std::string& what);
+  [[noreturn]] void Abort(const std::string& what) const;
+  void Report(const std::string& what);
+  std::string Where() const;
+
+  void Floats(const char* names, std::initializer_list<float*> values);
+  std::shared_ptr<Described> ReadObject(const Json& json, const ClassInfo& declared);
+  std::shared_ptr<Described> Make(const Json& json, const ClassInfo& declared);
+  void Entry(const DictionarySlot& slot, const Json& key, const Json& item, const Json& whole);
+  void Keep(const std::string& name, Json json);
+  void FindIds(const Json& json);
+  Json Copy(const Json& json, int level = 0);
+
+  std::shared_ptr<File> file;
+  const Json* root = nullptr;
+  const Json* value = nullptr;
+  Frame frame;
+  std::vector<Frame> outer;
+  std::vector<std::string_view> path;  // names and keys down to the value
+  StoredObject* owner = nullptr;       // keeps what can't be read
+  size_t owned = 0;                    // how much of the path leads to the owner
+  int boundaries = 0;                  // records and entries around the value that can fail alone
+  int entries = 0;                     // of them, the entries of the owner
+  int depth = 0;
+  const SaveReader* outside = nullptr;
+  std::unique_ptr<SaveReader> keys;    // reads the keys of dictionaries
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,151 @@
+#include "game/core/scenes/save/SaveRepair.h"
+
+#include <algorithm>
+#include <set>
+
+#include "engine/data/Log.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/UnreadSaveData.h"
+#include "game/core/world/AnimalSaveData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() == &UnreadSaveData::Info(); }
+
+/// Cuts off what lies too deep or was met before: a node stands for one thing, and a thing is in one place.
+void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
+  if (!node.children) node.children.emplace();
+  std::erase_if(*node.children, [&](auto& child) {
+    return !child.node || depth > 200 || !met.insert(child.node->dataId).second;
+  });
+  for (auto& child : *node.children) Prune(*child.node, met, depth + 1);
+}
+
+}  // namespace
+
+bool SaveRepair::Run(SaveDatabase& database) {
+  SaveRepair repair(database);
+  repair.Records();
+  repair.Trees();
+  repair.ReplaceBrokenNativeThings();
+  for (auto& [scene, _] : std::map(database.HierarchyData))
+    if (ItemTypeHelper::GetGame(scene) == VeskGameName::GameName()) repair.OwnPlace(scene);
+  repair.Animals();
+  database.changedScenes.clear();
+  return repair.lost;
+}
+
+void SaveRepair::Records() {
+  for (auto& [scene, records] : database.ItemData) {
+    std::erase_if(records, [](auto& entry) { return !entry.second; });
+    for (auto& [id, record] : records) {
+      record->UniqueId = id;
+      record->LocationId = scene;
+    }
+  }
+  for (auto& [_, orphans] : database.OrphanItems)
+    std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); });
+}
+
+void SaveRepair::Trees() {
+  std::erase_if(database.HierarchyData, [](auto& entry) { return !entry.second; });
+  for (auto& [scene, records] : database.ItemData)
+    if (!records.empty() && !database.HierarchyData.contains(scene))
+      database.HierarchyData[scene] = std::make_shared<HierarchyData>(std::to_string(scene));
+  for (auto& [scene, tree] : database.HierarchyData) {
+    tree->dataId = std::to_string(scene);
+    std::set<std::string> met{tree->dataId};
+    Prune(*tree, met, 0);
+    if (scene != 0) database.AddHierarchy(tree);  // enters its pack among the saved ones
+  }
+}
+
+/// A thing of the running pack that even this pack can't read is damaged. It comes back as it was at first.
+void SaveRepair::ReplaceBrokenNativeThings() {
+  std::vector<SaveDatabase::Record> broken;
+  for (auto& [scene, records] : database.ItemData)
+    for (auto& [id, record] : records)
+      if (IsUnread(record) && record->NativeGame() == NameOf(VeskGameName::GameName())) broken.push_back(record);
+  auto& orphans = database.OrphanItems[NameOf(VeskGameName::GameName())];
+  for (auto& record : orphans) if (IsUnread(record)) broken.push_back(record);
+  if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
+  if (broken.empty()) return;
+
+  const auto defaults = SaveDataManager::LoadDefaultData(false);
+  for (auto& record : broken) {
+    const std::string& id = record->UniqueId;
+    const auto home = defaults->FindRecord(id);
+    if (!home) continue;
+    const auto original = defaults->ItemData[*home][id];
+    Log::Warning("The save's record of " + id + " is broken, it starts anew.");
+    lost = true;
+    const auto where = database.FindRecord(id);
+    if (SaveDataHelper::IsNormalID(id)) {
+      if (where) HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(*where), id,
+                                                          database.ItemData[*where], false);
+      if (where) database.ItemData[*where].erase(id);
+      database.RemoveOrphinData(record);
+      database.AddOrphinData(original);
+    } else if (where) {
+      database.ItemData[*where][id] = original;
+    }
+  }
+}
+
+void SaveRepair::OwnPlace(int scene) {
+  const auto tree = database.GetSceneHierarchyData(scene);
+  SaveRecords& records = database.ItemData[scene];
+
+  // What can't be made must not take with it what lies in it.
+  std::vector<std::string> missing;
+  std::set<std::string> nodes;
+  auto visit = [&](auto& self, const HierarchyData& node) -> void {
+    for (auto& child : node.ChildNodes()) {
+      const std::string& id = child.node->dataId;
+      nodes.insert(id);
+      const auto at = records.find(id);
+      if (SaveDataHelper::IsNormalID(id) && (at == records.end() || IsUnread(at->second))) missing.push_back(id);
+      self(self, *child.node);
+    }
+  };
+  visit(visit, *tree);
+  for (auto& id : missing) {
+    const auto at = records.find(id);
+    if (at != records.end()) database.AddOrphinData(at->second);
+    HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, false);
+  }
+
+  for (auto& [id, record] : SaveRecords(records)) {
+    if (!SaveDataHelper::IsNormalID(id) || nodes.contains(id)) continue;
+    if (IsUnread(record)) {
+      database.AddOrphinData(record);
+      records.erase(id);
+    } else {
+      tree->children->push_back({std::make_shared<HierarchyData>(id), 0});
+    }
+  }
+}
+
+void SaveRepair::Animals() {
+  // Those who were registered somewhere else than where they are, or nowhere.
+  for (auto& [scene, records] : database.ItemData)
+    for (auto& [id, record] : records) {
+      auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+      if (!animal) continue;
+      const auto [known, isNew] = database.AnimalData.try_emplace(animal->animalType, id, scene);
+      auto& place = known->second;
+      const SaveRecords* there = isNew ? nullptr : database.GetSceneItemData(place.CurrentSceneID);
+      if (!isNew && !(there && there->contains(place.UniqueDataID))) place = {id, scene};
+    }
+  std::erase_if(database.AnimalData, [&](auto& entry) {
+    const SaveRecords* there = database.GetSceneItemData(entry.second.CurrentSceneID);
+    return !there || !there->contains(entry.second.UniqueDataID);
+  });
+}
+
+}  // namespace QX::Vesk::Core

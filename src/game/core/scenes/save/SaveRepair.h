@@ -1,0 +1,26 @@
+#pragma once
+#include "game/core/scenes/save/SaveDatabase.h"
+
+namespace QX::Vesk::Core {
+
+/// Makes whole what a damaged or foreign file left inconsistent, so that all else can rely on it: every record
+/// knows its id and place, every place with records has a tree, and no tree is endless. In the running pack's
+/// own places every thing hangs in its tree, and nothing lies in a thing that can't be made.
+class SaveRepair {
+ public:
+  /// True when a thing had to be given up or replaced by its default.
+  static bool Run(SaveDatabase& database);
+
+ private:
+  explicit SaveRepair(SaveDatabase& database) : database(database) {}
+  void Records();
+  void Trees();
+  void ReplaceBrokenNativeThings();
+  void OwnPlace(int scene);
+  void Animals();
+
+  SaveDatabase& database;
+  bool lost = false;
+};
+
+}  // namespace QX::Vesk::Core
