@@ -68,7 +68,8 @@ class Description {
     void (*resize)(void* list, int count);
     void (*visit)(void* list, int index, Description& d);
   };
-  /// Keys are visited as values of their own; `insert` visits a new key and then its value.
+  /// Keys are visited as values of their own; `insert` visits a new key and then its value. An entry whose
+  /// visitor throws is not added.
   struct DictionarySlot {
     void* dictionary;
     bool textKeys;  ///< texts and enums can be member names; other keys can't
@@ -180,7 +181,10 @@ template <class T> void Description::Visit(T& v) {
                 [](void* m, Description& key, Description& value) {
                   K k{};
                   key.Visit(k);
-                  value.Visit((*static_cast<T*>(m))[k] = X{});
+                  T& map = *static_cast<T*>(m);
+                  const auto at = map.insert_or_assign(map.end(), std::move(k), X{});  // files are mostly in order
+                  try { value.Visit(at->second); }
+                  catch (...) { map.erase(at); throw; }
                 }});
   } else if constexpr (std::is_convertible_v<T*, WiredCalls*>) {
     Wired(v);
