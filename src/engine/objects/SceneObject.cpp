@@ -118,13 +118,14 @@ Scene* SceneObject::InScene() const {
   return o->scene;
 }
 
-void SceneObject::KeepAcrossScenes() {
-  auto* root = this;
-  while (root->parent) root = root->parent;
-  if (root->ended || root->scene == World::Kept()) return;
+static void MoveRoot(SceneObject* root, Scene* to) {
+  while (root->Parent()) root = root->Parent();
+  if (!root->Exists() || !to || root->InScene() == to) return;
   World::Leave(root);
-  World::Join(root, World::Kept());
+  World::Join(root, to);
 }
+void SceneObject::KeepAcrossScenes() { MoveRoot(this, World::Kept()); }
+void SceneObject::JoinActiveScene() { MoveRoot(this, World::ActiveScene()); }
 
 void SceneObject::SetActive(bool on) {
   if (active == on) return;

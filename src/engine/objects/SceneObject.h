@@ -45,6 +45,8 @@ class SceneObject final : public Object {
   Scene* InScene() const;
   /// Moves the object's root out of its scene, so that it lives on when scenes change.
   void KeepAcrossScenes();
+  /// The way back: moves the object's root into the active scene.
+  void JoinActiveScene();
 
   bool ActiveSelf() const { return active; }
   bool IsActive() const { return activeInTree; }

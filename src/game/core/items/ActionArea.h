@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <optional>
 #include <string>
 #include <vector>
@@ -7,6 +8,7 @@
 #include "engine/objects/Event.h"
 #include "engine/time/Tween.h"
 #include "game/core/items/ItemKinds.h"
+#include "game/core/items/SortedRendererCalculator.h"
 #include "game/core/scenes/IInitializeable.h"
 #include "game/core/scenes/ObjectState.h"
 #include "game/core/world/AnimalPose.h"
@@ -68,7 +70,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
 
   SceneObject& Transform() const { return Component::Owner(); }
   SaveableObject* Owner() const { return owner; }
-  void SetOwner(SaveableObject* to);
+  virtual void SetOwner(SaveableObject* to);
   Collider2D* AreaCollider() const { return areaCollider; }
   /// Normal unless the area puts characters into a pose.
   Core::AnimalPose AnimalPose() const { return triggerAnimalPose ? animalPose : Core::AnimalPose::Normal; }
@@ -140,11 +142,24 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool PassesSizeTest(const ItemDraggable& item) const;
   bool PassesTypeTest(const ItemDraggable& item) const;
   bool IsListed(const ItemDraggable& item) const;
-  /// Replaces the item's running placement; there is one at most.
-  void StoreSequence(ItemDraggable* item, Tween sequence);
+  /// Raised while something runs that may come back to the same area.
+  struct Busy {
+    bool& flag;
+    explicit Busy(bool& flag) : flag(flag) { flag = true; }
+    ~Busy() { flag = false; }
+  };
+  /// False without a fallback area.
+  bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
+  /// Plays the move together with the turn that the item takes here, as its placement: there is one at most.
+  void StartPlacement(ItemDraggable* item, Sequence move);
   bool IsPlacing(const ItemDraggable* item) const;
-  /// A move together with the turn that the item takes here.
-  Sequence WithRotation(ItemDraggable* item, Sequence move);
+  /// What a tween calls at its end.
+  std::function<void(ItemDraggable*)> ArrivalCallback();
+  static void TakeUnder(ItemDraggable* item, SceneObject* holder);
+  /// At once, turned as things are turned here. The size stays.
+  void PlaceAt(ItemDraggable* item, Vec2 target);
+  /// The depth that the area's things are sorted by; none when each has its own.
+  std::optional<SortedRendererCoordinates> ItemsReference();
 
   Ref<Collider2D> areaCollider;      ///< empty: the one on the area's object
   bool isItemTransitionSmooth = false;  ///< things glide in instead of falling
@@ -179,7 +194,10 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
     Tween sequence;
   };
   void ValidateExternalSettings(ActionAreaExternalSortingProxySettings& settings);
-  bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
+  void ValidateSorting();
+  void ResolveAcceptedTypes();
+  void DescribeSorting(Description& d);
+  SortedRendererCoordinates OwnDepth();
 
   std::vector<ItemSequence> itemDraggableSequences;
   std::vector<const ClassInfo*> acceptedClasses;  // of acceptedItemTypes; null where there is no such class

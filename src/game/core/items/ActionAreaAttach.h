@@ -19,6 +19,8 @@ class ActionAreaAttach : public ActionArea {
   AreaHandler OnItemIsHovering;   ///< each step
 
   void Initialize() override;
+  /// From now on also the owner of what stands here from the start.
+  void SetOwner(SaveableObject* to) override;
   void OnItemHovering(ItemDraggable* item) override;
   void ToggleArea(ObjectState state, bool withChildren) override;
   void OnActionTriggered(ItemDraggable* item) override;
@@ -54,7 +56,7 @@ class ActionAreaAttach : public ActionArea {
   struct PossessedSortingData {
     Ref<ISortingProxy> sortingProxy;
     float yPos = 0;        ///< height in the area, in whole thousandths
-    float timeAdded = 0;   ///< seconds; no two are the same
+    double timeAdded = 0;  ///< seconds; no two are the same
   };
   void AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position);
   void RemoveItemFromPossessedSortingData(ISortingProxy* proxy);

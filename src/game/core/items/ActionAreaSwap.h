@@ -47,8 +47,8 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
     Sequence tween;
     Ref<ActionAreaAttach> redirection;
   };
-  FallingItem* FindFalling(const ItemDraggable* item);
-  FallingItem TakeFalling(const ItemDraggable* item);
+  FallingItem& Falling(ItemDraggable* item);  // made when it isn't one yet
+  ActionAreaAttach* ForgetFalling(ItemDraggable* item);  // gives the area that it was headed for
   std::vector<FallingItem> fallingItems;
 };
 

@@ -1,6 +1,14 @@
 #include "game/core/items/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/items/ActionAreaAttachChildAnimal.h"
+#include "game/core/items/ActionAreaAttachHover.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
+#include "game/core/items/ActionAreaAttachSlotMultiPoint.h"
+#include "game/core/items/ActionAreaRedirect.h"
+#include "game/core/items/ActionAreaRejectSwapItem.h"
+#include "game/core/items/ActionAreaSwap.h"
+#include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
@@ -11,7 +19,10 @@ namespace QX::Vesk::Core {
 
 void RegisterItems() {
   Registry::Add<SortedRendererData, SortedRendererController, ItemDraggableVisualEffects, ItemSoundManager>();
-  Registry::Add<ItemDraggableStatic>();
+  Registry::Add<ItemBase, ItemDraggable, ItemDraggableStatic, ItemDraggableFrontPlan>();
+  Registry::Add<ActionArea, ActionAreaRedirect, ActionAreaAttach, ActionAreaAttachRedirect, ActionAreaAttachHover,
+                ActionAreaRejectSwapItem, ActionAreaAttachSlot, ActionAreaAttachSlotMultiPoint,
+                ActionAreaAttachChildAnimal, ActionAreaSwap>();
 }
 
 }  // namespace QX::Vesk::Core

@@ -52,7 +52,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   const std::shared_ptr<SaveData>& OwnSaveData();
   void SetOwnSaveData(std::shared_ptr<SaveData> data) { saveData = std::move(data); }
   const std::string& UniqueDataID();
-  int DefaultLocationID() const;
+  int DefaultLocationID();
 
   ObjectState CurrentState() const { return currentState; }
   int MaxSortingOrder() const { return maxSortingOrder; }

@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 class SceneUidHelper;
 
 /// A saveable thing that is part of its place: a shelf, a machine, a door, the camera. Its id comes from
-/// the scene's data.
+/// the scene's data, or else from where it stands in the tree: then a new name loses what was saved on it.
 class SaveableObjectStatic : public SaveableObject {
   DESCRIBED(SaveableObjectStatic, SaveableObject, "QX.Vesk.Core.SaveableObjectStatic")
  public:
@@ -17,7 +17,7 @@ class SaveableObjectStatic : public SaveableObject {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> NewSaveData() override;
-  /// Draws an id when there is none yet, or in any case.
+  /// Gives it an id when it has none yet; by force, a newly drawn one.
   virtual void RefreshStaticID(bool forceOverwrite);
   void NewStaticID() { RefreshStaticID(true); }
   bool MarkedForSaving() const { return saveCustomData; }

@@ -1,0 +1,246 @@
+#include "game/core/items/ActionArea.h"
+
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "engine/objects/Layers.h"
+#include "engine/objects/Registry.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
+
+}  // namespace
+
+const EnumInfo& EnumOf(ActionArea::AcceptedItemFilterType) {
+  static const EnumInfo info("AcceptedItemFilterType", {{"None", 0}, {"Size", 1}, {"ItemType", 2}, {"ItemId", 4}});
+  return info;
+}
+
+void ActionArea::Describe(Description& d) {
+  Component::Describe(d);
+  d("areaCollider", areaCollider)("isItemTransitionSmooth", isItemTransitionSmooth)("itemRotationType", itemRotationType);
+  d("acceptedItemFilterType", acceptedItemFilterType)("acceptedItemSizes", acceptedItemSizes);
+  d("acceptedItemTypes", acceptedItemTypes)("filterSpecificFoodItemType", filterSpecificFoodItemType);
+  d("acceptedFoodItemTypes", acceptedFoodItemTypes)("acceptedItems", acceptedItems)("excludeItems", excludeItems);
+  d("triggerAnimalPose", triggerAnimalPose)("animalPose", animalPose)("sleepDirection", sleepDirection);
+  d("fallbackArea", fallbackArea);
+  DescribeSorting(d);
+}
+
+void ActionArea::Initialize() {
+  if (!areaCollider) areaCollider = Get<Collider2D>();
+  OnValidate();
+}
+
+void ActionArea::OnValidate() {
+  ValidateSorting();
+  ResolveAcceptedTypes();
+  if (const int layer = Layers::Find("Area"); layer >= 0) Transform().SetLayer(layer);
+}
+
+void ActionArea::ResolveAcceptedTypes() {
+  acceptedClasses.clear();
+  for (auto& name : acceptedItemTypes) {
+    acceptedClasses.push_back(Registry::Find(name));
+    if (!acceptedClasses.back() && !name.empty())
+      Log::Once(Log::Level::Warning, "ActionArea " + Path() + ": there is no class " + name + " for it to take");
+  }
+}
+
+void ActionArea::SetOwner(SaveableObject* to) { owner = to; }
+
+void ActionArea::ToggleArea(ObjectState state, bool withChildren) {
+  if (state == currentState) return;
+  stateAffectsChildren = withChildren;
+  currentState = state;
+  if (areaCollider) areaCollider->SetEnabled(state == ObjectState::Active);
+}
+
+// What it takes
+
+bool ActionArea::AcceptsStains() const { return !dynamic_cast<ItemDraggable*>(owner.Get()); }
+
+bool ActionArea::PassesSizeTest(const ItemDraggable& item) const {
+  return !IsFilteredBySize() || IsItemSizeAccepted(item.Size());
+}
+
+bool ActionArea::IsFilteredByItemTypeConsumable() const {
+  return IsFilteredByItemType() && std::ranges::count(acceptedItemTypes, ConsumableClass);
+}
+
+bool ActionArea::PassesTypeTest(const ItemDraggable& item) const {
+  if (!IsFilteredByItemType()) return true;
+  auto& kind = item.GetClass();
+  if (!acceptedClasses.empty() &&
+      std::ranges::none_of(acceptedClasses, [&](auto* accepted) { return accepted && kind.IsKindOf(*accepted); }))
+    return false;
+  if (!filterSpecificFoodItemType || !IsFilteredByItemTypeConsumable()) return true;
+  const auto food = item.FoodType();
+  return !food || std::ranges::count(acceptedFoodItemTypes, *food);
+}
+
+bool ActionArea::IsListed(const ItemDraggable& item) const {
+  return IsFilteredByItemId() && std::ranges::count(acceptedItems, item.ItemId());
+}
+
+bool ActionArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  if (item->IsBlot()) return AcceptsStains();
+  const bool listed = IsListed(*item);
+  if (IsFilteredByItemId()) {
+    if (std::ranges::count(excludeItems, item->ItemId())) return false;
+    if (!listed && !IsFilteredBySize() && !IsFilteredByItemType()) return false;
+  }
+  if (!ignoreActiveStatus && currentState != ObjectState::Active) return false;
+  return (listed || (PassesSizeTest(*item) && PassesTypeTest(*item))) && item->CanAttachArea(this);
+}
+
+bool ActionArea::CanItemTriggerHooverArea(ItemDraggable* item) { return CanItemTriggerArea(item, false); }
+
+void ActionArea::OnItemHovering(ItemDraggable* item) { NotifyListeners(item); }
+
+// Taking and letting go
+
+bool ActionArea::OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!fallbackArea || askingFallback) return false;
+  Busy busy(askingFallback);
+  return fallbackArea->TriggerAction(item, useTween, desiredPosition);
+}
+
+bool ActionArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!item) return false;
+  if (!CanItemTriggerArea(item, false)) return OfferToFallback(item, useTween, desiredPosition);
+  OnActionTriggered(item);
+  PositionItem(item, useTween, desiredPosition);
+  return true;
+}
+
+bool ActionArea::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
+  if (!item) return false;
+  if (!CanItemTriggerArea(item, true)) return OfferToFallback(item, false, desiredPosition);
+  OnActionTriggered(item);
+  PositionItem(item, false, desiredPosition);
+  return true;
+}
+
+void ActionArea::OnActionTriggered(ItemDraggable* item) {
+  if (item->IsBlot()) return;
+  item->OnItemTriggeredArea(this);
+  item->OnItemDragStart.AddOnce(this, &ActionArea::OnActionInterrupted);
+  item->OnItemWrapped.AddOnce(this, &ActionArea::OnItemWrapped);
+}
+
+void ActionArea::InterruptAction(ItemDraggable* item) { OnActionInterrupted(item); }
+
+void ActionArea::OnActionInterrupted(ItemDraggable* item) {
+  TryKillItemDraggableSequence(item);
+  item->OnItemDragStart.Remove(this, &ActionArea::OnActionInterrupted);
+  item->OnItemWrapped.Remove(this, &ActionArea::OnItemWrapped);
+}
+
+void ActionArea::OnItemWrapped(ItemDraggable* item, bool /*wrapped*/, bool fromSaveData) {
+  if (fromSaveData) return;
+  InterruptAction(item);
+  TriggerAction(item, true);
+}
+
+// Placing
+
+Vec2 ActionArea::GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition) {
+  if (!collider || collider->Contains(targetPosition)) return targetPosition;
+  if (dynamic_cast<PolygonCollider2D*>(collider) || dynamic_cast<EdgeCollider2D*>(collider))
+    return collider->ClosestPoint(targetPosition);
+  const Bounds box = collider->WorldBounds();
+  return {Clamp(targetPosition.x, box.min.x, box.max.x), Clamp(targetPosition.y, box.min.y, box.max.y)};
+}
+
+Vec2 ActionArea::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  return GetClampPositionInArea(areaCollider, desiredPosition.value_or(itemPosition));
+}
+
+Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
+  return triggerAnimalPose ? item->PoseOffset(animalPose, sleepDirection) : Vec2{};
+}
+
+void ActionArea::PlaceAt(ItemDraggable* item, Vec2 target) {
+  auto& object = item->Owner();
+  object.SetPosition(Vec3(target));
+  const Vec3 local = object.LocalPosition();
+  object.SetLocalPosition({local.x, local.y, 0});
+  object.SetLocalRotation(Quaternion::Euler(item->GetRotationByType(itemRotationType)));
+}
+
+void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
+  auto& object = item->Owner();
+  object.SetParent(holder);
+  const Vec3 local = object.LocalPosition();
+  object.SetLocalPosition({local.x, local.y, 0});
+}
+
+void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  TakeUnder(item, &Transform());
+  const Vec2 target = GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item);
+  if (useTween) {
+    StartPositionItemSequence(item, target);
+  } else {
+    PlaceAt(item, target);
+    item->Owner().SetLocalScale({1, 1, 1});
+    OnItemPositioned(item);
+  }
+  SortInArea(item, target);
+}
+
+void ActionArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
+  if (IsPlacing(item)) {
+    Log::Error("ActionArea: item " + item->Name() + " is trying to start position tween, while it's already in tweening!");
+    return;
+  }
+  auto& object = item->Owner();
+  const Vec2 goal = (object.Parent() ? object.Parent()->ToLocal(Vec3(targetPosition)) : Vec3(targetPosition)).XY();
+  const bool there = Distance(object.LocalPosition().XY(), goal) < 1e-5f;
+  StartPlacement(item, there ? DoPlaceSequence(item) : DoMoveSequence(item, Vec3(goal)));
+}
+
+Sequence ActionArea::DoPlaceSequence(ItemDraggable* item) {
+  return ItemTweener::PlaceItemDraggable(item, ArrivalCallback());
+}
+
+Sequence ActionArea::DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) {
+  return ItemTweener::MoveItemDraggable(item, localTargetPosition.XY(), item->IsBlot() || isItemTransitionSmooth,
+                                        ArrivalCallback());
+}
+
+std::function<void(ItemDraggable*)> ActionArea::ArrivalCallback() {
+  return [area = Ref<ActionArea>(this)](ItemDraggable* item) { if (area) area->OnItemPositioned(item); };
+}
+
+void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
+  const Vec3 turn = item->GetRotationByType(itemRotationType);
+  // The turn comes first: arriving ends the whole, and the last step of the turn must be done by then.
+  auto placement = Sequence::Create().Append(tween::RotateLocal(&item->Owner(), turn, move.Duration())).Join(move);
+  TryKillItemDraggableSequence(item);
+  itemDraggableSequences.push_back({item, placement});
+}
+
+bool ActionArea::IsPlacing(const ItemDraggable* item) const {
+  return std::ranges::any_of(itemDraggableSequences, [&](auto& s) { return s.item == item && s.sequence.IsActive(); });
+}
+
+void ActionArea::TryKillItemDraggableSequence(ItemDraggable* item) {
+  const auto sequences = std::exchange(itemDraggableSequences, {});
+  for (auto& s : sequences)
+    if (s.item != item && s.sequence.IsActive()) itemDraggableSequences.push_back(s);
+  for (auto& s : sequences)
+    if (s.item == item) TryKillSequence(s.sequence);
+}
+
+void ActionArea::TryKillSequence(Tween sequence) { sequence.Kill(); }
+
+void ActionArea::OnItemPositioned(ItemDraggable* item) { TryKillItemDraggableSequence(item); }
+
+}  // namespace QX::Vesk::Core

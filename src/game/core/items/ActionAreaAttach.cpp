@@ -1,0 +1,229 @@
+#include "game/core/items/ActionAreaAttach.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/SortedRendererStaticValues.h"
+#include "game/core/scenes/ObjectSortable.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+ItemDraggable* AsItem(SaveableObject* object) { return dynamic_cast<ItemDraggable*>(object); }
+
+template <class T> int Compare(T a, T b) { return a < b ? -1 : a > b ? 1 : 0; }
+
+}  // namespace
+
+void ActionAreaAttach::Describe(Description& d) {
+  ActionArea::Describe(d);
+  d("maxItems", maxItems)("maxStackingDepth", maxStackingDepth)("sortAbsoluteInside", sortAbsoluteInside);
+  d("isFloorArea", isFloorArea);
+}
+
+void ActionAreaAttach::Initialize() {
+  ActionArea::Initialize();
+  InitializeAreaObjects(&Transform());
+}
+
+void ActionAreaAttach::InitializeAreaObjects(SceneObject* parent) {
+  possessedObjects.clear();
+  sortedObjectList.clear();
+  possessedSortableObjects.clear();
+  for (auto* child : std::vector<SceneObject*>(parent->Children())) {
+    if (auto* object = child->Get<SaveableObject>()) {
+      possessedObjects.push_back(object);
+      object->Initialize();
+    } else if (auto* sortable = child->Get<ObjectSortable>()) {
+      possessedSortableObjects.push_back(sortable);
+      sortable->Initialize();
+    }
+  }
+}
+
+void ActionAreaAttach::SetOwner(SaveableObject* to) {
+  ActionArea::SetOwner(to);
+  for (auto* object : PossessedObjects())
+    if (auto* item = AsItem(object)) {
+      ActionArea::OnActionTriggered(item);
+      item->OnAttachedToArea(this);
+    }
+}
+
+std::vector<SaveableObject*> ActionAreaAttach::PossessedObjects() const {
+  std::vector<SaveableObject*> objects;
+  objects.reserve(possessedObjects.size());
+  for (SaveableObject* object : possessedObjects)
+    if (object) objects.push_back(object);
+  return objects;
+}
+
+SaveableObject* ActionAreaAttach::GetPossessedObjectWithID(const std::string& id) const {
+  for (auto* object : PossessedObjects())
+    if (object->UniqueDataID() == id) return object;
+  return nullptr;
+}
+
+// What it takes
+
+bool ActionAreaAttach::IsAreaFull() const {
+  return maxItems != -1 && static_cast<int>(PossessedObjects().size()) >= maxItems;
+}
+
+bool ActionAreaAttach::IsItemDepthAccepted(ItemDraggable* item) const {
+  return MaxStackingDepth() == -1 || MaxStackingDepth() >= item->GetStackingDepth();
+}
+
+bool ActionAreaAttach::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  if (item->IsBlot()) return AcceptsStains();
+  return !IsAreaFull() && IsItemDepthAccepted(item) && ActionArea::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaAttach::OverrideChildAreaStackingDepth(ItemDraggable* item, int maxDepth) {
+  for (auto* area : item->GetSaveableAreas()) {
+    area->overrideMaxStackingDepth = maxDepth == -1 ? -1 : std::max(maxDepth - 1, 0);
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = AsItem(object)) OverrideChildAreaStackingDepth(onTop, area->MaxStackingDepth());
+  }
+}
+
+// Coming and going
+
+void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
+  if (item->IsBlot()) {
+    item->OnAttachedToArea(this);
+    return;
+  }
+  // Nothing lies in two places: saved twice, it would be there twice.
+  if (auto* holder = item->HoldingArea(); holder && holder != this) holder->InterruptAction(item);
+  ActionArea::OnActionTriggered(item);
+  if (!std::ranges::count(PossessedObjects(), item)) possessedObjects.push_back(item);
+  OnItemAttached(this, item);
+  item->OnAttachedToArea(this);
+}
+
+void ActionAreaAttach::OnItemPositioned(ItemDraggable* item) {
+  ActionArea::OnItemPositioned(item);
+  OverrideChildAreaStackingDepth(item, MaxStackingDepth());
+  if (stateAffectsChildren) item->ToggleObject(currentState, true);
+  OnItemInPosition(this, item);
+  item->OnOnItemPositioned(this);
+}
+
+void ActionAreaAttach::OnActionInterrupted(ItemDraggable* item) {
+  ActionArea::OnActionInterrupted(item);
+  if (item->IsBlot()) {
+    RemoveItemFromPossessedSortingData(item);
+    return;
+  }
+  RemovePossessedObject(item);
+  OverrideChildAreaStackingDepth(item, -1);
+  OnItemDetached(this, item);
+  item->OnDetachedFromArea(this);
+}
+
+void ActionAreaAttach::RemovePossessedObject(ItemDraggable* item) {
+  std::erase_if(possessedObjects, [&](auto& object) { return !object || object == item; });
+  RemoveItemFromPossessedSortingData(item);
+}
+
+void ActionAreaAttach::ReleaseAllItems() {
+  for (auto* object : PossessedObjects())
+    if (auto* item = AsItem(object)) InterruptAction(item);
+}
+
+void ActionAreaAttach::OnItemHovering(ItemDraggable* item) {
+  ActionArea::OnItemHovering(item);
+  OnItemIsHovering(this, item);
+}
+
+void ActionAreaAttach::ToggleArea(ObjectState state, bool withChildren) {
+  ActionArea::ToggleArea(state, withChildren);
+  if (!withChildren) return;
+  for (auto* object : PossessedObjects()) object->ToggleObject(state, true);
+}
+
+void ActionAreaAttach::OnDestroy() {
+  // What goes together with the area isn't among these any more.
+  auto objects = PossessedObjects();
+  for (auto object = objects.rbegin(); object != objects.rend(); ++object) {
+    tween::Kill(&(*object)->Owner());
+    if (auto* item = AsItem(*object)) InterruptAction(item);
+  }
+  OnItemAttached.Clear();
+  OnItemInPosition.Clear();
+  OnItemDetached.Clear();
+  OnItemIsHovering.Clear();
+  ActionArea::OnDestroy();
+}
+
+// Depth
+
+int ActionAreaAttach::SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b) {
+  return Compare(a.timeAdded, b.timeAdded);
+}
+
+int ActionAreaAttach::SortByLowestFirst(const PossessedSortingData& a, const PossessedSortingData& b) {
+  return a.yPos != b.yPos ? Compare(b.yPos, a.yPos) : SortByTimeAdded(a, b);
+}
+
+void ActionAreaAttach::RemoveItemFromPossessedSortingData(ISortingProxy* proxy) {
+  std::erase_if(sortedObjectList, [&](auto& entry) { return !entry.sortingProxy || entry.sortingProxy == proxy; });
+}
+
+void ActionAreaAttach::AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position) {
+  const float y = std::nearbyint(Transform().ToLocal(Vec3(position)).y * 1000);
+  std::erase_if(sortedObjectList, [](auto& entry) { return !entry.sortingProxy; });
+  auto known = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
+  if (known != sortedObjectList.end()) {
+    known->yPos = y;
+    return;
+  }
+  double time = Time::Now();
+  for (auto& entry : sortedObjectList)
+    if (entry.timeAdded >= time) time = entry.timeAdded + 0.001;
+  sortedObjectList.push_back({proxy, y, time});
+}
+
+SortingGroup* ActionAreaAttach::AreaSortingGroup() {
+  if (!areaSortingGroup && sortAbsoluteInside && !IsItemsSortingAbsolute())
+    areaSortingGroup = Transform().GetOrAdd<SortingGroup>();
+  return areaSortingGroup;
+}
+
+void ActionAreaAttach::SortInArea(ISortingProxy* proxy, Vec2 position) {
+  if (!sortAbsoluteInside) return ActionArea::SortInArea(proxy, position);
+  AddItemToPossessedSortingData(proxy, position);
+  const auto reference = ItemsReference();
+  if (!reference) return ActionArea::SortInArea(proxy, position);
+
+  std::ranges::stable_sort(sortedObjectList, [](auto& a, auto& b) { return SortByLowestFirst(a, b) < 0; });
+  int order = reference->sortingOrder;
+  for (auto& entry : std::vector<PossessedSortingData>(sortedObjectList)) {
+    if (entry.sortingProxy) entry.sortingProxy->SetSortingLayerValueAndOrder(reference->sortingLayerValue, order);
+    order += SortedRendererStaticValues::SortingOrderDistancePerLevel;
+  }
+  if (auto* group = AreaSortingGroup()) {
+    group->sortingLayer.value = reference->sortingLayerValue;
+    group->sortingOrder = reference->sortingOrder;
+  }
+}
+
+void ActionAreaAttach::UpdateAreaSorting() {
+  if (IsItemsSortingAbsolute()) return;
+  for (auto* object : PossessedObjects())
+    if (object->GetClass().IsKindOf(SaveableObjectDynamic::Info())) SortInArea(object, object->Position().XY());
+}
+
+void ActionAreaAttach::SortChildObjects() {
+  for (ObjectSortable* sortable : std::vector<Ref<ObjectSortable>>(possessedSortableObjects))
+    if (sortable) SortInArea(sortable, sortable->Position().XY());
+  for (auto* object : PossessedObjects()) {
+    SortInArea(object, object->Position().XY());
+    object->SortOwnedAreas();
+  }
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,99 @@
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* ChairSound = "ChairSound";
+
+}  // namespace
+
+void ActionAreaAttachSlot::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("slotAttachPoint", slotAttachPoint)("itemParent", itemParent)("attachSound", attachSound)("dettachSound", dettachSound);
+  d("allowWrappedItem", allowWrappedItem);
+}
+
+void ActionAreaAttachSlot::Initialize() {
+  ActionAreaAttach::Initialize();
+  sortAbsoluteInside = false;
+  if (!slotAttachPoint) slotAttachPoint = &Transform();
+}
+
+bool ActionAreaAttachSlot::IsSlotTaken() { return !PossessedObjects().empty(); }
+
+bool ActionAreaAttachSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  if (item->IsBlot()) return AcceptsStains();
+  return (allowWrappedItem || !item->IsWrapped()) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
+         !IsSlotTaken();
+}
+
+bool ActionAreaAttachSlot::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  forceTrigger = false;
+  if (item && ActionAreaAttach::CanItemTriggerArea(item, false))
+    return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+  return item && OfferToFallback(item, useTween, desiredPosition);
+}
+
+bool ActionAreaAttachSlot::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
+  forceTrigger = true;
+  return ActionAreaAttach::ForceTriggerAction(item, desiredPosition);
+}
+
+void ActionAreaAttachSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  TakeUnder(item, ItemHolder());
+  const Vec2 point = item->IsBlot() && desiredPosition ? *desiredPosition
+                     : slotAttachPoint                 ? slotAttachPoint->Position().XY()
+                                                       : Position().XY();
+  const Vec2 target = point + GetAnimalTargetPositionOffset(item);
+  if (useTween) {
+    StartPositionItemSequence(item, target);
+  } else {
+    PlaceAt(item, target);
+    item->Owner().SetLocalScale({1, 1, 1});
+    OnItemPositioned(item);
+  }
+  SortInArea(item, target);
+}
+
+void ActionAreaAttachSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
+  SceneObject* holder = item->Owner().Parent();
+  StartLocalPositionItemSequence(item, holder ? holder->ToLocal(Vec3(targetPosition)).XY() : targetPosition);
+}
+
+void ActionAreaAttachSlot::StartLocalPositionItemSequence(ItemDraggable* item, Vec2 targetLocalPosition) {
+  const bool sitsDown = item->AsAnimal() && animalPose == Core::AnimalPose::Sit;
+  StartPlacement(item, ItemTweener::MoveItemDraggable(item, targetLocalPosition, isItemTransitionSmooth || sitsDown,
+                                                      ArrivalCallback()));
+  if (!sitsDown) PlaySlotSound(attachSound);
+}
+
+void ActionAreaAttachSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  if (forceTrigger || !item->AsAnimal() || animalPose != Core::AnimalPose::Sit) return;
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(ChairSound, &Transform(), true);
+}
+
+void ActionAreaAttachSlot::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  PlaySlotSound(dettachSound);
+}
+
+void ActionAreaAttachSlot::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {
+  if (allowWrappedItem) return ActionAreaAttach::OnItemWrapped(item, wrapped, fromSaveData);
+  if (!wrapped) return;
+  InterruptAction(item);
+  item->TryToAttach();
+}
+
+void ActionAreaAttachSlot::PlaySlotSound(const std::string& name) {
+  auto* place = name.empty() ? nullptr : LocalSceneManager::Find();
+  if (place && place->soundPlayer) place->soundPlayer->Play(name, &Transform());
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,31 @@
+#include "game/core/items/ActionAreaRedirect.h"
+
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+const EnumInfo& EnumOf(ActionAreaRedirect::Mode) {
+  static const EnumInfo info("Mode", {{"ToPoint", 0}, {"ChangeX", 1}, {"ChangeY", 2}});
+  return info;
+}
+
+void ActionAreaRedirect::Describe(Description& d) {
+  ActionArea::Describe(d);
+  d("redirectPoint", redirectPoint)("mode", mode);
+}
+
+Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
+  Vec3 to = redirectPoint ? redirectPoint->Position() : currentPosition;
+  if (mode == Mode::ChangeX) to.y = currentPosition.y;
+  if (mode == Mode::ChangeY) to.x = currentPosition.x;
+  return to;
+}
+
+bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
+  if (!item || redirecting) return false;
+  Busy busy(redirecting);
+  item->TryToAttach({}, GetRederectPosition(item->Position()).XY());
+  return true;
+}
+
+}  // namespace QX::Vesk::Core

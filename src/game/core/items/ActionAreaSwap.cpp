@@ -1,0 +1,153 @@
+#include "game/core/items/ActionAreaSwap.h"
+
+#include <algorithm>
+
+#include "engine/objects/Registry.h"
+#include "game/core/items/ActionAreaRejectSwapItem.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float WayTime = 0.5f;
+constexpr float FallJump = 2;
+constexpr float HopHeight = 3, HopTime = 0.2f;  // up, and again down
+
+}  // namespace
+
+void ActionAreaSwap::SwappingAreaSetting::Describe(Description& d) {
+  d("swapArea", swapArea)("targetPositionInArea", targetPositionInArea)("useJump", useJump);
+}
+
+void ActionAreaSwap::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("swappingAreas", swappingAreas)("backupFallingPoint", backupFallingPoint)("fallingPointUseJump", fallingPointUseJump);
+}
+
+void ActionAreaSwap::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  maxItems = -1;  // a full area would refuse the newcomer before the old one can make room
+  ignoreList.clear();
+  InitializeIgnoredAreaList();
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.AddOnce(this, &ActionAreaSwap::OnScenePrepareSaving);
+}
+
+void ActionAreaSwap::InitializeIgnoredAreaList() {
+  // Hands, heads and faces are swaps themselves.
+  ignoreList = {&ActionAreaSwap::Info(), Registry::Find("QX.Vesk.Core.ActionAreaWear"), &ActionAreaRejectSwapItem::Info()};
+}
+
+bool ActionAreaSwap::IsSlotTaken() { return !backupFallingPoint && ActionAreaAttachSlot::IsSlotTaken(); }
+
+bool ActionAreaSwap::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+bool ActionAreaSwap::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!item || !CanItemTriggerArea(item, false)) return false;
+  const auto held = PossessedObjects();
+  auto* occupant = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  if (occupant && occupant != item) RedirectCurrentItem(occupant);
+  return ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
+}
+
+// Pushing out
+
+ActionAreaSwap::FallingItem& ActionAreaSwap::Falling(ItemDraggable* item) {
+  std::erase_if(fallingItems, [](auto& falling) { return !falling.item; });
+  auto known = std::ranges::find(fallingItems, item, [](auto& falling) { return falling.item.Get(); });
+  if (known != fallingItems.end()) return *known;
+  fallingItems.push_back({item, {}, {}});
+  return fallingItems.back();
+}
+
+void ActionAreaSwap::RedirectCurrentItem(ItemDraggable* item) {
+  InterruptAction(item);
+  auto free = std::ranges::find_if(swappingAreas, [&](auto& setting) {
+    ActionAreaAttach* area = setting.swapArea;
+    if (!area) return false;
+    return area->GetClass().IsKindOf(ActionAreaSwap::Info()) ? area->PossessedObjects().empty()
+                                                            : area->CanItemTriggerArea(item, false);
+  });
+  item->OnItemDragStart.AddOnce(this, &ActionAreaSwap::OnFallingItemGrabbed);
+  Falling(item).tween.Kill();
+  Sequence way = free != swappingAreas.end() ? TweenSwap(item, *free) : TweenFallDown(item);
+  way.Join(ItemTweener::ScaleDownItemDraggable(item));
+  way.OnComplete([swap = Ref<ActionAreaSwap>(this), item = Ref<ItemDraggable>(item)] {
+    if (swap && item) swap->OnFellDown(item);
+  });
+  Falling(item).tween = way;
+}
+
+Sequence ActionAreaSwap::TweenSwap(ItemDraggable* item, const SwappingAreaSetting& setting) {
+  auto& object = item->Owner();
+  auto& holder = setting.swapArea->Transform();
+  object.SetParent(&holder);
+  Falling(item).redirection = setting.swapArea;
+  const Vec3 goal = setting.targetPositionInArea ? holder.ToLocal(setting.targetPositionInArea->Position()) : Vec3{};
+  auto way = Sequence::Create().Append(tween::MoveLocalBy(&object, goal - object.LocalPosition(), WayTime));
+  if (setting.useJump) way.Join(GetJumpTween(item));
+  return way;
+}
+
+Sequence ActionAreaSwap::GetJumpTween(ItemDraggable* item) {
+  return Sequence::Create()
+      .Append(tween::MoveBy(&item->Owner(), {0, HopHeight}, HopTime))
+      .Append(tween::MoveBy(&item->Owner(), {0, -HopHeight}, HopTime));
+}
+
+Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
+  auto& object = item->Owner();
+  Vec3 goal = object.Position();
+  if (backupFallingPoint) goal.y = backupFallingPoint->Position().y;
+  auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
+  if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
+    Falling(item).redirection = holds;
+    holds->SortInArea(item, goal.XY());
+  }
+  if (landing) object.SetParent(&landing->Transform());
+  else item->LeaveParent();
+  if (fallingPointUseJump) return Sequence::Create().Append(tween::Jump(&object, goal, FallJump, 1, WayTime));
+  return Sequence::Create().Append(tween::Move(&object, goal, WayTime));
+}
+
+// The end of the way
+
+ActionAreaAttach* ActionAreaSwap::ForgetFalling(ItemDraggable* item) {
+  item->OnItemDragStart.Remove(this, &ActionAreaSwap::OnFallingItemGrabbed);
+  auto falling = Falling(item);
+  std::erase_if(fallingItems, [&](auto& f) { return f.item == item; });
+  falling.tween.Kill();
+  // It was sorted there in advance.
+  if (falling.redirection) falling.redirection->RemoveItemFromPossessedSortingData(item);
+  return falling.redirection;
+}
+
+void ActionAreaSwap::OnFallingItemGrabbed(ItemDraggable* item) { ForgetFalling(item); }
+
+void ActionAreaSwap::OnFellDown(ItemDraggable* item) {
+  auto* area = ForgetFalling(item);
+  if (!area || VeskLoader::IsLoading() || !area->TriggerAction(item, true)) item->TryToAttach(ignoreList);
+  item->Owner().SetLocalScale({1, 1, 1});
+}
+
+void ActionAreaSwap::HandleCurrentFallingItems() {
+  while (!fallingItems.empty()) {
+    auto falling = fallingItems.front();
+    falling.tween.Kill(true);
+    std::erase_if(fallingItems, [&](auto& f) { return !f.item || f.item == falling.item; });
+    // Somebody else ended the tween, which then couldn't land it.
+    if (falling.item && falling.item->Owner().IsActive() && !falling.item->Parent()) OnFellDown(falling.item);
+  }
+}
+
+void ActionAreaSwap::OnDestroy() {
+  HandleCurrentFallingItems();
+  ActionAreaAttachSlot::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Core

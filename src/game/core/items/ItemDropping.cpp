@@ -1,0 +1,152 @@
+// How a draggable item meets areas: the drop, hovering, being held, and what stands on it.
+#include <algorithm>
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/SortedRaycaster.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using AreaRaycaster = SortedRaycaster<ActionArea>;
+
+}  // namespace
+
+bool ItemDraggable::IsAreaIgnored(const ActionArea* area, const AreaKinds& ignoredAreaTypes) {
+  return std::ranges::any_of(ignoredAreaTypes, [&](auto* kind) { return kind && area->GetClass().IsKindOf(*kind); });
+}
+
+bool ItemDraggable::AcceptedForCooking(const ActionArea* area) const {
+  if (canCook) return true;
+  auto* holder = dynamic_cast<ItemDraggable*>(area->Owner());
+  return !holder || !holder->effectManager || !holder->effectManager->IsCooking();
+}
+
+bool ItemDraggable::MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const {
+  return !IsOwnSlot(area) && !IsParentOf(&area->Transform()) && !IsAreaIgnored(area, ignoredAreaTypes) &&
+         AcceptedForCooking(area);
+}
+
+Vec2 ItemDraggable::DropPoint() const { return (raycastTransform ? *raycastTransform : Owner()).Position().XY(); }
+
+const std::vector<Vec2>& ItemDraggable::DropPoints(Vec2 offset) {
+  raycastOrigins.clear();
+  if (raycastMultipleTransforms)
+    for (SceneObject* point : raycastTransforms)
+      if (point) raycastOrigins.push_back(point->Position().XY() + offset);
+  if (raycastOrigins.empty()) raycastOrigins.push_back(DropPoint() + offset);
+  return raycastOrigins;
+}
+
+void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  const Vec2 origin = desiredPosition.value_or(DropPoint());
+  std::vector<ActionArea*> areas;
+  std::vector<Hit2D> hits;
+  auto offer = [&] {
+    for (size_t i = 0; i < areas.size(); ++i)
+      if (MayEnter(areas[i], ignoredAreaTypes) && areas[i]->TriggerAction(this, useTween, hits[i].point)) return true;
+    return false;
+  };
+  if (desiredPosition) AreaRaycaster::RaycastForwardSorted(origin, raycastMask, areas, hits);
+  else AreaRaycaster::RaycastForwardSorted(DropPoints({}), raycastMask, areas, hits);
+  if (offer()) return;
+  AreaRaycaster::RaycastDownUnsorted(origin, raycastMask, areas, hits);
+  if (offer()) return;
+  AreaRaycaster::RaycastUpUnsorted(origin, raycastMask, areas, hits);
+  offer();
+}
+
+ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes) {
+  const Vec2 offset = position - Position().XY();
+  std::vector<ActionArea*> areas;
+  std::vector<Hit2D> hits;
+  auto find = [&]() -> ActionArea* {
+    for (auto* area : areas) {
+      if (!MayEnter(area, ignoredAreaTypes)) continue;
+      if (area->CanItemTriggerArea(this, false)) return area;
+      if (auto* fallback = area->FallbackArea(); fallback && fallback->CanItemTriggerArea(this, false)) return fallback;
+    }
+    return nullptr;
+  };
+  AreaRaycaster::RaycastForwardSorted(DropPoints(offset), raycastMask, areas, hits);
+  if (auto* area = find()) return area;
+  AreaRaycaster::RaycastDownUnsorted(DropPoint() + offset, raycastMask, areas, hits);
+  return find();
+}
+
+void ItemDraggable::TriggerHooverAreas() {
+  std::vector<ActionArea*> areas;
+  AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
+  for (auto* area : areas) {
+    if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;
+    area->OnItemHovering(this);
+    if (!IsWrapped()) OnHoveringOverArea(area);
+  }
+}
+
+// Being held
+
+void ItemDraggable::OnAttachedToArea(ActionArea* area) {
+  parent = area->Owner();
+  if (!area->IsAnimalHand()) return;
+  auto* holder = dynamic_cast<ItemDraggable*>(area->Owner());
+  HandleOnAttachedToAnimalHand(holder ? holder->AsAnimal() : nullptr);
+}
+
+void ItemDraggable::OnDetachedFromArea(ActionArea* area) {
+  if (parent == area->Owner()) parent = nullptr;
+  if (area->IsAnimalHand()) HandleOnDetachedFromAnimalHand();
+}
+
+ActionAreaAttach* ItemDraggable::HoldingArea() const {
+  if (parent)
+    for (auto* area : parent->GetSaveableAreas())
+      if (std::ranges::count(area->PossessedObjects(), this)) return area;
+  return nullptr;
+}
+
+Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
+  SceneObject* hand = Owner().Parent();
+  if (!hand) return Position();
+  auto point = std::ranges::find_if(animalAttachPoints, [&](auto& p) { return p.attachPoint && HasFlags(p.handside, handSide); });
+  if (IsWrapped() || point == animalAttachPoints.end()) return hand->Position();
+  const Vec3 withinItem = Owner().ToLocal(point->attachPoint->Position());
+  return hand->ToWorld(-(Owner().LocalRotation() * withinItem));
+}
+
+// What stands on it
+
+int ItemDraggable::GetStackingDepth() const {
+  int deepest = 0;
+  for (auto* area : GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* item = dynamic_cast<ItemDraggable*>(object)) deepest = std::max(deepest, item->GetStackingDepth());
+  return 1 + deepest;
+}
+
+void ItemDraggable::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemBase::OnItemAttachedToOwnedArea(area, item);
+  ToggleCookingOnItem(item, effectManager && effectManager->IsCooking());
+}
+
+void ItemDraggable::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemBase::OnItemDetachedFromOwnedArea(area, item);
+  ToggleCookingOnItem(item, false);
+}
+
+void ItemDraggable::ToggleCookingOnItem(ItemDraggable* item, bool canCook) {
+  if (!item) return;
+  if (auto* effects = item->effectManager.Get()) {
+    if (canCook) effects->StartCookingEffect(true);
+    else effects->StopCookingEffect();
+  }
+  ToggleCookingAttachedItemChildren(item, canCook);
+}
+
+void ItemDraggable::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook) {
+  for (auto* area : item->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), canCook);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,108 @@
+#include "game/core/scenes/SaveableObject.h"
+
+#include <algorithm>
+#include <climits>
+
+#include "engine/data/Log.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/SortedRendererController.h"
+#include "game/core/scenes/save/HierarchyData.h"
+#include "game/core/scenes/save/SaveData.h"
+
+namespace QX::Vesk::Core {
+
+void SaveableObject::Describe(Description& d) {
+  ObjectInitializer::Describe(d);
+  d("ownedAreas", ownedAreas)("sortedRendererController", sortedRendererController);
+}
+
+void SaveableObject::Initialize() {
+  for (auto* area : Owner().GetAll<ActionArea>())
+    if (std::ranges::find(ownedAreas, area, &Ref<ActionArea>::Get) == ownedAreas.end()) ownedAreas.push_back(area);
+  if (sortedRendererController) sortedRendererController->Initialize();
+  for (ActionArea* area : std::vector<Ref<ActionArea>>(ownedAreas)) {
+    if (!area) {
+      Log::Info(Name() + " Has Area Missing !!!!");
+      continue;
+    }
+    area->Initialize();
+    area->SetOwner(this);
+  }
+  ListenToOwnedAreaActions();
+  InitializeComponents();
+  InitializeChildObjects();
+}
+
+void SaveableObject::ListenToOwnedAreaActions() {
+  for (auto* area : GetSaveableAreas()) {
+    area->OnItemAttached.AddOnce(this, &SaveableObject::OnItemAttachedToOwnedArea);
+    area->OnItemInPosition.AddOnce(this, &SaveableObject::OnItemInPositionInOwnedArea);
+    area->OnItemDetached.AddOnce(this, &SaveableObject::OnItemDetachedFromOwnedArea);
+    area->OnItemIsHovering.AddOnce(this, &SaveableObject::OnItemHoveringInOwnedArea);
+  }
+}
+
+std::vector<ActionAreaAttach*> SaveableObject::GetSaveableAreas() const {
+  std::vector<ActionAreaAttach*> areas;
+  for (ActionArea* area : ownedAreas)
+    if (area && area->GetClass().IsKindOf(ActionAreaAttach::Info())) areas.push_back(static_cast<ActionAreaAttach*>(area));
+  return areas;
+}
+
+void SaveableObject::SortOwnedAreas() {
+  for (auto* area : GetSaveableAreas()) area->SortChildObjects();
+}
+
+void SaveableObject::ToggleObject(ObjectState state, bool withChildren) {
+  if (state == currentState) return;
+  ToggleOwnedAreas(state, withChildren);
+  const bool hides = state == ObjectState::InActiveAndHiding, hid = currentState == ObjectState::InActiveAndHiding;
+  if (hides != hid && sortedRendererController) sortedRendererController->ToggleRenderers(!hides);
+  currentState = state;
+}
+
+void SaveableObject::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  for (ActionArea* area : std::vector<Ref<ActionArea>>(ownedAreas)) {
+    if (area) area->ToggleArea(state, withChildren);
+    else Log::Error("SaveableObject: some ownedAreas in " + Name() + " are missing!");
+  }
+}
+
+void SaveableObject::SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) {
+  maxSortingOrder = sortedRendererController
+      ? sortedRendererController->SetSortingLayerAndRelativeSortingOrder(sortingLayerValue, sortingOrder) : INT_MIN;
+}
+
+int SaveableObject::GetSortingLayerValue() {
+  return sortedRendererController ? sortedRendererController->GetBottomSortingLayerValue() : 0;
+}
+int SaveableObject::GetOrderInLayer() {
+  return sortedRendererController ? sortedRendererController->GetBottomOrderInLayer() : 0;
+}
+
+void SaveableObject::ApplySaveData(std::shared_ptr<SaveData> data) { saveData = std::move(data); }
+
+std::shared_ptr<SaveData> SaveableObject::GetSaveData() { return OwnSaveData(); }
+
+const std::shared_ptr<SaveData>& SaveableObject::OwnSaveData() {
+  if (!saveData) saveData = NewSaveData();
+  return saveData;
+}
+
+const std::string& SaveableObject::UniqueDataID() { return OwnSaveData()->UniqueId; }
+int SaveableObject::DefaultLocationID() { return OwnSaveData()->DefaultLocationId; }
+
+std::shared_ptr<HierarchyData> SaveableObject::GetHierarchyData() { return std::make_shared<HierarchyData>(*this); }
+
+Vec2 SaveableObject::GetObjectDimensions() const {
+  Vec2 dimensions;
+  if (!sortedRendererController) return dimensions;
+  for (Renderer* renderer : sortedRendererController->Renderers()) {
+    if (!renderer) continue;
+    const Vec3 size = renderer->WorldBounds().Size();
+    dimensions = {std::max(dimensions.x, size.x), std::max(dimensions.y, size.y)};
+  }
+  return dimensions;
+}
+
+}  // namespace QX::Vesk::Core
