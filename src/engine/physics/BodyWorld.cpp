@@ -87,6 +87,7 @@ void ApplySettings(Moving& m) {
   Body2D& o = *m.owner;
   m.body->SetLinearDamping(o.drag);
   m.body->SetAngularDamping(o.angularDrag);
+  if (m.body->GetGravityScale() != o.gravityScale) m.body->SetAwake(true);  // it may fall again
   m.body->SetGravityScale(o.gravityScale);
   for (auto* f = m.body->GetFixtureList(); f; f = f->GetNext()) {
     f->SetFriction(o.friction);
