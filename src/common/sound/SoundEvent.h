@@ -14,7 +14,7 @@ class SoundEvent {
 
   SoundEventHandler onComplete;
 
-  void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 position, bool mute);
+  void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute);
   void Update();
   void Stop(float fadeout);  ///< completes once faded out; -1: in the sound's own time
   void Mute(float fadeout);  ///< plays on unheard
@@ -23,7 +23,7 @@ class SoundEvent {
   float GetVolume() const;
   void SetPitch(float pitch);
   void ToggleMute(bool mute);
-  void SetPosition(Vec3 position);
+  void SetPosition(Vec3 to);
   void SetNormalizedTime(float normalizedTime);  ///< 0 to 1
   float GetNormalizedTime() const;
   bool IsFadingIn() const { return fade.CurrentState() == SoundFade::FadeState::FadeIn; }

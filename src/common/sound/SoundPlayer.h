@@ -84,8 +84,9 @@ class SoundPlayer : public Component {
   void OnMuteStateChange(bool mute);
   void UpdateSoundEvents();
   void CleanCompletedSoundEvents();
-  bool IsStopping(const SoundEvent& event) const;
-  template <class F> void ForEach(const std::string* name, F&& call);
+  bool HasEnded(int id) const;
+  SoundEvent* Running(int id) const;  // null when it has ended
+  std::vector<SoundEvent*> Running(const std::string* name) const;
 
   std::unique_ptr<SoundInternal::SoundEventPool> soundEventPool;
   std::vector<std::unique_ptr<SoundEvent>> curPlayingTraceableSounds;  // in the order of their starts

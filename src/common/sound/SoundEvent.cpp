@@ -1,0 +1,99 @@
+#include "common/sound/SoundEvent.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/time/Time.h"
+
+namespace QXCommon::SoundInternal {
+
+void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute) {
+  sound = std::move(aSound);
+  SoundInfo& info = *sound.soundInfo;
+  name = info.Name();
+  eventID = id;
+  attachPoint = parent;
+  position = where;
+  targetVolume = info.GetVolume();
+  isDelaying = info.delayAtStart > 0;
+  startTime = Time::Real();
+  SoundSource* source = sound.audioSource;
+  if (!source) return;
+  SetPosition(position);
+  source->clip = info.GetAudioClip();
+  source->SetVolume(targetVolume);
+  source->SetLoop(info.looping);
+  source->SetPitch(info.randomPitch ? info.GetRandomPitch() : 1);
+  ToggleMute(mute);
+  // The fade goes first: the device must not hear a moment at full volume.
+  fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
+  if (!isDelaying) source->Play();
+}
+
+void SoundEvent::Update() {
+  SoundSource* source = sound.audioSource;
+  if (isDelaying) {
+    if (Time::Real() - startTime < sound.soundInfo->delayAtStart) return;
+    isDelaying = false;
+    if (source) source->Play();
+    return;
+  }
+  if (!source || (!source->Loop() && !source->IsPlaying())) {
+    fade.Stop();
+    attachPoint = nullptr;
+    CallOnComplete();
+  }
+  fade.Update();
+  if (attachPoint) SetPosition(attachPoint->Position());
+}
+
+void SoundEvent::Stop(float fadeout) {
+  fade.onFadeComplete.AddOnce(this, &SoundEvent::OnFadeComplete);
+  if (fadeout == -1) fadeout = sound.soundInfo->fading ? sound.soundInfo->fadeOutTime : 0;
+  fade.FadeOut(fadeout);
+}
+
+void SoundEvent::OnFadeComplete(SoundFade::FadeState state) {
+  fade.onFadeComplete.Remove(this, &SoundEvent::OnFadeComplete);
+  if (state != SoundFade::FadeState::FadeOut) return;
+  attachPoint = nullptr;
+  CallOnComplete();
+}
+
+void SoundEvent::Mute(float fadeout) { fade.FadeOut(fadeout == -1 ? 0 : fadeout); }
+void SoundEvent::UnMute(float fadein) {
+  fade.FadeIn(sound.audioSource, targetVolume, fadein == -1 ? 0 : fadein, GetVolume());
+}
+
+void SoundEvent::SetVolume(float volume, bool stopFade) {
+  if (stopFade) fade.Stop();
+  if (sound.audioSource) sound.audioSource->SetVolume(SoundPlayer::RelativeVolume() * volume);
+}
+float SoundEvent::GetVolume() const { return sound.audioSource ? sound.audioSource->Volume() : 0; }
+void SoundEvent::SetPitch(float pitch) {
+  if (sound.audioSource) sound.audioSource->SetPitch(pitch);
+}
+void SoundEvent::ToggleMute(bool mute) {
+  if (sound.audioSource) sound.audioSource->SetMute(mute);
+}
+void SoundEvent::SetPosition(Vec3 to) {
+  if (sound.audioSource) sound.audioSource->Owner().SetPosition(to);
+}
+
+void SoundEvent::SetNormalizedTime(float normalizedTime) {
+  SoundSource* source = sound.audioSource;
+  if (source && source->clip) source->SetTime(source->clip->Length() * normalizedTime);
+}
+float SoundEvent::GetNormalizedTime() const {
+  const SoundSource* source = sound.audioSource;
+  const float length = source && source->clip ? source->clip->Length() : 0;
+  return length > 0 ? source->Time() / length : 0;
+}
+
+void SoundEvent::Forget() {
+  onComplete.Clear();
+  fade.onFadeComplete.Clear();
+  fade.Stop();
+  attachPoint = nullptr;
+  sound = {};
+}
+
+}  // namespace QXCommon::SoundInternal

@@ -1,0 +1,272 @@
+#include "common/sound/SoundPlayer.h"
+
+#include <gtest/gtest.h>
+
+#include <set>
+
+#include "../../engine/objects/AssetsFolder.h"
+#include "common/Module.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Time.h"
+
+namespace QXCommon {
+namespace {
+
+struct SoundPlayerTest : testing::Test {
+  AssetsFolder assets;
+  Stage stage{(RegisterCommon(), Stage::Options{.assets = assets.path})};
+  std::vector<int> over;
+  SoundPlayer* player = nullptr;
+
+  std::shared_ptr<SoundClip> Clip(float seconds) {
+    auto clip = std::make_shared<SoundClip>();
+    clip->samples.resize(static_cast<size_t>(seconds * 48000));
+    return clip;
+  }
+  std::shared_ptr<SoundInfo> Info(const std::string& name, float seconds, const std::string& fields = "") {
+    assets.Write("data/sounds/" + name + ".json", "{\"type\": \"SoundInfo\"" + fields + "}");
+    auto info = Resources::Load<SoundInfo>("sounds/" + name);
+    info->audioClips = {Clip(seconds)};
+    return info;
+  }
+  SoundList* List(std::vector<std::shared_ptr<SoundInfo>> sounds, SceneObject* parent) {
+    auto* list = stage.Add("List", {}, parent)->Add<SoundList>();
+    list->sounds = std::move(sounds);
+    return list;
+  }
+  void Play(std::vector<std::shared_ptr<SoundInfo>> sounds, int poolSize = 2) {
+    player = MakePlayer();
+    player->soundLists = {List(std::move(sounds), &player->Owner())};
+    player->soundEventPoolSize = poolSize;
+    player->Initialize();
+    player->OnSoundComplete.Add(this, &SoundPlayerTest::Hear);
+  }
+  SoundPlayer* MakePlayer() {
+    auto* object = stage.Add("Player");
+    object->SetActive(false);
+    auto* made = object->Add<SoundPlayer>();
+    made->autoInitialize = false;
+    object->SetActive(true);
+    return made;
+  }
+  void Hear(int id) { over.push_back(id); }
+  std::vector<SoundSource*> Sources() { return player->Owner().GetAllBelow<SoundSource>(); }
+  int Sounding() {
+    return static_cast<int>(std::ranges::count_if(Sources(), [](auto* s) { return s->IsPlaying(); }));
+  }
+};
+
+TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
+  player = MakePlayer();
+  SoundList* mine = List({Info("Ding", 1)}, &player->Owner());
+  SoundList* others = List({Info("Ding", 1), Info("Dong", 1), nullptr}, nullptr);
+  SoundList* own = player->Owner().Add<SoundList>();
+  own->sounds = {Info("Dung", 1)};
+  player->soundLists = {mine, nullptr, others, own};
+  EXPECT_EQ(player->Play("Ding"), -1);
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
+  player->Initialize();
+  EXPECT_EQ(player->soundLists[0], mine);
+  EXPECT_EQ(player->soundLists[2]->Parent(), &player->Owner());  // a copy of its own
+  EXPECT_FALSE(others->Owner().GetBelow<SoundSource>());
+
+  SceneObject* door = stage.Add("Door", {3, 4});
+  EXPECT_EQ(player->Play("Ding", Vec3{1, 2}), 1);
+  EXPECT_EQ(player->Play("Dong", door), 2);
+  EXPECT_EQ(player->Play("Dung"), 3);
+  for (const char* unknown : {"dong", "sounds/Dong", ""}) EXPECT_EQ(player->Play(unknown), -1);
+  EXPECT_TRUE(stage.TakeLog().empty());
+
+  stage.Step();
+  door->SetPosition(Vec2{5, 6});
+  stage.Step();
+  EXPECT_EQ(mine->Owner().GetBelow<SoundSource>()->Position(), Vec3(1, 2));
+  EXPECT_EQ(player->soundLists[2]->Owner().GetBelow<SoundSource>()->Position(), Vec3(5, 6));
+  DestroyNow(door);
+  stage.Step();
+  EXPECT_TRUE(player->IsSoundPlaying("Dong"));
+}
+
+TEST_F(SoundPlayerTest, AnIdIsKnownUntilItsSoundIsOver) {
+  Play({Info("Short", 0.5f), Info("Loop", 0.5f, R"(, "looping": true, "fading": true, "fadeOutTime": 0.5)")});
+  const int ends = player->Play("Short"), loops = player->Play("Loop");
+  stage.Step(29);
+  EXPECT_TRUE(player->IsSoundPlaying(ends));
+  stage.Step(2);
+  EXPECT_EQ(over, std::vector{ends});
+  EXPECT_EQ(player->GetVolume(ends), -1);
+
+  const int stopped = player->Play("Short");
+  player->Stop(stopped);
+  EXPECT_TRUE(player->IsSoundPlaying("Short"));
+  player->Stop(stopped);
+  stage.Step();
+  EXPECT_EQ(over, (std::vector{ends, stopped}));
+
+  stage.Run(2);
+  player->StopAll();
+  stage.Step(15);
+  EXPECT_NEAR(player->GetVolume(loops), 0.5f, 0.01f);
+  EXPECT_TRUE(player->IsFadingOut(loops));
+  stage.Step(16);
+  EXPECT_EQ(over, (std::vector{ends, stopped, loops}));
+  EXPECT_EQ(Sounding(), 0);  // a loop in the pool is silent
+}
+
+TEST_F(SoundPlayerTest, NothingOfAnOldPlayingReachesTheNext) {
+  Play({Info("Short", 0.2f), Info("Long", 5, R"(, "fading": true, "fadeInTime": 1)"), Info("Late", 5, R"(, "delayAtStart": 0.5)")}, 1);
+  // It ends while it fades out, and its event waits for the end of a fade no longer.
+  player->Stop(player->Play("Short"), 3);
+  stage.Run(0.5f);
+  ASSERT_EQ(over.size(), 1u);
+  const int next = player->Play("Long");
+  player->SetPitch(next, 2);
+  stage.Step(10);
+  player->Mute(next, 0.1f);
+  stage.Run(0.5f);
+  EXPECT_TRUE(player->IsSoundPlaying(next));
+  EXPECT_EQ(player->GetVolume(next), 0);
+  player->UnMute(next);
+  EXPECT_EQ(player->GetVolume(next), 1);
+  player->Stop(next);
+  stage.Step();
+
+  // One that was still waiting for its start leaves no wait behind.
+  player->Stop(player->Play("Late"));
+  stage.Step();
+  EXPECT_EQ(Sounding(), 0);
+  const int last = player->Play("Long");
+  stage.Step(6);
+  EXPECT_NEAR(player->GetNormalizedTime(last) * 5, 0.1f, 0.001f);
+  EXPECT_EQ(Sources().size(), 1u);
+}
+
+TEST_F(SoundPlayerTest, DelaysCountRealTimeAndFadesGameTime) {
+  Play({Info("Late", 5, R"(, "delayAtStart": 0.5, "fading": true, "fadeInTime": 1, "customVolume": true, "volume": 0.8)")});
+  Time::SetScale(0);
+  const int id = player->Play("Late");
+  stage.Step(29);
+  EXPECT_EQ(Sounding(), 0);
+  stage.Step(10);
+  EXPECT_EQ(Sounding(), 1);
+  EXPECT_EQ(player->GetVolume(id), 0);
+  Time::SetScale(1);
+  stage.Step(30);
+  EXPECT_NEAR(player->GetVolume(id), 0.4f, 0.001f);
+  stage.Step(40);
+  EXPECT_FLOAT_EQ(player->GetVolume(id), 0.8f);
+  EXPECT_TRUE(player->IsFadingIn(id));  // it was the last fade
+  player->SetVolume(id, 0.1f, true);
+  EXPECT_FLOAT_EQ(player->GetTargetVolume(id), 0.8f);
+}
+
+TEST_F(SoundPlayerTest, ChannelsMuteTheirPlayers) {
+  Play({Info("Ding", 5)});
+  SoundPlayer* music = MakePlayer();
+  music->playMusic = true;
+  music->soundLists = {player->soundLists[0]};
+  music->Initialize();
+  player->Play("Ding");
+  music->Play("Ding");
+  auto muted = [](SoundPlayer* p) {
+    std::string all;
+    for (auto* s : p->Owner().GetAllBelow<SoundSource>()) if (s->IsPlaying()) all += s->Mute() ? 'm' : '-';
+    return all;
+  };
+  SoundPlayer::ToggleSoundsMute(true);
+  player->Play("Ding");
+  EXPECT_EQ(muted(player) + muted(music), "mm-");
+  SoundPlayer::ToggleMusicMute(true);
+  SoundPlayer::ToggleSoundsMute(false);
+  EXPECT_EQ(muted(player) + muted(music), "--m");
+
+  SoundPlayer::SetRelativeVolume(1.5f);
+  EXPECT_EQ(SoundPlayer::RelativeVolume(), 1);
+  SoundPlayer::SetRelativeVolume(0.5f);
+  const int soft = player->Play("Ding");
+  EXPECT_EQ(player->GetVolume(soft), 0.5f);
+  player->SetVolumeForSoundPlayer(0.5f, false);
+  EXPECT_EQ(player->GetVolume(soft), 0.25f);
+  DestroyNow(&music->Owner());
+  EXPECT_TRUE(SoundPlayer::onMusicMute.Empty());
+}
+
+struct Chain : Component {
+  NAMED(Chain, Component, "Chain")
+ public:
+  SoundPlayer* player = nullptr;
+  int next = 0;
+  void Hear(int) {
+    player->Stop(next);
+    throw std::runtime_error("a listener fails");
+  }
+};
+
+TEST_F(SoundPlayerTest, WhatAListenerStopsGoesInTheSamePass) {
+  Play({Info("Loop", 1, R"(, "looping": true)")});
+  auto* chain = stage.Add("Chain")->Add<Chain>();
+  player->OnSoundComplete.Add(chain, &Chain::Hear);
+  chain->player = player;
+  const int first = player->Play("Loop");
+  chain->next = player->Play("Loop");
+  player->Stop(first);
+  stage.Step();
+  EXPECT_EQ(over, (std::vector{first, chain->next}));
+  stage.Step();
+  EXPECT_EQ(over.size(), 2u);
+}
+
+TEST_F(SoundPlayerTest, ClipsAndPitchesVary) {
+  auto info = Info("Step", 1, R"(, "randomPitch": true, "minPitch": 0.8, "maxPitch": 1.2)");
+  info->audioClips = {Clip(1), Clip(2), Clip(3)};
+  Play({info, Info("Plain", 1)}, 1);
+  for (int round = 0; round < 5; ++round) {
+    std::set<SoundClip*> heard;
+    for (int i = 0; i < 3; ++i) {
+      const int id = player->Play("Step");
+      SoundSource* source = Sources()[0];
+      heard.insert(source->clip.get());
+      EXPECT_NEAR(source->Pitch(), 1, 0.2f);
+      EXPECT_NE(source->Pitch(), 1);
+      player->Stop(id);
+      stage.Step();
+    }
+    EXPECT_EQ(heard.size(), 3u);
+  }
+  player->Play("Plain");
+  EXPECT_EQ(Sources()[0]->Pitch(), 1);
+}
+
+TEST_F(SoundPlayerTest, PoolsKeepTheirSize) {
+  assets.Write("templates/low.json", R"({"name": "Low", "SoundSource": {}})");
+  Play({Info("Ding", 0.1f), Info("Own", 0.1f, R"(, "audioSource": "low", "poolSize": 1)")});
+  EXPECT_EQ(Sources().size(), 3u);
+  for (int i = 0; i < 5; ++i) player->Play(i < 2 ? "Own" : "Ding");
+  EXPECT_EQ(Sources().size(), 5u);
+  stage.Run(0.5f);
+  EXPECT_EQ(Sources().size(), 3u);
+  EXPECT_TRUE(player->Owner().FindBelow("Low"));
+
+  // A list filled anew lets go of its old sources, those still in use when they are done.
+  player->Play("Ding");
+  for (int i = 0; i < 4; ++i) {
+    player->soundLists[0]->sounds = {Info("Ding", 0.1f)};
+    player->soundLists[0]->Initialize(2);
+  }
+  stage.Step();
+  EXPECT_EQ(Sounding(), 1);
+  EXPECT_EQ(Sources().size(), 3u);
+  stage.Run(0.5f);
+  EXPECT_EQ(Sources().size(), 2u);
+}
+
+TEST_F(SoundPlayerTest, IdsBeginAgainAfterTheLargest) {
+  SoundInternal::SoundEventIDGenerator ids(2147483645);
+  EXPECT_EQ(ids.GetID(), 2147483646);
+  EXPECT_EQ(ids.GetID(), 0);
+  EXPECT_EQ(ids.GetID(), 1);
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"Current in use id is out of range, force to start at 0!"});
+}
+
+}  // namespace
+}  // namespace QXCommon
