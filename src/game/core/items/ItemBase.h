@@ -23,6 +23,8 @@ class ItemBase : public SaveableObjectDynamic {
   virtual void HandleOnSortedRendererControllerUpdated();
   virtual bool IsOwnSlot(const ActionArea* itemSlot) const;
   bool IsParentOf(const SceneObject* object) const { return object && object->IsBelow(&Owner()); }
+  /// Stands free in the place, where it is.
+  void LeaveParent();
   /// Leaves its parent and goes there, always at depth 0.
   void ApplyPositionData(const PositionData& data);
 

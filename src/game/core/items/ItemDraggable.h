@@ -112,6 +112,10 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual Vec2 PoseOffset(AnimalPose /*pose*/, AnimalSleepDirection /*direction*/) const { return {}; }
 
   void ReleaseImmidiately();
+  /// Takes it out of the hand without dropping it.
+  void CancelDrag();
+  /// The area that holds it; null while it is dragged, flies or lies about.
+  ActionAreaAttach* HoldingArea() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
@@ -145,7 +149,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   // Set in the item's template.
   ItemDraggableSize size = ItemDraggableSize::ItemSmall;
   ItemDraggableDensity density = ItemDraggableDensity::Float;
-  LayerMask raycastMask;                    ///< where it looks for areas
+  LayerMask raycastMask;                    ///< where it looks for areas; all: the areas' own layer
   bool raycastMultipleTransforms = false;   ///< drops from several points
   Ref<SceneObject> raycastTransform;        ///< the drop point; empty: the item itself
   std::vector<Ref<SceneObject>> raycastTransforms;
@@ -173,7 +177,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
 
  private:
   bool MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const;
+  Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
+  bool dragCancelled = false;
 };
 
 }  // namespace QX::Vesk::Core

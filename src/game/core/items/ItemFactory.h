@@ -11,8 +11,8 @@ enum class VeskSeason;
 /// Finds the template of an item id, "GameItems/Ostrel/House1/Cup", and makes things from it.
 class ItemFactory {
  public:
-  static ItemDraggable* LoadItemResource(int itemId);  ///< the template's own; null without one
-  static ItemDraggable* InstantiateItem(int itemId);   ///< null without a template
+  static const ItemDraggable* LoadItemResource(int itemId);  ///< the template's own; null without one
+  static ItemDraggable* InstantiateItem(int itemId);         ///< null without a template
   static VeskSeason GetItemSeason(int itemId);
   static std::string ItemPath(int itemId);
 };

@@ -1,0 +1,279 @@
+#include "game/core/items/ItemDraggable.h"
+
+#include <algorithm>
+
+#include "common/drag/QXDrag2D.h"
+#include "common/sound/SoundInfo.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
+#include "engine/objects/Template.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/ResourceManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
+constexpr double TapTime = 0.2;
+
+CameraController* PlaceCamera() {
+  auto* place = LocalSceneManager::Find();
+  return place ? place->cameraController.Get() : nullptr;
+}
+
+}  // namespace
+
+void ItemRotationConfig::Describe(Description& d) { d("itemRotationType", itemRotationType)("rotationY", rotationY); }
+
+void ItemDraggable::AnimalAttachPoint::Describe(Description& d) { d("attachPoint", attachPoint)("handside", handside); }
+
+void ItemDraggable::Describe(Description& d) {
+  ItemBase::Describe(d);
+  d("size", size)("density", density)("raycastMask", raycastMask);
+  d("raycastMultipleTransforms", raycastMultipleTransforms)("raycastTransform", raycastTransform);
+  d("raycastTransforms", raycastTransforms)("effectManager", effectManager)("animalAttachPoints", animalAttachPoints);
+  d("scaleUpOnDrag", scaleUpOnDrag)("canDestroy", canDestroy)("canCook", canCook)("rotationConfig", rotationConfig);
+  d("onDragStartSound", onDragStartSound)("onDraggingSound", onDraggingSound)("onDragEndSound", onDragEndSound);
+  d("customSounds", customSounds)("logItemUsedEvent", logItemUsedEvent)("season", season);
+}
+
+// Set-up
+
+void ItemDraggable::Initialize() {
+  UpdateRaycastLayerMask();
+  if (!raycastMultipleTransforms && !raycastTransform) raycastTransform = &Owner();
+  inputCollider = Get<Collider2D>();
+  InitializeDrag();
+  AssertValidEffectManager();
+  ItemBase::Initialize();
+}
+
+void ItemDraggable::UpdateRaycastLayerMask() {
+  // Only areas take things, and they are all on one layer: no need to ask every collider of the place.
+  if (raycastMask == LayerMask{}) raycastMask = LayerMask::Of({"Area"});
+  if (const int ignored = Layers::Find("Ignore Raycast"); ignored >= 0) raycastMask.bits &= ~(1u << ignored);
+}
+
+void ItemDraggable::InitializeDrag() {
+  drag = Get<QXDrag2D>();
+  if (!drag) {
+    Log::Error("Draggable item with name " + Name() + " is missing dragscript.");
+    return;
+  }
+  drag->OnDragStart.AddOnce(this, &ItemDraggable::OnDragStart);
+  drag->OnDragging.AddOnce(this, &ItemDraggable::OnDragging);
+  drag->OnDragEnd.AddOnce(this, &ItemDraggable::OnDragEnd);
+  drag->settings.moveSpeed = 3;
+  customDragPivot = drag->settings.customPivot.enabled;
+}
+
+void ItemDraggable::AssertValidEffectManager() {
+  if (!effectManager)
+    if (auto* original = ResourceManager::GetObject<ItemDraggableVisualEffects>(VISUAL_EFFECT_MANAGER_PATH)) {
+      effectManager = CopyOf(*original, &Owner());
+      effectManager->Owner().SetLocalPosition({});
+    }
+  if (!effectManager) return;
+  effectManager->SetRenderController(sortedRendererController);
+  if (drag) effectManager->InitializeDraggingEffects(drag);
+  effectManager->InitializeWrapEffect(inputCollider);
+  void (ItemDraggable::*heard)(bool, bool) = &ItemDraggable::OnWrapEffectToggled;
+  effectManager->OnWrapEffectToggled.AddOnce(this, heard);
+}
+
+void ItemDraggable::SetDragPlane(QXPlane* dragPlane) {
+  if (drag) drag->dragAreaController.fallbackPlane = dragPlane;
+}
+void ItemDraggable::SetDragCamera(Camera* camera) {
+  if (drag) drag->settings.raycastCamera = camera;
+}
+
+// Dragging
+
+void ItemDraggable::OnDragStart(QXDrag*) {
+  FireEvent(OnItemDragStart);
+  HandleOnDragStartSpecificActions();
+}
+void ItemDraggable::OnDragging(QXDrag*) {
+  FireEvent(OnItemDragging);
+  HandleOnDraggingSpecificActions();
+}
+void ItemDraggable::OnDragEnd(QXDrag*) {
+  FireEvent(OnItemDragEnd);
+  HandleOnDragEndSpecificActions();
+}
+
+void ItemDraggable::HandleOnDragStartSpecificActions() {
+  dragStartTime = Time::Now();
+  Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag)));
+  if (scaleUpOnDrag) {
+    tween::Kill(&Owner());
+    TryKillScaleSequence();
+    scaleSequence = ItemTweener::ScaleUpItemDraggable(this);
+  }
+  if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
+  if (auto* sounds = ItemSoundManager::Instance()) {
+    if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
+    else sounds->PlayGeneralPickUp(&Owner());
+  }
+  TryLogUsedEvent();
+}
+
+void ItemDraggable::HandleOnDraggingSpecificActions() {
+  TriggerHooverAreas();
+  ToggleDraggingSound(true);
+}
+
+void ItemDraggable::HandleOnDragEndSpecificActions() {
+  if (!dragCancelled) {
+    if (Time::Now() - dragStartTime < TapTime) OnItemTap();
+    TryToAttach();
+  }
+  if (scaleUpOnDrag) {
+    TryKillScaleSequence();
+    scaleSequence = ItemTweener::ScaleDownItemDraggable(this);
+  }
+  if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);
+  ToggleDraggingSound(false);
+}
+
+void ItemDraggable::ReleaseImmidiately() {
+  if (drag) drag->ForceStopDragging();
+}
+
+void ItemDraggable::CancelDrag() {
+  dragCancelled = true;
+  ReleaseImmidiately();
+  dragCancelled = false;
+}
+
+void ItemDraggable::ToggleDraggingSound(bool on) {
+  auto* sounds = onDraggingSound ? ItemSoundManager::Instance() : nullptr;
+  if (!sounds) return;
+  if (on && !IsWrapped() && onDraggingSoundId == -1) {
+    onDraggingSoundId = sounds->PlayCustomItemSound(onDraggingSound->Name(), &Owner(), true);
+  } else if (!on && onDraggingSoundId != -1) {
+    sounds->StopCustomItemSound(onDraggingSoundId);
+    onDraggingSoundId = -1;
+  }
+}
+
+void ItemDraggable::TryKillScaleSequence() { scaleSequence.Kill(); }
+
+void ItemDraggable::TryLogUsedEvent() {
+  if (logItemUsedEvent) VeskAnalyticsHelper::LogItemUsed(itemId, uniqueID);
+}
+
+// Tapping and wrapping
+
+void ItemDraggable::OnItemTap() {
+  if (!IsWrapped()) return;
+  effectManager->UnWrapItem(false);
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Owner());
+}
+
+bool ItemDraggable::IsWrapped() const { return effectManager && effectManager->IsWrapped(); }
+
+void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  OnWrapEffectToggled(wrapped, bySaveData, true);
+  if (!wrapped || !effectManager) return;
+  effectManager->StopCookingEffect();
+  effectManager->StopDrippingEffect();
+  effectManager->StopSparkleEffect();
+  effectManager->StopSteamingEffect();
+}
+
+void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  // Not this class's own ToggleObject, which leaves a wrapped item hidden.
+  SaveableObject::ToggleObject(wrapped ? ObjectState::InActiveAndHiding : ObjectState::Active, withChildren);
+  OnItemWrapped(this, wrapped, bySaveData);
+  if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
+  if (wrapped) ToggleDraggingSound(false);
+}
+
+// State
+
+void ItemDraggable::ToggleObject(ObjectState state, bool withChildren) {
+  ToggleInputCollider(state == ObjectState::Active);
+  if (effectManager) effectManager->Owner().SetActive(state != ObjectState::InActiveAndHiding);
+  if (state != currentState && !IsWrapped()) ItemBase::ToggleObject(state, withChildren);
+}
+
+void ItemDraggable::ToggleInputCollider(bool on) {
+  if (inputCollider) inputCollider->SetEnabled(on);
+}
+
+void ItemDraggable::Reset() {
+  CancelDrag();
+  ItemBase::Reset();
+  if (effectManager) effectManager->ResetToDefault();
+  tween::Kill(&Owner());
+  OnItemDragStart.Clear();
+  OnItemDragging.Clear();
+  OnItemDragEnd.Clear();
+  // The next one to be made of it is another thing, with an id of its own.
+  saveData = nullptr;
+  uniqueID.clear();
+  parent = nullptr;
+  realLocalPosition = {};
+}
+
+void ItemDraggable::OnDestroy() {
+  TryKillScaleSequence();
+  tween::Kill(&Owner());
+  ItemBase::OnDestroy();
+}
+
+Vec3 ItemDraggable::GetRotationByType(ItemRotationType type) {
+  if (!IsWrapped())
+    for (auto& config : rotationConfig)
+      if (config.itemRotationType == type) return {0, 0, config.rotationY};
+  return {0, 0, type == ItemRotationType::RightHand ? -42.0f : type == ItemRotationType::LeftHand ? 42.0f : 0.0f};
+}
+
+Vec3 ItemDraggable::RealLocalPosition() const {
+  return realLocalPosition.Length() > 1 ? realLocalPosition : Owner().LocalPosition();
+}
+
+std::optional<FoodItemTypes> ItemDraggable::FoodType() const { return {}; }
+
+// The save
+
+std::shared_ptr<SaveData> ItemDraggable::GetSaveData() {
+  auto record = std::static_pointer_cast<ItemSaveData>(ItemBase::GetSaveData());
+  if (parent) record->LocalPosition = std::make_shared<LocalPositionData>(*this);
+  if (effectManager) record->EffectSaveData = effectManager->GetSaveData();
+  record->ItemSeason = season;
+  uniqueID = record->UniqueId;
+  return record;
+}
+
+void ItemDraggable::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemBase::ApplySaveData(data);
+  auto& record = static_cast<ItemSaveData&>(*data);
+  if (effectManager) effectManager->ApplySaveData(record.EffectSaveData);
+  season = record.ItemSeason;
+  if (record.LocalPosition) realLocalPosition = record.LocalPosition->realLocalPosition;
+}
+
+// Sounds
+
+void ItemDraggable::TryAddCustomSound(const std::shared_ptr<SoundInfo>& soundInfo) {
+  if (soundInfo && std::ranges::find(customSounds, soundInfo) == customSounds.end()) customSounds.push_back(soundInfo);
+}
+
+const std::vector<std::shared_ptr<SoundInfo>>& ItemDraggable::CustomSounds() {
+  for (auto& sound : {onDragStartSound, onDraggingSound, onDragEndSound}) TryAddCustomSound(sound);
+  return customSounds;
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,110 @@
+#include "game/core/items/ItemDraggablePoolManager.h"
+
+#include <algorithm>
+#include <memory>
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/scenes/VeskLoader.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+std::unique_ptr<ItemDraggablePoolManager> instance;
+
+bool Has(const std::vector<Ref<ItemDraggable>>& list, const ItemDraggable* item) {
+  return std::ranges::find(list, item, &Ref<ItemDraggable>::Get) != list.end();
+}
+
+void Remove(std::vector<Ref<ItemDraggable>>& list, const ItemDraggable* item) {
+  std::erase_if(list, [&](auto& entry) { return !entry || entry == item; });
+}
+
+void TellSounds(const std::vector<Ref<ItemDraggable>>& list) {
+  std::vector<ItemDraggable*> items;
+  for (ItemDraggable* item : list)
+    if (item) items.push_back(item);
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->InitializeSoundList(items);
+}
+
+}  // namespace
+
+ItemDraggablePoolManager& ItemDraggablePoolManager::Instance() {
+  CreateInstance();
+  instance->Initialize();
+  return *instance;
+}
+
+void ItemDraggablePoolManager::CreateInstance() {
+  if (instance && instance->itemPoolTransform) return;
+  instance = std::make_unique<ItemDraggablePoolManager>();
+  instance->itemPoolTransform = SceneObject::Create("ItemDraggablePool");
+  instance->itemPoolTransform->KeepAcrossScenes();
+}
+
+void ItemDraggablePoolManager::DestroyInstance() {
+  if (instance && instance->itemPoolTransform) DestroyNow(instance->itemPoolTransform);
+  instance = nullptr;
+}
+
+void ItemDraggablePoolManager::Initialize() {
+  if (initialized) return;
+  initialized = true;
+  TellSounds(itemPool);
+}
+
+void ItemDraggablePoolManager::RefreshItemSoundList() { TellSounds(itemsInScene); }
+
+ItemDraggable* ItemDraggablePoolManager::GetItem(int id) {
+  auto parked = std::ranges::find_if(itemPool, [&](auto& item) { return item && item->ItemId() == id; });
+  ItemDraggable* item = parked != itemPool.end() ? parked->Get() : AddItemToPool(id);
+  if (!item) return nullptr;
+  Remove(itemPool, item);
+  if (!Has(itemsInScene, item)) itemsInScene.push_back(item);
+  return item;
+}
+
+ItemDraggable* ItemDraggablePoolManager::AddItemToPool(int id) {
+  auto* item = ItemFactory::InstantiateItem(id);
+  if (!item) return nullptr;
+  item->SetItemId(id);
+  ReturnItem(item);
+  return item;
+}
+
+void ItemDraggablePoolManager::ReturnItem(ItemDraggable* item) {
+  if (!item || Has(itemPool, item)) return;
+  ResetItem(item);
+  itemPool.push_back(item);
+  Remove(itemsInScene, item);
+}
+
+void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
+  item->CancelDrag();
+  // Quietly, past what kinds of areas do when a child takes something out: a bin would call off its emptying.
+  if (auto* area = item->HoldingArea()) area->ActionAreaAttach::OnActionInterrupted(item);
+
+  std::vector<Ref<ItemDraggable>> onTop;
+  for (auto* area : item->GetSaveableAreas()) {
+    for (auto* object : area->PossessedObjects())
+      if (auto* carried = dynamic_cast<ItemDraggable*>(object)) onTop.push_back(carried);
+    area->ReleaseAllItems();
+  }
+  for (ItemDraggable* carried : onTop) {
+    if (!carried || carried->Parent()) continue;
+    carried->LeaveParent();
+    if (!VeskLoader::IsLoading()) carried->TryToAttach();  // while playing it falls; otherwise it is next to go
+  }
+
+  auto& object = item->Owner();
+  object.SetParent(itemPoolTransform);
+  object.SetLocalPosition({});
+  object.SetLocalScale({1, 1, 1});
+  object.SetLocalRotation({});
+  item->Reset();
+  object.SetActive(false);
+}
+
+}  // namespace QX::Vesk::Core
