@@ -87,6 +87,16 @@ TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
   EXPECT_TRUE(player->IsSoundPlaying("Dong"));
 }
 
+TEST_F(SoundPlayerTest, ASceneBringsAPlayerThatIsReady) {
+  Info("Ding", 1);
+  auto* sounds = stage.AddJson(R"({"name": "Sounds", "SoundPlayer": {"soundLists": ["Doors"]},
+      "children": [{"name": "Doors", "SoundList": {"sounds": ["sounds/Ding"]}}]})");
+  player = sounds->Get<SoundPlayer>();
+  EXPECT_EQ(player->Play("Ding"), 1);
+  EXPECT_EQ(Sounding(), 1);
+  EXPECT_EQ(Sources().size(), 10u);
+}
+
 TEST_F(SoundPlayerTest, AnIdIsKnownUntilItsSoundIsOver) {
   Play({Info("Short", 0.5f), Info("Loop", 0.5f, R"(, "looping": true, "fading": true, "fadeOutTime": 0.5)")});
   const int ends = player->Play("Short"), loops = player->Play("Loop");
