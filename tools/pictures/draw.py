@@ -17,7 +17,8 @@ GROUPS = {
     "clothes": "Outfits over body, arms and legs",
     "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
     "outside": "Street and garden",
-    "sky": "Sky by day and by night", "things": "Things to drag",
+    "sky": "Sky by day and by night", "things": "Things to drag", "wraps": "Parcels around wrapped things",
+    "effects": "Small pictures that fly",
 }
 
 

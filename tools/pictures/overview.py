@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Sheets to look at: overview.py people|things|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
+"""Sheets to look at: overview.py people|things|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
 import sys
 
 import figure.people
@@ -60,7 +60,7 @@ def people(file):
 
 def pictures(group, file, width=2100):
     """All of a group at their true sizes beside each other."""
-    rows, x, zoom = [[]], 10, 1.1 if group == "things" else 0.5
+    rows, x, zoom = [[]], 10, {"things": 1.1, "wraps": 1.1, "effects": 2}.get(group, 0.5)
     for name, drawing in home.pictures.pictures():
         if name.startswith(group):
             wide = drawing.area()[2] * zoom + 24

@@ -1,7 +1,7 @@
 """All pictures of the first home and its street."""
 from drawing import Drawing
-from home import (crafts, decoration, flowers, food, furniture, household, houses, kitchen, outside, rooms, seats, sky,
-                  tableware, toys)
+from home import (crafts, decoration, effects, flowers, food, furniture, household, houses, kitchen, outside, rooms,
+                  seats, sky, tableware, toys, wraps)
 
 GROUPS = {
     "sky": [sky],
@@ -9,6 +9,8 @@ GROUPS = {
     "rooms": [rooms],
     "furniture": [seats, furniture, decoration, kitchen],
     "things": [toys, crafts, food, tableware, household, flowers],
+    "wraps": [wraps],
+    "effects": [effects],
 }
 
 

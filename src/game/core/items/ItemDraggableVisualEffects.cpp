@@ -158,7 +158,7 @@ void ItemDraggableVisualEffects::StopDrippingEffect() {
 }
 
 float ItemDraggableVisualEffects::GetDrippingLeftTime() const {
-  return drippingEffect && drippingEffect->IsPlaying() ? drippingTime - dripTimer : -1;
+  return isDripping && drippingEffect && drippingEffect->IsPlaying() ? drippingTime - dripTimer : -1;
 }
 
 // Sparkle and trail

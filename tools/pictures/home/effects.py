@@ -1,0 +1,43 @@
+"""What flies about things for a moment. Their pivot is their middle; white ones are tinted by the game."""
+from drawing import Gradient
+from shapes import heart, oval, smooth, star
+
+
+def steam(d):
+    """A soft puff, several of which make a cloud."""
+    puff = smooth([(-34, 6), (-30, -16), (-10, -22), (8, -32), (28, -20), (36, 2), (24, 22), (0, 24), (-22, 24)])
+    d.path(puff, Gradient([("white", 0.85), ("white", 0.6), ("white", 0.08)], radial=True))
+
+
+def drop(d):
+    body = smooth([(0, -20, 0), (6, -8), (11, 4), (7, 14), (0, 17), (-7, 14), (-11, 4), (-6, -8)])
+    d.form(body, "sky", 2.5, glint=0.5)
+    d.gleam(oval(-4, 4, 2.4, 4), 0.85)
+
+
+def sparkle(d):
+    d.path(oval(0, 0, 30), Gradient([("#fff3b0", 0.6), ("#fff3b0", 0.2), ("#fff3b0", 0)], radial=True))
+    d.path(star(0, 0, 27, 7, 4, r=2), "white")
+    d.path(star(0, 0, 14, 6, 4, turn=-45, r=2), "#fff3b0")
+
+
+def paper(colour):
+    """A curled scrap of wrapping paper."""
+    def draw(d):
+        d.form(smooth([(-14, -6, 0.3), (-2, -9), (13, -4, 0.3), (15, 7, 0.3), (1, 3), (-12, 8, 0.3)]), colour, 2)
+    return draw
+
+
+def little_heart(d):
+    d.form(heart(0, 0, 30), "rose", 2.5)
+    d.gleam(oval(-6, -7, 3.4, 2.4), 0.7)
+
+
+def ribbon_star(d):
+    d.form(star(0, 0, 18, 9, r=3), "butter", 2)
+
+
+PICTURES = {
+    "Steam": steam, "Drop": drop, "Sparkle": sparkle, "PaperRose": paper("rose"), "PaperTeal": paper("mint"),
+    "PaperSky": paper("sky"), "PaperKraft": paper("sand"), "Heart": little_heart, "Star": ribbon_star,
+}
