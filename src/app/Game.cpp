@@ -19,8 +19,12 @@
 #include "engine/sound/Sound.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Loop.h"
+#include "game/core/scenes/DefaultDataAuthor.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/Games.h"
 
 using namespace engine;
+using namespace QX::Vesk::Core;
 
 namespace {
 DeviceChoices DeviceFor(const Options& o) {
@@ -29,6 +33,10 @@ DeviceChoices DeviceFor(const Options& o) {
 }  // namespace
 
 int Game::Run() {
+  if (!VeskGameName::SelectEdition(options.edition)) {
+    std::fprintf(stderr, "There is no edition %s\n", options.edition.c_str());
+    return 1;
+  }
   const bool tour = options.script.empty();
   std::string reason;
   if (!tour) UseFreshFolder();
@@ -51,6 +59,18 @@ int Game::Run() {
   const int code = PlayScript();
   if (tour && code == 0) std::printf("The pictures lie in %s\n", std::filesystem::absolute(options.output).c_str());
   return code;
+}
+
+int Game::WriteDefaults() {
+  UseFreshFolder();  // away from the saved games of whoever does this
+  OpenWithoutWindow();
+  int written = 0;
+  for (auto& edition : EnumOf(Games{}).members) {
+    if (!VeskGameName::SelectEdition(edition.name)) continue;
+    written += DefaultDataAuthor::WriteDefaultData();
+    Loop::Reset();
+  }
+  return written ? 0 : 1;
 }
 
 Game::~Game() {
@@ -104,8 +124,7 @@ int Game::PlayScript() {
   while (script->Step()) {
     platform.PollEvents();
     Loop::Step();
-    if (platform.IsHeadless()) continue;
-    DrawEngine::DrawFrame();
+    if (DrawEngine::Running()) DrawEngine::DrawFrame();
     platform.Present();
   }
   if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());

@@ -10,6 +10,8 @@ class Game {
   explicit Game(Options options) : options(std::move(options)) {}
   ~Game();
   int Run();  ///< the program's exit code
+  /// For authors: writes the default save data of all editions into the assets.
+  int WriteDefaults();
 
  private:
   bool OpenWindow(std::string& reason);

@@ -1,9 +1,9 @@
 #include "app/Modules.h"
 
-#include "common/Module.h"
 #include "engine/Engine.h"
+#include "game/Module.h"
 
 void RegisterModules() {
   engine::StartEngine();
-  QXCommon::RegisterCommon();
+  QX::Vesk::RegisterGame();
 }

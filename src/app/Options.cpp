@@ -22,7 +22,7 @@ bool IsEditionName(const std::string& name) {
 
 std::optional<Options> Options::Parse(int count, char** arguments, std::string& error) {
   Options o;
-  const std::map<std::string, bool*> switches{{"check", &o.check}, {"--help", &o.help}, {"-h", &o.help},
+  const std::map<std::string, bool*> switches{{"check", &o.check}, {"defaults", &o.defaults}, {"--help", &o.help}, {"-h", &o.help},
       {"--window", &o.window}, {"--developer", &o.developer}, {"--silent", &o.silent}};
   std::string size;
   const std::map<std::string, std::string*> texts{{"--script", &o.script}, {"--out", &o.output}, {"--data", &o.data},
@@ -46,13 +46,14 @@ std::optional<Options> Options::Parse(int count, char** arguments, std::string& 
 const char* Options::Help() {
   return R"(vesk                    plays the game
 vesk check              looks for mistakes in the assets
+vesk defaults           makes the places' first save from their scenes (docs/places.md)
 vesk --script FILE      plays a script without a window (docs/play-scripts.md)
 
   --window              shows the script's play in a window
   --out FOLDER          where scripts put pictures and states
   --size 1280x720       of the window or the pictures, in pixels
   --scene NAME          begins in this scene
-  --edition NAME        which game of the family
+  --edition NAME        which game of the family: ostrel or quorra
   --data FOLDER         keeps saved games there
   --developer           switches on what is only for developers
   --silent              without sound

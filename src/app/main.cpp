@@ -24,7 +24,9 @@ int main(int count, char** arguments) {
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
   try {
     RegisterModules();
-    return options->check ? Check() : Game(*options).Run();
+    if (options->check) return Check();
+    Game game(*options);
+    return options->defaults ? game.WriteDefaults() : game.Run();
   } catch (const std::exception& e) {
     std::fprintf(stderr, "The game can't go on: %s\n", e.what());
     return 1;

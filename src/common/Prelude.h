@@ -10,7 +10,6 @@ using namespace QXCommon;
 namespace QX::Analytics { using namespace QX::Base; }
 namespace QX::CrossPromotion3 { using namespace QX::Base; }
 namespace QX::MyCenter { using namespace QX::Base; }
-namespace QX::Permissions { using namespace QX::Base; }
 namespace QX::WeChat { using namespace QX::Base; }
 namespace QX::Vesk::Core {
 using namespace engine;
@@ -19,7 +18,6 @@ using namespace QX::Base;
 using namespace QX::Analytics;
 using namespace QX::CrossPromotion3;
 using namespace QX::MyCenter;
-using namespace QX::Permissions;
 using namespace QX::WeChat;
 using engine::Tween;  // and not the framework's namespace of that name
 }  // namespace QX::Vesk::Core

@@ -47,6 +47,7 @@ class LinkerGameGlobalManager : public Component {
   /// The loader is about to leave the old place: saves it and takes back its items.
   void HandleSwitchingScene(const std::string& oldScene, const std::string& newScene);
   void TrySaveGameState();
+  /// Takes over what a sibling game has saved.
   void ReloadCurrentScene();
   /// Whether a sibling game sent the child here, and where to. Asking forgets it.
   bool HasUsedPortal(int& targetSceneID);
@@ -60,6 +61,9 @@ class LinkerGameGlobalManager : public Component {
   Routine Boot();
   Routine LoadNextScene();
   Routine Resume();
+  /// Until the sibling that writes the save has finished, or for 5 seconds.
+  Routine WaitForSibling();
+  void ReadSharedSave();
   void OnLoadingAnimationOutComplete();
   void OnUpdateMessageClosed(bool update);
   void TryOpenStore(bool passed);
@@ -68,6 +72,8 @@ class LinkerGameGlobalManager : public Component {
   bool isReloadingSaveData = false;  // the old place must not be saved over what was just read
   bool shouldCheckUpdate = true;
   bool parentLockShown = false;
+  bool hasFocus = true;
+  RoutineHandle resuming;
   Ref<VeskQXFrameworkInitializer> frameworkInitializer;
 
   static Ref<LinkerGameGlobalManager> instance;

@@ -48,6 +48,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void Initialize() override;
   /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
   bool SaveSceneData();
+  bool CanSave() const { return initialized && !curruptedScene; }
   /// Gives the items of the place back to the pool, when it is left.
   void CleanDynamicItems();
 
@@ -57,7 +58,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
   /// A character leaves for another place. The first call for each one counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
-  void CleanOrphanItems();
+  void CleanOrphanItems();  ///< into the pool
 
   std::shared_ptr<HierarchyData> GetHierarchyData() override;
 
@@ -74,13 +75,12 @@ class LocalSceneManager : public SaveableObjectStatic {
 
   // For making default data from the scenes.
   void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
-  void SaveDefaultDockData(SaveDatabase& database);
+  void SaveDefaultDockData(SaveDatabase& database);  ///< nothing while the dock is empty
 
   void OnDestroy() override;
   static void ResetStatics();  ///< back to how it was at program start
 
  private:
-  void InitializeSurroundings();
   void LoadLocalSaveData();
   void RecoverFromBrokenSave(const std::string& error);
   void SaveScene(SaveDatabase& database, bool asDefault);
@@ -90,8 +90,6 @@ class LocalSceneManager : public SaveableObjectStatic {
   std::vector<Ref<ItemDraggable>> orphanItems;
   std::vector<PortalData> portalData;
   bool initialized = false, curruptedScene = false;
-
-  static Ref<LocalSceneManager> instance;
 };
 
 /// Makes the music player of the running pack, from the template named after it: "OstrelMusicPlayer".

@@ -9,6 +9,7 @@
 
 namespace QX::Vesk::Core {
 
+class ActionAreaAttach;
 class AnimalDock;
 class DataMap;
 class DayNightController;
@@ -27,7 +28,7 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<DayNightController> dayNightController;  ///< may be missing
 
   void Initialize() override;
-  /// Throws when the save doesn't fit the place.
+  /// A thing that nothing in the place can take any more goes home.
   void SetUpSceneFromDataBase(SaveDatabase& database);
   void SetUpHierarchy(SaveableObject& parent, const HierarchyData& hierarchyData, const SaveRecords& itemDatabase);
   /// Brings used-up items of this place home and tells which of their records are done with.
@@ -38,12 +39,15 @@ class SceneBuilder : public Component, public IInitializeable {
  private:
   void InitializeDataMap();
   void RemoveItemsOutOfSeason(SaveDatabase& database, int location);
-  SaveableObject* SetUpStatic(SaveableObject& parent, const std::string& id, int area, const SaveRecords& records);
-  SaveableObject* SetUpItem(SaveableObject& parent, const std::string& id, int area, const SaveRecords& records);
+  SaveableObject* SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
+  SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
+  void SendHome(const HierarchyData& node, const SaveRecords& records);
+  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the outermost first
 
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
   std::shared_ptr<DataMap> sceneDefaultDataMap;
+  std::vector<std::shared_ptr<SaveData>> withoutPlace;  // what nothing in the place could take
 };
 
 }  // namespace QX::Vesk::Core

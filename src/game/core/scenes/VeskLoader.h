@@ -1,7 +1,5 @@
 #pragma once
-#include <memory>
 #include <string>
-#include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/Event.h"
@@ -48,7 +46,7 @@ class VeskLoader : public Component {
   static void Resume();
   static void PauseLoadWhiteScene();  ///< holds it while all is white, before the old place goes
   static void ResumeLoadWhiteScene();
-  static void SetSceneName(const std::string& name);
+  static void SetSceneName(std::string name);
 
   Ref<SceneLoader::BaseLoader> baseLoader;
   Ref<PictureRenderer> loaderBackground;
@@ -60,24 +58,28 @@ class VeskLoader : public Component {
   static void ResetStatics();
 
  private:
+  static bool Request(const std::string& sceneName);
   void SetRandomAnimation();
   void Hide();
   void AnimateBackgroundIn();
   void AnimateBackgroundOut();
-  void AnimateLoaderAnimation(float from, float to, void (VeskLoader::*then)());
   void SetAnimationColor(const Color& color);
-  void Tween(float to, float seconds, float delay, std::function<void(float)> set, void (VeskLoader::*then)());
+  void Fade(float from, float to, float delay, void (VeskLoader::*set)(float), void (VeskLoader::*then)());
+  void SetBackgroundAlpha(float alpha);
+  void SetAnimationAlpha(float alpha) { SetAnimationColor({1, 1, 1, alpha}); }
 
-  Routine OnWhite();
+  void WhenWhite();
+  Routine PrepareSwitch();
   void StartLoading();
   void HandleOnSequenceComplete();
   void OnAnimateLoaderAnimationOutFinish();
+  void LoadAgain();
   void OnSceneManagerInitialized();
   Routine FinishWhenResumed();
   void OnBackgroundGone();
 
   engine::Tween loaderTweener;
-  bool loadAgain = false;
+  bool loadAgain = false;  // the place can't be shown as it was built
 
   static Ref<VeskLoader> instance;
   static bool isPaused, canRealLoading;

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 class StartSceneOpeningAnimator : public StartSceneGlobalAnimator {
   DESCRIBED(StartSceneOpeningAnimator, StartSceneGlobalAnimator, "QX.Vesk.Core.StartSceneOpeningAnimator")
  public:
-  float secondsBeforeLogo = 1;
+  float secondsBeforeLogo = 1, secondsBeforeButton = 0.7f;
   void SkipAnimation(Action onSkippingInProgress, Action onSkipped) override;
   void StartAnimation() override;
 };

@@ -1,0 +1,24 @@
+#include "game/Module.h"
+
+#include "QXBase/Module.h"
+#include "common/Module.h"
+#include "game/core/items/Module.h"
+#include "game/core/scenes/Module.h"
+#include "game/core/scenes/save/Module.h"
+#include "game/core/world/Module.h"
+
+namespace QX::Vesk {
+
+void RegisterGame() {
+  static bool done = false;
+  if (done) return;
+  done = true;
+  QXCommon::RegisterCommon();
+  Base::RegisterFramework();
+  Core::RegisterSave();
+  Core::RegisterItems();
+  Core::RegisterWorld();
+  Core::RegisterScenes();
+}
+
+}  // namespace QX::Vesk

@@ -1,0 +1,68 @@
+#include "game/core/scenes/DefaultDataAuthor.h"
+
+#include <cstdint>
+#include <map>
+
+#include "engine/data/Log.h"
+#include "engine/objects/Scenes.h"
+#include "game/core/items/ItemBase.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// The second cup of a place keeps its id wherever it is put, so that saves made before know its home.
+std::string StableId(const std::string& place, int itemId, int number) {
+  std::uint64_t hash = 14695981039346656037u;
+  for (unsigned char c : place + "/" + std::to_string(itemId) + "/" + std::to_string(number)) hash = (hash ^ c) * 1099511628211u;
+  std::string id = std::to_string(static_cast<int>(VeskGameName::GameName()));
+  for (int i = 0; i < 8; ++i, hash /= 36) id += "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789"[hash % 36];
+  return id;
+}
+
+/// Puts the things of the file PLACEItems on the areas after which they are grouped.
+void AddItems(const std::string& place) {
+  const std::string file = place + "Items";
+  if (!Scenes::Exists(file) || !Scenes::Load(file, true)) return;
+  for (auto* group : std::vector(Scenes::Find(file)->Roots())) {
+    auto* area = Scenes::FindObject(group->Name(), Inactive::Include);
+    if (!area) Log::Error("assets/scenes/" + file + ".json: " + place + " has no object " + group->Name());
+    else for (auto* item : std::vector(group->Children())) item->SetParent(area, false);
+  }
+  Scenes::Unload(file);
+}
+
+void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
+  std::map<int, int> count;
+  for (auto& item : manager.ActiveItems()) item->OwnSaveData()->UniqueId = StableId(place, item->ItemId(), ++count[item->ItemId()]);
+}
+
+}  // namespace
+
+bool DefaultDataAuthor::WriteDefaultData() {
+  const auto* places = ItemTypeHelper::GetSceneType(static_cast<int>(VeskGameName::GameName()));
+  if (!places) return false;
+  SaveDatabase defaults;
+  for (auto& member : places->members) {
+    const std::string place(member.name);
+    if (!Scenes::Exists(place) || !Scenes::Load(place)) continue;
+    AddItems(place);
+    auto* manager = LocalSceneManager::Instance();
+    if (!manager) continue;
+    manager->dontLoadData = true;
+    manager->Initialize();
+    GiveStableIds(*manager, place);
+    manager->SaveSceneDefaultDataToDatabase(defaults);
+    manager->SaveDefaultDockData(defaults);
+    Log::Info(place + ": " + std::to_string(manager->ActiveItems().size()) + " things");
+  }
+  if (defaults.HierarchyData.empty()) return false;
+  SaveDataManager::SaveDefaultData(defaults);
+  return true;
+}
+
+}  // namespace QX::Vesk::Core

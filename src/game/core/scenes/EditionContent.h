@@ -1,0 +1,22 @@
+#pragma once
+#include <map>
+#include <memory>
+
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+#include "engine/objects/Template.h"
+
+namespace QX::Vesk::Core {
+
+enum class Games;
+
+/// Puts a template below its object that only the running edition has. For scenes that all editions have under
+/// one name, like the title.
+class EditionContent : public Component {
+  DESCRIBED(EditionContent, Component, "QX.Vesk.Core.EditionContent")
+ public:
+  std::map<Games, std::shared_ptr<Template>> templates;
+  void Awake() override;
+};
+
+}  // namespace QX::Vesk::Core

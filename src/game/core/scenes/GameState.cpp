@@ -1,0 +1,54 @@
+#include "QXBase/QXBaseRuntimePlatform.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskSeason.h"
+#include "game/core/scenes/ids/Games.h"
+
+// The global manager's static part: what holds for the whole run.
+namespace QX::Vesk::Core {
+
+PlatformType LinkerGameGlobalManager::TargetPlatform = PlatformType::IOS;
+VeskSeason LinkerGameGlobalManager::CurrentSeason = VeskSeason::Normal;
+int LinkerGameGlobalManager::CurrentSeasonVersion = -1;
+bool LinkerGameGlobalManager::ShowAtlantisAndDesert = true;
+int LinkerGameGlobalManager::ShowAtlantisAndDesertVersion = -1;
+bool LinkerGameGlobalManager::IsFirstWeChatPopUp = true;
+Ref<LinkerGameGlobalManager> LinkerGameGlobalManager::instance;
+
+const EnumInfo& EnumOf(PlatformType) {
+  static const EnumInfo info("PlatformType", {{"IOS", 0}, {"GOOGLE", 1}, {"AMAZON", 2}, {"HUAWEI", 3}, {"Oppo", 4}});
+  return info;
+}
+
+Games LinkerGameGlobalManager::GameName() { return VeskGameName::GameName(); }
+int LinkerGameGlobalManager::MainSceneId() { return VeskGameName::MainSceneID(); }
+int LinkerGameGlobalManager::GameIndex() { return static_cast<int>(GameName()) / 10000; }
+void LinkerGameGlobalManager::ResetItemsLog() { VeskAnalyticsHelper::ResetItemsLog(); }
+
+void LinkerGameGlobalManager::DetectTargetPlatform() {
+  const auto* platform = QXBaseRuntimePlatformHelper::GetTargetPlatform();
+  if (dynamic_cast<const QXBaseRuntimePlatformIOS*>(platform)) TargetPlatform = PlatformType::IOS;
+  else if (dynamic_cast<const QXBaseRuntimePlatformGoogle*>(platform)) TargetPlatform = PlatformType::GOOGLE;
+  else if (dynamic_cast<const QXBaseRuntimePlatformAmazon*>(platform)) TargetPlatform = PlatformType::AMAZON;
+  else if (dynamic_cast<const QXBaseRuntimePlatformHuawei*>(platform)) TargetPlatform = PlatformType::HUAWEI;
+}
+
+LinkerGameGlobalManager& LinkerGameGlobalManager::Instance() {
+  if (!instance) {
+    auto* object = SceneObject::Create("GlobalManager");
+    object->KeepAcrossScenes();
+    instance = object->Add<LinkerGameGlobalManager>();
+  }
+  return *instance;
+}
+
+void LinkerGameGlobalManager::ResetStatics() {
+  TargetPlatform = PlatformType::IOS;
+  CurrentSeason = VeskSeason::Normal;
+  CurrentSeasonVersion = ShowAtlantisAndDesertVersion = -1;
+  ShowAtlantisAndDesert = IsFirstWeChatPopUp = true;
+  instance = nullptr;
+}
+
+}  // namespace QX::Vesk::Core

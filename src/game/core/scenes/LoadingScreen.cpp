@@ -1,0 +1,147 @@
+#include <utility>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Animation.h"
+#include "engine/objects/Description.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/TimeRecorder.h"
+#include "game/core/scenes/VeskGameSettings.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskLoaderAnimation.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Core {
+
+void VeskLoader::Describe(Description& d) {
+  Component::Describe(d);
+  d("baseLoader", baseLoader)("loaderBackground", loaderBackground)("mainAnimation", mainAnimation);
+  d("secondryAnimation", secondryAnimation)("thirdAnimation", thirdAnimation)("animation", animation);
+}
+
+void VeskLoader::Awake() {
+  instance = this;
+  isPaused = false;
+  baseLoader->OnLoadSequenceComplete.Add(this, &VeskLoader::HandleOnSequenceComplete);
+  SetRandomAnimation();
+  Hide();
+  AnimateBackgroundIn();
+  OnLoadingAnimationInStart();
+  VeskGameSettings::ToggleSound(false);
+}
+
+void VeskLoader::OnDestroy() { loaderTweener.Kill(); }
+
+void VeskLoader::SetRandomAnimation() {
+  const LoaderAnimationData data = VeskLoaderAnimation::GetAnimationData();
+  auto show = [](PictureRenderer* renderer, const LoaderAnimationData::Frames& frames) {
+    if (!renderer || frames.empty()) return;
+    renderer->picture = frames.front();
+    if (auto* animator = renderer->Get<OstrelSVGAnimator>()) animator->SetFrames(frames);
+  };
+  show(mainAnimation, data.MainAnimation);
+  show(secondryAnimation, data.SecondryAnimation);
+  show(thirdAnimation, data.ThirdAnimation);
+  if (!animation || !data.Clip) return;
+  animation->AddClip(data.Clip, data.Clip->Name());
+  animation->Play(data.Clip->Name());
+}
+
+void VeskLoader::Hide() {
+  SetBackgroundAlpha(0);
+  SetAnimationColor(loaderBackground->color);
+}
+
+void VeskLoader::SetBackgroundAlpha(float alpha) { loaderBackground->color.a = alpha; }
+void VeskLoader::SetAnimationColor(const Color& color) {
+  for (auto* renderer : {&mainAnimation, &secondryAnimation, &thirdAnimation}) if (*renderer) (*renderer)->color = color;
+}
+
+void VeskLoader::Fade(float from, float to, float delay, void (VeskLoader::*set)(float), void (VeskLoader::*then)()) {
+  loaderTweener.Kill();
+  (this->*set)(from);
+  loaderTweener = tween::Value([from] { return from; }, [=, this](float alpha) { (this->*set)(alpha); }, to, 0.5f)
+                      .SetTarget(this)
+                      .SetDelay(delay)
+                      .OnComplete([=, this] { if (then) (this->*then)(); });
+}
+
+void VeskLoader::AnimateBackgroundIn() {
+  loaderBackground->color = White;
+  Fade(0, 1, 0, &VeskLoader::SetBackgroundAlpha, &VeskLoader::WhenWhite);
+}
+void VeskLoader::AnimateBackgroundOut() {
+  Fade(1, 0, 0.5f, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundGone);
+}
+
+void VeskLoader::WhenWhite() { StartRoutine(PrepareSwitch()); }
+
+Routine VeskLoader::PrepareSwitch() {
+  tween::CompleteAll();
+  tween::KillAll();
+  VeskGameSettings::ToggleInput(false);
+  MainUI::Instance().Hide();
+  InvokeExtensions::InvokeFrame(this, [this] { Fade(0, 1, 0, &VeskLoader::SetAnimationAlpha, nullptr); }, 1);
+  co_await Until([] { return canRealLoading; });
+  co_await Seconds(0.5f);
+  StartLoading();
+}
+
+void VeskLoader::StartLoading() {
+  const std::string target = SceneLoader::BaseLoader::GetSceneName();
+  OnSceneSwitch(target);
+  LinkerGameGlobalManager::Instance().HandleSwitchingScene(LocationTypeHelper::GetCurrentSceneName(), target);
+  OnLoadingAnimationInComplete();
+  loadAgain = false;
+  baseLoader->StartLoading();
+}
+
+void VeskLoader::HandleOnSequenceComplete() {
+  Fade(1, 0, 0, &VeskLoader::SetAnimationAlpha, &VeskLoader::OnAnimateLoaderAnimationOutFinish);
+  OnLoadProcessComplete();
+}
+
+void VeskLoader::OnAnimateLoaderAnimationOutFinish() {
+  auto* place = LocalSceneManager::Find();
+  if (place) {
+    try {
+      place->Initialize();
+    } catch (const std::exception& e) {
+      // The place is shown as far as it came, and never saved.
+      Log::Error("VeskLoader: " + LocationTypeHelper::GetCurrentSceneName() + " couldn't be set up: " + e.what());
+    }
+  }
+  if (loadAgain) return LoadAgain();
+  OnSceneManagerInitialized();
+  Resources::Trim();
+}
+
+void VeskLoader::LoadAgain() {
+  loadAgain = false;
+  if (auto* place = LocalSceneManager::Find()) place->CleanDynamicItems();
+  Fade(0, 1, 0, &VeskLoader::SetAnimationAlpha, nullptr);
+  baseLoader->StartLoading();
+}
+
+void VeskLoader::OnSceneManagerInitialized() {
+  TimeRecorder::StopRecord(recorderID);
+  StartRoutine(FinishWhenResumed());
+}
+
+Routine VeskLoader::FinishWhenResumed() {
+  co_await Until([] { return !isPaused; });
+  AnimateBackgroundOut();
+}
+
+void VeskLoader::OnBackgroundGone() {
+  VeskGameSettings::ToggleInput(true);
+  VeskGameSettings::ToggleSound(true);
+  OnLoaderCompleted();
+  baseLoader->CompleteLoading();
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,166 @@
+#include "game/core/scenes/LocalSceneManager.h"
+
+#include <algorithm>
+#include <exception>
+
+#include "common/drag/QXPlane.h"
+#include "common/sound/SoundPlayer.h"
+#include "engine/data/Log.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/Platform.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableFrontPlan.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/SceneBuilder.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/DayNightController.h"
+#include "game/core/world/IMusicPlayer.h"
+#include "game/core/world/ResourceManager.h"
+
+// Setting a place up, and what happens in it. PlaceSaving.cpp writes it down.
+namespace QX::Vesk::Core {
+namespace {
+
+Ref<LocalSceneManager> instance;
+
+/// A place whose save couldn't be built twice in a row is shown as it was designed.
+struct Recovery {
+  std::string place;
+  int failures = 0;
+} recovery;
+
+}  // namespace
+
+void LocalSceneManager::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("sandboxMode", sandboxMode)("dontLoadData", dontLoadData)("logEnterEvent", logEnterEvent)("dragPlane", dragPlane);
+  d("animalDock", animalDock)("frontPlan", frontPlan)("sceneBuilder", sceneBuilder)("cameraController", cameraController);
+  d("dayNightController", dayNightController)("soundPlayer", soundPlayer);
+}
+
+LocalSceneManager* LocalSceneManager::Find() {
+  if (!instance) instance = Scenes::FindAny<LocalSceneManager>();
+  return instance;
+}
+
+LocalSceneManager* LocalSceneManager::Instance() {
+  auto* found = Find();
+  if (!found) Log::Error("No LocalSceneManager found in scene!");
+  return found;
+}
+
+void LocalSceneManager::ResetStatics() {
+  instance = nullptr;
+  recovery = {};
+}
+
+void LocalSceneManager::OnDestroy() {
+  OnSceneInitialized.Clear();
+  OnScenePreparingSave.Clear();
+}
+
+void LocalSceneManager::Initialize() {
+  instance = this;
+  activeItems.clear();
+  orphanItems.clear();
+  portalData.clear();
+  if (cameraController) cameraController->Initialize();
+  if (animalDock) animalDock->Initialize();
+  if (frontPlan) frontPlan->Initialize();
+  if (soundPlayer) soundPlayer->Initialize();
+  MainUI::Instance().UpdateButtons();
+  LinkerGameGlobalManager::Instance();  // a place can be opened without the boot scene
+  InstantiateMusicPlayer();
+
+  SaveableObjectStatic::Initialize();
+  SortOwnedAreas();
+  if (!dontLoadData && sceneBuilder) {
+    sceneBuilder->Initialize();
+    LoadLocalSaveData();
+  }
+  if (logEnterEvent) VeskAnalyticsHelper::LogEnterArea(LocationTypeHelper::GetCurrentSceneName());
+  ItemDraggablePoolManager::Instance().RefreshItemSoundList();
+  OnSceneInitialized();
+  initialized = true;
+}
+
+void LocalSceneManager::LoadLocalSaveData() {
+  const std::string place = LocationTypeHelper::GetCurrentSceneName();
+  if (recovery.place == place && recovery.failures > 1) {
+    Log::Error("LocalSceneManager : " + place + " can't be built from any data, so it is shown as it was designed.");
+    recovery = {};
+    curruptedScene = true;
+    return;
+  }
+  const auto build = [this] { sceneBuilder->SetUpSceneFromDataBase(*SaveDataManager::LoadData(false)); };
+  if (Platform::Current().InstallationKind() != Installation::Store) return build();
+  try {
+    build();
+    recovery = {};
+  } catch (const std::exception& e) {
+    RecoverFromBrokenSave(e.what());
+  }
+}
+
+void LocalSceneManager::RecoverFromBrokenSave(const std::string& error) {
+  Log::Error("LocalSceneManager : Something went wrong when loading in user save data, resetting to default data. " + error);
+  VeskAnalyticsHelper::LogUserExperiencedError("BrokenSceneBuilder", error);
+  curruptedScene = true;
+  const std::string place = LocationTypeHelper::GetCurrentSceneName();
+  if (recovery.place != place) recovery = {place, 0};
+  ++recovery.failures;
+  // Only this place begins anew; all others are as they were.
+  SaveDataManager::LoadData(false)->ResetScene(LocationTypeHelper::GetCurrentLocationId(), *SaveDataManager::LoadDefaultData(false));
+  VeskLoader::ReloadCurrentScene(true);
+}
+
+void InstantiateMusicPlayer() {
+  const std::string name = NameOf(LinkerGameGlobalManager::GameName()) + "MusicPlayer";
+  if (auto* player = ResourceManager::GetObject<IMusicPlayer>(name)) player->Instantiate();
+  else Log::Error("No MusicPlayer found inside Resources/" + name + " !");
+}
+
+void LocalSceneManager::CleanDynamicItems() {
+  for (auto& item : std::vector(activeItems))
+    if (auto* draggable = dynamic_cast<ItemDraggable*>(item.Get())) ItemDraggablePoolManager::Instance().ReturnItem(draggable);
+}
+
+void LocalSceneManager::CleanOrphanItems() {
+  for (auto& item : orphanItems) if (item) ItemDraggablePoolManager::Instance().ReturnItem(item);
+}
+
+void LocalSceneManager::NotifyItemActivated(ItemBase* item) {
+  if (std::ranges::find(activeItems, item, &Ref<ItemBase>::Get) != activeItems.end()) return;
+  activeItems.push_back(item);
+  auto* draggable = dynamic_cast<ItemDraggable*>(item);
+  if (!draggable) return;
+  draggable->SetDragPlane(dragPlane);
+  if (cameraController) draggable->SetDragCamera(cameraController->MainCamera);
+  if (frontPlan) frontPlan->RegisterItemDraggable(draggable);
+}
+
+void LocalSceneManager::NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately) {
+  const bool isHere = orphan->OwnSaveData()->DefaultLocationId == LocationTypeHelper::GetCurrentLocationId();
+  if (returnImmediately && isHere && sceneBuilder && sceneBuilder->ReturnOrphanToParent(*orphan, true)) return;
+  if (std::ranges::find(orphanItems, orphan, &Ref<ItemDraggable>::Get) == orphanItems.end()) orphanItems.push_back(orphan);
+}
+
+void LocalSceneManager::NotifyCancelledOrphanItem(ItemDraggable* orphan) {
+  std::erase_if(orphanItems, [=](auto& item) { return item.Get() == orphan; });
+}
+
+void LocalSceneManager::NotifyAnimalTriggeredPortal(const PortalData& trip) {
+  const bool known = std::ranges::any_of(portalData, [&](auto& t) { return t.targetAnimal.Get() == trip.targetAnimal.Get(); });
+  if (!known) portalData.push_back(trip);
+}
+
+}  // namespace QX::Vesk::Core

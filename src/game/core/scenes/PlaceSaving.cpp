@@ -1,0 +1,64 @@
+#include <algorithm>
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableFrontPlan.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/DayNightController.h"
+
+namespace QX::Vesk::Core {
+
+bool LocalSceneManager::SaveSceneData() {
+  if (!CanSave()) return false;
+  // Written down before they go to the pool, where they lose their state and soon become other things.
+  std::vector<std::shared_ptr<SaveData>> usedUp;
+  for (auto& orphan : orphanItems) if (orphan) usedUp.push_back(orphan->GetSaveData());
+  CleanOrphanItems();
+  orphanItems.clear();
+  if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
+  OnScenePreparingSave();
+  for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
+
+  const auto database = SaveDataManager::LoadData(false);
+  SaveScene(*database, false);
+  if (animalDock) SaveDock(*database);
+  for (auto& record : usedUp) database->AddOrphinData(record);
+  if (!portalData.empty()) database->AddPortalData(portalData);
+  if (dayNightController) database->SaveTimeState(dayNightController->GetTimeState());
+  return SaveDataManager::SaveData(database);
+}
+
+void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
+  std::vector<std::shared_ptr<SaveData>> records;
+  const auto tree = HierarchyHelper::SaveHierarchy(*this, records);  // may throw: the old state then stays
+  if (asDefault) for (auto& record : records) record->DefaultLocationId = record->LocationId;
+  database.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
+  database.SaveScene(tree, records);
+}
+
+void LocalSceneManager::SaveDock(SaveDatabase& database) {
+  std::vector<std::shared_ptr<SaveData>> records;
+  const auto tree = HierarchyHelper::SaveHierarchy(*animalDock, records);
+  database.ClearDockData();
+  database.SaveDock(tree, records);
+}
+
+void LocalSceneManager::SaveSceneDefaultDataToDatabase(SaveDatabase& database) { SaveScene(database, true); }
+
+void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
+  const auto areas = animalDock ? animalDock->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
+  // All places share one dock; only the one that fills it may say what is in it.
+  if (std::ranges::any_of(areas, [](auto* area) { return !area->PossessedObjects().empty(); })) SaveDock(database);
+}
+
+std::shared_ptr<HierarchyData> LocalSceneManager::GetHierarchyData() {
+  return std::make_shared<HierarchyData>(*this, std::to_string(LocationTypeHelper::GetCurrentLocationId()));
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,225 @@
+#include "game/core/scenes/SceneBuilder.h"
+
+#include <exception>
+
+#include "engine/data/Log.h"
+#include "engine/objects/Registry.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/DataMap.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/DayNightController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records, const std::string& id) {
+  const auto found = records.find(id);
+  return found == records.end() ? nullptr : std::dynamic_pointer_cast<T>(found->second);
+}
+
+/// Clothes come home as the child left them, all else as new.
+bool KeepsItsLook(const ItemDraggable& item) {
+  static const ClassInfo* wearable = Registry::Find("QX.Vesk.Core.ItemWearable");
+  return wearable && item.GetClass().IsKindOf(*wearable);
+}
+
+/// Relative to its holder, which may have been moved since.
+Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
+  const auto& local = record.LocalPosition;
+  if (!local || local->parentId != parent.UniqueDataID()) return record.Position.position.XY();
+  return parent.Owner().ToWorld(local->localPosition).XY();
+}
+
+}  // namespace
+
+void SceneBuilder::Describe(Description& d) {
+  Component::Describe(d);
+  d("animalDock", animalDock)("dayNightController", dayNightController);
+}
+
+void SceneBuilder::Initialize() {
+  localSceneManager = LocalSceneManager::Instance();
+  defaultDataCache = SaveDataManager::LoadDefaultData(false);
+  InitializeDataMap();
+}
+
+void SceneBuilder::InitializeDataMap() {
+  sceneDefaultDataMap = DefaultDataMapper::GetDataMapFromHierarchy(
+      defaultDataCache->GetSceneHierarchyData(LocationTypeHelper::GetCurrentLocationId()));
+}
+
+void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
+  if (!localSceneManager) localSceneManager = LocalSceneManager::Instance();
+  const int location = LocationTypeHelper::GetCurrentLocationId();
+  if (!database.HasScene(location) && defaultDataCache) database.InsertScene(location, *defaultDataCache);
+  RemoveItemsOutOfSeason(database, location);
+
+  withoutPlace.clear();
+  static const SaveRecords none;
+  const SaveRecords* records = database.GetSceneItemData(location);
+  if (const auto tree = database.GetSceneHierarchyData(location))
+    SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
+  for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
+
+  if (animalDock) {
+    if (auto* docked = database.GetDockItemData())
+      if (auto own = Find(*docked, animalDock->UniqueDataID())) animalDock->ApplySaveData(own);
+    SaveRecords dockRecords;
+    SaveDatabase::Tree dockTree;
+    database.GetDockData(dockRecords, dockTree, location);
+    SetUpHierarchy(*animalDock, *dockTree, dockRecords);
+    withoutPlace.clear();  // they are still in their own places
+  }
+  for (auto& record : SetUpOrphanItems(database)) database.RemoveOrphinData(record);
+  if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
+}
+
+void SceneBuilder::RemoveItemsOutOfSeason(SaveDatabase& database, int location) {
+  SaveRecords* records = database.GetSceneItemData(location);
+  if (!records) return;
+  for (auto& [id, record] : SaveRecords(*records)) {
+    const auto item = std::dynamic_pointer_cast<ItemSaveData>(record);
+    const VeskSeason season = item ? ItemFactory::GetItemSeason(item->ItemId) : VeskSeason::Normal;
+    if (season != VeskSeason::Normal && season != LinkerGameGlobalManager::CurrentSeason)
+      HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(location), id, *records, false);
+  }
+}
+
+void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& node, const SaveRecords& records) {
+  if (!node.children) return Log::Info("This hierarchy is empty, ID : " + node.dataId);
+  const auto areas = parent.GetSaveableAreas();
+  for (auto& [child, index] : *node.children) {
+    const std::string& id = child->dataId;
+    SaveableObject* object = nullptr;
+    if (index >= 0 && index < static_cast<int>(areas.size()))
+      object = SaveDataHelper::IsStaticID(id) ? SetUpStatic(*areas[index], id, records)
+                                              : SetUpItem(parent, *areas[index], id, records);
+    if (object) {
+      SetUpHierarchy(*object, *child, records);
+    } else {
+      Log::Error("SceneBuilder : unable to find scene-area with ID : " + id +
+                 ", probably due to a change in static id in the scene. Please re-save default data or remove "
+                 "hierarchydata with this id from the defaultdata.");
+      SendHome(*child, records);
+    }
+  }
+}
+
+SaveableObject* SceneBuilder::SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records) {
+  auto* object = dynamic_cast<SaveableObjectStatic*>(area.GetPossessedObjectWithID(id));
+  if (!object) {
+    Log::Error("SceneBuilder: Could not find static area with ID : " + id + ", ignoring savedata of this area.");
+    return nullptr;
+  }
+  if (!object->MarkedForSaving()) return object;
+  // Without a record, or with one that doesn't fit, it stays as it was designed.
+  if (auto record = Find(records, id)) {
+    try {
+      object->ApplySaveData(record);
+    } catch (const std::exception& e) {
+      Log::Error("SceneBuilder: the saved state of " + object->Path() + " doesn't fit it: " + e.what());
+    }
+  }
+  return object;
+}
+
+SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id,
+                                        const SaveRecords& records) {
+  const auto record = Find<ItemSaveData>(records, id);
+  if (!record) return nullptr;
+  auto& pool = ItemDraggablePoolManager::Instance();
+  ItemDraggable* item = pool.GetItem(record->ItemId);
+  if (!item) {
+    Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be found");
+    return nullptr;
+  }
+  try {
+    item->Owner().SetActive(true);
+    item->Initialize();
+    item->ToggleObject(ObjectState::Active, true);
+    item->ApplySaveData(record);
+    if (area.ForceTriggerAction(item, TargetPoint(parent, *record))) return item;
+    Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
+  } catch (const std::exception& e) {
+    Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored: " + e.what());
+  }
+  pool.ReturnItem(item);
+  return nullptr;
+}
+
+/// A thing with nowhere to go, and all that lies on it, are kept for their home places.
+void SceneBuilder::SendHome(const HierarchyData& node, const SaveRecords& records) {
+  if (auto record = Find<ItemSaveData>(records, node.dataId)) withoutPlace.push_back(record);
+  for (auto& child : node.ChildNodes()) SendHome(*child.node, records);
+}
+
+std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDatabase& database) {
+  std::vector<std::shared_ptr<SaveData>> home;
+  const auto list = database.OrphanItems.find(NameOf(LinkerGameGlobalManager::GameName()));
+  if (list == database.OrphanItems.end()) return home;
+  const int location = LocationTypeHelper::GetCurrentLocationId();
+  auto& pool = ItemDraggablePoolManager::Instance();
+  for (auto& record : std::vector(list->second)) {
+    const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
+    if (!itemRecord || record->DefaultLocationId != location) continue;
+    ItemDraggable* item = pool.GetItem(itemRecord->ItemId);
+    if (!item) continue;
+    try {
+      item->Initialize();
+      item->ApplySaveData(record);
+      if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) {
+        home.push_back(record);
+        continue;
+      }
+    } catch (const std::exception& e) {
+      Log::Error("SceneBuilder: item " + std::to_string(itemRecord->ItemId) + " can't come home: " + e.what());
+    }
+    pool.ReturnItem(item);  // tried again at the next visit
+  }
+  return home;
+}
+
+std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) const {
+  std::vector<ActionAreaAttach*> found;
+  const DataMap::Path* path = sceneDefaultDataMap ? sceneDefaultDataMap->Get(id) : nullptr;
+  SaveableObject* holder = localSceneManager;
+  for (size_t i = 0; path && i < path->size(); ++i) {
+    if (i > 0) holder = found.back()->GetPossessedObjectWithID((*path)[i].objectId);
+    const auto areas = holder ? holder->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
+    const int index = (*path)[i].objectAreaId;
+    if (index < 0 || index >= static_cast<int>(areas.size())) break;
+    found.push_back(areas[index]);
+  }
+  return found;
+}
+
+bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
+  const std::string id = orphan.UniqueDataID();
+  const auto areas = HomeAreas(id);
+  const SaveRecords* defaults =
+      defaultDataCache ? defaultDataCache->GetSceneItemData(LocationTypeHelper::GetCurrentLocationId()) : nullptr;
+  const auto home = defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
+  if (areas.empty() || !home) return false;
+  orphan.Owner().SetActive(true);
+  orphan.ToggleObject(ObjectState::Active, true);
+  if (toDefaultState) {
+    orphan.ResetData();
+    orphan.ApplySaveData(home);
+  }
+  for (auto area = areas.rbegin(); area != areas.rend(); ++area)
+    if ((*area)->ForceTriggerAction(&orphan, home->Position.position.XY())) return true;
+  return false;
+}
+
+}  // namespace QX::Vesk::Core

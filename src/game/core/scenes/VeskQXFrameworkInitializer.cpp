@@ -1,0 +1,55 @@
+#include "game/core/scenes/VeskQXFrameworkInitializer.h"
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXStarter.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
+
+namespace QX::Vesk::Core {
+
+void VeskQXFrameworkInitializer::LoadFramework(std::function<void()> completeDelegate) {
+  // An earlier caller may be a title that is gone by now.
+  const bool isRunning = IsStarting();
+  InitializeDelegate = std::move(completeDelegate);
+  if (!isRunning) LoadQXBase();
+}
+
+void VeskQXFrameworkInitializer::LoadQXBase() {
+  if (VeskLoader::IsLoading()) VeskLoader::OnLoadProcessComplete.AddOnce(this, &VeskQXFrameworkInitializer::LaunchUtilitiesAndModules);
+  else LaunchUtilitiesAndModules();
+}
+
+void VeskQXFrameworkInitializer::LaunchUtilitiesAndModules() {
+  VeskLoader::Pause();
+  VeskLoader::OnLoadProcessComplete.Remove(this, &VeskQXFrameworkInitializer::LaunchUtilitiesAndModules);
+  QXBase& framework = QXBase::Instance();
+  framework.OnUtilitiesAndModulesLaunched.AddOnce(this, &VeskQXFrameworkInitializer::OnUtilitiesAndModulesLaunched);
+  framework.LaunchUtilitiesAndModules();
+}
+
+void VeskQXFrameworkInitializer::OnUtilitiesAndModulesLaunched() {
+  QXBase::Instance().OnUtilitiesAndModulesLaunched.Remove(this, &VeskQXFrameworkInitializer::OnUtilitiesAndModulesLaunched);
+  VeskLocalizationHelper::Initialize();
+  StartRoutine(ReleaseStarterSoon());
+}
+
+Routine VeskQXFrameworkInitializer::ReleaseStarterSoon() {
+  co_await NextFrame();
+  ReleaseStarter();
+}
+
+void VeskQXFrameworkInitializer::ReleaseStarter() {
+  if (!QXStarter::IsPresent()) return OnInitializeEnd();
+  QXStarter::OnReleaseComplete.AddOnce(this, &VeskQXFrameworkInitializer::OnInitializeEnd);
+  QXStarter::Instance()->Release();
+}
+
+void VeskQXFrameworkInitializer::OnInitializeEnd() {
+  VeskLoader::Resume();
+  if (!InitializeDelegate) return;
+  const auto callback = InitializeDelegate;  // stays set while it runs: a start asked for meanwhile is this one
+  callback();
+  InitializeDelegate = nullptr;
+}
+
+}  // namespace QX::Vesk::Core

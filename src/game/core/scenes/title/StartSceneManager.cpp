@@ -1,0 +1,167 @@
+#include "game/core/scenes/title/StartSceneManager.h"
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXParentsLockManager.h"
+#include "QXMyCenter/QXMyCenter.h"
+#include "QXWeChat/QXWeChat.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "devtools/QATestUIController.h"
+#include "devtools/QXBaseTestMode.h"
+#include "engine/data/Log.h"
+#include "engine/objects/Scenes.h"
+#include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/RemoteSettingsChangeSceneDecoration.h"
+#include "game/core/scenes/VeskGameSettings.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/VeskQXFrameworkInitializer.h"
+#include "game/core/scenes/VeskRemoteConfig.h"
+#include "game/core/scenes/title/CPDeluxeHelper.h"
+#include "game/core/scenes/title/StartSceneCrosspromotionHelper.h"
+#include "game/core/scenes/title/StartSceneGlobalAnimator.h"
+#include "game/core/scenes/title/StartSceneLogoLocalizator.h"
+#include "game/core/scenes/title/StartScenePlayButton.h"
+#include "game/core/scenes/title/StartSceneSoundHelper.h"
+#include "game/core/world/QualityHelper.h"
+#include "game/core/world/StartSceneBackButtonManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+bool IsSomethingInFront() { return QXParentsLockManager::IsActiveAndVisible() || QXBase::IsOnScreen(); }
+
+}  // namespace
+
+const EnumInfo& EnumOf(StartSceneManager::CPHelperType) {
+  static const EnumInfo info("CPHelperType", {{"CP2", 0}, {"CP2andCP3", 1}});
+  return info;
+}
+
+void StartSceneManager::Describe(Description& d) {
+  Component::Describe(d);
+  d("cpHelperType", cpHelperType)("playButton", playButton)("soundHelper", soundHelper)("logoLocalizator", logoLocalizator);
+  d("globalAnimator", globalAnimator)("globalReceiver", globalReceiver)("seasonManager", seasonManager);
+}
+
+void StartSceneManager::PreInitialize() {
+  if (cpHelperType == CPHelperType::CP2andCP3) cpHelper = std::make_unique<CPDeluxeHelper>();
+  else cpHelper = std::make_unique<StartSceneCrosspromotionHelper>();
+  Initialize();
+  Ref<StartSceneManager> self(this);
+  LinkerGameGlobalManager::Instance().FrameworkInitializer().LoadFramework([self] { if (self) self->OnFrameworkReady(); });
+}
+
+void StartSceneManager::Initialize() {
+  playButton->Initialize();
+  playButton->OnButtonTouched.AddOnce(this, &StartSceneManager::HandleOnPlayButtonTouched);
+  soundHelper->Initialize();
+  logoLocalizator->Initialize();
+  globalAnimator->Initialize();
+  LinkerGameGlobalManager::UpdateSeasonState();
+  LinkerGameGlobalManager::UpdateBelvaneAtlantisAndDesertState();
+  if (seasonManager) seasonManager->Initialize();
+}
+
+void StartSceneManager::OnFrameworkReady() {
+  LinkerGameGlobalManager::Instance().CheckUpdate();
+  cpHelper->Setup();
+  VeskGameSettings::Setup();
+  QXBaseTestMode::Instance().OnTestModeToggled.AddOnce(this, &StartSceneManager::OnTestModeToggled);
+  StartGame();
+  VeskRemoteConfig::CreateSingleton();
+  QXBaseLanguageManager::Instance().LoadModuleLanguage("PopOut");
+}
+
+void StartSceneManager::OnTestModeToggled(bool enabled) {
+  if (enabled && QATestUIController::Instance()) Log::Info("Enabled QA testmode.");
+}
+
+void StartSceneManager::StartGame() {
+  Scenes::SetActive(VeskLoader::sceneStart);
+  if (isFirstRun) {
+    isFirstRun = false;
+    QualityHelper::SelectQuality();
+    PlayStartAnimation();
+  } else {
+    const bool wasLoading = VeskLoader::IsLoading();
+    ShowStartScreenImmediately();
+    if (wasLoading) VeskLoader::Resume();
+  }
+  InstantiateMusicPlayer();
+}
+
+void StartSceneManager::PlayStartAnimation() {
+  auto& settings = VeskPlayerPrefsHelper::Instance();
+  // Whoever plays for the first time sees all of it.
+  if (settings.firstRunEver) settings.SaveFirstRunEver(false);
+  else globalReceiver->OnTouch.AddOnce(this, &StartSceneManager::HandleOnTouchGlobalReceiver);
+  globalAnimator->OnAnimationComplete.AddOnce(this, &StartSceneManager::AnimateInControls);
+  globalAnimator->StartAnimation();
+}
+
+void StartSceneManager::ShowStartScreenImmediately() {
+  playButton->EnableButton();
+  cpHelper->ChangeAction(CrosspromotionAction::Show);
+  globalAnimator->ShowFinalAnimationImmediately();
+  ShowFirstWeChatPopUp();
+  QXMyCenter::ShowMyCenter();
+  ShowMainUI();
+}
+
+void StartSceneManager::AnimateInControls() {
+  playButton->EnableButton();
+  AnimateInOverlay();
+}
+
+void StartSceneManager::AnimateInOverlay() {
+  cpHelper->ChangeAction(CrosspromotionAction::AnimateIn);
+  QXMyCenter::ShowMyCenter();
+  ShowFirstWeChatPopUp();
+  ShowMainUI();
+}
+
+void StartSceneManager::ShowFirstWeChatPopUp() {
+  if (std::exchange(LinkerGameGlobalManager::IsFirstWeChatPopUp, false)) QXWeChat::Instance().AnimateInWeChatPopup();
+}
+
+void StartSceneManager::ShowMainUI() {
+  LinkPopOut::TryToPopOut();
+  MainUI::Instance().Show();
+  StartSceneBackButtonManager::CanPopOut = true;
+}
+
+void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {
+  if (IsSomethingInFront()) return;
+  Ref<StartSceneManager> self(this);
+  const bool skips = globalAnimator->TrySkipAnimation([self] { if (self) self->AnimateInOverlay(); },
+                                                      [self] { if (self) self->playButton->EnableButton(); });
+  if (!skips) return;
+  globalReceiver->OnTouch.Remove(this, &StartSceneManager::HandleOnTouchGlobalReceiver);
+  globalAnimator->OnAnimationComplete.Remove(this, &StartSceneManager::AnimateInControls);
+}
+
+void StartSceneManager::HandleOnPlayButtonTouched() {
+  if (IsSomethingInFront() || VeskLoader::IsLoading()) return;
+  StartSceneSoundHelper::Play(StartSceneGlobalValues::SoundPlayButton);
+  MainUI::Instance().Hide();
+  QXMyCenter::HideMyCenter();
+  cpHelper->ChangeAction(CrosspromotionAction::AnimatedOut);
+  playButton->DisableButton();
+  Ref<StartSceneManager> self(this);
+  globalAnimator->AnimateOutPlayButton([self] { if (self) self->LoadMainScene(); }, 0.6f);
+  StartSceneBackButtonManager::CanPopOut = false;
+}
+
+void StartSceneManager::LoadMainScene() { VeskLoader::LoadSceneWithId(LinkerGameGlobalManager::MainSceneId()); }
+
+void StartSceneManager::OnDestroy() {
+  if (cpHelper) cpHelper->ChangeAction(CrosspromotionAction::Hide);
+  QXWeChat::Instance().AnimateOutWeChatPopup();
+  QXMyCenter::HideMyCenterInstantly();
+}
+
+}  // namespace QX::Vesk::Core
