@@ -4,6 +4,7 @@
 
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/Input.h"
+#include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 
 namespace engine {
@@ -57,14 +58,19 @@ void DesktopPlatform::HandleWindow(int change) {
       return Loop::SetFocused(false);
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
-      hidden = true;
-      return Loop::SetPaused(true);
+      return SetHidden(true);
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_MAXIMIZED:
     case SDL_WINDOWEVENT_SHOWN:
-      hidden = false;
-      return Loop::SetPaused(false);
+      return SetHidden(false);
   }
+}
+
+void DesktopPlatform::SetHidden(bool on) {
+  if (hidden == on) return;
+  hidden = on;
+  Loop::SetPaused(on);
+  SoundEngine::SetPaused(on);
 }
 
 void DesktopPlatform::HandleHands(const SDL_Event& event) {

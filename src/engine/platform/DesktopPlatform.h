@@ -34,6 +34,7 @@ class DesktopPlatform : public LinuxPlatform {
  private:
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
+  void SetHidden(bool on);
   void HandleHands(const SDL_Event& event);
   void HandleKey(int code, bool down, bool repeated);
   int FingerOf(long long device);        ///< a small number for as long as it is down
