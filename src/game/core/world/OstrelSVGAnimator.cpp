@@ -104,7 +104,12 @@ void OstrelSVGAnimator::ResetFrame() {
 }
 
 void OstrelSVGAnimator::LateUpdate() {
-  if (!_isPlaying || Rate() <= 0) return;
+  if (!_isPlaying) return;
+  if (Rate() > 0) Advance();
+  UpdateMesh();
+}
+
+void OstrelSVGAnimator::Advance() {
   const float step = Time::Delta() * timeScale;
   if (direction && progress >= 0) {
     progress += step;
@@ -116,7 +121,6 @@ void OstrelSVGAnimator::LateUpdate() {
   const float length = Duration();
   if (wrapMode == WrapMode::LOOP) progress = length > 0 ? progress - std::floor(progress / length) * length : 0;
   else if (wrapMode == WrapMode::ONCE || wrapMode == WrapMode::PING_PONG) progress = Clamp(progress, 0, length);
-  UpdateMesh();
 }
 
 void OstrelSVGAnimator::AnimationEnded() {

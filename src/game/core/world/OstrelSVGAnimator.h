@@ -68,6 +68,7 @@ class OstrelSVGAnimator : public Component {
  private:
   float Rate() const { return useStandardFPS ? standardFPS : fps; }
   float PassLength() const;
+  void Advance();
   void Rewind();
   void Finish();
   std::vector<std::shared_ptr<Picture>> frames;
