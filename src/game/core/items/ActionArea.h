@@ -111,6 +111,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   /// hold things: a stain must not open a door or fill a bin.
   virtual bool AcceptsStains() const;
   virtual bool IsAnimalHand() const { return false; }
+  virtual bool IsAnimalDock() const { return false; }  ///< where characters wait who are in other places
   /// Whether what it holds counts towards its owner's highest order.
   virtual bool RaisesOwnersOrder() const { return true; }
 

@@ -23,6 +23,7 @@ class SoundInfo;
 namespace QX::Vesk::Core {
 
 class Animal;
+class AnimalVisual;
 class ItemDraggableVisualEffects;
 enum class FoodItemTypes;
 enum class VeskSeason;
@@ -110,6 +111,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual bool IsChildAnimal() const { return false; }
   /// How far from the area's point a character stands to sit or lie on it; zero for things.
   virtual Vec2 PoseOffset(AnimalPose /*pose*/, AnimalSleepDirection /*direction*/) const { return {}; }
+  /// What it does to the hair that it is held over, each step: a spray colours it, scissors cut it.
+  virtual void StyleHair(AnimalVisual& /*head*/) {}
 
   void ReleaseImmidiately();
   /// Takes it out of the hand without dropping it.

@@ -1,0 +1,32 @@
+#pragma once
+#include "game/core/items/ActionAreaSwap.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// A character's hand. It takes a thing by the point made for that hand.
+class ActionAreaAnimalHandSlot : public ActionAreaSwap {
+  DESCRIBED(ActionAreaAnimalHandSlot, ActionAreaSwap, "QX.Vesk.Core.ActionAreaAnimalHandSlot")
+ public:
+  bool CanBeForceAttachItem = true;  ///< while false it takes nothing
+
+  SceneObject* ItemParent() const { return itemParent; }
+  AnimalHandSide HandSide() const { return handSide; }
+  void SetAcceptedItemSizes(ItemDraggableSize sizes) { acceptedItemSizes = sizes; }  ///< until the reset
+  void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
+  void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
+  bool CanAttach();  ///< free and active
+  /// Somebody sits in it.
+  static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
+
+  void Initialize() override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  bool IsAnimalHand() const override { return true; }
+
+ private:
+  AnimalHandSide handSide = AnimalHandSide::Left;
+  std::optional<ItemDraggableSize> originalSizeAccept;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,23 @@
+#pragma once
+#include "game/core/items/ActionAreaSwap.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// The top of a character's head. Hats sit down on it; whatever else fits there is balanced on top.
+class ActionAreaHat : public ActionAreaSwap {
+  DESCRIBED(ActionAreaHat, ActionAreaSwap, "QX.Vesk.Core.ActionAreaHat")
+ public:
+  static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
+
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  void InitializeIgnoredAreaList() override;
+
+ private:
+  std::vector<int> blockedItems;  ///< item ids that this head refuses
+  Ref<SceneObject> topPoint;      ///< where things stand that are no hats; empty: where hats sit
+};
+
+}  // namespace QX::Vesk::Core

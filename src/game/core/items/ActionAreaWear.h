@@ -1,0 +1,32 @@
+#pragma once
+#include "game/core/items/ActionArea.h"
+
+namespace QX::Vesk::Core {
+
+class Animal;
+class EffectController;
+class ItemWearable;
+
+/// A character's body, for clothes. It holds nothing: the character takes on the outfit, and the garment comes
+/// back as the old one, in a free hand or falling down.
+class ActionAreaWear : public ActionArea {
+  DESCRIBED(ActionAreaWear, ActionArea, "QX.Vesk.Core.ActionAreaWear")
+ public:
+  static constexpr const char* SOUNDNAME_CHANGE_CLOTHES = "SwitchingCostume";
+
+  void SetAutoRedirectOldCloth(bool on) { autoRedirectOldCloth = on; }
+  void ChangeOutfit(ItemWearable* newOutfit);
+  void TryPlaceOldOutfit(ItemWearable* oldOutfit);
+
+  void Initialize() override;
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+
+ private:
+  Ref<Animal> parentAnimal;
+  Ref<EffectController> changeClothEffect;
+  Ref<SceneObject> fallDownPosition;  ///< from here the old outfit drops when both hands are full
+  bool autoRedirectOldCloth = true;
+};
+
+}  // namespace QX::Vesk::Core

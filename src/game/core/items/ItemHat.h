@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// Any hat of the catalogue. Some look different when they lie about.
+class ItemHat : public ItemDraggable {
+  DESCRIBED(ItemHat, ItemDraggable, "QX.Vesk.Core.ItemHat")
+ public:
+  int HatType() const { return hatType; }
+  void SetHatType(int type) { hatType = type; }  ///< to be seen after UpdateVisual
+  void UpdateVisual();
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void HandleOnDragStartSpecificActions() override;
+  void OnItemTriggeredArea(ActionArea* area) override;
+
+ private:
+  void Show(const std::shared_ptr<Picture>& picture);
+  Ref<PictureRenderer> hatSVG;
+  int hatType = 0;
+  std::shared_ptr<Picture> svg, foldSvg;
+};
+
+}  // namespace QX::Vesk::Core

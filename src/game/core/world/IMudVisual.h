@@ -1,0 +1,13 @@
+#pragma once
+#include "common/Prelude.h"
+
+namespace QX::Vesk::Core {
+
+/// Whoever can get muddy and be washed.
+struct IMudVisual {
+  virtual ~IMudVisual() = default;
+  virtual void LetItemMud() = 0;
+  virtual void CleanItemMud() = 0;
+};
+
+}  // namespace QX::Vesk::Core
