@@ -124,7 +124,8 @@ int Game::PlayScript() {
   while (script->Step()) {
     platform.PollEvents();
     Loop::Step();
-    if (DrawEngine::Running()) DrawEngine::DrawFrame();
+    if (platform.IsHeadless()) continue;  // pictures are drawn when the script asks for them
+    DrawEngine::DrawFrame();
     platform.Present();
   }
   if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());
