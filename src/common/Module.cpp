@@ -2,6 +2,10 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/drag/QXDrag3D.h"
+#include "common/example/ExamplePinch.h"
+#include "common/example/ExampleScene.h"
+#include "common/example/ExampleSoundCard.h"
+#include "common/example/ExampleThing.h"
 #include "common/scrollers/ColliderScroller.h"
 #include "common/scrollers/UIScrollView.h"
 #include "common/sound/SoundPlayer.h"
@@ -20,6 +24,7 @@ void RegisterCommon() {
   Registry::Add<QXPlane, QXDrag2D, QXDrag3D, ColliderScroller, UIScrollView>();
   Registry::Add<SoundInfo, SoundList, SoundPlayer>();
   Registry::Add<QX::Base::Tween::QXTweenTransformTesting, QX::Base::Tween::QXTweenRectTransformTesting>();
+  Registry::Add<ExampleScene, ExampleThing, ExamplePinch, ExampleSoundCard>();
   Loop::HookReset(&SoundPlayer::ResetChannels);
 }
 

@@ -17,22 +17,23 @@ Bounds UIScrollView::ConvertRectToBound(const UIRect& rect) {
   return {pixels.Min(), pixels.Max()};
 }
 
-void UIScrollView::ConsiderCanvasScaler() {
+float UIScrollView::UnitsPerPixel() const {
   const Canvas* canvas = viewport->InCanvas();
-  if (canvas && (canvas->match == 0 || canvas->match == 1)) unitsPerPixel = 1 / canvas->ScaleFactor();
-  else Log::Error("ScrollView only support canvas scaler with Scale With Screen Size option and matchWidthOrHeight set to 0 or 1.");
+  return canvas && (canvas->match == 0 || canvas->match == 1) ? 1 / canvas->ScaleFactor() : 0;
 }
 
 void UIScrollView::Start() {
   if (!viewport || !container) return Log::Error(Path() + ": UIScrollView: needs a viewport and a container");
-  scroller.emplace(ConvertRectToBound(*viewport), ConvertRectToBound(*container), 2000, 300);
-  ConsiderCanvasScaler();
+  if (UnitsPerPixel() == 0)
+    Log::Error("ScrollView only support canvas scaler with Scale With Screen Size option and matchWidthOrHeight set to 0 or 1.");
 }
 
 void UIScrollView::OnBeginDrag(const PointerData& pointer) {
-  if (!scroller || finger) return;
+  if (finger || !viewport || !container) return;
   finger = pointer.finger;
   lastX = pointer.position.x;
+  // Measured anew each time: the row may have grown, or the window may have another size.
+  scroller.emplace(ConvertRectToBound(*viewport), ConvertRectToBound(*container), 2000, 300);
   scroller->DoTouch({lastX, 0});
 }
 
@@ -43,10 +44,10 @@ void UIScrollView::OnEndDrag(const PointerData& pointer) {
 }
 
 void UIScrollView::Update() {
-  if (!scroller || !container) return;
+  if (!scroller || !viewport || !container) return;
   for (const Touch& touch : Input::Touches())
     if (finger == touch.finger) lastX = touch.position.x;
-  container->anchoredPosition += scroller->DoUpdate({lastX, 0}, Time::SmoothDelta()) * unitsPerPixel;
+  container->anchoredPosition += scroller->DoUpdate({lastX, 0}, Time::SmoothDelta()) * UnitsPerPixel();
 }
 
 }  // namespace QXCommon

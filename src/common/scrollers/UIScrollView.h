@@ -22,12 +22,11 @@ class UIScrollView : public Component, public IDragHandler {
 
  private:
   static Bounds ConvertRectToBound(const UIRect& rect);
-  void ConsiderCanvasScaler();
+  float UnitsPerPixel() const;  // of the canvas; 0 when it can't be used
 
-  std::optional<Scroller> scroller;
+  std::optional<Scroller> scroller;  // from the first drag on
   std::optional<int> finger;  // that drags
   float lastX = 0;            // of that finger
-  float unitsPerPixel = 0;    // of the canvas
 };
 
 }  // namespace QXCommon

@@ -1,0 +1,30 @@
+#pragma once
+#include <string>
+
+#include "common/Prelude.h"
+#include "engine/math/Color.h"
+#include "engine/ui/Pointer.h"
+
+namespace QXCommon {
+
+class SoundPlayer;
+
+/// A card that plays a sound when tapped. It nods as long as it sounds.
+class ExampleSoundCard : public Component, public IPointerClick {
+  DESCRIBED(ExampleSoundCard, Component, "QXCommon.ExampleSoundCard")
+ public:
+  std::string sound;
+  bool stops = false;  ///< a second tap fades it out, instead of playing it once more
+  Ref<SoundPlayer> player;
+  Ref<SceneObject> picture;
+  Color silent, sounding;
+
+  void Update() override;
+  void OnPointerClick(const PointerData&) override;
+
+ private:
+  int id = -1;
+  double since = 0;
+};
+
+}  // namespace QXCommon
