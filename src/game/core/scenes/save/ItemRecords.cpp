@@ -21,6 +21,21 @@ PetNecklaceSaveData::PetNecklaceSaveData(const ItemSaveData& baseData) : ItemSav
 }
 WearableSaveData::WearableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 
+AnimalGlassesSaveData::AnimalGlassesSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+AnimalHatSaveData::AnimalHatSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
+
+void AnimalGlassesSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("glassType", glassType);
+}
+
+void AnimalHatSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("hatType", hatType);
+}
+
 void BookSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("bookType", bookType);

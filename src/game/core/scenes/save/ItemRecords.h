@@ -21,6 +21,23 @@ class BookSaveData : public ItemSaveData {
   explicit BookSaveData(const ItemSaveData& baseData);
 };
 
+/// What a character wears on its nose.
+class AnimalGlassesSaveData : public ItemSaveData {
+  DESCRIBED(AnimalGlassesSaveData, ItemSaveData, "QX.Vesk.Core.AnimalGlassesSaveData")
+ public:
+  int glassType = 0;
+  AnimalGlassesSaveData() = default;
+  explicit AnimalGlassesSaveData(const ItemSaveData& baseData);
+};
+
+class AnimalHatSaveData : public ItemSaveData {
+  DESCRIBED(AnimalHatSaveData, ItemSaveData, "QX.Vesk.Core.AnimalHatSaveData")
+ public:
+  int hatType = 0;
+  AnimalHatSaveData() = default;
+  explicit AnimalHatSaveData(const ItemSaveData& baseData);
+};
+
 /// A printed photo.
 class CameraPictureSaveData : public ItemSaveData {
   DESCRIBED(CameraPictureSaveData, ItemSaveData, "QX.Vesk.Core.CameraPictureSaveData")

@@ -15,6 +15,7 @@ namespace QX::Vesk::Core {
 
 void RegisterSave() {
   Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
+  Registry::Add<AnimalGlassesSaveData, AnimalHatSaveData>();
   Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, ExamPaperSaveData,
                 FlowerSaveData, LetterBoxSaveData, PetNecklaceSaveData, SnowManScarfSaveData, StatueSaveData,
                 WearableSaveData>();

@@ -79,8 +79,7 @@ void SaveReader::Keep(const std::string& name, Json json) {
     Json* next = at->Find(path[i]);
     at = next ? next : &at->Set(std::string(path[i]), {});
   }
-  if (name.empty()) at->Add(std::move(json));
-  else at->Set(name, std::move(json));
+  at->Set(name, std::move(json));
 }
 
 // --- Fields
@@ -188,11 +187,11 @@ void SaveReader::Dictionary(DictionarySlot slot) {
   const Json& json = *value;
   const bool fits = slot.textKeys ? json.IsObject() : json.IsList() || (json.IsObject() && !json.Count());
   if (!fits) return Fail(std::string(slot.textKeys ? "expected an object, found " : "expected a list, found ") + KindName(json));
-  for (auto& [name, item] : json.Members()) Entry(slot, name, item, item);
-  for (auto& pair : json.Items()) Entry(slot, pair["Key"], pair["Value"], pair);
+  for (auto& [name, item] : json.Members()) Entry(slot, name, item);
+  for (auto& pair : json.Items()) Entry(slot, pair["Key"], pair["Value"]);
 }
 
-void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& item, const Json& whole) {
+void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& item) {
   if (!keys) keys.reset(new SaveReader(*this));
   const Place place = Here();
   const std::string name = slot.textKeys ? key.Text() : key.GetKind() == Json::Kind::Int ? std::to_string(key.Long()) : "?";
@@ -212,7 +211,8 @@ void SaveReader::Entry(const DictionarySlot& slot, const Json& key, const Json& 
     BackTo(place);
     if (entries) throw;  // what is kept apart lies flat, so the outer entry fails as a whole
     Report(e.what);
-    Keep(slot.textKeys ? name : "", Copy(whole));
+    if (slot.textKeys) Keep(name, Copy(item));  // perhaps a name that only a newer edition knows
+    else file->damaged = true;
   }
 }
 

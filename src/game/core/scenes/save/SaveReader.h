@@ -15,7 +15,7 @@ namespace QX::Vesk::Core {
 class StoredObject;
 
 /// Reads what SaveWriter writes. What can't be read costs no more than itself: a record becomes an
-/// UnreadSaveData, an entry of a dictionary stays with its owner as JSON, a single field keeps its default.
+/// UnreadSaveData, an entry of an unknown name stays with its owner as JSON, a single field keeps its default.
 class SaveReader : public Description {
  public:
   explicit SaveReader(const Json& root);
@@ -87,7 +87,7 @@ class SaveReader : public Description {
   void Floats(const char* names, std::initializer_list<float*> values);
   std::shared_ptr<Described> ReadObject(const Json& json, const ClassInfo& declared);
   std::shared_ptr<Described> Make(const Json& json, const ClassInfo& declared);
-  void Entry(const DictionarySlot& slot, const Json& key, const Json& item, const Json& whole);
+  void Entry(const DictionarySlot& slot, const Json& key, const Json& item);
   void Keep(const std::string& name, Json json);
   void FindIds(const Json& json);
   Json Copy(const Json& json, int level = 0);

@@ -177,7 +177,7 @@ void SaveWriter::Dictionary(DictionarySlot slot) {
   // Entries that an earlier reader couldn't read come last.
   const Json* const rest = std::exchange(unknown, nullptr);
   const int count = slot.count(slot.dictionary);
-  const bool asObject = slot.textKeys || (!count && !(rest && rest->Count()));
+  const bool asObject = slot.textKeys || !count;
   Open(asObject ? '{' : '[');
   Pair entry{levels.size(), asObject ? ":" : ",\"Value\":"};
   Pair* const outer = std::exchange(pair, &entry);
@@ -189,15 +189,10 @@ void SaveWriter::Dictionary(DictionarySlot slot) {
     if (!asObject) out += '}';
   }
   pair = outer;
-  if (rest && asObject)
+  if (rest && slot.textKeys)
     for (auto& [name, json] : rest->Members()) {
       Comma();
       out += Json(name).Write(-1) + ":" + json.Write(-1);
-    }
-  if (rest && !asObject)
-    for (auto& json : rest->Items()) {
-      Comma();
-      out += json.Write(-1);
     }
   Close(asObject ? '}' : ']');
 }

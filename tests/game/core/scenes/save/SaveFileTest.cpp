@@ -1,0 +1,296 @@
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+
+#include "Family.h"
+#include "engine/data/Json.h"
+#include "game/core/scenes/save/SaveDataParseManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using Manager = SaveDataManager;
+
+bool Logged(const std::vector<std::string>& log, const std::string& part) {
+  return std::ranges::any_of(log, [&](auto& line) { return line.find(part) != line.npos; });
+}
+
+/// Puts a thing into a place and saves.
+void Place(const std::string& id, int location) {
+  auto database = Manager::LoadData(false);
+  std::vector<SaveDatabase::Record> records;
+  for (auto& [_, record] : *database->GetSceneItemData(location)) records.push_back(record);
+  records.push_back(Family::Thing(id, location));
+  auto tree = database->GetSceneHierarchyData(location);
+  tree->children->push_back({std::make_shared<HierarchyData>(id), 0});
+  database->RemoveDataOfScene(location);
+  database->SaveScene(tree, records);
+  Manager::SaveData(database);
+}
+
+TEST(SaveFileTest, AFreshGameHasTheDefaultDataAndASavedOneItsOwn) {
+  Family family;
+  auto database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000BROLLO0(10000CUP00000))");
+  EXPECT_EQ(Manager::LoadData(false), database);
+  Place("10000NEW", 10200);
+  EXPECT_EQ(family.Read("savedatamodifier.json"), "Ostrel_End");
+  family.Play("Ostrel");
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000NEW)");
+  database = Manager::LoadData(false);
+  Files::Delete(family.File("savedata.json"));
+  EXPECT_EQ(Manager::LoadData(true), database);  // memory is better than nothing
+}
+
+TEST(SaveFileTest, ABrokenFileCostsAtMostTheLastSave) {
+  Family family;
+  Place("10000FIRST", 10200);
+  Place("10000SECOND", 10200);
+  const std::string sound = family.Read();
+  std::string flipped = sound;
+  flipped[flipped.find("\"ItemData\"") + 3] = '"';
+  const std::string twoThings = "10200(10000CHAIR000 10000FIRST)";
+  for (const std::string& broken : std::vector<std::string>{"", "{", "[]", "{}", "null", "\0\0\0\0", sound.substr(0, sound.size() / 2),
+                                                           sound + "}", flipped, std::string(100000, '['),
+                                                           std::string(5000, '\0')}) {
+    family.Write(broken);
+    family.Play("Ostrel");
+    family.stage.TakeLog();
+    EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), twoThings) << broken.substr(0, 50);
+    EXPECT_TRUE(Logged(family.stage.TakeLog(), "going back to the last good one"));
+    EXPECT_EQ(family.Read("savedata.broken.json"), broken);
+    // The next save must not put the broken file in the last good one's place.
+    Manager::SaveData(Manager::LoadData(false));
+    family.Write("broken again");
+    family.Play("Ostrel");
+    EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), twoThings);
+  }
+  // Without any good file the game starts anew.
+  family.Write("{");
+  Files::Delete(family.File("savedata.last.json"));
+  family.Play("Ostrel");
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
+}
+
+TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
+  Family family;
+  Place("10000BOX", 10200);
+  auto damage = [&](const std::string& from, const std::string& to) {
+    std::string text = family.Read();
+    const size_t at = text.find(from);
+    ASSERT_NE(at, text.npos) << from;
+    family.Write(text.replace(at, from.size(), to));
+    family.Play("Ostrel");
+  };
+  // A thing that every new game has comes back to its first place; a character too.
+  damage(R"("UniqueId":"10000CHAIR000","LocationId":10200)", R"("UniqueId":"10000CHAIR000","LocationId":"here")");
+  auto database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000BOX)");
+  ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);
+  EXPECT_TRUE(std::dynamic_pointer_cast<ItemSaveData>(database->OrphanItems["Ostrel"][0]));
+  Manager::SaveData(database);
+  damage(R"("animalType":"Brollo")", R"("animalType":"Brullo")");
+  database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000CUP00000)");
+  EXPECT_FALSE(database->AnimalData.contains(AnimalType::Brollo));
+  ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 2u);
+  EXPECT_EQ(database->OrphanItems["Ostrel"][1]->UniqueId, "10000BROLLO0");
+  // A node is gone, but not the thing.
+  Manager::SaveData(database);
+  damage(R"({"dataId":"10000CUP00000","children":{}})", "17");
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10100]), "10100(10000CUP00000)");
+}
+
+TEST(SaveFileTest, ALostPlaceComesFromTheLastGoodFileOrAnew) {
+  Family family;
+  Place("10000ONE", 10200);
+  Place("10000TWO", 10100);
+  std::string text = family.Read();
+  for (auto* part : {R"("ItemData":[)", R"("HierarchyData":[)"})
+    text.replace(text.find("{\"Key\":10200", text.find(part)), 12, "{\"Kex\":10200");
+  family.Write(text);
+  family.Play("Ostrel");
+  auto database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000BROLLO0(10000CUP00000) 10000TWO)");
+  EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000 10000ONE)");
+}
+
+TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
+  Family family;
+  Place("10000KEPT", 10200);
+  const std::string before = family.Read();
+  const rlimit little{200, RLIM_INFINITY};
+  rlimit usual;
+  getrlimit(RLIMIT_FSIZE, &usual);
+  const auto handler = signal(SIGXFSZ, SIG_IGN);
+  setrlimit(RLIMIT_FSIZE, &little);
+  EXPECT_FALSE(Manager::SaveData(Manager::LoadData(false)));
+  setrlimit(RLIMIT_FSIZE, &usual);
+  signal(SIGXFSZ, handler);
+  EXPECT_TRUE(Logged(family.stage.TakeLog(), "Problem during saving, current process not saved."));
+  EXPECT_EQ(family.Read(), before);
+  EXPECT_TRUE(Manager::SaveData(Manager::LoadData(false)));
+}
+
+TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
+  Family family;
+  Place("10000KEPT", 10200);
+  for (int round = 0; round < 60; ++round) {
+    int saves[2];
+    ASSERT_EQ(pipe(saves), 0);
+    const pid_t child = fork();
+    if (child == 0) {
+      auto database = Manager::LoadData(true);
+      for (int i = 0;; ++i) {
+        database->SavedGames = {"Ostrel", std::string(1 + i * 7919 % 50000, 'x')};
+        Manager::SaveData(database);
+        if (write(saves[1], "", 1) != 1) _exit(1);
+      }
+    }
+    char saved;
+    for (int i = 0; i < 5; ++i) ASSERT_EQ(read(saves[0], &saved, 1), 1);
+    usleep(round * 97);
+    kill(child, SIGKILL);
+    waitpid(child, nullptr, 0);
+    close(saves[0]);
+    close(saves[1]);
+    for (auto* name : {"savedata.json", "savedata.last.json"}) {
+      const auto json = Json::Parse(family.Read(name));
+      ASSERT_TRUE(json) << name << " after round " << round;
+      ASSERT_TRUE(json->Has("ShowAtlantisAndDesertVersion"));
+    }
+    family.Play("Ostrel");
+    ASSERT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT)");
+  }
+}
+
+TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
+  Family family;
+  Place("10000OURS", 10100);
+  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+
+  // Meanwhile a sibling starts, takes Brollo with his cup into its own place, and saves.
+  family.Play("Quorra", "ToyStore");
+  auto quorra = Manager::LoadData(false);
+  auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
+  auto cup = Family::Thing("10000CUP00000", 10100);
+  brollo->LocationId = cup->LocationId = 20300;
+  quorra->RemoveDataOfScene(20300);
+  quorra->SaveScene(Family::Tree("20300(20000COW00000 10000BROLLO0(10000CUP00000))"),
+                    {Family::Character(AnimalType::Cow, "20000COW00000", 20300), brollo, cup});
+  ASSERT_TRUE(Manager::SaveData(quorra));
+
+  // The first edition knows nothing of it and saves another place.
+  family.Play("Ostrel", "House2");
+  ostrel->changedScenes.clear();
+  EXPECT_TRUE(Manager::IsDataModifiedOutside());
+  EXPECT_TRUE(Manager::IsFinishSaveData());
+  ostrel->RemoveDataOfScene(10200);
+  ostrel->SaveScene(Family::Tree("10200(10000CHAIR000 10000HAT)"),
+                    {Family::Thing("10000CHAIR000", 10200), Family::Thing("10000HAT", 10200)});
+  ASSERT_TRUE(Manager::SaveData(ostrel));
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[10100]), "10100(10000OURS)");
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[10200]), "10200(10000CHAIR000 10000HAT)");
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000COW00000 10000BROLLO0(10000CUP00000))");
+  EXPECT_EQ(ostrel->AnimalData[AnimalType::Brollo].CurrentSceneID, 20300);
+
+  // Both have the cow now: who saved last has her, and nobody has her twice.
+  family.Play("Quorra", "ToyStore");
+  quorra = Manager::LoadData(false);
+  family.Write(family.Read() + " ");  // a write of somebody else
+  auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
+  cow->LocationId = 20500;
+  quorra->RemoveDataOfScene(20500);
+  quorra->SaveScene(Family::Tree("20500(20000COW00000)"), {cow});
+  ASSERT_TRUE(Manager::SaveData(quorra));
+  family.Play("Ostrel");
+  auto all = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(all->HierarchyData[20300]), "20300(10000BROLLO0(10000CUP00000))");
+  EXPECT_EQ(Family::Show(all->HierarchyData[20500]), "20500(20000COW00000)");
+}
+
+TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {
+  Family family;
+  const struct { const char* text; Games game; bool finished; } cases[] = {
+      {"Quorra_Start", Games::Quorra, false}, {"quorra_End", Games::Quorra, true}, {"Lurra_End", Games::Lurra, true},
+      {"nonsense", Games::Ostrel, false}, {"", Games::Ostrel, false}};
+  for (auto& c : cases) {
+    family.Write(c.text, "savedatamodifier.json");
+    EXPECT_EQ(Manager::LoadDataModifier(), c.game) << c.text;
+    EXPECT_EQ(Manager::IsFinishSaveData(), c.finished) << c.text;
+  }
+}
+
+TEST(SaveFileTest, AResetForgetsEverythingButKeepsTheFile) {
+  Family family;
+  Place("10000NEW", 10200);
+  Place("10000NEWER", 10200);
+  const std::string before = family.Read();
+  Manager::DeleteSaveData();
+  EXPECT_EQ(family.Read("savedata.deleted.json"), before);
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
+}
+
+TEST(SaveMigrationTest, OldTextsGetTheirNamespaces) {
+  Stage stage;
+  auto upgrade = [](const std::string& text) { return SaveDataParseManager::TryParseSaveData(text); };
+  EXPECT_EQ(upgrade(R"({"$type": "BookSavaData", "a": {"$type": "OstrelHouse1Sofa+OstrelHouse1SofaSaveData"}, "b": "DockData"})"),
+            R"({"$type": "QX.Vesk.Core.BookSaveData", "a": {"$type": "QX.Vesk.Ostrel.OstrelHouse1SofaSaveData"}, "b": "DockData"})");
+  for (const std::string same : {R"({"$type":"ItemSaveData"})", R"({"$type": "ItemSaveData", "dataVersionNo": 2})"})
+    EXPECT_EQ(upgrade(same), same);
+  EXPECT_EQ(SaveDataParseManager::GetDataVersion("{\"dataVersionNo\" :\n 17}"), 17);
+  EXPECT_EQ(SaveDataParseManager::GetDataVersion("{\"dataVersionNo\": true}"), 0);
+}
+
+TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSibling) {
+  Family family;
+  const struct { std::map<Games, int> versions; std::vector<std::string> left; } cases[] = {
+      {{{Games::Ostrel, 8}, {Games::Quorra, 7}, {Games::Belvane, 9}}, {"Ostrel", "Belvane", "Lurra"}},
+      {{{Games::Ostrel, 7}, {Games::Quorra, 8}, {Games::Belvane, 0}}, {"Quorra", "Belvane", "Lurra"}},
+      {{}, {"Ostrel", "Quorra", "Belvane", "Lurra"}}};
+  for (auto& c : cases) {
+    SaveDatabase database;
+    database.SavedGames = {"Ostrel", "Quorra", "Belvane", "Lurra"};
+    database.signature.gameDataVersionDictionary = c.versions;
+    Manager::TryCleanOldGameData(database);
+    EXPECT_EQ(database.SavedGames, c.left);
+  }
+}
+
+TEST(SaveMigrationTest, APackThatComesLaterTakesItsCharactersHome) {
+  Family family;
+  // Quorra plays first and has Brollo from an earlier Ostrel, in a costume and with a toy.
+  family.Play("Quorra", "ToyStore");
+  auto database = Manager::LoadData(false);
+  auto brollo = Family::Character(AnimalType::Brollo, "10000OLDID", 10100);
+  brollo->costumeType = AnimalCostumeType::Costume7;
+  brollo->LocationId = 20300;
+  database->RemoveDataOfScene(20300);
+  database->SaveScene(Family::Tree("20300(10000OLDID(20000TOY))"), {brollo, Family::Thing("20000TOY", 20300)});
+  database->AnimalData.erase(AnimalType::Cow);
+  ASSERT_TRUE(Manager::SaveData(database));
+
+  family.Play("Ostrel");
+  database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000OLDID(10000CUP00000))");
+  EXPECT_EQ(Family::Show(database->HierarchyData[20300]), "20300");
+  EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(database->ItemData[10100]["10000OLDID"])->costumeType,
+            AnimalCostumeType::Costume7);
+  EXPECT_EQ(database->OrphanItems["Quorra"].size(), 1u);
+  ASSERT_TRUE(Manager::SaveData(database));
+
+  // The cow was lost: she comes back as an orphan, once.
+  family.Play("Quorra");
+  for (int i = 0; i < 2; ++i) {
+    database = Manager::LoadData(true);
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), 2u);
+    ASSERT_TRUE(Manager::SaveData(database));
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
