@@ -9,6 +9,7 @@ import sys
 
 import figure.pictures
 import home.pictures
+import screens.pictures
 from colours import ROOT
 
 FOLDER = ROOT / "assets/pictures"
@@ -18,7 +19,7 @@ GROUPS = {
     "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
     "outside": "Street and garden",
     "sky": "Sky by day and by night", "things": "Things to drag", "wraps": "Parcels around wrapped things",
-    "effects": "Small pictures that fly",
+    "effects": "Small pictures that fly", "title": "The title", "loader": "Loading screens, in frames",
 }
 
 
@@ -54,7 +55,7 @@ def listing(drawn):
 
 
 def main(wanted):
-    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures()])
+    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures(), *screens.pictures.pictures()])
     chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
     for name, drawing in chosen.items():
         write(FOLDER / f"{name}.svg", drawing.svg())

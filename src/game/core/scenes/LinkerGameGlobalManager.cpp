@@ -57,7 +57,7 @@ bool LinkerGameGlobalManager::HasUsedPortal(int& targetSceneID) {
   const bool used = QXApplicationLinkerManager::HasPortal(source, targetSceneID);
   const int game = source * 10000;
   Log::Info("LInkerGameGlobalManager: portal game index is " + std::to_string(game));
-  if (EnumOf(Games{}).Has(game)) {
+  if (used && EnumOf(Games{}).Has(game)) {
     const std::string name = NameOf(static_cast<Games>(game));
     Log::Info("LInkerGameGlobalManager: portal game name is " + name);
     VeskAnalyticsHelper::LogOpenFromPortal(name);
