@@ -15,7 +15,7 @@ TEST(TouchExampleTest, EverythingInTheGardenWorks) {
   RegisterCommon();
   Stage stage;
   std::istringstream lines(Files::Read(Resources::Folder() + "scripts/touch.txt").value());
-  std::string script, failure;
+  std::string script = "load TouchExample\n", failure;
   for (std::string line; std::getline(lines, line);)
     script += (line.starts_with("screenshot") ? "" : line) + "\n";  // nothing is drawn here
   EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
