@@ -6,7 +6,7 @@ from shapes import heart, oval, smooth, star
 def steam(d):
     """A soft puff, several of which make a cloud."""
     puff = smooth([(-34, 6), (-30, -16), (-10, -22), (8, -32), (28, -20), (36, 2), (24, 22), (0, 24), (-22, 24)])
-    d.path(puff, Gradient([("white", 0.85), ("white", 0.6), ("white", 0.08)], radial=True))
+    d.path(puff, Gradient([("white", 0.95), ("white", 0.8), ("#dfe6f6", 0.12)], radial=True))
 
 
 def drop(d):
