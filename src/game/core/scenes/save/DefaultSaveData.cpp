@@ -13,18 +13,19 @@
 
 namespace QX::Vesk::Core {
 namespace {
-std::string defaultDatabaseCache, cachedName;  // the text, and whose it is
-}
+std::optional<Json> defaultDatabaseCache;
+std::string cachedName;  // whose it is
+}  // namespace
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   const std::string name = defaultDataName + CurrentGameName();
   if (cachedName != name || reload) {
     const auto text = Resources::Load<TextAsset>(name);
-    defaultDatabaseCache = text ? text->text : "";
+    defaultDatabaseCache = text ? DataStorage::LoadJSONDataFromString(text->text) : std::nullopt;
     cachedName = name;
   }
-  if (const auto json = DataStorage::LoadJSONDataFromString(defaultDatabaseCache)) {
-    SaveReader reader(*json);
+  if (defaultDatabaseCache) {
+    SaveReader reader(*defaultDatabaseCache);
     const auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
     for (auto& problem : reader.Problems()) Log::Once(Log::Level::Error, name + ": " + problem);
     if (database) return database;

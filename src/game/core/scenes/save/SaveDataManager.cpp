@@ -1,6 +1,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 
-#include <exception>
+#include <fcntl.h>
+#include <unistd.h>
 
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
@@ -138,7 +139,14 @@ void SaveDataManager::DeleteSaveData() {
 
 void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   Log::Info("Writing savedata modifier...");
-  Files::Write(GetModifierSavePath(), CurrentGameName() + "_" + saveState);
+  // In place and without waiting for the disk: it matters only while several editions run. A half-done write
+  // still reads as the new text, since no "End" of another edition reaches beyond any "Start".
+  const std::string text = CurrentGameName() + "_" + saveState, path = GetModifierSavePath();
+  const int file = open(path.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
+  const auto size = static_cast<ssize_t>(text.size());
+  if (file < 0 || pwrite(file, text.data(), text.size(), 0) != size || ftruncate(file, size) != 0)
+    Log::Error("Problem during saving, current process not saved.\n" + path);
+  if (file >= 0) close(file);
 }
 
 Games SaveDataManager::LoadDataModifier() {

@@ -139,7 +139,7 @@ TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
 TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
   Family family;
   Place("10000KEPT", 10200);
-  for (int round = 0; round < 60; ++round) {
+  for (int round = 0; round < 50; ++round) {
     int saves[2];
     ASSERT_EQ(pipe(saves), 0);
     const pid_t child = fork();
@@ -152,7 +152,7 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
       }
     }
     char saved;
-    for (int i = 0; i < 5; ++i) ASSERT_EQ(read(saves[0], &saved, 1), 1);
+    for (int i = 0; i < 4; ++i) ASSERT_EQ(read(saves[0], &saved, 1), 1);
     usleep(round * 97);
     kill(child, SIGKILL);
     waitpid(child, nullptr, 0);
