@@ -1,17 +1,26 @@
 #include "game/core/items/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttachChildAnimal.h"
 #include "game/core/items/ActionAreaAttachHover.h"
 #include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaAttachSlotMultiPoint.h"
+#include "game/core/items/ActionAreaChangeHair.h"
+#include "game/core/items/ActionAreaClothesHanger.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ActionAreaRedirect.h"
 #include "game/core/items/ActionAreaRejectSwapItem.h"
 #include "game/core/items/ActionAreaSwap.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemGlasses.h"
+#include "game/core/items/ItemHat.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/ItemWearable.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
 
@@ -23,6 +32,8 @@ void RegisterItems() {
   Registry::Add<ActionArea, ActionAreaRedirect, ActionAreaAttach, ActionAreaAttachRedirect, ActionAreaAttachHover,
                 ActionAreaRejectSwapItem, ActionAreaAttachSlot, ActionAreaAttachSlotMultiPoint,
                 ActionAreaAttachChildAnimal, ActionAreaSwap>();
+  Registry::Add<ItemWearable, ItemHat, ItemGlasses, ActionAreaAnimalHandSlot, ActionAreaHat, ActionAreaGlasses,
+                ActionAreaWear, ActionAreaClothesHanger, ActionAreaChangeHair>();
 }
 
 }  // namespace QX::Vesk::Core

@@ -63,6 +63,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   void OnItemTriggeredArea(ActionArea* area) override;
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
+  void OnDestroy() override;
   void LetItemMud() override;   ///< not while wrapped
   void CleanItemMud() override;
 
@@ -85,7 +86,9 @@ class Animal : public ItemDraggable, public IMudVisual {
 
  private:
   void FallAsleep(AnimalSleepDirection direction);
-  void MeasureHeights();
+  void RefreshMeasures();
+  void CountDrag(bool starts);
+  void Smile();  ///< unless it sleeps
 
   Ref<ActionAreaAnimalHandSlot> leftHandArea, rightHandArea;
   Ref<ActionAreaHat> hatArea;

@@ -1,10 +1,13 @@
 #pragma once
 #include "engine/objects/Component.h"
+#include "common/Prelude.h"
 
 namespace QX::Vesk::Core {
 
-/// Lets the upper body rise and sink a little, slower in sleep. Stands on an object that holds all that
-/// breathes and whose parent stands on the ground.
+class AnimalLimpManager;
+
+/// Lets the upper body rise and sink a little, deeper and slower in sleep. Stands on an object that holds all
+/// that breathes.
 class AnimalBreathing : public Component {
   DESCRIBED(AnimalBreathing, Component, "QX.Vesk.Core.AnimalBreathing")
  public:
@@ -12,10 +15,12 @@ class AnimalBreathing : public Component {
   void Update() override;
 
  private:
-  float depth = 0.012f;     ///< of its height
-  float seconds = 3.2f;     ///< a breath
-  float foot = 0.66f;       ///< this height stays where it is
-  float phase = 0;
+  void Stretch(float height);
+  float depth = 0.014f;   ///< of its height
+  float seconds = 3.2f;   ///< a breath
+  float foot = 0.66f;     ///< this height stays where it is
+  Ref<AnimalLimpManager> limpManager;
+  float phase = 0, sleep = 0;
 };
 
 }  // namespace QX::Vesk::Core

@@ -29,6 +29,7 @@ class AnimalLimpManager : public Component, public IInitializeable {
 
   void RotateToSleep(AnimalSleepDirection direction);
   void RotateToNormal();
+  void FinishTurn();  ///< at once
   void PlayAnimalSleepParticle(AnimalSleepDirection direction);
   void StopParticle();
 

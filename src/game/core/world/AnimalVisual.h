@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/objects/Event.h"
 #include "game/core/world/AnimalParts.h"
 #include "game/core/world/InvokeHelper.h"
@@ -38,12 +40,11 @@ class AnimalVisual : public Component {
 
   void LetItemMud();
   void CleanItemMud();
-  bool HaveMud() const { return haveMud; }
-  void SetHaveMud(bool on) { haveMud = on; }
+  bool HaveMud = false;
   void ToggleMudEffect(bool on);
   /// False when nothing changed.
   bool TrySetFaceMaskColor(Color color);
-  void ResetEffects();  ///< no tint on the face, no mud flying
+  void ResetToDefault();  ///< as its template has it, for the pool
 
   void SetIsHidden(bool hidden) { isHidden = hidden; }
   void SetIsSecretAnimal(bool secret) { isSecretAnimal = secret; }
@@ -57,9 +58,6 @@ class AnimalVisual : public Component {
   void SetHairPartsColor(bool instant);
   void SetCostumeParts();
 
-  // For a restored character, whose saved hair is its own: see Animal::ApplySaveData.
-  void RestoreHair(AnimalHairType hair, AnimalHairColorType color);
-
  private:
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
@@ -72,11 +70,17 @@ class AnimalVisual : public Component {
   Ref<AnimalLimpManager> limpManager;
   Ref<SceneObject> glassAttachPointTransform, hatAttachPointTransform, mouthAttachPointTransform;
   Ref<EffectController> mud;
-  bool haveMud = false;
   InvokeHelper::Handle faceInvoke;
   bool usingFakeCostume = false;
   AnimalCostumeType costumeBackup = AnimalCostumeType::None;
   bool isHidden = false, isSecretAnimal = false;
+  struct OwnLook {
+    AnimalType animal;
+    AnimalHairType hair;
+    AnimalHairColorType hairColor;
+    AnimalCostumeType costume;
+  };
+  std::optional<OwnLook> asMade;
 };
 
 }  // namespace QX::Vesk::Core

@@ -10,6 +10,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SaveReader.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -61,8 +62,10 @@ void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {
 }
 
 void SaveDataManager::ForgetProgress() {
+  Animal::SecretAnimalDictionary().clear();
   VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(true);
   VeskPlayerPrefsHelper::Instance().SaveLookLurraShareMapTimes(0);
+  Animal::SecretAnimalDictionary().clear();
 }
 
 void SaveDataManager::AssureDatabaseContainsNativeGameData(SaveDatabase& database) {

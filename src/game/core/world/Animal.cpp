@@ -1,0 +1,306 @@
+#include "game/core/world/Animal.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "common/drag/QXDrag2D.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/SortedRendererController.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalSaveData.h"
+#include "game/core/world/AnimalVisual.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int NotInDock = std::numeric_limits<int>::max();
+constexpr float SmileTime = 1;
+constexpr float AwakeSpeed = 3, SleepySpeed = 1;
+constexpr float Grip = 0.45f;  // of its height: where a sleeper is held while it wakes
+
+}  // namespace
+
+void Animal::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("leftHandArea", leftHandArea)("rightHandArea", rightHandArea)("hatArea", hatArea)("glassesArea", glassesArea);
+  d("clothesArea", clothesArea)("FallOnFloorPoint", FallOnFloorPoint)("isSecretAnimal", isSecretAnimal);
+  d("foundSecretAnimalParticle", foundSecretAnimalParticle);
+}
+
+// Set-up
+
+void Animal::Initialize() {
+  visual = Get<Core::AnimalVisual>();
+  if (visual) {
+    visual->Initialize();
+    visual->SetIsSecretAnimal(isSecretAnimal);
+  }
+  ItemDraggable::Initialize();
+  if (drag && !drag->settings.raycastReceivers.empty() && drag->settings.raycastReceivers.front())
+    inputCollider = drag->settings.raycastReceivers.front()->Get<Collider2D>();
+  limpManager = Get<Core::AnimalLimpManager>();
+  if (limpManager) limpManager->Initialize();
+  orignalDefaultLocation = AnimalMonsterOrignalDefaultData::GetMonsterOrignalDefaultId(*this);
+  if (FallOnFloorPoint) fallOnFloorPointPosition = FallOnFloorPoint->Position();
+  RefreshMeasures();
+}
+
+/// What follows from its looks.
+void Animal::RefreshMeasures() {
+  if (sortedRendererController) sortedRendererController->SetSortingOrderShift(CalculateSortingOrderShift());
+  if (!limpManager) return;
+  const auto height = [&](SceneObject* part) { return part ? Distance(part->Position().XY(), Position().XY()) : 0; };
+  heightBottom = height(limpManager->TorsoTransform());
+  heightHead = height(limpManager->HeadTransform());
+}
+
+int Animal::CalculateSortingOrderShift() const {
+  if (!visual) return 0;
+  const auto& types = EnumOf(AnimalType{}).members;
+  const auto own = std::ranges::find(types, static_cast<int>(visual->GetAnimalType()), [](auto& m) { return m.value; });
+  return own == types.end() ? 0 : static_cast<int>(own - types.begin()) + 1;
+}
+
+void Animal::Reset() {
+  ItemDraggable::Reset();
+  if (limpManager) limpManager->Reset();
+  if (visual) visual->ResetToDefault();
+  currentArea = nullptr;
+}
+
+void Animal::OnDestroy() {
+  if (dragged) CountDrag(false);
+  ItemDraggable::OnDestroy();
+}
+
+void Animal::ResetStatics() {
+  OnAnimalDragToggled.Clear();
+  draggedAnimalCount = 0;
+  secretAnimalDictionary.clear();
+}
+
+// The save
+
+void Animal::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<AnimalSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a character");
+  ItemDraggable::ApplySaveData(data);
+  if (visual) {
+    visual->SetIsSecretAnimal(record->IsSecretAnimal);
+    visual->SetAnimalType(record->animalType);
+    visual->SetHairType(record->hairType);
+    visual->SetHairColor(record->hairColorType, true);
+    visual->SetCostumeType(record->costumeType, false);
+    if (record->HaveMud) visual->LetItemMud();
+    else visual->CleanItemMud();
+  }
+  RefreshMeasures();
+  lastDockPosition = record->lastDockPosition;
+  currentUsage = record->usage;
+  IsHidden = record->IsHidden;
+  isSecretAnimal = record->IsSecretAnimal;
+  orignalDefaultLocation = record->orignalDefaultLocation;
+  DisableSecretAnimalAvoidAreas();
+}
+
+std::shared_ptr<SaveData> Animal::GetSaveData() {
+  auto record = std::make_shared<AnimalSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  if (visual) {
+    record->animalType = visual->GetAnimalType();
+    record->hairType = visual->GetHairType();
+    record->hairColorType = visual->GetHairColor();
+    record->costumeType = visual->GetAnimalCostumeType();
+    record->HaveMud = visual->HaveMud;
+  }
+  record->lastDockPosition = lastDockPosition;
+  record->usage = currentUsage;
+  record->IsSecretAnimal = isSecretAnimal;
+  record->IsHidden = IsHidden;
+  record->orignalDefaultLocation = orignalDefaultLocation;
+  TryUpdateSecretAnimalState();
+  if (isSecretAnimal && IsHidden) record->DefaultLocationId = orignalDefaultLocation;
+  return record;
+}
+
+// What it wears and holds
+
+void Animal::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  DisableSecretAnimalAvoidAreas();
+}
+
+void Animal::ToggleAttachAreas(bool enabled) {
+  ToggleOwnedAreas(enabled ? ObjectState::Active : ObjectState::InActive, true);
+  DisableSecretAnimalAvoidAreas();
+}
+
+void Animal::DisableSecretAnimalAvoidAreas() {
+  const ObjectState state = isSecretAnimal ? ObjectState::InActiveAndHiding : currentState;
+  if (clothesArea) clothesArea->ToggleArea(state, true);
+  if (glassesArea) glassesArea->ToggleArea(state, true);
+}
+
+void Animal::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  Smile();
+  TrackUsage();
+}
+
+void Animal::TrackUsage() {
+  if (!VeskLoader::IsLoading()) ++currentUsage;
+}
+
+// Being carried and put down
+
+void Animal::CountDrag(bool starts) {
+  dragged = starts;
+  draggedAnimalCount = std::max(draggedAnimalCount + (starts ? 1 : -1), 0);
+  OnAnimalDragToggled(draggedAnimalCount > 0);
+}
+
+void Animal::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (limpManager) limpManager->RotateToNormal();
+  if (visual) visual->SetFace(AnimalFaceType::Happy, SmileTime);
+  lastDockPosition = NotInDock;
+  CountDrag(true);
+}
+
+void Animal::HandleOnDragEndSpecificActions() {
+  if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  Smile();
+  CountDrag(false);
+}
+
+Vec2 Animal::PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const {
+  if (pose == AnimalPose::Sleep) return {heightHead * static_cast<float>(direction), 0};
+  if (pose == AnimalPose::Sit) return {0, -heightBottom};
+  return {};
+}
+
+void Animal::OnItemTriggeredArea(ActionArea* area) {
+  ItemDraggable::OnItemTriggeredArea(area);
+  if (limpManager) limpManager->SetPose(area->AnimalPose());
+  if (area->AnimalPose() == AnimalPose::Sleep) FallAsleep(area->SleepDirection());
+}
+
+void Animal::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  if (area->IsAnimalDock()) OnAttachToDock();
+  currentArea = area;
+  TrackUsage();
+}
+
+void Animal::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  if (area->AnimalPose() == AnimalPose::Sleep) ToggleAttachAreas(true);
+  if (limpManager) {
+    if (limpManager->CurrentPose() == AnimalPose::Sleep) OnAnimalWeekUp();
+    limpManager->SetPose(AnimalPose::Normal);
+  }
+  if (area->IsAnimalDock()) OnDettachFromDock();
+  currentArea = nullptr;
+}
+
+// Sleep
+
+void Animal::FallAsleep(AnimalSleepDirection direction) {
+  OnAnimalSleep();
+  if (drag) {
+    // A sleeper is as wide as it will be tall: it must come to the finger, held by its middle, as it gets up.
+    drag->settings.keepInitialTouchScreenOffset = false;
+    drag->settings.moveSpeed = SleepySpeed;
+    drag->settings.customPivot = {true, {0, heightHead * Grip}};
+  }
+  if (limpManager) {
+    limpManager->onAnimalRotateToNormalHandler.AddOnce(this, &Animal::OnAnimalRotateToNormal);
+    limpManager->RotateToSleep(direction);
+    const auto* place = LocalSceneManager::Find();
+    if (place && !place->Initialized()) limpManager->FinishTurn();  // it was asleep already when the child left
+  }
+  if (visual) visual->SetFace(AnimalFaceType::Sleeping, 0);
+  ToggleAttachAreas(false);
+}
+
+void Animal::OnAnimalRotateToNormal() {
+  if (drag) {
+    drag->settings.keepInitialTouchScreenOffset = true;
+    drag->settings.moveSpeed = AwakeSpeed;
+    if (!drag->IsDragging()) drag->settings.customPivot.enabled = false;
+  }
+  limpManager->onAnimalRotateToNormalHandler.Remove(this, &Animal::OnAnimalRotateToNormal);
+}
+
+void Animal::ToogleAnimalStandSleep(bool isSleep, float wakeUpTime) {
+  if (!limpManager || !visual || limpManager->CurrentPose() == AnimalPose::Sleep) return;
+  if (!isSleep) {
+    visual->SetFace(AnimalFaceType::Happy, SmileTime);
+    limpManager->StopParticle();
+    return;
+  }
+  InvokeHelper::CancelInvoke(wakeUpInvoke);
+  visual->SetFace(AnimalFaceType::Sleeping, SmileTime);
+  limpManager->PlayAnimalSleepParticle(AnimalSleepDirection::Stand);
+  wakeUpInvoke = InvokeHelper::Invoke([self = Ref<Animal>(this)] { if (self) self->ToogleAnimalStandSleep(false, 0); },
+                                      wakeUpTime);
+}
+
+// Looks
+
+void Animal::Smile() {
+  if (visual && visual->GetAnimalFaceType() != AnimalFaceType::Sleeping) visual->SetFace(AnimalFaceType::Happy, SmileTime);
+}
+
+bool Animal::IsChildAnimal() const { return visual && visual->IsChild(); }
+
+void Animal::LetItemMud() {
+  if (visual && !IsWrapped()) visual->LetItemMud();
+}
+void Animal::CleanItemMud() {
+  if (visual && !IsWrapped()) visual->CleanItemMud();
+}
+
+void Animal::SetFallOnFloorPositionY(float y) {
+  if (!FallOnFloorPoint) return;
+  const Vec3 place = FallOnFloorPoint->LocalPosition();
+  FallOnFloorPoint->SetLocalPosition({place.x, y, place.z});
+}
+void Animal::ResetFallOnFloorPosition() {
+  if (FallOnFloorPoint) FallOnFloorPoint->SetPosition(fallOnFloorPointPosition);
+}
+
+// Secret characters
+
+void Animal::TryUpdateSecretAnimalState() {
+  if (isSecretAnimal && visual) secretAnimalDictionary[visual->GetAnimalType()] = IsHidden;
+}
+
+void Animal::PlaySecretAnimalEffect() {
+  if (foundSecretAnimalParticle) foundSecretAnimalParticle->Play();
+}
+
+int AnimalMonsterOrignalDefaultData::GetMonsterOrignalDefaultId(const Animal& monster) {
+  if (!monster.AnimalVisual()) return 0;
+  switch (monster.AnimalVisual()->GetAnimalType()) {
+    case AnimalType::Monster01: return 10100;
+    case AnimalType::Monster02: return 10300;
+    case AnimalType::Monster03: return 10600;
+    case AnimalType::Monster04: return 30400;
+    case AnimalType::Monster05: return 30100;
+    case AnimalType::Monster06: return 30700;
+    case AnimalType::Monster07: return 20200;
+    case AnimalType::Monster08: return 20100;
+    case AnimalType::Monster09: return 20400;
+    default: return 0;
+  }
+}
+
+}  // namespace QX::Vesk::Core
