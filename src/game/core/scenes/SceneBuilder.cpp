@@ -3,11 +3,11 @@
 #include <exception>
 
 #include "engine/data/Log.h"
-#include "engine/objects/Registry.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemFactory.h"
+#include "game/core/items/ItemWearable.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -29,10 +29,7 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
 }
 
 /// Clothes come home as the child left them, all else as new.
-bool KeepsItsLook(const ItemDraggable& item) {
-  static const ClassInfo* wearable = Registry::Find("QX.Vesk.Core.ItemWearable");
-  return wearable && item.GetClass().IsKindOf(*wearable);
-}
+bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
 /// Relative to its holder, which may have been moved since.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {

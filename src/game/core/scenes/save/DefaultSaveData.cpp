@@ -38,6 +38,9 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
 void SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
   Log::Info("Writing default savedata...");
   defaultData.SetSignature(gameDataVersion);
+  // The same scenes give the same file, whoever makes it.
+  defaultData.signature.modifier.clear();
+  defaultData.signature.timeStamp.clear();
   DataStorage::StoreObjectToFile(defaultData, Resources::Folder() + "texts/" + defaultDataName + CurrentGameName() + ".json", true);
   cachedName.clear();
   Resources::Trim();
