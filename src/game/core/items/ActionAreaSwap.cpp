@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "engine/objects/Registry.h"
 #include "game/core/items/ActionAreaRejectSwapItem.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -38,7 +38,7 @@ void ActionAreaSwap::Initialize() {
 
 void ActionAreaSwap::InitializeIgnoredAreaList() {
   // Hands, heads and faces are swaps themselves.
-  ignoreList = {&ActionAreaSwap::Info(), Registry::Find("QX.Vesk.Core.ActionAreaWear"), &ActionAreaRejectSwapItem::Info()};
+  ignoreList = {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaRejectSwapItem::Info()};
 }
 
 bool ActionAreaSwap::IsSlotTaken() { return !backupFallingPoint && ActionAreaAttachSlot::IsSlotTaken(); }

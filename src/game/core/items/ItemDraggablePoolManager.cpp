@@ -92,11 +92,8 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
       if (auto* carried = dynamic_cast<ItemDraggable*>(object)) onTop.push_back(carried);
     area->ReleaseAllItems();
   }
-  for (ItemDraggable* carried : onTop) {
-    if (!carried || carried->Parent()) continue;
-    carried->LeaveParent();
-    if (!VeskLoader::IsLoading()) carried->TryToAttach();  // while playing it falls; otherwise it is next to go
-  }
+  for (ItemDraggable* carried : onTop)
+    if (carried && !carried->Parent()) carried->LeaveParent();
 
   auto& object = item->Owner();
   object.SetParent(itemPoolTransform);
@@ -105,6 +102,11 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   object.SetLocalRotation({});
   item->Reset();
   object.SetActive(false);
+
+  // While playing, what stood on it falls; when the place is left, that is next to go.
+  if (VeskLoader::IsLoading()) return;
+  for (ItemDraggable* carried : onTop)
+    if (carried && !carried->Parent()) carried->TryToAttach();
 }
 
 }  // namespace QX::Vesk::Core

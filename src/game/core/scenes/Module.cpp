@@ -6,6 +6,7 @@
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/ObjectSortable.h"
 #include "game/core/scenes/RemoteSettingsChangeSceneDecoration.h"
 #include "game/core/scenes/SceneBuilder.h"
 #include "game/core/scenes/TimeRecorder.h"
@@ -46,7 +47,8 @@ void Reset() {
 void RegisterScenes() {
   Registry::Add<VeskGlobalStart, LinkerGameGlobalManager, VeskQXFrameworkInitializer, SceneLoader::BaseLoader, VeskLoader>();
   Registry::Add<VeskLoaderFrameAnimation, VeskLoaderMultipleAnimation, EditionContent, UpdateMessages>();
-  Registry::Add<ObjectInitializer, LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
+  Registry::Add<ObjectInitializer, SaveableObjectStatic, ObjectSortable>();
+  Registry::Add<LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
   Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash>();
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Loop::HookReset(&Reset);

@@ -1,0 +1,47 @@
+#include "game/core/items/LooseItems.h"
+
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// Hidden things are used up; the place knows of them in another way.
+bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
+  const auto& orphans = place.OrphanItems();
+  return item.Owner().IsActive() && !item.Parent() && !item.IsBlot() &&
+         std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
+}
+
+bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors) {
+  const Vec2 at = item.Position().XY();
+  std::vector<std::pair<float, ActionAreaAttach*>> byDistance;
+  for (auto* floor : floors) {
+    auto* region = floor->AreaCollider();
+    byDistance.push_back({Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY()), floor});
+  }
+  std::ranges::stable_sort(byDistance, {}, [](auto& entry) { return entry.first; });
+  return std::ranges::any_of(byDistance, [&](auto& entry) { return entry.second->ForceTriggerAction(&item, at); });
+}
+
+}  // namespace
+
+std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
+  std::vector<ItemDraggable*> loose;
+  for (ItemBase* item : std::vector<Ref<ItemBase>>(place.ActiveItems()))
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item); thing && IsLoose(place, *thing)) loose.push_back(thing);
+  if (loose.empty()) return loose;
+
+  auto floors = place.Owner().GetAllBelow<ActionAreaAttach>();
+  std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
+  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors); });
+  for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
+  return loose;
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,151 @@
+#include "ItemTest.h"
+#include "game/core/items/ActionAreaRedirect.h"
+#include "game/core/items/SortedRendererController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using DragAndDropTest = ItemTest;
+
+/// What an owner hears from its areas.
+struct Diary : SaveableObjectStatic {
+  NAMED(Diary, SaveableObjectStatic, "Diary")
+ public:
+  std::string text;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach*, ItemDraggable* i) override { text += "+" + i->Name() + " "; }
+  void OnItemInPositionInOwnedArea(ActionAreaAttach*, ItemDraggable* i) override { text += "." + i->Name() + " "; }
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach*, ItemDraggable* i) override { text += "-" + i->Name() + " "; }
+  void OnItemHoveringInOwnedArea(ActionAreaAttach*, ItemDraggable*) override { ++hovers; }
+  int hovers = 0;
+};
+
+TEST_F(DragAndDropTest, AThingIsCarriedFromTheShelfToTheFloor) {
+  auto* owner = stage.Add("Furniture")->Add<Diary>();
+  auto* shelf = Area("Shelf", {-4, 2}, {3, 1}, R"("sortAbsoluteInside": false)", owner);
+  auto* floor = Area("Floor", {0, -4}, {16, 1}, R"("itemRotationType": "Ground")", owner);
+  owner->Initialize();
+  owner->Initialize();  // hears everything once all the same
+  auto* cup = Thing("Cup", {-4, 2}, R"("rotationConfig": [["Ground", 90]])");
+  ASSERT_TRUE(shelf->ForceTriggerAction(cup));
+  EXPECT_EQ(cup->Parent(), owner);
+  EXPECT_EQ(owner->text, "+Cup .Cup ");
+
+  Hold({-4, 2}, {3, 1});
+  ExpectAt(cup, {3, 1});
+  EXPECT_EQ(owner->text, "+Cup .Cup -Cup ");
+  EXPECT_EQ(cup->Parent(), nullptr);
+  EXPECT_GT(cup->Owner().LocalScale().x, 1.1f);  // lifted
+  EXPECT_EQ(cup->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));
+  stage.MoveTo(At({3, -4}));
+  stage.Run(0.5f);
+  EXPECT_GT(owner->hovers, 0);
+  stage.MoveTo(At({3, 1}));
+  stage.Run(1);
+
+  stage.Release();
+  EXPECT_EQ(cup->HoldingArea(), floor);
+  EXPECT_NE(cup->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));
+  EXPECT_GT(cup->Position().y, 0);  // on its way down
+  stage.Run(2);
+  ExpectAt(cup, {3, -3.5f});
+  EXPECT_NEAR(cup->Owner().LocalAngle(), 90, 0.01f);
+  EXPECT_NEAR(cup->Owner().LocalScale().x, 1, 0.001f);
+  EXPECT_EQ(owner->text, "+Cup .Cup -Cup +Cup .Cup ");
+  EXPECT_TRUE(shelf->PossessedObjects().empty());
+}
+
+TEST_F(DragAndDropTest, TheTopmostAreaIsAskedFirstThenThoseBelowThenThoseAbove) {
+  const std::string never = R"("acceptedItemFilterType": ["Size"], "acceptedItemSizes": ["Animal"])";
+  Area("Back", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 300})");
+  Area("Front", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 500})");
+  Area("Glass", {0, 0}, {2, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_02"}, )" + never);
+  Area("Table", {4, -2}, {2, 1});
+  Area("Board", {4, 2}, {2, 1});
+  Area("Ceiling", {-4, 3}, {2, 1});
+  Open();
+  auto* thing = Thing("Thing", {0, 0});
+  struct { Vec2 at; AreaKinds ignored; const char* taker; } cases[]{
+      {{0, 0}, {}, "Front"},
+      {{4, 0}, {}, "Table"},
+      {{-4, 0}, {}, "Ceiling"},
+      {{4, 0}, {&ActionAreaAttach::Info()}, ""},
+      {{4, 0}, {&ActionAreaAttachSlot::Info()}, "Table"},
+      {{-9, 0}, {}, ""},
+  };
+  for (auto& c : cases) {
+    if (auto* held = thing->HoldingArea()) held->InterruptAction(thing);
+    auto* expected = thing->GetTargetAreaAtPosition(c.at, c.ignored);
+    thing->TryToAttach(c.ignored, c.at, false);
+    auto* taker = thing->HoldingArea();
+    EXPECT_EQ(taker ? taker->Name() : "", c.taker);
+    EXPECT_EQ(expected, std::string(c.taker) == "Ceiling" ? nullptr : taker);  // the look ahead goes down only
+  }
+}
+
+TEST_F(DragAndDropTest, AThingNeverEntersItselfNorWhatItCarries) {
+  auto* tray = Thing("Tray", {0, 0});
+  auto* top = Area("TrayTop", {0, 0}, {2, 2}, "", tray);
+  tray->Initialize();
+  auto* bowl = Thing("Bowl", {0, 0});
+  Area("BowlInside", {0, 0}, {1, 1}, "", bowl);
+  bowl->Initialize();
+  ASSERT_TRUE(top->ForceTriggerAction(bowl));
+  tray->TryToAttach();
+  EXPECT_EQ(tray->Parent(), nullptr);
+  EXPECT_EQ(bowl->Parent(), tray);
+  EXPECT_EQ(tray->GetStackingDepth(), 2);
+}
+
+TEST_F(DragAndDropTest, TwoFingersCarryTwoThings) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* a = Thing("A", {-3, 0});
+  auto* b = Thing("B", {3, 0});
+  Hold({-3, 0}, {-3, 1}, 0);
+  Hold({3, 0}, {3, 1}, 1);
+  EXPECT_EQ(a->GetOrderInLayer(), 0);
+  EXPECT_EQ(b->GetOrderInLayer(), 140);
+  stage.Release(0);
+  EXPECT_EQ(b->GetOrderInLayer(), 0);
+  EXPECT_EQ(a->HoldingArea(), floor);
+  place->frontPlan->ReleaseAllDraggedItemDraggables();
+  EXPECT_EQ(place->frontPlan->DraggedCount(), 0);
+  EXPECT_EQ(b->HoldingArea(), floor);
+  stage.MoveTo(At({0, 3}), 1);  // the finger is still there, but has let go
+  stage.Run(2);
+  ExpectAt(b, {3, -3.5f});
+}
+
+TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
+  Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* gift = Thing("Gift", {0, 0});
+  ASSERT_TRUE(gift->EffectManager());
+  gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  auto& renderer = *gift->sortedRendererController->renderers[0];
+  EXPECT_TRUE(gift->IsWrapped());
+  EXPECT_FALSE(renderer.Enabled());
+  gift->ToggleObject(ObjectState::Active, true);
+  EXPECT_FALSE(renderer.Enabled());  // still hidden in its paper
+  stage.Press(At({0, 0.2f}));
+  stage.Run(0.05f);
+  stage.Release();
+  EXPECT_FALSE(gift->IsWrapped());
+  EXPECT_TRUE(renderer.Enabled());
+  EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(DragAndDropTest, ARedirectedThingPassesTheSameAreaByAndIsTakenBelow) {
+  stage.Add("Roof", {2, 3}, &place->Owner());
+  Area<ActionAreaRedirect>("Gutter", {0, 0}, {4, 1}, R"("redirectPoint": "/Place/Roof")");
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* leaf = Thing("Leaf", {-1, 0});
+  leaf->TryToAttach();
+  EXPECT_EQ(leaf->HoldingArea(), floor);
+  stage.Run(2);
+  ExpectAt(leaf, {2, -3.5f});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,115 @@
+#include <algorithm>
+
+#include "ItemTest.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct PoolTest : ItemTest {
+  ItemDraggablePoolManager& pool = ItemDraggablePoolManager::Instance();
+  /// As a place takes things from the pool.
+  void SetUpItem(ItemDraggable* item) {
+    item->Owner().SetActive(true);
+    item->Initialize();
+  }
+};
+
+TEST_F(PoolTest, AThingComesBackAsANewOne) {
+  auto* shelf = Area("Shelf", {0, 2}, {4, 1});
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* plate = Thing("Plate", {0, 2}, R"("itemId": 10105)");
+  auto* top = Area("Top", {0, 2}, {1, 1}, "", plate);
+  plate->Initialize();
+  auto* cake = Thing("Cake", {0, 2});
+  EXPECT_TRUE(top->ForceTriggerAction(cake));
+  EXPECT_TRUE(shelf->ForceTriggerAction(plate));
+  const std::string id = plate->UniqueDataID();
+  Hold({0, 2}, {4, 3});  // with a finger still on it
+
+  pool.ReturnItem(plate);
+  pool.ReturnItem(plate);
+  EXPECT_EQ(std::ranges::count(pool.ItemPool(), plate, &Ref<ItemDraggable>::Get), 1);
+  EXPECT_TRUE(shelf->PossessedObjects().empty());
+  EXPECT_FALSE(plate->Owner().IsActive());
+  EXPECT_EQ(cake->HoldingArea(), floor);  // what stood on it isn't lost
+  EXPECT_EQ(place->frontPlan->DraggedCount(), 0);
+
+  stage.Release();
+  ASSERT_EQ(pool.GetItem(10105), plate);
+  EXPECT_FALSE(plate->Owner().IsActive());  // the place wakes it
+  SetUpItem(plate);
+  EXPECT_NE(plate->UniqueDataID(), id);
+  EXPECT_TRUE(floor->ForceTriggerAction(plate, Vec2{-4, -4}));
+  Hold({-4, -4}, {-4, 1});
+  EXPECT_EQ(plate->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));  // it is lifted as ever
+  EXPECT_TRUE(plate->Owner().InScene() == place->Owner().InScene());
+}
+
+TEST_F(PoolTest, ThingsAreMadeFromTheTemplateOfTheirId) {
+  EXPECT_EQ(ItemFactory::ItemPath(10105), "GameItems/Ostrel/House1/FoodPlate");
+  EXPECT_EQ(ItemFactory::ItemPath(90105), "GameItems/90000");
+  const std::string assets = stage.DataFolder() + "/assets/", project = Resources::Folder();
+  Files::Write(assets + "templates/" + ItemFactory::ItemPath(10103) + ".json",
+               R"({"BoxCollider2D": {}, "QXDrag2D": {}, "ItemDraggable": {"season": "Halloween"}})");
+  Resources::SetFolder(assets);
+  auto* chair = pool.GetItem(10103);
+  auto* second = pool.GetItem(10103);
+  ASSERT_TRUE(chair && second);
+  EXPECT_NE(chair, second);
+  EXPECT_EQ(chair->ItemId(), 10103);
+  EXPECT_EQ(ItemFactory::GetItemSeason(10103), VeskSeason::Halloween);
+  EXPECT_EQ(pool.GetItem(10104), nullptr);
+  EXPECT_EQ(ItemFactory::GetItemSeason(10104), VeskSeason::Normal);
+  EXPECT_EQ(pool.ItemsInScene().size(), 2u);
+  Resources::SetFolder(project);
+}
+
+TEST_F(PoolTest, ARecordPutsAThingBackAsItWas) {
+  auto* table = Area("Table", {3, 0}, {4, 4});
+  Open();
+  auto* present = Thing("Present", {0, 0}, R"("itemId": 10103)");
+  EXPECT_TRUE(table->ForceTriggerAction(present, Vec2{2, 1}));
+  present->EffectManager()->WrapItem(WrapEffectType::ShoppingQuorraGiftBlue, true, 1, true);
+  stage.Run(1);
+  const auto record = std::dynamic_pointer_cast<ItemSaveData>(present->GetSaveData());
+  ASSERT_TRUE(record && record->LocalPosition);
+  EXPECT_EQ(record->LocalPosition->parentId, place->UniqueDataID());
+
+  auto* other = Thing("Other", {-3, -3});
+  EXPECT_TRUE(table->ForceTriggerAction(other));
+  EXPECT_THROW(other->ApplySaveData(std::make_shared<SaveData>()), std::exception);
+  EXPECT_EQ(other->HoldingArea(), table);  // as it was
+  table->InterruptAction(other);
+  other->ApplySaveData(record);
+  EXPECT_EQ(other->ItemId(), 10103);
+  EXPECT_EQ(other->UniqueDataID(), present->UniqueDataID());
+  EXPECT_TRUE(other->IsWrapped());
+  ExpectAt(other, {2, 1});
+  EXPECT_EQ(other->Owner().Parent(), nullptr);
+}
+
+TEST_F(PoolTest, NothingIsLostInMidAir) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1}, R"("isFloorArea": true, "acceptedItemFilterType": ["Size"], "acceptedItemSizes": ["ItemSmall"])");
+  Area("Shelf", {0, 4}, {2, 1});
+  Open();
+  auto* held = Thing("Held", {0, 4});
+  held->TryToAttach({}, {}, false);
+  auto* loose = Thing("Loose", {5, 2});
+  auto* hidden = Thing("Eaten", {5, 2});
+  hidden->Owner().SetActive(false);
+  auto* tooBig = Thing("TooBig", {5, 2}, R"("size": "ItemHuge")");
+  EXPECT_EQ(SettleLooseItems(*place), std::vector<ItemDraggable*>{tooBig});
+  EXPECT_EQ(floor->PossessedObjects(), std::vector<SaveableObject*>{loose});
+  ExpectAt(loose, {5, -3.5f});
+  ExpectAt(held, {0, 4});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,71 @@
+#include "ItemTest.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// A head with a hat on it, a hook beside it and a floor below.
+struct SwapTest : ItemTest {
+  void SetUp() override {
+    stage.Add("HookPoint", {5, 2}, &place->Owner());
+    stage.Add("Falling", {0, -2}, &place->Owner());
+    hook = Area<ActionAreaAttachSlot>("Hook", {5, 2}, {1, 1});
+    floor = Area("Floor", {0, -4}, {16, 1});
+    head = Area<ActionAreaSwap>("Head", {0, 2}, {1, 1}, R"("swappingAreas": [["/Place/Hook", "/Place/HookPoint", true]],
+                                                           "backupFallingPoint": "/Place/Falling", "maxItems": 1)");
+    Open();
+    old = Thing("Old", {0, 2});
+    fresh = Thing("Fresh", {3, -3});
+    ASSERT_TRUE(head->ForceTriggerAction(old));
+  }
+  void PushOut() {
+    ASSERT_TRUE(head->TriggerAction(fresh, true));
+    EXPECT_EQ(head->PossessedObjects(), std::vector<SaveableObject*>{fresh});
+    EXPECT_EQ(old->HoldingArea(), nullptr);
+    stage.Run(0.25f);
+  }
+  ActionAreaAttachSlot* hook;
+  ActionAreaSwap* head;
+  ActionAreaAttach* floor;
+  ItemDraggable *old, *fresh;
+};
+
+TEST_F(SwapTest, TheOldThingMovesToAFreePlace) {
+  PushOut();
+  stage.Run(3);
+  EXPECT_EQ(old->HoldingArea(), hook);
+  ExpectAt(old, {5, 2});
+  ExpectAt(fresh, {0, 2});
+}
+
+TEST_F(SwapTest, OrFallsToTheFloor) {
+  ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
+  PushOut();
+  stage.Run(3);
+  EXPECT_EQ(old->HoldingArea(), floor);
+  EXPECT_NEAR(old->Position().y, -3.5f, 0.01f);
+}
+
+TEST_F(SwapTest, AChildCanCatchItOnItsWay) {
+  PushOut();
+  const Vec2 at = old->Position().XY();
+  Hold(at, {-5, 3});
+  ExpectAt(old, {-5, 3});  // the way to the hook is off
+  stage.Release();
+  stage.Run(2);
+  EXPECT_EQ(old->HoldingArea(), floor);
+  EXPECT_TRUE(hook->PossessedObjects().empty());
+}
+
+TEST_F(SwapTest, ASaveFindsItLanded) {
+  PushOut();
+  place->OnScenePreparingSave();
+  EXPECT_EQ(old->HoldingArea(), hook);
+  // The same when somebody has stopped it in the air.
+  ASSERT_TRUE(head->TriggerAction(Thing("Third", {0, 0}), true));
+  tween::Kill(&fresh->Owner());
+  place->OnScenePreparingSave();
+  EXPECT_NE(fresh->HoldingArea(), nullptr);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
