@@ -46,6 +46,7 @@ void SaveDatabase::RemoveDataOfGame(const std::string& gameName) {
       AnimalData.erase(animal->animalType);
     }
   }
+  for (auto& [scene, records] : ItemData) if (ItemTypeHelper::GetGameName(scene) == gameName) records.clear();
   std::erase_if(HierarchyData, [&](auto& entry) { return ItemTypeHelper::GetGameName(entry.first) == gameName; });
   std::erase(SavedGames, gameName);
 }

@@ -1,6 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "Family.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/PortalData.h"
 #include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveReader.h"
@@ -118,6 +121,49 @@ TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
   EXPECT_EQ(Family::Show(tree), "0(cow bear(hat))");
 }
 
+class Traveller : public ItemDraggable {
+  NAMED(Traveller, ItemDraggable, "SaveTest.Traveller")
+ public:
+  std::shared_ptr<SaveData> GetSaveData() override {
+    auto record = std::make_shared<AnimalSaveData>(static_cast<ItemSaveData&>(*ItemBase::GetSaveData()));
+    record->animalType = AnimalType::Bear;
+    return record;
+  }
+};
+
+TEST(SaveDatabaseTest, WhoLeavesThroughADoorArrivesWithAllItHolds) {
+  Family family;
+  family.Enter("House1");
+  auto* bear = family.stage.Add("Bear")->Add<Traveller>();
+  SceneObject* palm = family.stage.Add("Hand", {}, &bear->Owner());
+  auto* hand = palm->Add<ActionAreaAttach>();
+  auto* cup = family.stage.Add("Cup", {}, palm)->Add<ItemDraggable>();
+  bear->SetOwnSaveData(Family::Thing("bear", 10100));
+  cup->SetOwnSaveData(Family::Thing("cup", 10100));
+  hand->Initialize();
+  bear->ownedAreas = {hand};
+
+  SaveDatabase database;
+  std::vector<SaveDatabase::Record> records;
+  auto tree = Family::Tree("10100(chair)");
+  tree->children->push_back({HierarchyHelper::SaveHierarchy(*bear, records), 0});
+  EXPECT_EQ(Family::Show(tree), "10100(chair bear(cup))");
+  database.SaveScene(tree, records);
+  Save(database, "10200(S-DOOR0000 bed)", {Family::Thing("bed", 10200)});
+
+  database.AddPortalData({{10200, "S-DOOR0000", bear}, {10300, "S-NOWHERE0", nullptr}});
+  EXPECT_EQ(Family::Show(database.HierarchyData[10100]), "10100(chair)");
+  EXPECT_EQ(Ids(database.ItemData[10100]), "");
+  EXPECT_EQ(Family::Show(database.HierarchyData[10200]), "10200(S-DOOR0000(bear(cup)) bed)");
+  EXPECT_EQ(Ids(database.ItemData[10200]), "bear bed cup");
+  EXPECT_EQ(database.AnimalData[AnimalType::Bear].CurrentSceneID, 10200);
+
+  // Into a place where nobody has been yet, through a door that it doesn't have.
+  database.AddPortalData({{10400, "S-NOWHERE0", bear}});
+  EXPECT_EQ(Family::Show(database.HierarchyData[10400]), "10400(bear(cup))");
+  EXPECT_EQ(Ids(database.ItemData[10200]), "bed");
+}
+
 TEST(SaveDatabaseTest, APlaceWithoutRecordsIsStillSaved) {
   Family family;
   SaveDatabase database;
@@ -148,6 +194,7 @@ TEST(SaveDatabaseTest, RemovingAPackSendsOthersThingsHome) {
                                          away(Family::Thing("cup", 10100), 20300), Family::Thing("toy", 20300)});
   Save(database, "10200(cow(ball) chair)", {away(Family::Character(AnimalType::Cow, "cow", 20300), 10200),
                                             Family::Thing("ball", 10200), Family::Thing("chair", 10200)});
+  database.ItemData[20300]["S-LAMP0000"] = Family::Thing("S-LAMP0000", 20300);  // hangs in no tree
   database.RemoveDataOfGame("Quorra");
   EXPECT_EQ(Family::Show(database.HierarchyData[10200]), "10200(chair ball)");
   EXPECT_EQ(Ids(database.ItemData[10200]), "ball chair");
