@@ -10,7 +10,8 @@
 namespace engine {
 namespace {
 
-/// 5,000 pictures of 32 pixels that all move and turn, on a screen of 1280 x 720. Includes the wait for the card.
+/// 5,000 pictures of 32 pixels that all move and turn, on a screen of 1280 x 720. As with a window, a frame is
+/// finished while the next one is put together, and never more than one waits.
 void MovingSprites(benchmark::State& state) {
   Stage::Options options;
   options.drawing = true;
@@ -27,6 +28,7 @@ void MovingSprites(benchmark::State& state) {
   }
   Screen::Capture();  // until the picture is sharp
   float angle = 0;
+  GLsync lastFrame = nullptr;
   for (auto _ : state) {
     angle += 3;
     for (auto* sprite : sprites) {
@@ -35,8 +37,16 @@ void MovingSprites(benchmark::State& state) {
     }
     if (angle > 720) angle = 0;
     DrawEngine::DrawFrame();
-    glFinish();
+    const GLsync thisFrame = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
+    glFlush();
+    if (lastFrame) {
+      glClientWaitSync(lastFrame, GL_SYNC_FLUSH_COMMANDS_BIT, GL_TIMEOUT_IGNORED);
+      glDeleteSync(lastFrame);
+    }
+    lastFrame = thisFrame;
   }
+  glFinish();
+  glDeleteSync(lastFrame);
   const auto frame = DrawEngine::LastFrame();
   state.counters["batches"] = frame.batches;
   state.counters["drawn"] = frame.drawn;
