@@ -136,8 +136,8 @@ CAST = [
     monster(7, "#ffb455", "#e0683f", "pointed", markings="stripes", eye_white=True),
     monster(8, "#6fa0e8", "#ffd766", "antennae", markings="blaze", muzzle=""),
     monster(9, "#ef7f6f", "#8a4a9a", "horns", hair="HairStyle8", hair_colour="Purple"),
-    monster(10, "#5fc2b0", "#f7a0b4", "fins", markings="blaze"),
-    monster(11, "#cfa0e8", "#7a5ac0", "flap", inner_ear="#f3c4e8"),
-    monster(12, "#ffd45f", "#ff8d45", "side", inner_ear="#ff9f6f", hair="HairStyle19", hair_colour="Orange"),
-    monster(13, "#8f96c8", "#fff0c0", "horns", eye_white=True, markings="spots"),
+    monster(10, "#5fc2b0", "#f7a0b4", "fins", markings="blaze", costume=25),
+    monster(11, "#cfa0e8", "#7a5ac0", "flap", inner_ear="#f3c4e8", costume=30),
+    monster(12, "#ffd45f", "#ff8d45", "side", inner_ear="#ff9f6f", hair="HairStyle19", hair_colour="Orange", costume=22),
+    monster(13, "#8f96c8", "#fff0c0", "horns", eye_white=True, markings="spots", costume=29),
 ]

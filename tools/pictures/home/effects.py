@@ -1,6 +1,6 @@
 """What flies about things for a moment. Their pivot is their middle; white ones are tinted by the game."""
 from drawing import Gradient
-from shapes import heart, oval, smooth, star
+from shapes import heart, line, oval, smooth, star
 
 
 def steam(d):
@@ -37,7 +37,19 @@ def ribbon_star(d):
     d.form(star(0, 0, 18, 9, r=3), "butter", 2)
 
 
+def dream(d):
+    """A soft Z that rises from whoever sleeps, with a pale rim to be seen on every wall."""
+    z = [(-13, -16), (14, -16), (-12, 15), (14, 15)]
+    d.line(line(*z), "white", 17)
+    d.line(line(*z), "ocean", 9)
+
+
+def mud(d):
+    d.form(smooth([(0, -14), (11, -8), (14, 4), (5, 13), (-8, 12), (-14, 2), (-9, -9)]), "walnut", 2.5, glint=0.3)
+
+
 PICTURES = {
     "Steam": steam, "Drop": drop, "Sparkle": sparkle, "PaperRose": paper("rose"), "PaperTeal": paper("mint"),
-    "PaperSky": paper("sky"), "PaperKraft": paper("sand"), "Heart": little_heart, "Star": ribbon_star,
+    "PaperSky": paper("sky"), "PaperKraft": paper("sand"), "Heart": little_heart, "Star": ribbon_star, "Dream": dream,
+    "Mud": mud,
 }

@@ -1,14 +1,168 @@
 #include "game/core/world/AnimalDock.h"
 
-#include "game/core/scenes/save/HierarchyData.h"
+#include <cmath>
 
+#include "common/sound/SoundPlayer.h"
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/HierarchyData.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDockArea.h"
+#include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/AnimalDockable.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/DockData.h"
+
+// The drawer itself. AnimalDockCategories.cpp has its filter.
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float ScrollBackTime = 0.5f;
+
+}  // namespace
+
+void AnimalDock::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("cameraController", cameraController)("targetCamera", targetCamera)("soundPlayer", soundPlayer);
+  d("animalDockArea", animalDockArea)("animalDockButton", animalDockButton)("animalCategoryButton", animalCategoryButton);
+}
 
 void AnimalDock::Initialize() {
   SaveableObjectStatic::Initialize();
+  if (targetCamera) cameraHorizontalWidth = (targetCamera->ViewportToWorld({1, 1}) - targetCamera->ViewportToWorld({0, 0})).x;
+  qxRaycastReceiver = Get<QXRaycastReceiver>();
+  if (qxRaycastReceiver) qxRaycastReceiver->OnTouch.AddOnce(this, &AnimalDock::OnTouch);
+  if (animalDockButton) {
+    animalDockButton->Initialize();
+    animalDockButton->OnButtonTouch.AddOnce(this, &AnimalDock::ToggleAnimalDock);
+  }
+  InitializeAnimalCategory();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &AnimalDock::OnSceneInitialized);
   ToggleObject(ObjectState::InActive, true);
 }
 
+void AnimalDock::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &AnimalDock::OnSceneInitialized);
+  const auto record = std::dynamic_pointer_cast<DockData>(OwnSaveData());
+  if (record && record->Position != Vec3{} && animalDockArea) {
+    auto& row = animalDockArea->Transform();
+    const float room = std::max(Overflow() / 2, 0.0f);
+    row.SetLocalPosition({Clamp(record->Position.x, -room, room), row.LocalPosition().y, 0});
+  }
+  if (animalDockButton) animalDockButton->ResetScaleTween();
+  if (soundPlayer) soundPlayer->Initialize();
+}
+
+void AnimalDock::OnDestroy() {
+  dockScrollBackTween.Kill();
+  InvokeHelper::CancelInvoke(dockGoDownInvoke);
+  ForgetTouch();
+  if (qxRaycastReceiver) qxRaycastReceiver->OnTouch.Remove(this, &AnimalDock::OnTouch);
+  if (animalDockButton) animalDockButton->OnButtonTouch.Remove(this, &AnimalDock::ToggleAnimalDock);
+}
+
+std::shared_ptr<SaveData> AnimalDock::GetSaveData() {
+  if (!animalDockArea) return SaveableObjectStatic::GetSaveData();
+  animalDockArea->SaveAnimalDockPosition();
+  auto record = std::make_shared<DockData>(*SaveableObjectStatic::GetSaveData());
+  record->Position = animalDockArea->Transform().LocalPosition();
+  return record;
+}
+
 std::shared_ptr<HierarchyData> AnimalDock::GetHierarchyData() { return std::make_shared<HierarchyData>(*this, "0"); }
+
+void AnimalDock::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  item->Owner().GetOrAdd<AnimalDockable>()->Initialize(this);
+}
+
+// Opening and closing
+
+void AnimalDock::ToggleAnimalDock() {
+  if (isAnimating || !cameraController || !animalDockArea) return;
+  isAnimating = true;
+  isOpen = !isOpen;
+  if (isOpen) {
+    if (animalDockButton) animalDockButton->StopScale();
+    ChangeCategoryTo(AnimalCategory::All, false);
+  } else {
+    ForgetTouch();
+    InvokeHelper::CancelInvoke(dockGoDownInvoke);
+  }
+  cameraController->CameraDownOrUp(isOpen, risingDuration, [self = Ref<AnimalDock>(this)] { if (self) self->OnDockRiseAndFallOver(); });
+  animalDockArea->MoveAnimals(isOpen);
+  if (soundPlayer) {
+    soundPlayer->Play("AnimalDockButton");
+    soundPlayer->Play("AnimalDock");
+  }
+  ToggleCategoryButton(isOpen, true);
+}
+
+void AnimalDock::AnimalDockGoDown() {
+  if (isOpen) ToggleAnimalDock();
+}
+
+void AnimalDock::OnDockRiseAndFallOver() {
+  isAnimating = false;
+  animalDockArea->ToggleArea(isOpen ? ObjectState::Active : ObjectState::InActive, true);
+  if (animalDockButton) animalDockButton->SwitchSvg(isOpen);
+  if (isOpen) ResetGoDownInvoke();
+  else if (animalDockButton) animalDockButton->ResetScaleTween();
+}
+
+void AnimalDock::ResetGoDownInvoke() {
+  InvokeHelper::CancelInvoke(dockGoDownInvoke);
+  dockGoDownInvoke = InvokeHelper::Invoke(this, &AnimalDock::AnimalDockGoDown, StaysOpen);
+}
+
+// Scrolling
+
+void AnimalDock::ForgetTouch() {
+  touchFingerId = -1;
+  isTouched = false;
+  QXInput::Instance().OnTouching.Remove(this, &AnimalDock::OnTouching);
+  QXInput::Instance().OnTouchUp.Remove(this, &AnimalDock::OnTouchUp);
+}
+
+void AnimalDock::OnTouch(QXRaycastHit hit) {
+  if (isTouched || !animalDockArea || !targetCamera) return;
+  isTouched = true;
+  dockScrollBackTween.Kill();
+  touchFingerId = hit.touch->fingerId;
+  QXInput::Instance().OnTouching.AddOnce(this, &AnimalDock::OnTouching);
+  QXInput::Instance().OnTouchUp.AddOnce(this, &AnimalDock::OnTouchUp);
+  touchingPosition = hit.worldPosition;
+}
+
+float AnimalDock::Overflow() const { return animalDockArea->AreaWidth() - cameraHorizontalWidth; }
+
+float AnimalDock::GetRatio(float curDistance, float maxDistance) {
+  return curDistance <= 0 ? 1 : curDistance >= maxDistance ? 0 : 1 - curDistance / maxDistance;
+}
+
+void AnimalDock::OnTouching(QXTouch* touch) {
+  if (!isTouched || touch->fingerId != touchFingerId) return;
+  const Vec3 position = targetCamera->ScreenToWorld(Vec3(touch->touchPosition));
+  auto& row = animalDockArea->Transform();
+  const float excess = std::abs(row.LocalPosition().x) - std::max(Overflow() / 2, 0.0f);
+  row.Move({(position.x - touchingPosition.x) * GetRatio(excess, maxScrollOffset), 0});
+  touchingPosition = position;
+  ResetGoDownInvoke();
+}
+
+void AnimalDock::OnTouchUp(QXTouch* touch) {
+  if (!isTouched || touch->fingerId != touchFingerId) return;
+  ForgetTouch();
+  const float border = std::max(Overflow() / 2, 0.0f);
+  const float x = animalDockArea->Transform().LocalPosition().x;
+  if (std::abs(x) > border || border == 0) ScrollTo(Clamp(x, -border, border), ScrollBackTime);
+}
+
+void AnimalDock::ScrollTo(float x, float seconds) {
+  dockScrollBackTween.Kill();
+  dockScrollBackTween = tween::MoveLocalX(&animalDockArea->Transform(), x, seconds);
+}
 
 }  // namespace QX::Vesk::Core

@@ -1,14 +1,83 @@
 #pragma once
+#include "common/touch/QXRaycastHit.h"
+#include "engine/time/Tween.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/AnimalCategoryFilter.h"
+#include "game/core/world/ICameraBlocker.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace engine { class Camera; }
+namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// Where all characters can be met who are not in the place.
-class AnimalDock : public SaveableObjectStatic {
-  NAMED(AnimalDock, SaveableObjectStatic, "QX.Vesk.Core.AnimalDock")
+class AnimalCategoryButton;
+class AnimalDockArea;
+class AnimalDockButton;
+class CameraController;
+
+/// The drawer below the view in which all characters wait who are in other places. A button opens it: the camera
+/// sinks and they rise. It is scrolled sideways, and closes by itself when nobody touches it.
+class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
+  DESCRIBED(AnimalDock, SaveableObjectStatic, "QX.Vesk.Core.AnimalDock")
  public:
+  static constexpr float risingDuration = 0.7f, maxScrollOffset = 10, StaysOpen = 10;
+
+  static float RisingDuring() { return risingDuration; }
+  AnimalDockArea* DockArea() const { return animalDockArea; }
+  AnimalDockButton* DockButton() const { return animalDockButton; }
+  bool IsOpen() const { return isOpen; }
+  bool IsAnimating() const { return isAnimating; }
+
   void Initialize() override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
   std::shared_ptr<HierarchyData> GetHierarchyData() override;  ///< "0", whichever place it is in
+  void OnDestroy() override;
+
+  void ToggleAnimalDock();  ///< not while it moves
+  void AnimalDockGoDown();
+  void ResetGoDownInvoke();
+  void OnDockRiseAndFallOver();
+
+  // The finger that scrolls.
+  void OnTouch(QXRaycastHit hit);
+  void OnTouching(QXTouch* touch);
+  void OnTouchUp(QXTouch* touch);
+  /// How well the row follows, beyond its end: from 1 down to 0.
+  static float GetRatio(float curDistance, float maxDistance);
+
+  // Categories, in a dock that has the buttons for them.
+  bool EnableCategoryButton() const;
+  void InitializeAnimalCategory();
+  void InitializeCategoryButton();
+  void OnAnimalCategoryButtonTouch(AnimalCategory category);
+  void ChangeCategoryTo(AnimalCategory category, bool withTween);
+  void ChangeAreaCategory(AnimalCategory category, bool withTween);
+  void ToggleCategoryButton(bool show, bool withTween);
+  void ToggleAnimalActive(bool active);
+  void ResetDockScroolPosition(bool withTween);
+
+ private:
+  void OnSceneInitialized();
+  float Overflow() const;  ///< of the row over the view; below 0 when there is room left
+  void ForgetTouch();
+  void ScrollTo(float x, float seconds);
+
+  Ref<CameraController> cameraController;
+  Ref<Camera> targetCamera;
+  Ref<SoundPlayer> soundPlayer;
+  Ref<AnimalDockArea> animalDockArea;
+  Ref<AnimalDockButton> animalDockButton;
+  Ref<AnimalCategoryButton> animalCategoryButton;  ///< may be missing
+  bool isOpen = false, isAnimating = false, isTouched = false;
+  int touchFingerId = -1;
+  float cameraHorizontalWidth = 0;
+  Vec3 touchingPosition;
+  InvokeHelper::Handle dockGoDownInvoke;
+  Tween dockScrollBackTween;
+  Ref<QXRaycastReceiver> qxRaycastReceiver;
+  AnimalCategory currentCategory = AnimalCategory::All;
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,25 @@
+#pragma once
+#include <vector>
+
+#include "common/NamedEnum.h"
+#include "game/core/world/AnimalType.h"
+
+namespace QX::Vesk::Core {
+
+class Animal;
+class ItemDraggable;
+
+NAMED_ENUM(AnimalCategory, All, AnimalAdult, HumanAdult, Child, None = -1)
+
+/// Sorts characters into grown-up animals, grown-up people and children.
+class AnimalCategoryFilter {
+ public:
+  using Items = std::vector<ItemDraggable*>;
+  static const std::vector<AnimalType>& AnimalOrder();  ///< in which they are shown
+  static AnimalCategory GetAnimalCategory(const Animal& animal);
+  static Items GetFiltedAnimals(const Items& items, AnimalCategory category, Items& remainningAnimals);
+  static Items GetFiltedAnimals(const Items& items, AnimalCategory category);
+  static AnimalCategory GetNextCategory(AnimalCategory currentCategory);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,78 @@
+// The categories of the dock, for places that have buttons for them.
+#include "game/core/scenes/VeskGameSettings.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalCategoryButton.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockAreaWithCategory.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float ScrollHomeTime = 0.2f;
+
+}  // namespace
+
+bool AnimalDock::EnableCategoryButton() const { return VeskGameSettings::EnableAnimalCategoryButton && animalCategoryButton; }
+
+void AnimalDock::InitializeAnimalCategory() {
+  currentCategory = AnimalCategory::All;
+  InitializeCategoryButton();
+}
+
+void AnimalDock::InitializeCategoryButton() {
+  if (!animalCategoryButton) return;
+  animalCategoryButton->Initialize([self = Ref<AnimalDock>(this)](AnimalCategory category) {
+    if (self) self->OnAnimalCategoryButtonTouch(category);
+  });
+  animalCategoryButton->ChangeCategory(currentCategory, false);
+  animalCategoryButton->MoveOut(false);
+}
+
+void AnimalDock::OnAnimalCategoryButtonTouch(AnimalCategory category) {
+  if (category != currentCategory) ChangeCategoryTo(category, true);
+}
+
+void AnimalDock::ChangeCategoryTo(AnimalCategory category, bool withTween) {
+  if (!animalCategoryButton) return;
+  if (soundPlayer) soundPlayer->Play("AnimalDockButton");
+  ResetGoDownInvoke();
+  currentCategory = category;
+  animalCategoryButton->ChangeCategory(category, false);
+  ChangeAreaCategory(category, withTween);
+  ResetDockScroolPosition(withTween);
+}
+
+void AnimalDock::ChangeAreaCategory(AnimalCategory category, bool withTween) {
+  auto* area = dynamic_cast<AnimalDockAreaWithCategory*>(animalDockArea.Get());
+  if (!area) return;  // it shows everyone, whatever is chosen
+  isAnimating = true;
+  area->ChangeCategory(category);
+  ToggleAnimalActive(false);
+  area->MoveAnimals([self = Ref<AnimalDock>(this)] {
+    if (!self) return;
+    self->isAnimating = false;
+    self->ToggleAnimalActive(true);
+  }, withTween);
+}
+
+void AnimalDock::ToggleCategoryButton(bool show, bool withTween) {
+  if (!EnableCategoryButton()) return;
+  if (show) animalCategoryButton->MoveIn(withTween);
+  else animalCategoryButton->MoveOut(withTween);
+}
+
+void AnimalDock::ToggleAnimalActive(bool active) {
+  for (auto* item : animalDockArea->AnimalList())
+    if (const Animal* animal = item->AsAnimal(); animal && !animal->IsHidden)
+      item->ToggleObject(active ? ObjectState::Active : ObjectState::InActive, true);
+}
+
+void AnimalDock::ResetDockScroolPosition(bool withTween) {
+  if (withTween) return ScrollTo(0, ScrollHomeTime);
+  dockScrollBackTween.Kill();
+  auto& row = animalDockArea->Transform();
+  row.SetLocalPosition({0, row.LocalPosition().y, row.LocalPosition().z});
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,39 @@
+#pragma once
+#include "common/touch/QXRaycastHit.h"
+#include "engine/objects/Component.h"
+#include "engine/time/Tween.h"
+
+namespace QXCommon { class QXDrag; }
+
+namespace QX::Vesk::Core {
+
+class Animal;
+class AnimalDock;
+
+/// On a character while it is in the dock: a finger that goes sideways scrolls the dock, one that goes up pulls
+/// the character out.
+class AnimalDockable : public Component {
+  NAMED(AnimalDockable, Component, "QX.Vesk.Core.AnimalDockable")
+ public:
+  void Initialize(AnimalDock* dock);
+  void OnTouch(QXRaycastHit hit);
+  void OnTouching(QXTouch* touch);
+  void OnTouchUp(QXTouch* touch);
+  void OnTouchFinished();
+  void OnDragStart(QXDrag* drag);
+  void OnDestroy() override;
+
+ private:
+  QXRaycastReceiver* Receiver() const;
+
+  Ref<Animal> animal;
+  Ref<AnimalDock> animalDock;
+  Vec2 touchPosition;           // pixels
+  Sequence scaleSequence;
+  bool isTouch = false;
+  int fingerID = -1;
+  float dragLeaveDistance = 0;  // pixels upwards
+  bool isDestroy = false;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,127 @@
+#!/usr/bin/env python3
+"""Makes the game's catalogue of character parts, and a template for each character and thing to wear, from
+assets/data/figures.json, which tools/pictures/draw.py writes. Run it after that."""
+import json
+import re
+from pathlib import Path
+
+ASSETS = Path(__file__).resolve().parent.parent / "assets"
+CATALOGUE = "data/Managers/AnimalVisualManagement/AnimalPartManager.json"
+NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
+SECRET = {f"Monster{i:02}" for i in range(1, 10)}  # those who have a hiding place
+FACES = ("Normal", "Sleeping", "Happy")
+USUAL_SCALE = {True: 0.7, False: 1.0}
+HANGER = 0.05   # below a garment's upper edge
+TOUCH = 0.7     # nothing is smaller for a finger
+
+# Places where hats lie that have ids of their own: template -> hat.
+HATS_OF_PLACES = {
+    "GameItems/Ostrel/House1/Hat1": (10137, "StrawHat"), "GameItems/Ostrel/House1/Hat2": (10138, "Cap"),
+    "GameItems/Ostrel/House1/Hat3": (10149, "Crown"), "GameItems/Ostrel/House1/Hat4": (10150, "MagicHat"),
+    "GameItems/Ostrel/House1/Hat5": (10151, "BobbleHat"),
+}
+
+
+def picture_size(name):
+    """Width, height, and the pivot from the lower left corner."""
+    svg = (ASSETS / f"pictures/{name}.svg").read_text()
+    width, height = map(float, re.search(r'viewBox="0 0 ([\d.]+) ([\d.]+)"', svg).groups())
+    pivot = re.search(r'id="pivot" cx="([-\d.]+)" cy="([-\d.]+)"', svg)
+    x, y = map(float, pivot.groups()) if pivot else (width / 2, height / 2)
+    return width / 100, height / 100, x / 100, (height - y) / 100
+
+
+def touch_box(index, name):
+    width, height, x, y = picture_size(name)
+    return {"Index": index, "Size": [round(max(width, TOUCH), 2), round(max(height, TOUCH), 2)],
+            "Offset": [round(width / 2 - x, 3), round(height / 2 - y, 3)]}
+
+
+def body(name, entry):
+    def picture(part):
+        return f"people/{name}/{part}"
+
+    made = {"animalType": name, "face": [{"type": face, "SVG": picture("Face" + face)} for face in FACES],
+            "head": picture("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
+            "arm": picture("Arm"), "leg": picture("Leg"), "body": picture("Body"),
+            "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"]}
+    if entry["scale"] != USUAL_SCALE[entry["isChild"]]:
+        made["bodyScale"] = entry["scale"]
+    return made | {key: entry[key] for key in ("glassesOffset", "hatOffset", "mouthOffset")}
+
+
+def costume(name, entry):
+    return {"costumeTypeName": entry["name"], "costumeType": name,
+            **{part: entry[part] for part in ("body", "leg", "arm", "folded", "unfolded")},
+            "hangerHeight": round(picture_size(entry["unfolded"])[1] - HANGER, 2)}
+
+
+def decorations(names):
+    return {"visuals": names, "overrideColliders": [touch_box(i, name) for i, name in enumerate(names)]}
+
+
+def catalogue(figures, types):
+    return {
+        "type": "AnimalPartsManager",
+        "animalSVGs": [body(name, entry) for name, entry in types.items()],
+        "hairSVGs": [{"hairType": name, "frontHairSVG": hair["front"], "backHairSVG": hair["back"],
+                      "defaultColor": hair["defaultColor"], "hatHeight": hair["hatHeight"]}
+                     for name, hair in figures["hairs"].items()],
+        "hairColors": {"hairColors": [{"type": name, "color": colour} for name, colour in figures["hairColors"].items()]},
+        "costumes": [{"costumeTypeName": "Nothing", "costumeType": "None"},
+                     *(costume(name, entry) for name, entry in figures["costumes"].items())],
+        "animalGlassesList": decorations(figures["glasses"]),
+        "animalHatList": decorations(figures["hats"]),
+    }
+
+
+def templates(figures, types):
+    """(name, content) of every template."""
+    for name, entry in types.items():
+        made = {"template": "GameItems/Shared/Animal", "AnimalVisual": {"animalType": name, "costumeType": entry["costume"]}}
+        if name in SECRET:
+            made["Animal"] = {"isSecretAnimal": True}
+        elif entry["costume"] == "None":
+            raise SystemExit(f"{name} has no outfit: whoever is dressed would leave an invisible one behind")
+        yield f"characters/{name}", made
+    for name in figures["costumes"]:
+        yield f"clothes/{name}", {"template": "GameItems/Shared/ItemCloth", "ItemWearable": {"costumeType": name}}
+    for kind, template, component, field in (("hats", "ItemHat", "ItemHat", "hatType"),
+                                             ("glasses", "ItemGlasses", "ItemGlasses", "glassType")):
+        for i, name in enumerate(figures[kind]):
+            yield name, {"template": f"GameItems/Shared/{template}", component: {field: i}}
+    for template, (item, hat) in HATS_OF_PLACES.items():
+        yield template, {"template": f"hats/{hat}", "ItemHat": {"itemId": item}}
+
+
+def lines(value, depth=0):
+    """JSON with one line for each entry of a list."""
+    if isinstance(value, dict) and depth < 2 and len(json.dumps(value)) > 116:
+        inner = ",\n".join(f"{'  ' * (depth + 1)}{json.dumps(k)}: {lines(v, depth + 1)}" for k, v in value.items())
+        return "{\n" + inner + "\n" + "  " * depth + "}"
+    if isinstance(value, list) and value and isinstance(value[0], dict):
+        inner = ",\n".join("  " * (depth + 1) + json.dumps(v) for v in value)
+        return "[\n" + inner + "\n" + "  " * depth + "]"
+    return json.dumps(value)
+
+
+def write(name, text):
+    """Leaves an unchanged file alone, so that running games don't reload it."""
+    file = ASSETS / name
+    if not file.exists() or file.read_text() != text:
+        file.parent.mkdir(parents=True, exist_ok=True)
+        file.write_text(text)
+
+
+def main():
+    figures = json.loads((ASSETS / "data/figures.json").read_text())
+    types = {name: entry for name, entry in figures["types"].items() if name not in NOT_IN_THE_GAME}
+    made = dict(templates(figures, types))
+    write(CATALOGUE, lines(catalogue(figures, types)) + "\n")
+    for name, content in made.items():
+        write(f"templates/{name}.json", lines(content) + "\n")
+    print(f"{len(types)} characters, {len(made) - len(types)} things to wear")
+
+
+if __name__ == "__main__":
+    main()
