@@ -124,7 +124,7 @@ void AnimalVisual::SetHairPartsColor(bool instant) {
   const auto& catalogue = AnimalPartsManager::Instance();
   const Color target = catalogue.GetHairColorData(catalogue.ResolveHairColor(animalType, hairType, hairColorType));
   for (PictureRenderer* hair : {frontHair.Get(), backHair.Get()})
-    if (hair) hair->color = Lerp(hair->color, target, instant ? 1 : SlowColorStep);
+    if (hair) hair->color = instant ? target : Lerp(hair->color, target, SlowColorStep);
 }
 
 // Outfit
