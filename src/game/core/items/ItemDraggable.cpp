@@ -10,7 +10,6 @@
 #include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/FoodItemTypes.h"
-#include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
@@ -56,8 +55,6 @@ void ItemDraggable::Initialize() {
   InitializeDrag();
   AssertValidEffectManager();
   ItemBase::Initialize();
-  // One that was in the pool forgot who listens; the place, which knows it already, doesn't tell anybody anew.
-  if (auto* frontPlan = ItemDraggableFrontPlan::GetInstance()) frontPlan->RegisterItemDraggable(this);
 }
 
 void ItemDraggable::UpdateRaycastLayerMask() {

@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 
 namespace QX::Vesk::Core {
@@ -76,6 +77,7 @@ ItemDraggable* ItemDraggablePoolManager::AddItemToPool(int id) {
 
 void ItemDraggablePoolManager::ReturnItem(ItemDraggable* item) {
   if (!item || Has(itemPool, item)) return;
+  if (auto* place = LocalSceneManager::Find()) place->NotifyItemPooled(item);
   ResetItem(item);
   itemPool.push_back(item);
   Remove(itemsInScene, item);

@@ -54,7 +54,8 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   AreaRaycaster::RaycastDownUnsorted(origin, raycastMask, areas, hits);
   if (offer()) return;
   AreaRaycaster::RaycastUpUnsorted(origin, raycastMask, areas, hits);
-  offer();
+  // Where it comes from may have been switched off, and it with it. On its own it must stay within reach.
+  if (!offer() && !parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
 
 ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes) {

@@ -83,10 +83,7 @@ void LocalSceneManager::Initialize() {
 
   SaveableObjectStatic::Initialize();
   SortOwnedAreas();
-  if (!dontLoadData && sceneBuilder) {
-    sceneBuilder->Initialize();
-    LoadLocalSaveData();
-  }
+  if (!dontLoadData && sceneBuilder) LoadLocalSaveData();
   if (logEnterEvent) VeskAnalyticsHelper::LogEnterArea(LocationTypeHelper::GetCurrentSceneName());
   ItemDraggablePoolManager::Instance().RefreshItemSoundList();
   OnSceneInitialized();
@@ -101,7 +98,10 @@ void LocalSceneManager::LoadLocalSaveData() {
     curruptedScene = true;
     return;
   }
-  const auto build = [this] { sceneBuilder->SetUpSceneFromDataBase(*SaveDataManager::LoadData(false)); };
+  const auto build = [this] {
+    sceneBuilder->Initialize();
+    sceneBuilder->SetUpSceneFromDataBase(*SaveDataManager::LoadData(false));
+  };
   if (Platform::Current().InstallationKind() != Installation::Store) return build();
   try {
     build();
@@ -135,7 +135,7 @@ void LocalSceneManager::CleanDynamicItems() {
 }
 
 void LocalSceneManager::CleanOrphanItems() {
-  for (auto& item : orphanItems) if (item) ItemDraggablePoolManager::Instance().ReturnItem(item);
+  for (auto& item : std::vector(orphanItems)) if (item) ItemDraggablePoolManager::Instance().ReturnItem(item);
 }
 
 void LocalSceneManager::NotifyItemActivated(ItemBase* item) {
@@ -156,6 +156,13 @@ void LocalSceneManager::NotifyOrphanItem(ItemDraggable* orphan, bool returnImmed
 
 void LocalSceneManager::NotifyCancelledOrphanItem(ItemDraggable* orphan) {
   std::erase_if(orphanItems, [=](auto& item) { return item.Get() == orphan; });
+}
+
+void LocalSceneManager::NotifyItemPooled(ItemDraggable* item) {
+  std::erase_if(activeItems, [=](auto& active) { return active.Get() == item; });
+  if (std::ranges::find(orphanItems, item, &Ref<ItemDraggable>::Get) == orphanItems.end()) return;
+  SaveDataManager::LoadData(false)->AddOrphinData(item->GetSaveData());
+  NotifyCancelledOrphanItem(item);
 }
 
 void LocalSceneManager::NotifyAnimalTriggeredPortal(const PortalData& trip) {

@@ -56,6 +56,9 @@ class LocalSceneManager : public SaveableObjectStatic {
   /// An item is used up and will be back in its home place; at once, if asked for and that is here.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
+  /// The pool is about to take an item and will make another thing of it. What was reported as used up is
+  /// written down before.
+  void NotifyItemPooled(ItemDraggable* item);
   /// A character leaves for another place. The first call for each one counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
   void CleanOrphanItems();  ///< into the pool

@@ -50,6 +50,7 @@ TEST_F(PoolTest, AThingComesBackAsANewOne) {
   Hold({-4, -4}, {-4, 1});
   EXPECT_EQ(plate->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));  // it is lifted as ever
   EXPECT_TRUE(plate->Owner().InScene() == place->Owner().InScene());
+  EXPECT_EQ(std::ranges::count(place->ActiveItems(), plate, &Ref<ItemBase>::Get), 1);
 }
 
 TEST_F(PoolTest, ThingsAreMadeFromTheTemplateOfTheirId) {
