@@ -9,6 +9,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/save/HierarchyData.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalCategoryButton.h"
 #include "game/core/world/AnimalDockArea.h"
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/AnimalDockable.h"

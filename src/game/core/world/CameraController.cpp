@@ -1,24 +1,193 @@
 #include "game/core/world/CameraController.h"
 
+#include "common/touch/QXInput.h"
 #include "engine/drawing/Camera.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+#include "game/core/world/CameraSaveData.h"
 
+// Where the camera is and may be. CameraScrolling.cpp has the fingers and things that move it.
 namespace QX::Vesk::Core {
 
 void CameraController::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("MainCamera", MainCamera);
+  d("currentFloorLevel", currentFloorLevel)("floorLevelContainer", floorLevelContainer)("MainCamera", MainCamera);
+  d("cameraTarget", cameraTarget)("onlyMoveAlongAxes", onlyMoveAlongAxes)("CameraLerp", CameraLerp);
+  d("CameraMaxSpeed", CameraMaxSpeed)("RollOutSpeed", RollOutSpeed)("saveCameraPosition", saveCameraPosition);
 }
 
-void CameraController::SetCameraPosition(Vec2 position, std::optional<int>) {
-  SceneObject& rig = Component::Owner();
-  rig.SetPosition(Vec2{position.x, rig.Position().y});
+void CameraController::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (floorLevelContainer) {
+    floorLevelContainer->Initialize();
+    CameraFloorLevel* nearest = nullptr;
+    if (!currentFloorLevel && floorLevelContainer->TryGetFloor(floorLevelContainer->GetNearestLevelIndex(Position().XY()), nearest))
+      currentFloorLevel = nearest;
+  }
+  InitializeCameraTarget();
+  AlignCameraImmediately();
+  EnableFloorEdgeLinker(currentFloorLevel);
+  if (initialized) return;
+  auto& input = QXInput::Instance();
+  input.OnTouchDown.Add(this, &CameraController::HandleOnTouchDown);
+  input.OnTouching.Add(this, &CameraController::HandleOnTouching);
+  input.OnTouchUp.Add(this, &CameraController::HandleOnTouchUp);
+  initialized = true;
+}
+
+void CameraController::OnDestroy() {
+  if (initialized) {
+    auto& input = QXInput::Instance();
+    input.OnTouchDown.Remove(this, &CameraController::HandleOnTouchDown);
+    input.OnTouching.Remove(this, &CameraController::HandleOnTouching);
+    input.OnTouchUp.Remove(this, &CameraController::HandleOnTouchUp);
+  }
+  cameraMovingTween.Kill();
+  for (auto& item : navigationItems) item->LeaveQueue();
+  SaveableObjectStatic::OnDestroy();
+}
+
+void CameraController::ResetStatics() { CameraControllerNavigationItem::ItemQueue.clear(); }
+
+// The save
+
+void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  const auto record = std::dynamic_pointer_cast<CameraSaveData>(data);
+  if (saveCameraPosition && record) SetCameraPosition(record->Position.XY(), record->FloorIndex);
+}
+
+std::shared_ptr<SaveData> CameraController::GetSaveData() {
+  auto record = std::make_shared<CameraSaveData>(*SaveableObjectStatic::GetSaveData());
+  if (!saveCameraPosition || !cameraTarget) return record;
+  record->Position = cameraTarget->Position();
+  if (floorLevelContainer) record->FloorIndex = floorLevelContainer->GetFloorIndex(currentFloorLevel);
+  return record;
+}
+
+// Placing
+
+void CameraController::SetCameraPosition(Vec2 position, std::optional<int> floorIndex) {
+  if (floorLevelContainer) {
+    CameraFloorLevel* floor = nullptr;
+    // A place may have lost floors since it was saved.
+    if (!floorIndex || !floorLevelContainer->TryGetFloor(*floorIndex, floor))
+      floorLevelContainer->TryGetFloor(floorLevelContainer->GetNearestLevelIndex(position), floor);
+    if (floor != currentFloorLevel) DisableFloorEdgeLinker(currentFloorLevel);
+    currentFloorLevel = floor;
+  }
+  targetFloorLevel = nullptr;
+  if (state == CameraControllerState::MovingToFloorLevel) state = CameraControllerState::Idle;
+  Rig().SetPosition(Vec3(position.x, currentFloorLevel ? currentFloorLevel->Position().y : Position().y, 0));
+  InitializeCameraTarget();
+  AlignCameraImmediately();
+  EnableFloorEdgeLinker(currentFloorLevel);
+}
+
+void CameraController::InitializeCameraTarget() {
+  if (!cameraTarget) cameraTarget = SceneObject::Create("CameraTarget", Parent());
+  cameraTarget->SetPosition(Position());
+  cameraTarget->SetRotation(Rig().Rotation());
+  cameraTargetPosition = cameraTarget->Position();
+  CalculateCameraTargetPositionMinMax();
+}
+
+void CameraController::AlignCameraImmediately() {
+  cameraTargetPosition = cameraTarget->Position();
+  ClampCameraTargetPosition();
+  lastCameraPosition = cameraTargetPosition;
+  Rig().SetPosition(lastCameraPosition);
+}
+
+void CameraController::CalculateCameraTargetPositionMinMax() {
+  if (!currentFloorLevel || !MainCamera) {  // nowhere to go
+    cameraTargetPositionMin = cameraTargetPositionMax = Position().XY();
+    return;
+  }
+  const Vec2 halfView = (MainCamera->ViewportToWorld({0.5f, 0.5f}) - MainCamera->ViewportToWorld({0, 0})).XY();
+  CameraFloorLevel *lower = nullptr, *upper = nullptr;
+  if (!GetPreviousFloorLevel(lower)) lower = currentFloorLevel;
+  if (!GetNextFloorLevel(upper)) upper = currentFloorLevel;
+  const Vec2 size = currentFloorLevel->Size() / 2, offset = currentFloorLevel->Offset();
+  const Vec2 half{std::max(size.x, halfView.x), std::max(size.y, halfView.y)};
+  cameraTargetPositionMin = lower->Position().XY() - half + offset + halfView;
+  cameraTargetPositionMax = upper->Position().XY() + half + offset - halfView;
+}
+
+void CameraController::ClampCameraTargetPosition() {
+  cameraTargetPosition.x = Clamp(cameraTargetPosition.x, cameraTargetPositionMin.x, cameraTargetPositionMax.x);
+  cameraTargetPosition.y = Clamp(cameraTargetPosition.y, cameraTargetPositionMin.y, cameraTargetPositionMax.y);
+  cameraTarget->SetPosition(cameraTargetPosition);
+}
+
+float CameraController::GetCameraCurrentPercent() const {
+  const float room = cameraTargetPositionMax.x - cameraTargetPositionMin.x;
+  return room > 0 && cameraTarget ? (cameraTarget->Position().x - cameraTargetPositionMin.x) / room : 0;
 }
 
 Vec2 CameraController::WorldToClosestFloorportPoint(Vec2 point) const {
+  if (floorLevelContainer && !floorLevelContainer->floorLevels.empty())
+    return floorLevelContainer->WorldToClosestFloorportPoint(point);
   return MainCamera ? MainCamera->WorldToViewport({point, 0}).XY() : Vec2{};
 }
 
-void CameraController::AddDynamicTarget(ItemDraggable*) {}
-void CameraController::RemoveDynamicTarget(ItemDraggable*) {}
+void CameraController::CameraDownOrUp(bool isDown, float durationTime, std::function<void()> onComplete) {
+  cameraMovingTween.Kill();
+  cameraMovingTween = tween::MoveLocalY(&MainCamera->Owner(), isDown ? -DockDepth : 0, durationTime).OnComplete(std::move(onComplete));
+}
+
+void CameraController::LockCameraMovement() {
+  if (state == CameraControllerState::Idle) state = CameraControllerState::Locked;
+}
+void CameraController::UnlockCameraMovement() {
+  if (state == CameraControllerState::Locked) state = CameraControllerState::Idle;
+}
+
+// Floors
+
+bool CameraController::GetNextFloorLevel(CameraFloorLevel*& floor) const {
+  return floorLevelContainer && floorLevelContainer->GetFloorLevelNeighbour(floor, currentFloorLevel, true);
+}
+bool CameraController::GetPreviousFloorLevel(CameraFloorLevel*& floor) const {
+  return floorLevelContainer && floorLevelContainer->GetFloorLevelNeighbour(floor, currentFloorLevel, false);
+}
+
+void CameraController::EnableFloorEdgeLinker(CameraFloorLevel* floor) {
+  if (floor) floor->ToggleEdgeLinkers(true);
+}
+void CameraController::DisableFloorEdgeLinker(CameraFloorLevel* floor) {
+  if (floor) floor->ToggleEdgeLinkers(false);
+}
+
+void CameraController::MoveToFloorLevel(bool moveToNext) {
+  OnTryingToMoveCameraFloor();
+  if (state != CameraControllerState::Idle) return;
+  CameraFloorLevel* floor = nullptr;
+  if (!(moveToNext ? GetNextFloorLevel(floor) : GetPreviousFloorLevel(floor))) return;
+  targetFloorLevel = floor;
+  state = CameraControllerState::MovingToFloorLevel;
+  DisableFloorEdgeLinker(currentFloorLevel);
+  ForgetTouch();
+  const Vec3 target = cameraTarget->Position();
+  cameraTarget->SetPosition(Vec3(target.x, floor->Position().y, target.z));
+}
+
+void CameraController::TryFinishFloorMove() {
+  if (!targetFloorLevel) {  // it went while the camera was on its way
+    state = CameraControllerState::Idle;
+    return;
+  }
+  const float height = std::max(targetFloorLevel->Size().y, 1e-3f);
+  if (std::abs(targetFloorLevel->Position().y - lastCameraPosition.y) / height >= FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE) return;
+  currentFloorLevel = targetFloorLevel;
+  targetFloorLevel = nullptr;
+  CalculateCameraTargetPositionMinMax();
+  state = CameraControllerState::Idle;
+  EnableFloorEdgeLinker(currentFloorLevel);
+  OnMoveToFloorFInish(floorLevelContainer->GetFloorIndex(currentFloorLevel));
+}
 
 }  // namespace QX::Vesk::Core

@@ -1,28 +1,121 @@
 #pragma once
+#include <functional>
+#include <memory>
 #include <optional>
+#include <vector>
 
 #include "engine/objects/Event.h"
+#include "engine/time/Tween.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/CameraControllerDirection.h"
 
 namespace engine { class Camera; }
+namespace QXCommon { class QXTouch; }
 
 namespace QX::Vesk::Core {
 
+class CameraControllerNavigationItem;
+class CameraFloorLevel;
+class CameraFloorLevelContainer;
 class ItemDraggable;
 
-/// The place's camera.
+/// The place's camera. It glides after a target; whoever wants the view elsewhere moves that: a finger on empty
+/// ground, things dragged to an edge, stairs. A touch that begins on an ICameraBlocker doesn't scroll.
+///
+/// The camera itself is a child of this rig, so that the dock can lower it.
 class CameraController : public SaveableObjectStatic {
   DESCRIBED(CameraController, SaveableObjectStatic, "QX.Vesk.Core.CameraController")
  public:
+  enum class CameraControllerState { Idle, MovingToFloorLevel, Locked };
+  static constexpr float FLOOR_LEVEL_TRIGGER_TIME = 1;  ///< seconds that a character is held at the top or bottom
+  static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;        ///< this and the next: of a floor's height
+  static constexpr float FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE = 0.05f;
+  static constexpr float DockDepth = 3.8f;              ///< how far it sinks for the dock
+
+  Event<> OnTryingToMoveCameraFloor;  ///< at every request, also those that aren't granted
+  Event<int> OnMoveToFloorFInish;     ///< the index of the new floor
   Ref<Camera> MainCamera;
-  Event<> OnTryingToMoveCameraFloor;
+  float CameraLerp = 9;       ///< part of the way per second
+  float CameraMaxSpeed = 12;  ///< units a step
+  float RollOutSpeed = 10;    ///< a swipe goes on by so many of its last steps
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+  /// At once. Without a floor: on the one nearest in height.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
-  Vec2 WorldToClosestFloorportPoint(Vec2 point) const;
   /// The view follows a dragged thing to the edges.
   void AddDynamicTarget(ItemDraggable* target);
   void RemoveDynamicTarget(ItemDraggable* target);
-  void LockCameraMovement() {}
-  void UnlockCameraMovement() {}
+  void LockCameraMovement();
+  void UnlockCameraMovement();
+
+  void MoveToNextFloorLevel() { MoveToFloorLevel(true); }
+  void MoveToPreviousFloorLevel() { MoveToFloorLevel(false); }
+  void MoveToFloorLevel(bool moveToNext);
+  bool GetNextFloorLevel(CameraFloorLevel*& floor) const;
+  bool GetPreviousFloorLevel(CameraFloorLevel*& floor) const;
+  void EnableFloorEdgeLinker(CameraFloorLevel* floor);
+  void DisableFloorEdgeLinker(CameraFloorLevel* floor);
+  CameraFloorLevel* CurrentFloorLevel() const { return currentFloorLevel; }
+  CameraFloorLevelContainer* FloorLevelContainer() const { return floorLevelContainer; }
+  CameraControllerState State() const { return state; }
+
+  /// Lowers the camera to show what lies below the view, or lifts it again.
+  void CameraDownOrUp(bool isDown, float durationTime, std::function<void()> onComplete);
+  /// Where a point lies on its floor: 0, 0 in the lower left corner, 1, 1 in the upper right one.
+  Vec2 WorldToClosestFloorportPoint(Vec2 point) const;
+  SceneObject* GetCameraTarget() const { return cameraTarget; }
+  /// How far it is scrolled from left to right: 0 to 1; 0 when there is no room to scroll.
+  float GetCameraCurrentPercent() const;
+
+  // For cameras that place themselves.
+  void InitializeCameraTarget();
+  void AlignCameraImmediately();
+  void CalculateCameraTargetPositionMinMax();
+  void ClampCameraTargetPosition();
+
+  void HandleOnTouchDown(QXTouch* touch);
+  void HandleOnTouching(QXTouch* touch);
+  void HandleOnTouchUp(QXTouch* touch);
+
+  void Update() override;
+  void OnDestroy() override;
+  static void ResetStatics();
+
+ protected:
+  Ref<CameraFloorLevel> currentFloorLevel, targetFloorLevel;
+  Ref<CameraFloorLevelContainer> floorLevelContainer;
+  Ref<SceneObject> cameraTarget;    ///< made when the scene gives none
+  bool onlyMoveAlongAxes = true;    ///< a finger scrolls either sideways or up and down
+  bool saveCameraPosition = true;
+  Vec3 cameraTargetPosition;        ///< the one being set
+  Vec2 cameraTargetPositionMin, cameraTargetPositionMax;
+
+ private:
+  SceneObject& Rig() const { return Component::Owner(); }
+  bool IsCameraBlocked(const QXTouch& touch) const;
+  Vec3 TouchToWorld(Vec2 screen) const;
+  void MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically);
+  void SetTarget(Vec3 position);  ///< within the bounds
+  void TryMoveCameraVertically();
+  void UpdateNavigation();
+  void MoveCamera();
+  void TryFinishFloorMove();
+  void ForgetTouch() { currentTouchId = {}; }
+
+  std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
+  float totalTouchDistance = 0;     // pixels
+  Vec2 startTouchPosition, lastTouchPosition;
+  std::optional<int> currentTouchId;
+  double lastTouchMove = 0;         // seconds
+  Vec3 cameraTargetDeltaPosition;   // the last scroll step
+  Vec3 lastCameraPosition;
+  bool isTouchVertical = false, isTouchDistanceChecked = false;
+  Tween cameraMovingTween;
+  CameraControllerState state = CameraControllerState::Idle;
+  bool initialized = false;
 };
 
 }  // namespace QX::Vesk::Core

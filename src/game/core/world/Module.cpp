@@ -3,11 +3,12 @@
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/world/Animal.h"
-#include "game/core/world/StartSceneBackButtonManager.h"
-#include "game/core/world/DayNightController.h"
-#include "game/core/world/CameraController.h"
-#include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalBreathing.h"
+#include "game/core/world/AnimalCategoryButton.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockAreaWithCategory.h"
+#include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/AnimalDockable.h"
 #include "game/core/world/AnimalDragInputCollider.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalLimpMovement.h"
@@ -15,10 +16,22 @@
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/AnimationActions.h"
 #include "game/core/world/AnimationEventRecevier.h"
+#include "game/core/world/AutoFitScreen.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraDragBlocker.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+#include "game/core/world/CameraSaveData.h"
+#include "game/core/world/DayNightController.h"
+#include "game/core/world/DockData.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
+#include "game/core/world/QXTapChecker.h"
 #include "game/core/world/ResourceManager.h"
+#include "game/core/world/SecretAnimalSign.h"
+#include "game/core/world/UITransformAnimator.h"
+#include "game/core/world/StartSceneBackButtonManager.h"
 
 namespace QX::Vesk::Core {
 
@@ -26,8 +39,14 @@ void RegisterWorld() {
   Registry::Add<OstrelSVGAnimator, EffectData, EffectController, AnimationEventRecevier, AnimationActions, OpenUrl>();
   Registry::Add<AnimalPartsManager, Animal, AnimalVisual, AnimalLimpManager, AnimalLimpMovement, AnimalBreathing,
                 AnimalDragInputCollider>();
-  Registry::Add<CameraController, AnimalDock, DayNightController, StartSceneBackButtonManager>();
+  Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, CameraSaveData>();
+  Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
+  Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
+  Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker>();
+  Registry::Add<DayNightController, StartSceneBackButtonManager>();
+  Registry::Add<UITransformAnimator, SecretAnimalSign>();
   Loop::HookReset(&Animal::ResetStatics);
+  Loop::HookReset(&CameraController::ResetStatics);
   Loop::HookReset(&ResourceManager::ClearLoadedAssets);
 }
 

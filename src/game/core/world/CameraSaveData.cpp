@@ -1,0 +1,10 @@
+#include "game/core/world/CameraSaveData.h"
+
+namespace QX::Vesk::Core {
+
+void CameraSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("Position", Position)("FloorIndex", FloorIndex);
+}
+
+}  // namespace QX::Vesk::Core
