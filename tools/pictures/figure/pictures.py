@@ -1,4 +1,6 @@
 """All pictures of the figures, and the table by which the game puts them together."""
+import math
+
 from colours import HAIRS
 from drawing import Drawing
 from figure.costumes import draw_folded, draw_hanging, draw_sleeve, draw_top, draw_trousers
@@ -10,16 +12,19 @@ from figure.limbs import draw_arm, draw_leg, draw_torso
 from figure.people import CAST
 from figure.skeleton import CROWN, EYES, HIP, HIP_X, MOUTH, SEAT, SHOULDER, SHOULDER_X, skull
 from figure.wardrobe import WARDROBE
-from shapes import flower, oval
+from shapes import oval
 
 
 def draw_mud():
     """Splashes over the whole figure, from the ground up."""
     d = Drawing()
-    for x, y, r in ((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12), (22, -16, 13),
-                    (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8)):
-        d.form(flower(x, y, r, 7, 0.2), "walnut", 3)
-        d.flat(oval(x + r * 1.2, y + r * 0.7, r * 0.25), "walnut")
+    for i, (x, y, r) in enumerate(((-18, -104, 17), (24, -82, 13), (-30, -70, 10), (8, -128, 11), (-20, -30, 12),
+                                   (22, -16, 13), (-52, -196, 13), (40, -188, 10), (-16, -268, 11), (50, -244, 8))):
+        d.flat(oval(x, y, r * 0.86), "walnut")
+        for k, (far, size) in enumerate(((0.8, 0.34), (0.78, 0.42), (0.9, 0.26), (0.76, 0.4), (0.84, 0.3), (1.5, 0.2))):
+            angle = i + k * math.tau / 5.3
+            d.flat(oval(x + math.cos(angle) * r * far, y + math.sin(angle) * r * far, r * size), "walnut")
+        d.flat(oval(x - r * 0.22, y - r * 0.3, r * 0.34, r * 0.24), "wood", 0.55)
     return d
 
 
