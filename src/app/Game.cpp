@@ -28,7 +28,8 @@ using namespace QX::Vesk::Core;
 
 namespace {
 DeviceChoices DeviceFor(const Options& o) {
-  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data, .ignoreHands = !o.script.empty()};
+  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data,
+          .ignoreHands = !o.script.empty(), .fullScreen = o.fullScreen};
 }
 }  // namespace
 
@@ -38,6 +39,7 @@ int Game::Run() {
     return 1;
   }
   const bool tour = options.script.empty();
+  if (tour && DesktopPlatform::CallRunning(DeviceFor(options))) return 0;
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {

@@ -23,7 +23,7 @@ bool IsEditionName(const std::string& name) {
 std::optional<Options> Options::Parse(int count, char** arguments, std::string& error) {
   Options o;
   const std::map<std::string, bool*> switches{{"check", &o.check}, {"defaults", &o.defaults}, {"--help", &o.help}, {"-h", &o.help},
-      {"--window", &o.window}, {"--developer", &o.developer}, {"--silent", &o.silent}};
+      {"--window", &o.window}, {"--developer", &o.developer}, {"--full-screen", &o.fullScreen}, {"--silent", &o.silent}};
   std::string size;
   const std::map<std::string, std::string*> texts{{"--script", &o.script}, {"--out", &o.output}, {"--data", &o.data},
       {"--scene", &o.scene}, {"--edition", &o.edition}, {"--size", &size}};
@@ -52,6 +52,7 @@ vesk --script FILE      plays a script without a window (docs/play-scripts.md)
   --window              shows the script's play in a window
   --out FOLDER          where scripts put pictures and states
   --size 1280x720       of the window or the pictures, in pixels
+  --full-screen         fills the screen; F11 changes it
   --scene NAME          begins in this scene
   --edition NAME        which game of the family: ostrel or quorra
   --data FOLDER         keeps saved games there

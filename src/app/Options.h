@@ -14,7 +14,7 @@ struct Options {
   std::string scene;               ///< empty: the first of the build
   std::string edition = "ostrel";
   engine::Vec2 size;               ///< pixels; zero: what suits the screen
-  bool developer = false, silent = false;
+  bool fullScreen = false, developer = false, silent = false;
 
   /// Empty, with the reason in `error`, when something isn't understood.
   static std::optional<Options> Parse(int count, char** arguments, std::string& error);

@@ -37,6 +37,7 @@ bool Repeats(Key key) {
 void DesktopPlatform::PollEvents() {
   SDL_Event event;
   while (SDL_PollEvent(&event)) Handle(event);
+  ComeWhenCalled();
 }
 
 void DesktopPlatform::Handle(const SDL_Event& event) {

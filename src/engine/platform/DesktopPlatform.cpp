@@ -8,9 +8,11 @@
 #include <chrono>
 #include <cstdlib>
 #include <cstring>
+#include <filesystem>
 #include <thread>
 
 #include "engine/data/Log.h"
+#include "engine/platform/SingleInstance.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
 
@@ -38,7 +40,38 @@ Vec2 SuitableSize() {
   return {std::max(320.0f, height * 16 / 9), std::max(180.0f, height)};
 }
 
+/// Starts a program by itself: no shell ever reads the arguments.
+bool Run(std::vector<std::string> words) {
+  std::vector<char*> arguments;
+  for (auto& word : words) arguments.push_back(word.data());
+  arguments.push_back(nullptr);
+  pid_t child = 0;
+  if (const int error = posix_spawnp(&child, arguments[0], nullptr, nullptr, arguments.data(), environ)) {
+    Log::Error("can't start " + words.front() + ": " + std::strerror(error));
+    return false;
+  }
+  std::thread([child] { waitpid(child, nullptr, 0); }).detach();
+  return true;
+}
+
 }  // namespace
+
+DesktopPlatform::DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}
+
+bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
+  SingleInstance other(LinuxPlatform(choices).DataFolder());
+  if (other.Take()) return false;
+  other.CallOther();
+  return true;
+}
+
+void DesktopPlatform::ComeWhenCalled() {
+  if (!instance || Seconds() < lastListened + 0.2) return;
+  lastListened = Seconds();
+  if (!instance->WasCalled()) return;
+  SDL_RestoreWindow(window);
+  SDL_RaiseWindow(window);
+}
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   const bool chosen = std::getenv("SDL_VIDEODRIVER");
@@ -69,6 +102,11 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetWindowMinimumSize(window, 320, 180);
   waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
   SDL_StopTextInput();  // until an input field asks for it
+  if (choices.fullScreen) SetFullScreen(true);
+  if (choices.ignoreHands) return true;
+  instance = std::make_unique<SingleInstance>(DataFolder());
+  instance->Take();
+  instance->WasCalled();  // by somebody who found nobody
   return true;
 }
 
@@ -104,15 +142,18 @@ void DesktopPlatform::ShowKeyboard(bool on) { on ? SDL_StartTextInput() : SDL_St
 
 void DesktopPlatform::OpenUrl(const std::string& url) {
   if (!MayOpen(url)) return Platform::OpenUrl(url);
-  // The address is one argument of its own: no shell ever reads it.
-  std::string program = "xdg-open", address = url;
-  char* arguments[]{program.data(), address.data(), nullptr};
-  pid_t child = 0;
-  if (const int error = posix_spawnp(&child, program.c_str(), nullptr, nullptr, arguments, environ)) {
-    Log::Error("can't open " + url + ": " + std::strerror(error));
-    return;
-  }
-  std::thread([child] { waitpid(child, nullptr, 0); }).detach();
+  Run({"xdg-open", url});
+}
+
+bool DesktopPlatform::OpenEdition(const std::string& edition) {
+  std::error_code error;
+  const std::string program = std::filesystem::read_symlink("/proc/self/exe", error).string();
+  if (error) return Log::Error("can't tell which program this is: " + error.message()), false;
+  std::vector<std::string> words{program, "--edition", edition};
+  if (!choices.folder.empty()) words.insert(words.end(), {"--data", choices.folder});
+  if (choices.developer) words.push_back("--developer");
+  if (IsFullScreen()) words.push_back("--full-screen");
+  return Run(std::move(words));
 }
 
 std::string DesktopPlatform::Clipboard() {

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <vector>
 
 #include "engine/platform/LinuxPlatform.h"
@@ -8,12 +9,16 @@ union SDL_Event;
 
 namespace engine {
 
+class SingleInstance;
+
 /// A window on a desktop, with mouse, touch screen, keyboard and a GL context for DrawEngine. F11 switches to
 /// the full screen and back.
 class DesktopPlatform : public LinuxPlatform {
  public:
-  explicit DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}
+  explicit DesktopPlatform(DeviceChoices choices);
   ~DesktopPlatform() override;
+  /// Whether this edition has a window already. If so, that comes to the front.
+  static bool CallRunning(const DeviceChoices& choices);
   /// False when there is no display, or none that can draw; `reason` says why.
   bool Open(const std::string& title, std::string& reason);
 
@@ -26,6 +31,7 @@ class DesktopPlatform : public LinuxPlatform {
   bool IsFullScreen() const override;
   void ShowKeyboard(bool on) override;
   void OpenUrl(const std::string& url) override;
+  bool OpenEdition(const std::string& edition) override;
   std::string Clipboard() override;
   void SetClipboard(const std::string& text) override;
   void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
@@ -41,11 +47,13 @@ class DesktopPlatform : public LinuxPlatform {
   void LiftFinger(long long device);
   void LetGo();                          ///< of all fingers; their ends won't be reported
   Vec2 FromWindow(float x, float y) const;
+  void ComeWhenCalled();
 
   SDL_Window* window = nullptr;
   void* context = nullptr;
   bool waitsForDisplay = false, hidden = false;
-  double lastPresent = 0;
+  double lastPresent = 0, lastListened = 0;
+  std::unique_ptr<SingleInstance> instance;
   std::vector<long long> fingers;        // by number: the device's own id, or none
 };
 

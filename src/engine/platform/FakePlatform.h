@@ -17,7 +17,7 @@ class FakePlatform : public Platform {
   std::string language = "en", country = "US", userName = "Kim", deviceId = "test-device", clipboard;
   std::string appId = "org.vesk.ostrel", appVersion = "1.0.0";
   Installation installation = Installation::Store;
-  bool online = true, fullScreen = false;
+  bool online = true, fullScreen = false, canOpenEditions = true;
 
   // What the game did.
   struct Message {
@@ -25,7 +25,7 @@ class FakePlatform : public Platform {
     std::vector<std::string> buttons;
     std::function<void(int)> done;
   };
-  std::vector<std::string> openedUrls;
+  std::vector<std::string> openedUrls, openedEditions;
   std::vector<Message> messages;  ///< those that wait for an answer, oldest first
   int vibrations = 0, framesShown = 0;
   bool keyboardShown = false;
@@ -53,6 +53,7 @@ class FakePlatform : public Platform {
   Installation InstallationKind() override { return installation; }
   bool IsOnline() override { return online; }
   void OpenUrl(const std::string& url) override;
+  bool OpenEdition(const std::string& edition) override { return openedEditions.push_back(edition), canOpenEditions; }
   std::string Clipboard() override { return clipboard; }
   void SetClipboard(const std::string& text) override { clipboard = text; }
   void Vibrate() override { ++vibrations; }

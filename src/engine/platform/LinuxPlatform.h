@@ -10,6 +10,7 @@ struct DeviceChoices {
   Vec2 size;                       ///< pixels; zero: what suits the screen
   std::string folder;              ///< for all files of the game; empty: the user's own folders
   bool ignoreHands = false;        ///< a script plays, so real fingers and keys must not interfere
+  bool fullScreen = false;         ///< begins so
 };
 
 /// A PC under Linux.

@@ -99,6 +99,11 @@ void Platform::OpenUrl(const std::string& url) {
   else Log::Warning("not a web address, so it isn't opened: " + url);
 }
 
+bool Platform::OpenEdition(const std::string& edition) {
+  Log::Info("there is nobody to play the edition " + edition);
+  return true;
+}
+
 void Platform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>&,
                            std::function<void(int)> done) {
   Log::Info("message: " + title + ": " + text);

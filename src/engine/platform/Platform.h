@@ -53,6 +53,8 @@ class Platform {
   // Deeds
   virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
   static bool MayOpen(std::string_view url);     ///< whether it is one of those
+  /// Opens another game of the family beside this one, or brings it to the front. False when that can't be.
+  virtual bool OpenEdition(const std::string& edition);
   virtual std::string Clipboard() { return {}; }
   virtual void SetClipboard(const std::string&) {}
   virtual void Vibrate() {}

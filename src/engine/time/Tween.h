@@ -72,6 +72,7 @@ class Tween {
   bool IsComplete() const;         ///< came to its end, and was not killed before
   float Elapsed() const;           ///< since the end of the delay, over all rounds
   float Duration() const;          ///< of one round
+  bool operator==(const Tween& o) const { return state == o.state; }  ///< the same tween, not an equal one
 
  protected:
   friend class TweenEngine;

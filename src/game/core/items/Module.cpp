@@ -5,9 +5,11 @@
 #include "game/core/items/ActionAreaAttachChildAnimal.h"
 #include "game/core/items/ActionAreaAttachHover.h"
 #include "game/core/items/ActionAreaAttachRedirect.h"
+#include "game/core/items/ActionAreaAttachPortalDropItems.h"
 #include "game/core/items/ActionAreaAttachSlotMultiPoint.h"
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/ActionAreaClothesHanger.h"
+#include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ActionAreaRedirect.h"
@@ -34,6 +36,7 @@ void RegisterItems() {
                 ActionAreaAttachChildAnimal, ActionAreaSwap>();
   Registry::Add<ItemWearable, ItemHat, ItemGlasses, ActionAreaAnimalHandSlot, ActionAreaHat, ActionAreaGlasses,
                 ActionAreaWear, ActionAreaClothesHanger, ActionAreaChangeHair>();
+  Registry::Add<ActionAreaDoorPortal, ActionAreaAttachPortalReceiver, ActionAreaAttachPortalDropItems>();
 }
 
 }  // namespace QX::Vesk::Core

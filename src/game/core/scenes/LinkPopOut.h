@@ -1,13 +1,41 @@
 #pragma once
-#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+#include "engine/platform/Input.h"
+#include "game/core/world/TweenCache.h"
 
 namespace QX::Vesk::Core {
 
-/// A picture on the title that leads to the family's collection.
-class LinkPopOut {
+/// A picture that may pop up on the title and leads to the family's collection: to the game itself, or to its page
+/// in the shop behind the grown-ups' gate. Comes at most once a run, and only so often in all.
+class LinkPopOut : public Component, public BackKey::Handler {
+  DESCRIBED(LinkPopOut, Component, "QX.Vesk.Core.LinkPopOut")
  public:
+  static constexpr const char* ResourceLocation = "LinkToAllveskPopOut";
+  static constexpr const char* HasLinkedToAllveskOncePref = "HasLinkedToAllveskOncePref";
+  static constexpr const char* ExpectedShowTimesKey = "ExpectedShowTimes";
+  static constexpr const char* CachedExpectedShowTimesKey = "CachedExpectedShowTimes";
+  static constexpr const char* IsFirstSessionKey = "IsFirstSession";
+
   static inline bool IsOn = false;
-  static void TryToPopOut() {}
+  static inline bool HasShowedOnceCurrentSession = false;
+  Ref<SceneObject> _image, _playButton;
+
+  static void TryToPopOut();
+  static int GetExpectedShowTimes();
+  static bool IsFirstTimePlay();
+  static bool ShouldPlayFirstTime();
+  void Show();
+  void OnTap();
+  void Close();
+
+  bool OnBack() override;
+  void OnDestroy() override;
+  static void ResetStatics();
+
+ private:
+  static inline Ref<LinkPopOut> _instance;
+  bool _canInteract = false;  // not in the first seconds
+  TweenCache _tweenCache;
 };
 
 }  // namespace QX::Vesk::Core

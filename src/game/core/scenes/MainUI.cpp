@@ -1,17 +1,104 @@
 #include "game/core/scenes/MainUI.h"
 
+#include "engine/data/Log.h"
+#include "engine/objects/Scenes.h"
+#include "game/core/scenes/MainUIButton.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/ids/SceneNames.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/world/ResourceManager.h"
+
 namespace QX::Vesk::Core {
+namespace {
+
+/// Those around the game, where no place can be left.
+bool IsOuterScene(const std::string& name) {
+  return name == "CheckWritePermissionAndroidScene" || name == VeskLoader::sceneStart || name == "QXStarter";
+}
+
+void Toggle(MainUIButton* button, bool on) {
+  if (!button) return;
+  button->Toggle(on);
+  button->Reset();
+}
+
+}  // namespace
+
+void MainUI::Describe(Description& d) {
+  Component::Describe(d);
+  d("backButton", backButton)("homeButton", homeButton)("resetButton", resetButton)("sharedOstrelButton", sharedOstrelButton);
+}
 
 MainUI& MainUI::Instance() {
-  if (!instance) {
-    auto* object = SceneObject::Create("MainUI");
-    object->KeepAcrossScenes();
-    instance = object->Add<MainUI>();
-  }
+  if (instance) return *instance;
+  if (const auto overlay = ResourceManager::GetObject(prefabPath)) Copy(*overlay);
+  // Without the buttons one can still play.
+  if (!instance) SceneObject::Create("MainUI")->Add<MainUI>();
+  instance->Initialize();
   return *instance;
 }
 
-void MainUI::UpdateButtons() {}
-void MainUI::Hide() {}
+void MainUI::Awake() {
+  if (instance) {
+    Log::Info("Duplicate MainUI, destroying this one.");
+    return Destroy(&Owner());
+  }
+  instance = this;
+  Owner().KeepAcrossScenes();
+}
+
+void MainUI::Initialize() {
+  backButtonSceneName = ItemTypeHelper::GetSceneName(VeskGameName::MainSceneID());
+  InitializeButtons();
+}
+
+void MainUI::InitializeButtons() {
+  const auto initialize = [this](MainUIButton* button, void (MainUI::*action)()) {
+    if (!button) return;
+    button->Initialize();
+    button->OnButtonConfirmed.AddOnce(this, action);
+  };
+  initialize(backButton, &MainUI::OnBackButtonConfirmed);
+  initialize(homeButton, &MainUI::OnHomeButtonConfirmed);
+  initialize(resetButton, &MainUI::OnResetButtonConfirmed);
+  initialize(sharedOstrelButton, &MainUI::OnSharedOstrelButtonConfirmed);
+}
+
+void MainUI::UpdateButtons() {
+  const std::string scene = LocationTypeHelper::GetCurrentSceneName();
+  const bool isOuter = IsOuterScene(scene), isMain = scene == backButtonSceneName;
+  Toggle(backButton, !isOuter && !isMain);
+  Toggle(homeButton, isMain);
+  Toggle(resetButton, isOuter);
+  Toggle(sharedOstrelButton, !isOuter && scene != VeskLoader::sceneSharedOstrel);
+}
+
+void MainUI::Hide() {
+  for (auto* button : {&backButton, &homeButton, &resetButton, &sharedOstrelButton}) if (*button) (*button)->Toggle(false);
+}
+
+void MainUI::OnBackButtonConfirmed() {
+  const std::string scene = LocationTypeHelper::GetCurrentSceneName();
+  // The sea is reached by diving from the beach.
+  if (scene == "DeepSea") VeskLoader::LoadSceneWithId(int(Games::Belvane) + int(BelvaneScenes::Beach));
+  else if (scene == VeskLoader::sceneSharedOstrel) VeskLoader::LoadPreviousScene();
+  else VeskLoader::LoadSceneWithId(VeskGameName::MainSceneID());
+  if (LocationTypeHelper::GetCurrentSceneName() == VeskLoader::sceneSharedOstrel) VeskAnalyticsHelper::LogSharedMapExit();
+}
+
+void MainUI::OnHomeButtonConfirmed() { VeskLoader::LoadStartScene(); }
+
+void MainUI::OnResetButtonConfirmed() {
+  VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
+  SaveDataManager::DeleteSaveData();
+}
+
+void MainUI::OnSharedOstrelButtonConfirmed() { VeskLoader::LoadSharedOstrel(); }
 
 }  // namespace QX::Vesk::Core

@@ -1,21 +1,37 @@
 #pragma once
+#include <string>
+
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 
 namespace QX::Vesk::Core {
 
-/// The buttons that stay on the screen in all places.
+class MainUIButton;
+
+/// The buttons that stay on the screen in all places: back, home, new beginning, and the hub map. It is made from
+/// the template "UI/MainUI" at first use and lives as long as the program.
 class MainUI : public Component {
-  NAMED(MainUI, Component, "QX.Vesk.Core.MainUI")
+  DESCRIBED(MainUI, Component, "QX.Vesk.Core.MainUI")
  public:
   static constexpr const char* prefabPath = "UI/MainUI";
-  static MainUI& Instance();  ///< made at first use
-  void UpdateButtons();       ///< those that the active scene calls for
+  Ref<MainUIButton> backButton, homeButton, resetButton, sharedOstrelButton;
+
+  static MainUI& Instance();
+  void Initialize();
+  void UpdateButtons();  ///< shows those that the active scene calls for
   void Show() { UpdateButtons(); }
   void Hide();
+
+  void Awake() override;
   static void ResetStatics() { instance = nullptr; }
 
  private:
+  void InitializeButtons();
+  void OnBackButtonConfirmed();
+  void OnHomeButtonConfirmed();
+  void OnResetButtonConfirmed();
+  void OnSharedOstrelButtonConfirmed();
+  std::string backButtonSceneName;  // of this edition's main place
   static inline Ref<MainUI> instance;
 };
 

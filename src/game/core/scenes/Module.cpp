@@ -3,11 +3,20 @@
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/EditionContent.h"
+#include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/MainUIButton.h"
+#include "game/core/scenes/ObjectBase.h"
 #include "game/core/scenes/ObjectSortable.h"
+#include "game/core/scenes/ObjectSortingLink.h"
+#include "game/core/scenes/ObjectTappable.h"
+#include "game/core/scenes/QASpawnedItem.h"
+#include "game/core/scenes/QuitGameConfirmWindow.h"
+#include "game/core/scenes/RemoteSettingsChangeItemVisual.h"
 #include "game/core/scenes/RemoteSettingsChangeSceneDecoration.h"
+#include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/SceneBuilder.h"
 #include "game/core/scenes/TimeRecorder.h"
 #include "game/core/scenes/UpdateMessages.h"
@@ -16,8 +25,25 @@
 #include "game/core/scenes/VeskGlobalStart.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskLoaderAnimation.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/VeskQXFrameworkInitializer.h"
+#include "game/core/scenes/VeskRemoteConfig.h"
+#include "game/core/scenes/map/ComingSoonSign.h"
+#include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
+#include "game/core/scenes/map/NewIslandInShareMap.h"
+#include "game/core/scenes/map/SharedOstrel.h"
+#include "game/core/scenes/map/SharedOstrelCamera.h"
+#include "game/core/scenes/map/SharedOstrelPortal.h"
+#include "game/core/scenes/portals/SceneDoorByAnimator.h"
+#include "game/core/scenes/portals/SceneDoorByTweener.h"
+#include "game/core/scenes/props/LightController.h"
+#include "game/core/scenes/props/PlaySoundByDrag.h"
+#include "game/core/scenes/props/PropSwitch.h"
+#include "game/core/scenes/props/TreeAnimation.h"
+#include "game/core/scenes/texts/AndroidPermissionLocalizedText.h"
+#include "game/core/scenes/texts/LocalizedText.h"
+#include "game/core/scenes/texts/VeskTextSnippet.h"
 #include "game/core/scenes/title/StartSceneAnimatorLogo.h"
 #include "game/core/scenes/title/StartSceneAnimatorPlayButton.h"
 #include "game/core/scenes/title/StartSceneFlash.h"
@@ -35,6 +61,12 @@ void Reset() {
   LinkerGameGlobalManager::ResetStatics();
   LocalSceneManager::ResetStatics();
   MainUI::ResetStatics();
+  LinkPopOut::ResetStatics();
+  SharedOstrel::ResetStatics();
+  ScenePortal::ClearUsePortalMark();
+  VeskRemoteConfig::DestroySingleton();
+  RemoteValues::Forget();
+  VeskLocalizationHelper::ResetStatics();
   StartSceneManager::ResetStatics();
   VeskGameSettings::ResetStatics();
   VeskPlayerPrefsHelper::ResetStatics();
@@ -51,6 +83,11 @@ void RegisterScenes() {
   Registry::Add<LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
   Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash>();
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
+  Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();
+  Registry::Add<SceneDoorByAnimator, SceneDoorByTweener, LightController, LightControllerForSprite, PropSwitch, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap>();
+  Registry::Add<MainUIButton, LinkPopOut, QuitGameConfirmWindow, RemoteSettingsChangeItemVisual>();
+  Registry::Add<VeskTextSnippet, LocalizedText, QuitConfirmLocalization, AndroidPermissionLocalizedText>();
   Loop::HookReset(&Reset);
 }
 

@@ -34,10 +34,13 @@ std::string VeskGameName::GetTitleText(QXBaseLanguage language) {
   return "";
 }
 
+bool VeskGameName::HasEdition(Games game) {
+  return Resources::Exists(TextAsset::Info(), std::string(VeskGameNameDataLoader::FILE_PATH) + "/" + NameOf(game));
+}
+
 bool VeskGameName::SelectEdition(std::string_view name) {
   const auto game = ParseEnum<Games>(name, true);
-  if (!game || !Resources::Exists(TextAsset::Info(), std::string(VeskGameNameDataLoader::FILE_PATH) + "/" + NameOf(*game)))
-    return false;
+  if (!game || !HasEdition(*game)) return false;
   edition = NameOf(*game);
   data.reset();
   return true;

@@ -1,12 +1,36 @@
 #pragma once
+#include <map>
+#include <string>
+
 #include "common/Prelude.h"
+#include "engine/objects/Event.h"
 
 namespace QX::Vesk::Core {
 
-/// The game's own texts in the child's language.
+/// The game's own texts in the child's language. The English text is the key.
 class VeskLocalizationHelper {
  public:
+  static inline Event<std::string> OnLocalizationLoaded;  ///< "Vesk", once its texts are there
+
   static void Initialize();  ///< once a run
+  /// Not remembered. "[GameName]" in it becomes the edition's title.
+  static std::string GetLocalizedMessage(const std::string& moduleKey, const std::string& referenceString,
+                                         bool isCustomLocalization);
+  /// From the module "Vesk", remembered: what is asked for before the texts are there stays English.
+  static std::string GetLocalizedMessage(const std::string& targetMessage);
+  static std::string GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString);
+  static bool IsModuleLanguageLoaded(const std::string& moduleKey);
+
+  static std::string LocalizedOk() { return GetLocalizedMessage("OK"); }
+  static std::string LocalizedCancel() { return GetLocalizedMessage("Cancel"); }
+  static std::string LocalizedYes();
+  static std::string LocalizedNo();
+  static std::string QuitGameHeader();
+  static void ResetStatics();
+
+ private:
+  static inline std::map<std::string, std::string> LocalizedMessagesDictionary;
+  static inline bool initialized = false;
 };
 
 }  // namespace QX::Vesk::Core

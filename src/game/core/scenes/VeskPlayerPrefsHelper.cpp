@@ -1,11 +1,10 @@
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 
-#include <cctype>
 #include <memory>
 
 #include "QXBase/QXBaseRuntimePlatform.h"
 #include "engine/data/Preferences.h"
-#include "engine/platform/Platform.h"
+#include "game/core/scenes/VeskApplicationLinkerHelper.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/Games.h"
 
@@ -13,14 +12,6 @@ namespace QX::Vesk::Core {
 namespace {
 
 std::unique_ptr<VeskPlayerPrefsHelper> helper;
-
-/// By which some shops know the game.
-std::string PackageId(Games game) {
-  std::string word = game == Games::Lurra ? "pet" : NameOf(game);
-  word[0] = static_cast<char>(std::tolower(word[0]));
-  const std::string own = Platform::Current().AppId();
-  return own.substr(0, own.rfind('.') + 1) + word;
-}
 
 }  // namespace
 
@@ -87,7 +78,7 @@ std::string VeskPlayerPrefsHelper::GetCachedStoreLink(Games game) const {
   const auto* platform = QXBaseRuntimePlatformHelper::GetTargetPlatform();
   const bool knownById = dynamic_cast<const QXBaseRuntimePlatformAmazon*>(platform) ||
                          dynamic_cast<const QXBaseRuntimePlatformGoogle*>(platform);
-  return knownById ? PackageId(game) : "";
+  return knownById ? VeskApplicationLinkerHelper::PackageId(game) : "";
 }
 
 void VeskPlayerPrefsHelper::SaveStoreLink(Games game, const std::string& storeLink) {

@@ -1,0 +1,16 @@
+#pragma once
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace QX::Vesk::Core {
+
+/// Where characters from other places arrive, each somewhere within. Nothing can be dropped here.
+class ActionAreaAttachPortalReceiver : public ActionAreaAttach {
+  NAMED(ActionAreaAttachPortalReceiver, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachPortalReceiver")
+ public:
+  void ToggleArea(ObjectState state, bool withChildren) override;
+  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
+  Vec2 GetDesiredPositionToInsideRandom() const;
+  bool AcceptsStains() const override { return false; }
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,16 @@
+#pragma once
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/scenes/PortalData.h"
+
+namespace QX::Vesk::Core {
+
+/// A doorway: the door that owns it sends off whoever is put here.
+class ActionAreaDoorPortal : public ActionAreaAttachSlot {
+  NAMED(ActionAreaDoorPortal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaDoorPortal")
+ public:
+  using PortalData = Core::PortalData;
+  ActionAreaDoorPortal() { allowWrappedItem = true; }
+  bool AcceptsStains() const override { return false; }
+};
+
+}  // namespace QX::Vesk::Core

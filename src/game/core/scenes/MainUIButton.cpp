@@ -1,0 +1,96 @@
+#include "game/core/scenes/MainUIButton.h"
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/QXParentsLockManager.h"
+#include "common/sound/SoundPlayer.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/UITransformAnimator.h"
+
+namespace QX::Vesk::Core {
+
+const EnumInfo& EnumOf(MainUIButton::CheckPositionType) {
+  static const EnumInfo info("CheckPositionType", {{"ViewPoint", 0}, {"LocalPosition", 1}});
+  return info;
+}
+
+void MainUIButton::Describe(Description& d) {
+  Component::Describe(d);
+  d("button", button)("shadow", shadow)("soundPlayer", soundPlayer)("soundNamePress", soundNamePress);
+  d("soundNameConfirm", soundNameConfirm)("camera", camera)("moveType", moveType)("moveInPoint", moveInPoint);
+  d("moveOutPoint", moveOutPoint)("oneTap", oneTap)("confirmRotate", confirmRotate)("answerBackButton", answerBackButton);
+}
+
+void MainUIButton::Initialize() {
+  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouch.AddOnce(this, &MainUIButton::OnButtonPressed);
+  if (answerBackButton) BackKey::Push(this);
+  CalculateTweenPoints();
+  Owner().SetLocalPosition(inScreen ? inPoint : outPoint);
+}
+
+void MainUIButton::CalculateTweenPoints() {
+  screenSize = {float(Screen::Width()), float(Screen::Height())};
+  inPoint = moveInPoint;
+  outPoint = moveOutPoint;
+  if (moveType == CheckPositionType::LocalPosition || !camera) return;
+  for (Vec3* point : {&inPoint, &outPoint}) {
+    *point = camera->ViewportToWorld(*point);
+    if (Parent()) *point = Parent()->ToLocal(*point);
+  }
+}
+
+void MainUIButton::Toggle(bool enabled) {
+  TryKillTween();
+  inScreen = enabled;
+  if (enabled) moveTween = tween::MoveLocal(&Owner(), inPoint, 1).SetEase(Ease::OutBack).SetDelay(1);
+  else Owner().SetLocalPosition(outPoint);
+}
+
+void MainUIButton::Update() {
+  if (screenSize == Vec2{float(Screen::Width()), float(Screen::Height())}) return;
+  // The window has another size, and so another edge.
+  CalculateTweenPoints();
+  TryKillTween();
+  Owner().SetLocalPosition(inScreen ? inPoint : outPoint);
+}
+
+void MainUIButton::Reset() {
+  if (button) button->Reset();
+  if (shadow) shadow->Reset();
+}
+
+bool MainUIButton::CanPress() const {
+  return inScreen && !IsConfirmed() && !VeskLoader::IsLoading() && !QXBase::IsOnScreen() && !LinkPopOut::IsOn &&
+         !QXParentsLockManager::IsActiveAndVisible() && !QXGenericPopupManager::IsShowing();
+}
+
+void MainUIButton::OnButtonPressed() {
+  if (!CanPress()) return;
+  const bool counts = oneTap || IsPressedOnce();
+  if (soundPlayer) soundPlayer->Play(counts ? soundNameConfirm : soundNamePress);
+  if (!counts) return RotateButton();
+  if (confirmRotate) RotateButtonConfirm();
+  OnButtonConfirmed();
+}
+
+bool MainUIButton::OnBack() {
+  if (!inScreen) return false;
+  OnButtonPressed();
+  return true;
+}
+
+void MainUIButton::RotateButton() {
+  if (button) button->RotateButton();
+  if (shadow) shadow->RotateButton();
+}
+void MainUIButton::RotateButtonConfirm() {
+  if (button) button->RotateButtonConfirm();
+  if (shadow) shadow->RotateButtonConfirm();
+}
+bool MainUIButton::IsPressedOnce() const { return button && button->IsPressedOnce(); }
+bool MainUIButton::IsConfirmed() const { return button && button->IsConfirmed(); }
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,31 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class Canvas; }
+
+namespace QX::Vesk::Core {
+
+/// Asks whether to leave the game.
+class QuitGameConfirmWindow : public Component, public BackKey::Handler {
+  DESCRIBED(QuitGameConfirmWindow, Component, "QX.Vesk.Core.QuitGameConfirmWindow")
+ public:
+  static constexpr const char* QuitGameConfirm = "QuitGameConfirm";  ///< its language module
+  static QuitGameConfirmWindow* Instance() { return instance; }
+  bool IsOnScreen() const;
+  void PopOutDialogWindow();
+  void OnQuitConfirm();
+  void OnQuitCancle();
+
+  void Awake() override;
+  void OnEnable() override;
+  bool OnBack() override;
+
+ private:
+  void OnUtilitiesAndModulesLaunched();
+  Ref<Canvas> windowCanvas;
+  static inline Ref<QuitGameConfirmWindow> instance;
+};
+
+}  // namespace QX::Vesk::Core

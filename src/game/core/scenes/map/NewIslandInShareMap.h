@@ -1,0 +1,22 @@
+#pragma once
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+
+namespace QX::Vesk::Core {
+
+/// Islands that were added to the hub map later. They pop up at its first opening.
+class NewIslandInShareMap : public Component {
+  DESCRIBED(NewIslandInShareMap, Component, "QX.Vesk.Core.NewIslandInShareMap")
+ public:
+  struct IslandPart {
+    std::vector<Ref<SceneObject>> part;
+    void Describe(Description& d);
+  };
+  std::vector<IslandPart> islandParts;
+  void Awake() override;
+  void Start() override;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,164 @@
+#include "game/core/scenes/map/SharedOstrel.h"
+
+#include "QXBase/QXParentsLockManager.h"
+#include "common/sound/SoundPlayer.h"
+#include "engine/data/Log.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+#include "game/core/scenes/RemoteSettingsHelper.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/VeskApplicationLinkerHelper.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskRemoteConfig.h"
+#include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/map/ComingSoonSign.h"
+#include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
+#include "game/core/scenes/map/SharedOstrelCamera.h"
+#include "game/core/scenes/map/SharedOstrelPortal.h"
+#include "game/core/scenes/props/TreeAnimation.h"
+#include "game/core/scenes/title/StartSceneLogoLocalizator.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/SecretAnimalSign.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+bool IsInstalled(Games game) {
+  return QXApplicationLinkerManager::HasApplicationInstalled(VeskApplicationLinkerHelper::GetAppURL(game));
+}
+
+bool HasStoreLink(Games game) {
+  std::string link;
+  return game == LinkerGameGlobalManager::GameName() ||
+         RemoteSettingsHelper::TryGetAppStoreLink(game, LinkerGameGlobalManager::TargetPlatform, link);
+}
+
+/// A place that isn't built yet has no sign either.
+bool CanVisit(int place) {
+  const Games game = ItemTypeHelper::GetGame(place);
+  if (IsInstalled(game)) return QXApplicationLinkerManager::HasPlace(place);
+  return VeskRemoteConfig::IsLinkToStoreEnabled() && HasStoreLink(game);
+}
+
+}  // namespace
+
+bool SharedOstrel::firstTimeOpen = true;
+Ref<SoundPlayer> SharedOstrel::soundPlayr;
+
+void SharedOstrel::Describe(Description& d) { Component::Describe(d); }
+
+void SharedOstrel::ResetStatics() {
+  firstTimeOpen = true;
+  soundPlayr = nullptr;
+}
+
+void SharedOstrel::Start() {
+  soundPlayr = Owner().GetBelow<SoundPlayer>();
+  camera = Owner().GetBelow<SharedOstrelCamera>();
+  if (!camera) return Log::Error(Path() + ": the map has no SharedOstrelCamera");
+  camera->Initialize(1);
+  InitializePortals();
+  InitializeComingSoonSigns();
+  for (auto* title : Owner().GetAllBelow<StartSceneLogoLocalizator>()) title->Initialize();
+  InitializeDownloadIcons();
+  InitializeSecretAnimalSigns();
+  if (auto* trees = Owner().GetBelow<TreeAnimation>()) trees->PlayIdleAnimation();
+  MainUI::Instance().Show();
+}
+
+void SharedOstrel::InitializePortals() {
+  for (auto* portal : Owner().GetAllBelow<SharedOstrelPortal>()) {
+    if (CanVisit(portal->portalInfo.SceneID())) portal->Initialize([this](const PortalInfo& info) { OnPortalTouch(info); });
+    else portal->Disable();
+  }
+}
+
+void SharedOstrel::InitializeComingSoonSigns() {
+  for (auto* sign : Owner().GetAllBelow<ComingSoonSign>())
+    sign->ToggleEnable(!IsInstalled(sign->GameName()) && !HasStoreLink(sign->GameName()));
+}
+
+void SharedOstrel::InitializeDownloadIcons() {
+  for (auto* icon : Owner().GetAllBelow<IconLinkToAppStoreDownload>()) {
+    icon->ToggleEnable(!IsInstalled(icon->GameName()) && HasStoreLink(icon->GameName()) &&
+                       LinkerGameGlobalManager::TargetPlatform == PlatformType::GOOGLE);
+    icon->Init([this](const PortalInfo& info) { OnPortalTouch(info); });
+  }
+}
+
+void SharedOstrel::InitializeSecretAnimalSigns() {
+  float delay = 0.01f;
+  for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
+    const auto& met = Animal::SecretAnimalDictionary();
+    const auto known = met.find(sign->Type());
+    if (known != met.end() && !known->second) sign->Disappear();
+    else if (firstTimeOpen) sign->Appear(delay);
+    else sign->Pulse();
+    delay += 0.2f;
+  }
+  firstTimeOpen = false;
+}
+
+void SharedOstrel::OnPortalTouch(const PortalInfo& info) {
+  if (currentPortalState == PortalStateEnum::ZoomIn || VeskLoader::IsLoading()) return;
+  const Games game = ItemTypeHelper::GetGame(info.SceneID());
+  if (game == LinkerGameGlobalManager::GameName()) EnterPlace(info);
+  else if (IsInstalled(game)) OpenSibling(info);
+  else OpenStore(info);
+}
+
+void SharedOstrel::EnterPlace(const PortalInfo& info) {
+  currentPortalState = PortalStateEnum::ZoomIn;
+  MainUI::Instance().Hide();
+  camera->ZoomIn(info.ZoomInPosition(), [place = info.SceneID()] {
+    VeskAnalyticsHelper::LogTapGamePortal(ItemTypeHelper::GetSceneName(place), true);
+    VeskLoader::LoadSceneWithId(place);
+  });
+}
+
+void SharedOstrel::OpenSibling(const PortalInfo& info) {
+  currentPortalState = PortalStateEnum::ZoomIn;
+  MainUI::Instance().Hide();
+  camera->ZoomIn(info.ZoomInPosition(), [this, place = info.SceneID()] {
+    VeskAnalyticsHelper::LogTapGamePortal(ItemTypeHelper::GetSceneName(place), true);
+    isSiblingOpening = QXApplicationLinkerManager::TryOpenApplication(VeskApplicationLinkerHelper::GetAppURL(place), place);
+    // The screen stays white until the other game covers it, but not for ever.
+    CallLater(&SharedOstrel::Release, isSiblingOpening ? 8 : 0);
+  });
+}
+
+void SharedOstrel::OpenStore(const PortalInfo& info) {
+  VeskAnalyticsHelper::LogTapGamePortal(ItemTypeHelper::GetSceneName(info.SceneID()), false);
+  QXParentsLockManager::Show([game = ItemTypeHelper::GetGame(info.SceneID())](bool passed) {
+    std::string link;
+    if (passed && RemoteSettingsHelper::TryGetAppStoreLink(game, LinkerGameGlobalManager::TargetPlatform, link))
+      QXApplicationLinkerManager::TryOpenAppstore(link);
+  });
+}
+
+void SharedOstrel::Release() {
+  CancelCall(&SharedOstrel::Release);
+  isSiblingOpening = false;
+  currentPortalState = PortalStateEnum::Free;
+  if (VeskLoader::IsLoading()) return;
+  camera->ToggleCameraFunction(true);
+  camera->ResetZoomInState();
+  MainUI::Instance().Show();
+}
+
+void SharedOstrel::OnPause(bool paused) {
+  if (paused) currentPortalState = PortalStateEnum::Free;
+  else Release();
+}
+
+void SharedOstrel::OnFocus(bool focused) {
+  if (focused && isSiblingOpening) Release();
+}
+
+void SharedOstrel::PlaySound(const std::string& soundName, SceneObject* at) {
+  if (soundPlayr) soundPlayr->Play(soundName, at);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,51 @@
+#include "game/core/scenes/map/SharedOstrelPortal.h"
+
+#include "engine/data/Log.h"
+#include "game/core/world/QXTapChecker.h"
+
+namespace QX::Vesk::Core {
+
+void SharedOstrelPortal::Describe(Description& d) {
+  Component::Describe(d);
+  d("portalInfo", portalInfo)("visual", visual);
+}
+
+void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCallback) {
+  OnTapCallback = std::move(tapCallback);
+  if (auto* taps = Owner().GetBelow<QXTapChecker>()) taps->OnTap.AddOnce(this, &SharedOstrelPortal::OnTap);
+  else Log::Error(Path() + ": nothing here can be tapped");
+  if (visual && !enableVisual) PrepareLabel();
+}
+
+void SharedOstrelPortal::PrepareLabel() {
+  originalPositionX = visual->Position().x;
+  // Shrinking at the edge and pulsing go on at the same time, so each has an object of its own.
+  const std::vector<SceneObject*> pictures = visual->Children();
+  scaleTransform = SceneObject::Create("ScaleParent", visual);
+  for (auto* picture : pictures) picture->SetParent(scaleTransform);
+  scaleTweener = tween::Scale(visual, 1.1f, 1).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
+  enableVisual = true;
+}
+
+void SharedOstrelPortal::Disable() {
+  if (visual) visual->SetActive(false);
+  Owner().SetActive(false);
+}
+
+void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
+  if (!enableVisual || !visual) return;
+  const bool isAtEdge = scale >= 0 && scale <= 1;
+  Vec3 place = visual->Position();
+  place.x = isAtEdge ? x : originalPositionX;
+  visual->SetPosition(place);
+  const float size = isAtEdge ? scale : 1;
+  scaleTransform->SetLocalScale({size, size, size});
+}
+
+void SharedOstrelPortal::OnTap() {
+  if (OnTapCallback) OnTapCallback(portalInfo);
+}
+
+void SharedOstrelPortal::OnDestroy() { scaleTweener.Kill(); }
+
+}  // namespace QX::Vesk::Core

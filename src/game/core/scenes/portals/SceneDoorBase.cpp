@@ -1,0 +1,94 @@
+#include "game/core/scenes/portals/SceneDoorBase.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaDoorPortal.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+
+void SceneDoorBase::SceneDoorReceiverHelper::Initialize() {
+  receiverColliders.clear();
+  for (auto* collider : Owner().GetAll<Collider2D>()) receiverColliders.push_back(collider);
+}
+void SceneDoorBase::SceneDoorReceiverHelper::ToggleReceiver(bool on) {
+  for (auto& collider : receiverColliders) if (collider) collider->SetEnabled(on);
+}
+
+void SceneDoorBase::Describe(Description& d) {
+  ScenePortal::Describe(d);
+  d("isOpen", isOpen)("soundOpening", soundOpening)("soundClosing", soundClosing)("receiverDoorOpen", receiverDoorOpen);
+  d("receiverDoorClosed", receiverDoorClosed)("receiverEntrance", receiverEntrance)("extraColliders", extraColliders);
+  d("ToggleFunction", &SceneDoorBase::ToggleFunction)("ToggleEntranceFunction", &SceneDoorBase::ToggleEntranceFunction);
+}
+
+void SceneDoorBase::Initialize() {
+  ScenePortal::Initialize();
+  if (!receiverDoorOpen || !receiverDoorClosed || !receiverEntrance) return Log::Error(Name() + " is missing door receiver!");
+  receiverDoorOpen->OnTouchAndRelease.AddOnce(this, &SceneDoorBase::HandleDoorOnTouch);
+  receiverDoorClosed->OnTouchAndRelease.AddOnce(this, &SceneDoorBase::HandleDoorOnTouch);
+  receiverEntrance->OnTouchAndRelease.AddOnce(this, &SceneDoorBase::HandleEntranceOnTouch);
+  const auto helperFor = [](QXRaycastReceiver* receiver) {
+    auto* helper = receiver->Owner().GetOrAdd<SceneDoorReceiverHelper>();
+    helper->Initialize();
+    return helper;
+  };
+  helperDoorOpen = helperFor(receiverDoorOpen);
+  helperDoorClosed = helperFor(receiverDoorClosed);
+  helperEntrance = helperFor(receiverEntrance);
+  ToggleDoor(isOpen, false);
+  InitializeDoorArea();
+}
+
+void SceneDoorBase::InitializeDoorArea() {
+  for (ActionArea* area : ownedAreas)
+    if (auto* doorway = dynamic_cast<ActionAreaDoorPortal*>(area))
+      doorway->OnItemInPosition.AddOnce(this, &SceneDoorBase::OnAnimalPositioned);
+}
+
+void SceneDoorBase::ToggleDoor() {
+  isOpen = !isOpen;
+  ToggleDoor(isOpen, true);
+}
+
+void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
+  ToggleDoorVisual(on);
+  ToggleReceivers(on, !on);
+  if (playSound) PlayDoorSound(on);
+  OnDoorToggle(on);
+}
+
+void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
+  if (!helperDoorOpen) return;
+  helperDoorOpen->ToggleReceiver(open);
+  helperEntrance->ToggleReceiver(open);
+  helperDoorClosed->ToggleReceiver(shut);
+  for (auto& collider : extraColliders) if (collider) collider->SetEnabled(open);
+}
+
+void SceneDoorBase::ToggleFunction(bool on) { ToggleReceivers(on && isOpen, on && !isOpen); }
+void SceneDoorBase::ToggleEntranceFunction(bool on) {
+  if (helperEntrance) helperEntrance->ToggleReceiver(on);
+}
+
+void SceneDoorBase::PlayDoorSound(bool open) {
+  auto* place = LocalSceneManager::Find();
+  auto* sounds = place ? place->SoundPlayer() : nullptr;
+  if (!sounds) return;
+  sounds->Stop(soundID);
+  soundID = sounds->Play(open ? soundOpening : soundClosing, &Owner());
+}
+
+void SceneDoorBase::HandleDoorOnTouch() {
+  if (canInteract) ToggleDoor();
+}
+
+void SceneDoorBase::HandleEntranceOnTouch() {
+  if (canInteract && isOpen) SwitchScene(PortalData(), nullptr);
+}
+
+void SceneDoorBase::OnAnimalPositioned(ActionAreaAttach* area, ItemDraggable* animal) { SwitchScene(animal, area); }
+
+}  // namespace QX::Vesk::Core

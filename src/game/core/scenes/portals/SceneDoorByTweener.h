@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/time/Tween.h"
+#include "game/core/scenes/portals/SceneDoorBase.h"
+
+namespace QX::Vesk::Core {
+
+/// A door whose parts slide.
+class SceneDoorByTweener : public SceneDoorBase {
+  DESCRIBED(SceneDoorByTweener, SceneDoorBase, "QX.Vesk.Core.SceneDoorByTweener")
+ public:
+  struct DoorTweenerHelper {
+    Ref<SceneObject> door, openReference, closeReference;  ///< the part, and where it is then, below its parent
+    float duration = 0.75f;
+    Ease ease = Ease::InOutQuad;
+    Event<bool> OnCompleteTweener;                         ///< false when it begins to move, true when it is done
+    void Describe(Description& d);
+    void Open() { MoveTo(openReference); }
+    void Close() { MoveTo(closeReference); }
+    void TryKillTweener() { doorTweener.Kill(); }
+
+   private:
+    void MoveTo(SceneObject* reference);
+    Tween doorTweener;
+  };
+  std::vector<DoorTweenerHelper> doors;
+
+  void Initialize() override;
+  void ToggleDoorVisual(bool on) override;
+  void OnCompleteTweener(bool complete) { canInteract = complete; }
+  void OnDestroy() override;
+};
+
+}  // namespace QX::Vesk::Core

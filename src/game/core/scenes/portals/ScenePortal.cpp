@@ -1,0 +1,81 @@
+#include "game/core/scenes/portals/ScenePortal.h"
+
+#include "game/core/items/ActionAreaDoorPortal.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
+#include "game/core/scenes/portals/PortalInfo.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+
+void PortalInfo::Describe(Description& d) { d("sceneId", sceneId)("zoomInPoint", zoomInPoint); }
+
+void ScenePortal::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("targetSceneID", targetSceneID)("sceneIDSuffix", sceneIDSuffix)("landPoint", landPoint);
+  d("cameraFocusWhenUsePortal", cameraFocusWhenUsePortal);
+}
+
+void ScenePortal::Initialize() {
+  SaveableObjectStatic::Initialize();
+  auto* place = LocalSceneManager::Find();
+  if (cameraFocusWhenUsePortal && place) place->OnSceneInitialized.AddOnce(this, &ScenePortal::CheckCameraInitPosition);
+}
+
+void ScenePortal::RefreshStaticID(bool force) { SaveableObjectStatic::RefreshStaticID(force); }
+
+void ScenePortal::CheckCameraInitPosition() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &ScenePortal::CheckCameraInitPosition);
+  if (GetSceneIDWithSuffix(targetSceneID) != SwitchScenePortalID) return;
+  FocusCameraOnMe();
+  ClearUsePortalMark();
+}
+
+void ScenePortal::FocusCameraOnMe() {
+  auto* place = LocalSceneManager::Find();
+  if (place && place->CameraController()) place->CameraController()->SetCameraPosition(Position().XY());
+}
+
+std::string ScenePortal::TryGetTargetSceneAreaID() {
+  auto* place = LocalSceneManager::Find();
+  SceneUidHelper* ids = uidHelper ? uidHelper.Get() : place ? place->uidHelper.Get() : nullptr;
+  std::string id;
+  if (ids) ids->TryGetDoorAreaUID(GetSceneIDWithSuffix(LocationTypeHelper::GetCurrentLocationId()), targetSceneID, id);
+  return id;
+}
+
+PortalData ScenePortal::GetPortalData(ItemDraggable* animal) { return {targetSceneID, TryGetTargetSceneAreaID(), animal}; }
+
+bool ScenePortal::SwitchScene(const PortalData& data, ActionAreaAttach* area) {
+  if (VeskLoader::IsLoading()) {
+    StartRoutine(Land(data.targetAnimal, area));
+    return false;
+  }
+  SwitchScene(std::vector{data});
+  return true;
+}
+
+void ScenePortal::SwitchScene(const std::vector<PortalData>& travellers) {
+  if (auto* place = LocalSceneManager::Find())
+    for (auto& traveller : travellers) if (traveller.targetAnimal) place->NotifyAnimalTriggeredPortal(traveller);
+  MarkUsePortal();
+  VeskLoader::LoadSceneWithId(targetSceneID);
+}
+
+void ScenePortal::MarkUsePortal() { SwitchScenePortalID = GetSceneIDWithSuffix(LocationTypeHelper::GetCurrentLocationId()); }
+
+/// Who arrives by a door is put into it too, while the place is still loading, and steps out this way.
+Routine ScenePortal::Land(Ref<ItemDraggable> animal, Ref<ActionAreaAttach> area) {
+  co_await NextFrame();
+  if (!animal || !area) co_return;
+  area->InterruptAction(animal);
+  const Vec3 at = landPoint ? landPoint->Position() : animal->Position();
+  animal->TryToAttach({&ActionAreaDoorPortal::Info()}, at.XY(), true);
+  ItemTweener::ScaleDownItemDraggable(animal);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,23 @@
+#pragma once
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/time/Tween.h"
+
+namespace QX::Vesk::Core {
+
+/// Trees that sway in the wind, each in its own time.
+class TreeAnimation : public Component {
+  DESCRIBED(TreeAnimation, Component, "QX.Vesk.Core.TreeAnimation")
+ public:
+  std::vector<Ref<SceneObject>> trees, highTrees;
+  float treeRotation = 5, highTreeRotation = 2;  ///< degrees to each side
+  void PlayIdleAnimation();
+  void StartWaveTween(SceneObject* model, float rotation);
+  void OnDestroy() override;
+
+ private:
+  std::vector<Tween> activeTweeners;
+};
+
+}  // namespace QX::Vesk::Core

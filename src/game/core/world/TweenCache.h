@@ -1,0 +1,27 @@
+#pragma once
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/time/Tween.h"
+
+namespace QX::Vesk::Core {
+
+/// Remembers the tweens that somebody started, to end them together.
+class TweenCache {
+ public:
+  void Add(std::vector<Tween> tweens) { AddWithTarget(nullptr, std::move(tweens)); }
+  void AddWithTarget(const void* target, std::vector<Tween> tweens);
+  void Remove(const Tween& tween);  ///< and lets it run on
+  void KillAndRemove(Tween tween, bool complete);
+  void KillAndRemoveByTarget(const void* target, bool complete);
+  void KillAll(bool complete);
+
+ private:
+  struct TweenObject {
+    engine::Tween Tween;
+    const void* Target;
+  };
+  std::vector<TweenObject> cachedTweens;
+};
+
+}  // namespace QX::Vesk::Core
