@@ -81,7 +81,7 @@ bool ActionArea::PassesTypeTest(const ItemDraggable& item) const {
       std::ranges::none_of(acceptedClasses, [&](auto* accepted) { return accepted && kind.IsKindOf(*accepted); }))
     return false;
   if (!filterSpecificFoodItemType || !IsFilteredByItemTypeConsumable()) return true;
-  const auto food = item.FoodType();
+  const auto food = item.KindOfFood();
   return !food || std::ranges::count(acceptedFoodItemTypes, *food);
 }
 

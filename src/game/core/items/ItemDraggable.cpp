@@ -244,7 +244,7 @@ Vec3 ItemDraggable::RealLocalPosition() const {
   return realLocalPosition.Length() > 1 ? realLocalPosition : Owner().LocalPosition();
 }
 
-std::optional<FoodItemTypes> ItemDraggable::FoodType() const { return {}; }
+std::optional<FoodItemTypes> ItemDraggable::KindOfFood() const { return {}; }
 
 // The save
 

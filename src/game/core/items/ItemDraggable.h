@@ -106,7 +106,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual bool IsBlot() const { return false; }               ///< a stain, which areas place but don't hold
   virtual bool CarriesCharacter() const { return false; }     ///< someone sits in it: no hand or head takes it
   virtual bool FloatsInSky() const { return false; }          ///< a balloon, which flies off when let go
-  virtual std::optional<FoodItemTypes> FoodType() const;      ///< none for what isn't food
+  virtual std::optional<FoodItemTypes> KindOfFood() const;    ///< none for what isn't food
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }
   /// How far from the area's point a character stands to sit or lie on it; zero for things.

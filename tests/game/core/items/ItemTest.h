@@ -17,7 +17,7 @@ namespace QX::Vesk::Core {
 /// A small place without a save, ten units high: room for areas and things, to be used by fingers or by hand.
 /// Rows of text are fields as a scene file has them.
 struct ItemTest : testing::Test {
-  ItemTest() {
+  explicit ItemTest(const Stage::Options& options = {}) : stage(options) {
     RegisterGame();
     stage.AddCamera()->Owner().Add<QXRaycastCamera>()->raycastMode = QXRaycastMode::Raycast2DSorted;
     stage.AddJson(R"({"name": "Place", "LocalSceneManager": {"dragPlane": "Plane", "frontPlan": "FrontPlan"},
