@@ -9,6 +9,7 @@ import sys
 
 import figure.pictures
 import home.pictures
+import hub.pictures
 import screens.pictures
 from colours import ROOT
 
@@ -19,7 +20,9 @@ GROUPS = {
     "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
     "outside": "Street and garden",
     "sky": "Sky by day and by night", "things": "Things to drag", "wraps": "Parcels around wrapped things",
+    "dock": "Where the friends live who are in other places",
     "effects": "Small pictures that fly", "title": "The title", "loader": "Loading screens, in frames",
+    "map": "The hub map: islands, places and the signs over them", "ui": "Buttons and windows",
 }
 
 
@@ -55,7 +58,8 @@ def listing(drawn):
 
 
 def main(wanted):
-    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures(), *screens.pictures.pictures()])
+    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures(), *screens.pictures.pictures(),
+                  *hub.pictures.pictures()])
     chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
     for name, drawing in chosen.items():
         write(FOLDER / f"{name}.svg", drawing.svg())

@@ -123,6 +123,13 @@ class Drawing:
         """The soft shadow where a thing stands on the ground."""
         self.path(oval(x, y, rx, ry or max(4, rx * 0.12)), glow("ink", opacity))
 
+    def text(self, x, y, text, size, colour, width):
+        """One line in the middle above y, squeezed into the width if need be."""
+        size = min(size, width / max(1, sum(1.0 if ord(c) > 0x2e80 else 0.58 for c in text)))
+        self._cover(box(x - width / 2, y - size, width, size * 1.2), 0)
+        self.parts.append(f'<text x="{number(x)}" y="{number(y)}" font-family="Quicksand, Noto Sans, Noto Sans CJK SC, sans-serif"'
+                          f' font-weight="bold" font-size="{number(size)}" fill="{tone(colour)}" text-anchor="middle">{text}</text>')
+
     def point(self, name, x, y):
         """A marked place: things are attached there."""
         m = self.placing[-1]

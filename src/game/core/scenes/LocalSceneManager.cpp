@@ -63,6 +63,10 @@ void LocalSceneManager::ResetStatics() {
   recovery = {};
 }
 
+void LocalSceneManager::Start() {
+  if (!initialized && !curruptedScene && !VeskLoader::IsLoading()) Initialize();
+}
+
 void LocalSceneManager::OnDestroy() {
   OnSceneInitialized.Clear();
   OnScenePreparingSave.Clear();
@@ -128,6 +132,8 @@ void InstantiateMusicPlayer() {
   if (auto* player = ResourceManager::GetObject<IMusicPlayer>(name)) player->Instantiate();
   else Log::Error("No MusicPlayer found inside Resources/" + name + " !");
 }
+
+bool LocalSceneManager::CanSave() const { return initialized && !curruptedScene && LocationTypeHelper::IsPlace(); }
 
 void LocalSceneManager::CleanDynamicItems() {
   for (auto& item : std::vector(activeItems))

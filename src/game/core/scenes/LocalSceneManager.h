@@ -48,7 +48,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void Initialize() override;
   /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
   bool SaveSceneData();
-  bool CanSave() const { return initialized && !curruptedScene; }
+  bool CanSave() const;  ///< false also in a scene that is no place of this edition
   /// Gives the items of the place back to the pool, when it is left.
   void CleanDynamicItems();
 
@@ -80,6 +80,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
   void SaveDefaultDockData(SaveDatabase& database);  ///< nothing while the dock is empty
 
+  void Start() override;  ///< a place that was opened without the loader sets itself up
   void OnDestroy() override;
   static void ResetStatics();  ///< back to how it was at program start
 

@@ -1,5 +1,6 @@
 #include "game/core/scenes/MainUI.h"
 
+#include "QXBase/QXParentsLockManager.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
 #include "game/core/scenes/MainUIButton.h"
@@ -94,9 +95,13 @@ void MainUI::OnBackButtonConfirmed() {
 
 void MainUI::OnHomeButtonConfirmed() { VeskLoader::LoadStartScene(); }
 
+/// Two quick presses come easily to small hands, and this ends all that a family has built: a grown-up must agree.
 void MainUI::OnResetButtonConfirmed() {
-  VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
-  SaveDataManager::DeleteSaveData();
+  QXParentsLockManager::Show([](bool passed) {
+    if (!passed) return;
+    VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
+    SaveDataManager::DeleteSaveData();
+  });
 }
 
 void MainUI::OnSharedOstrelButtonConfirmed() { VeskLoader::LoadSharedOstrel(); }

@@ -31,6 +31,7 @@
 #include "game/core/scenes/VeskRemoteConfig.h"
 #include "game/core/scenes/map/ComingSoonSign.h"
 #include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
+#include "game/core/scenes/map/MapToy.h"
 #include "game/core/scenes/map/NewIslandInShareMap.h"
 #include "game/core/scenes/map/SharedOstrel.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
@@ -85,7 +86,7 @@ void RegisterScenes() {
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();
   Registry::Add<SceneDoorByAnimator, SceneDoorByTweener, LightController, LightControllerForSprite, PropSwitch, TreeAnimation, PlaySoundByDrag>();
-  Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap>();
+  Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap, MapToy>();
   Registry::Add<MainUIButton, LinkPopOut, QuitGameConfirmWindow, RemoteSettingsChangeItemVisual>();
   Registry::Add<VeskTextSnippet, LocalizedText, QuitConfirmLocalization, AndroidPermissionLocalizedText>();
   Loop::HookReset(&Reset);

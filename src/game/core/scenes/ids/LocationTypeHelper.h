@@ -9,6 +9,7 @@ class LocationTypeHelper {
   static std::string GetCurrentSceneName();
   /// The place's number within the running pack; -1000000 in a scene that is no place of it.
   static int GetCurrentSceneId();
+  static bool IsPlace() { return GetCurrentSceneId() >= 0; }  ///< others are never saved
   static int GetCurrentLocationId();  ///< the pack's number and that one together
 };
 

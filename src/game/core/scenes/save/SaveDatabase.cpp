@@ -122,6 +122,7 @@ SaveRecords SaveDatabase::GetGameItemData(int gameId) const {
 // --- Orphans
 
 void SaveDatabase::AddOrphinData(const Record& orphin) {
+  if (orphin->DefaultLocationId < 0) return;  // made in a scene that is no place: it has no home
   auto& orphans = OrphanItems[orphin->NativeGame()];
   if (std::ranges::none_of(orphans, [&](auto& o) { return o->UniqueId == orphin->UniqueId; })) orphans.push_back(orphin);
 }

@@ -1,0 +1,30 @@
+#include "game/core/world/StartSceneBackButtonManager.h"
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/QXParentsLockManager.h"
+#include "engine/time/Loop.h"
+#include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/QuitGameConfirmWindow.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
+
+namespace QX::Vesk::Core {
+
+bool StartSceneBackButtonManager::OnBack() {
+  if (!CanPopOut || VeskLoader::IsLoading() || QXBase::IsOnScreen() || QXParentsLockManager::IsActiveAndVisible() ||
+      QXGenericPopupManager::IsShowing() || LinkPopOut::IsOn)
+    return false;
+  PopUpBackConfirmWindow();
+  return true;
+}
+
+void StartSceneBackButtonManager::PopUpBackConfirmWindow() {
+  // The scene's own window is nicer than the device's.
+  if (auto* window = QuitGameConfirmWindow::Instance()) return window->PopOutDialogWindow();
+  QXGenericPopupManager::Show({"", VeskLocalizationHelper::QuitGameHeader(),
+                               {VeskLocalizationHelper::LocalizedYes(), VeskLocalizationHelper::LocalizedNo()},
+                               [](int button) { if (button == 0) Loop::Quit(); }});
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,203 @@
+"""The places of the town."""
+import home.houses
+import home.outside
+from colours import light, shade
+from drawing import Drawing, down
+from home.houses import awning, bricks, gable, roof, window, windows
+from hub.parts import (big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, stair,
+                       striped_roof, wall)
+from shapes import box, flower, heart, line, oval, polygon, smooth, star
+
+
+def drawn(module, name):
+    d = Drawing()
+    module.PICTURES[name](d)
+    return d
+
+
+def house(name, colour):
+    """A house of the street, with its door."""
+    def draw(d):
+        front = drawn(home.houses, name)
+        d.add(front)
+        d.add(drawn(home.houses, colour), front.points["door"][0])
+        d.point("sign", 0, front.area()[1] - 70)
+    return draw
+
+
+def restaurant(d):
+    ground(d, 330)
+    wall(d, 560, 420, "#ffe6bd")
+    big_window(d, -150, -66, 190, 190)
+    shine(d, box(-245, -256, 190, 190, 14), -190, -220, 70)
+    for x, colour in ((-190, "cherry"), (-110, "butter")):
+        d.form(oval(x, -92, 26, 20), colour, 4)
+    door(d, 120, "teal")
+    striped_roof(d, 560, -470, 130, ("cherry", "white"))
+    ledge(d, 0, -452, 590, "cherry", 34)
+    d.point("sign", 0, -590)
+
+
+def supermarket(d):
+    ground(d, 390)
+    wall(d, 700, 380, "#fff1c9")
+    ledge(d, 0, -372, 730, "tangerine", 54)
+    glass = big_window(d, -218, -50, 200, 190)
+    with d.inside(glass):
+        d.flat(box(-330, -108, 240, 70), "oak")
+        for i, colour in enumerate(("cherry", "tangerine", "leaf", "butter", "plum")):
+            for row in (0, 1):
+                d.form(oval(-308 + i * 46 + row * 22, -118 - row * 30, 22), colour, 4)
+    shine(d, glass, -296, -220, 60)
+    doors(d, 30, "teal")
+    window(d, 240, -80, 130, 140, sill=False, curtain="butter")
+    d.point("sign", 0, -530)
+
+
+def post_office(d):
+    ground(d, 320)
+    wall(d, 540, 440, "#ffd766")
+    roof(d, 540, -430, 130, "cherry")
+    d.form(box(-90, -760, 180, 250, 10), "#ffe49a", 7)
+    d.form(polygon([(0, -880, 10), (122, -752, 8), (-122, -752, 8)]), "cherry", 7)
+    plaque(d, 0, -650, 56, "white", "cherry")
+    d.line(line((0, -650), (0, -688)), "ink", 9)
+    d.line(line((0, -650), (26, -636)), "ink", 9)
+    door(d, 0, "cherry")
+    windows(d, ((-180, -90), (180, -90)), 104, 140, curtain="white")
+    windows(d, ((-130, -300), (0, -300), (130, -300)), 84, 84, sill=False, curtain="white")
+    d.point("sign", 0, -980)
+
+
+def park(d):
+    ground(d, 360)
+    d.path(oval(0, -30, 350, 74), down(light("leaf", 0.3), "leaf"))
+    d.add(drawn(home.outside, "TreeRound"), -230, -40, scale=1.05)
+    d.add(drawn(home.outside, "TreeBlossom"), 236, -44, scale=1.2)
+    d.add(drawn(home.outside, "Fountain"), 0, -20, scale=0.95)
+    d.add(drawn(home.outside, "FlowerBed"), -210, 16, scale=0.7)
+    d.add(drawn(home.outside, "Bench"), 226, 16, scale=0.62)
+    d.point("sign", 0, -430)
+
+
+def street(d):
+    """The town's middle: a clock, a tram and people who meet."""
+    ground(d, 380)
+    d.form(polygon([(-380, 20, 30), (-330, -74, 30), (330, -74, 30), (380, 20, 30)]), "#a29cc0", 6)
+    d.stamp(box(-28, -4, 56, 9, 4), "white", [(x, -24) for x in (-240, -120, 0, 120, 240)])
+    d.add(drawn(home.outside, "LanternOn"), -300, -70, scale=0.85)
+    d.add(drawn(home.outside, "LanternOn"), 300, -70, scale=0.85)
+    d.line(line((0, -70), (0, -360)), "slate", 26)
+    d.form(box(-50, -96, 100, 32, 10), "slate", 4)
+    plaque(d, 0, -420, 74, "white", "ocean")
+    for i in range(12):
+        with d.placed(0, -420, i * 30):
+            d.line(line((0, -60), (0.1, -52)), "stone", 6)
+    d.line(line((0, -420), (0, -466)), "ink", 11)
+    d.line(line((0, -420), (34, -402)), "ink", 11)
+    bus(d, 0, -6)
+    d.point("sign", 0, -620)
+
+
+def bus(d, x, y):
+    with d.placed(x, y):
+        d.form(box(-180, -200, 360, 176, (46, 56, 26, 26)), "coral", 9)
+        d.form(box(-180, -84, 360, 18, 2), "white", 2, glint=0)
+        for i in range(4):
+            glass = box(-158 + i * 82, -176, 70, 74, 14)
+            d.flat(glass, "sky")
+            face = ("peach", "cocoa", "fox", "honey")[i]
+            with d.inside(glass):
+                d.form(oval(-122 + i * 82, -118, 26), face, 4)
+                for s in (-1, 1):
+                    d.flat(oval(-122 + i * 82 + s * 9, -122, 3.4, 4.4), "ink")
+        for wheel in (-104, 104):
+            d.form(oval(wheel, -22, 36), "ink", 4)
+            d.form(oval(wheel, -22, 16), "pearl", 3)
+        light_dot(d, 172, -58, 11)
+
+
+def police(d):
+    ground(d, 330)
+    wall(d, 560, 440, "#bcd9f3")
+    ledge(d, 0, -430, 600, "navy", 52)
+    d.form(box(-110, -590, 220, 124, 12), "#d9eafa", 6)
+    ledge(d, 0, -578, 256, "navy", 34)
+    d.path(oval(0, -640, 100), down(("ocean", 0.0), ("ocean", 0.3)))
+    d.form(smooth([(-44, -610, 0), (-42, -660), (0, -690), (42, -660), (44, -610, 0)]), "ocean", 6)
+    d.gleam(oval(-16, -654, 8, 15), 0.7)
+    d.point("sign", 0, -820)
+    doors(d, 0, "navy", 170)
+    windows(d, ((-196, -90), (196, -90)), 106, 140, curtain="white")
+    windows(d, ((-180, -292), (0, -292), (180, -292)), 96, 84, sill=False, curtain="butter")
+    for x in (-132, 132):
+        d.line(line((x, 0), (x, -130)), "slate", 8)
+        light_dot(d, x, -146, 20, "sky")
+
+
+def school(d):
+    ground(d, 390)
+    outline = wall(d, 700, 400, "brick")
+    with d.inside(outline):
+        bricks(d, (-350, -400, 350, 0), shade("brick", 0.12))
+    roof(d, 700, -392, 110, "forest")
+    gable(d, 250, -420, 130, "forest", wall="#ffeed0")
+    d.form(box(-125, -424, 250, 424, 6), "#ffeed0", 7)
+    plaque(d, 0, -470, 36, "white", "butter")
+    d.line(line((0, -470), (0, -494)), "ink", 6)
+    d.line(line((0, -470), (15, -462)), "ink", 6)
+    doors(d, 0, "ocean", 160, 190)
+    for i, colour in enumerate(("cherry", "butter", "leaf")):
+        d.form(box(-92 + i * 62, -320, 58, 58, 10), colour, 5)
+        shape = (star(-63, -290, 18, 9, 5, r=2), heart(-1, -290, 30), oval(61, -291, 14))[i]
+        d.flat(shape, "white")
+    windows(d, ((-240, -70), (240, -70), (-240, -240), (240, -240)), 130, 118, sill=False, curtain="butter")
+    d.form(box(-50, -660, 100, 84, 8), "#ffeed0", 5)
+    d.form(polygon([(0, -742, 8), (78, -650, 6), (-78, -650, 6)]), "forest", 5)
+    d.form(smooth([(-24, -596), (-20, -630), (0, -642), (20, -630), (24, -596)]), "marigold", 4)
+    flag(d, 300, -480, 150, "butter", -1)
+    d.point("sign", 0, -860)
+
+
+def new_year(d):
+    ground(d, 330)
+    stair(d, 560, "sand")
+    wall(d, 440, 230, "#ffe1b0", y=-8)
+    for x in (-196, -92, 92, 196):
+        d.line(line((x, -16), (x, -236)), "cherry", 26)
+    door(d, 0, "cherry", 124, 170, "butter")
+    pagoda_roof(d, -226, 620, 110)
+    wall(d, 300, 150, "#ffe1b0", y=-320)
+    windows(d, ((-78, -356), (78, -356)), 76, 70, frame="cherry", sill=False, curtain="butter")
+    pagoda_roof(d, -456, 460, 110)
+    d.form(oval(0, -580, 24), "butter", 4)
+    for x in (-250, 250):
+        lantern(d, x, -214)
+    for x in (-168, 168):
+        lantern(d, x, -440, 0.8)
+    d.point("sign", 0, -720)
+
+
+def pagoda_roof(d, y, width, height):
+    w = width / 2
+    d.form(smooth([(-w * 0.42, y - height, 0.2), (w * 0.42, y - height, 0.2), (w * 0.66, y - height * 0.3), (w + 26, y - 34, 0.2),
+                   (w * 0.8, y + 16), (0, y + 22), (-w * 0.8, y + 16), (-w - 26, y - 34, 0.2), (-w * 0.66, y - height * 0.3)]),
+           "cherry", 8)
+    d.line(line((-w * 0.78, y + 10), (0, y + 17), (w * 0.78, y + 10)), "butter", 10)
+
+
+def lantern(d, x, y, scale=1.0):
+    with d.placed(x, y, scale=scale):
+        d.line(line((0, -30), (0, 0)), "walnut", 5)
+        light_dot(d, 0, 40, 30, "tangerine")
+        d.form(oval(0, 38, 44, 38), "tangerine", 6)
+        for s in (-1, 1):
+            d.form(box(-20, 34 + s * 38 - 6, 40, 12, 5), "butter", 2)
+        d.line(line((0, 80), (0, 108)), "cherry", 7)
+
+
+PICTURES = {
+    "House1": house("HouseRed", "DoorBlue"), "House2": house("HouseTeal", "DoorRed"), "Restaurant": restaurant,
+    "Supermarket": supermarket, "Postoffice": post_office, "Park": park, "Ostrel1": street, "PoliceStation": police,
+    "School": school, "ChineseNewYear": new_year,
+}

@@ -1,0 +1,165 @@
+"""Where ships and planes go to."""
+import home.outside
+from colours import light, shade
+from drawing import down, glow
+from hub.parts import board, door, flag, ground, light_dot, stair, tent, wall
+from hub.town import drawn
+from shapes import box, flower, line, oval, polygon, smooth, star
+
+
+def water(d, half, y=0, high=26):
+    """The sea in front of what floats in it."""
+    d.path(smooth([(-half, y, 0.4), (-half * 0.6, y - high * 0.5), (-half * 0.2, y), (half * 0.2, y - high * 0.5),
+                   (half * 0.6, y), (half, y - high * 0.3, 0.4), (half * 0.7, y + high), (0, y + high * 1.4),
+                   (-half * 0.7, y + high)]), "#7cc8ec")
+    d.line(line((-half * 0.7, y + 8), (-half * 0.4, y), (-half * 0.1, y + 8)), "white", 7, 0.7)
+    d.line(line((half * 0.2, y + 14), (half * 0.45, y + 6), (half * 0.7, y + 14)), "white", 7, 0.7)
+
+
+def ship(d):
+    for x, colour in ((-90, "cherry"), (40, "cherry")):
+        d.form(box(x, -470, 74, 130, 10), colour, 6)
+        d.flat(box(x, -440, 74, 22), "white")
+    d.form(box(-220, -350, 420, 96, 18), "white", 7, glint=0)
+    d.form(box(-270, -262, 540, 96, 18), "white", 7, glint=0)
+    d.stamp(oval(0, 0, 21), "sky-", [(-200 + i * 80, -212) for i in range(6)])
+    d.stamp(oval(0, 0, 17), "sky-", [(-160 + i * 80, -302) for i in range(5)])
+    d.form(smooth([(-350, -172, 0.2), (350, -172, 0.2), (300, -60), (240, 10, 0.4), (-240, 10, 0.4), (-300, -60)]), "navy", 10)
+    d.line(line((-330, -126), (330, -126)), "butter", 12)
+    flag(d, 300, -170, 130, "coral")
+    water(d, 400)
+    d.point("sign", 0, -570)
+
+
+def spa(d):
+    ground(d, 320)
+    wall(d, 540, 260, "#e9dcf6")
+    d.form(smooth([(-170, -254, 0.2), (-170, -330), (-90, -430), (0, -460), (90, -430), (170, -330), (170, -254, 0.2)]),
+           "lilac", 9)
+    d.form(box(-290, -280, 580, 36, 12), "white", 5, glint=0)
+    door(d, 0, "lilac", 130, 190)
+    for x in (-180, 180):
+        d.form(smooth([(x - 56, -60), (x - 62, -160), (x, -214), (x + 62, -160), (x + 56, -60)]), "white", 5, glint=0)
+        d.form(smooth([(x - 42, -70), (x - 46, -154), (x, -196), (x + 46, -154), (x + 42, -70)]), "#bfe9f7", 4)
+    d.form(flower(0, -350, 48, 5, 0.2), "white", 4, glint=0)
+    d.form(oval(0, -350, 15), "butter", 2)
+    d.point("sign", 0, -570)
+
+
+def pool(d):
+    ground(d, 360)
+    d.form(oval(0, -46, 340, 84), "white", 7, glint=0)
+    d.path(oval(0, -50, 312, 66), down("#6cc3ee", "#a7e2f6"))
+    for x, y in ((-160, -62), (30, -40), (170, -70)):
+        d.line(line((x - 34, y), (x, y - 10), (x + 34, y)), "white", 7, 0.8)
+    for x in (-216, -136):
+        d.line(line((x, -90), (x, -400)), "pearl", 18)
+    for y in (-160, -240, -320):
+        d.line(line((-214, y), (-138, y)), "coral", 13)
+    slide = smooth([(-130, -390), (-40, -370), (70, -300), (120, -200), (70, -120), (10, -76)], closed=False)
+    d.line(slide, shade("rose", 0.2), 66)
+    d.line(slide, "rose", 48)
+    d.form(oval(180, -66, 58, 26), "butter", 5)
+    d.path(oval(180, -68, 24, 9), "#7fcdf0")
+    d.point("sign", 40, -500)
+
+
+def forest(d):
+    ground(d, 330)
+    d.path(oval(0, -20, 320, 54), down("forest", shade("forest", 0.1)))
+    for x, y, size in ((-170, -46, 1.15), (150, -50, 1.3), (-20, -30, 1.0), (-250, -10, 0.7), (254, -8, 0.74)):
+        d.add(drawn(home.outside, "TreeFir"), x, y, scale=size)
+    tent(d, 70, -4, 230, 170, ("marigold", "cream"), 4)
+    d.form(polygon([(70, -130, 5), (108, 0, 5), (32, 0, 5)]), "walnut", 4)
+    d.point("sign", -10, -560)
+
+
+def beach(d):
+    ground(d, 360)
+    d.path(oval(0, -20, 350, 62), down(light("sand", 0.45), "sand"))
+    palm(d, -210, -30, 1)
+    with d.placed(90, -40, 8):
+        d.line(line((0, 0), (0, -300)), "white", 15)
+        tent(d, 0, -226, 360, 110, ("coral", "white"), 6)
+    d.form(polygon([(30, -24, 9), (176, -24, 9), (206, -84, 9), (220, -78, 9), (192, 2, 9), (30, 2, 9)]), "ocean", 5)
+    d.form(oval(-70, -26, 36), "white", 5, glint=0)
+    for i, colour in enumerate(("cherry", "butter", "teal")):
+        with d.placed(-70, -26, i * 120):
+            d.flat(smooth([(0, 0, 0), (-17, -31), (17, -31)]), colour)
+    d.point("sign", 40, -500)
+
+
+def palm(d, x, y, size):
+    with d.placed(x, y, scale=size):
+        d.line(smooth([(0, 0), (10, -130), (50, -270)], closed=False), shade("wood", 0.15), 36)
+        d.line(smooth([(0, 0), (10, -130), (50, -270)], closed=False), "wood", 26)
+        for turn in (-100, -62, -22, 24, 66, 102):
+            with d.placed(50, -276, turn):
+                d.form(smooth([(-14, 0), (-34, -90), (0, -190, 0.3), (34, -90), (14, 0)]), "leaf", 6)
+        for dx in (-16, 18):
+            d.form(oval(50 + dx, -256, 18), "walnut", 4)
+
+
+def deep_sea(d):
+    d.line(line((40, -320), (40, -390), (96, -390)), "marigold", 24)
+    d.form(box(-64, -330, 170, 110, 30), "marigold", 7)
+    d.form(smooth([(-290, -130), (-220, -220), (0, -250), (200, -220), (290, -120), (200, -20), (0, 10), (-220, -20)]),
+           "butter", 13)
+    for x in (-130, 10, 150):
+        d.form(oval(x, -124, 50), "white", 5, glint=0)
+        d.path(oval(x, -124, 36), down("#8bd4f2", "#d9f3fb"))
+        d.gleam(oval(x - 12, -136, 9, 7), 0.9)
+    d.form(smooth([(-280, -120), (-350, -190), (-366, -120), (-350, -50)]), "coral", 6)
+    water(d, 400, -6, 30)
+    d.point("sign", 0, -500)
+
+
+def mountain(d):
+    ground(d, 370)
+    for x, y, wide, high, colour in ((150, 0, 440, 400, "#8f9ccb"), (-90, 0, 560, 560, "#a5b1dc")):
+        peak = polygon([(x, y - high, 34), (x + wide / 2, y, 20), (x - wide / 2, y, 20)])
+        d.form(peak, colour, 16)
+        with d.inside(peak):
+            d.flat(smooth([(x - wide, y - high * 0.62), (x - wide * 0.13, y - high * 0.6), (x - wide * 0.05, y - high * 0.72),
+                           (x + wide * 0.05, y - high * 0.56), (x + wide * 0.13, y - high * 0.7), (x + wide, y - high * 0.64),
+                           (x + wide, y - high * 1.3), (x - wide, y - high * 1.3)]), "white")
+    d.form(box(-30, -90, 150, 92, 6), "wood", 5)
+    d.form(polygon([(45, -190, 8), (146, -82, 8), (-56, -82, 8)]), "white", 5, glint=0)
+    d.flat(box(30, -66, 34, 68, 8), "walnut")
+    light_dot(d, 94, -48, 12)
+    d.add(drawn(home.outside, "TreeFir"), -240, 6, scale=0.55)
+    d.point("sign", -90, -660)
+
+
+def desert(d):
+    ground(d, 370)
+    d.path(oval(0, -20, 360, 60), down("#ffe2a1", "marigold"))
+    for x, wide, high, colour in ((140, 340, 260, "sand"), (-70, 460, 380, "butter")):
+        d.form(polygon([(x, -high, 12), (x + wide / 2, -8, 10), (x - wide / 2, -8, 10)]), colour, 8)
+        d.flat(polygon([(x, -high + 8, 8), (x + wide / 2 - 8, -10, 6), (x + wide * 0.14, -10, 6)]), shade(colour, 0.16))
+    d.flat(smooth([(-102, -8, 0.2), (-102, -60), (-70, -86), (-38, -60), (-38, -8, 0.2)]), "walnut")
+    for x, y, size in ((-290, -10, 1), (270, 0, 0.8)):
+        with d.placed(x, y, scale=size):
+            d.line(line((0, 0), (0, -150)), "forest", 36)
+            d.line(smooth([(0, -60), (52, -64, 0.4), (54, -116)], closed=False), "forest", 24)
+            d.line(smooth([(0, -84), (-48, -88, 0.4), (-50, -126)], closed=False), "forest", 24)
+    d.point("sign", -70, -490)
+
+
+def atlantis(d):
+    d.path(oval(0, -170, 340, 260), glow("#c9f4ff", 0.7))
+    for x, wide, high, colour in ((-170, 110, 250, "mint"), (170, 110, 250, "mint"), (0, 170, 330, "#bdeee0")):
+        wall(d, wide, high, colour, x=x)
+        tent(d, x, -high, wide + 40, 120, ("coral", "blush"), 3)
+    for x in (-170, 170):
+        d.path(oval(x, -150, 24, 34), down("#3f8fd2", "#7cc8ec"))
+    d.flat(smooth([(-44, 0, 0.2), (-44, -110), (0, -156), (44, -110), (44, 0, 0.2)]), "ocean-")
+    d.form(star(0, -250, 40, 20, 5, r=7), "butter", 4)
+    for x, y, r in ((-270, -260, 18), (-246, -330, 11), (262, -300, 20), (286, -230, 10), (90, -440, 13)):
+        d.path(oval(x, y, r), None, "white", 6)
+    water(d, 390, -4, 34)
+    d.point("sign", 0, -560)
+
+
+PICTURES = {"Ship": ship, "Spa": spa, "SwimmingPool": pool, "Forest": forest, "Beach": beach, "DeepSea": deep_sea,
+            "Mountain": mountain, "Desert": desert, "Atlantis": atlantis}
