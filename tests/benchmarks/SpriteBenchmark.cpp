@@ -11,7 +11,7 @@ namespace engine {
 namespace {
 
 /// 5,000 pictures of 32 pixels that all move and turn, on a screen of 1280 x 720. As with a window, a frame is
-/// finished while the next one is put together, and never more than one waits.
+/// painted while the next one is put together; the wait for the last one counts.
 void MovingSprites(benchmark::State& state) {
   Stage::Options options;
   options.drawing = true;
@@ -28,25 +28,20 @@ void MovingSprites(benchmark::State& state) {
   }
   Screen::Capture();  // until the picture is sharp
   float angle = 0;
-  GLsync lastFrame = nullptr;
-  for (auto _ : state) {
-    angle += 3;
-    for (auto* sprite : sprites) {
-      sprite->SetAngle(angle);
-      sprite->Move(Vec3{angle > 360 ? -0.01f : 0.01f, 0});
+  constexpr int Frames = 30;
+  while (state.KeepRunningBatch(Frames)) {
+    for (int i = 0; i < Frames; ++i) {
+      angle += 3;
+      for (auto* sprite : sprites) {
+        sprite->SetAngle(angle);
+        sprite->Move(Vec3{angle > 360 ? -0.01f : 0.01f, 0});
+      }
+      if (angle > 720) angle = 0;
+      DrawEngine::DrawFrame();
+      glFlush();
     }
-    if (angle > 720) angle = 0;
-    DrawEngine::DrawFrame();
-    const GLsync thisFrame = glFenceSync(GL_SYNC_GPU_COMMANDS_COMPLETE, 0);
-    glFlush();
-    if (lastFrame) {
-      glClientWaitSync(lastFrame, GL_SYNC_FLUSH_COMMANDS_BIT, GL_TIMEOUT_IGNORED);
-      glDeleteSync(lastFrame);
-    }
-    lastFrame = thisFrame;
+    glFinish();
   }
-  glFinish();
-  glDeleteSync(lastFrame);
   const auto frame = DrawEngine::LastFrame();
   state.counters["batches"] = frame.batches;
   state.counters["drawn"] = frame.drawn;
