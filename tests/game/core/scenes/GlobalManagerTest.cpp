@@ -1,0 +1,105 @@
+#include "PlaceTest.h"
+#include "engine/time/Loop.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// The ball's place, as a word that any save of it changes.
+struct GlobalManagerTest : PlaceTest {
+  void Begin() {
+    Restart();
+    Go(10100);
+    LinkerGameGlobalManager::Instance();
+  }
+  void Focus(bool on) {
+    Loop::SetFocused(on);
+    stage.Step();
+  }
+  /// What a sibling leaves after the ball was put on the floor there.
+  std::string SaveWithBallOnFloor() {
+    Begin();
+    Put(Ball(), "Floor", {-4, -3});
+    Focus(false);
+    return Save();
+  }
+  void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
+};
+
+TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved) {
+  const std::string theirs = SaveWithBallOnFloor();
+  EXPECT_EQ(Writer(), "Ostrel_End");
+  Focus(true);
+  stage.Run(1);
+  EXPECT_FALSE(VeskLoader::IsLoading());  // nobody else has written
+
+  Put(Ball(), "Shelf", {2, 1});
+  Focus(false);
+  EXPECT_NE(Save(), theirs);
+  WriteSave(theirs);
+  WriteAs("Quorra_End");
+  Focus(true);
+  stage.Run(1);
+  EXPECT_TRUE(VeskLoader::IsLoading());
+  Arrive();
+  EXPECT_EQ(BallIsOn(), "Floor");
+  EXPECT_EQ(Writer(), "Ostrel_End");
+}
+
+TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEver) {
+  for (const bool finishes : {true, false}) {
+    const std::string theirs = SaveWithBallOnFloor();
+    Focus(true);
+    stage.Run(1);
+    Put(Ball(), "Shelf", {2, 1});
+    Focus(false);
+    WriteAs("Quorra_Start");
+    Focus(true);
+    stage.Run(3);
+    EXPECT_TRUE(VeskLoader::IsLoading());
+    EXPECT_EQ(BallIsOn(), "Shelf");  // behind the white
+    WriteSave(theirs);
+    if (finishes) WriteAs("Quorra_End");
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, finishes ? 4 : 6));
+    EXPECT_EQ(BallIsOn(), "Floor") << finishes;
+  }
+}
+
+TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
+  const std::string theirs = SaveWithBallOnFloor();
+  WriteSave(theirs + " ");
+  WriteAs("Quorra_End");
+  LinkerGameGlobalManager::Instance().OnQuit();
+  EXPECT_EQ(Save(), theirs + " ");
+  EXPECT_EQ(Writer(), "Quorra_End");
+
+  Begin();
+  Put(Ball(), "Shelf", {3, 1});
+  LinkerGameGlobalManager::Instance().OnQuit();
+  Begin();
+  EXPECT_EQ(BallIsOn(), "Shelf");
+}
+
+TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
+  for (auto [target, place] : {std::pair{10200, "House2"}, {0, "House1"}, {-7, "House1"}}) {
+    Restart();
+    QXApplicationLinkerManager::SetPortal(2, target);
+    Scenes::Load("VeskGlobalStart");
+    EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
+    Arrive();
+    EXPECT_EQ(Here(), place) << target;
+  }
+  // And while the game is running.
+  Put(Ball(), "Floor", {-4, -3});
+  Focus(false);
+  QXApplicationLinkerManager::SetPortal(2, 10200);
+  Focus(true);
+  ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
+  Arrive();
+  EXPECT_EQ(Here(), "House2");
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Floor");
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

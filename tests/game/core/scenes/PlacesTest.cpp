@@ -1,0 +1,95 @@
+#include "PlaceTest.h"
+#include "engine/objects/Registry.h"
+#include "game/core/scenes/SceneBuilder.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+TEST_F(PlaceTest, EverythingIsWhereItWasLeft) {
+  Go(10100);
+  ASSERT_EQ(BallIsOn(), "Shelf");
+  const std::string id = Ball()->UniqueDataID();
+  ASSERT_TRUE(Put(Ball(), "Floor", {-4, -3}));
+  Go(10200);
+  EXPECT_EQ(Ball(), nullptr);
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Floor");
+  Restart();
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Floor");
+  EXPECT_NEAR(Ball()->Position().x, -4, 0.01f);
+  EXPECT_EQ(Ball()->UniqueDataID(), id);
+}
+
+TEST_F(PlaceTest, WhatIsUsedUpComesHome) {
+  Go(10100);
+  auto eat = [](bool atOnce) {
+    auto* ball = Ball();
+    auto* area = ball->Owner().Parent()->Get<ActionArea>();
+    area->InterruptAction(ball);
+    LocalSceneManager::Instance()->NotifyOrphanItem(ball, atOnce);
+  };
+  Put(Ball(), "Floor", {-4, -3});
+  eat(true);
+  EXPECT_EQ(BallIsOn(), "Shelf");
+  eat(false);
+  Go(10200);
+  EXPECT_EQ(Ball(), nullptr);
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Shelf");
+  EXPECT_EQ(Scenes::FindAll<ItemDraggable>().size(), 1u);
+}
+
+TEST_F(PlaceTest, ThingsOfAPlaceThatChangedGoHome) {
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
+  Go(10200);
+  // The next version of the house has only a shelf, and that is the first area now.
+  assets.Write("scenes/House1.json", Assets::House("House1", R"("Shelf")"));
+  Restart();
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Shelf");
+}
+
+/// Breaks the building of its place as often as told.
+class BreakingBuilder : public SceneBuilder {
+  NAMED(BreakingBuilder, SceneBuilder, "BreakingBuilder")
+ public:
+  static inline int failures = 0, builds = 0;
+  void Initialize() override {
+    ++builds;
+    if (failures-- > 0) throw std::runtime_error("broken on purpose");
+    SceneBuilder::Initialize();
+  }
+};
+
+TEST_F(PlaceTest, ABrokenPlaceBeginsAnewButNotForEver) {
+  Registry::Add<BreakingBuilder>();
+  assets.Write("scenes/House1.json", Assets::House("House1", R"("Floor", "Shelf")", R"("sceneBuilder": "#BreakingBuilder", )",
+                                                   R"("SceneBuilder": null, "BreakingBuilder": {"animalDock": "CameraRig/Dock"}, )"));
+  auto begin = [&](int failures) {
+    Restart();
+    BreakingBuilder::failures = failures;
+    BreakingBuilder::builds = 0;
+    Go(10100);
+  };
+  begin(0);
+  Put(Ball(), "Floor", {-4, -3});
+  LinkerGameGlobalManager::Instance().TrySaveGameState();
+
+  begin(0);
+  EXPECT_EQ(BallIsOn(), "Floor");
+  begin(1);
+  EXPECT_EQ(BreakingBuilder::builds, 2);  // once more, behind the same loading screen
+  EXPECT_EQ(BallIsOn(), "Shelf");
+  begin(99);
+  EXPECT_EQ(BreakingBuilder::builds, 2);
+  EXPECT_EQ(Here(), "House1");
+  EXPECT_EQ(Ball(), nullptr);          // as designed
+  const std::string before = Save();
+  LinkerGameGlobalManager::Instance().TrySaveGameState();
+  EXPECT_EQ(Save(), before);           // and never saved so
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,54 @@
+#include "PlaceTest.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct TitleTest : PlaceTest {
+  void Begin() {
+    Restart();
+    VeskPlayerPrefsHelper::ResetStatics();
+    Scenes::Load("VeskGlobalStart");
+    ASSERT_TRUE(stage.RunUntil([] { return Here() == "start"; }));
+  }
+  static bool CanPlay() { return Scenes::FindObject("PlayButton")->Get<Collider2D>()->Enabled(); }
+  void TapPlay() { stage.Tap(stage.ScreenPoint(Scenes::FindObject("PlayButton")->Position())); }
+};
+
+TEST_F(TitleTest, TheVeryFirstOpeningIsSeenWholeALaterOneCanBeSkipped) {
+  Begin();
+  stage.Tap({600, 700});
+  stage.Run(0.5f);
+  EXPECT_FALSE(CanPlay());
+  EXPECT_TRUE(stage.RunUntil(&CanPlay, 4));
+
+  Begin();
+  stage.Run(0.2f);
+  EXPECT_FALSE(CanPlay());
+  stage.Tap({600, 700});
+  EXPECT_TRUE(CanPlay());
+}
+
+TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
+  Begin();
+  ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
+  stage.Run(1);
+  TapPlay();
+  TapPlay();
+  stage.Run(0.4f);
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 0.4f));
+  Arrive();
+  EXPECT_EQ(Here(), "House1");
+
+  VeskLoader::LoadStartScene();
+  Arrive();
+  EXPECT_EQ(Here(), "start");
+  EXPECT_TRUE(CanPlay());  // without the opening
+  TapPlay();
+  EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
