@@ -2,17 +2,15 @@
 """Makes the game's catalogue of character parts, and a template for each character and thing to wear, from
 assets/data/figures.json, which tools/pictures/draw.py writes. Run it after that."""
 import json
-import re
-from pathlib import Path
 
-ASSETS = Path(__file__).resolve().parent.parent / "assets"
+from templates import ASSETS, lines, picture, touch_box, write
+
 CATALOGUE = "data/Managers/AnimalVisualManagement/AnimalPartManager.json"
 NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
 SECRET = {f"Monster{i:02}" for i in range(1, 10)}  # those who have a hiding place
 FACES = ("Normal", "Sleeping", "Happy")
 USUAL_SCALE = {True: 0.7, False: 1.0}
 HANGER = 0.05   # below a garment's upper edge
-TOUCH = 0.7     # nothing is smaller for a finger
 
 # Places where hats lie that have ids of their own: template -> hat.
 HATS_OF_PLACES = {
@@ -22,28 +20,18 @@ HATS_OF_PLACES = {
 }
 
 
-def picture_size(name):
-    """Width, height, and the pivot from the lower left corner."""
-    svg = (ASSETS / f"pictures/{name}.svg").read_text()
-    width, height = map(float, re.search(r'viewBox="0 0 ([\d.]+) ([\d.]+)"', svg).groups())
-    pivot = re.search(r'id="pivot" cx="([-\d.]+)" cy="([-\d.]+)"', svg)
-    x, y = map(float, pivot.groups()) if pivot else (width / 2, height / 2)
-    return width / 100, height / 100, x / 100, (height - y) / 100
-
-
-def touch_box(index, name):
-    width, height, x, y = picture_size(name)
-    return {"Index": index, "Size": [round(max(width, TOUCH), 2), round(max(height, TOUCH), 2)],
-            "Offset": [round(width / 2 - x, 3), round(height / 2 - y, 3)]}
+def sized(index, name):
+    size, offset = touch_box(name)
+    return {"Index": index, "Size": size, "Offset": offset}
 
 
 def body(name, entry):
-    def picture(part):
-        return f"people/{name}/{part}"
+    def part(which):
+        return f"people/{name}/{which}"
 
-    made = {"animalType": name, "face": [{"type": face, "SVG": picture("Face" + face)} for face in FACES],
-            "head": picture("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
-            "arm": picture("Arm"), "leg": picture("Leg"), "body": picture("Body"),
+    made = {"animalType": name, "face": [{"type": face, "SVG": part("Face" + face)} for face in FACES],
+            "head": part("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
+            "arm": part("Arm"), "leg": part("Leg"), "body": part("Body"),
             "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"]}
     if entry["scale"] != USUAL_SCALE[entry["isChild"]]:
         made["bodyScale"] = entry["scale"]
@@ -53,11 +41,11 @@ def body(name, entry):
 def costume(name, entry):
     return {"costumeTypeName": entry["name"], "costumeType": name,
             **{part: entry[part] for part in ("body", "leg", "arm", "folded", "unfolded")},
-            "hangerHeight": round(picture_size(entry["unfolded"])[1] - HANGER, 2)}
+            "hangerHeight": round(picture(entry["unfolded"])[1] - HANGER, 2)}
 
 
 def decorations(names):
-    return {"visuals": names, "overrideColliders": [touch_box(i, name) for i, name in enumerate(names)]}
+    return {"visuals": names, "overrideColliders": [sized(i, name) for i, name in enumerate(names)]}
 
 
 def catalogue(figures, types):
@@ -92,25 +80,6 @@ def templates(figures, types):
             yield name, {"template": f"GameItems/Shared/{template}", component: {field: i}}
     for template, (item, hat) in HATS_OF_PLACES.items():
         yield template, {"template": f"hats/{hat}", "ItemHat": {"itemId": item}}
-
-
-def lines(value, depth=0):
-    """JSON with one line for each entry of a list."""
-    if isinstance(value, dict) and depth < 2 and len(json.dumps(value)) > 116:
-        inner = ",\n".join(f"{'  ' * (depth + 1)}{json.dumps(k)}: {lines(v, depth + 1)}" for k, v in value.items())
-        return "{\n" + inner + "\n" + "  " * depth + "}"
-    if isinstance(value, list) and value and isinstance(value[0], dict):
-        inner = ",\n".join("  " * (depth + 1) + json.dumps(v) for v in value)
-        return "[\n" + inner + "\n" + "  " * depth + "]"
-    return json.dumps(value)
-
-
-def write(name, text):
-    """Leaves an unchanged file alone, so that running games don't reload it."""
-    file = ASSETS / name
-    if not file.exists() or file.read_text() != text:
-        file.parent.mkdir(parents=True, exist_ok=True)
-        file.write_text(text)
 
 
 def main():

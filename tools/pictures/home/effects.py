@@ -48,8 +48,13 @@ def mud(d):
     d.form(smooth([(0, -14), (11, -8), (14, 4), (5, 13), (-8, 12), (-14, 2), (-9, -9)]), "walnut", 2.5, glint=0.3)
 
 
+def shadow(d):
+    """On the ground under whatever stands there."""
+    d.contact(0, 0, 50, 12, 0.5)
+
+
 PICTURES = {
     "Steam": steam, "Drop": drop, "Sparkle": sparkle, "PaperRose": paper("rose"), "PaperTeal": paper("mint"),
     "PaperSky": paper("sky"), "PaperKraft": paper("sand"), "Heart": little_heart, "Star": ribbon_star, "Dream": dream,
-    "Mud": mud,
+    "Mud": mud, "Shadow": shadow,
 }

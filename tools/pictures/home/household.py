@@ -46,6 +46,19 @@ def towel_hanging(colour):
     return draw
 
 
+def bottle(colour, lid, sign):
+    """For the bath, with a lid to press."""
+    def draw(d):
+        d.line(line((0, -60), (0.1, -80)), "white", 6)
+        d.form(box(-6, -88, 26, 10, 5), lid, 2)
+        d.form(box(-10, -68, 20, 12, 3), lid, 2)
+        d.form(smooth([(-18, -60, 0.4), (18, -60, 0.4), (23, -44), (22, -5), (12, 0, 0.4), (-12, 0, 0.4), (-22, -5), (-23, -44)]),
+               colour, 4)
+        d.form(box(-15, -42, 30, 26, 7), "white", 1, glint=0)
+        d.flat(sign, colour)
+    return draw
+
+
 def sponge(d):
     d.form(box(-26, -22, 52, 22, 6), "butter", 3)
     d.form(box(-26, -29, 52, 10, 5), "leaf", 2)
@@ -261,6 +274,7 @@ def fish_bowl(d):
 PICTURES = {
     "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"),
     "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"), "TowelRoseHanging": towel_hanging("rose"),
+    "Shampoo": bottle("lilac", "butter", flower(0, -29, 9, 5, 0.3)), "ShowerGel": bottle("teal", "coral", star(0, -29, 9, r=1.5)),
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
     "PhoneOn": phone(True), "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut,
     "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),

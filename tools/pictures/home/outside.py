@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import down
 from home.parts import board, gleams, knob, leaf, leg, top
-from shapes import box, flower, line, oval, polygon, smooth
+from shapes import box, flower, line, oval, polygon, smooth, star
 
 
 def tree_round(d):
@@ -211,10 +211,39 @@ def pavement(d):
     d.stamp(box(0, 0, 90, 11, 5), "#efe7ee", [(x, -54) for x in (-475, -275, -75, 125, 325)])
 
 
+def play_street(d):
+    """A street for children, without cars: stones that grow towards the viewer. 10 wide, repeats."""
+    d.path(box(-503, -175, 1006, 175), "#e9cfb4")
+    y, high, row = -160, 22, 0
+    while y < 0:
+        colours = ("#f8e6cb", "#f4dcbf", "#f9e9d4", "#f2d6bb")
+        for i in range(-1, 10):
+            x = -500 + i * 100 + (50 if row % 2 else 0)
+            left, right = max(x + 2, -503), min(x + 98, 503)
+            if left < right:
+                d.path(box(left, y + 2, right - left, min(high, -y) - 3, 6), colours[(i * 3 + row) % 4 if 0 <= i < 9 else row % 4])
+        y, high, row = y + high, high * 1.22, row + 1
+    d.path(box(-503, -175, 1006, 15), down("#fffaf0", "#eddccb"))
+    d.path(box(-503, -161, 1006, 4), "#cdb29d")
+
+
+def hopscotch(d):
+    """Drawn with chalk on the ground, seen at a low angle."""
+    chalk, high = "#ffffff", 26
+    for i, wide in enumerate((1, 2, 1, 2, 1)):
+        for k in range(wide):
+            x = -190 + i * 76
+            y = -high * wide / 2 + k * high
+            d.path(polygon([(x + y * -0.4, y, 4), (x + 72 - y * 0.4, y, 4), (x + 72 - (y + high) * 0.4, y + high, 4),
+                            (x - (y + high) * 0.4, y + high, 4)]), None, chalk, 4.5, 0.85)
+    d.path(star(222, 0, 26, 13, r=3), None, "#ffcf6b", 5, 0.9)
+    d.path(flower(-232, 2, 20, 5, 0.3), None, "#f98fa9", 5, 0.9)
+
+
 PICTURES = {
     "TreeRound": tree_round, "TreeApple": tree_apple, "TreeFir": tree_fir, "TreeBlossom": tree_blossom, "Bush": bush,
     "Hedge": hedge, "FlowerBed": flower_bed, "Fence": fence, "GardenGate": garden_gate, "Bench": bench,
     "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Sign": sign, "Fountain": fountain,
     "Birdhouse": birdhouse, "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
-    "SpeechBubble": speech_bubble, "Lawn": lawn, "Pavement": pavement,
+    "SpeechBubble": speech_bubble, "Lawn": lawn, "Pavement": pavement, "PlayStreet": play_street, "Hopscotch": hopscotch,
 }

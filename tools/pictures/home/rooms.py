@@ -5,7 +5,7 @@ that of a floor its front edge.
 """
 
 from colours import light, mix, shade
-from drawing import down
+from drawing import Gradient, across, down
 from home.parts import board, gleams, knob, pane, panel
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -13,16 +13,16 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 def wall(colour, decorate, skirting="white", wainscot=None):
     def draw(d):
-        d.path(box(-201, -460, 402, 460), down(shade(colour, 0.07), colour, colour, light(colour, 0.12)))
-        with d.inside(box(-201, -460, 402, 460)):
+        d.path(box(-203, -460, 406, 460), down(shade(colour, 0.07), colour, colour, light(colour, 0.12)))
+        with d.inside(box(-203, -460, 406, 460)):
             decorate(d)
         if wainscot:
-            d.path(box(-201, -150, 402, 150), wainscot)
+            d.path(box(-203, -150, 406, 150), wainscot)
             for x in range(-200, 200, 40):
                 d.line(line((x, -146), (x + 0.1, -20)), shade(wainscot, 0.12), 2.4)
-            d.path(box(-201, -158, 402, 13), down(light(wainscot, 0.5), shade(wainscot, 0.08)))
-        d.path(box(-201, -24, 402, 24), down(light(skirting, 0.4), skirting))
-        d.path(box(-201, -5, 402, 5), shade(skirting, 0.14))
+            d.path(box(-203, -158, 406, 13), down(light(wainscot, 0.5), shade(wainscot, 0.08)))
+        d.path(box(-203, -24, 406, 24), down(light(skirting, 0.4), skirting))
+        d.path(box(-203, -5, 406, 5), shade(skirting, 0.14))
     return draw
 
 
@@ -37,7 +37,7 @@ def on_grid(step, draw_at):
 
 def wide_stripes(colour):
     def decorate(d):
-        for x in range(-200, 200, 80):
+        for x in range(-200, 201, 80):
             d.path(box(x, -460, 40, 460), colour, opacity=0.6)
     return decorate
 
@@ -82,10 +82,34 @@ def little_hearts(colour):
                                              d.stamp(oval(0, 0, 3.4), colour, odd)))
 
 
+def clouds(d):
+    def at(d, even, odd):
+        d.stamp(smooth([(-26, 9), (-28, -2), (-14, -6), (-6, -16), (10, -15), (16, -6), (28, -3), (27, 9)]), "#ffffff", even)
+        d.stamp(oval(0, 0, 4), "#ffffff", odd)
+    on_grid(100, at)(d)
+
+
+def rainbows(d):
+    def at(d, even, odd):
+        for r, colour in ((20, "#ff9f92"), (14, "#ffdc73"), (8, "#8fd3c4")):
+            arc = f"M{-r} 0C{-r} {-r * 1.34} {r} {-r * 1.34} {r} 0L{r - 5} 0C{r - 5} {-(r - 5) * 1.34} {5 - r} {-(r - 5) * 1.34} {5 - r} 0Z"
+            d.stamp(arc, colour, even)
+        d.stamp(oval(0, 0, 3.6), "#ffcf9a", odd)
+    on_grid(100, at)(d)
+
+
+def pebbles(*colours):
+    """A print of soft dots in several colours."""
+    def at(d, even, odd):
+        for i, colour in enumerate(colours):
+            d.stamp(oval(0, 0, 9, 7.5), colour, (even + odd)[i::len(colours)])
+    return on_grid(80, at)
+
+
 def boards(colour):
     """A wooden floor, seen from above at a low angle: the boards grow towards the viewer."""
     def draw(d):
-        d.path(box(-201, -100, 402, 100), down(shade(colour, 0.12), colour, light(colour, 0.15)))
+        d.path(box(-203, -100, 406, 100), down(shade(colour, 0.12), colour, light(colour, 0.15)))
         y, high, row = -100, 14, 0
         while y < 0:
             d.line(line((-200, y), (200, y + 0.1)), shade(colour, 0.2), 2)
@@ -98,23 +122,35 @@ def boards(colour):
 
 
 def checked_floor(a, b):
+    """Darker towards the wall; nothing in it is see-through, or the joints would show."""
     def draw(d):
-        d.path(box(-201, -100, 402, 100), a)
         y, high, row = -100, 16, 0
         while y < 0:
-            for i in range(5):
+            dark = 0.11 * -y / 100
+            d.path(box(-203, y, 406, min(high, -y) + 0.6), mix(a, "ink", dark))
+            for i in range(-1, 6):
                 x = -200 + i * 80 + (40 if row % 2 else 0)
-                d.path(box(x, y, min(40, 201 - x), min(high, -y)), b)
+                left, right = max(x, -203), min(x + 40, 203)
+                if left < right:
+                    d.path(box(left, y, right - left, min(high, -y)), mix(b, "ink", dark))
             y, high, row = y + high, high * 1.3, row + 1
-        d.path(box(-201, -100, 402, 100), down(("ink", 0.12), ("ink", 0)))
     return draw
 
 
 def ceiling(d):
     """The beam between two storeys, 4 wide; pivot at its lower edge."""
-    d.path(box(-201, -30, 402, 30), down(light("oak", 0.3), "oak"))
-    d.path(box(-201, -7, 402, 7), shade("oak", 0.25))
-    d.path(box(-201, 0, 402, 16), down(("ink", 0.2), ("ink", 0)))
+    d.path(box(-203, -30, 406, 30), down(light("oak", 0.3), "oak"))
+    d.path(box(-203, -7, 406, 7), shade("oak", 0.25))
+    d.path(box(-200, 0, 400, 16), down(("ink", 0.2), ("ink", 0)))
+
+
+def room_divider(d):
+    """The end of the wall between two rooms; pivot where it meets the floor."""
+    d.path(box(13, -460, 20, 460), Gradient([("ink", 0.13), ("ink", 0)], x2=1, y2=0))
+    d.path(box(-33, -460, 20, 460), Gradient([("ink", 0), ("ink", 0.08)], x2=1, y2=0))
+    d.path(box(-14, -460, 28, 464), across("#fffaf0", "#fff3e0", "#ecd8c2"))
+    d.path(box(-18, -24, 36, 30, 5), across("#fffdf8", "#fff6e6", "#e8d3bd"))
+    d.path(box(-18, -462, 36, 20, 5), across("#fffdf8", "#fff6e6", "#e8d3bd"))
 
 
 def house_side(d):
@@ -266,9 +302,15 @@ PICTURES = {
     "WallFerns": wall("#d5ecd2", ferns("#a5d2ab"), wainscot="#fff6e4"),
     "WallHearts": wall("#f3dff5", little_hearts("#dcb6e6")),
     "WallKitchen": wall("#fff3dc", tiles("#f0dcb9", "#ff9f6f"), wainscot="#bfe6d9"),
-    "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"), "FloorOak": boards("oak"),
+    "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"), 
+    "WallClouds": wall("#a9daf2", clouds), "WallRainbows": wall("#fff6e6", rainbows),
+    "WallMint": wall("#c5ebdd", little_hearts("#a5dcc9"), wainscot="#fffaf0"),
+    "WallHoney": wall("#ffdf9e", wide_stripes("#ffd383"), wainscot="#fff3dc"),
+    "WallPebbles": wall("#f3e3f6", pebbles("#ffb9b5", "#bda2ea", "#ffdc73")),
+    "WallKitchenSea": wall("#f2fafc", tiles("#cfe6ee", "#3f8fd2"), wainscot="#ffc9b8"),
+    "FloorOak": boards("oak"), "FloorMaple": boards("#f0cfa0"), "FloorSea": checked_floor("#fffaf0", "#86cbd8"),
     "FloorWalnut": boards("wood"), "FloorKitchen": checked_floor("#fff3dc", "#f2b29a"),
-    "FloorBath": checked_floor("#f5fbfd", "#9fd0e2"), "Ceiling": ceiling, "HouseSide": house_side,
+    "FloorBath": checked_floor("#f5fbfd", "#9fd0e2"), "Ceiling": ceiling, "HouseSide": house_side, "RoomDivider": room_divider,
     "AtticRoof": attic_roof, "Stairs": stairs, "StairsGate": stairs_gate(False), "StairsGateOpen": stairs_gate(True),
     "Window": room_window(False), "WindowNight": room_window(True), "WindowTeal": room_window(False, "teal"),
     "WindowTealNight": room_window(True, "teal"), "RoundWindow": round_window, "InnerDoor": inner_door("#ffd9a8"),

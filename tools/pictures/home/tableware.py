@@ -80,9 +80,26 @@ def fork(d):
     d.point("handRight", 0, -16)
 
 
+def knife(d):
+    """Round at its tip: for butter."""
+    d.line(line((0, -4), (0.1, -26)), "coral", 7)
+    d.form(smooth([(-5, -28, 0), (5, -28, 0), (8, -54), (2, -72), (-5, -68)]), "pearl", 2)
+    d.point("handRight", 0, -16)
+
+
+def shaker(colour, holes):
+    def draw(d):
+        d.form(smooth([(-13, -40, 0), (13, -40, 0), (18, -6), (12, 0, 0.4), (-12, 0, 0.4), (-18, -6)], pull=0.7), colour, 4)
+        d.form(smooth([(-15, -38, 0), (-10, -54), (0, -59), (10, -54), (15, -38, 0)]), "pearl", 2.5)
+        d.stamp(oval(0, 0, 1.9), "slate", [(-5, -50), (5, -50), (0, -54)][:holes])
+        d.flat(heart(0, -17, 13), light(colour, 0.55))
+    return draw
+
+
 PICTURES = {
     "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)),
     "CupYellow": cup("butter", oval(0, -25, 7)), "Glass": glass, "PlateWhite": plate("white"),
     "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan,
     "CookingPot": cooking_pot, "Kettle": kettle, "Spoon": spoon, "Fork": fork,
+    "Knife": knife, "Salt": shaker("sky", 3), "Pepper": shaker("tangerine", 2),
 }

@@ -98,10 +98,44 @@ def robot(d):
 
 def block(letter_colour, sign):
     def draw(d):
-        d.form(box(-20, -40, 40, 40, 6), letter_colour, 3)
-        d.form(box(-14, -34, 28, 28, 4), "cream", 1.5, glint=0)
-        d.form(sign, letter_colour, 1.5)
+        with d.placed(scale=1.5):
+            d.form(box(-20, -40, 40, 40, 6), letter_colour, 3)
+            d.form(box(-14, -34, 28, 28, 4), "cream", 1.5, glint=0)
+            d.form(sign, letter_colour, 1.5)
     return draw
+
+
+def soft_ball(colour, band, sign):
+    def draw(d):
+        disc = oval(0, -30, 30)
+        d.form(disc, colour, 5)
+        with d.inside(disc):
+            d.path("M-34 -40C-20 -28 20 -28 34 -40L34 -20C20 -8 -20 -8 -34 -20Z", band)
+            d.stamp(sign, "white", [(-20, -23), (0, -21), (20, -23)])
+        d.gleam(smooth([(-18, -42), (-10, -52), (-2, -55), (-8, -46), (-13, -38)]), 0.7)
+    return draw
+
+
+def rocking_horse(d):
+    """Runners, legs, body, and the head to the right; somebody small can sit on it."""
+    wood, mane = "#f2c48d", "coral"
+    for x, foot in ((-34, -46), (34, 46)):
+        d.form(polygon([(x - 11, -62, 4), (x + 11, -62, 4), (foot + 8, -14, 4), (foot - 8, -14, 4)]), wood, 3)
+    d.line(line((-84, -22), (0, -4), (84, -22)), "cherry", 11)
+    d.line(line((-82, -26), (0, -8), (82, -26)), light("cherry", 0.3), 3)
+    d.form(smooth([(-48, -84), (-66, -92), (-76, -74), (-70, -52), (-62, -72), (-48, -70)]), mane, 3)
+    d.form(smooth([(-54, -88), (0, -82), (40, -92), (52, -70), (38, -50), (-40, -50), (-56, -66)]), wood, 6)
+    d.form(smooth([(22, -78), (30, -128), (46, -142), (70, -134), (92, -112), (86, -98), (66, -102), (56, -74)]), wood, 5)
+    d.form(smooth([(16, -80), (14, -118), (34, -148), (52, -152), (46, -136), (34, -118), (32, -84)]), mane, 3)
+    d.form(smooth([(44, -138, 0.4), (50, -158, 0), (60, -138, 0.4)]), wood, 2)
+    d.line(line((60, -104), (68, -118), (70, -132)), "teal", 4)
+    d.line(line((66, -106), (40, -92), (16, -92)), "teal", 4)
+    d.flat(oval(66, -122, 3.8, 4.6), "ink")
+    d.flat(oval(65, -124, 1.4), "white")
+    d.flat(oval(84, -106, 2.2), "walnut")
+    d.form(smooth([(-32, -90), (0, -82), (22, -88), (20, -68), (0, -64), (-30, -68)]), "teal", 3)
+    d.flat(star(-4, -75, 7, r=1), "butter")
+    d.point("seat", -6, -84)
 
 
 def stacking_rings(d):
@@ -193,5 +227,7 @@ PICTURES = {
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
     "StackingRings": stacking_rings, "Train": train, "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
     "BalloonRed": balloon("cherry"), "BalloonBlue": balloon("ocean"), "BalloonYellow": balloon("butter"),
-    "SandBucket": bucket_and_spade, "Skateboard": skateboard,
+    "SandBucket": bucket_and_spade, "Skateboard": skateboard, "RockingHorse": rocking_horse,
+    "BallStars": soft_ball("ocean", "navy", star(0, 0, 8, r=1)), "BallHearts": soft_ball("rose", "raspberry", heart(0, 0, 13)),
+    "BallDots": soft_ball("leaf", "forest", oval(0, 0, 5)),
 }

@@ -50,7 +50,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
     void Describe(Description& d);
   };
   struct ActionAreaSortingRendererSettings {
-    Ref<Renderer> sortingRenderer;
+    Ref<Renderer> sortingRenderer;  ///< empty: the next one above the area
     int sortingOrderOffset = 0;
     void Describe(Description& d);
   };

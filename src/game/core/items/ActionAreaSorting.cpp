@@ -47,6 +47,10 @@ void ActionArea::ValidateSorting() {
     own.sortingLayerName = SortingLayers::NameOf(own.sortingLayerValue);
   }
   if (IsItemsSortingWithExternalSortingProxy()) ValidateExternalSettings(itemsExternalSortingProxySettings);
+  // Usually it is the picture of the piece that the area lies in.
+  for (auto* settings : {IsOwnSortingWithSortingRenderer() ? &ownSortingRendererSettings : nullptr,
+                         IsItemsSortingWithSortingRenderer() ? &itemsSortingRendererSettings : nullptr})
+    if (settings && !settings->sortingRenderer) settings->sortingRenderer = Transform().GetAbove<Renderer>();
   if (!IsItemsSortingShiftingAllowed()) itemsSortingShiftingSettings.isSortingShiftingEnabled = false;
 }
 

@@ -28,10 +28,12 @@
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
+#include "game/core/world/RepeatingBackdrop.h"
 #include "game/core/world/ResourceManager.h"
 #include "game/core/world/SecretAnimalSign.h"
 #include "game/core/world/UITransformAnimator.h"
 #include "game/core/world/StartSceneBackButtonManager.h"
+#include "game/core/world/VeskMusicPlayer.h"
 
 namespace QX::Vesk::Core {
 
@@ -42,8 +44,8 @@ void RegisterWorld() {
   Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, CameraSaveData>();
   Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
-  Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker>();
-  Registry::Add<DayNightController, StartSceneBackButtonManager>();
+  Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();
+  Registry::Add<VeskMusicPlayer, DayNightController, StartSceneBackButtonManager>();
   Registry::Add<UITransformAnimator, SecretAnimalSign>();
   Loop::HookReset(&Animal::ResetStatics);
   Loop::HookReset(&CameraController::ResetStatics);

@@ -6,8 +6,12 @@ namespace QX::Vesk::Core {
 
 void TreeAnimation::Describe(Description& d) {
   Component::Describe(d);
-  d("trees", trees)("highTrees", highTrees)("treeRotation", treeRotation)("highTreeRotation", highTreeRotation);
+  d("trees", trees)("highTrees", highTrees)("treeRotation", treeRotation)("highTreeRotation", highTreeRotation)("playOnStart", playOnStart);
   d("PlayIdleAnimation", &TreeAnimation::PlayIdleAnimation);
+}
+
+void TreeAnimation::Start() {
+  if (playOnStart) PlayIdleAnimation();
 }
 
 void TreeAnimation::PlayIdleAnimation() {

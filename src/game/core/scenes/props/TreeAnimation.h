@@ -12,8 +12,10 @@ class TreeAnimation : public Component {
  public:
   std::vector<Ref<SceneObject>> trees, highTrees;
   float treeRotation = 5, highTreeRotation = 2;  ///< degrees to each side
+  bool playOnStart = false;                   ///< else somebody calls the next
   void PlayIdleAnimation();
   void StartWaveTween(SceneObject* model, float rotation);
+  void Start() override;
   void OnDestroy() override;
 
  private:

@@ -1,0 +1,34 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/objects/SceneObject.h"
+
+namespace engine { class Picture; }
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class ItemDraggable;
+
+/// Beside an area: a soft shadow on the ground under everything that stands there.
+class GroundShadows : public Component {
+  DESCRIBED(GroundShadows, Component, "QX.Vesk.Core.GroundShadows")
+ public:
+  std::shared_ptr<Picture> picture;
+  int sortingOrder = 40;  ///< in the background, before floors and rugs
+
+  void Awake() override;
+
+ private:
+  struct Shadow {
+    Ref<ItemDraggable> under;
+    Ref<SceneObject> object;
+  };
+  void Add(ActionAreaAttach* area, ItemDraggable* item);
+  void Remove(ActionAreaAttach* area, ItemDraggable* item);
+  std::vector<Shadow> shadows;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,110 @@
+#!/usr/bin/env python3
+"""Makes the template of every thing in tools/items.txt: touch box, points for hands, and areas on or in it come from
+its picture. Run it after a change there or in a picture."""
+import re
+
+from templates import ROOT, lines, picture, touch_box, write
+
+IDS = ROOT / "src/game/core/scenes/ids"
+SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
+DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
+SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
+PLAIN = {*DENSITIES, "seat"}
+WITH_NUMBER = {"on", "in", "at", "hold"}
+
+
+def enums(file):
+    """The named enums of a header: {enum: {member: number}}."""
+    found = {}
+    for name, members in re.findall(r"NAMED_ENUM\((\w+),(.*?)\)", (IDS / file).read_text(), re.S):
+        found[name], number = {}, -1
+        for member in members.split(","):
+            key, _, value = member.partition("=")
+            number = int(value) if value.strip() else number + 1
+            found[name][key.strip()] = number
+    return found
+
+
+def item_id(name, games=enums("Games.h")["Games"], scenes=enums("SceneNames.h"), items=enums("ItemNames.h")):
+    game, place, thing = name.split("/")
+    kinds = items.get(f"{place}Items") or items[f"{game}{place}Items"]
+    return games[game] + scenes[f"{game}Scenes"][place] + kinds[thing]
+
+
+def read_table():
+    for number, line in enumerate((ROOT / "tools/items.txt").read_text().splitlines(), 1):
+        words = line.split("#")[0].split()
+        if not words:
+            continue
+        try:
+            name, look, size, *more = words
+            options = {key: value for key, _, value in (word.partition("=") for word in more)}
+            for key, value in options.items():
+                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() or bool(value) == (key in PLAIN):
+                    raise ValueError(f"not understood: {key}")
+                options[key] = float(value) if key in WITH_NUMBER else value
+            yield name, look, SIZES[size], options, item_id(name)
+        except (KeyError, ValueError) as problem:
+            raise SystemExit(f"tools/items.txt, line {number}: {problem}")
+
+
+def hands(look, options):
+    """Points by which it is held, and the children that mark them."""
+    _, height, _, low, points = picture(look)
+    middle = (0, round(options.get("hold", (height - low) * 0.4), 2))
+    left, right = points.get("handLeft"), points.get("handRight")
+    places = {"Hold": (left or right or middle, ["Left", "Right"])}
+    if left and right and left != right:
+        places = {"HoldLeft": (left, ["Left"]), "HoldRight": (right, ["Right"])}
+    return ([{"attachPoint": name, "handside": sides} for name, (_, sides) in places.items()],
+            [{"name": name, "at": list(at)} for name, (at, _) in places.items()])
+
+
+def area(look, options):
+    """What stands on it or in it, if anything: dropped anywhere above its middle, put on a line."""
+    inside = "in" in options
+    if not inside and "on" not in options:
+        return []
+    width, height, _, low, points = picture(look)
+    top = height - low
+    line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
+    reach = round(max(width * 0.95, 0.6), 2), round(top / 2 + 0.3, 2)
+    return [{
+        "template": "areas/InThing" if inside else "areas/OnThing", "name": "Inside" if inside else "Top", "at": [0, line],
+        "BoxCollider2D": [{"size": list(reach), "offset": [0, round(top + 0.3 - reach[1] / 2 - line, 3)]},
+                          {"size": [round(width * (0.4 if inside else 0.7), 2), 0.01]}],
+        "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])},
+    }]
+
+
+def seat(look, options):
+    if "seat" not in options:
+        return []
+    at = picture(look)[4]["seat"]
+    return [{"template": "areas/ChildSeat", "name": "Seat", "at": list(at),
+             "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
+
+
+def template(look, size, options, number):
+    size_of_box, offset = touch_box(look)
+    held, marks = hands(look, options)
+    areas = area(look, options) + seat(look, options)
+    item = {"itemId": number, "size": size}
+    item |= {"density": DENSITIES[key] for key in options if key in DENSITIES}
+    item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}
+    if areas:
+        item["ownedAreas"] = [a["name"] for a in areas]
+    return {"template": "items/Thing", "ItemDraggable": item | {"animalAttachPoints": held},
+            "PictureRenderer": {"picture": look}, "BoxCollider2D": {"size": size_of_box, "offset": offset},
+            "children": marks + areas}
+
+
+def main():
+    made = [(name, template(*rest)) for name, *rest in read_table()]
+    for name, content in made:
+        write(f"templates/GameItems/{name}.json", lines(content) + "\n")
+    print(f"{len(made)} things")
+
+
+if __name__ == "__main__":
+    main()
