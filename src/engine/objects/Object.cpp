@@ -17,6 +17,10 @@ Life* LifeOf(Object* object) {
   return object->life;
 }
 
+void FreeIfGone(Life* life) {
+  if (!life->object) delete life;
+}
+
 void ThrowGone() { throw std::runtime_error("call through a reference to something that is gone"); }
 
 Object::~Object() {

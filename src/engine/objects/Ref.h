@@ -13,6 +13,7 @@ struct Life {
   unsigned refs = 0;
 };
 Life* LifeOf(Object* object);
+void FreeIfGone(Life* life);
 [[noreturn]] void ThrowGone();
 
 /// A reference to a scene object, component or interface of one. It turns empty the moment its
@@ -57,7 +58,7 @@ class Ref {
     ++life->refs;
   }
   void Release() {
-    if (life && --life->refs == 0 && !life->object) delete life;
+    if (life && --life->refs == 0) FreeIfGone(life);
   }
   T* target = nullptr;
   Life* life = nullptr;
