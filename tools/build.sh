@@ -33,5 +33,6 @@ build() {
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
   fi
   # JOBS=3 ./play leaves room for others.
-  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" || fail "The build failed."
+  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do'
+  [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }

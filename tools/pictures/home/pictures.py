@@ -1,6 +1,6 @@
 """All pictures of the first home and its street."""
 from drawing import Drawing
-from home import (crafts, decoration, effects, flowers, food, furniture, household, houses, kitchen, outside, rooms,
+from home import (crafts, decoration, dock, effects, flowers, food, furniture, household, houses, kitchen, outside, rooms,
                   seats, sky, tableware, toys, wraps)
 
 GROUPS = {
@@ -10,6 +10,7 @@ GROUPS = {
     "furniture": [seats, furniture, decoration, kitchen],
     "things": [toys, crafts, food, tableware, household, flowers],
     "wraps": [wraps],
+    "dock": [dock],
     "effects": [effects],
 }
 
