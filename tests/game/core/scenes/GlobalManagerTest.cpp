@@ -1,11 +1,9 @@
 #include "PlaceTest.h"
 #include "engine/time/Loop.h"
-#include "game/core/scenes/QXApplicationLinkerManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-/// The ball's place, as a word that any save of it changes.
 struct GlobalManagerTest : PlaceTest {
   void Begin() {
     Restart();
@@ -22,6 +20,11 @@ struct GlobalManagerTest : PlaceTest {
     Put(Ball(), "Floor", {-4, -3});
     Focus(false);
     return Save();
+  }
+  /// As a portal of the Quorra edition does.
+  void SendHere(int place) {
+    Files::Write(Platform::Current().SharedFolder() + "portalOstrel.json",
+                 R"({"source": 2, "target": )" + std::to_string(place) + "}");
   }
   void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
 };
@@ -83,7 +86,7 @@ TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
 TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
   for (auto [target, place] : {std::pair{10200, "House2"}, {0, "House1"}, {-7, "House1"}}) {
     Restart();
-    QXApplicationLinkerManager::SetPortal(2, target);
+    SendHere(target);
     Scenes::Load("VeskGlobalStart");
     EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
     Arrive();
@@ -92,7 +95,7 @@ TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
   // And while the game is running.
   Put(Ball(), "Floor", {-4, -3});
   Focus(false);
-  QXApplicationLinkerManager::SetPortal(2, 10200);
+  SendHere(10200);
   Focus(true);
   ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
   Arrive();
