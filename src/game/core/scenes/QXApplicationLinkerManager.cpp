@@ -43,7 +43,18 @@ bool IsRecent(const std::string& file) {
   return !error && age < std::chrono::minutes(2);
 }
 
+bool LeaveNote(Games game, int source, int target) {
+  Json note = Json::Object();
+  note.Set("source", source);
+  note.Set("target", target);
+  return Files::Write(Inbox(game), note.Write());
+}
+
 }  // namespace
+
+void QXApplicationLinkerManager::SetPortal(int sourceGameID, int targetSceneID) {
+  LeaveNote(VeskGameName::GameName(), sourceGameID, targetSceneID);
+}
 
 bool QXApplicationLinkerManager::HasPortal(int& sourceGameID, int& targetSceneID) {
   sourceGameID = targetSceneID = 0;
@@ -85,10 +96,7 @@ bool QXApplicationLinkerManager::TryOpenApplication(const std::string& appurl, i
     Log::Warning(NameOf(*game) + " has no place " + std::to_string(targetSceneId));
     return false;
   }
-  Json note = Json::Object();
-  note.Set("source", LinkerGameGlobalManager::GameIndex());
-  note.Set("target", targetSceneId);
-  if (!Files::Write(Inbox(*game), note.Write())) return false;
+  if (!LeaveNote(*game, LinkerGameGlobalManager::GameIndex(), targetSceneId)) return false;
   if (Platform::Current().OpenEdition(Lower(NameOf(*game)))) return true;
   Files::Delete(Inbox(*game));
   return false;

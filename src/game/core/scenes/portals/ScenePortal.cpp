@@ -4,7 +4,10 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+#include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/portals/PortalInfo.h"
@@ -50,8 +53,12 @@ std::string ScenePortal::TryGetTargetSceneAreaID() {
 
 PortalData ScenePortal::GetPortalData(ItemDraggable* animal) { return {targetSceneID, TryGetTargetSceneAreaID(), animal}; }
 
+bool ScenePortal::LeadsSomewhere() const {
+  return ItemTypeHelper::GetGame(targetSceneID) == VeskGameName::GameName() && QXApplicationLinkerManager::HasPlace(targetSceneID);
+}
+
 bool ScenePortal::SwitchScene(const PortalData& data, ActionAreaAttach* area) {
-  if (VeskLoader::IsLoading()) {
+  if (VeskLoader::IsLoading() || !LeadsSomewhere()) {
     StartRoutine(Land(data.targetAnimal, area));
     return false;
   }

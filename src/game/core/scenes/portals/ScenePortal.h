@@ -30,7 +30,8 @@ class ScenePortal : public SaveableObjectStatic {
   std::string TryGetTargetSceneAreaID();
   PortalData GetPortalData(ItemDraggable* animal);
 
-  /// False while another trip is under way: the character then lands back in this place.
+  /// False while another trip is under way, and for a place that isn't built yet: the character then lands back
+  /// in this one.
   bool SwitchScene(ItemDraggable* animal, ActionAreaAttach* area) { return SwitchScene(GetPortalData(animal), area); }
   bool SwitchScene(const PortalData& data, ActionAreaAttach* area);
   void SwitchScene(const std::vector<PortalData>& travellers);
@@ -43,6 +44,7 @@ class ScenePortal : public SaveableObjectStatic {
   ScenePortal() = default;
 
  private:
+  bool LeadsSomewhere() const;
   void CheckCameraInitPosition();
   void FocusCameraOnMe();
   Routine Land(Ref<ItemDraggable> animal, Ref<ActionAreaAttach> area);

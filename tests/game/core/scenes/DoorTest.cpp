@@ -1,0 +1,82 @@
+#include "PlaceTest.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/scenes/portals/SceneDoorBase.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// Both houses are joined by a red door at x = -6 and a blue one at x = 6. All kinds of things may go through.
+struct DoorTest : PlaceTest {
+  static std::string WithDoors(const std::string& name, int other) {
+    auto door = [&](const std::string& colour, int x, int suffix) {
+      return R"({"template": "places/Door", "name": ")" + colour + R"(", "at": [)" + std::to_string(x) +
+             R"(, 0], "SceneDoorByAnimator": {"staticDataID": "S-)" + colour + name + R"(", "targetSceneID": )" + std::to_string(other) +
+             R"(, "sceneIDSuffix": )" + std::to_string(suffix) + R"(},
+                "below": {"Doorway": {"ActionAreaDoorPortal": {"acceptedItemFilterType": "None"}}}})";
+    };
+    return R"({"objects": [{"template": "places/Place", "name": ")" + name + R"(", "below": {"Ids": null},
+        "SceneUidHelper": {"uidContainers": ["Ids1", "Ids2"]}, "LocalSceneManager": {"ownedAreas": ["Floor"], "uidHelper": "."},
+        "children": [
+          {"name": "Ids1", "SceneUidContainer": {"sceneId": 10100, "doorAreaIDs": [["", "S-RedHouse1", 10201], ["", "S-BlueHouse1", 10202]]}},
+          {"name": "Ids2", "SceneUidContainer": {"sceneId": 10200, "doorAreaIDs": [["", "S-RedHouse2", 10101], ["", "S-BlueHouse2", 10102]]}},
+          {"name": "Floor", "at": [0, -3], "layer": "Area", "BoxCollider2D": {"size": [20, 1]},
+           "ActionAreaAttach": {"isFloorArea": true}, "children": [)" + door("Red", -6, 101) + "," + door("Blue", 6, 2) + "]}]}]}";
+  }
+  DoorTest() {
+    assets.Write("scenes/House1.json", WithDoors("House1", 10200));
+    assets.Write("scenes/House2.json", WithDoors("House2", 10100));
+    assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Floor", "children": [
+        {"template": "GameItems/Ostrel/House1/Ball1"}]}]})");
+    DefaultDataAuthor::WriteDefaultData();
+    Restart();
+  }
+  static SceneDoorBase* Door(const char* name) { return Scenes::FindObject(name)->Get<SceneDoorBase>(); }
+  void TapIn(const char* door, const char* part) {
+    stage.Tap(stage.ScreenPoint(Scenes::FindObject(std::string("/") + Here() + "/Floor/" + door + "/" + part)->Get<Collider2D>()->WorldBounds().Center()));
+  }
+};
+
+TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
+  for (auto* colour : {"Blue", "Red"}) {
+    Go(10100);
+    TapIn(colour, "Entrance");  // it is shut: this opens it
+    EXPECT_TRUE(Door(colour)->isOpen);
+    TapIn(colour, "Entrance");  // it still moves
+    EXPECT_FALSE(VeskLoader::IsLoading());
+    stage.Run(0.5f);
+    TapIn(colour, "Entrance");
+    EXPECT_TRUE(VeskLoader::IsLoading());
+    Arrive();
+    EXPECT_EQ(Here(), "House2");
+    const float camera = Scenes::FindObject("CameraRig")->Position().x;
+    EXPECT_GT(camera * Door(colour)->Position().x, 0) << colour;
+    EXPECT_EQ(ScenePortal::SwitchScenePortalID, -1);
+  }
+}
+
+TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
+  Go(10100);
+  const std::string id = Ball()->UniqueDataID();
+  ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+  Arrive();
+  ASSERT_EQ(Here(), "House2");
+  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
+  EXPECT_EQ(Ball()->UniqueDataID(), id);
+  EXPECT_NEAR(Ball()->Position().x, -6, 1.5f);
+  EXPECT_EQ(Ball()->Owner().LocalScale(), Vec3(1, 1, 1));
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  Go(10100);
+  EXPECT_EQ(Ball(), nullptr);
+}
+
+TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
+  Go(10100);
+  Door("Red")->targetSceneID = 10300;  // not built yet
+  ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+  EXPECT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
+  EXPECT_FALSE(VeskLoader::IsLoading());
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

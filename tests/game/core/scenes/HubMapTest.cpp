@@ -1,0 +1,143 @@
+#include "PlaceTest.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/MainUIButton.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/map/SharedOstrelCamera.h"
+#include "game/core/scenes/map/SharedOstrelPortal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// The project's own map over the small edition, with the plaza of the sibling game.
+struct HubMapTest : PlaceTest {
+  HubMapTest() {
+    for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel", "scenes/ShoppingQuorra.json"})
+      if (!std::filesystem::exists(assets.path + name)) std::filesystem::create_symlink(VESK_ASSETS + std::string(name), assets.path + name);
+    Restart();
+  }
+  void OpenMap() {
+    VeskLoader::LoadSharedOstrel();
+    Arrive();
+  }
+  static SharedOstrelCamera* Rig() { return Scenes::FindObject("/Map/CameraRig")->Get<SharedOstrelCamera>(); }
+  static SceneObject* Place(const std::string& path) { return Scenes::FindObject("/Map/" + path, Inactive::Include); }
+  void TapPlace(const std::string& path) { stage.Tap(stage.ScreenPoint(Place(path + "/Portal")->Position() + Vec3{0, 2, 0})); }
+};
+
+TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
+  OpenMap();
+  struct { const char* place; bool open; } cases[]{{"Ostrel/House1", true}, {"Ostrel/School", false}, {"Quorra/ShoppingQuorra", true},
+      {"Quorra/Cinema", false}, {"Belvane/Beach", false}};
+  for (auto& c : cases)
+    for (auto* part : {"/Portal", "/Sign"}) EXPECT_EQ(Place(std::string(c.place) + part)->IsActive(), c.open) << c.place << part;
+  EXPECT_TRUE(Place("Belvane/ComingSoon")->IsActive());
+  EXPECT_TRUE(stage.TakeLog().empty());
+}
+
+TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
+  OpenMap();
+  struct { float from, pixels, still; float to; } cases[]{
+      {0, -300, 0, 46},      // thrown on
+      {46, 300, 0, 0},
+      {0, -300, 0.3f, 0},    // held still first: back to the nearer one
+      {0, -700, 0.3f, 46},
+      {138, -500, 0, 138},   // beyond the last one
+  };
+  for (auto& c : cases) {
+    Rig()->Owner().SetPosition(Vec3{c.from, 0, 0});
+    stage.Press({800, 20});
+    for (int i = 1; i <= 10; ++i) stage.MoveTo({800 + c.pixels * i / 10, 20});
+    stage.Run(c.still);
+    stage.Release();
+    stage.Run(1);
+    EXPECT_NEAR(Rig()->Position().x, c.to, 0.01f) << c.from << " " << c.pixels << " " << c.still;
+  }
+}
+
+TEST_F(HubMapTest, SignsOutOfViewWaitAtTheEdge) {
+  OpenMap();
+  stage.Run(1.2f);
+  auto* sign = Place("Quorra/ShoppingQuorra/Sign");
+  const float half = 12.3f * 1280 / 720, home = 46;
+  struct { float camera, x, size; } cases[]{{46, home, 1}, {46 - half - 12, 46 - 12, 0.5f}, {0, home, 1}};
+  for (auto& c : cases) {
+    Rig()->Owner().SetPosition(Vec3{c.camera, 0, 0});
+    stage.Step();
+    EXPECT_NEAR(sign->Position().x, c.x, 0.01f) << c.camera;
+    EXPECT_NEAR(sign->Child(0)->LocalScale().x, c.size, 0.01f) << c.camera;
+  }
+}
+
+TEST_F(HubMapTest, ATappedPlaceIsEntered) {
+  OpenMap();
+  TapPlace("Ostrel/School");  // isn't built yet
+  stage.Run(1.5f);
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  TapPlace("Ostrel/House2");
+  stage.Run(0.3f);
+  TapPlace("Ostrel/House1");  // too late
+  EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
+  Arrive();
+  EXPECT_EQ(Here(), "House2");
+}
+
+TEST_F(HubMapTest, ASiblingGameOpensAtTheTappedPlace) {
+  OpenMap();
+  Rig()->Owner().SetPosition(Vec3{46, 0, 0});
+  stage.Step();
+  TapPlace("Quorra/ShoppingQuorra");
+  stage.Run(1.5f);
+  EXPECT_EQ(stage.Device().openedEditions, std::vector<std::string>{"quorra"});
+  EXPECT_FALSE(MainUI::Instance().backButton->InScreen());
+  Loop::SetFocused(false);
+  stage.Run(1);
+  Loop::SetFocused(true);
+  stage.Run(0.5f);
+  EXPECT_TRUE(MainUI::Instance().backButton->InScreen());  // back from there, the map can be used again
+
+  Restart("Quorra");
+  Scenes::Load("VeskGlobalStart");
+  ASSERT_TRUE(stage.RunUntil([] { return Here() == "ShoppingQuorra"; }, 20));
+  int source = 0, target = 0;
+  EXPECT_FALSE(QXApplicationLinkerManager::HasPortal(source, target));
+}
+
+TEST_F(HubMapTest, OnlyKnownGamesAndPlacesAreOpened) {
+  struct { const char* address; int place; bool opens; } cases[]{
+      {"ORG.vesk.quorra", 20100, true}, {"org.vesk.quorra", 0, true}, {"org.vesk.quorra", 20300, false},
+      {"org.vesk.quorra", 10100, false}, {"org.vesk.ostrel", 10100, false}, {"org.vesk.belvane", 0, false}, {"; rm -rf /", 0, false}};
+  for (auto& c : cases) EXPECT_EQ(QXApplicationLinkerManager::TryOpenApplication(c.address, c.place), c.opens) << c.address << c.place;
+
+  // What lies in the inbox may come from anybody.
+  const std::string inbox = Platform::Current().SharedFolder() + "portalOstrel.json";
+  struct { const char* note; bool counts; int target; } notes[]{
+      {R"({"source": 2, "target": 10200})", true, 10200}, {R"({"source": 2, "target": 10300})", true, 0},
+      {R"({"source": 2, "target": -5})", true, 0}, {R"({"source": 2, "target": 2147483647})", true, 0},
+      {R"({"source": "x"})", false, 0}, {"[1, 2]", false, 0}, {"{", false, 0}};
+  for (auto& c : notes) {
+    Files::Write(inbox, c.note);
+    int source = 0, target = 0;
+    EXPECT_EQ(QXApplicationLinkerManager::HasPortal(source, target), c.counts) << c.note;
+    EXPECT_EQ(target, c.target) << c.note;
+    EXPECT_FALSE(Files::Exists(inbox));
+  }
+}
+
+TEST_F(HubMapTest, TheFirstVisitsLookAtTheNewIslands) {
+  Go(10100);
+  VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(false);
+  for (int visit = 0; visit < 4; ++visit) {
+    VeskLoader::LoadSharedOstrel();
+    ASSERT_TRUE(stage.RunUntil([] { return Here() == "SharedOstrel"; }));
+    stage.Step();
+    EXPECT_EQ(Rig()->Position().x > 100, visit < 3) << visit;
+    Arrive();
+    stage.Run(2);
+    EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
+    Go(10100);
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

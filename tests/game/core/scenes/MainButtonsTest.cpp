@@ -1,0 +1,107 @@
+#include <algorithm>
+#include <cstdio>
+
+#include "PlaceTest.h"
+#include "engine/drawing/Camera.h"
+#include "engine/platform/Input.h"
+#include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/MainUIButton.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct MainButtonsTest : PlaceTest {
+  /// B for back, H for home, A for again, M for the map.
+  static std::string Shown() {
+    auto& ui = MainUI::Instance();
+    std::string shown;
+    for (auto& [button, letter] : {std::pair{ui.backButton, 'B'}, {ui.homeButton, 'H'}, {ui.resetButton, 'A'}, {ui.sharedOstrelButton, 'M'}})
+      if (button->InScreen()) shown += letter;
+    return shown;
+  }
+  void Press(MainUIButton* button) { stage.Tap(Camera()->WorldToScreen(button->Position()).XY()); }
+  static engine::Camera* Camera() { return Scenes::FindObject("/MainUI/Camera")->Get<engine::Camera>(); }
+  void Back() {
+    Input::SetKey(Key::Back, true);
+    stage.Step();
+    Input::SetKey(Key::Back, false);
+    stage.Step();
+  }
+};
+
+TEST_F(MainButtonsTest, EachSceneHasItsOwn) {
+  assets.Write("scenes/SharedOstrel.json", R"({"objects": []})");
+  assets.Write("scenes/Ostrel1.json", Assets::House("Ostrel1", R"("Floor")"));
+  Restart();
+  struct { const char *scene, *buttons; } cases[]{{"Ostrel1", "HM"}, {"House1", "BM"}, {"SharedOstrel", "B"}, {"start", "A"}};
+  for (auto& c : cases) {
+    Scenes::Load(c.scene);
+    MainUI::Instance().Show();
+    EXPECT_EQ(Shown(), c.buttons) << c.scene;
+  }
+  MainUI::Instance().Hide();
+  EXPECT_EQ(Shown(), "");
+}
+
+TEST_F(MainButtonsTest, TheSecondPressCounts) {
+  Go(10200);
+  stage.Run(2.2f);
+  auto* back = MainUI::Instance().backButton.Get();
+  int confirmed = 0;
+  struct Listener { int* count; void Hear() { ++*count; } } listener{&confirmed};
+  back->OnButtonConfirmed.Add(&listener, &Listener::Hear);
+  Press(back);
+  EXPECT_TRUE(back->IsPressedOnce());
+  stage.Run(4);
+  Press(back);  // the hint was over, so this is a first press again
+  EXPECT_EQ(confirmed, 0);
+  Press(back);
+  EXPECT_EQ(confirmed, 1);
+  EXPECT_TRUE(VeskLoader::IsLoading());
+  Press(back);
+  EXPECT_EQ(confirmed, 1);
+  Arrive();
+  EXPECT_EQ(Here(), "House1");
+}
+
+TEST_F(MainButtonsTest, TheBackKeyPressesToo) {
+  Go(10200);
+  Back();
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  Back();
+  EXPECT_TRUE(VeskLoader::IsLoading());
+}
+
+TEST_F(MainButtonsTest, HidingStopsASlide) {
+  Go(10200);
+  stage.Run(1.3f);
+  auto* back = MainUI::Instance().backButton.Get();
+  MainUI::Instance().Hide();
+  const float out = back->Position().y;
+  EXPECT_GT(Camera()->WorldToViewport(back->Position()).y, 1.1f);
+  stage.Run(2);
+  EXPECT_EQ(back->Position().y, out);
+}
+
+TEST_F(MainButtonsTest, AGrownUpMustAgreeToANewBeginning) {
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
+  LinkerGameGlobalManager::Instance().TrySaveGameState();
+  const std::string before = Save();
+  auto answer = [&](bool right) {
+    MainUI::Instance().resetButton->ConfirmButton();
+    const auto message = stage.Device().messages.at(0);
+    int a = 0, b = 0;
+    ASSERT_EQ(std::sscanf(message.text.c_str(), "%d × %d", &a, &b), 2);
+    const int at = static_cast<int>(std::ranges::find(message.buttons, std::to_string(a * b)) - message.buttons.begin());
+    stage.Device().Answer(right ? at : (at + 1) % 3);
+  };
+  answer(false);
+  EXPECT_EQ(Save(), before);
+  answer(true);
+  EXPECT_NE(Save(), before);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,105 @@
+#include <gtest/gtest.h>
+
+#include "QXBase/QXBaseLanguageManager.h"
+#include "engine/data/Files.h"
+#include "engine/data/Preferences.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "game/Module.h"
+#include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/RemoteSettingsHelper.h"
+#include "game/core/scenes/RemoteValues.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
+#include "game/core/scenes/VeskSeason.h"
+#include "game/core/scenes/ids/Games.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct RemoteTest : testing::Test {
+  RemoteTest() { VeskGameName::SelectEdition("Quorra"); }
+  void SetRemote(const std::string& json) {
+    Files::Write(Platform::Current().DataFolder() + "remote.json", json);
+    RemoteValues::Forget();
+  }
+  /// The program ends and begins anew.
+  void Restart() {
+    Loop::Reset();
+    VeskGameName::SelectEdition("Quorra");
+  }
+  static bool PopsUp() {
+    LinkPopOut::TryToPopOut();
+    return LinkPopOut::IsOn;
+  }
+  bool registered = (RegisterGame(), true);
+  Stage stage;
+};
+
+TEST_F(RemoteTest, TheLastStoreLinkHeardCounts) {
+  struct { const char* remote; bool found; const char* link; } heard[]{
+      {"{}", false, ""}, {R"({"StoreLink_Huawei_Lurra": "https://a.b"})", true, "https://a.b"}, {"{}", true, "https://a.b"},
+      {R"({"StoreLink_Huawei_Lurra": "closed"})", false, "closed"}, {"{broken", false, "closed"}};
+  for (auto& h : heard) {
+    SetRemote(h.remote);
+    std::string link;
+    EXPECT_EQ(RemoteSettingsHelper::TryGetAppStoreLink(Games::Lurra, PlatformType::HUAWEI, link), h.found) << h.remote;
+    EXPECT_EQ(link, h.link);
+  }
+  std::string link;
+  EXPECT_FALSE(RemoteSettingsHelper::TryGetAppStoreLink(Games::Lurra, static_cast<PlatformType>(9), link));
+  VeskSeason season;
+  EXPECT_TRUE(RemoteSettingsHelper::TryConvertStringToVeskSeason("HALLOWEEN", season));
+  EXPECT_EQ(season, VeskSeason::Halloween);
+  EXPECT_FALSE(RemoteSettingsHelper::TryConvertStringToVeskSeason("Spring", season));
+  EXPECT_EQ(season, VeskSeason::Normal);
+}
+
+TEST_F(RemoteTest, TheInvitationComesOnceARunAndSoOftenInAll) {
+  SetRemote(R"({"LinkToAllveskPopOutTimes": 2})");
+  for (bool comes : {true, true, false}) {
+    EXPECT_EQ(PopsUp(), comes);
+    EXPECT_EQ(PopsUp(), comes);  // it is the same one
+    Restart();
+  }
+  SetRemote(R"({"LinkToAllveskPopOutTimes": 3, "ShouldFirstSessionPlayShowLinkToAllveskPopOut": false})");
+  EXPECT_FALSE(PopsUp());
+  EXPECT_TRUE(PopsUp());
+  Restart();
+  VeskGameName::SelectEdition("Ostrel");  // it would lead to this very game
+  EXPECT_FALSE(PopsUp());
+}
+
+TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
+  ASSERT_TRUE(PopsUp());
+  auto* popOut = Scenes::FindAny<LinkPopOut>();
+  stage.Run(2.5f);
+  stage.Tap({640, 360});
+  EXPECT_TRUE(LinkPopOut::IsOn);  // too early
+  stage.Run(1);
+  stage.Tap({640, 360});
+  EXPECT_EQ(stage.Device().openedEditions, std::vector<std::string>{"ostrel"});
+  EXPECT_FALSE(LinkPopOut::IsOn);
+  Ref<LinkPopOut> gone(popOut);
+  stage.Run(1);
+  EXPECT_FALSE(gone);
+  Restart();
+  EXPECT_FALSE(PopsUp());
+}
+
+TEST_F(RemoteTest, TextsComeInTheDevicesLanguage) {
+  stage.Device().language = "de";
+  QXBaseLanguageManager::ResetStatics();
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Yes");
+  VeskLocalizationHelper::Initialize();
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // remembered
+  EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Ja");
+  EXPECT_EQ(VeskLocalizationHelper::GetLocalizedMessage("Vesk", R"([GameName]\n[GameName])", false),
+            VeskGameName::GetTitleText(QXBaseLanguage::German) + "\n" + VeskGameName::GetTitleText(QXBaseLanguage::German));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,86 @@
+#include "PlaceTest.h"
+#include "engine/drawing/Camera.h"
+#include "common/touch/QXRaycastCamera.h"
+#include "engine/objects/Registry.h"
+#include "game/core/scenes/ObjectTappable.h"
+#include "game/core/scenes/props/LightController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// Writes down what it is told.
+class Diary : public Component {
+  DESCRIBED(Diary, Component, "test.Diary")
+ public:
+  std::string text;
+  void Touch() { text += "touch "; }
+  void Drag() { text += "drag "; }
+  void Tap() { text += "tap "; }
+  void Up() { text += "up "; }
+};
+void Diary::Describe(Description& d) {
+  Component::Describe(d);
+  d("Touch", &Diary::Touch)("Drag", &Diary::Drag)("Tap", &Diary::Tap)("Up", &Diary::Up);
+}
+
+struct TappableTest : testing::Test {
+  TappableTest() {
+    Registry::Add<Diary>();
+    stage.AddCamera()->Owner().Add<QXRaycastCamera>()->raycastMode = QXRaycastMode::Raycast2D;
+  }
+  ObjectTappable* Bell(const std::string& fields = "") {
+    auto* bell = stage.AddJson(R"({"name": "Bell", "test.Diary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
+        "PictureRenderer": {}, "ObjectTappable": {"sortingMode": "SortingRenderer", "sortingRenderer": ".",)" + fields + R"(
+          "TouchAction": {"call": "Touch"}, "TouchDragAction": {"call": "Drag"}, "TouchAndReleaseAction": {"call": "Tap"},
+          "TouchUpAction": {"call": "Up"}}})")->Get<ObjectTappable>();
+    bell->Initialize();
+    bell->Initialize();  // still hears everything once
+    stage.Step();
+    return bell;
+  }
+  std::string Told(ObjectTappable* bell) { return std::exchange(bell->Get<Diary>()->text, ""); }
+  bool registered = (RegisterGame(), true);
+  Stage stage;
+};
+
+TEST_F(TappableTest, TellsWhatAFingerDoes) {
+  auto* bell = Bell(R"("dragEventTriggerDistance": 50,)");
+  const Vec2 on{640, 360};
+  stage.Tap(on);
+  EXPECT_EQ(Told(bell), "touch tap up ");
+  stage.Press(on);
+  stage.Run(1.2f);
+  stage.Release();
+  EXPECT_EQ(Told(bell), "touch up ");
+  stage.Press(on);
+  for (float x : {40.0f, 60.0f, 100.0f}) stage.MoveTo(on + Vec2{x, 0});
+  stage.Press(on, 1);  // a second finger isn't followed
+  stage.Release(1);
+  EXPECT_EQ(Told(bell), "touch drag tap ");
+  bell->SetActive(false);
+  stage.Release();
+  EXPECT_EQ(Told(bell), "");
+  bell->SetActive(true);
+  stage.Tap(on);
+  EXPECT_EQ(Told(bell), "touch tap up ");
+}
+
+TEST_F(TappableTest, LightsGoInSteps) {
+  auto* lamp = stage.AddJson(R"({"name": "Night", "PictureRenderer": {"color": "#00000000"}, "LightController": {}})")->Get<LightController>();
+  auto* veil = lamp->Get<PictureRenderer>();
+  for (int i = 0; i < 7; ++i) lamp->Dark(0);
+  stage.Run(0.7f);
+  EXPECT_NEAR(veil->color.a, 0.6f, 0.001f);
+  lamp->Light(0.5f);
+  stage.Run(0.2f);
+  lamp->Dark(0.2f);
+  stage.Run(0.7f);
+  EXPECT_NEAR(veil->color.a, 0.3f, 0.001f);
+  EXPECT_TRUE(veil->Enabled());
+  lamp->Light(1);
+  stage.Run(0.7f);
+  EXPECT_FALSE(veil->Enabled());
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
