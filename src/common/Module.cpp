@@ -1,5 +1,14 @@
 #include "common/Module.h"
 
+#include "common/behaviours/ActionGroups.h"
+#include "common/behaviours/AspectRatioHelper.h"
+#include "common/behaviours/ColliderEventListener.h"
+#include "common/behaviours/ConstantHover.h"
+#include "common/behaviours/ConstantRotate.h"
+#include "common/behaviours/KeepInSquareArea.h"
+#include "common/behaviours/Loader.h"
+#include "common/behaviours/RandomParticleStartColor.h"
+#include "common/behaviours/ScreenAlign.h"
 #include "common/drag/QXDrag2D.h"
 #include "common/drag/QXDrag3D.h"
 #include "common/example/ExamplePinch.h"
@@ -23,8 +32,11 @@ void RegisterCommon() {
   Registry::Add<QXRaycastCamera, QXRaycastReceiver, QXKeyboardTouchSimulator, QXDoubleTouchSimulator>();
   Registry::Add<QXPlane, QXDrag2D, QXDrag3D, ColliderScroller, UIScrollView>();
   Registry::Add<SoundInfo, SoundList, SoundPlayer>();
+  Registry::Add<TAction, ActionGroup, SequenceAction, CompositeAction, ColliderEventListener, ScreenAlign, KeepInSquareArea>();
+  Registry::Add<AspectRatioHelper, ConstantHover, ConstantRotate, RandomParticleStartColor, Loader>();
   Registry::Add<QX::Base::Tween::QXTweenTransformTesting, QX::Base::Tween::QXTweenRectTransformTesting>();
   Registry::Add<ExampleScene, ExampleThing, ExamplePinch, ExampleSoundCard>();
+  Loop::HookReset(&Loader::ResetStatics);
   Loop::HookReset(&SoundPlayer::ResetChannels);
 }
 

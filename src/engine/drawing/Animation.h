@@ -79,6 +79,7 @@ class ClipPlayer : public Component {
   bool IsPlaying(std::string_view name = {}) const;
   void AddClip(std::shared_ptr<AnimationClip> clip, std::string name);
   State* Find(std::string_view name = {}); ///< null when unknown
+  std::vector<State*> States();            ///< of all clips
   void Sample();                           ///< writes the present state into the objects now
 
   void Awake() override;

@@ -39,6 +39,13 @@ ClipPlayer::State* ClipPlayer::Find(std::string_view name) {
   return nullptr;
 }
 
+std::vector<ClipPlayer::State*> ClipPlayer::States() {
+  TakeClips();
+  std::vector<State*> all;
+  for (auto& s : states) all.push_back(s.get());
+  return all;
+}
+
 void ClipPlayer::Begin(State& state) {
   state.enabled = true;
   state.weight = 1;

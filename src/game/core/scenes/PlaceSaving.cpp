@@ -10,6 +10,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -37,6 +38,7 @@ bool LocalSceneManager::SaveSceneData() {
 void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
   std::vector<std::shared_ptr<SaveData>> records;
   const auto tree = HierarchyHelper::SaveHierarchy(*this, records);  // may throw: the old state then stays
+  if (cameraController && cameraController->MarkedForSaving()) records.push_back(cameraController->GetSaveData());  // lies on no area
   if (asDefault) for (auto& record : records) record->DefaultLocationId = record->LocationId;
   database.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
   database.SaveScene(tree, records);

@@ -18,6 +18,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -65,6 +66,8 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   withoutPlace.clear();
   static const SaveRecords none;
   const SaveRecords* records = database.GetSceneItemData(location);
+  if (auto* camera = localSceneManager->CameraController())
+    if (auto own = Find(records ? *records : none, camera->UniqueDataID())) camera->ApplySaveData(own);
   if (const auto tree = database.GetSceneHierarchyData(location))
     SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
   for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);

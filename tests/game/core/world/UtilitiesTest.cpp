@@ -4,7 +4,7 @@
 #include "engine/play/Stage.h"
 #include "game/Module.h"
 #include "game/core/items/ItemSoundManager.h"
-#include "game/core/world/HSBColorModel.h"
+#include "common/maths/HSBColorModel.h"
 #include "game/core/world/OstrelUtils.h"
 #include "game/core/world/QualityHelper.h"
 #include "game/core/world/ResourceManager.h"

@@ -1,10 +1,10 @@
-#include "game/core/world/HSBColorModel.h"
+#include "common/maths/HSBColorModel.h"
 
 #include <cmath>
 #include <stdexcept>
 #include <string>
 
-namespace QX::Vesk::Core {
+namespace QXCommon {
 namespace {
 
 void CheckRange(const char* name, float value, int max) {
@@ -40,4 +40,4 @@ Color HSBColorModel::FromAhsb(int alpha, float hue, float saturation, float brig
   }
 }
 
-}  // namespace QX::Vesk::Core
+}  // namespace QXCommon

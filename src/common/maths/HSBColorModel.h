@@ -2,7 +2,7 @@
 #include "common/Prelude.h"
 #include "engine/math/Color.h"
 
-namespace QX::Vesk::Core {
+namespace QXCommon {
 
 class HSBColorModel {
  public:
@@ -11,4 +11,4 @@ class HSBColorModel {
   static Color FromAhsb(int alpha, float hue, float saturation, float brightness);
 };
 
-}  // namespace QX::Vesk::Core
+}  // namespace QXCommon

@@ -1,0 +1,26 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+
+namespace QXCommon {
+
+/// Spins its object about one of its own axes.
+class ConstantRotate : public Component {
+  DESCRIBED(ConstantRotate, Component, "QXCommon.ConstantRotate")
+ public:
+  enum class RotatingAxis { X, Y, Z };
+  friend const EnumInfo& EnumOf(RotatingAxis);
+  RotatingAxis axis = RotatingAxis::Z;
+  float speed = 1;  ///< degrees a second
+
+  float GetLastIncrease() const { return increase; }  ///< degrees, in the last step
+  void Toggle(bool _on) { on = _on; }
+  bool IsOn() const { return on; }
+  void Update() override;
+
+ private:
+  float increase = 0;
+  bool on = true;
+};
+
+}  // namespace QXCommon

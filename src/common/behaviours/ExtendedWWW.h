@@ -1,0 +1,35 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "common/Prelude.h"
+
+namespace engine { class HttpRequest; }
+
+namespace QXCommon {
+
+/// Fetches an address, and tries again when no answer comes. Its owner asks isDone once a frame.
+class ExtendedWWW {
+ public:
+  float timeOut = 3;  ///< seconds of game time for each try
+  int maxRetries = 8;
+
+  explicit ExtendedWWW(std::string url);
+  ~ExtendedWWW();
+  ExtendedWWW(const ExtendedWWW&) = delete;
+  ExtendedWWW& operator=(const ExtendedWWW&) = delete;
+
+  bool isDone();
+  const std::string& Error() const { return error; }  ///< empty when all went well
+  const std::string& Bytes() const;
+
+ private:
+  void Send();
+  std::shared_ptr<HttpRequest> www;
+  float timeSpent = 0;
+  std::string error;
+  int retries = 0;
+  std::string url;
+};
+
+}  // namespace QXCommon

@@ -1,0 +1,17 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/time/Time.h"
+
+namespace QXCommon {
+
+/// Real seconds since it was made or reset.
+class StopWatch {
+ public:
+  void Reset() { lastTime = Time::Real(); }
+  float GetTime() const { return static_cast<float>(Time::Real() - lastTime); }
+
+ private:
+  double lastTime = Time::Real();
+};
+
+}  // namespace QXCommon
