@@ -1,0 +1,55 @@
+#include "../scenes/PlaceTest.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// House1 has a bed beside the shelf, and a cat and a hat lie on the floor.
+struct CharacterSavingTest : PlaceTest {
+  void SetUp() override {
+    const std::string project = std::string(VESK_ASSETS) + "templates/", own = assets.path + "templates/";
+    for (auto* folder : {"characters", "hats", "GameItems/Shared"}) std::filesystem::create_directory_symlink(project + folder, own + folder);
+    assets.Write("scenes/House1.json", R"({"objects": [{"template": "places/Place", "name": "House1",
+        "LocalSceneManager": {"ownedAreas": ["Floor", "Bed"]}, "children": [
+          {"name": "Floor", "at": [0, -3], "BoxCollider2D": {"size": [20, 1]}, "ActionAreaAttach": {"isFloorArea": true}},
+          {"name": "Bed", "at": [3, 1], "BoxCollider2D": {"size": [4, 1]},
+           "ActionAreaAttachSlot": {"triggerAnimalPose": true, "animalPose": "Sleep"}}]}]})");
+    assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Floor", "children": [
+        {"template": "characters/Cat", "at": [-2, 0]}, {"template": "hats/Crown", "at": [-5, 0]}]}]})");
+    Restart();
+    ASSERT_TRUE(DefaultDataAuthor::WriteDefaultData());
+    Restart();
+    Go(10100);
+  }
+  static ItemDraggable* Find(int itemId) {
+    for (ItemBase* item : LocalSceneManager::Find()->ActiveItems())
+      if (item->ItemId() == itemId) return static_cast<ItemDraggable*>(item);
+    return nullptr;
+  }
+  static Animal* Cat() { return Find(100) ? Find(100)->AsAnimal() : nullptr; }
+};
+
+TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
+  ASSERT_TRUE(Cat());
+  EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalType(), AnimalType::Cat);
+  EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume13);
+  ASSERT_TRUE(Cat()->HatArea()->TriggerAction(Find(600), false));
+  ASSERT_TRUE(Put(Cat(), "Bed", {3, 1}));
+  Go(10200);
+  Go(10100);
+
+  ASSERT_TRUE(Cat());
+  EXPECT_EQ(Cat()->Owner().Parent()->Name(), "Bed");
+  EXPECT_NEAR(Cat()->Position().x, 3 + 3.05f, 0.01f);
+  EXPECT_NEAR(Cat()->AnimalLimpManager()->BodyTransform()->LocalAngle(), 90, 0.01f);
+  EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalFaceType(), AnimalFaceType::Sleeping);
+  ASSERT_EQ(Cat()->HatArea()->PossessedObjects().size(), 1u);
+  EXPECT_NEAR(Cat()->HatArea()->PossessedObjects().front()->Position().x, Cat()->AnimalVisual()->HatPosition().x, 0.01f);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
