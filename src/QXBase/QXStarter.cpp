@@ -36,7 +36,7 @@ Routine QXStarter::ShowIntroAndLoadNext() {
   co_await Seconds(introSeconds);
   LogLine("Loading the next scene.");
   const auto load = Scenes::LoadSoon(NextSceneOfBuild(), true);
-  co_await Until([load] { return load->done; });
+  while (!load->done) co_await NextFrame();
   state = State::Idle;
   LogLine("Loading completed. Waiting to be released.");
 }
