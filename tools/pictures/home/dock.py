@@ -76,7 +76,7 @@ def room(d):
     half = WIDE // 2
     wall = mix("lilac", "white", 0.55)
     d.path(box(-half - 1, 0, WIDE + 2, 302), down(shade(wall, 0.12), wall, light(wall, 0.2)))
-    d.stamp(heart(0, 0, 15), shade(wall, 0.1), [(x + (40 if row % 2 else 0), 74 + row * 46)
+    d.stamp(heart(0, 0, 15), shade(wall, 0.1), [(x + (60 if row % 2 else 20), 74 + row * 46)
                                                for row in range(5) for x in range(-half, half, 80)])
     d.path(oval(-200, 150, 170, 150), glow("#fff0b0", 0.75))
     d.path(box(-half - 1, 288, WIDE + 2, 16), "white")

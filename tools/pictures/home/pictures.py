@@ -1,7 +1,7 @@
 """All pictures of the first home and its street."""
 from drawing import Drawing
-from home import (crafts, decoration, dock, effects, flowers, food, furniture, household, houses, kitchen, outside, rooms,
-                  seats, sky, tableware, toys, wraps)
+from home import (crafts, decoration, dock, effects, flowers, food, furniture, household, houses, kitchen, outside,
+                  rooms, seats, sky, tableware, toys, wraps)
 
 GROUPS = {
     "sky": [sky],
