@@ -14,13 +14,21 @@
 
 namespace QX::Vesk::Core {
 
+/// A place that doesn't set itself up.
+struct BarePlace : LocalSceneManager {
+  NAMED(BarePlace, LocalSceneManager, "BarePlace")
+ public:
+  void Start() override {}
+};
+
 /// A small place without a save, ten units high: room for areas and things, to be used by fingers or by hand.
 /// Rows of text are fields as a scene file has them.
 struct ItemTest : testing::Test {
   explicit ItemTest(const Stage::Options& options = {}) : stage(options) {
     RegisterGame();
     stage.AddCamera()->Owner().Add<QXRaycastCamera>()->raycastMode = QXRaycastMode::Raycast2DSorted;
-    stage.AddJson(R"({"name": "Place", "LocalSceneManager": {"dragPlane": "Plane", "frontPlan": "FrontPlan"},
+    ClassOf<BarePlace>();
+    stage.AddJson(R"({"name": "Place", "BarePlace": {"dragPlane": "Plane", "frontPlan": "FrontPlan"},
                       "children": [{"name": "Plane", "QXPlane": {}},
                                    {"name": "FrontPlan", "ItemDraggableFrontPlan": {"frontPlanTransform": "."}}]})");
     place = LocalSceneManager::Find();
