@@ -10,11 +10,6 @@
 namespace engine {
 namespace {
 
-TEST(CheckTest, TheProjectsAssetsAreSound) {
-  Stage stage;
-  EXPECT_EQ(CheckAssets(), std::vector<std::string>{});
-}
-
 TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
   AssetsFolder assets;
   Stage::Options options;

@@ -15,15 +15,16 @@
 namespace QX::Vesk::Core {
 namespace {
 std::optional<Json> defaultDatabaseCache;
-std::string cachedName;  // whose it is
+std::string cachedFrom;  // the folder and name of its text
 }  // namespace
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   const std::string name = defaultDataName + CurrentGameName();
-  if (cachedName != name || reload) {
+  const std::string from = Resources::Folder() + name;
+  if (cachedFrom != from || reload) {
     const auto text = Resources::Load<TextAsset>(name);
     defaultDatabaseCache = text ? DataStorage::LoadJSONDataFromString(text->text) : std::nullopt;
-    cachedName = name;
+    cachedFrom = from;
   }
   if (defaultDatabaseCache) {
     SaveReader reader(*defaultDatabaseCache);
@@ -42,7 +43,7 @@ void SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
   defaultData.signature.modifier.clear();
   defaultData.signature.timeStamp.clear();
   DataStorage::StoreObjectToFile(defaultData, Resources::Folder() + "texts/" + defaultDataName + CurrentGameName() + ".json", true);
-  cachedName.clear();
+  cachedFrom.clear();
   Resources::Trim();
 }
 
