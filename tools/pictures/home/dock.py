@@ -75,19 +75,19 @@ def room(d):
     """Goes on endlessly to both sides."""
     half = WIDE // 2
     wall = mix("lilac", "white", 0.55)
-    d.path(box(-half - 1, 0, WIDE + 2, 302), down(shade(wall, 0.12), wall, light(wall, 0.2)))
+    d.path(box(-half - 1, 0, WIDE + 2, 262), down(shade(wall, 0.12), wall, light(wall, 0.2)))
     d.stamp(heart(0, 0, 15), shade(wall, 0.1), [(x + (60 if row % 2 else 20), 74 + row * 46)
-                                               for row in range(5) for x in range(-half, half, 80)])
-    d.path(oval(-200, 150, 170, 150), glow("#fff0b0", 0.75))
-    d.path(box(-half - 1, 288, WIDE + 2, 16), "white")
-    d.path(box(-half - 1, 302, WIDE + 2, DEEP - 302), down(shade("oak", 0.16), "oak", light("oak", 0.2)))
-    for y, shift in ((322, 0), (350, 130), (386, 60)):
+                                               for row in range(4) for x in range(-half, half, 80)])
+    d.path(oval(-200, 146, 150, 116), glow("#fff0b0", 0.75))
+    d.path(box(-half - 1, 246, WIDE + 2, 16), "white")
+    d.path(box(-half - 1, 261, WIDE + 2, DEEP - 261), down(shade("oak", 0.16), "oak", light("oak", 0.2)))
+    for y, high, shift in ((280, 23, 0), (303, 30, 130), (333, 40, 60), (373, 57, 160)):
         d.line(line((-half, y), (half, y + 0.1)), shade("oak", 0.2), 2)
         for x in range(-half + shift, half, 200):
-            d.line(line((x, y), (x + 0.1, y + (28 if y < 350 else 36 if y < 380 else 44))), shade("oak", 0.2), 2)
+            d.line(line((x, y), (x + 0.1, y + high)), shade("oak", 0.2), 2)
     # a rug, a lamp, a window, somebody's drawing, cushions to sit on
-    d.form(oval(0, 360, 300, 34), "teal", 4)
-    d.path(oval(0, 358, 262, 25), None, "butter", 6)
+    d.form(oval(0, 334, 300, 40), "teal", 4)
+    d.path(oval(0, 332, 262, 30), None, "butter", 6)
     d.line(line((-200, 40), (-199.9, 92)), "slate", 4)
     d.form(oval(-200, 142, 13), "#fff6cf", 2)
     d.form(smooth([(-214, 92), (-200, 88), (-186, 92), (-152, 138, 0.2), (-200, 130), (-248, 138, 0.2)]), "marigold", 5)
@@ -99,8 +99,8 @@ def room(d):
     bunting(d, 20, 360, 48, 7)
     bunting(d, -394, -240, 48, 3)
     for x, colour, mark in ((-330, "rose", "white"), (330, "sky", "butter")):
-        cushion(d, x - 48, 262, 96, 54, colour, 6, 5)
-        d.flat(flower(x, 288, 13, 5, 0.3), mark)
+        cushion(d, x - 44, 224, 88, 50, colour, 6, 5)
+        d.flat(flower(x, 248, 12, 5, 0.3), mark)
     eaves(d, -half, half)
 
 
@@ -136,8 +136,11 @@ def friends_are_out(d, window):
     d.form(box(-92, -4, 184, 18, 8), "oak", 4)
 
 
-PICTURES = {
-    "Room": room,
-    "HouseFriends": lambda d: little_house(d, friends_at_home),
-    "HouseClose": lambda d: little_house(d, friends_are_out),
-}
+def house(inside):
+    def draw(d):
+        with d.placed(scale=0.88):
+            little_house(d, inside)
+    return draw
+
+
+PICTURES = {"Room": room, "HouseFriends": house(friends_at_home), "HouseClose": house(friends_are_out)}
