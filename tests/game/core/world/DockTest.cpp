@@ -1,0 +1,150 @@
+#include "ViewTest.h"
+#include "common/drag/QXDrag2D.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
+#include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/DockData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using Names = std::vector<std::string>;
+
+struct DockTest : ViewTest {
+  /// As when a place is built from the save: the first name was the last one in the row.
+  void OpenWith(Names names) {
+    waiting = std::move(names);
+    place->OnSceneInitialized.Add(this, &DockTest::Park);  // before the dock hears of it
+    Open();
+  }
+  void Park() {
+    int last = static_cast<int>(waiting.size());
+    for (auto& name : waiting) {
+      auto* animal = Make(name);
+      animal->SetLastDockPosition(--last);
+      animal->IsHidden = name == "Monster01";
+      EXPECT_TRUE(row->ForceTriggerAction(animal));
+    }
+  }
+  void Toggle() {
+    dock->DockButton()->OnTouch();
+    stage.Run(1.2f);
+  }
+  std::vector<float> Places() const {
+    std::vector<float> places;
+    for (auto* animal : row->AnimalList()) places.push_back(std::round(animal->Owner().LocalPosition().x * 100) / 100);
+    return places;
+  }
+  Names Row() const {
+    Names names;
+    for (auto* animal : row->AnimalList()) names.push_back(animal->Name());
+    return names;
+  }
+  float Scrolled() const { return row->Transform().LocalPosition().x; }
+  Vec2 On(const ItemDraggable* animal) const { return stage.ScreenPoint(animal->Position() + Vec3(0, 1)); }
+  void Scroll(float pixels) {
+    stage.Press({640, 30});
+    for (int i = 1; i <= 10; ++i) stage.MoveTo({640 + pixels * static_cast<float>(i) / 10, 30});
+  }
+
+  AnimalDock* dock = place->AnimalDock();
+  AnimalDockArea* row = dock->DockArea();
+  Names waiting;
+};
+
+TEST_F(DockTest, OpensClosesAndClosesByItself) {
+  OpenWith({"Cat", "Bear", "HumanChild01"});
+  EXPECT_EQ(Row(), (Names{"HumanChild01", "Bear", "Cat"}));
+  EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
+  EXPECT_EQ(row->CurrentState(), ObjectState::InActive);
+  EXPECT_EQ(row->AnimalList()[1]->Owner().LocalPosition().y, -8);
+
+  dock->DockButton()->OnTouch();
+  stage.Run(0.3f);
+  dock->DockButton()->OnTouch();  // while it moves: not heard
+  stage.Run(1);
+  EXPECT_TRUE(dock->IsOpen());
+  EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, -3.8f, 0.001f);
+  EXPECT_EQ(row->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(row->AnimalList()[1]->Owner().LocalPosition().y, 0);
+  EXPECT_NEAR(row->AnimalList()[0]->Owner().LocalPosition().y, 0.7f, 0.001f);  // children stand behind
+
+  stage.Run(8);
+  EXPECT_TRUE(dock->IsOpen());
+  Scroll(20);
+  stage.Release();
+  stage.Run(9);
+  EXPECT_TRUE(dock->IsOpen());
+  stage.Run(2);
+  EXPECT_FALSE(dock->IsOpen());
+  EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, 0, 0.001f);
+}
+
+TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {
+  OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
+  Toggle();
+  const float room = (30 - 1280 / 72.0f) / 2;
+  Scroll(-360);
+  EXPECT_NEAR(Scrolled(), -5, 0.01f);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_NEAR(Scrolled(), -5, 0.01f);
+  Scroll(-600);
+  EXPECT_LT(Scrolled(), -room - 1);
+  EXPECT_GT(Scrolled(), -13);  // harder and harder to pull
+  stage.Release();
+  stage.Run(1);
+  EXPECT_NEAR(Scrolled(), -room, 0.01f);
+  EXPECT_EQ(Target(), 0);  // the view above stays
+
+  const auto record = std::dynamic_pointer_cast<DockData>(dock->GetSaveData());
+  ASSERT_TRUE(record);
+  EXPECT_NEAR(record->Position.x, -room, 0.01f);
+}
+
+TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
+  OpenWith({"Cat", "Bear", "Pig"});
+  Toggle();
+  auto* bear = row->AnimalList()[1];
+  const Vec2 from = On(bear);
+  stage.Press(from);
+  for (int i = 1; i <= 6; ++i) stage.MoveTo(from + Vec2{static_cast<float>(i) * 20, 10});
+  EXPECT_FALSE(bear->Drag()->IsDragging());
+  EXPECT_GT(Scrolled(), 0.5f);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_LT(Scrolled(), 0.2f);
+
+  stage.Press(On(bear));
+  stage.MoveTo(On(bear) + Vec2{0, 60});
+  stage.MoveTo({640, 500});
+  EXPECT_TRUE(bear->Drag()->IsDragging());
+  stage.Run(0.6f);
+  EXPECT_EQ(Places(), (std::vector<float>{-3, 3}));
+  stage.Release();
+  stage.Run(2);
+  EXPECT_EQ(bear->HoldingArea()->Name(), "Floor");
+
+  // And back, between the others.
+  stage.Press(On(bear));
+  stage.MoveTo({650, 120});
+  stage.Run(0.5f);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_EQ(bear->HoldingArea(), row);
+  EXPECT_EQ(Row(), (Names{"Pig", "Bear", "Cat"}));
+  EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
+  EXPECT_EQ(bear->CurrentState(), ObjectState::Active);
+  EXPECT_FALSE(bear->Drag()->settings.autoStartStop);
+}
+
+TEST_F(DockTest, WhoHidesTakesNoPlace) {
+  OpenWith({"Cat", "Monster01", "Pig"});
+  EXPECT_EQ(Places(), (std::vector<float>{-3, 3}));
+  Toggle();
+  for (auto* object : row->PossessedObjects())
+    if (object->Name() == "Monster01") EXPECT_EQ(object->Owner().LocalPosition(), AnimalDockArea::ANIMAL_HIDE_POSITION);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
