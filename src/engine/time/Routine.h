@@ -48,7 +48,9 @@ Wait Frames(int count);           ///< 0 or less goes on at once
 Wait Seconds(float seconds);      ///< game time; stands still at time scale 0
 Wait RealSeconds(float seconds);
 Wait EndOfFrame();                ///< after late updates, just before destruction and drawing
-Wait Until(std::function<bool()> condition);  ///< tested at once, then once a step
+/// Tested at once, then once a step. Don't write a lambda with captures within co_await: GCC 12 destroys it
+/// twice. Give it a name first, or use a loop with NextFrame.
+Wait Until(std::function<bool()> condition);
 
 /// To stop a routine or to ask whether it still runs. Harmless once it is over. A routine may stop
 /// itself: the rest up to its next wait still runs.
