@@ -26,6 +26,7 @@ class SequenceAction : public ActionGroup {
  public:
   void InitImplementation() override;
   void StartActionImplementation() override;
+  void InterruptActionImplementation() override { currentExcuteIndex = -1; }  ///< the running step is just left
   void ResetImplementation() override;
   void CustomUpdate() override;
 

@@ -8,6 +8,7 @@
 #include "common/gestures/QXGestureRecognizer.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
+#include "engine/objects/World.h"
 
 namespace QXCommon {
 namespace {
@@ -24,7 +25,7 @@ std::unique_ptr<QXDragMode> MakeMode(QXDrag& drag, QXDragModeType type) {
     case QXDragModeType::RotatePhysics: return std::make_unique<QXDragModeRotatePhysics>(drag);
     case QXDragModeType::Idle: break;
   }
-  return std::make_unique<QXDragMode>(drag);
+  return std::make_unique<QXDragModeIdle>(drag);
 }
 
 }  // namespace
@@ -44,7 +45,7 @@ void QXDrag::Awake() {
     if (receiver) receiver->OnTouch.Add(this, &QXDrag::HandleOnTouch);
   QXInput::Instance().OnTouchUp.Add(this, &QXDrag::HandleOnTouchUp);
   touches.reserve(std::max(settings.maxTouches, 0));
-  dragMode = std::make_unique<QXDragMode>(*this);  // in case the wanted one needs a body that isn't there
+  dragMode = std::make_unique<QXDragModeIdle>(*this);  // in case the wanted one needs a body that isn't there
   SetMode(settings.dragModeType);
   QXDragManager::Instance();  // so that it is awake by the first drag
 }
@@ -75,7 +76,7 @@ Camera* QXDrag::DragCamera() {
 void QXDrag::SetMode(QXDragModeType type) {
   if (NeedsBody(type) && !HasRigidbody())
     return Log::Error("To enable DragModePhysics, gameobject " + Name() + " needs a " + BodyName() + " component");
-  dragMode = MakeMode(*this, type);
+  if (dragMode) dragMode = MakeMode(*this, type);  // the first one is made by Awake
   settings.dragModeType = type;
 }
 
@@ -90,10 +91,17 @@ void QXDrag::OnValidate() {
   }
 }
 
+bool QXDrag::IsReady() const {
+  // Who was never awake isn't told of its end either, and the manager would go on calling it.
+  if (!dragMode) Log::Error(Path() + " can't be dragged before it has been active.");
+  return dragMode != nullptr;
+}
+
 void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   QXTouch* touch = hit.touch;
   // Nobody would tell the end of one that is over, and it would drag for ever.
   if (!touch || touch->touchPhase == TouchPhase::Ended || touch->touchPhase == TouchPhase::Canceled) return;
+  if (!IsReady()) return;
   const bool known = std::erase(touches, touch);  // it may be handed over twice
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
   if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
@@ -121,6 +129,7 @@ void QXDrag::ForceStopDragging() {
 
 void QXDrag::StartDragging() {
   if (IsDragging()) return Log::Error("You are already dragging this object.");
+  if (!IsReady()) return;
   dragState = DragState::Dragging;
   dragMode->StartDragging();
   if (dragMode->HasQXFixedUpdate()) QXDragManager::Instance().RegisterQXFixedUpdate(this);
@@ -135,7 +144,8 @@ void QXDrag::StopDragging() {
   targetPosition = {};
   dragMode->StopDragging();
   QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // whatever the mode is by now
-  OnDragEnd(this);
+  // The others who follow the same finger must still hear of its lift.
+  World::Guard(*this, "OnDragEnd", [&] { OnDragEnd(this); });
 }
 
 void QXDrag::DragStartCheck() {

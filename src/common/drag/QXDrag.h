@@ -59,6 +59,7 @@ class QXDrag : public Component {
  private:
   virtual const char* BodyName() const = 0;  // for complaints
   void ApplySettings();
+  bool IsReady() const;
   Camera* DragCamera();
   void DragStartCheck();
   void UpdateTargetPosition();

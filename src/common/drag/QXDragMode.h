@@ -32,5 +32,6 @@ class QXDragMode {
  protected:
   QXDrag& drag;
 };
+using QXDragModeIdle = QXDragMode;
 
 }  // namespace QXCommon

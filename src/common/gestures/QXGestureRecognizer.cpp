@@ -6,6 +6,7 @@
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
+#include "engine/objects/World.h"
 
 namespace QXCommon {
 namespace {
@@ -54,9 +55,10 @@ void QXGestureRecognizer::RemoveAllGestures() {
 
 void QXGestureRecognizer::Forget(const QXGesture* gesture) { std::erase(List(), gesture); }
 
-/// By index, as gestures may come and go in their own events.
+/// By index, as gestures may come and go in their own events. One that fails must not keep the touch from the rest.
 template <class F> void QXGestureRecognizer::Each(F&& call) {
-  for (size_t i = 0; i < List().size(); ++i) call(*List()[i]);
+  for (size_t i = 0; i < List().size(); ++i)
+    World::Guard(QXInput::Instance(), "a gesture", [&] { call(*List()[i]); });
 }
 
 void QXGestureRecognizer::OnTouchDown(QXTouch* touch) { Each([&](QXGesture& g) { g.TouchDown(touch); }); }

@@ -47,4 +47,9 @@ void ColliderScroller::Update() {
   Owner().Move(scroller->DoUpdate(GetWorldPosition(lastPosition).XY(), Time::SmoothDelta()));
 }
 
+void ColliderScroller::OnDisable() {
+  if (finger) scroller->DoUntouch();
+  finger.reset();  // its lift won't be heard
+}
+
 }  // namespace QXCommon

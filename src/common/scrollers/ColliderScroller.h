@@ -19,6 +19,7 @@ class ColliderScroller : public Component {
 
   void Start() override;
   void Update() override;
+  void OnDisable() override;  ///< lets go
 
  private:
   std::optional<Scroller> scroller;

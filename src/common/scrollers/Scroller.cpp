@@ -10,7 +10,7 @@ namespace {
 Vec2 Shorten(Vec2 v, float longest) { return Vector3Extensions::CopyClampMagnitude(v, 0, longest).XY(); }
 
 /// How far the content has to go along one axis so that no end of it lies within the window.
-float AxisCorrection(float windowMin, float windowMax, float contentMin, float contentMax) {
+float GetCorrection(float windowMin, float windowMax, float contentMin, float contentMax) {
   const float low = windowMin - contentMin, high = windowMax - contentMax;
   const float way = low < 0 && high < 0 ? std::max(low, high) : low > 0 && high > 0 ? std::min(low, high) : 0;
   return std::abs(way) < 1e-5f ? 0 : way;
@@ -48,10 +48,11 @@ void Scroller::DoUntouch() {
   speed = Shorten(GetReleaseSpeed(), maxReleaseSpeed);
 }
 
-Vec2 Scroller::Correction() const {
+bool Scroller::NeedCorrection(Vec2& correction) const {
   const Bounds &window = viewportBounds, &content = containerBounds;
-  return {AxisCorrection(window.min.x, window.max.x, content.min.x, content.max.x),
-          AxisCorrection(window.min.y, window.max.y, content.min.y, content.max.y)};
+  correction = {GetCorrection(window.min.x, window.max.x, content.min.x, content.max.x),
+                GetCorrection(window.min.y, window.max.y, content.min.y, content.max.y)};
+  return correction != Vec2{};
 }
 
 Vec2 Scroller::GetReleaseSpeed() const {
@@ -60,7 +61,9 @@ Vec2 Scroller::GetReleaseSpeed() const {
 }
 
 Vec2 Scroller::GetDeceleratingSpeed(float deltaTime) const {
-  const Vec2 back = Correction() * EndZoneRollBackEase;
+  Vec2 back;
+  NeedCorrection(back);
+  back *= EndZoneRollBackEase;
   Vec2 slower = Shorten(speed, std::max(speed.Length() - decelerationSpeed * deltaTime, 0.0f));
   if (back.x != 0) slower.x = Clamp(back.x, -maxReleaseSpeed, maxReleaseSpeed);
   if (back.y != 0) slower.y = Clamp(back.y, -maxReleaseSpeed, maxReleaseSpeed);

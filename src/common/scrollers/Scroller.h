@@ -23,11 +23,11 @@ class Scroller {
   void DoTouch(Vec2 touchPosition);
   Vec2 DoUpdate(Vec2 touchPosition, float deltaTime);  ///< the position counts only while a finger is down
   void DoUntouch();
-  bool IsOutOfBound() const { return Correction() != Vec2{}; }
+  bool IsOutOfBound() const { Vec2 correction; return NeedCorrection(correction); }
   ScrollerState State() const { return state; }
 
  private:
-  Vec2 Correction() const;
+  bool NeedCorrection(Vec2& correction) const;  // how far the content has to go back, on each axis
   Vec2 GetDeceleratingSpeed(float deltaTime) const;
   Vec2 GetReleaseSpeed() const;
 

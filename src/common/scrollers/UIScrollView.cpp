@@ -43,6 +43,11 @@ void UIScrollView::OnEndDrag(const PointerData& pointer) {
   scroller->DoUntouch();
 }
 
+void UIScrollView::OnDisable() {
+  if (finger) scroller->DoUntouch();
+  finger.reset();  // its lift won't be heard
+}
+
 void UIScrollView::Update() {
   if (!scroller || !viewport || !container) return;
   for (const Touch& touch : Input::Touches())

@@ -16,6 +16,7 @@ class UIScrollView : public Component, public IDragHandler {
 
   void Start() override;
   void Update() override;
+  void OnDisable() override;  ///< lets go
   void OnBeginDrag(const PointerData& pointer) override;
   void OnDrag(const PointerData&) override {}
   void OnEndDrag(const PointerData& pointer) override;

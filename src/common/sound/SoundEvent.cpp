@@ -91,7 +91,7 @@ float SoundEvent::GetNormalizedTime() const {
 void SoundEvent::Forget() {
   onComplete.Clear();
   fade.onFadeComplete.Clear();
-  fade.Stop();
+  fade = {};  // it holds the source, which others play by now
   attachPoint = nullptr;
   sound = {};
 }

@@ -122,8 +122,9 @@ QXRaycastHit QXRaycaster::FindReceiver(QXTouch& touch) {
   return {};
 }
 
-void QXRaycaster::HandleOnTouchDown(QXTouch* touch) { HandleRaycastHit(FindReceiver(*touch)); }
-void QXRaycaster::HandleOnTouching(QXTouch* touch) { HandleRaycastHit(FindReceiver(*touch)); }
+void QXRaycaster::RaycastHitReceiver(QXTouch* touch) { HandleRaycastHit(FindReceiver(*touch)); }
+void QXRaycaster::HandleOnTouchDown(QXTouch* touch) { RaycastHitReceiver(touch); }
+void QXRaycaster::HandleOnTouching(QXTouch* touch) { RaycastHitReceiver(touch); }
 
 void QXRaycaster::HandleOnTouchUp(QXTouch* touch) {
   const QXRaycastHit hit = FindReceiver(*touch);

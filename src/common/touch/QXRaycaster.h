@@ -26,6 +26,8 @@ class QXRaycaster {
   static void HandleOnTouching(QXTouch* touch);
   /// A touch that is cut short releases the receiver, but is no tap.
   static void HandleOnTouchUp(QXTouch* touch);
+  /// Looks for the receiver under the touch and tells it.
+  static void RaycastHitReceiver(QXTouch* touch);
   /// Raises the event of the touch's phase.
   static void HandleRaycastHit(const QXRaycastHit& hit);
   static bool IsBlockedByUI(const QXTouch& touch, const QXRaycastCamera& camera);

@@ -37,19 +37,20 @@ void QXTweenObjManager::Stop(bool fireOnFinishedEvent) {
   Destroy(motion);
   const auto done = tweenMotionStack.front().onMotionFinished;
   if (fireOnFinishedEvent && done) done();
-  isRunning = false;
+  isRunning = motion != nullptr;  // the callback may have ended all and begun anew
 }
 
 void QXTweenObjManager::StopCurrent(bool fireOnFinishedEvent) {
   if (tweenMotionStack.empty()) return;
   Stop(fireOnFinishedEvent);
-  if (!tweenMotionStack.empty()) tweenMotionStack.pop_front();  // the callback may have ended all
+  if (isRunning) return;
+  if (!tweenMotionStack.empty()) tweenMotionStack.pop_front();
   RunStack();
 }
 
 void QXTweenObjManager::StopAll(bool fireOnFinishedEvent) {
   Stop(fireOnFinishedEvent);
-  tweenMotionStack.clear();
+  if (!isRunning) tweenMotionStack.clear();
 }
 
 }  // namespace QX::Base::Tween

@@ -60,6 +60,8 @@ TEST_F(ActionTest, OneAfterTheOther) {
   steps->InterruptAction();
   EXPECT_EQ(diary, "+a");
   EXPECT_TRUE(steps->IsActionEnd());
+  steps->CustomUpdate();
+  EXPECT_EQ(diary, "+a");
 }
 
 TEST_F(ActionTest, SideBySide) {

@@ -179,6 +179,37 @@ TEST_F(DragTouchTest, SwitchedOffItWaits) {
   EXPECT_FALSE(drag->IsDragging());
 }
 
+TEST_F(DragTouchTest, BeforeItWasActiveItTakesNoFinger) {
+  SceneObject* shelf = stage.Add("Shelf");
+  shelf->SetActive(false);
+  auto* drag = stage.Add("Toy", {}, shelf)->Add<QXDrag2D>();
+  drag->SetMode(QXDragModeType::RotateTransform);
+  stage.Press(At(0));
+  drag->ForceStartDragging(Hit(0));
+  drag->StartDragging();
+  EXPECT_EQ(stage.TakeLog().size(), 2);
+  DestroyNow(shelf);
+  stage.Step(2);  // nobody calls what is gone
+}
+
+struct Clumsy : Component {
+  NAMED(Clumsy, Component, "Clumsy")
+ public:
+  void Fail(QXDrag*) { throw std::runtime_error("dropped it"); }
+};
+
+TEST_F(DragTouchTest, AFailingListenerKeepsTheLiftFromNobody) {
+  QXDrag *first = AddThing("Cup"), *second = AddThing("Saucer", {3, 0});
+  first->OnDragEnd.Add(stage.Add("Hand")->Add<Clumsy>(), &Clumsy::Fail);
+  stage.Press(At(0));
+  second->ForceStartDragging(Hit(0));
+  stage.MoveTo(At(1));
+  EXPECT_TRUE(first->IsDragging() && second->IsDragging());
+  stage.Release();
+  EXPECT_FALSE(first->IsDragging() || second->IsDragging());
+  EXPECT_EQ(stage.TakeLog().size(), 1);
+}
+
 TEST_F(DragTouchTest, TellsWhatIsMissing) {
   stage.Add("Bare")->Add<QXDrag2D>();
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"Please specify raycast receiver for Bare"});

@@ -62,11 +62,15 @@ TEST(ScrollerTest, AWideThingOfTheWorldScrolls) {
   stage.AddCamera();
   auto* o = stage.Add("Hills", {0, 0, 2});
   o->Add<BoxCollider3D>()->size = {60, 10, 1};
-  o->Add<ColliderScroller>();
+  auto* scroller = o->Add<ColliderScroller>();
   stage.Press({640, 360});
-  stage.MoveTo({712, 360});
+  scroller->SetEnabled(false);
+  stage.Release();  // unheard
+  scroller->SetEnabled(true);
+  stage.Press({640, 360}, 1);
+  stage.MoveTo({712, 360}, 1);
   EXPECT_NEAR(o->Position().x, 1, 0.001f);
-  stage.Release();
+  stage.Release(1);
   stage.Step(5);
   EXPECT_GT(o->Position().x, 1.5f);
   stage.Drag({100, 360}, {1200, 360}, 0.2f);
@@ -97,6 +101,13 @@ TEST(ScrollerTest, ARowOfElementsScrolls) {
     const float way = row->ScreenRect().Min().x - from.x;
     if (match == 0.5f) EXPECT_EQ(way, 0);
     else EXPECT_NEAR(way, 50, 0.1f);  // from the step in which the drag was recognised
+    view->SetEnabled(false);
+    stage.Release();  // unheard
+    view->SetEnabled(true);
+    stage.Run(5);
+    const float rest = row->ScreenRect().Min().x;
+    stage.Drag({320, 360}, {200, 360}, 0.2f);
+    EXPECT_EQ(row->ScreenRect().Min().x < rest - 50, match != 0.5f);
     EXPECT_EQ(stage.TakeLog().size(), match == 0.5f);
   }
 }

@@ -83,6 +83,15 @@ TEST_F(QXTweenTest, StopsWhereItIs) {
   box->Get<QXTweenObjManager>()->StopAll(true);
   stage.Run(2);
   EXPECT_EQ(told, "bc");
+  // Who hears of the stop may end all and begin anew.
+  QXTweenTransform::QXMove(box, {2, 0}, [this] {
+    QXTweenTransform::StopAll(box);
+    QXTweenTransform::QXMove(box, {5, 0}, Tell("e"));
+  });
+  box->Get<QXTweenObjManager>()->StopCurrent(true);
+  stage.Run(2);
+  EXPECT_EQ(told, "bce");
+  EXPECT_EQ(box->Position().x, 5);
 }
 
 TEST_F(QXTweenTest, ASwitchedOffObjectDoesNotBlockWhatFollows) {
