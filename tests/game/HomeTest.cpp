@@ -1,0 +1,95 @@
+// The authored places themselves, as a child meets them.
+#include <gtest/gtest.h>
+
+#include "engine/objects/Scenes.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "game/Module.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/portals/ScenePortal.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct HomeTest : testing::Test {
+  HomeTest() { VeskGameName::SelectEdition("Ostrel"); }
+
+  void Go(int place) {
+    VeskLoader::LoadSceneWithId(place);
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    stage.Run(1);
+  }
+  void Restart() {
+    Loop::Reset();
+    VeskGameName::SelectEdition("Ostrel");
+  }
+  static ItemDraggable* Thing(const char* name) {
+    auto* object = Scenes::FindObject(name);
+    return object ? object->Get<ItemDraggable>() : nullptr;
+  }
+  static std::string Holder(const char* name) {
+    auto* thing = Thing(name);
+    auto* area = thing ? thing->HoldingArea() : nullptr;
+    return area ? area->Path() : "";
+  }
+  /// As a hand would: it hangs in the air and is let go.
+  void Drop(ItemDraggable* thing, Vec2 at) {
+    if (auto* area = thing->HoldingArea()) area->InterruptAction(thing);
+    thing->Owner().SetParent(nullptr);
+    thing->Owner().SetPosition(at);
+    thing->TryToAttach();
+    stage.Run(2);
+  }
+
+  bool registered = (RegisterGame(), true);
+  Stage stage;
+};
+
+TEST_F(HomeTest, EveryPlaceIsSoundAndItsDoorsLeadBack) {
+  for (int place : {10700, 10100, 10200}) {
+    Go(place);
+    const std::string name = ItemTypeHelper::GetSceneName(place);
+    ASSERT_EQ(Scenes::Active()->Name(), name);
+    auto* manager = LocalSceneManager::Instance();
+    const auto* floors = manager->CameraController()->FloorLevelContainer();
+    for (auto& item : manager->ActiveItems()) {
+      auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
+      ASSERT_TRUE(thing && thing->HoldingArea()) << name << ": " << item->Path() << " lies on nothing";
+      if (thing->HoldingArea()->IsAnimalDock() || thing->Owner().Path().find("/Dock/") != std::string::npos) continue;
+      const Vec2 at = floors->WorldToClosestFloorportPoint(thing->Position().XY());
+      EXPECT_TRUE(at.x > 0 && at.x < 1 && at.y >= 0 && at.y < 1) << name << ": " << item->Path() << " is out of sight";
+    }
+    for (auto* door : manager->Owner().GetAllBelow<ScenePortal>())
+      EXPECT_NE(door->TryGetTargetSceneAreaID(), "") << name << ": nobody arrives who leaves by " << door->Name();
+    EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << name;
+  }
+}
+
+TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
+  Go(10100);
+  // In mid-air before the wall; over the table; over the open toy box; over a plate.
+  Drop(Thing("Ball1"), {24.3f, 4.5f});
+  Drop(Thing("Phone"), {12.2f, 3.4f});
+  Drop(Thing("Ball2"), {7.2f, 8.5f});
+  Drop(Thing("Spoon"), {14.2f, 2.4f});
+  const std::vector<std::pair<const char*, std::string>> places{{"Ball1", "/House1/Downstairs"},
+      {"Phone", "/House1/Downstairs/KitchenTable/Top"}, {"Ball2", "/House1/Upstairs/ToyBox/Inside"},
+      {"Spoon", "/House1/Downstairs/KitchenTable/Top/Plate/Top"}};
+  for (auto& [thing, area] : places) EXPECT_EQ(Holder(thing), area) << thing;
+  const Vec3 ball = Thing("Ball1")->Position();
+  Go(10700);
+  Restart();
+  Go(10100);
+  for (auto& [thing, area] : places) EXPECT_EQ(Holder(thing), area) << thing << " after the restart";
+  EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
