@@ -32,7 +32,6 @@ void AnimalDock::Describe(Description& d) {
 
 void AnimalDock::Initialize() {
   SaveableObjectStatic::Initialize();
-  if (targetCamera) cameraHorizontalWidth = (targetCamera->ViewportToWorld({1, 1}) - targetCamera->ViewportToWorld({0, 0})).x;
   qxRaycastReceiver = Get<QXRaycastReceiver>();
   if (qxRaycastReceiver) qxRaycastReceiver->OnTouch.AddOnce(this, &AnimalDock::OnTouch);
   if (animalDockButton) {
@@ -137,7 +136,9 @@ void AnimalDock::OnTouch(QXRaycastHit hit) {
   touchingPosition = hit.worldPosition;
 }
 
-float AnimalDock::Overflow() const { return animalDockArea->AreaWidth() - cameraHorizontalWidth; }
+float AnimalDock::Overflow() const {
+  return animalDockArea->AreaWidth() - (targetCamera ? targetCamera->View().width : 0);
+}
 
 float AnimalDock::GetRatio(float curDistance, float maxDistance) {
   return curDistance <= 0 ? 1 : curDistance >= maxDistance ? 0 : 1 - curDistance / maxDistance;

@@ -72,7 +72,6 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   Ref<AnimalCategoryButton> animalCategoryButton;  ///< may be missing
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
-  float cameraHorizontalWidth = 0;
   Vec3 touchingPosition;
   InvokeHelper::Handle dockGoDownInvoke;
   Tween dockScrollBackTween;

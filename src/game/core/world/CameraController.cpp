@@ -107,6 +107,7 @@ void CameraController::CalculateCameraTargetPositionMinMax() {
     cameraTargetPositionMin = cameraTargetPositionMax = Position().XY();
     return;
   }
+  boundsAspect = MainCamera->Aspect();
   const Vec2 halfView = (MainCamera->ViewportToWorld({0.5f, 0.5f}) - MainCamera->ViewportToWorld({0, 0})).XY();
   CameraFloorLevel *lower = nullptr, *upper = nullptr;
   if (!GetPreviousFloorLevel(lower)) lower = currentFloorLevel;

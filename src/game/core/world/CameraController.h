@@ -112,6 +112,7 @@ class CameraController : public SaveableObjectStatic {
   double lastTouchMove = 0;         // seconds
   Vec3 cameraTargetDeltaPosition;   // the last scroll step
   Vec3 lastCameraPosition;
+  float boundsAspect = 0;           // of the screen for which the bounds hold
   bool isTouchVertical = false, isTouchDistanceChecked = false;
   Tween cameraMovingTween;
   CameraControllerState state = CameraControllerState::Idle;

@@ -23,6 +23,10 @@ using Direction = CameraControllerDirection;
 void CameraController::Update() {
   if (!initialized || !MainCamera) return;
   if (state == CameraControllerState::Idle) {
+    if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape
+      CalculateCameraTargetPositionMinMax();
+      SetTarget(cameraTarget->Position());
+    }
     UpdateNavigation();
     MoveCamera();
   } else if (state == CameraControllerState::MovingToFloorLevel) {

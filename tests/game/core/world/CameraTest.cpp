@@ -1,4 +1,5 @@
 #include "ViewTest.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraSaveData.h"
@@ -103,6 +104,13 @@ TEST_F(CameraTest, FollowsWhatIsHeldAtTheEdges) {
   Destroy(&animal->Owner());
   stage.Run(0.2f);
   EXPECT_TRUE(CameraControllerNavigationItem::ItemQueue.empty());
+}
+
+TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
+  camera->SetCameraPosition({100, 0});
+  stage.Device().screen = {2340, 1080};
+  stage.Run(1.5f);
+  EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
 TEST_F(CameraTest, ComesBackToWhereItWas) {

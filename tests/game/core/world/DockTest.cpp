@@ -1,7 +1,7 @@
 #include "ViewTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "game/core/world/AnimalDock.h"
-#include "game/core/world/AnimalDockArea.h"
+#include "game/core/world/AnimalDockAreaWithCategory.h"
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/DockData.h"
 
@@ -136,6 +136,34 @@ TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
   EXPECT_EQ(bear->CurrentState(), ObjectState::Active);
   EXPECT_FALSE(bear->Drag()->settings.autoStartStop);
+}
+
+TEST_F(DockTest, ShowsOneCategoryWithTheFavouritesInTheMiddle) {
+  Open();
+  auto* shelf = stage.AddJson(R"({"name": "Shelf", "BoxCollider2D": {}, "AnimalDockAreaWithCategory": {}})")->Get<AnimalDockAreaWithCategory>();
+  shelf->Initialize();
+  int uses = 11;
+  for (auto* name : {"Cat", "Bear", "HumanChild01", "Human01", "Pig"}) {
+    auto* animal = Make(name);
+    ASSERT_TRUE(shelf->ForceTriggerAction(animal));
+    animal->SetCurrentUsage(uses -= 2);
+  }
+  auto names = [&] {
+    Names names;
+    for (auto* animal : shelf->AnimalList()) names.push_back(animal->Name());
+    return names;
+  };
+  shelf->ChangeCategory(AnimalCategory::All);
+  EXPECT_EQ(names(), (Names{"Pig", "HumanChild01", "Cat", "Bear", "Human01"}));
+  shelf->ChangeCategory(AnimalCategory::AnimalAdult);
+  EXPECT_EQ(names(), (Names{"Pig", "Cat", "Bear"}));
+  int finished = 0;
+  shelf->MoveAnimals([&] { ++finished; }, true);
+  EXPECT_EQ(finished, 0);
+  stage.Run(0.5f);
+  EXPECT_EQ(finished, 1);
+  for (auto* object : shelf->PossessedObjects())
+    EXPECT_EQ(object->CurrentState() == ObjectState::InActiveAndHiding, object->Name().starts_with("Human")) << object->Name();
 }
 
 TEST_F(DockTest, WhoHidesTakesNoPlace) {
