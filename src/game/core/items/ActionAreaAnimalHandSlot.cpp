@@ -12,6 +12,7 @@ void ActionAreaAnimalHandSlot::Describe(Description& d) {
 void ActionAreaAnimalHandSlot::Initialize() {
   ActionAreaSwap::Initialize();
   if (!originalSizeAccept) originalSizeAccept = acceptedItemSizes;
+  ResetAcceptedItemSize();
 }
 
 bool ActionAreaAnimalHandSlot::CanAttach() { return PossessedObjects().empty() && currentState == ObjectState::Active; }

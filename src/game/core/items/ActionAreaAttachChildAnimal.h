@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place for one child: a baby seat, a pram.
+/// A place for one child: a baby seat, a pram. Special kinds of characters don't fit.
 class ActionAreaAttachChildAnimal : public ActionAreaAttachSlot {
   NAMED(ActionAreaAttachChildAnimal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachChildAnimal")
  public:

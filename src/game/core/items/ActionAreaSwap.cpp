@@ -49,10 +49,19 @@ bool ActionAreaSwap::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveSt
 
 bool ActionAreaSwap::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (!item || !CanItemTriggerArea(item, false)) return false;
+  MakeRoomFor(item);
+  return ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
+}
+
+bool ActionAreaSwap::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
+  if (item && CanItemTriggerArea(item, true)) MakeRoomFor(item);
+  return ActionAreaAttachSlot::ForceTriggerAction(item, desiredPosition);
+}
+
+void ActionAreaSwap::MakeRoomFor(const ItemDraggable* item) {
   const auto held = PossessedObjects();
   auto* occupant = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
   if (occupant && occupant != item) RedirectCurrentItem(occupant);
-  return ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
 }
 
 // Pushing out

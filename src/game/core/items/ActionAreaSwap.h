@@ -17,6 +17,7 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsSlotTaken() override;
   bool AcceptsStains() const override { return false; }
@@ -41,6 +42,7 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
   std::vector<const ClassInfo*> ignoreList;
 
  private:
+  void MakeRoomFor(const ItemDraggable* item);
   /// A thing pushed out: between areas until it lands, is caught, or the place is saved.
   struct FallingItem {
     Ref<ItemDraggable> item;

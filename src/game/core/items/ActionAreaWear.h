@@ -20,6 +20,9 @@ class ActionAreaWear : public ActionArea {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override {
+    return TriggerAction(item, false, desiredPosition);
+  }
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:

@@ -59,6 +59,14 @@ void ItemDraggableStatic::OnItemTriggeredArea(ActionArea* area) {
   if (!parentArea) parentArea = area;
 }
 
+void ItemDraggableStatic::Reset() {
+  ItemDraggable::Reset();
+  if (auto* camera = PlaceCamera())
+    camera->OnTryingToMoveCameraFloor.Remove(this, &ItemDraggableStatic::OnCameraMoveToOtherFloor);
+  defaultPosition.reset();
+  parentArea = nullptr;
+}
+
 void ItemDraggableStatic::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemDraggable::ApplySaveData(data);
   if (auto* record = dynamic_cast<ItemSaveData*>(data.get())) defaultPosition = record->Position;

@@ -20,6 +20,7 @@ class ItemDraggableStatic : public ItemDraggable {
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
+  void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;  ///< always at home, wherever it is held
 

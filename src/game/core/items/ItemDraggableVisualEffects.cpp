@@ -213,6 +213,7 @@ void ItemDraggableVisualEffects::ResetToDefault() {
   StopSparkleEffect();
   StopSteamingEffect();
   if (isWrapped) UnWrapItem(true);
+  canWrap = true;
 }
 
 }  // namespace QX::Vesk::Core

@@ -9,13 +9,17 @@
 namespace QX::Vesk::Core {
 namespace {
 
+float DistanceToOwnPlace(const Hit2D& hit) { return Distance(hit.point, hit.collider->Position().XY()); }
+
+template <class T> int Compare(const T& a, const T& b) { return a < b ? -1 : b < a ? 1 : 0; }
+
 /// What comes first is smaller. Asked for once a hit, so that all comparisons agree.
 using Place = std::tuple<bool, int, int, float, float>;
 
 Place PlaceOf(const Hit2D& hit) {
   auto* proxy = SortedRaycasts::GetSortingProxy(hit);
   return {!proxy, proxy ? -proxy->GetSortingLayerValue() : 0, proxy ? -proxy->GetOrderInLayer() : 0, hit.point.y,
-          Distance(hit.point, hit.collider->Position().XY())};
+          DistanceToOwnPlace(hit)};
 }
 
 }  // namespace
@@ -41,8 +45,15 @@ void SortedRaycasts::Sort(std::vector<Hit2D>& hits) {
 }
 
 int SortedRaycasts::SortRaycastHit2D(const Hit2D& a, const Hit2D& b) {
-  const Place first = PlaceOf(a), second = PlaceOf(b);
-  return first < second ? -1 : second < first ? 1 : 0;
+  return Compare(PlaceOf(a), PlaceOf(b));
+}
+
+int SortedRaycasts::SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b) {
+  return a.point.y == b.point.y ? SortRaycastHit2DByPosition(a, b) : Compare(a.point.y, b.point.y);
+}
+
+int SortedRaycasts::SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b) {
+  return Compare(DistanceToOwnPlace(a), DistanceToOwnPlace(b));
 }
 
 IQXRaycastReceiverSortingProxy* SortedRaycasts::GetSortingProxy(const Hit2D& hit) {

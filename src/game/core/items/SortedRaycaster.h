@@ -21,6 +21,9 @@ class SortedRaycasts {
   static void Sort(std::vector<Hit2D>& hits);
   /// Negative when a comes first.
   static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);
+  // What decides between hits of the same depth: first the one, then the other.
+  static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
+  static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
   /// Null, with an error, when the hit object has none.
   static IQXRaycastReceiverSortingProxy* GetSortingProxy(const Hit2D& hit);
 };

@@ -55,6 +55,7 @@ bool DefaultDataAuthor::WriteDefaultData() {
     if (!manager) continue;
     manager->dontLoadData = true;
     manager->Initialize();
+    manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);
     manager->SaveSceneDefaultDataToDatabase(defaults);
     manager->SaveDefaultDockData(defaults);

@@ -35,7 +35,9 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
-  if (VeskLoader::IsLoading() || !place || place->SandBoxMode() || !place->CanSave()) return;
+  if (!place || place->SandBoxMode() || !place->CanSave()) return;
+  // A load has saved the old place only when all is white. Until then the game may end.
+  if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
@@ -78,9 +80,12 @@ Routine LinkerGameGlobalManager::Resume() {
   const bool isTitle = VeskLoader::CurrentSceneName == VeskLoader::sceneStart;
   const bool mustWait = !isTitle && !SaveDataManager::IsFinishSaveData();
   if (mustWait) {
+    isReloadingSaveData = true;
     VeskLoader::PauseLoadWhiteScene();  // the loading screen covers the wait
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForSibling();
+    // Any other call to the loader lets it go on early. What it shows then is old, and must be read anew.
+    if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }
   ResetItemsLog();

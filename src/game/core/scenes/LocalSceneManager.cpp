@@ -136,6 +136,7 @@ void InstantiateMusicPlayer() {
 bool LocalSceneManager::CanSave() const { return initialized && !curruptedScene && LocationTypeHelper::IsPlace(); }
 
 void LocalSceneManager::CleanDynamicItems() {
+  initialized = false;  // saved from now on, it would be empty
   for (auto& item : std::vector(activeItems))
     if (auto* draggable = dynamic_cast<ItemDraggable*>(item.Get())) ItemDraggablePoolManager::Instance().ReturnItem(draggable);
 }

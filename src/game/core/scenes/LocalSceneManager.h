@@ -49,7 +49,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
   bool SaveSceneData();
   bool CanSave() const;  ///< false also in a scene that is no place of this edition
-  /// Gives the items of the place back to the pool, when it is left.
+  /// Gives the items of the place back to the pool, when it is left. It can't be saved any more.
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
@@ -79,6 +79,8 @@ class LocalSceneManager : public SaveableObjectStatic {
   // For making default data from the scenes.
   void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
   void SaveDefaultDockData(SaveDatabase& database);  ///< nothing while the dock is empty
+  /// Names objects that share an id, and so would mix up what lies on them. Forgets ids of objects that are gone.
+  void CleanUpStaticUids();
 
   void Start() override;  ///< a place that was opened without the loader sets itself up
   void OnDestroy() override;

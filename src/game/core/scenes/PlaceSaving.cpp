@@ -1,11 +1,14 @@
 #include <algorithm>
 
+#include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/ids/SceneUidContainer.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -57,6 +60,21 @@ void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
   const auto areas = animalDock ? animalDock->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
   // All places share one dock; only the one that fills it may say what is in it.
   if (std::ranges::any_of(areas, [](auto* area) { return !area->PossessedObjects().empty(); })) SaveDock(database);
+}
+
+void LocalSceneManager::CleanUpStaticUids() {
+  const int place = LocationTypeHelper::GetCurrentLocationId();
+  std::vector<std::string> inUse;
+  for (auto* object : Owner().GetAllBelow<SaveableObjectStatic>()) {
+    if (object == this) continue;
+    const std::string& id = object->UniqueDataID();
+    auto* known = object->uidHelper ? object->uidHelper->GetUidContainer(place) : nullptr;
+    const bool listed = !known || known->HasUid(id);
+    if (!listed) Log::Error(object->Name() + " has invalid unique id.");
+    else if (std::ranges::find(inUse, id) != inUse.end()) Log::Error("Id of " + object->Name() + " is not unique.");
+    else inUse.push_back(id);
+  }
+  if (auto* known = uidHelper ? uidHelper->GetUidContainer(place) : nullptr) known->CleanUpUids(inUse);
 }
 
 std::shared_ptr<HierarchyData> LocalSceneManager::GetHierarchyData() {

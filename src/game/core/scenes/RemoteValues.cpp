@@ -22,11 +22,13 @@ const Json& Find(std::string_view key) {
 void RemoteValues::Fetch() {
   values = Json::Object();
   const std::string file = Platform::Current().DataFolder() + "remote.json";
-  if (!Files::Exists(file)) return;
-  std::string error;
-  auto read = Json::ReadFile(file, &error);
-  if (read && read->IsObject()) values = std::move(read);
-  else Log::Warning(file + ": " + (error.empty() ? "this is no object" : error));
+  if (Files::Exists(file)) {
+    std::string error;
+    auto read = Json::ReadFile(file, &error);
+    if (read && read->IsObject()) values = std::move(read);
+    else Log::Warning(file + ": " + (error.empty() ? "this is no object" : error));
+  }
+  OnUpdated();
 }
 
 void RemoteValues::Forget() { values.reset(); }

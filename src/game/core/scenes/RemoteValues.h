@@ -3,6 +3,7 @@
 #include <string_view>
 
 #include "common/Prelude.h"
+#include "engine/objects/Event.h"
 
 namespace QX::Vesk::Core {
 
@@ -10,6 +11,8 @@ namespace QX::Vesk::Core {
 /// edition's data folder, for trying things out, and without it every reader gets its own default.
 class RemoteValues {
  public:
+  static inline Event<> OnUpdated;  ///< after every reading
+
   static std::string GetText(std::string_view key, std::string_view fallback = {});
   static int GetInt(std::string_view key, int fallback);
   static bool GetBool(std::string_view key, bool fallback);

@@ -4,6 +4,7 @@
 
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/ids/SceneUidContainer.h"
 #include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/ids/UniqueIDGenerator.h"
 #include "game/core/scenes/save/SaveData.h"
@@ -46,9 +47,15 @@ void SaveableObjectStatic::Initialize() {
 
 void SaveableObjectStatic::RefreshStaticID(bool forceOverwrite) {
   if (!forceOverwrite && !OwnSaveData()->UniqueId.empty()) return;
-  if (!forceOverwrite) staticDataID = IdFromPath(Owner());
-  else if (uidHelper) staticDataID = uidHelper->GetUid(LocationTypeHelper::GetCurrentLocationId());
-  else staticDataID = SaveDataHelper::CreateStaticID(UniqueIDGenerator::GenerateID());
+  if (!forceOverwrite) {
+    staticDataID = IdFromPath(Owner());
+    auto* known = uidHelper ? uidHelper->GetUidContainer(LocationTypeHelper::GetCurrentLocationId()) : nullptr;
+    if (known && !known->HasUid(staticDataID)) known->uids.push_back(staticDataID);
+  } else if (uidHelper) {
+    staticDataID = uidHelper->GetUid(LocationTypeHelper::GetCurrentLocationId());
+  } else {
+    staticDataID = SaveDataHelper::CreateStaticID(UniqueIDGenerator::GenerateID());
+  }
   OwnSaveData()->UniqueId = staticDataID;
 }
 

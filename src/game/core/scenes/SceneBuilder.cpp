@@ -176,6 +176,7 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
     ItemDraggable* item = pool.GetItem(itemRecord->ItemId);
     if (!item) continue;
     try {
+      item->Owner().SetActive(true);
       item->Initialize();
       item->ApplySaveData(record);
       if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) {

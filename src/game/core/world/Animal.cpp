@@ -70,9 +70,16 @@ int Animal::CalculateSortingOrderShift() const {
 
 void Animal::Reset() {
   ItemDraggable::Reset();
-  if (limpManager) limpManager->Reset();
+  InvokeHelper::CancelInvoke(wakeUpInvoke);
+  if (limpManager) {
+    limpManager->SetPose(AnimalPose::Normal);
+    limpManager->Reset();
+  }
   if (visual) visual->ResetToDefault();
   currentArea = nullptr;
+  IsHidden = false;
+  lastDockPosition = NotInDock;
+  currentUsage = 0;
 }
 
 void Animal::OnDestroy() {

@@ -56,7 +56,7 @@ void AnimalVisual::ResetToDefault() {
     hairColorType = asMade->hairColor;
     costumeType = costumeBackup = asMade->costume;
   }
-  usingFakeCostume = false;
+  usingFakeCostume = isHidden = false;
   CleanItemMud();
   TrySetFaceMaskColor(Clear);
   ToggleMudEffect(false);

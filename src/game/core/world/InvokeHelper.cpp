@@ -23,7 +23,16 @@ InvokeHelper* InvokeHelper::Instance() {
 }
 
 InvokeHelper::Handle InvokeHelper::Invoke(std::function<void()> method, float waitingTime) {
-  return Instance()->StartRoutine(CallAfter(std::move(method), waitingTime));
+  return LocalInvoke(Instance(), std::move(method), waitingTime);
+}
+InvokeHelper::Handle InvokeHelper::LocalInvoke(InvokeHelper* helper, std::function<void()> method, float waitingTime) {
+  return helper->StartRoutine(ExecuteMethodAfterSeconds(std::move(method), waitingTime));
+}
+Routine InvokeHelper::ExecuteMethodAfterSeconds(std::function<void()> method, float waitingTime) {
+  return CallAfter(std::move(method), waitingTime);
+}
+Routine InvokeHelper::DelayRun(std::function<void()> action, float delayTime) {
+  return CallAfter(std::move(action), delayTime);
 }
 
 void InvokeHelper::CleanInvokes() {

@@ -41,6 +41,12 @@ class InvokeHelper : public Component {
   }
   static void CancelInvoke(Handle& handle) { handle.Stop(); handle = {}; }
   static void CleanInvokes();  ///< all that wait
+
+  // The same on a given holder, and the routines alone.
+  static Handle LocalInvoke(InvokeHelper* helper, std::function<void()> method, float waitingTime);
+  static void LocalCancelInvoke(InvokeHelper* /*helper*/, Handle& handle) { CancelInvoke(handle); }
+  static Routine ExecuteMethodAfterSeconds(std::function<void()> method, float waitingTime);
+  static Routine DelayRun(std::function<void()> action, float delayTime);
 };
 
 /// Calls something later on the asking component: the call dies with it or with its object's deactivation. On

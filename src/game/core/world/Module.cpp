@@ -28,6 +28,7 @@
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
+#include "game/core/world/RemoteSettingsTest.h"
 #include "game/core/world/RepeatingBackdrop.h"
 #include "game/core/world/ResourceManager.h"
 #include "game/core/world/SecretAnimalSign.h"
@@ -38,7 +39,8 @@
 namespace QX::Vesk::Core {
 
 void RegisterWorld() {
-  Registry::Add<OstrelSVGAnimator, EffectData, EffectController, AnimationEventRecevier, AnimationActions, OpenUrl>();
+  Registry::Add<OstrelSVGAnimator, EffectData, EffectController, AnimationEventRecevier, AnimationActions, OpenUrl,
+                RemoteSettingsTest>();
   Registry::Add<AnimalPartsManager, Animal, AnimalVisual, AnimalLimpManager, AnimalLimpMovement, AnimalBreathing,
                 AnimalDragInputCollider>();
   Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, CameraSaveData>();

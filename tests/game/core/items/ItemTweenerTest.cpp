@@ -1,6 +1,7 @@
 #include "game/core/items/ItemTweener.h"
 
 #include "common/sound/SoundList.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "ItemTest.h"
@@ -92,6 +93,16 @@ TEST_F(ItemTweenerTest, AStaticToolGoesHome) {
   ExpectAt(tool, spot);
   EXPECT_TRUE(other->PossessedObjects().empty());
   EXPECT_EQ(tool->Parent(), place);
+
+  // From the pool it is another tool, with another home.
+  ItemDraggablePoolManager::Instance().ReturnItem(tool);
+  tool->Owner().SetActive(true);
+  tool->Initialize();
+  record->Position.position = {3, 0};
+  tool->ApplySaveData(record);
+  ASSERT_TRUE(other->ForceTriggerAction(tool, Vec2{3, 0}));
+  tool->MoveBackToInitialPlace();
+  EXPECT_EQ(tool->HoldingArea(), other);
 }
 
 }  // namespace

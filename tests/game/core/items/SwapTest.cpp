@@ -45,6 +45,13 @@ TEST_F(SwapTest, OrFallsToTheFloor) {
   EXPECT_NEAR(old->Position().y, -3.5f, 0.01f);
 }
 
+TEST_F(SwapTest, EvenByForceItHoldsOnlyOne) {
+  ASSERT_TRUE(head->ForceTriggerAction(fresh));
+  EXPECT_EQ(head->PossessedObjects(), std::vector<SaveableObject*>{fresh});
+  stage.Run(3);
+  EXPECT_EQ(old->HoldingArea(), hook);
+}
+
 TEST_F(SwapTest, AChildCanCatchItOnItsWay) {
   PushOut();
   const Vec2 at = old->Position().XY();

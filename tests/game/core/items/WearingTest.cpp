@@ -2,6 +2,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/ActionAreaClothesHanger.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/scenes/save/ItemRecords.h"
@@ -91,6 +92,28 @@ TEST_F(WearingTest, RecordsTellTheKind) {
   worn->ApplySaveData(garment->GetSaveData());
   EXPECT_EQ(worn->CostumeType(), AnimalCostumeType::Costume4);
   EXPECT_THROW(worn->ApplySaveData(hat->GetSaveData()), std::exception);
+}
+
+TEST_F(WearingTest, NothingOfItsFormerWearerComesOutOfThePool) {
+  auto& pool = ItemDraggablePoolManager::Instance();
+  auto wake = [&](ItemDraggable* thing) {
+    thing->Owner().SetActive(true);
+    thing->Initialize();
+  };
+  auto* glasses = Make<ItemGlasses>("glasses/SunGlasses", {});
+  ASSERT_TRUE(girl->GlassesArea()->TriggerAction(glasses, false));
+  EXPECT_FALSE(glasses->EffectManager()->CanWrap());
+  pool.ReturnItem(glasses);
+  wake(glasses);
+  EXPECT_TRUE(glasses->EffectManager()->CanWrap());
+
+  auto* garment = dynamic_cast<ItemWearable*>(pool.GetItem(200));
+  ASSERT_TRUE(garment);
+  const auto asMade = garment->CostumeType();
+  wake(garment);
+  garment->SetCostumeType(AnimalCostumeType::Costume9);
+  pool.ReturnItem(garment);
+  EXPECT_EQ(garment->CostumeType(), asMade);
 }
 
 TEST_F(WearingTest, HandsHoldThingsByTheirHandle) {

@@ -69,12 +69,11 @@ void SaveDataManager::ForgetProgress() {
   Animal::SecretAnimalDictionary().clear();
   VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(true);
   VeskPlayerPrefsHelper::Instance().SaveLookLurraShareMapTimes(0);
-  Animal::SecretAnimalDictionary().clear();
 }
 
 void SaveDataManager::AssureDatabaseContainsNativeGameData(SaveDatabase& database) {
   if (std::ranges::find(database.SavedGames, CurrentGameName()) != database.SavedGames.end()) {
-    Log::Info("Savedata possess native game data, continuing.");
+    Log::Info("Savedata possessess native game data, continuing.");
     return;
   }
   Log::Info("Savedata does not possess native game data.");
