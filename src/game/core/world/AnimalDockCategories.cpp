@@ -1,6 +1,6 @@
 // The categories of the dock, for places that have buttons for them.
-#include "game/core/scenes/VeskGameSettings.h"
 #include "common/sound/SoundPlayer.h"
+#include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalCategoryButton.h"
 #include "game/core/world/AnimalDock.h"
