@@ -83,6 +83,19 @@ TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
   EXPECT_EQ(BallIsOn(), "Shelf");
 }
 
+TEST_F(GlobalManagerTest, ClosedAtAnyMomentOfATripItKeepsAll) {
+  for (float moment = 0.1f; moment < 4; moment += 0.3f) {
+    Begin();
+    const bool wasOnFloor = BallIsOn() == "Floor";
+    Put(Ball(), wasOnFloor ? "Shelf" : "Floor", wasOnFloor ? Vec2{3, 1} : Vec2{-4, -3});
+    VeskLoader::LoadSceneWithId(10200);
+    stage.Run(moment);
+    LinkerGameGlobalManager::Instance().OnQuit();
+    Begin();
+    EXPECT_EQ(BallIsOn(), wasOnFloor ? "Shelf" : "Floor") << moment;
+  }
+}
+
 TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
   for (auto [target, place] : {std::pair{10200, "House2"}, {0, "House1"}, {-7, "House1"}}) {
     Restart();
