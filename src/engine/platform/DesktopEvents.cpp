@@ -1,6 +1,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/Input.h"
@@ -56,6 +57,8 @@ void DesktopPlatform::HandleWindow(int change) {
     case SDL_WINDOWEVENT_FOCUS_GAINED: return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       LetGo();
+      // Two games side by side would both play their music.
+      if (std::exchange(makesRoom, false)) SDL_MinimizeWindow(window);
       return Loop::SetFocused(false);
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:

@@ -153,7 +153,7 @@ bool DesktopPlatform::OpenEdition(const std::string& edition) {
   if (!choices.folder.empty()) words.insert(words.end(), {"--data", choices.folder});
   if (choices.developer) words.push_back("--developer");
   if (IsFullScreen()) words.push_back("--full-screen");
-  return Run(std::move(words));
+  return makesRoom = Run(std::move(words));
 }
 
 std::string DesktopPlatform::Clipboard() {

@@ -52,6 +52,7 @@ class DesktopPlatform : public LinuxPlatform {
   SDL_Window* window = nullptr;
   void* context = nullptr;
   bool waitsForDisplay = false, hidden = false;
+  bool makesRoom = false;                // for another edition, as soon as that comes to the front
   double lastPresent = 0, lastListened = 0;
   std::unique_ptr<SingleInstance> instance;
   std::vector<long long> fingers;        // by number: the device's own id, or none

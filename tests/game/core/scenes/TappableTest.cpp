@@ -1,5 +1,7 @@
 #include "PlaceTest.h"
 #include "engine/drawing/Camera.h"
+#include "common/drag/QXDrag2D.h"
+#include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastCamera.h"
 #include "engine/objects/Registry.h"
 #include "game/core/scenes/ObjectTappable.h"
@@ -80,6 +82,31 @@ TEST_F(TappableTest, LightsGoInSteps) {
   lamp->Light(1);
   stage.Run(0.7f);
   EXPECT_FALSE(veil->Enabled());
+}
+
+TEST_F(PlaceTest, ADraggedThingIsLouderTheFasterItGoes) {
+  Go(10100);
+  auto* box = stage.AddJson(R"({"name": "Box", "QXDrag2D": {}, "PlaySoundByDrag": {"soundName": "WaterDripping"}})");
+  auto* drag = box->Get<QXDrag2D>();
+  auto* sounds = LocalSceneManager::Instance()->SoundPlayer();
+  stage.Step();
+  drag->OnDragStart(drag);
+  int id = 0;
+  while (id < 20 && !sounds->IsSoundPlaying(id)) ++id;
+  auto volumeAfter = [&](float pace) {
+    for (int i = 0; i < 5; ++i) {
+      box->Move({pace, 0, 0});
+      stage.Step();
+    }
+    return sounds->GetVolume(id);
+  };
+  ASSERT_TRUE(sounds->IsSoundPlaying("WaterDripping"));
+  EXPECT_NEAR(volumeAfter(0.1f), 0.1f, 0.001f);
+  EXPECT_NEAR(volumeAfter(0.3f), 0.3f, 0.001f);
+  EXPECT_NEAR(volumeAfter(0), 0, 0.001f);
+  drag->OnDragEnd(drag);
+  stage.Run(1);
+  EXPECT_FALSE(sounds->IsSoundPlaying("WaterDripping"));
 }
 
 }  // namespace
