@@ -197,7 +197,7 @@ def lantern(d, x, y, scale=1.0):
 
 
 PICTURES = {
-    "House1": house("HouseRed", "DoorBlue"), "House2": house("HouseTeal", "DoorRed"), "Restaurant": restaurant,
+    "House1": house("HouseRed", "DoorRed"), "House2": house("HouseTeal", "DoorBlue"), "Restaurant": restaurant,
     "Supermarket": supermarket, "Postoffice": post_office, "Park": park, "Ostrel1": street, "PoliceStation": police,
     "School": school, "ChineseNewYear": new_year,
 }
