@@ -97,6 +97,17 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   }
 }
 
+/// The tree still names a thing whose record is nowhere. It starts anew at home. Characters are looked after by
+/// kind, since another id may have taken this one's place.
+void SaveRepair::BringBack(const std::string& id) {
+  if (database.FindRecord(id)) return;
+  lost = true;
+  const auto defaults = SaveDataManager::LoadDefaultData(false);
+  const auto home = defaults->FindRecord(id);
+  const auto original = home ? defaults->ItemData[*home][id] : nullptr;
+  if (original && !dynamic_cast<AnimalSaveData*>(original.get())) database.AddOrphinData(original);
+}
+
 void SaveRepair::OwnPlace(int scene) {
   const auto tree = database.GetSceneHierarchyData(scene);
   SaveRecords& records = database.ItemData[scene];
@@ -117,6 +128,7 @@ void SaveRepair::OwnPlace(int scene) {
   for (auto& id : missing) {
     const auto at = records.find(id);
     if (at != records.end()) database.AddOrphinData(at->second);
+    else BringBack(id);
     HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, false);
   }
 

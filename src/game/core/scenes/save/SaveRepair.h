@@ -17,6 +17,7 @@ class SaveRepair {
   void Trees();
   void ReplaceBrokenNativeThings();
   void OwnPlace(int scene);
+  void BringBack(const std::string& id);
   void Animals();
 
   SaveDatabase& database;

@@ -102,7 +102,15 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   // A node is gone, but not the thing.
   Manager::SaveData(database);
   damage(R"({"dataId":"10000CUP00000","children":{}})", "17");
-  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10100]), "10100(10000CUP00000)");
+  database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000CUP00000)");
+  // Or the thing is, and its node isn't.
+  Manager::SaveData(database);
+  damage(R"("10000CUP00000":{"$type")", R"("10000OTHER":{"$type")");
+  database = Manager::LoadData(false);
+  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000OTHER)");
+  ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 3u);
+  EXPECT_EQ(database->OrphanItems["Ostrel"][2]->UniqueId, "10000CUP00000");
 }
 
 TEST(SaveFileTest, ALostPlaceComesFromTheLastGoodFileOrAnew) {
