@@ -64,7 +64,7 @@ void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
 
 void LocalSceneManager::CleanUpStaticUids() {
   const int place = LocationTypeHelper::GetCurrentLocationId();
-  std::vector<std::string> inUse;
+  std::vector<std::string> inUse{UniqueDataID()};
   for (auto* object : Owner().GetAllBelow<SaveableObjectStatic>()) {
     if (object == this) continue;
     const std::string& id = object->UniqueDataID();

@@ -70,6 +70,25 @@ TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
   EXPECT_EQ(Ball(), nullptr);
 }
 
+TEST_F(DoorTest, ASaveOnTheWayLosesNobodyAndMakesNoTwins) {
+  for (float moment = 0; moment < 3; moment += 0.4f) {
+    Restart();
+    SaveDataManager::DeleteSaveData();
+    Go(10100);
+    const std::string id = Ball()->UniqueDataID();
+    ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+    ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
+    stage.Run(moment);
+    LinkerGameGlobalManager::Instance().TrySaveGameState();
+    EXPECT_NE(Save().find(id), std::string::npos) << moment;
+    Arrive();
+    ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3)) << moment;
+    EXPECT_EQ(Ball()->UniqueDataID(), id);
+    Go(10100);
+    EXPECT_EQ(Ball(), nullptr) << moment;
+  }
+}
+
 TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
   Go(10100);
   Door("Red")->targetSceneID = 10300;  // not built yet
