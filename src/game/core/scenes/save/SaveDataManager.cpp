@@ -22,6 +22,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
+bool holdsUnwritten = false;  // the disk didn't take the last save
 std::string modifierstring;  // the last text of the write-state file
 
 /// A save as it was written, made consistent. Null when the text is no save.
@@ -89,7 +90,10 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
     return saveDatabaseCache;
   }
   Log::Info("Reading savedata...");
+  const auto unwritten = holdsUnwritten ? saveDatabaseCache : nullptr;
   saveDatabaseCache = ReadBest();
+  if (unwritten && saveDatabaseCache && saveDatabaseCache != unwritten) MergeSave(*unwritten, *saveDatabaseCache);
+  if (unwritten) saveDatabaseCache = unwritten;
   if (!saveDatabaseCache) saveDatabaseCache = std::make_shared<SaveDatabase>();
   SaveDatabase& database = *saveDatabaseCache;
   TryCleanOldGameData(database);
@@ -120,6 +124,7 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData) {
     saveData->SetSignature(gameDataVersion);
     written = SaveFile::Write(SaveWriter().Write(*saveData));
   }
+  holdsUnwritten = !written;
   if (written) saveData->changedScenes.clear();
   else Log::Error("Problem during saving, current process not saved.\n" + std::string(saveDataName));
   saveDatabaseCache = saveData;
@@ -131,6 +136,7 @@ void SaveDataManager::DeleteSaveData() {
   Log::Info("Deleting local savedata...");
   SaveFile::Discard();
   saveDatabaseCache = nullptr;
+  holdsUnwritten = false;
   Files::Delete(GetModifierSavePath());
   ForgetProgress();
 }
@@ -171,6 +177,7 @@ bool SaveDataManager::IsFinishSaveData() {
 
 void SaveDataManager::ResetStatics() {
   saveDatabaseCache = nullptr;
+  holdsUnwritten = false;
   modifierstring.clear();
   SaveFile::ResetStatics();
 }

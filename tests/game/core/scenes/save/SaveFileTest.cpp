@@ -136,12 +136,15 @@ TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
   getrlimit(RLIMIT_FSIZE, &usual);
   const auto handler = signal(SIGXFSZ, SIG_IGN);
   setrlimit(RLIMIT_FSIZE, &little);
-  EXPECT_FALSE(Manager::SaveData(Manager::LoadData(false)));
+  Place("10000NEW", 10200);
   setrlimit(RLIMIT_FSIZE, &usual);
   signal(SIGXFSZ, handler);
   EXPECT_TRUE(Logged(family.stage.TakeLog(), "Problem during saving, current process not saved."));
   EXPECT_EQ(family.Read(), before);
-  EXPECT_TRUE(Manager::SaveData(Manager::LoadData(false)));
+  // Reading the old file again, as when a sibling has saved, doesn't take away what is still to be written.
+  EXPECT_TRUE(Manager::SaveData(Manager::LoadData(true)));
+  family.Play("Ostrel");
+  EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT 10000NEW)");
 }
 
 TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
