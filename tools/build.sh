@@ -16,7 +16,6 @@ install_missing() {
   local root=
   [ "$(id -u)" = 0 ] || root=sudo
   [ -z "$root" ] || command -v sudo >/dev/null || fail "These packages are missing, and there is no sudo to install them."
-  export DEBIAN_FRONTEND=noninteractive
   local log
   log=$(mktemp)
   $root apt-get update -qq >"$log" 2>&1 || echo "The list of packages may be out of date: $(tail -n 1 "$log")" >&2
@@ -29,10 +28,13 @@ build() {
   local folder=$1 target=$2
   shift 2
   install_missing
-  if [ ! -f "$folder/build.ninja" ]; then
+  exec 9>"$folder.lock"  # held until the script ends: two at a time would spoil each other's work
+  flock 9
+  if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
+    echo "$*" >"$folder.options"
   fi
   # JOBS=3 ./play leaves room for others.
-  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do'
+  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do\|^-- '
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }
