@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cstdio>
+#include <exception>
 #include <filesystem>
 #include <mutex>
 #include <unordered_set>
@@ -87,6 +88,12 @@ void Log::SetFile(const std::string& path) {
 void Log::Forget() {
   std::lock_guard lock(S().mutex);
   S().once.clear();
+}
+
+std::string Log::Caught() {
+  try { throw; }
+  catch (const std::exception& e) { return e.what(); }
+  catch (...) { return "unknown exception"; }
 }
 
 }  // namespace engine

@@ -15,6 +15,8 @@ class Log {
   /// For complaints that would come every frame: each text once a run.
   static void Once(Level level, std::string_view line);
   static void Write(Level level, std::string_view line);
+  /// Within a catch block: the words of what was thrown.
+  static std::string Caught();
   static void Forget();  ///< what was said once may be said again
 
   /// Hears every line, on the thread that wrote it.

@@ -8,9 +8,13 @@
 
 namespace engine {
 
+/// Within a catch block: logs what a listener threw, with its path.
+void LogListenerException(const Object* listener);
+
 /// Calls its listeners in the order in which they were added. A listener is an object and one of its
 /// methods; the same pair removes it again. Raising walks a copy of the list, so listeners may come
-/// and go meanwhile, and passes over those whose object is gone.
+/// and go meanwhile, and passes over those whose object is gone. What one of them throws is logged, and
+/// the others still hear.
 ///
 ///     button.OnClick.Add(this, &Title::Start);
 template <class... Args>
@@ -43,8 +47,11 @@ class Event {
   void Raise(Args... args) const {
     if (listeners.empty()) return;
     const std::vector<Listener> now = listeners;
-    for (auto& l : now)
-      if (!l.life.Lost()) l.call(l, args...);
+    for (auto& l : now) {
+      if (l.life.Lost()) continue;
+      try { l.call(l, args...); }
+      catch (...) { LogListenerException(l.life); }
+    }
   }
   void operator()(Args... args) const { Raise(args...); }
 

@@ -76,11 +76,15 @@ CallList& ListOf(Component::Callback callback) {
 }  // namespace
 
 void World::LogException(const Component& c, const char* call) {
-  std::string what = "unknown exception";
-  try { throw; }
-  catch (const std::exception& e) { what = e.what(); }
-  catch (...) {}
-  Log::Error(c.Path() + ": " + std::string(c.GetClass().ShortName()) + "." + call + ": " + what);
+  Log::Error(c.Path() + ": " + std::string(c.GetClass().ShortName()) + "." + call + ": " + Log::Caught());
+}
+
+void LogListenerException(const Object* listener) {
+  std::string path;
+  if (auto* object = dynamic_cast<const SceneObject*>(listener)) path = object->Path() + ": ";
+  else if (auto* component = dynamic_cast<const Component*>(listener))
+    path = component->Path() + ": " + std::string(component->GetClass().ShortName()) + ": ";
+  Log::Error(path + "a listener failed: " + Log::Caught());
 }
 
 SceneObject* World::CreateDetached(std::string name) { return new SceneObject(std::move(name)); }

@@ -7,17 +7,13 @@
 namespace engine {
 
 void LogTweenException(const TweenState& t, const char* where) {
-  std::string what = "unknown exception";
-  try { throw; }
-  catch (const std::exception& e) { what = e.what(); }
-  catch (...) {}
   std::string path;
   for (Object* o : {t.target.Get(), t.motion ? static_cast<Object*>(t.motion->object.Get()) : nullptr}) {
     if (auto* object = dynamic_cast<SceneObject*>(o)) path = object->Path() + ": ";
     else if (auto* component = dynamic_cast<Component*>(o)) path = component->Path() + ": ";
     if (!path.empty()) break;
   }
-  Log::Error(path + "tween." + where + ": " + what);
+  Log::Error(path + "tween." + where + ": " + Log::Caught());
 }
 
 void TweenEngine::Call(TweenState& t, TweenCalls::Kind kind, Hear hear) {
