@@ -2,6 +2,7 @@
 
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
+#include "game/core/scenes/CheckWritePermissionAndroid.h"
 #include "game/core/scenes/EditionContent.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
@@ -79,7 +80,7 @@ void Reset() {
 }  // namespace
 
 void RegisterScenes() {
-  Registry::Add<VeskGlobalStart, LinkerGameGlobalManager, VeskQXFrameworkInitializer, SceneLoader::BaseLoader, VeskLoader>();
+  Registry::Add<VeskGlobalStart, CheckWritePermissionAndroid, LinkerGameGlobalManager, VeskQXFrameworkInitializer, SceneLoader::BaseLoader, VeskLoader>();
   Registry::Add<VeskLoaderFrameAnimation, VeskLoaderMultipleAnimation, EditionContent, UpdateMessages>();
   Registry::Add<ObjectInitializer, SaveableObjectStatic, ObjectSortable>();
   Registry::Add<LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
