@@ -26,9 +26,9 @@ struct HomeTest : testing::Test {
     ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
     stage.Run(1);
   }
-  void Restart() {
+  void Restart(const char* edition = "Ostrel") {
     Loop::Reset();
-    VeskGameName::SelectEdition("Ostrel");
+    VeskGameName::SelectEdition(edition);
   }
   static ItemDraggable* Thing(const char* name) {
     auto* object = Scenes::FindObject(name);
@@ -53,7 +53,8 @@ struct HomeTest : testing::Test {
 };
 
 TEST_F(HomeTest, EveryPlaceIsSoundAndItsDoorsLeadBack) {
-  for (int place : {10700, 10100, 10200}) {
+  for (int place : {10700, 10100, 10200, 20100, 20200, 20300}) {
+    if (place == 20100) Restart("Quorra");
     Go(place);
     const std::string name = ItemTypeHelper::GetSceneName(place);
     ASSERT_EQ(Scenes::Active()->Name(), name);
