@@ -31,6 +31,14 @@ DeviceChoices DeviceFor(const Options& o) {
   return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data,
           .ignoreHands = !o.script.empty(), .fullScreen = o.fullScreen};
 }
+
+/// Whoever just plays sees complaints in the terminal, but not the game's diary; that is in the log file.
+void ShowComplaintsOnly() {
+  Log::SetQuiet(true);
+  Log::AddListener([](Log::Level level, std::string_view line) {
+    if (level != Log::Level::Info) std::fprintf(stderr, "%.*s\n", int(line.size()), line.data());
+  });
+}
 }  // namespace
 
 int Game::Run() {
@@ -40,6 +48,7 @@ int Game::Run() {
   }
   const bool tour = options.script.empty();
   if (tour && DesktopPlatform::CallRunning(DeviceFor(options))) return 0;
+  if (tour && !options.developer) ShowComplaintsOnly();
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
