@@ -184,7 +184,10 @@ void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
 
 void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, &Transform());
-  const Vec2 target = GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item);
+  SettleAt(item, GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item), useTween);
+}
+
+void ActionArea::SettleAt(ItemDraggable* item, Vec2 target, bool useTween) {
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {

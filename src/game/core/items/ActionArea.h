@@ -159,6 +159,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   static void TakeUnder(ItemDraggable* item, SceneObject* holder);
   /// At once, turned as things are turned here. The size stays.
   void PlaceAt(ItemDraggable* item, Vec2 target);
+  /// The end of most placements: there by a tween or at once, in its own size, and in the depth of that place.
+  void SettleAt(ItemDraggable* item, Vec2 target, bool useTween);
   /// The depth that the area's things are sorted by; none when each has its own.
   std::optional<SortedRendererCoordinates> ItemsReference();
 

@@ -30,15 +30,8 @@ void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, 
   const Quaternion before = object.LocalRotation();
   object.SetLocalRotation(Quaternion::Euler(item->GetRotationByType(itemRotationType)));
   const Vec2 target = item->GetAnimalAttachOffset(handSide).XY();
-  if (useTween) {
-    object.SetLocalRotation(before);
-    StartPositionItemSequence(item, target);
-  } else {
-    PlaceAt(item, target);
-    object.SetLocalScale({1, 1, 1});
-    OnItemPositioned(item);
-  }
-  SortInArea(item, target);
+  object.SetLocalRotation(before);
+  SettleAt(item, target, useTween);
 }
 
 }  // namespace QX::Vesk::Core

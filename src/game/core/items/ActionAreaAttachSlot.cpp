@@ -50,15 +50,7 @@ void ActionAreaAttachSlot::PositionItem(ItemDraggable* item, bool useTween, std:
   const Vec2 point = item->IsBlot() && desiredPosition ? *desiredPosition
                      : slotAttachPoint                 ? slotAttachPoint->Position().XY()
                                                        : Position().XY();
-  const Vec2 target = point + GetAnimalTargetPositionOffset(item);
-  if (useTween) {
-    StartPositionItemSequence(item, target);
-  } else {
-    PlaceAt(item, target);
-    item->Owner().SetLocalScale({1, 1, 1});
-    OnItemPositioned(item);
-  }
-  SortInArea(item, target);
+  SettleAt(item, point + GetAnimalTargetPositionOffset(item), useTween);
 }
 
 void ActionAreaAttachSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

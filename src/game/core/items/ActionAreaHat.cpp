@@ -29,15 +29,7 @@ void ActionAreaHat::PositionItem(ItemDraggable* item, bool useTween, std::option
   TakeUnder(item, ItemHolder());
   const bool isHat = item->GetClass().IsKindOf(ItemHat::Info()) && !item->IsWrapped();
   const SceneObject* point = topPoint && !isHat ? topPoint : slotAttachPoint;
-  const Vec2 target = (point ? *point : Transform()).Position().XY();
-  if (useTween) {
-    StartPositionItemSequence(item, target);
-  } else {
-    PlaceAt(item, target);
-    item->Owner().SetLocalScale({1, 1, 1});
-    OnItemPositioned(item);
-  }
-  SortInArea(item, target);
+  SettleAt(item, (point ? *point : Transform()).Position().XY(), useTween);
 }
 
 }  // namespace QX::Vesk::Core
