@@ -1,5 +1,7 @@
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 
+#include <algorithm>
+#include <cctype>
 #include <chrono>
 #include <filesystem>
 #include <optional>
@@ -68,8 +70,9 @@ bool QXApplicationLinkerManager::HasPortal(int& sourceGameID, int& targetSceneID
   if (!isRecent) return false;
   sourceGameID = (*note)["source"].Int();
   targetSceneID = (*note)["target"].Int();
-  if (targetSceneID != 0 && !HasPlace(targetSceneID)) {
-    Log::Warning(file + ": there is no place " + std::to_string(targetSceneID) + "; going to the main place");
+  const bool isOurs = ItemTypeHelper::GetGame(targetSceneID) == VeskGameName::GameName();
+  if (targetSceneID != 0 && (!isOurs || !HasPlace(targetSceneID))) {
+    Log::Warning(file + ": this game has no place " + std::to_string(targetSceneID) + "; going to the main place");
     targetSceneID = 0;
   }
   return sourceGameID > 0;
@@ -102,7 +105,15 @@ bool QXApplicationLinkerManager::TryOpenApplication(const std::string& appurl, i
   return false;
 }
 
-void QXApplicationLinkerManager::TryOpenAppstore(const std::string& appid) { Platform::Current().OpenUrl(appid); }
+void QXApplicationLinkerManager::TryOpenAppstore(const std::string& appid) {
+  const bool isId = !appid.empty() && std::ranges::all_of(appid, [](unsigned char c) {
+    return c < 128 && (std::isalnum(c) || c == '.' || c == '_');
+  });
+  const std::string shop = LinkerGameGlobalManager::TargetPlatform == PlatformType::GOOGLE
+                               ? "https://play.google.com/store/apps/details?id="
+                               : "https://www.amazon.com/gp/mas/dl/android?p=";
+  Platform::Current().OpenUrl(isId ? shop + appid : appid);
+}
 
 std::string QXApplicationLinkerManager::GetSharedFolderPath(const std::string&) { return Platform::Current().SharedFolder(); }
 

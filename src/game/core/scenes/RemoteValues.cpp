@@ -12,14 +12,16 @@ namespace {
 
 std::optional<Json> values;
 
-const Json& Find(std::string_view key) {
-  if (!values) RemoteValues::Fetch();
-  return (*values)[key];
-}
+const Json& Find(std::string_view key) { return RemoteValues::All()[key]; }
 
 }  // namespace
 
-void RemoteValues::Fetch() {
+const Json& RemoteValues::All() {
+  if (!values) Fetch();
+  return *values;
+}
+
+void RemoteValues::Fetch(const UserAttributes&, const AppAttributes&) {
   values = Json::Object();
   const std::string file = Platform::Current().DataFolder() + "remote.json";
   if (Files::Exists(file)) {

@@ -1,14 +1,28 @@
 #include "game/core/scenes/VeskRemoteConfig.h"
 
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseRuntimePlatform.h"
+#include "devtools/QXBaseTestMode.h"
 #include "game/core/scenes/RemoteValues.h"
 
 namespace QX::Vesk::Core {
 
-void VeskRemoteConfig::Initialize() { RemoteValues::Fetch(); }
+void VeskRemoteConfig::Initialize() { RemoteValues::Fetch(UserAttributes(), CollectAppAttributes()); }
+
+AppAttributes VeskRemoteConfig::CollectAppAttributes() {
+  AppAttributes app;
+  app.BundleVersion = QXBase::Instance().RuntimeCoreData.buildInformationData.bundleVersion;
+  app.IsAndroid = QXBaseRuntimePlatformHelper::IsAndroidPlatform(QXBaseRuntimePlatformHelper::GetTargetPlatform());
+  app.IsTestMode = QXBaseTestMode::Instance().IsEnabled();
+  return app;
+}
+
+const Json& VeskRemoteConfig::AppConfig() { return RemoteValues::All(); }
 
 std::string VeskRemoteConfig::Env() { return RemoteValues::GetText("_Env"); }
 std::string VeskRemoteConfig::Rule() { return RemoteValues::GetText("_Rule"); }
 std::string VeskRemoteConfig::Variant() { return RemoteValues::GetText("_Variant"); }
+std::string VeskRemoteConfig::AssignmentID() { return RemoteValues::GetText("assignmentID"); }
 
 bool VeskRemoteConfig::ShouldShowLinkToAllveskPopOut() { return RemoteValues::GetBool("HasLinkToAllveskPopOut", true); }
 int VeskRemoteConfig::GetExpectedPopOutShowTimes() { return RemoteValues::GetInt("LinkToAllveskPopOutTimes", 5); }

@@ -113,6 +113,7 @@ TEST_F(HubMapTest, OnlyKnownGamesAndPlacesAreOpened) {
   const std::string inbox = Platform::Current().SharedFolder() + "portalOstrel.json";
   struct { const char* note; bool counts; int target; } notes[]{
       {R"({"source": 2, "target": 10200})", true, 10200}, {R"({"source": 2, "target": 10300})", true, 0},
+      {R"({"source": 2, "target": 20100})", true, 0},  // a place, but of another game
       {R"({"source": 2, "target": -5})", true, 0}, {R"({"source": 2, "target": 2147483647})", true, 0},
       {R"({"source": "x"})", false, 0}, {"[1, 2]", false, 0}, {"{", false, 0}};
   for (auto& c : notes) {

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseRuntimePlatform.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
 #include "engine/objects/Scenes.h"
@@ -9,10 +10,13 @@
 #include "engine/time/Loop.h"
 #include "game/Module.h"
 #include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/RemoteSettingsHelper.h"
 #include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLocalizationHelper.h"
+#include "game/core/scenes/VeskRemoteConfig.h"
 #include "game/core/scenes/VeskSeason.h"
 #include "game/core/scenes/ids/Games.h"
 
@@ -55,6 +59,31 @@ TEST_F(RemoteTest, TheLastStoreLinkHeardCounts) {
   EXPECT_EQ(season, VeskSeason::Halloween);
   EXPECT_FALSE(RemoteSettingsHelper::TryConvertStringToVeskSeason("Spring", season));
   EXPECT_EQ(season, VeskSeason::Normal);
+}
+
+TEST_F(RemoteTest, AShopKnowsGamesByTheirIds) {
+  struct { PlatformType shop; const char* link; const char* opened; } cases[]{
+      {PlatformType::GOOGLE, "org.vesk.lurra", "https://play.google.com/store/apps/details?id=org.vesk.lurra"},
+      {PlatformType::AMAZON, "org.vesk.lurra", "https://www.amazon.com/gp/mas/dl/android?p=org.vesk.lurra"},
+      {PlatformType::GOOGLE, "https://a.b/lurra?c=d", "https://a.b/lurra?c=d"},
+      {PlatformType::GOOGLE, "x&id=y", nullptr}, {PlatformType::GOOGLE, "file:///etc", nullptr}, {PlatformType::GOOGLE, "", nullptr}};
+  for (auto& c : cases) {
+    auto& opened = stage.Device().openedUrls;
+    opened.clear();
+    LinkerGameGlobalManager::TargetPlatform = c.shop;
+    QXApplicationLinkerManager::TryOpenAppstore(c.link);
+    EXPECT_EQ(opened, c.opened ? std::vector<std::string>{c.opened} : std::vector<std::string>()) << c.link;
+  }
+}
+
+TEST_F(RemoteTest, TheFetchDescribesTheBuild) {
+  stage.Device().appVersion = "2.5";
+  QXBaseRuntimePlatformHelper::SetPlatformName("Huawei");
+  const AppAttributes app = VeskRemoteConfig::CollectAppAttributes();
+  QXBaseRuntimePlatformHelper::SetPlatformName("");
+  EXPECT_EQ(app.BundleVersion, "2.5");
+  EXPECT_TRUE(app.IsAndroid);
+  EXPECT_FALSE(app.IsTestMode);
 }
 
 TEST_F(RemoteTest, TheInvitationComesOnceARunAndSoOftenInAll) {

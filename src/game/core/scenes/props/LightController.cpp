@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 void LightControllerBase::Describe(Description& d) {
   Component::Describe(d);
-  d("lightAmount", lightAmount)("duration", duration)("maxAlpha", maxAlpha);
+  d("lightAmount", lightAmount)("duration", duration)("maxAlpha", maxAlpha)("targetAlpha", targetAlpha);
   d("Dark", &LightControllerBase::Dark)("Light", &LightControllerBase::Light);
 }
 void LightController::Describe(Description& d) {

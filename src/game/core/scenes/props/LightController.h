@@ -29,7 +29,7 @@ class LightControllerBase : public Component {
 
  private:
   void FadeTo(float alpha);
-  float targetAlpha = 0;
+  float targetAlpha = 0;  // a scene that begins dark says how dark
   Tween currentTweener;
 };
 

@@ -54,7 +54,7 @@ void PlaySoundByDrag::Update() {
 
 void PlaySoundByDrag::SetVolume(float volume) {
   dataStatistics.Append(volume);
-  if (PlaceSounds()) PlaceSounds()->SetVolume(*soundId, dataStatistics.Average(), true);
+  if (soundId && PlaceSounds()) PlaceSounds()->SetVolume(*soundId, dataStatistics.Average(), true);
 }
 
 }  // namespace QX::Vesk::Core
