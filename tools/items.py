@@ -1,6 +1,7 @@
 #!/usr/bin/env python3
-"""Makes the template of every thing in tools/items.txt: touch box, points for hands, and areas on or in it come from
+"""Makes the template of every thing in tools/items/*.txt: touch box, points for hands, and areas on or in it come from
 its picture. Run it after a change there or in a picture."""
+import json
 import re
 
 from templates import ROOT, lines, picture, touch_box, write
@@ -31,21 +32,32 @@ def item_id(name, games=enums("Games.h")["Games"], scenes=enums("SceneNames.h"),
     return games[game] + scenes[f"{game}Scenes"][place] + kinds[thing]
 
 
-def read_table():
-    for number, line in enumerate((ROOT / "tools/items.txt").read_text().splitlines(), 1):
+def field(word):
+    """A field of the thing's class: "foodType:Apple", "seconds:[1,2]"."""
+    name, _, value = word.partition(":")
+    try:
+        return name, json.loads(value)
+    except ValueError:
+        return name, value
+
+
+def read_table(file):
+    for number, line in enumerate(file.read_text().splitlines(), 1):
         words = line.split("#")[0].split()
         if not words:
             continue
         try:
             name, look, size, *more = words
+            fields = dict(field(word) for word in more if ":" in word)
+            more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() or bool(value) == (key in PLAIN):
+                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class"} or bool(value) == (key in PLAIN):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
-            yield name, look, SIZES[size], options, item_id(name)
+            yield name, look, SIZES[size], options, fields, item_id(name)
         except (KeyError, ValueError) as problem:
-            raise SystemExit(f"tools/items.txt, line {number}: {problem}")
+            raise SystemExit(f"tools/items/{file.name}, line {number}: {problem}")
 
 
 def hands(look, options):
@@ -85,7 +97,7 @@ def seat(look, options):
              "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
 
 
-def template(look, size, options, number):
+def template(look, size, options, fields, number):
     size_of_box, offset = touch_box(look)
     held, marks = hands(look, options)
     areas = area(look, options) + seat(look, options)
@@ -94,14 +106,21 @@ def template(look, size, options, number):
     item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}
     if areas:
         item["ownedAreas"] = [a["name"] for a in areas]
-    return {"template": "items/Thing", "ItemDraggable": item | {"animalAttachPoints": held},
-            "PictureRenderer": {"picture": look}, "BoxCollider2D": {"size": size_of_box, "offset": offset},
+    item |= {"animalAttachPoints": held} | fields
+    kind = options.get("class")
+    body = {"ItemDraggable": None, kind: {"sortedRendererController": "."} | item} if kind else {"ItemDraggable": item}
+    return {"template": "items/Thing", **body, "PictureRenderer": {"picture": look}, "BoxCollider2D": {"size": size_of_box, "offset": offset},
             "children": marks + areas}
 
 
 def main():
-    made = [(name, template(*rest)) for name, *rest in read_table()]
-    for name, content in made:
+    made = {}
+    for file in sorted((ROOT / "tools/items").glob("*.txt")):
+        for name, *rest in read_table(file):
+            if name in made:
+                raise SystemExit(f"tools/items/{file.name}: {name} is there already")
+            made[name] = template(*rest)
+    for name, content in made.items():
         write(f"templates/GameItems/{name}.json", lines(content) + "\n")
     print(f"{len(made)} things")
 

@@ -2,6 +2,10 @@
 
 #include "QXBase/Module.h"
 #include "common/Module.h"
+#include "game/content/Belvane/Module.h"
+#include "game/content/Lurra/Module.h"
+#include "game/content/Ostrel/Module.h"
+#include "game/content/Quorra/Module.h"
 #include "game/core/items/Module.h"
 #include "game/core/scenes/Module.h"
 #include "game/core/scenes/save/Module.h"
@@ -19,6 +23,10 @@ void RegisterGame() {
   Core::RegisterItems();
   Core::RegisterWorld();
   Core::RegisterScenes();
+  Ostrel::RegisterOstrel();
+  Quorra::RegisterQuorra();
+  Belvane::RegisterBelvane();
+  Lurra::RegisterLurra();
 }
 
 }  // namespace QX::Vesk

@@ -1,5 +1,7 @@
 #include <benchmark/benchmark.h>
 
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/Engine.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -31,6 +33,8 @@ struct Place {
     room->Initialize();
     auto* object = SceneObject::Create("Thing");
     object->Add<BoxCollider2D>();
+    object->Add<QXRaycastReceiver>();
+    object->Add<QXDrag2D>();
     thing = object->Add<ItemDraggable>();
     thing->Initialize();
   }

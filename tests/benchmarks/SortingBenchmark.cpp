@@ -5,6 +5,8 @@
 #include "engine/math/Random.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRendererCalculator.h"
 #include "game/core/items/SortedRendererController.h"
@@ -49,6 +51,31 @@ void SortAPlace(benchmark::State& state) {
     }
 }
 BENCHMARK(SortAPlace)->Unit(benchmark::kMicrosecond);
+
+/// A tray with `load` plates, each with as many biscuits.
+SceneObject* AddTray(Stage& stage, int load, int levels) {
+  auto* object = stage.AddJson(R"({"name": "Thing", "BoxCollider2D": {}, "PictureRenderer": {}, "QXRaycastReceiver": {},
+      "QXDrag2D": {}, "SortedRendererController": {"renderers": ["."]}, "ItemDraggable": {"sortedRendererController": "."},
+      "children": [{"name": "Top", "BoxCollider2D": {}, "ActionAreaAttach": {"itemsSortingMode": "SortingRenderer"}}]})");
+  auto* thing = object->Get<ItemDraggable>();
+  auto* top = object->GetBelow<ActionAreaAttach>();
+  thing->ownedAreas.push_back(top);
+  thing->Initialize();
+  for (int i = 0; i < load && levels > 0; ++i)
+    top->ForceTriggerAction(AddTray(stage, load, levels - 1)->Get<ItemDraggable>());
+  return object;
+}
+
+/// A child picks it up: the tray comes to the front, and all that it carries with it.
+void LiftALoadedTray(benchmark::State& state) {
+  QX::Vesk::RegisterGame();
+  Stage stage;
+  stage.AddCamera();
+  auto* tray = AddTray(stage, 6, 2)->Get<ItemDraggable>();
+  int order = 0;
+  for (auto _ : state) tray->SetSortingLayerValueAndOrder(3, order += 70);
+}
+BENCHMARK(LiftALoadedTray)->Unit(benchmark::kMicrosecond);
 
 /// What it costs that every thing has an effects manager, while none of them does anything.
 void StepWithIdleEffects(benchmark::State& state) {

@@ -15,7 +15,7 @@ namespace {
 void MovingSprites(benchmark::State& state) {
   Stage::Options options;
   options.drawing = true;
-  options.assets = VESK_ASSETS "../tests/engine/drawing/assets/";
+  options.assets = Resources::ProjectFolder() + "../tests/engine/drawing/assets/";
   Stage stage(options);
   stage.AddCamera(3.6f);
   const auto picture = Resources::Load<Picture>("ball");

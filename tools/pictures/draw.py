@@ -1,16 +1,15 @@
 #!/usr/bin/env python3
-"""Draws every picture of the game into assets/pictures and lists them in docs/pictures.md.
+"""Draws every picture of the game into assets/pictures and lists them in docs/pictures.md (not committed).
 
     tools/pictures/draw.py                  all of them
     tools/pictures/draw.py things/Ball …    only those whose name begins so (the list stays as it is)
 """
+import importlib
 import json
 import sys
+from pathlib import Path
 
 import figure.pictures
-import home.pictures
-import hub.pictures
-import screens.pictures
 from colours import ROOT
 
 FOLDER = ROOT / "assets/pictures"
@@ -58,8 +57,12 @@ def listing(drawn):
 
 
 def main(wanted):
-    drawn = dict([*figure.pictures.pictures(), *home.pictures.pictures(), *screens.pictures.pictures(),
-                  *hub.pictures.pictures()])
+    drawn = {}
+    for file in sorted(Path(__file__).parent.glob("*/pictures.py")):
+        for name, drawing in importlib.import_module(f"{file.parent.name}.pictures").pictures():
+            if name in drawn:
+                raise SystemExit(f"two pictures are called {name}")
+            drawn[name] = drawing
     chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
     for name, drawing in chosen.items():
         write(FOLDER / f"{name}.svg", drawing.svg())

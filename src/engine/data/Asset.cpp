@@ -112,6 +112,7 @@ void Resources::Clear() { const auto old = std::exchange(S().loaded, {}); }
 void Resources::AddLoader(Loader loader) { S().loaders.push_back(std::move(loader)); }
 const std::vector<Resources::Loader>& Resources::Loaders() { return S().loaders; }
 std::string Resources::Folder() { return S().folder; }
+std::string Resources::ProjectFolder() { return VESK_ASSETS; }
 
 void Resources::SetFolder(std::string folder) {
   if (!folder.ends_with('/')) folder += '/';

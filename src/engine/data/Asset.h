@@ -52,6 +52,7 @@ class Resources {
   static const std::vector<Loader>& Loaders();
   static std::string Folder();  ///< the assets folder, with a slash behind
   static void SetFolder(std::string folder);
+  static std::string ProjectFolder();  ///< the game's own assets, whichever folder is in use
   /// How log lines name a file: "assets/data/fruit.json".
   static std::string ShownName(const std::string& file);
 };

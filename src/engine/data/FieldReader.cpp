@@ -11,21 +11,6 @@
 #include "engine/objects/WiredEvent.h"
 
 namespace engine {
-namespace {
-
-const char* KindName(const Json& json) {
-  switch (json.GetKind()) {
-    case Json::Kind::Null: return "null";
-    case Json::Kind::Bool: return "true or false";
-    case Json::Kind::Int: return "a whole number";
-    case Json::Kind::Float: return "a number";
-    case Json::Kind::Text: return "a text";
-    case Json::Kind::List: return "a list";
-    default: return "an object";
-  }
-}
-
-}  // namespace
 
 void FieldReader::Problem(const Json& at, const std::string& what) const {
   std::string where;
@@ -66,16 +51,9 @@ bool FieldReader::Begin(const char* name) {
     if (frame.next == frame.json->Count()) return false;
     value = &frame.json->Items()[frame.next++];
   } else {
-    // Files mostly keep the order of the description, so the next member is tried first.
-    auto& members = frame.json->Members();
-    const int count = static_cast<int>(members.size());
-    int at = frame.next;
-    if (at >= count || members[at].first != name)
-      for (at = count - 1; at >= 0 && members[at].first != name;) --at;
-    if (at < 0) return false;
-    value = &members[at].second;
-    frame.next = at + 1;
-    if (at < 64) frame.used |= std::uint64_t(1) << at;
+    const Json* member = frame.Member(name);
+    if (!member) return false;
+    value = member;
   }
   path.push_back(name);
   return true;
@@ -86,14 +64,12 @@ void FieldReader::ReportUnused() const {
     if (frame.next < frame.json->Count()) Problem(frame.json->Items()[frame.next], "more values than it has fields");
     return;
   }
-  auto& members = frame.json->Members();
-  for (size_t i = 0; i < members.size() && i < 64; ++i) {
-    if (frame.used >> i & 1) continue;
-    auto& [name, json] = members[i];
-    if (name == "type" && outer.size() == 1) continue;  // whoever made the object has read it
-    const bool twice = std::ranges::count(members, name, &Json::Member::first) > 1;
+  frame.EachUnusedMember([&](const Json::Member& member) {
+    auto& [name, json] = member;
+    if (name == "type" && outer.size() == 1) return;  // whoever made the object has read it
+    const bool twice = std::ranges::count(frame.json->Members(), name, &Json::Member::first) > 1;
     Problem(json, twice ? "\"" + name + "\" is there twice" : "has no field \"" + name + "\"");
-  }
+  });
 }
 
 void FieldReader::Value(bool& v) {

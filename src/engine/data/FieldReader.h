@@ -1,8 +1,8 @@
 #pragma once
-#include <cstdint>
 #include <vector>
 
 #include "engine/data/Describe.h"
+#include "engine/data/ReadFrame.h"
 #include "engine/objects/Description.h"
 
 namespace engine {
@@ -45,12 +45,6 @@ class FieldReader : public Description {
   bool HasValue(bool) override { return !value->IsNull(); }
 
  private:
-  /// A struct being read: an object by member names, or a list of its values in order.
-  struct Frame {
-    const Json* json = nullptr;
-    int next = 0;
-    std::uint64_t used = 0;
-  };
   void Problem(const std::string& what) const { Problem(*value, what); }
   void Problem(const Json& at, const std::string& what) const;
   bool Expect(bool ok, const char* kind) const;
@@ -62,8 +56,8 @@ class FieldReader : public Description {
   SceneObject* from;
   const ClassInfo* reading = nullptr;
   const Json* value = nullptr;
-  Frame frame;
-  std::vector<Frame> outer;
+  ReadFrame frame;  // an object by member names, or a list of its values in order
+  std::vector<ReadFrame> outer;
   std::vector<const char*> path;
 };
 

@@ -7,7 +7,7 @@ namespace engine {
 
 /// A small screen on which one unit is 20 pixels, and pictures for tests.
 struct DrawingStage : Stage {
-  explicit DrawingStage(Vec2 screen = {200, 200}) : Stage({screen, true, VESK_ASSETS "../tests/engine/drawing/assets"}) {
+  explicit DrawingStage(Vec2 screen = {200, 200}) : Stage({screen, true, Resources::ProjectFolder() + "../tests/engine/drawing/assets"}) {
     camera = AddCamera(5);
     camera->background = Black;
   }

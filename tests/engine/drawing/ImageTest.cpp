@@ -17,7 +17,7 @@ TEST(Image, PngKeepsEveryPixelAndBrokenOnesAreRefused) {
   EXPECT_TRUE(DecodeImage(nullptr, 0).Empty());
   EXPECT_TRUE(EncodePng({}).empty());
 
-  const auto jpeg = Files::Read(VESK_ASSETS "../tests/engine/drawing/assets/pictures/halves.jpg");
+  const auto jpeg = Files::Read(Resources::ProjectFolder() + "../tests/engine/drawing/assets/pictures/halves.jpg");
   const Pixels photo = DecodeImage(jpeg->data(), jpeg->size());
   ASSERT_EQ(photo.width, 32);
   EXPECT_GT(photo.At(5, 5)[0], 200);

@@ -55,10 +55,11 @@ void ObjectTappable::ListenToInputReceivers() {
 
 void ObjectTappable::ListenToReceiver(QXRaycastReceiver* receiver) {
   if (!receiver) return;
-  const bool isReleaseWired = TouchAndReleaseAction.WiredCount() > 0;
+  const bool isReleaseWired = TouchAndReleaseAction.WiredCount() > 0, isDragWired = TouchDragAction.WiredCount() > 0;
   if (isReleaseWired) receiver->OnTouchAndRelease.AddOnce(this, &ObjectTappable::HandleOnTouchAndRelease);
-  if (TouchDragAction.WiredCount()) receiver->OnTouching.AddOnce(this, &ObjectTappable::HandleOnTouching);
-  if (isReleaseWired || TouchAction.WiredCount() || TouchUpAction.WiredCount())
+  if (isDragWired) receiver->OnTouching.AddOnce(this, &ObjectTappable::HandleOnTouching);
+  // A drag is measured from where the finger came down.
+  if (isReleaseWired || isDragWired || TouchAction.WiredCount() || TouchUpAction.WiredCount())
     receiver->OnTouch.AddOnce(this, &ObjectTappable::HandleOnTouch);
 }
 

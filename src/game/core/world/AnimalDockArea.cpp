@@ -42,7 +42,7 @@ void AnimalDockArea::OnSceneInitialized() {
   isInitialized = true;
   for (auto* item : AnimalList()) {
     const Vec3 at = item->Owner().LocalPosition();
-    item->Owner().SetLocalPosition({at.x, HeightOf(item), at.z});
+    item->Owner().SetLocalPosition({at.x, animalHidePosY, at.z});
   }
   for (auto& animal : hiddenAnimalList) if (animal) animal->Owner().SetLocalPosition(ANIMAL_HIDE_POSITION);
   ResetAnimalPosition(nullptr, false, 0);

@@ -109,7 +109,6 @@ class CameraController : public SaveableObjectStatic {
   float totalTouchDistance = 0;     // pixels
   Vec2 startTouchPosition, lastTouchPosition;
   std::optional<int> currentTouchId;
-  double lastTouchMove = 0;         // seconds
   Vec3 cameraTargetDeltaPosition;   // the last scroll step
   Vec3 lastCameraPosition;
   float boundsAspect = 0;           // of the screen for which the bounds hold

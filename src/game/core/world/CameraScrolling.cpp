@@ -14,7 +14,6 @@ namespace {
 
 constexpr float EdgeStart = 0.3f;  // from the middle of the view, in views
 constexpr float EdgePush = 5;      // units a step for each view beyond that
-constexpr double RestingTime = 0.1;  // a finger that held still so long doesn't throw
 
 }  // namespace
 
@@ -76,7 +75,6 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
   const Vec3 last = TouchToWorld(lastTouchPosition);
   totalTouchDistance += Distance(lastTouchPosition, position);
   lastTouchPosition = position;
-  lastTouchMove = Time::Now();
   if (!isTouchDistanceChecked && CameraControllerTouchCalculator::AssertMinTouchDistance(totalTouchDistance)) {
     isTouchDistanceChecked = true;
     const Direction direction = CameraControllerTouchCalculator::GetTouchDirection(startTouchPosition, lastTouchPosition);
@@ -98,7 +96,6 @@ void CameraController::HandleOnTouchUp(QXTouch* touch) {
     cameraTargetDeltaPosition.y = 0;
   }
   ForgetTouch();
-  if (Time::Now() - lastTouchMove > RestingTime) cameraTargetDeltaPosition = {};
   SetTarget(cameraTarget->Position() + cameraTargetDeltaPosition * RollOutSpeed);
 }
 

@@ -89,6 +89,37 @@ TEST_F(DoorTest, ASaveOnTheWayLosesNobodyAndMakesNoTwins) {
   }
 }
 
+TEST_F(DoorTest, ASlidingDoorCannotBeTouchedWhileItMoves) {
+  Go(10100);
+  auto* gate = stage.AddJson(R"({"name": "Gate", "at": [0, 3], "children": [
+      {"name": "Wing"}, {"name": "Open", "at": [2, 0]}, {"name": "Shut"},
+      {"name": "In", "BoxCollider2D": {}, "QXRaycastReceiver": {}}, {"name": "Out", "BoxCollider2D": {}, "QXRaycastReceiver": {}},
+      {"name": "Way", "BoxCollider2D": {}, "QXRaycastReceiver": {}}, {"name": "Step", "BoxCollider2D": {}}],
+    "SceneDoorByTweener": {"receiverDoorOpen": "Out", "receiverDoorClosed": "In", "receiverEntrance": "Way", "extraColliders": ["Step"],
+      "doors": [{"door": "Wing", "openReference": "Open", "closeReference": "Shut"}]}})")->Get<SceneDoorBase>();
+  gate->Initialize();
+  const auto canTouch = [&] {
+    std::string parts;
+    for (auto* part : {"In", "Out", "Way", "Step"}) if (gate->Owner().Find(part)->Get<Collider2D>()->Enabled()) parts += part;
+    return parts;
+  };
+  stage.Run(1);
+  EXPECT_EQ(canTouch(), "In");
+  gate->HandleDoorOnTouch();
+  stage.Run(0.3f);
+  gate->HandleDoorOnTouch();
+  gate->HandleEntranceOnTouch();
+  EXPECT_TRUE(gate->isOpen);
+  stage.Run(0.6f);
+  EXPECT_TRUE(gate->canInteract);
+  EXPECT_NEAR(gate->Owner().Find("Wing")->LocalPosition().x, 2, 0.001f);
+  EXPECT_EQ(canTouch(), "OutWayStep");
+  gate->ToggleFunction(false);
+  EXPECT_EQ(canTouch(), "");
+  gate->ToggleFunction(true);
+  EXPECT_EQ(canTouch(), "OutWayStep");
+}
+
 TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
   Go(10100);
   Door("Red")->targetSceneID = 10300;  // not built yet

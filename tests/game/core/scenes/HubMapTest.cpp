@@ -13,7 +13,7 @@ namespace {
 struct HubMapTest : PlaceTest {
   HubMapTest() {
     for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel", "scenes/ShoppingQuorra.json"})
-      if (!std::filesystem::exists(assets.path + name)) std::filesystem::create_symlink(VESK_ASSETS + std::string(name), assets.path + name);
+      if (!std::filesystem::exists(assets.path + name)) std::filesystem::create_symlink(Resources::ProjectFolder() + name, assets.path + name);
     Restart();
   }
   void OpenMap() {

@@ -67,6 +67,17 @@ TEST_F(TappableTest, TellsWhatAFingerDoes) {
   EXPECT_EQ(Told(bell), "touch tap up ");
 }
 
+TEST_F(TappableTest, ADragAloneIsHeardToo) {
+  auto* rope = stage.AddJson(R"({"name": "Rope", "test.Diary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
+      "PictureRenderer": {}, "ObjectTappable": {"sortingMode": "SortingRenderer", "sortingRenderer": ".",
+        "dragEventTriggerDistance": 50, "TouchDragAction": {"call": "Drag"}}})")->Get<ObjectTappable>();
+  rope->Initialize();
+  stage.Step();
+  stage.Press({640, 360});
+  stage.MoveTo({700, 360});
+  EXPECT_EQ(Told(rope), "drag ");
+}
+
 TEST_F(TappableTest, LightsGoInSteps) {
   auto* lamp = stage.AddJson(R"({"name": "Night", "PictureRenderer": {"color": "#00000000"}, "LightController": {}})")->Get<LightController>();
   auto* veil = lamp->Get<PictureRenderer>();

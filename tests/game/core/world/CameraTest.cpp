@@ -36,11 +36,17 @@ TEST_F(CameraTest, TheWorldFollowsTheFingerAndRollsOut) {
   EXPECT_NEAR(camera->GetCameraCurrentPercent(), 1, 0.001f);
 }
 
-TEST_F(CameraTest, AFingerThatRestsBeforeItLiftsDoesNotThrow) {
+TEST_F(CameraTest, RollsOutOnceItIsUnlocked) {
   Swipe({-72, 0});
-  stage.Run(0.2f);
+  stage.Run(1);
+  camera->LockCameraMovement();
   stage.Release();
-  EXPECT_NEAR(Target(), 1, 0.01f);
+  EXPECT_NEAR(Target(), 1 + 10 * 0.5f, 0.01f);
+  stage.Run(1);
+  EXPECT_NEAR(View(), 1, 0.01f);
+  camera->UnlockCameraMovement();
+  stage.Run(1.5f);
+  EXPECT_NEAR(View(), 6, 0.01f);
 }
 
 TEST_F(CameraTest, WhatBlocksTheCameraDoesNotScroll) {

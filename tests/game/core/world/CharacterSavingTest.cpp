@@ -11,7 +11,7 @@ namespace {
 /// House1 has a bed beside the shelf, and a cat and a hat lie on the floor.
 struct CharacterSavingTest : PlaceTest {
   void SetUp() override {
-    const std::string project = std::string(VESK_ASSETS) + "templates/", own = assets.path + "templates/";
+    const std::string project = Resources::ProjectFolder() + "templates/", own = assets.path + "templates/";
     for (auto* folder : {"characters", "hats", "GameItems/Shared"}) std::filesystem::create_directory_symlink(project + folder, own + folder);
     assets.Write("scenes/House1.json", R"({"objects": [{"template": "places/Place", "name": "House1",
         "LocalSceneManager": {"ownedAreas": ["Floor", "Bed"]}, "children": [

@@ -2,12 +2,14 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "common/touch/QXInput.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/VeskGameSettings.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
 
@@ -50,11 +52,23 @@ void SharedOstrelCamera::Tour(SceneObject* home) {
   settings.SaveLookLurraShareMapTimes(settings.LookLurraShareMapTimes + 1);
   if (!home) return;
   cameraEnabled = false;
+  isOnTour = true;
   VeskGameSettings::ToggleInput(false);
+  VeskLoader::OnLoaderCompleted.AddOnce(this, &SharedOstrelCamera::OnLoaderCompleted);
   cameraMoveTweener = tween::Move(&Owner(), home->Position(), 1).SetDelay(2).OnComplete([this] {
     cameraEnabled = true;
-    VeskGameSettings::ToggleInput(true);
+    EndTour();
   });
+}
+
+/// The loader has just switched the touches on again.
+void SharedOstrelCamera::OnLoaderCompleted() {
+  VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrelCamera::OnLoaderCompleted);
+  if (isOnTour) VeskGameSettings::ToggleInput(false);
+}
+
+void SharedOstrelCamera::EndTour() {
+  if (std::exchange(isOnTour, false) && !VeskLoader::IsLoading()) VeskGameSettings::ToggleInput(true);
 }
 
 void SharedOstrelCamera::HandleOnTouchDown(QXTouch* touch) {
@@ -155,6 +169,7 @@ void SharedOstrelCamera::OnDestroy() {
   QXInput::Instance().OnTouchDown.Remove(this, &SharedOstrelCamera::HandleOnTouchDown);
   QXInput::Instance().OnTouchUp.Remove(this, &SharedOstrelCamera::HandleOnTouchUp);
   KillZoom();
+  EndTour();
 }
 
 }  // namespace QX::Vesk::Core

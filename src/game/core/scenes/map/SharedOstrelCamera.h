@@ -46,6 +46,8 @@ class SharedOstrelCamera : public Component {
  private:
   void PlaceAt(SceneObject* point);
   void Tour(SceneObject* home);
+  void OnLoaderCompleted();
+  void EndTour();
   void HandleOnTouchDown(QXTouch* touch);
   void HandleOnTouchUp(QXTouch* touch);
   void TweenToTargetPoint();
@@ -56,6 +58,7 @@ class SharedOstrelCamera : public Component {
   static float ScreenHalfWidth();
 
   bool initialized = false, cameraEnabled = true;
+  bool isOnTour = false;
   Ref<Camera> camera;
   Sequence zoomSequence;
   Tween cameraMoveTweener;

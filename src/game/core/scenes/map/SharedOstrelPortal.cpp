@@ -35,9 +35,11 @@ void SharedOstrelPortal::Disable() {
 void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
   if (!enableVisual || !visual) return;
   const bool isAtEdge = scale >= 0 && scale <= 1;
-  Vec3 place = visual->Position();
-  place.x = isAtEdge ? x : originalPositionX;
-  visual->SetPosition(place);
+  // Its height must outlast a moment when the place has no size, as when its island pops up.
+  Vec3 place = visual->LocalPosition();
+  const Vec3 there{isAtEdge ? x : originalPositionX, visual->Position().y, 0};
+  place.x = visual->Parent() ? visual->Parent()->ToLocal(there).x : there.x;
+  visual->SetLocalPosition(place);
   const float size = isAtEdge ? scale : 1;
   scaleTransform->SetLocalScale({size, size, size});
 }

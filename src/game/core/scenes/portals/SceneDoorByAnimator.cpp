@@ -12,9 +12,10 @@ void SceneDoorByAnimator::Describe(Description& d) {
 void SceneDoorByAnimator::ToggleDoorVisual(bool on) { PlayDoorAnimation(on); }
 
 void SceneDoorByAnimator::PlayDoorAnimation(bool open) {
-  if (animators.empty() || !animators.back()) return;
-  animators.back()->OnComplete.AddOnce(this, &SceneDoorByAnimator::OnDoorAnimationComplete);
-  canInteract = false;
+  if (!animators.empty() && animators.back()) {
+    animators.back()->OnComplete.AddOnce(this, &SceneDoorByAnimator::OnDoorAnimationComplete);
+    canInteract = false;
+  }
   for (auto& animator : animators) {
     if (!animator) continue;
     animator->direction = open;

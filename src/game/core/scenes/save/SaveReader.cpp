@@ -13,11 +13,6 @@ namespace {
 /// Far beyond any pile of things that a child can build, and far from the end of the stack.
 constexpr int MaxDepth = 300;
 
-const char* KindName(const Json& json) {
-  constexpr const char* names[] = {"null", "true or false", "a whole number", "a number", "a text", "a list", "an object"};
-  return names[static_cast<int>(json.GetKind())];
-}
-
 }  // namespace
 
 SaveReader::SaveReader(const Json& root) : file(std::make_shared<File>()), root(&root) { FindIds(root); }
@@ -92,27 +87,19 @@ void SaveReader::BeginStruct() {
 }
 
 void SaveReader::EndStruct() {
-  if (frame.json) {
-    auto& members = frame.json->Members();
-    for (size_t i = 0; i < members.size() && i < 64; ++i)
-      if (!(frame.used >> i & 1) && !members[i].first.starts_with('$')) Keep(members[i].first, Copy(members[i].second));
-  }
+  if (frame.json)
+    frame.EachUnusedMember([&](const Json::Member& member) {
+      if (!member.first.starts_with('$')) Keep(member.first, Copy(member.second));
+    });
   frame = outer.back();
   outer.pop_back();
 }
 
 bool SaveReader::Begin(const char* name) {
   if (!frame.json) return false;
-  // Files mostly keep the order of the description, so the next member is tried first.
-  auto& members = frame.json->Members();
-  const int count = static_cast<int>(members.size());
-  int at = frame.next;
-  if (at >= count || members[at].first != name)
-    for (at = count - 1; at >= 0 && members[at].first != name;) --at;
-  if (at < 0) return false;
-  value = &members[at].second;
-  frame.next = at + 1;
-  if (at < 64) frame.used |= std::uint64_t(1) << at;
+  const Json* member = frame.Member(name);
+  if (!member) return false;
+  value = member;
   path.push_back(name);
   return true;
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include <cstdint>
 #include <map>
 #include <memory>
 #include <string>
@@ -7,7 +6,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
-#include "engine/data/Json.h"
+#include "engine/data/ReadFrame.h"
 #include "engine/objects/Description.h"
 
 namespace QX::Vesk::Core {
@@ -53,15 +52,10 @@ class SaveReader : public Description {
 
  private:
   struct Unreadable { std::string what; };
-  struct Frame {
-    const Json* json = nullptr;  // null: it wasn't an object, so every field keeps its default
-    int next = 0;
-    std::uint64_t used = 0;
-  };
   /// Where the reader stands, to go back to after a failure.
   struct Place {
     const Json* value = nullptr;
-    Frame frame;
+    ReadFrame frame;
     size_t outer = 0, path = 0, owned = 0;
     StoredObject* owner = nullptr;
     int boundaries = 0, entries = 0, depth = 0;
@@ -95,8 +89,8 @@ class SaveReader : public Description {
   std::shared_ptr<File> file;
   const Json* root = nullptr;
   const Json* value = nullptr;
-  Frame frame;
-  std::vector<Frame> outer;
+  ReadFrame frame;
+  std::vector<ReadFrame> outer;
   std::vector<std::string_view> path;  // names and keys down to the value
   StoredObject* owner = nullptr;       // keeps what can't be read
   size_t owned = 0;                    // how much of the path leads to the owner

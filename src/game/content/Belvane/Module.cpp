@@ -1,0 +1,7 @@
+#include "game/content/Belvane/Module.h"
+
+namespace QX::Vesk::Belvane {
+
+void RegisterBelvane() {}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,85 @@
+#include "PlaceTest.h"
+#include "common/touch/QXInput.h"
+#include "game/core/scenes/RemoteValues.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// What comes and goes on the project's own map.
+struct MapSignsTest : PlaceTest {
+  MapSignsTest() {
+    for (auto* name : {"templates/map", "scenes/SharedOstrel.json", "scenes/SharedOstrel"})
+      std::filesystem::create_symlink(Resources::ProjectFolder() + name, assets.path + name);
+    Restart();
+    Go(10100);
+  }
+  void OpenMap() {
+    VeskLoader::LoadSharedOstrel();
+    ASSERT_TRUE(stage.RunUntil([] { return Here() == "SharedOstrel"; }));
+    stage.Step();
+  }
+  static SceneObject* Part(const std::string& path) { return Scenes::FindObject("/Map/" + path, Inactive::Include); }
+  static float Size(const std::string& path) { return Part(path)->LocalScale().x; }
+};
+
+TEST_F(MapSignsTest, SecretOnesAreShownUntilTheyAreMet) {
+  OpenMap();
+  EXPECT_LT(Size("Quorra/Secret1"), 0.1f);
+  Arrive();
+  EXPECT_GE(Size("Quorra/Secret1"), 1);
+  Animal::SecretAnimalDictionary()[AnimalType::Monster07] = false;
+  Go(10100);
+  OpenMap();
+  EXPECT_LT(Size("Quorra/Secret1"), 0.1f);
+  EXPECT_GE(Size("Quorra/Secret2"), 1);  // no second entrance in the same run
+}
+
+TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
+  struct { PlatformType shop; bool icon, comingSoon; } cases[]{{PlatformType::IOS, false, true}, {PlatformType::GOOGLE, true, false}};
+  Files::Write(Platform::Current().DataFolder() + "remote.json", R"({"StoreLink_Google_Belvane": "https://a.b"})");
+  RemoteValues::Forget();
+  for (auto& c : cases) {
+    LinkerGameGlobalManager::TargetPlatform = c.shop;
+    OpenMap();
+    Arrive();
+    EXPECT_EQ(Part("Belvane/Download/Picture")->IsActive(), c.icon);
+    EXPECT_EQ(Part("Belvane/ComingSoon")->IsActive(), c.comingSoon);
+    EXPECT_FALSE(Part("Lurra/Download/Picture")->IsActive());
+  }
+  stage.Run(2);  // the second visit looks at the new islands first
+  Part("CameraRig")->SetPosition(Vec3{92, 0, 0});
+  stage.Step();
+  stage.Tap(stage.ScreenPoint(Part("Belvane/Download")->Position()));
+  EXPECT_EQ(stage.Device().messages.size(), 1u);  // the grown-ups' gate
+}
+
+TEST_F(MapSignsTest, NewIslandsPopUpOnceAndAreThenLookedAt) {
+  OpenMap();
+  const float signHeight = Part("Belvane/Atlantis/Sign")->LocalPosition().y;
+  EXPECT_EQ(Size("Belvane/Atlantis"), 0);
+  EXPECT_LT(Part("CameraRig")->Position().x, 1);
+  stage.Run(3.2f);
+  EXPECT_EQ(Size("Belvane/Atlantis"), 1);
+  EXPECT_NEAR(Part("Belvane/Atlantis/Sign")->LocalPosition().y, signHeight, 0.001f);
+  Go(10100);
+
+  OpenMap();
+  EXPECT_GT(Part("CameraRig")->Position().x, 100);
+  Arrive();
+  EXPECT_FALSE(QXInput::Instance().IsInputEnabled());  // though the loader is done
+  stage.Run(2);
+  EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
+  EXPECT_NEAR(Part("CameraRig")->Position().x, 0, 0.01f);
+  Go(10100);
+
+  OpenMap();
+  Arrive();
+  Scenes::Load("House2");  // away in the middle of it
+  stage.Step();
+  EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
