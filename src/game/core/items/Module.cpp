@@ -25,6 +25,7 @@
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
+#include "game/core/items/kinds/Module.h"
 
 namespace QX::Vesk::Core {
 
@@ -37,6 +38,7 @@ void RegisterItems() {
   Registry::Add<ItemWearable, ItemHat, ItemGlasses, ActionAreaAnimalHandSlot, ActionAreaHat, ActionAreaGlasses,
                 ActionAreaWear, ActionAreaClothesHanger, ActionAreaChangeHair>();
   Registry::Add<ActionAreaDoorPortal, ActionAreaAttachPortalReceiver, ActionAreaAttachPortalDropItems>();
+  RegisterItemKinds();
 }
 
 }  // namespace QX::Vesk::Core

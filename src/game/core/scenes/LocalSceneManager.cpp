@@ -146,9 +146,10 @@ void LocalSceneManager::CleanOrphanItems() {
 }
 
 void LocalSceneManager::NotifyItemActivated(ItemBase* item) {
+  auto* draggable = dynamic_cast<ItemDraggable*>(item);
+  if (draggable && draggable->IsBlot()) return;  // stains belong to no place
   if (std::ranges::find(activeItems, item, &Ref<ItemBase>::Get) != activeItems.end()) return;
   activeItems.push_back(item);
-  auto* draggable = dynamic_cast<ItemDraggable*>(item);
   if (!draggable) return;
   draggable->SetDragPlane(dragPlane);
   if (cameraController) draggable->SetDragCamera(cameraController->MainCamera);

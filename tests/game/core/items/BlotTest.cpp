@@ -1,0 +1,79 @@
+#include "ItemTest.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/kinds/ItemBlot.h"
+#include "game/core/items/kinds/ItemBlotPoolManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* Sponge = R"("itemId": 10123)";
+
+struct BlotTest : ItemTest {
+  BlotTest() {
+    floor = Area("Floor", {0, -4}, {16, 1});
+    Open();
+  }
+  ItemBlotPoolManager& Pool() { return ItemBlotPoolManager::Instance(); }
+  ItemBlot* Spill(Vec2 at = {0, -4}) {
+    auto* blot = Pool().CreateBlot(at + Vec2{0, 2}, at, {1, 0, 0, 1});
+    stage.Run(1);
+    return blot;
+  }
+  static float Alpha(ItemBlot* blot) { return blot->Get<PictureRenderer>()->color.a; }
+  /// Over the stain for so long.
+  void Wipe(ItemDraggable* with, ItemBlot* blot, float seconds) {
+    stage.Press(At(with->Position().XY()));
+    stage.MoveTo(At(blot->Position().XY()));
+    stage.Run(seconds);
+    stage.Release();
+    stage.Run(0.1f);
+  }
+  ActionAreaAttach* floor;
+};
+
+TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
+  auto* hat = Area<ActionAreaHat>("Hat", {0, -3}, {4, 3});
+  hat->Initialize();
+  auto* plate = Thing("Plate", {0, -3});
+  Area("Top", {0, -3}, {4, 3}, "", plate);
+  plate->Initialize();
+  auto* blot = Spill();
+  EXPECT_EQ(&floor->Transform(), blot->Owner().Parent());
+  EXPECT_TRUE(floor->PossessedObjects().empty());
+  EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
+  DestroyNow(&plate->Owner());
+
+  Wipe(Thing("Bear", {-5, 2}, R"("itemId": 10105)"), blot, 1.5f);
+  EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
+  Wipe(Thing("Sponge", {5, 2}, Sponge), blot, 0.5f);
+  EXPECT_GT(Alpha(blot), 0);
+  EXPECT_LT(Alpha(blot), ItemBlot::FullAlpha);
+  Wipe(Thing("Broom", {5, 3}, R"("itemId": 10126)"), blot, 0.6f);
+  EXPECT_EQ(Alpha(blot), 0);
+  EXPECT_EQ(Pool().FreeBlots().size(), 9u);  // it sparkles
+  stage.Run(3);
+  EXPECT_EQ(Pool().FreeBlots().size(), 10u);
+  EXPECT_FALSE(blot->Owner().IsActive());
+}
+
+TEST_F(BlotTest, NoMoreThanTenAndNoneIsLeftWhenThePlaceIsSaved) {
+  std::vector<ItemBlot*> blots;
+  for (int i = 0; i < 10; ++i) blots.push_back(Spill());
+  EXPECT_EQ(Spill(), nullptr);
+  EXPECT_TRUE(place->ActiveItems().empty());
+  blots[3]->Cleaning(1);
+  place->OnScenePreparingSave();
+  EXPECT_EQ(Pool().FreeBlots().size(), 10u);
+  stage.Run(4);  // the one that was wiped away isn't returned again
+  EXPECT_EQ(Pool().FreeBlots().size(), 10u);
+  auto* again = Spill();
+  EXPECT_FLOAT_EQ(Alpha(again), ItemBlot::FullAlpha);
+  again->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(again->IsWrapped());
+
+  DestroyNow(&again->Owner());  // with a place that closes without being saved
+  EXPECT_EQ(Pool().FreeBlots().size(), 10u);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
