@@ -39,11 +39,7 @@
 #include "game/core/scenes/map/SharedOstrelPortal.h"
 #include "game/core/scenes/portals/SceneDoorByAnimator.h"
 #include "game/core/scenes/portals/SceneDoorByTweener.h"
-#include "game/core/scenes/props/GroundShadows.h"
-#include "game/core/scenes/props/LightController.h"
-#include "game/core/scenes/props/PlaySoundByDrag.h"
-#include "game/core/scenes/props/PropSwitch.h"
-#include "game/core/scenes/props/TreeAnimation.h"
+#include "game/core/scenes/props/Module.h"
 #include "game/core/scenes/texts/AndroidPermissionLocalizedText.h"
 #include "game/core/scenes/texts/LocalizedText.h"
 #include "game/core/scenes/texts/VeskTextSnippet.h"
@@ -87,10 +83,11 @@ void RegisterScenes() {
   Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash>();
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();
-  Registry::Add<SceneDoorByAnimator, SceneDoorByTweener, LightController, LightControllerForSprite, PropSwitch, GroundShadows, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<SceneDoorByAnimator, SceneDoorByTweener>();
   Registry::Add<SharedOstrel, SharedOstrelCamera, SharedOstrelPortal, ComingSoonSign, IconLinkToAppStoreDownload, NewIslandInShareMap, MapToy>();
   Registry::Add<MainUIButton, LinkPopOut, QuitGameConfirmWindow, RemoteSettingsChangeItemVisual>();
   Registry::Add<VeskTextSnippet, LocalizedText, QuitConfirmLocalization, AndroidPermissionLocalizedText>();
+  RegisterProps();
   Loop::HookReset(&Reset);
 }
 

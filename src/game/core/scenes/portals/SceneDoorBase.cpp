@@ -1,11 +1,10 @@
 #include "game/core/scenes/portals/SceneDoorBase.h"
 
-#include "common/sound/SoundPlayer.h"
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 
@@ -74,11 +73,8 @@ void SceneDoorBase::ToggleEntranceFunction(bool on) {
 }
 
 void SceneDoorBase::PlayDoorSound(bool open) {
-  auto* place = LocalSceneManager::Find();
-  auto* sounds = place ? place->SoundPlayer() : nullptr;
-  if (!sounds) return;
-  sounds->Stop(soundID);
-  soundID = sounds->Play(open ? soundOpening : soundClosing, &Owner());
+  PlaceSounds::Stop(soundID);
+  soundID = PlaceSounds::Play(open ? soundOpening : soundClosing, Owner());
 }
 
 void SceneDoorBase::HandleDoorOnTouch() {

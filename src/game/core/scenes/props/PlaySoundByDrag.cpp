@@ -1,17 +1,9 @@
 #include "game/core/scenes/props/PlaySoundByDrag.h"
 
 #include "common/sound/SoundPlayer.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
-namespace {
-
-SoundPlayer* PlaceSounds() {
-  auto* place = LocalSceneManager::Find();
-  return place ? place->SoundPlayer() : nullptr;
-}
-
-}  // namespace
 
 const EnumInfo& EnumOf(PlaySoundByDrag::TriggerType) {
   static const EnumInfo info("TriggerType", {{"Move", 0}, {"Rotate", 1}});
@@ -35,13 +27,13 @@ Vec3 PlaySoundByDrag::Current() const {
 }
 
 void PlaySoundByDrag::HandleOnDragStart() {
-  if (soundId || !PlaceSounds()) return;
-  soundId = PlaceSounds()->Play(soundName, &Owner());
+  if (soundId) return;
+  soundId = PlaceSounds::Play(soundName, Owner());
   previous = Current();
 }
 
 void PlaySoundByDrag::HandleOnDragEnd() {
-  if (soundId && PlaceSounds()) PlaceSounds()->Stop(*soundId);
+  if (soundId) PlaceSounds::Stop(*soundId);
   soundId = {};
 }
 
@@ -54,7 +46,8 @@ void PlaySoundByDrag::Update() {
 
 void PlaySoundByDrag::SetVolume(float volume) {
   dataStatistics.Append(volume);
-  if (soundId && PlaceSounds()) PlaceSounds()->SetVolume(*soundId, dataStatistics.Average(), true);
+  auto* sounds = PlaceSounds::Player();
+  if (soundId && sounds) sounds->SetVolume(*soundId, dataStatistics.Average(), true);
 }
 
 }  // namespace QX::Vesk::Core

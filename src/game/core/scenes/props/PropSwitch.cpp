@@ -1,7 +1,6 @@
 #include "game/core/scenes/props/PropSwitch.h"
 
-#include "common/sound/SoundPlayer.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 
@@ -14,9 +13,7 @@ void PropSwitch::Describe(Description& d) {
 void PropSwitch::Toggle() {
   isOn = !isOn;
   Show();
-  const std::string& sound = isOn ? soundOn : soundOff;
-  auto* place = sound.empty() ? nullptr : LocalSceneManager::Find();
-  if (place && place->soundPlayer) place->soundPlayer->Play(sound, &Owner());
+  PlaceSounds::Play(isOn ? soundOn : soundOff, Owner());
 }
 
 void PropSwitch::Show() {

@@ -1,0 +1,25 @@
+#include "game/core/scenes/props/Module.h"
+
+#include "engine/objects/Registry.h"
+#include "game/core/scenes/props/GroundShadows.h"
+#include "game/core/scenes/props/LightController.h"
+#include "game/core/scenes/props/PlaySoundByDrag.h"
+#include "game/core/scenes/props/PropSwitch.h"
+#include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/scenes/props/TreeAnimation.h"
+#include "game/core/scenes/props/TweenAnimation.h"
+#include "game/core/scenes/props/VeskCashRegister.h"
+#include "game/core/scenes/props/VeskClock.h"
+#include "game/core/scenes/props/VeskHintRender.h"
+#include "game/core/scenes/props/VeskTrigger.h"
+#include "game/core/scenes/props/VeskVehicle.h"
+
+namespace QX::Vesk::Core {
+
+void RegisterProps() {
+  Registry::Add<LightController, LightControllerForSprite, PropSwitch, GroundShadows, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, VeskHintRender>();
+  Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, ClothesShopDelayCurtain>();
+}
+
+}  // namespace QX::Vesk::Core

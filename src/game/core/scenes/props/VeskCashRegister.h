@@ -1,0 +1,71 @@
+#pragma once
+#include <memory>
+#include <optional>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class EffectController;
+class ItemDraggable;
+class QXTapChecker;
+struct TapInfo;
+
+/// The till of a shop. Everything held over its scanner or put on it beeps and costs something. Its drawer opens
+/// for a coin or a tap, and closes over the coins, which then are paid: they vanish and the price is 0 again.
+class VeskCashRegister : public Component, public IInitializeable {
+  DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
+ public:
+  /// Digits in a row, and a point that moves between them.
+  struct Display {
+    std::vector<std::shared_ptr<Picture>> numberAssets;  ///< 0 to 9
+    std::vector<Ref<PictureRenderer>> numberRenders;     ///< places from left to right, with a picture each at first
+    Ref<PictureRenderer> dot;                            ///< none: only whole numbers are shown
+
+    void Describe(Description& d);
+    /// With two decimals, as far as there is room.
+    void Show(float number);
+    Vec3 GetDotOffset() const;                           ///< from a digit to the point after it
+
+   private:
+    std::optional<Vec3> dotOffset;
+  };
+
+  Display display;
+  Ref<ActionAreaAttach> coinArea, scanArea;  ///< in the drawer, and on the scanner
+  Ref<QXTapChecker> drawerTapCollider;
+  Ref<EffectController> disappearEffect;     ///< when coins are paid
+  Ref<EffectController> scanEffect;
+  Ref<SceneObject> drawer, itemMoveTarget;   ///< where scanned things are carried to
+  float drawerOpenOffset = 0;                ///< its way along its own y
+
+  void Initialize() override;
+  void AddPrice(float price);
+  void ResetPrice();
+  float GetPrice(ItemDraggable* item) const; ///< any price
+  float CurrentPrice() const { return currentPrice; }
+  void TriggerScanFuncion(ItemDraggable* item);
+  void Scan();                               ///< light and beep
+  void Update() override;
+
+ private:
+  void OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemTriggerCoinArea(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemHoveringScanArea(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemPositionInScanArea(ActionAreaAttach* area, ItemDraggable* item);
+  void OnTap(TapInfo info);
+  void MoveItem(ItemDraggable* item);
+  void OnItemMoved(ItemDraggable* item);
+  void HandleOnItemDragStart(ItemDraggable* item);
+  void ToggleDrawer(bool open);              // coins are paid when it has closed
+  void TryRecycleCoinsInDrawer();
+
+  std::optional<float> closeDrawerCountdown, scanCountdown;
+  float currentPrice = 0, drawerClosedY = 0;
+  bool drawerOpenned = false;
+};
+
+}  // namespace QX::Vesk::Core
