@@ -1,7 +1,21 @@
 #include "game/content/Ostrel/Module.h"
 
+#include "engine/objects/Registry.h"
+#include "game/content/Ostrel/Shared/AnimationHelpers.h"
+#include "game/content/Ostrel/Shared/AreaVariants.h"
+#include "game/content/Ostrel/Shared/DoorMechanism.h"
+#include "game/content/Ostrel/Shared/ParticlePlayers.h"
+#include "game/content/Ostrel/Shared/SoundHelpers.h"
+#include "game/content/Ostrel/Shared/TapHelpers.h"
+#include "game/content/Ostrel/Shared/ToggleHelpers.h"
+
 namespace QX::Vesk::Ostrel {
 
-void RegisterOstrel() {}
+void RegisterOstrel() {
+  Registry::Add<DoorMechanism, SimpleParticlePlayer, ParticlePlayer, OstrelToggleParticle, SoundPlayerHelper, OstrelSoundHelper>();
+  Registry::Add<ObjectTapHelper, TapCountHelper, ToggleActiveHelper, ToggleDelayActiveHelper, ToggleHelper, ToggleRandomHelper>();
+  Registry::Add<AnimationHelper, TweenComponentHelper, SVGAnimatorHelper, SVGFrameAnimatorHelper, SVGSortingProxy>();
+  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea>();
+}
 
 }  // namespace QX::Vesk::Ostrel
