@@ -3,6 +3,7 @@
 #include <cmath>
 #include <filesystem>
 #include <iostream>
+#include <set>
 #include <stdexcept>
 
 #include "Instrument.h"
@@ -129,8 +130,12 @@ int main(int count, char** names) {
     for (auto& r : ReadRecipes(file = folder + "instruments.txt")) instruments.emplace_back(r);
     std::vector<std::string> left(names + 1, names + count);
     const bool all = left.empty();
-    for (const char* name : {"sounds.txt", "music.txt"})
-      for (auto& r : ReadRecipes(file = folder + name))
+    std::set<std::string> lists;
+    for (auto& at : std::filesystem::directory_iterator(folder))
+      if (at.path().extension() == ".txt" && !at.path().filename().string().starts_with("instruments") && at.path().filename() != "CMakeLists.txt")
+        lists.insert(at.path().string());
+    for (auto& list : lists)
+      for (auto& r : ReadRecipes(file = list))
         if (all || std::erase(left, r.head.value)) Render(r, folder + "../../assets/sounds/");
     for (auto& name : left) std::cerr << "no recipe for " << name << '\n';
     return left.empty() ? 0 : 1;

@@ -4,7 +4,9 @@
 #include "game/core/scenes/props/GroundShadows.h"
 #include "game/core/scenes/props/LightController.h"
 #include "game/core/scenes/props/PlaySoundByDrag.h"
+#include "game/core/scenes/props/PropCycle.h"
 #include "game/core/scenes/props/PropSwitch.h"
+#include "game/core/scenes/props/SoundKey.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TreeAnimation.h"
 #include "game/core/scenes/props/TweenAnimation.h"
@@ -17,7 +19,7 @@
 namespace QX::Vesk::Core {
 
 void RegisterProps() {
-  Registry::Add<LightController, LightControllerForSprite, PropSwitch, GroundShadows, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, ClothesShopDelayCurtain>();
 }

@@ -1,0 +1,39 @@
+#pragma once
+#include <string>
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core {
+
+class EffectController;
+
+/// One key of a piano, or one bar of a glockenspiel. It sounds when a finger comes onto it, also on its way over a
+/// whole row of them.
+class SoundKey : public Component, public IInitializeable {
+  DESCRIBED(SoundKey, Component, "QX.Vesk.Core.SoundKey")
+ public:
+  std::string soundName;            ///< of the place
+  float semitones = 0;              ///< higher than the sound is
+  Ref<SceneObject> pressedLook;     ///< active while a finger is there
+  Ref<EffectController> effect;
+
+  void Initialize() override;
+  void Press();
+  void Update() override;
+
+ private:
+  void HandleOnTouching(QXRaycastHit hit);
+  bool pressed = false;
+  long long lastTouched = -1;       // the step
+};
+
+/// The place's music pauses while this is active, for whatever makes its own.
+class SilencesMusic : public Component {
+  NAMED(SilencesMusic, Component, "QX.Vesk.Core.SilencesMusic")
+ public:
+  void OnEnable() override;
+  void OnDisable() override;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,148 @@
+#include "PropsTest.h"
+#include "engine/drawing/Picture.h"
+#include "game/core/scenes/props/VeskCashRegister.h"
+#include "game/core/world/QXTapChecker.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct TillTest : PropsTest {
+  TillTest() { for (auto& digit : digits) digit = std::make_shared<Picture>(); }
+
+  VeskCashRegister::Display Display(int places, bool withDot) {
+    VeskCashRegister::Display display;
+    display.numberAssets = digits;
+    for (int i = 0; i < places; ++i) {
+      auto* place = stage.AddJson(R"({"name": "Digit", "PictureRenderer": {}})");
+      place->SetPosition(Vec2{static_cast<float>(i), 0});
+      display.numberRenders.push_back(place->Get<PictureRenderer>());
+      display.numberRenders.back()->picture = digits[8];
+    }
+    if (withDot) display.dot = stage.AddJson(R"({"name": "Dot", "PictureRenderer": {}})")->Get<PictureRenderer>();
+    return display;
+  }
+  /// "_1.50": what stands there, with the point after the digit that it is nearest to.
+  std::string Shown(const VeskCashRegister::Display& display) const {
+    std::string text;
+    for (auto& place : display.numberRenders) {
+      const auto digit = std::ranges::find(digits, place->picture);
+      text += digit == digits.end() ? '_' : static_cast<char>('0' + (digit - digits.begin()));
+      const float before = display.dot ? display.dot->Position().x - place->Position().x : 0;
+      if (display.dot && display.dot->Enabled() && before > 0 && before < 1) text += '.';
+    }
+    return text;
+  }
+
+  std::vector<std::shared_ptr<Picture>> digits{10};
+};
+
+TEST_F(TillTest, ThePriceStandsAtTheRightAsFarAsThereIsRoom) {
+  struct { int places; bool dot; float price; const char* text; } cases[]{
+      {4, true, 0, "_0.00"}, {4, true, 12.5f, "12.50"}, {4, true, 123.45f, "123.4"}, {4, true, 15000, "9999"},
+      {4, true, 9999, "9999"}, {4, true, -3, "_0.00"}, {4, false, 12.5f, "__12"}, {3, true, 3.999f, "4.00"}, {1, true, 3.5f, "3"}};
+  for (auto& c : cases) {
+    auto display = Display(c.places, c.dot);
+    // A point half as wide as a digit: 0.5 + 1.4 * 0.25 to the right.
+    if (display.dot) display.dot->Owner().SetLocalScale({0.25f, 0.25f, 1}), display.dot->picture = digits[0];
+    display.Show(c.price);
+    EXPECT_EQ(Shown(display), c.text) << c.price;
+  }
+}
+
+/// Its scanner at 0, the drawer at 4, which opens downwards, and a place for scanned things at -4.
+struct ShopTest : TillTest {
+  ShopTest() {
+    auto* scanArea = Area("Scanner", {0, 0}, {1.5f, 1.5f});
+    auto* coinArea = Area("Coins", {4, 0}, {1.5f, 1.5f});
+    Area("Belt", {-4, 0}, {2, 2});
+    Area("Floor", {0, -4}, {16, 1});
+    stage.AddJson(R"({"name": "Goal", "at": [-4, 0]})");
+    auto* object = stage.AddJson(R"({"name": "Till", "VeskCashRegister": {"drawer": "Drawer", "drawerOpenOffset": -0.5,
+        "itemMoveTarget": "/Goal", "drawerTapCollider": "Drawer", "scanEffect": "."},
+        "EffectController": {"fxPrefab": "effects/Sparkle"},
+        "children": [{"name": "Drawer", "at": [4, 3], "BoxCollider2D": {}, "QXRaycastReceiver": {}, "QXTapChecker": {}, "PictureRenderer": {},
+                      "ObjectSortingLink": {"sortingLinkType": "SortingRenderer", "linkedSortingRenderer": "."}}]})");
+    Open();
+    till = object->Get<VeskCashRegister>();
+    till->scanArea = scanArea;
+    till->coinArea = coinArea;
+    till->Initialize();
+    till->Initialize();  // still hears everything once
+    stage.Step();
+  }
+  float Drawer() const { return till->drawer->LocalPosition().y; }
+  /// What was paid since the last time.
+  float Rise() { return till->CurrentPrice() - std::exchange(known, till->CurrentPrice()); }
+  VeskCashRegister* till = nullptr;
+  float known = 0;
+};
+
+TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
+  auto* milk = Thing("Milk", {-4, -4});
+  Hold({-4, -4}, {0, 0});
+  const float once = Rise();
+  EXPECT_GE(once, 0.1f);
+  EXPECT_LE(once, 9.99f);
+  stage.Run(2);
+  EXPECT_EQ(Rise(), 0) << "held over the scanner it counts once";
+  stage.MoveTo(At({0, 3}));
+  stage.Run(0.5f);
+  stage.MoveTo(At({0, 0}));
+  stage.Run(0.1f);
+  EXPECT_TRUE(Heard("General_Scanner"));
+  stage.Run(0.4f);
+  EXPECT_GT(Rise(), 0) << "it came back";
+  stage.Release();
+  stage.Run(0.4f);
+  EXPECT_GT(Rise(), 0) << "it was put down";
+  stage.Run(3);
+  EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
+
+  // Taken off the scanner on its way, it stays in the hand.
+  Hold({-4, 0}, {0, 0});
+  stage.Release();
+  stage.Run(0.6f);
+  const Vec2 there = milk->Position().XY();
+  Hold(there, {3, 3});
+  EXPECT_GT(milk->Position().x, 2);
+  stage.Release();
+  stage.Run(2);
+  EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
+}
+
+TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
+  till->AddPrice(5);
+  auto* coin = Thing("Coin", {1, -4});
+  Hold({1, -4}, {4, 0});
+  EXPECT_NEAR(Drawer(), 2.5f, 0.01f);
+  stage.MoveTo(At({0, 3}));
+  stage.Run(1.5f);
+  EXPECT_NEAR(Drawer(), 3, 0.01f) << "it shuts when the coin goes away";
+  EXPECT_EQ(till->CurrentPrice(), 5);
+  stage.MoveTo(At({4, 0}));
+  stage.Run(1);
+  stage.Release();
+  stage.Run(2.5f);
+  EXPECT_NEAR(Drawer(), 3, 0.01f);
+  EXPECT_EQ(till->CurrentPrice(), 0);
+  EXPECT_FALSE(coin->Owner().IsActive());
+  ASSERT_EQ(place->OrphanItems().size(), 1u);
+  EXPECT_EQ(place->OrphanItems().front(), coin) << "it comes home when the place is left";
+}
+
+TEST_F(ShopTest, ATapOpensAndShutsTheDrawer) {
+  till->AddPrice(5);
+  for (float height : {2.5f, 3.0f}) {
+    stage.Tap(At({4, Drawer()}));
+    stage.Run(1);
+    EXPECT_NEAR(Drawer(), height, 0.01f);
+  }
+  EXPECT_EQ(till->CurrentPrice(), 5) << "nobody paid";
+  till->drawerOpenOffset = 0;
+  stage.Tap(At({4, 3}));
+  stage.Run(1);
+  EXPECT_NEAR(Drawer(), 3, 0.01f);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
