@@ -12,15 +12,15 @@ namespace QX::Vesk::Ostrel {
 
 bool ParticleCopies::IsAsset(const ParticleSystem& particle) { return !particle.Owner().InScene(); }
 
-ParticleSystem* ParticleCopies::Make(const ParticleSystem& original, SceneObject* parent) {
-  std::erase_if(made, [](auto& copy) {
+ParticleSystem* ParticleCopies::Make(const ParticleSystem& original, SceneObject* parent, bool onlyOnce) {
+  std::erase_if(playOnce, [](auto& copy) {
     if (copy && copy->IsPlaying()) return false;
     if (copy) Destroy(&copy->Owner());
     return true;
   });
   auto* copy = OstrelUtils::InstantiateParticle(original, parent);
   copy->playOnStart = false;
-  made.push_back(copy);
+  if (onlyOnce) playOnce.push_back(copy);
   return copy;
 }
 
@@ -59,7 +59,7 @@ void SimpleParticlePlayer::Play() {
 }
 
 ParticleSystem* SimpleParticlePlayer::MakeCopy() {
-  auto* copy = copies.Make(*particle, particleParent);
+  auto* copy = copies.Make(*particle, particleParent, !reuseParticle);
   SceneObject& object = copy->Owner();
   if (!useParticleParent) {
     const Vec3 scale = object.LocalScale();
@@ -139,7 +139,7 @@ void ParticlePlayer::PlaySystem(Ref<ParticleSystem>& system) {
   if (!system) return;
   ParticleSystem* playing = system;
   if (ParticleCopies::IsAsset(*system)) {
-    playing = copies.Make(*system, particleParent);
+    playing = copies.Make(*system, particleParent, !reuseParticle);
     if (reuseParticle) system = playing;
   }
   if (isTogglePlay) {

@@ -12,14 +12,14 @@ namespace QX::Vesk::Core { class SortedRendererController; }
 
 namespace QX::Vesk::Ostrel {
 
-/// Copies of particle systems that come from templates. Those that have run out go with the next one made.
+/// Copies of particle systems that come from templates. One that plays only once goes after it has run out.
 class ParticleCopies {
  public:
   static bool IsAsset(const ParticleSystem& particle);  ///< of a template, so it can't play itself
-  ParticleSystem* Make(const ParticleSystem& original, SceneObject* parent);
+  ParticleSystem* Make(const ParticleSystem& original, SceneObject* parent, bool onlyOnce);
 
  private:
-  std::vector<Ref<ParticleSystem>> made;
+  std::vector<Ref<ParticleSystem>> playOnce;
 };
 
 /// Plays one particle system, sorted like a picture: the one on its object or in its scene, or a copy of an asset.
