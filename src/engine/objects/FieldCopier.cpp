@@ -78,6 +78,21 @@ class Recorder : public Description {
   Tape& tape;
 };
 
+/// Whether a list is one of references; an empty one may be anything.
+class ReferenceFinder : public Recorder {
+ public:
+  using Recorder::Recorder;
+  bool found = false;
+  void Reference(ReferenceSlot) override { found = true; }
+  static bool Holds(const Description::ListSlot& slot) {
+    if (!slot.count(slot.list)) return false;
+    Tape tape;
+    ReferenceFinder finder(tape);
+    slot.visit(slot.list, 0, finder);
+    return finder.found;
+  }
+};
+
 }  // namespace
 
 class FieldPaster : public Description {
@@ -103,12 +118,14 @@ class FieldPaster : public Description {
   void Enum(int& v, const EnumInfo&) override { Take(v); }
   void Reference(ReferenceSlot slot) override {
     auto* to = tape.Take<Object*>();
+    if (!to && copier.keepsFound) return;
     slot.set(slot.ref, to ? copier.twin(to) : nullptr);
   }
   void AssetReference(AssetSlot slot) override { slot.set(slot.pointer, Shared<Asset>()); }
   void Record(RecordSlot slot) override { slot.set(slot.pointer, copier.CopyOf(Shared<Described>())); }
   void List(ListSlot slot) override {
     const int count = tape.Take<int>();
+    if (!count && copier.keepsFound && ReferenceFinder::Holds(slot)) return;
     slot.resize(slot.list, count);
     for (int i = 0; i < count; ++i) slot.visit(slot.list, i, *this);
   }

@@ -12,13 +12,16 @@ namespace engine {
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;
-  explicit FieldCopier(Twin twin) : twin(std::move(twin)) {}
+  /// `keepsFound`: references that the original leaves open stay as they are, since the other object may have
+  /// looked for them itself.
+  explicit FieldCopier(Twin twin, bool keepsFound = false) : twin(std::move(twin)), keepsFound(keepsFound) {}
   void Copy(Described& from, Described& to);
 
  private:
   friend class FieldPaster;
   std::shared_ptr<Described> CopyOf(const std::shared_ptr<Described>& record);
   Twin twin;
+  bool keepsFound;
   std::unordered_map<Described*, std::shared_ptr<Described>> records;  // one copy each, however often it is held
 };
 

@@ -40,6 +40,39 @@ SceneObject* Settle(SceneObject* copy, SceneObject* parent) {
   return copy;
 }
 
+/// The object and its components with their twins in the copy. Children are known by name, and those of one name by
+/// their order.
+void FindTwins(const SceneObject& from, SceneObject& to, Twins& twins,
+               std::vector<std::pair<Component*, Component*>>& pairs) {
+  twins.emplace(&from, &to);
+  std::unordered_map<const ClassInfo*, size_t> met;
+  for (auto* c : from.Components()) {
+    const auto& info = c->GetClass();
+    size_t skip = met[&info]++;
+    for (auto* other : to.Components()) {
+      if (!other->Exists() || &other->GetClass() != &info || skip-- > 0) continue;
+      twins.emplace(c, other);
+      pairs.emplace_back(c, other);
+      break;
+    }
+  }
+  std::unordered_map<std::string_view, size_t> named;
+  for (auto* child : from.Children()) {
+    size_t skip = named[child->Name()]++;
+    for (auto* other : to.Children()) {
+      if (!other->Exists() || other->Name() != child->Name() || skip-- > 0) continue;
+      other->SetTag(child->Tag());
+      other->SetLayer(child->Layer());
+      other->SetActive(child->ActiveSelf());
+      other->SetLocalPosition(child->LocalPosition());
+      other->SetLocalRotation(child->LocalRotation());
+      other->SetLocalScale(child->LocalScale());
+      FindTwins(*child, *other, twins, pairs);
+      break;
+    }
+  }
+}
+
 }  // namespace
 
 SceneObject* CopyTree(const SceneObject& original) {
@@ -82,6 +115,22 @@ Component* CopyWithTwin(const Component& component, SceneObject* parent) {
     index += c->Exists();
   }
   return Copy(component.Owner(), parent)->Components().at(index);
+}
+
+void Restore(SceneObject& copy, const SceneObject& original) {
+  Twins twins;
+  std::vector<std::pair<Component*, Component*>> pairs;
+  FindTwins(original, copy, twins, pairs);
+  FieldCopier copier(
+      [&](Object* to) {
+        const auto twin = twins.find(to);
+        return twin == twins.end() ? to : twin->second;
+      },
+      true);
+  for (auto& [from, to] : pairs) {
+    World::Guard(*to, "Restore", [&, from = from, to = to] { copier.Copy(*from, *to); });
+    World::FieldsChanged(to);
+  }
 }
 
 Template::~Template() {

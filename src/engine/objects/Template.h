@@ -36,5 +36,9 @@ Component* CopyWithTwin(const Component& component, SceneObject* parent);
 template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
   return static_cast<T*>(CopyWithTwin(component, parent));
 }
+/// Makes a copy, and all of it that its original has too, as new: described values, switches and the placement of
+/// what lies below it. Its own placement stays, and so does whatever was added to it or found by it. It should be
+/// inactive, as nobody is told.
+void Restore(SceneObject& copy, const SceneObject& original);
 
 }  // namespace engine

@@ -53,6 +53,44 @@ TEST(CopyTest, ReferencesWithinTheTreeLeadToTheCopyAndOthersStay) {
   EXPECT_EQ(far->said, "hi");
 }
 
+TEST(CopyTest, ACopyCanBeMadeAsNew) {
+  Stage stage;
+  SceneObject* original = stage.Add("original", {1, 2});
+  Box* box = original->Add<Box>();
+  for (int i : {1, 2}) stage.Add("lamp", {float(i), 0}, original)->Add<Lamp>()->on = i == 2;
+  Lamp* second = original->Child(1)->Get<Lamp>();
+  box->lamp = second;
+  box->floors = {{1, "first"}};
+
+  Box* copy = CopyOf(*box);
+  SceneObject& object = copy->Owner();
+  Lamp* twin = object.Child(1)->Get<Lamp>();
+  SceneObject* added = stage.Add("added", {}, &object);
+  Lamp* found = added->Add<Lamp>();
+  copy->parts = {found};           // looked for by itself
+  copy->slots = {{{}, added}};
+  copy->lamp = nullptr;
+  copy->floors.clear();
+  copy->count = 9;
+  copy->SetEnabled(false);
+  twin->on = false;
+  twin->Owner().SetLocalPosition({7, 7});
+  twin->Owner().SetActive(false);
+  object.SetPosition(Vec3{5, 5});
+
+  Restore(object, *original);
+  EXPECT_EQ(object.Position(), Vec3(5, 5));
+  EXPECT_EQ(copy->lamp, twin);
+  EXPECT_EQ(copy->floors, box->floors);
+  EXPECT_EQ(copy->count, 3);
+  EXPECT_TRUE(copy->IsActive());
+  EXPECT_TRUE(twin->on);
+  EXPECT_EQ(twin->Owner().LocalPosition(), Vec3(2, 0));
+  EXPECT_TRUE(twin->IsActive());
+  EXPECT_EQ(copy->parts, std::vector<Ref<Component>>{found});
+  EXPECT_EQ(added->Parent(), &object);
+}
+
 TEST(CopyTest, TheCopyWakesWithinTheCallAtItsPlace) {
   Stage stage;
   Diary::Session session;

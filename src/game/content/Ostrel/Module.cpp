@@ -1,6 +1,7 @@
 #include "game/content/Ostrel/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/SaveRecords.h"
 #include "game/content/Ostrel/Shared/AnimationHelpers.h"
 #include "game/content/Ostrel/Shared/AreaVariants.h"
 #include "game/content/Ostrel/Shared/DoorMechanism.h"
@@ -16,6 +17,8 @@ void RegisterOstrel() {
   Registry::Add<ObjectTapHelper, TapCountHelper, ToggleActiveHelper, ToggleDelayActiveHelper, ToggleHelper, ToggleRandomHelper>();
   Registry::Add<AnimationHelper, TweenComponentHelper, SVGAnimatorHelper, SVGFrameAnimatorHelper, SVGSortingProxy>();
   Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea>();
+  Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
+  Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -73,6 +73,7 @@ void ItemDraggable::InitializeDrag() {
   drag->OnDragging.AddOnce(this, &ItemDraggable::OnDragging);
   drag->OnDragEnd.AddOnce(this, &ItemDraggable::OnDragEnd);
   drag->settings.moveSpeed = 3;
+  drag->OnValidate();  // the pool may have given it another mode back
   customDragPivot = drag->settings.customPivot.enabled;
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <memory>
 
+#include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemFactory.h"
@@ -28,6 +29,16 @@ void TellSounds(const std::vector<Ref<ItemDraggable>>& list) {
   for (ItemDraggable* item : list)
     if (item) items.push_back(item);
   if (auto* sounds = ItemSoundManager::Instance()) sounds->InitializeSoundList(items);
+}
+
+/// Whatever play has made of it. Kinds reset by hand only what their template can't say.
+void MakeAsNew(ItemDraggable& item) {
+  const int id = item.ItemId();
+  auto* original = ItemFactory::LoadItemResource(id);
+  if (original && &original->GetClass() == &item.GetClass()) Restore(item.Owner(), original->Owner());
+  item.SetItemId(id);
+  item.ToggleObject(ObjectState::Active, true);
+  item.ToggleOwnedAreas(ObjectState::Active, true);
 }
 
 }  // namespace
@@ -104,6 +115,7 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   object.SetLocalRotation({});
   item->Reset();
   object.SetActive(false);
+  MakeAsNew(*item);
 
   // While playing, what stood on it falls; when the place is left, that is next to go.
   if (VeskLoader::IsLoading()) return;

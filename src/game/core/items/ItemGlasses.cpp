@@ -3,7 +3,6 @@
 #include <stdexcept>
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -33,11 +32,6 @@ float ItemGlasses::GetGlassCenterPoint() const {
 void ItemGlasses::Initialize() {
   ItemDraggable::Initialize();
   UpdateVisual();
-}
-
-void ItemGlasses::Reset() {
-  ItemDraggable::Reset();
-  if (auto* original = dynamic_cast<const ItemGlasses*>(ItemFactory::LoadItemResource(itemId))) glassType = original->glassType;
 }
 
 void ItemGlasses::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

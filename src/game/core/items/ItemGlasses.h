@@ -14,7 +14,6 @@ class ItemGlasses : public ItemDraggable {
   float GetGlassCenterPoint() const;  ///< half its height, as large as it is where it is worn
 
   void Initialize() override;
-  void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemDraggable::OnWrapEffectToggled;

@@ -5,7 +5,6 @@
 #include "game/core/items/ActionAreaClothesHanger.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -32,11 +31,6 @@ void ItemHat::UpdateVisual() {
 void ItemHat::Initialize() {
   ItemDraggable::Initialize();
   UpdateVisual();
-}
-
-void ItemHat::Reset() {
-  ItemDraggable::Reset();
-  if (auto* original = dynamic_cast<const ItemHat*>(ItemFactory::LoadItemResource(itemId))) hatType = original->hatType;
 }
 
 void ItemHat::HandleOnDragStartSpecificActions() {

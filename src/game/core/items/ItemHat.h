@@ -13,7 +13,6 @@ class ItemHat : public ItemDraggable {
   void UpdateVisual();
 
   void Initialize() override;
-  void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;

@@ -4,7 +4,6 @@
 
 #include "game/core/items/ActionAreaClothesHanger.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemFactory.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -49,14 +48,6 @@ void ItemWearable::SetClothState(ClothState state) {
 void ItemWearable::Initialize() {
   ItemDraggable::Initialize();
   SetClothState(currentClothState);
-}
-
-void ItemWearable::Reset() {
-  ItemDraggable::Reset();
-  if (auto* original = dynamic_cast<const ItemWearable*>(ItemFactory::LoadItemResource(itemId))) {
-    costumeType = original->costumeType;
-    currentClothState = original->currentClothState;
-  }
 }
 
 void ItemWearable::HandleOnDragStartSpecificActions() {

@@ -20,7 +20,6 @@ class ItemWearable : public ItemDraggable {
   Vec3 HangerAttachOffset() const;
 
   void Initialize() override;
-  void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;

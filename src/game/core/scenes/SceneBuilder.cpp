@@ -4,6 +4,7 @@
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/FittingRecord.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemFactory.h"
@@ -148,7 +149,7 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
     item->Owner().SetActive(true);
     item->Initialize();
     item->ToggleObject(ObjectState::Active, true);
-    item->ApplySaveData(record);
+    item->ApplySaveData(FittingRecord(*item, record));
     if (area.ForceTriggerAction(item, TargetPoint(parent, *record))) return item;
     Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
   } catch (const std::exception& e) {
@@ -178,7 +179,7 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
     try {
       item->Owner().SetActive(true);
       item->Initialize();
-      item->ApplySaveData(record);
+      item->ApplySaveData(FittingRecord(*item, record));
       if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) {
         home.push_back(record);
         continue;

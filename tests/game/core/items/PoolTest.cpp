@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "ItemTest.h"
+#include "common/drag/QXDrag2D.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
@@ -51,6 +52,52 @@ TEST_F(PoolTest, AThingComesBackAsANewOne) {
   EXPECT_EQ(plate->GetSortingLayerValue(), SortingLayers::Find("FrontPlan"));  // it is lifted as ever
   EXPECT_TRUE(plate->Owner().InScene() == place->Owner().InScene());
   EXPECT_EQ(std::ranges::count(place->ActiveItems(), plate, &Ref<ItemBase>::Get), 1);
+}
+
+/// A toy that forgets to reset itself.
+class WindUpToy : public ItemDraggable {
+  DESCRIBED(WindUpToy, ItemDraggable, "WindUpToy")
+ public:
+  int turns = 2;
+};
+void WindUpToy::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("turns", turns);
+}
+
+TEST_F(PoolTest, EachThingStartsAsItsTemplateHasIt) {
+  ClassOf<WindUpToy>();
+  const std::string assets = stage.DataFolder() + "/assets/", project = Resources::Folder();
+  Files::Write(assets + "templates/" + ItemFactory::ItemPath(10103) + ".json", R"({"BoxCollider2D": {}, "QXDrag2D": {},
+      "QXRaycastReceiver": {}, "WindUpToy": {"turns": 5, "ownedAreas": ["Lap"]}, "children": [
+        {"name": "Key", "at": [1, 0], "PictureRenderer": {"color": "#ff0000"}},
+        {"name": "Lap", "BoxCollider2D": {}, "ActionAreaAttach": {}}]})");
+  Resources::SetFolder(assets);
+  auto* toy = dynamic_cast<WindUpToy*>(pool.GetItem(10103));
+  Resources::SetFolder(project);
+  ASSERT_TRUE(toy);
+  SetUpItem(toy);
+  auto* key = toy->Owner().Find("Key");
+  auto* lap = toy->Owner().Find("Lap")->Get<ActionArea>();
+  toy->turns = 0;
+  toy->Drag()->settings.autoStartStop = false;
+  key->Get<PictureRenderer>()->color = White;
+  key->SetLocalPosition({3, 3});
+  key->SetActive(false);
+  lap->ToggleArea(ObjectState::InActive, true);
+  auto* effects = toy->EffectManager();
+
+  pool.ReturnItem(toy);
+  ASSERT_EQ(pool.GetItem(10103), toy);
+  SetUpItem(toy);
+  EXPECT_EQ(toy->turns, 5);
+  EXPECT_TRUE(toy->Drag()->settings.autoStartStop);
+  EXPECT_EQ(toy->Drag()->settings.raycastReceivers.size(), 1u);
+  EXPECT_EQ(key->Get<PictureRenderer>()->color, Color(1, 0, 0, 1));
+  EXPECT_EQ(key->LocalPosition(), Vec3(1, 0));
+  EXPECT_TRUE(key->IsActive());
+  EXPECT_EQ(lap->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(toy->EffectManager(), effects);  // made at its first visit
 }
 
 TEST_F(PoolTest, ThingsAreMadeFromTheTemplateOfTheirId) {

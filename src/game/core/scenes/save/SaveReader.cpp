@@ -28,6 +28,14 @@ std::shared_ptr<Described> SaveReader::Read(const ClassInfo& type) {
   }
 }
 
+void SaveReader::ReadInto(Described& object) {
+  try {
+    Fill(object, *root);
+  } catch (const Unreadable& e) {
+    Report(e.what);
+  }
+}
+
 // --- Trouble
 
 std::string SaveReader::Where() const {
@@ -264,18 +272,22 @@ std::shared_ptr<Described> SaveReader::Make(const Json& json, const ClassInfo& d
   if (depth >= MaxDepth) Abort("too many things within each other");
 
   std::shared_ptr<Described> object(info->create());
+  if (auto* stored = dynamic_cast<StoredObject*>(object.get())) stored->PrepareForReading();
+  Fill(*object, json);
+  return object;
+}
+
+void SaveReader::Fill(Described& object, const Json& json) {
   const Place place = Here();
   ++depth;
-  owner = dynamic_cast<StoredObject*>(object.get());
+  owner = dynamic_cast<StoredObject*>(&object);
   owned = path.size();
   entries = 0;
   value = &json;
-  if (owner) owner->PrepareForReading();
   BeginStruct();
-  object->Describe(*this);
+  object.Describe(*this);
   EndStruct();
   BackTo(place);
-  return object;
 }
 
 void SaveReader::Record(RecordSlot slot) {

@@ -21,6 +21,8 @@ class SaveReader : public Description {
   ~SaveReader() override;
   /// Null when the text is no object at all or names another kind of class.
   std::shared_ptr<Described> Read(const ClassInfo& type);
+  /// Takes over what an existing object has a field for; all else of it stays.
+  void ReadInto(Described& object);
 
   const std::vector<std::string>& Problems() const { return file->problems; }
   /// Something is gone that was no single record or entry: the file itself is damaged.
@@ -81,6 +83,7 @@ class SaveReader : public Description {
   void Floats(const char* names, std::initializer_list<float*> values);
   std::shared_ptr<Described> ReadObject(const Json& json, const ClassInfo& declared);
   std::shared_ptr<Described> Make(const Json& json, const ClassInfo& declared);
+  void Fill(Described& object, const Json& json);
   void Entry(const DictionarySlot& slot, const Json& key, const Json& item);
   void Keep(const std::string& name, Json json);
   void FindIds(const Json& json);

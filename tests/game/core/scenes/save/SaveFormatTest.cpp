@@ -1,9 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "engine/data/Json.h"
+#include "game/Module.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/scenes/save/ObjectRecords.h"
+#include "game/core/scenes/save/SaveDataParseManager.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/scenes/save/SaveWriter.h"
 #include "Family.h"
@@ -80,6 +82,18 @@ TEST(SaveFormatTest, KeepsWhatOnlyNewerEditionsKnow) {
   EXPECT_EQ(Again(text), text);
   EXPECT_EQ(problems.size(), 4u);
   EXPECT_EQ(problems[1], "ItemData.10100.20000NEWCLASS: this edition has no class \"QX.Vesk.Quorra.Rocket\"");
+}
+
+TEST(SaveFormatTest, OldNamesLeadToRecordsThatExist) {
+  RegisterGame();
+  for (const std::string old : {"ItemSaveData", "DrinkableSaveData", "OstrelHouse1Sofa+OstrelHouse1SofaSaveData", "AnimalSaveData",
+                                "AnimalGlassesSaveData", "ConsumeableSaveData", "OstrelHouse1PlateSaveData",
+                                "OstrelHouse1ForkSaveData", "RadioSaveData", "BookSavaData", "WearableSaveData",
+                                "OstrelHouse1WashingMachine+OstrelHouse1WashingMachineData", "AnimalHatSaveData", "CameraSaveData",
+                                "ToyBallSaveData", "ToothbrushSaveData", "DockData"}) {
+    const auto json = Json::Parse(SaveDataParserV1().Parse(R"({"$type": ")" + old + R"(", "UniqueId": "A"})"));
+    EXPECT_TRUE(SaveReader(*json).Read(SaveData::Info())) << old;
+  }
 }
 
 TEST(SaveFormatTest, SharedObjectsAreWrittenOnce) {

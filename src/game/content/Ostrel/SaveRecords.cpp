@@ -1,0 +1,34 @@
+#include "game/content/Ostrel/SaveRecords.h"
+
+namespace QX::Vesk::Ostrel {
+
+void OstrelHouse1ForkSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("forkType", forkType);
+}
+void OstrelHouse1PlateSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("plateType", plateType);
+}
+void ToothbrushSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("isClicked", isClicked);
+}
+void ToyBallSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("toyBallType", toyBallType)("isClicked", isClicked);
+}
+void RadioSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("isOn", isOn);
+}
+void OstrelHouse1SofaSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("isOpen", isOpen);
+}
+void OstrelHouse1WashingMachineData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("isOpen", isOpen)("washedItemDic", washedItemDic);
+}
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,25 @@
+#include "game/core/items/FittingRecord.h"
+
+#include <map>
+
+#include "engine/data/Json.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/scenes/save/SaveReader.h"
+#include "game/core/scenes/save/SaveWriter.h"
+
+namespace QX::Vesk::Core {
+
+std::shared_ptr<SaveData> FittingRecord(ItemDraggable& item, const std::shared_ptr<SaveData>& record) {
+  if (item.AsAnimal() || !std::dynamic_pointer_cast<ItemSaveData>(record)) return record;
+  static std::map<const ClassInfo*, const ClassInfo*> wanted;  // the class of the record, by that of the item
+  auto& kind = wanted[&item.GetClass()];
+  std::shared_ptr<SaveData> own;
+  if (!kind) kind = &(own = item.GetSaveData())->GetClass();
+  if (record->GetClass().IsKindOf(*kind)) return record;
+  if (!own) own = item.GetSaveData();
+  SaveReader(*Json::Parse(SaveWriter().Write(*record))).ReadInto(*own);
+  return own;
+}
+
+}  // namespace QX::Vesk::Core
