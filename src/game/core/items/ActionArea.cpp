@@ -225,7 +225,10 @@ std::function<void(ItemDraggable*)> ActionArea::ArrivalCallback() {
 void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
   const Vec3 turn = item->GetRotationByType(itemRotationType);
   // The turn comes first: arriving ends the whole, and the last step of the turn must be done by then.
-  auto placement = Sequence::Create().Append(tween::RotateLocal(&item->Owner(), turn, move.Duration())).Join(move);
+  KeepPlacement(item, Sequence::Create().Append(tween::RotateLocal(&item->Owner(), turn, move.Duration())).Join(move));
+}
+
+void ActionArea::KeepPlacement(ItemDraggable* item, Sequence placement) {
   TryKillItemDraggableSequence(item);
   itemDraggableSequences.push_back({item, placement});
 }

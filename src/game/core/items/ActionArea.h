@@ -153,6 +153,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
   /// Plays the move together with the turn that the item takes here, as its placement: there is one at most.
   void StartPlacement(ItemDraggable* item, Sequence move);
+  /// The same without the turn.
+  void KeepPlacement(ItemDraggable* item, Sequence placement);
   bool IsPlacing(const ItemDraggable* item) const;
   /// What a tween calls at its end.
   std::function<void(ItemDraggable*)> ArrivalCallback();

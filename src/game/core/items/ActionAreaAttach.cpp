@@ -60,6 +60,10 @@ std::vector<SaveableObject*> ActionAreaAttach::PossessedObjects() const {
   return objects;
 }
 
+bool ActionAreaAttach::Holds(const SaveableObject* object) const {
+  return object && std::ranges::any_of(possessedObjects, [&](auto& held) { return held.Get() == object; });
+}
+
 SaveableObject* ActionAreaAttach::GetPossessedObjectWithID(const std::string& id) const {
   for (auto* object : PossessedObjects())
     if (object->UniqueDataID() == id) return object;
@@ -99,7 +103,7 @@ void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   // Nothing lies in two places: saved twice, it would be there twice.
   if (auto* holder = item->HoldingArea(); holder && holder != this) holder->InterruptAction(item);
   ActionArea::OnActionTriggered(item);
-  if (!std::ranges::count(PossessedObjects(), item)) possessedObjects.push_back(item);
+  if (!Holds(item)) possessedObjects.push_back(item);
   OnItemAttached(this, item);
   item->OnAttachedToArea(this);
 }

@@ -36,6 +36,7 @@ class ActionAreaAttach : public ActionArea {
   /// Sorts the things again that came at run time, after the area itself moved in depth.
   virtual void UpdateAreaSorting();
 
+  bool Holds(const SaveableObject* object) const;
   bool IsAreaFull() const;
   bool IsItemDepthAccepted(ItemDraggable* item) const;
   int MaxStackingDepth() const { return overrideMaxStackingDepth != -1 ? overrideMaxStackingDepth : maxStackingDepth; }

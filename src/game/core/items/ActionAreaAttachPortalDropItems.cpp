@@ -3,7 +3,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
-#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -19,12 +19,10 @@ void ActionAreaAttachPortalDropItems::Describe(Description& d) {
   d("desiredDropPostion", desiredDropPostion)("DropItemArea", DropItemArea);
 }
 
-template <class F> void ActionAreaAttachPortalDropItems::EachArea(Animal* animal, F&& f) {
-  if (!animal) return;
-  f(animal->LeftHandArea(), AnimalAreaTypeEnum::LeftHandArea);
-  f(animal->RightHandArea(), AnimalAreaTypeEnum::RightHandArea);
-  f(animal->HatArea(), AnimalAreaTypeEnum::HatArea);
-  f(animal->GlassesArea(), AnimalAreaTypeEnum::GlassesArea);
+ActionAreaAttachPortalDropItems::ActionAreaAttachPortalDropItems()
+    : ignoreList{&ActionAreaAnimalHandSlot::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info()} {
+  // The event, since the pool takes characters out past an override.
+  OnItemDetached.Add(this, &ActionAreaAttachPortalDropItems::OnLeft);
 }
 
 void ActionAreaAttachPortalDropItems::OnActionTriggered(ItemDraggable* item) {
@@ -32,13 +30,12 @@ void ActionAreaAttachPortalDropItems::OnActionTriggered(ItemDraggable* item) {
   DropItems(item->AsAnimal());
 }
 
-void ActionAreaAttachPortalDropItems::OnActionInterrupted(ItemDraggable* item) {
-  ActionAreaAttachPortalReceiver::OnActionInterrupted(item);
-  EachArea(item->AsAnimal(), [this](ActionAreaAttach* area, AnimalAreaTypeEnum type) { ToggleHands(area, true, type); });
+void ActionAreaAttachPortalDropItems::OnLeft(ActionAreaAttach* /*self*/, ItemDraggable* item) {
+  EachHoldingArea(item->AsAnimal(), [this](auto* area, int flag) { ToggleHands(area, true, static_cast<AnimalAreaTypeEnum>(flag)); });
 }
 
 void ActionAreaAttachPortalDropItems::DropItems(Animal* animal) {
-  EachArea(animal, [this](ActionAreaAttach* area, AnimalAreaTypeEnum type) { TryDropItemInArea(area, type); });
+  EachHoldingArea(animal, [this](auto* area, int flag) { TryDropItemInArea(area, static_cast<AnimalAreaTypeEnum>(flag)); });
 }
 
 void ActionAreaAttachPortalDropItems::TryDropItemInArea(ActionAreaAttach* area, AnimalAreaTypeEnum animalAreaType) {
@@ -49,11 +46,7 @@ void ActionAreaAttachPortalDropItems::TryDropItemInArea(ActionAreaAttach* area, 
 }
 
 void ActionAreaAttachPortalDropItems::DropItem(ActionAreaAttach* area, ItemDraggable* item) {
-  if (!item) return;
-  area->InterruptAction(item);
-  const Vec3 height = desiredDropPostion ? desiredDropPostion->Position() : Position();
-  static const AreaKinds worn{&ActionAreaAnimalHandSlot::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info()};
-  item->TryToAttach(worn, Vec2{item->Position().x, height.y}, true);
+  if (item) LetFall(*area, *item, (desiredDropPostion ? *desiredDropPostion : Transform()).Position().y, ignoreList);
 }
 
 void ActionAreaAttachPortalDropItems::ToggleHands(ActionAreaAttach* animalArea, bool on, AnimalAreaTypeEnum animalAreaType) {

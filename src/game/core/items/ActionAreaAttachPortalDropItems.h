@@ -15,15 +15,16 @@ class ActionAreaAttachPortalDropItems : public ActionAreaAttachPortalReceiver {
   Ref<SceneObject> desiredDropPostion;  ///< its height is where things are let go; empty: the area's own
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
 
+  ActionAreaAttachPortalDropItems();
   void OnActionTriggered(ItemDraggable* item) override;
-  void OnActionInterrupted(ItemDraggable* item) override;
   void DropItems(Animal* animal);
   void TryDropItemInArea(ActionAreaAttach* area, AnimalAreaTypeEnum animalAreaType);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
   void ToggleHands(ActionAreaAttach* animalArea, bool on, AnimalAreaTypeEnum animalAreaType);
 
  private:
-  template <class F> void EachArea(Animal* animal, F&& f);
+  void OnLeft(ActionAreaAttach* self, ItemDraggable* item);
+  std::vector<const ClassInfo*> ignoreList;  ///< kinds of areas in which nothing lands that was let go
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,7 +1,6 @@
 #include "game/core/items/ActionAreaAttachPortalReceiver.h"
 
-#include "engine/math/Random.h"
-#include "engine/physics/Collider2D.h"
+#include "game/core/world/OstrelUtils.h"
 
 namespace QX::Vesk::Core {
 
@@ -14,9 +13,7 @@ bool ActionAreaAttachPortalReceiver::ForceTriggerAction(ItemDraggable* item, std
 }
 
 Vec2 ActionAreaAttachPortalReceiver::GetDesiredPositionToInsideRandom() const {
-  const Bounds within = AreaCollider() ? AreaCollider()->WorldBounds() : Bounds{Position(), Position()};
-  const float x = Random::Range(within.min.x, within.max.x);
-  return {x, Random::Range(within.min.y, within.max.y)};
+  return OstrelUtils::GetRandomPointInBounds(AreaCollider(), Position());
 }
 
 }  // namespace QX::Vesk::Core

@@ -103,7 +103,7 @@ void ItemDraggable::OnDetachedFromArea(ActionArea* area) {
 ActionAreaAttach* ItemDraggable::HoldingArea() const {
   if (parent)
     for (auto* area : parent->GetSaveableAreas())
-      if (std::ranges::count(area->PossessedObjects(), this)) return area;
+      if (area->Holds(this)) return area;
   return nullptr;
 }
 

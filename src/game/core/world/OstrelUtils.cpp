@@ -30,6 +30,12 @@ ParticleSystem* OstrelUtils::InstantiateParticle(const Template& original, Scene
   return PutInto(Copy(original, parent))->Get<ParticleSystem>();
 }
 
+Vec2 OstrelUtils::GetRandomPointInBounds(const Collider2D* region, Vec3 otherwise) {
+  const Bounds within = region ? region->WorldBounds() : Bounds{otherwise, otherwise};
+  const float x = Random::Range(within.min.x, within.max.x);
+  return {x, Random::Range(within.min.y, within.max.y)};
+}
+
 Vec2 OstrelUtils::GetRandomPointFromLine(Vec2 start, Vec2 end) { return Lerp(start, end, Random::Value()); }
 
 Vec2 OstrelUtils::GetRandomPointFromEdgeCollider2d(const EdgeCollider2D& edge) {

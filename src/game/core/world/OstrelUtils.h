@@ -19,6 +19,8 @@ class OstrelUtils {
   static ParticleSystem* InstantiateParticle(const ParticleSystem& original, SceneObject* parent);
   static ParticleSystem* InstantiateParticle(const Template& original, SceneObject* parent);
 
+  /// Anywhere in the box around it; without one, at the other point.
+  static Vec2 GetRandomPointInBounds(const Collider2D* region, Vec3 otherwise);
   static Vec2 GetRandomPointFromLine(Vec2 start, Vec2 end);
   /// In world units, within the edge's radius. Never on its last part, unless that is its only one.
   static Vec2 GetRandomPointFromEdgeCollider2d(const EdgeCollider2D& edge);

@@ -1,0 +1,130 @@
+#include "game/core/items/areas/ActionAreaChangeFloor.h"
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelUtils.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float ArrowSize = 1.5f, ArrowTime = 1;
+constexpr float TimeAtExit = 0.25f;
+constexpr float JumpTime = 1, JumpUp = 5, JumpDown = 2;
+
+CameraController* PlaceCamera() {
+  auto* place = LocalSceneManager::Find();
+  return place ? place->CameraController() : nullptr;
+}
+
+}  // namespace
+
+void ActionAreaChangeFloor::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
+  d("animalTargetArea", animalTargetArea)("arrow", arrow);
+}
+
+void ActionAreaChangeFloor::Initialize() {
+  ActionAreaAttach::Initialize();
+  Animal::OnAnimalDragToggled.AddOnce(this, &ActionAreaChangeFloor::OnAnimalDragToggled);
+  HideArrow();
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ActionAreaChangeFloor::LandAll);
+}
+
+void ActionAreaChangeFloor::OnDestroy() {
+  ActionAreaAttach::OnDestroy();
+  Animal::OnAnimalDragToggled.Remove(this, &ActionAreaChangeFloor::OnAnimalDragToggled);
+  HideArrow();
+  jumpTweener.Kill();
+}
+
+// The arrow
+
+void ActionAreaChangeFloor::OnAnimalDragToggled(bool drag) {
+  if (drag) TryShowArrow();
+  else HideArrow();
+}
+
+void ActionAreaChangeFloor::ShowArrow() {
+  arrowTweener.Kill();
+  arrow->SetEnabled(true);
+  arrow->Owner().SetLocalScale({1, 1, 1});
+  arrowTweener = tween::Scale(&arrow->Owner(), ArrowSize, ArrowTime).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
+}
+
+void ActionAreaChangeFloor::HideArrow() {
+  if (!arrow) return;
+  arrow->SetEnabled(false);
+  arrowTweener.Kill();
+}
+
+// The way
+
+ActionAreaAttach* ActionAreaChangeFloor::TargetArea() const {
+  if (animalTargetArea) return animalTargetArea;
+  CameraFloorLevel* neighbour = nullptr;
+  if (auto* camera = PlaceCamera()) {
+    if (direction == 1) camera->GetNextFloorLevel(neighbour);
+    else camera->GetPreviousFloorLevel(neighbour);
+  }
+  return neighbour ? neighbour->floorActionAreaAttach.Get() : nullptr;
+}
+
+Vec2 ActionAreaChangeFloor::LandingPoint() const {
+  return OstrelUtils::GetRandomPointInBounds(animalTargetPosition, (animalStairsExitPoint ? *animalStairsExitPoint : Transform()).Position());
+}
+
+void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
+  item->ToggleObject(ObjectState::InActive, true);
+  // Below the area that it goes to, which tells later where that was: the view has moved on by then.
+  auto* target = TargetArea();
+  item->Owner().SetParent(target ? &target->Transform() : &Transform());
+  if (auto* camera = PlaceCamera()) camera->MoveToFloorLevel(direction == 1);
+  if (animalStairsExitPoint) item->Owner().SetPosition(animalStairsExitPoint->Position());
+  InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item)] {
+    if (stairs && item) stairs->LetAnimalJumpIn(item, stairs->direction == 1);
+  }, TimeAtExit);
+}
+
+void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
+  if (!Holds(animal)) return;
+  jumpTweener = tween::Jump(&animal->Owner(), Vec3(LandingPoint()), moveUp ? JumpUp : JumpDown, 1, JumpTime);
+  jumpTweener.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
+    if (stairs && animal) stairs->OnAnimalLanded(animal);
+  });
+}
+
+void ActionAreaChangeFloor::OnAnimalLanded(ItemDraggable* animal) {
+  if (!Holds(animal)) return;
+  auto* holder = animal->Owner().Parent();
+  auto* target = holder && holder != &Transform() ? holder->Get<ActionAreaAttach>() : nullptr;
+  animal->ToggleObject(ObjectState::Active, true);
+  InterruptAction(animal);
+  if (target) target->TriggerAction(animal, false);
+  else animal->TryToAttach({&ActionAreaChangeFloor::Info()});
+}
+
+void ActionAreaChangeFloor::LandAll() {
+  for (auto* object : PossessedObjects()) {
+    auto* animal = dynamic_cast<ItemDraggable*>(object);
+    if (!animal) continue;
+    tween::Kill(&animal->Owner());
+    animal->Owner().SetPosition(LandingPoint());
+    OnAnimalLanded(animal);
+  }
+}
+
+bool ActionAreaChangeFloor::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> /*desiredPosition*/) {
+  if (!item) return false;
+  OnActionTriggered(item);
+  InterruptAction(item);
+  auto* target = TargetArea();
+  if (!target || !target->ForceTriggerAction(item, LandingPoint())) item->TryToAttach({&ActionAreaChangeFloor::Info()});
+  return true;
+}
+
+}  // namespace QX::Vesk::Core

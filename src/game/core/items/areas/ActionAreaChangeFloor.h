@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace engine { class PictureRenderer; }
+
+namespace QX::Vesk::Core {
+
+/// The foot or the top of stairs. Who is put here appears on the neighbouring storey, the view goes along, and with
+/// a jump they land there. An arrow invites while a character is carried about.
+class ActionAreaChangeFloor : public ActionAreaAttach {
+  DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
+ public:
+  void Initialize() override;
+  /// At once, and without the camera.
+  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  void OnDestroy() override;
+  bool AcceptsStains() const override { return false; }
+
+  void OnAnimalDragToggled(bool drag);
+  void TryShowArrow() { if (arrow) ShowArrow(); }
+  void ShowArrow();
+  void HideArrow();
+  void LetAnimalJumpIn(ItemDraggable* animal, bool moveUp);
+  void OnAnimalLanded(ItemDraggable* animal);
+
+ protected:
+  int direction = 0;                        ///< 1: up; all else: down
+  Ref<SceneObject> animalStairsExitPoint;   ///< where they come out on the other storey
+  Ref<Collider2D> animalTargetPosition;     ///< the box in which they land
+  Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor
+  Ref<PictureRenderer> arrow;
+
+ private:
+  ActionAreaAttach* TargetArea() const;
+  void LandAll();
+  Vec2 LandingPoint() const;
+  Tween arrowTweener, jumpTweener;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,81 @@
+#include "game/core/items/areas/ActionAreaDestroy.h"
+
+#include <algorithm>
+
+#include "game/core/items/IAreaColliderBlocker.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+template <class F> void EachOn(const ItemDraggable& item, F&& f) {
+  for (auto* area : item.GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) f(onTop);
+}
+
+void ToggleFurtherAreas(ItemDraggable* item, bool on) {
+  if (auto* blocker = dynamic_cast<IAreaColliderBlocker*>(item)) blocker->ForceToSetAreaColliderState(on);
+}
+
+}  // namespace
+
+bool ActionAreaDestroy::ContainsNonDestroyables(ItemDraggable* parent) {
+  bool found = !parent->CanDestroy();
+  EachOn(*parent, [&](ItemDraggable* item) { found = found || ContainsNonDestroyables(item); });
+  return found;
+}
+
+bool ActionAreaDestroy::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !ContainsNonDestroyables(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaDestroy::FindAllDestroyedItems(ItemDraggable* item) {
+  if (std::ranges::find(destroyedItems, item, &Ref<ItemDraggable>::Get) == destroyedItems.end()) destroyedItems.push_back(item);
+  EachOn(*item, [this](ItemDraggable* onTop) { FindAllDestroyedItems(onTop); });
+}
+
+void ActionAreaDestroy::CollectStack(ItemDraggable* item) {
+  destroyedItems.clear();
+  FindAllDestroyedItems(item);
+}
+
+void ActionAreaDestroy::RecordDestroyingObject(ItemDraggable* item) {
+  CollectStack(item);
+  if (auto* place = LocalSceneManager::Find())
+    for (ItemDraggable* destroyed : destroyedItems) place->NotifyOrphanItem(destroyed, false);
+}
+
+// Here and not in the drop, which may also end in the fallback area.
+void ActionAreaDestroy::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionTriggered(item);
+  ToggleFurtherAreas(item, false);
+  item->ToggleObject(ObjectState::InActive, true);
+  RecordDestroyingObject(item);
+}
+
+void ActionAreaDestroy::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  ToggleFurtherAreas(item, true);
+  CollectStack(item);
+  if (auto* place = LocalSceneManager::Find())
+    for (ItemDraggable* destroyed : destroyedItems) place->NotifyCancelledOrphanItem(destroyed);
+}
+
+void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  item->Owner().SetActive(false);
+  if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
+  ActionAreaAttachSlot::OnActionInterrupted(item);  // its report stays
+}
+
+void ActionAreaToilet::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  item->Owner().SetActive(false);
+  InterruptAction(item);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
+}
+
+}  // namespace QX::Vesk::Core

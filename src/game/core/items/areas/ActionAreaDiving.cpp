@@ -1,0 +1,181 @@
+#include "game/core/items/areas/ActionAreaDiving.h"
+
+#include <algorithm>
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/FloatingBehaviours.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/items/areas/ActionAreaLink.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/IMudVisual.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelUtils.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* LayerOfFloatingThings = "Dock";
+constexpr float LayerDelay = 0.1f;
+
+bool Floats(ItemDraggableDensity density) {
+  return density == ItemDraggableDensity::LowerThanWater || density == ItemDraggableDensity::Float;
+}
+
+}  // namespace
+
+void ActionAreaDivingBase::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("seaSurface", seaSurface)("forceTriggerAction", forceTriggerAction)("canAttachDensityType", canAttachDensityType);
+  d("needChangeLayer", needChangeLayer)("gentleWaves", gentleWaves)("cleanMud", cleanMud)("floatSoundName", floatSoundName)("linkArea", linkArea);
+}
+
+void ActionAreaDivingBase::Initialize() {
+  ActionAreaAttach::Initialize();
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.AddOnce(this, &ActionAreaDivingBase::OnScenePreparingSave);
+  maxLayer = SortingLayers::Find(LayerOfFloatingThings);
+}
+
+void ActionAreaDivingBase::ToggleArea(ObjectState state, bool withChildren) {
+  ActionAreaAttach::ToggleArea(state, withChildren);
+  if (linkArea) linkArea->ToggleArea(state, withChildren);
+}
+
+// What it takes, and where to
+
+bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
+         (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType));
+}
+
+float ActionAreaDivingBase::SurfaceHeight() const {
+  if (seaSurface) return seaSurface->Position().y;
+  return areaCollider ? areaCollider->WorldBounds().max.y : Position().y;
+}
+
+void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std::optional<Vec2>& desiredPosition) const {
+  Vec2 to = desiredPosition.value_or(item->Position().XY());
+  if (item->Density() == ItemDraggableDensity::LowerThanWater) to.y = SurfaceHeight();
+  if (item->Density() == ItemDraggableDensity::Float) to.y = std::min(to.y, SurfaceHeight());
+  desiredPosition = to;
+}
+
+Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  return desiredPosition.value_or(itemPosition);
+}
+
+void ActionAreaDivingBase::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  UpdateDesiredPosition(item, desiredPosition);
+  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+}
+
+bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
+  if (!item) return false;
+  const Vec2 target = forceTriggerAction ? OstrelUtils::GetRandomPointInBounds(areaCollider, Position())
+                                         : ActionArea::GetItemTargetPosition(item->Position().XY(), desiredPosition) +
+                                               ActionArea::GetAnimalTargetPositionOffset(item);
+  return ActionAreaAttach::ForceTriggerAction(item, target);
+}
+
+Sequence ActionAreaDivingBase::DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) {
+  const Vec2 target = localTargetPosition.XY();
+  const float time = 2 * ItemTweener::GetMoveTime(item->Density(), item->Owner().LocalPosition().XY(), target);
+  item->Owner().SetLocalScale({1, 1, 1});
+  if (needChangeLayer)
+    InvokeHelper::Invoke([water = Ref<ActionAreaDivingBase>(this), item = Ref<ItemDraggable>(item)] {
+      if (water && item && water->Holds(item)) water->SetItemLayer(item);
+    }, LayerDelay);
+  return ItemTweener::MoveItemDraggable(item, target, isItemTransitionSmooth, ArrivalCallback(), time);
+}
+
+// Floating
+
+void ActionAreaDivingBase::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  TryStartFloating(item);
+  if (auto* muddy = cleanMud ? dynamic_cast<IMudVisual*>(item) : nullptr) muddy->CleanItemMud();
+}
+
+void ActionAreaDivingBase::TryStartFloating(ItemDraggable* item) {
+  if (!Floats(item->Density())) return;
+  std::erase_if(diveBehaviourDIctionary, [&](auto& floating) { return floating.item == item; });
+  std::shared_ptr<IFloatingBehaviour> behaviour;
+  if (gentleWaves) behaviour = std::make_shared<FloatBehaviour>();
+  else behaviour = std::make_shared<DiveBehaviour>();
+  behaviour->SetTransform(&item->Owner());
+  diveBehaviourDIctionary.push_back({item, std::move(behaviour)});
+  PlaySound(&item->Owner());
+}
+
+void ActionAreaDivingBase::PlaySound(SceneObject* position) {
+  auto* place = LocalSceneManager::Find();
+  // A place that opens is quiet, however much swims in it.
+  if (place && place->Initialized() && place->soundPlayer) place->soundPlayer->Play(floatSoundName, position);
+}
+
+void ActionAreaDivingBase::Update() {
+  // The pool takes things out without a word.
+  std::erase_if(diveBehaviourDIctionary, [this](auto& floating) { return !floating.item || !Holds(floating.item); });
+  if (forceTriggerAction) return;
+  for (auto& floating : diveBehaviourDIctionary) floating.behaviour->Update();
+}
+
+void ActionAreaDivingBase::OnScenePreparingSave() {
+  for (auto& floating : diveBehaviourDIctionary)
+    if (floating.item && Holds(floating.item)) floating.behaviour->Reset();
+}
+
+void ActionAreaDivingBase::OnActionInterrupted(ItemDraggable* item) {
+  std::erase_if(diveBehaviourDIctionary, [&](auto& floating) { return floating.item == item; });
+  ActionAreaAttach::OnActionInterrupted(item);
+}
+
+// Depth
+
+void ActionAreaDivingBase::SortInArea(ISortingProxy* proxy, Vec2 position) {
+  ActionAreaAttach::SortInArea(proxy, position);
+  if (auto* item = needChangeLayer ? dynamic_cast<ItemDraggable*>(proxy) : nullptr) SetItemLayer(item);
+}
+
+void ActionAreaDivingBase::SetItemLayer(ItemDraggable* item) {
+  if (item->Density() == ItemDraggableDensity::LowerThanWater)
+    item->SetSortingLayerValueAndOrder(maxLayer, Random::Range(-201, -101));
+}
+
+// The sky
+
+void ActionAreaFloatInSky::Describe(Description& d) {
+  ActionAreaDiving::Describe(d);
+  d("destoryPoint", destoryPoint)("canDestory", canDestory);
+}
+
+bool ActionAreaFloatInSky::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return ActionAreaDiving::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped() && item->FloatsInSky();
+}
+
+void ActionAreaFloatInSky::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (canDestory && seaSurface && destoryPoint) seaSurface->SetPosition(destoryPoint->Position());
+  ActionAreaDiving::PositionItem(item, useTween, desiredPosition);
+}
+
+void ActionAreaFloatInSky::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaDiving::OnItemPositioned(item);
+  if (auto* place = canDestory ? LocalSceneManager::Find() : nullptr) place->NotifyOrphanItem(item, false);
+}
+
+void ActionAreaFloatInSky::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaDiving::OnActionInterrupted(item);
+  // The child caught it: it stays.
+  if (auto* place = canDestory ? LocalSceneManager::Find() : nullptr) place->NotifyCancelledOrphanItem(item);
+}
+
+void ActionAreaFloatInSky::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {
+  if (!wrapped) return ActionAreaDiving::OnItemWrapped(item, wrapped, fromSaveData);
+  InterruptAction(item);
+  item->TryToAttach();
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,73 @@
+#include "game/core/items/areas/ActionAreaForTreatment.h"
+
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "game/core/items/FirstAidCenterTreatTool.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+FirstAidCenterTreatTool* AsTool(SaveableObject* object) { return dynamic_cast<FirstAidCenterTreatTool*>(object); }
+
+}  // namespace
+
+void ActionAreaForTreatment::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("isAcceptInjector", isAcceptInjector)("isSlot", isSlot)("attachPoint", attachPoint)("parent", parent);
+}
+
+void ActionAreaForTreatment::Initialize() {
+  ActionAreaAttach::Initialize();
+  isItemTransitionSmooth = true;
+  if (!attachPoint) attachPoint = &Transform();
+}
+
+bool ActionAreaForTreatment::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  auto* tool = AsTool(item);
+  if (!tool || item->IsWrapped()) return false;
+  const auto kind = tool->TreatToolKind();
+  if (kind != FirstAidCenterTreatTool::Kind::Other &&
+      std::ranges::any_of(PossessedObjects(), [&](auto* held) { return AsTool(held) && AsTool(held)->TreatToolKind() == kind; }))
+    return false;
+  return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaForTreatment::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> /*desiredPosition*/) {
+  auto& object = item->Owner();
+  TakeUnder(item, isSlot ? attachPoint.Get() : &Transform());
+  object.SetRotation({});
+  const Vec2 target = AsTool(item)->GetTreatOffset(Vec3(attachPoint->Position().XY())).XY();
+  if (useTween) {
+    StartPositionItemSequence(item, target);
+  } else {
+    object.SetLocalPosition(Vec3(object.Parent()->ToLocal(Vec3(target)).XY()));
+    object.SetLocalScale({1, 1, 1});
+    OnItemPositioned(item);
+  }
+  SortInArea(item, target);
+}
+
+void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
+  if (IsPlacing(item)) {
+    Log::Error("ActionArea: item " + item->Name() + " is trying to start position tween, while it's already in tweening!");
+    return;
+  }
+  const Vec2 goal = item->Owner().Parent()->ToLocal(Vec3(targetPosition)).XY();
+  KeepPlacement(item, Sequence::Create().Append(DoMoveSequence(item, Vec3(goal))));
+}
+
+void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  if (auto* tool = AsTool(item); tool->TreatToolKind() == FirstAidCenterTreatTool::Kind::Injector) tool->OnPistonTap();
+}
+
+void ActionAreaForTreatment::OnItemWrapped(ItemDraggable* item, bool wrapped, bool /*fromSaveData*/) {
+  if (!wrapped) return;
+  InterruptAction(item);
+  item->TryToAttach();
+  item->Owner().SetLocalScale({1, 1, 1});
+}
+
+}  // namespace QX::Vesk::Core

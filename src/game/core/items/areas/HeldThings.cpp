@@ -1,0 +1,26 @@
+#include "game/core/items/areas/HeldThings.h"
+
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+
+void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f) {
+  if (!animal) return;
+  if (auto* hand = animal->LeftHandArea()) f(hand, 4);
+  if (auto* hand = animal->RightHandArea()) f(hand, 8);
+  if (auto* head = animal->HatArea()) f(head, 1);
+  // Secret ones never wear any: theirs stays shut.
+  if (auto* face = animal->GlassesArea(); face && !animal->IsSecretAnimal()) f(face, 2);
+}
+
+void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored) {
+  area.InterruptAction(&item);
+  // It may have been switched off with the area. Wherever it ends up, it can be picked up again.
+  item.ToggleObject(ObjectState::Active, true);
+  item.TryToAttach(ignored, Vec2{item.Position().x, height}, true);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,14 @@
+#pragma once
+#include <functional>
+
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// Calls for each area in which a character wears or holds things, with its flag in the settings of those that make
+/// it let go: 4 and 8 for the left and the right hand, 1 for the hat, 2 for the glasses. In this order.
+void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f);
+/// Takes it out and drops it at that height, straight below or above where it is.
+void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored);
+
+}  // namespace QX::Vesk::Core

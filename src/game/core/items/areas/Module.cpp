@@ -1,0 +1,23 @@
+#include "game/core/items/areas/Module.h"
+
+#include "engine/objects/Registry.h"
+#include "game/core/items/areas/ActionAreaChangeFloor.h"
+#include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/areas/ActionAreaForTreatment.h"
+#include "game/core/items/areas/ActionAreaLink.h"
+#include "game/core/items/areas/ActionAreaRandomFiller.h"
+#include "game/core/items/areas/DropItemsOnAnimal.h"
+#include "game/core/items/areas/VeskBounceSlot.h"
+#include "game/core/items/areas/VeskTrashbin.h"
+
+namespace QX::Vesk::Core {
+
+void RegisterAreas() {
+  Registry::Add<ActionAreaDestroy, ActionAreaToilet, VeskTrashbin>();
+  Registry::Add<ActionAreaChangeFloor, ActionAreaLink, ActionAreaLinkDeepSea>();
+  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky>();
+  Registry::Add<ActionAreaForTreatment, ActionAreaRandomFiller, VeskBounceSlot, DropItemsOnAnimal>();
+}
+
+}  // namespace QX::Vesk::Core
