@@ -1,0 +1,68 @@
+#include "CharacterTest.h"
+#include "game/core/items/ActionAreaAttachPortalDropItems.h"
+#include "game/core/items/areas/DropItemsOnAnimal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// A slide on which nobody keeps what they hold, and a friend with a ball in the left hand.
+struct EmptyHandsTest : CharacterTest {
+  template <class T = ActionAreaAttach> void Make(const std::string& fields = "") {
+    slide = Area<T>("Slide", {5, 0}, {3, 3}, fields);
+    Open();
+    friendly = Character("Human01", -5);
+    ball = Thing("Ball", {0, 0});
+    hand = friendly->LeftHandArea();
+    ASSERT_TRUE(hand->ForceTriggerAction(ball));
+  }
+  void ExpectDropped() const {
+    EXPECT_EQ(ball->HoldingArea(), floor);
+    EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
+    EXPECT_FALSE(hand->CanItemTriggerArea(ball, false));
+  }
+  ActionAreaAttach* slide;
+  Animal* friendly;
+  ItemDraggable* ball;
+  ActionAreaAnimalHandSlot* hand;
+};
+
+TEST_F(EmptyHandsTest, HandsOpenOnASlideAndStayOpen) {
+  Make();
+  auto* rule = stage.AddJson(R"({"name": "Rule", "at": [0, -4], "DropItemsOnAnimal": {"dropItemArea": "/Place/Slide"}})")->Get<DropItemsOnAnimal>();
+  rule->Initialize();
+  ASSERT_TRUE(slide->ForceTriggerAction(friendly, Vec2{5, 0}));
+  EXPECT_EQ(ball->HoldingArea(), hand);  // for a moment
+  stage.Run(2);
+  ExpectDropped();
+  // What is put there all the same falls too.
+  ASSERT_TRUE(hand->ForceTriggerAction(ball));
+  stage.Run(2);
+  ExpectDropped();
+  ASSERT_TRUE(floor->ForceTriggerAction(friendly));
+  EXPECT_TRUE(hand->CanItemTriggerArea(ball, false));
+  ASSERT_TRUE(hand->ForceTriggerAction(ball));
+  stage.Run(1);
+  EXPECT_EQ(ball->HoldingArea(), hand);
+}
+
+TEST_F(EmptyHandsTest, SoDoTheyWhereFriendsArrive) {
+  Make<ActionAreaAttachPortalDropItems>(R"("DropItemArea": ["LeftHandArea", "RightHandArea"])");
+  ASSERT_TRUE(slide->ForceTriggerAction(friendly));
+  stage.Run(2);
+  ExpectDropped();
+  // Also when the pool fetches the friend, past what the area does otherwise.
+  slide->ActionAreaAttach::OnActionInterrupted(friendly);
+  EXPECT_TRUE(hand->CanItemTriggerArea(ball, false));
+}
+
+TEST_F(EmptyHandsTest, WhatNobodyTakesCanStillBeTouched) {
+  Make<ActionAreaAttachPortalDropItems>();
+  floor->ToggleArea(ObjectState::InActive, false);
+  ASSERT_TRUE(slide->ForceTriggerAction(friendly));
+  stage.Run(1);
+  EXPECT_EQ(ball->HoldingArea(), nullptr);
+  EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
