@@ -18,7 +18,7 @@ GROUPS = {
     "clothes": "Outfits over body, arms and legs",
     "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
     "outside": "Street and garden",
-    "sky": "Sky by day and by night", "things": "Things to drag", "wraps": "Parcels around wrapped things",
+    "sky": "Sky by day and by night", "things": "Things to drag", "food": "Food and dishes", "wraps": "Parcels around wrapped things",
     "dock": "Where the friends live who are in other places",
     "effects": "Small pictures that fly", "title": "The title", "loader": "Loading screens, in frames",
     "map": "The hub map: islands, places and the signs over them", "ui": "Buttons and windows",

@@ -1,8 +1,9 @@
 #!/usr/bin/env python3
-"""Sheets to look at: overview.py people|things|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
+"""Sheets to look at: overview.py people|things|food|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
 import sys
 
 import figure.people
+import food.pictures
 import home.pictures
 from colours import HAIRS
 from figure.costumes import draw_sleeve, draw_top, draw_trousers
@@ -60,8 +61,8 @@ def people(file):
 
 def pictures(group, file, width=2100):
     """All of a group at their true sizes beside each other."""
-    rows, x, zoom = [[]], 10, {"things": 1.1, "wraps": 1.1, "effects": 2}.get(group, 0.5)
-    for name, drawing in home.pictures.pictures():
+    rows, x, zoom = [[]], 10, {"things": 1.1, "food": 1.1, "wraps": 1.1, "effects": 2}.get(group, 0.5)
+    for name, drawing in [*home.pictures.pictures(), *food.pictures.pictures()]:
         if name.startswith(group):
             wide = drawing.area()[2] * zoom + 24
             if x + wide > width:
@@ -82,7 +83,7 @@ def pictures(group, file, width=2100):
 
 def home_scene(file):
     """Two rooms as the game's camera sees them, at 1280 x 720."""
-    p = {name: drawing for name, drawing in home.pictures.pictures()}
+    p = {name: drawing for name, drawing in [*home.pictures.pictures(), *food.pictures.pictures()]}
     sheet = Sheet(2000, 1125)
 
     def put(name, x, y, **more):
@@ -116,9 +117,9 @@ def home_scene(file):
     for name, x in (("Fridge", 110), ("Stove", 290), ("Sink", 480), ("Counter", 690)):
         put("furniture/" + name, x, 1045)
     put("furniture/Hood", 290, 770), put("furniture/WallCupboard", 480, 790), put("things/CookingPot", 330, 878),
-    put("things/Cake", 700, 878), put("things/CupBlue", 640, 878)
+    put("food/Cake", 700, 878), put("things/CupBlue", 640, 878)
     put_person(sheet, CAST["Bear"], 390, 1090, "Eating", (20, 30))
-    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("things/Pizza", 1040, 936),
+    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("food/Pizza", 1040, 936),
     put("things/Vase", 1160, 944), put("things/Tulip", 1160, 892)
     put_person(sheet, CAST["Human04"], 900, 1095, arms=(14, 60))
     put("rooms/InnerDoor", 1350, 1030), put("furniture/Clock", 1180, 720)

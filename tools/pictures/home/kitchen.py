@@ -86,10 +86,13 @@ def stove(d):
     d.point("burnerRight", 40, -168)
 
 
-def stove_glow(d):
-    """A hot plate; lies on a burner."""
-    d.flat(oval(0, 0, 25, 4), "tangerine")
-    d.flat(oval(0, 0, 17, 2.4), "butter")
+def stove_flame(d):
+    """Licks out on both sides of a pan; lies on a burner."""
+    for s in (-1, 1):
+        for x, height in ((46, 15), (38, 21), (29, 16)):
+            d.path(smooth([(s * x - 5, 0), (s * (x + 2) - 4, -height * 0.5), (s * (x + 4), -height, 0.3), (s * (x + 2) + 4, -height * 0.45),
+                           (s * x + 5, 0), (s * x, 3)]), down("butter", "tangerine", "ocean"))
+    d.path(oval(0, 1, 48, 4), down("tangerine", "ocean"), opacity=0.8)
 
 
 def fridge(d):
@@ -256,7 +259,7 @@ def bin_front(d):
 
 PICTURES = {
     "Counter": counter, "CounterDrawers": counter_drawers, "Sink": sink, "TapWater": water, "Stove": stove,
-    "StoveGlow": stove_glow, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard,
+    "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard,
     "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
     "BathMirror": bath_mirror, "TowelRail": towel_rail, "Bin": bin_back, "BinFront": bin_front,

@@ -1,6 +1,6 @@
 """All pictures of the first home and its street."""
 from drawing import Drawing
-from home import (crafts, decoration, dock, effects, flowers, food, furniture, household, houses, kitchen, outside,
+from home import (crafts, decoration, dock, effects, flowers, furniture, household, houses, kitchen, outside,
                   rooms, seats, sky, tableware, toys, wraps)
 
 GROUPS = {
@@ -8,7 +8,7 @@ GROUPS = {
     "outside": [houses, outside],
     "rooms": [rooms],
     "furniture": [seats, furniture, decoration, kitchen],
-    "things": [toys, crafts, food, tableware, household, flowers],
+    "things": [toys, crafts, tableware, household, flowers],
     "wraps": [wraps],
     "dock": [dock],
     "effects": [effects],

@@ -1,6 +1,7 @@
 """Crockery, pots and pans."""
 import patterns
 from colours import light, shade
+from drawing import across
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
@@ -17,12 +18,28 @@ def cup(colour, sign):
     return draw
 
 
-def glass(d):
-    outline = polygon([(-16, -52, 1), (16, -52, 1), (12, 0, 4), (-12, 0, 4)])
-    d.path(outline, "#dff3fb", opacity=0.7)
-    d.path(polygon([(-14, -36, 1), (14, -36, 1), (11, -3, 4), (-11, -3, 4)]), "#9bd8f0", opacity=0.85)
-    d.path(outline, None, "white", 2.4, 0.9)
-    d.gleam(box(-9, -46, 4, 38, 2), 0.8)
+def cup_liquid(d):
+    """Seen at the rim; the game tints it."""
+    d.flat(oval(0, -50, 17, 3.2), "white")
+
+
+def glass(straw=None):
+    """Empty. Its drink is a picture of its own."""
+    def draw(d):
+        if straw:
+            d.line(line((4, -8), (9, -70), (22, -75)), straw, 5)
+        outline = polygon([(-19, -60, 1), (19, -60, 1), (14, 0, 5), (-14, 0, 5)])
+        d.path(outline, "#dff3fb", opacity=0.6)
+        d.path(outline, None, "white", 2.6, 0.95)
+        d.line(line((-12, -2), (12, -1.9)), "#b9dcea", 3)
+        d.gleam(box(-12, -52, 4.6, 42, 2), 0.8)
+    return draw
+
+
+def glass_liquid(d):
+    """White, for the game to tint."""
+    d.path(polygon([(-16, -47, 1), (16, -47, 1), (12, -4, 4), (-12, -4, 4)]), across("white", "white", "#e4dfee"), opacity=0.92)
+    d.path(oval(0, -47, 16, 2.6), "white")
 
 
 def plate(colour):
@@ -52,12 +69,19 @@ def frying_pan(d):
 
 
 def cooking_pot(d):
+    """Open, full of water; what is put in looks out over the front."""
     for s in (-1, 1):
-        d.path(smooth([(s * 40, -46), (s * 55, -47), (s * 55, -36), (s * 40, -34)]), None, "walnut", 7)
-    d.form(box(-44, -56, 88, 56, (3, 3, 14, 14)), "cherry", 5)
-    d.form(smooth([(-47, -56, 0.3), (-34, -69), (0, -74), (34, -69), (47, -56, 0.3)]), light("cherry", 0.12), 3)
-    d.form(oval(0, -79, 8), "walnut", 2)
-    d.gleam(box(-33, -44, 7, 30, 3.5), 0.35)
+        d.path(smooth([(s * 40, -48), (s * 55, -49), (s * 55, -38), (s * 40, -36)]), None, "walnut", 7)
+    d.form(oval(0, -56, 46, 9), light("cherry", 0.15), 1.5)
+    d.flat(oval(0, -55, 40, 6.6), "#a9dcee")
+    for x, y, r in ((-20, -55, 3.4), (4, -57, 2.6), (22, -54, 3)):
+        d.path(oval(x, y, r, r * 0.7), None, "white", 1.6)
+
+
+def cooking_pot_front(d):
+    d.form(smooth([(-44, -54, 0), (0, -47), (44, -54, 0), (42, -8), (30, 0), (-30, 0), (-42, -8)], pull=0.6), "cherry", 5)
+    d.gleam(box(-33, -42, 7, 30, 3.5), 0.35)
+    d.flat(heart(2, -23, 17), light("cherry", 0.4))
 
 
 def kettle(d):
@@ -65,6 +89,17 @@ def kettle(d):
     d.form(smooth([(26, -30), (44, -46), (50, -62, 0.4), (40, -62, 0.4), (22, -44)]), "teal", 2)
     d.form(smooth([(-28, -52), (0, -60), (28, -52), (37, -20), (32, 0, 0.4), (-32, 0, 0.4), (-37, -20)]), "teal", 5)
     d.form(oval(0, -61, 7, 6), "butter", 1.5)
+    d.point("spout", 46, -62)
+
+
+def carton(d):
+    """Milk."""
+    d.form(polygon([(-20, -62, 2), (20, -62, 2), (20, 0, 3), (-20, 0, 3)]), "white", 4, glint=0)
+    d.form(polygon([(-12, -80, 2), (12, -80, 2), (20, -62, 1), (-20, -62, 1)]), "sky", 2)
+    d.form(box(-13, -88, 26, 10, 2), "sky", 1.5)
+    d.form(smooth([(-20, -30, 0), (-8, -36), (6, -26), (20, -34, 0), (20, -3, 0.4), (-20, -3, 0.4)]), "sky", 2)
+    d.form(heart(0, -46, 15), "coral", 1.5)
+    d.point("spout", 13, -82)
 
 
 def spoon(d):
@@ -98,8 +133,9 @@ def shaker(colour, holes):
 
 PICTURES = {
     "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)),
-    "CupYellow": cup("butter", oval(0, -25, 7)), "Glass": glass, "PlateWhite": plate("white"),
+    "CupYellow": cup("butter", oval(0, -25, 7)), "CupLiquid": cup_liquid, "Glass": glass(), "GlassStraw": glass("cherry"),
+    "GlassLiquid": glass_liquid, "PlateWhite": plate("white"),
     "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan,
-    "CookingPot": cooking_pot, "Kettle": kettle, "Spoon": spoon, "Fork": fork,
+    "CookingPot": cooking_pot, "CookingPotFront": cooking_pot_front, "Kettle": kettle, "Milk": carton, "Spoon": spoon, "Fork": fork,
     "Knife": knife, "Salt": shaker("sky", 3), "Pepper": shaker("tangerine", 2),
 }

@@ -25,6 +25,7 @@
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
+#include "game/core/items/food/Module.h"
 #include "game/core/items/areas/Module.h"
 #include "game/core/items/kinds/Module.h"
 
@@ -39,6 +40,7 @@ void RegisterItems() {
   Registry::Add<ItemWearable, ItemHat, ItemGlasses, ActionAreaAnimalHandSlot, ActionAreaHat, ActionAreaGlasses,
                 ActionAreaWear, ActionAreaClothesHanger, ActionAreaChangeHair>();
   Registry::Add<ActionAreaDoorPortal, ActionAreaAttachPortalReceiver, ActionAreaAttachPortalDropItems>();
+  RegisterFood();
   RegisterItemKinds();
   RegisterAreas();
 }

@@ -1,0 +1,80 @@
+#include "game/core/items/food/ActionAreaCook.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* GrillSound = "BBQ";
+
+}  // namespace
+
+void ActionAreaCook::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("canCook", canCook)("ToggleCanCook", &ActionAreaCook::ToggleCanCook);
+}
+
+bool ActionAreaCook::ContainsNonCookables(ItemDraggable* parent) {
+  if (!parent->CanCook()) return true;
+  for (auto* area : parent->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = dynamic_cast<ItemDraggable*>(object); onTop && ContainsNonCookables(onTop)) return true;
+  return false;
+}
+
+bool ActionAreaCook::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !ContainsNonCookables(item) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaCook::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  ToggleCookingOnItem(item, canCook);
+  TryPlayCookingSound();
+}
+
+void ActionAreaCook::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  ToggleCookingOnItem(item, false);
+  TryStopCookingSound(false);
+}
+
+void ActionAreaCook::ToggleCanCook(bool on) {
+  canCook = on;
+  ToggleCookingAttachedItems(on);
+  if (!on) TryStopCookingSound(true);
+}
+
+void ActionAreaCook::ToggleCookingAttachedItems(bool on) {
+  for (auto* object : PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), on);
+}
+
+void ActionAreaCook::ToggleCookingOnItem(ItemDraggable* item, bool on) {
+  if (!item) return;
+  if (auto* effects = item->EffectManager()) {
+    if (on) effects->StartCookingEffect(true);
+    else effects->StopCookingEffect();
+  }
+  ToggleCookingAttachedItemChildren(item, on);
+}
+
+void ActionAreaCook::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool on) {
+  for (auto* area : item->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), on);
+}
+
+void ActionAreaCook::TryPlayCookingSound() {
+  auto* place = canCook && !soundID ? LocalSceneManager::Find() : nullptr;
+  if (place && place->soundPlayer) soundID = place->soundPlayer->Play(GrillSound, &Transform());
+}
+
+void ActionAreaCook::TryStopCookingSound(bool force) {
+  if (!soundID || (!force && !PossessedObjects().empty())) return;
+  auto* place = LocalSceneManager::Find();
+  if (place && place->soundPlayer) place->soundPlayer->Stop(*soundID);
+  soundID.reset();
+}
+
+}  // namespace QX::Vesk::Core

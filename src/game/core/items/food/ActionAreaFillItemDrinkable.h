@@ -1,0 +1,28 @@
+#pragma once
+#include "game/core/items/ActionArea.h"
+
+namespace QX::Vesk::Core {
+
+class ItemDrinkable;
+
+/// Takes nothing, but fills: a tap fills the cups that are held under it, and a cup is filled by a jug that is
+/// held over it.
+class ActionAreaFillItemDrinkable : public ActionArea {
+  DESCRIBED(ActionAreaFillItemDrinkable, ActionArea, "QX.Vesk.Core.ActionAreaFillItemDrinkable")
+ public:
+  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2> = {}) override { return false; }
+  void OnItemHovering(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+
+ protected:
+  bool fillItself = false;               ///< a cup's own; otherwise a tap
+  Ref<ItemDrinkable> ownDrinkable;       ///< the cup
+  Ref<ItemDraggable> ownOtherDrinkable;  ///< instead, when it is another kind of drinkable
+  Color liquidColor = White;             ///< what runs from the tap
+  Ref<ItemDrinkable> drinkableTarget;    ///< the last one held here
+
+ private:
+  void FillOwn();
+};
+
+}  // namespace QX::Vesk::Core

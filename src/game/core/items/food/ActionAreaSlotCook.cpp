@@ -1,0 +1,108 @@
+#include "game/core/items/food/ActionAreaSlotCook.h"
+
+#include <algorithm>
+
+#include "common/sound/SoundPlayer.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/food/ActionAreaCook.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int BoilingPot = 10307;
+constexpr const char* BoilSound = "CookingFirePotBoil";
+constexpr float SteamAfterwards = 3;
+
+SoundPlayer* PlaceSounds() {
+  auto* place = LocalSceneManager::Find();
+  return place ? place->soundPlayer.Get() : nullptr;
+}
+
+}  // namespace
+
+void ActionAreaSlotCook::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("canCook", canCook)("cookingSound", cookingSound)("ToggleCanCook", &ActionAreaSlotCook::ToggleCanCook);
+}
+
+bool ActionAreaSlotCook::ContainsNonCookables(ItemDraggable* parent) { return ActionAreaCook::ContainsNonCookables(parent); }
+
+bool ActionAreaSlotCook::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !ContainsNonCookables(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaSlotCook::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  ToggleCookingOnItem(item, canCook, false);
+}
+
+void ActionAreaSlotCook::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  ToggleCookingOnItem(item, false, false);
+}
+
+void ActionAreaSlotCook::ToggleCanCook(bool on) {
+  const auto held = PossessedObjects();
+  const auto spoils = [](auto* object) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    return item && ContainsNonCookables(item);
+  };
+  if (std::ranges::any_of(held, spoils)) return;
+  canCook = on;
+  ToggleCookingAttachedItems(on);
+  auto* sounds = PlaceSounds();
+  if (!on) {
+    if (sounds && cookingSoundID != -1) sounds->Stop(cookingSoundID);
+    cookingSoundID = -1;
+    TogglePotBoilSound(false);
+  } else if (IsBoilPot()) {
+    TogglePotBoilSound(true);
+  } else if (sounds && cookingSoundID == -1 && !cookingSound.empty()) {
+    cookingSoundID = sounds->Play(cookingSound, &Transform());
+  }
+}
+
+void ActionAreaSlotCook::ToggleCookingAttachedItems(bool on) {
+  for (auto* object : PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), on, true);
+}
+
+void ActionAreaSlotCook::ToggleCookingOnItem(ItemDraggable* item, bool on, bool showSteamAfterCook) {
+  if (item && ContainsNonCookables(item)) return;
+  TogglePotBoilSound(on);
+  if (!item) return;
+  if (auto* effects = item->EffectManager()) {
+    if (on) {
+      effects->StartCookingEffect(!IsBoilPot());
+    } else {
+      effects->StopCookingEffect();
+      if (showSteamAfterCook) effects->StartSteamingEffect(SteamAfterwards);
+    }
+  }
+  ToggleCookingAttachedItemChildren(item, on);
+}
+
+void ActionAreaSlotCook::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool on) {
+  for (auto* area : item->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ToggleCookingOnItem(onTop, on, false);
+}
+
+bool ActionAreaSlotCook::IsBoilPot() const {
+  const auto held = PossessedObjects();
+  auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  return item && item->ItemId() == BoilingPot;
+}
+
+void ActionAreaSlotCook::TogglePotBoilSound(bool on) {
+  auto* sounds = PlaceSounds();
+  if (on && canCook && !boilSoundID && IsBoilPot() && sounds) {
+    boilSoundID = sounds->Play(BoilSound, &Transform());
+  } else if (!on && boilSoundID) {
+    if (sounds) sounds->Stop(*boilSoundID);
+    boilSoundID.reset();
+  }
+}
+
+}  // namespace QX::Vesk::Core

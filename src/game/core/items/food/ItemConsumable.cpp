@@ -1,0 +1,140 @@
+#include "game/core/items/food/ItemConsumable.h"
+
+#include <algorithm>
+#include <stdexcept>
+
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/items/food/FoodManager.h"
+#include "game/core/items/food/ItemFoodVisualEffects.h"
+#include "game/core/items/kinds/ItemBlotPoolManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char* CombinedSound = "CreateFood";
+constexpr float SmallestForFingers = 0.7f;
+
+}  // namespace
+
+void ItemConsumable::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("foodType", foodType)("foodSVGIndex", foodSVGIndex)("visual", visual)("OnInited", OnInited);
+}
+
+// Set-up
+
+void ItemConsumable::Initialize() {
+  ItemDraggable::Initialize();
+  TryListenToCombineAction();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ItemConsumable::OnSceneInit);
+  UpdateVisual();
+}
+
+void ItemConsumable::TryListenToCombineAction() {
+  const auto areas = GetSaveableAreas();
+  const auto found = std::ranges::find_if(areas, [](auto* area) { return area->GetClass().IsKindOf(ActionAreaCombineFood::Info()); });
+  if (found == areas.end()) {
+    combinationHolder = nullptr;
+    return Log::Info("This food item does not possess a ActionAreaCombineFood. Please add this if this item is able to be combined with other food.");
+  }
+  combinationHolder = static_cast<ActionAreaCombineFood*>(*found);
+  combinationHolder->OnItemCombined.AddOnce(this, &ItemConsumable::OnItemAdded);
+}
+
+void ItemConsumable::OnSceneInit() {
+  UpdateColliders(PictureSize());
+  OnInited(this);
+}
+
+// Looks
+
+Vec2 ItemConsumable::PictureSize() const { return visual && visual->picture ? visual->picture->Size() : Vec2{}; }
+
+void ItemConsumable::UpdateVisual() {
+  FoodManager::BaseFoodSVGData look;
+  if (combinationHolder && combinationHolder->IsSlotTaken()) {
+    auto* other = dynamic_cast<ItemConsumable*>(combinationHolder->PossessedObjects().front());
+    if (other) look = FoodManager::GetCombinedFoodSVG(foodType, other->foodType);
+    if (look.id == -1) return;
+  } else {
+    auto& looks = FoodManager::GetFoodItemData(foodType).foodSVGs;
+    if (looks.empty()) return Log::Error("Cannot find data of " + NameOf(foodType));
+    look = looks[foodSVGIndex >= 0 && foodSVGIndex < static_cast<int>(looks.size()) ? foodSVGIndex : 0];
+  }
+  foodColor = look.foodColor;
+  const auto picture = look.foodSVG.Get();
+  if (!picture || !visual) return;
+  visual->picture = picture;
+  UpdateColliders(picture->Size());
+}
+
+void ItemConsumable::UpdateColliders(Vec2 svgSize) {
+  if (svgSize == Vec2{}) return;
+  const Vec2 size{std::max(svgSize.x, SmallestForFingers), std::max(svgSize.y, SmallestForFingers)};
+  const Vec2 offset{0, size.y / 2};
+  for (ActionArea* area : ownedAreas)
+    if (auto* box = area ? area->Get<BoxCollider2D>() : nullptr) {
+      box->size = size;
+      box->offset = offset;
+    }
+  if (effectManager) effectManager->SetItemCollider(size, offset);  // which keeps a parcel's own box
+}
+
+// Dishes
+
+void ItemConsumable::OnItemAdded(ItemConsumable* item, bool forced) {
+  UpdateVisual();
+  if (forced) return;
+  Log::Info("Added " + NameOf(item->foodType) + " to " + NameOf(foodType));
+  if (auto* effects = dynamic_cast<ItemFoodVisualEffects*>(effectManager.Get())) effects->ShowCombineEffect();
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(CombinedSound, &Owner(), true);
+  CreateBlot();
+}
+
+void ItemConsumable::CreateBlot() {
+  const Vec2 foot = Position().XY();
+  ItemBlotPoolManager::Instance().CreateBlot(foot + Vec2{0, PictureSize().y}, foot, foodColor);
+}
+
+// Eating
+
+void ItemConsumable::Consume() { DoConsumeAction(this, nullptr); }
+
+void ItemConsumable::DoConsumeAction(ItemDraggable* item, ActionAreaAttach* attachedArea) {
+  for (auto* area : item->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) DoConsumeAction(onTop, area);
+  SetToOrphanItem(attachedArea, item);
+}
+
+void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item) {
+  if (area) area->InterruptAction(item);
+  item->ToggleObject(ObjectState::InActiveAndHiding, true);
+  item->LeaveParent();
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
+}
+
+// The save. The other half of a dish has a record of its own and is put in again.
+
+std::shared_ptr<SaveData> ItemConsumable::GetSaveData() {
+  auto record = std::make_shared<ConsumeableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->foodType = foodType;
+  record->foodSVGIndex = foodSVGIndex;
+  return record;
+}
+
+void ItemConsumable::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<ConsumeableSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of food");
+  foodType = record->foodType;
+  foodSVGIndex = record->foodSVGIndex;
+  UpdateVisual();
+  ItemDraggable::ApplySaveData(data);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,24 @@
+#include "game/core/items/food/Module.h"
+
+#include "engine/objects/Registry.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/items/food/ActionAreaCook.h"
+#include "game/core/items/food/ActionAreaFillItemDrinkable.h"
+#include "game/core/items/food/ActionAreaSlotCook.h"
+#include "game/core/items/food/FoodManager.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
+#include "game/core/items/food/ItemFoodVisualEffects.h"
+#include "game/core/items/food/StoveSwitch.h"
+
+namespace QX::Vesk::Core {
+
+void RegisterFood() {
+  Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood>();
+  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
+  Registry::Add<ActionAreaAnimalMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
+}
+
+}  // namespace QX::Vesk::Core

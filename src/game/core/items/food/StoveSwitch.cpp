@@ -1,0 +1,41 @@
+#include "game/core/items/food/StoveSwitch.h"
+
+#include <algorithm>
+
+#include "common/sound/SoundPlayer.h"
+#include "game/core/items/ActionArea.h"
+#include "game/core/items/food/ICookingArea.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+
+ICookingArea* StoveSwitch::Burner::Cooking() const { return dynamic_cast<ICookingArea*>(area.Get()); }
+
+void StoveSwitch::Burner::Describe(Description& d) { d("area", area)("flame", flame); }
+
+void StoveSwitch::Describe(Description& d) {
+  Component::Describe(d);
+  d("burners", burners)("soundOn", soundOn)("soundOff", soundOff)("Toggle", &StoveSwitch::Toggle);
+}
+
+void StoveSwitch::Initialize() { ShowFlames(); }
+
+bool StoveSwitch::IsOn() const {
+  return std::ranges::any_of(burners, [](auto& burner) { return burner.Cooking() && burner.Cooking()->CanCook(); });
+}
+
+void StoveSwitch::Toggle() {
+  const bool on = !IsOn();
+  for (auto& burner : burners)
+    if (auto* cooking = burner.Cooking()) cooking->ToggleCanCook(on);
+  ShowFlames();
+  auto* place = LocalSceneManager::Find();
+  if (place && place->soundPlayer) place->soundPlayer->Play(on ? soundOn : soundOff, &Owner());
+}
+
+void StoveSwitch::ShowFlames() {
+  for (auto& burner : burners)
+    if (burner.flame) burner.flame->SetActive(burner.Cooking() && burner.Cooking()->CanCook());
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,35 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/objects/SceneObject.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core {
+
+class ActionArea;
+struct ICookingArea;
+
+/// Lights a stove or grill at a tap and puts it out at the next one. A burner that won't be lit, because something
+/// lies in its pan that may not be cooked, shows no flame.
+class StoveSwitch : public Component, public IInitializeable {
+  DESCRIBED(StoveSwitch, Component, "QX.Vesk.Core.StoveSwitch")
+ public:
+  struct Burner {
+    Ref<ActionArea> area;    ///< an ICookingArea
+    Ref<SceneObject> flame;  ///< active while it is lit
+    ICookingArea* Cooking() const;
+    void Describe(Description& d);
+  };
+  std::vector<Burner> burners;
+  std::string soundOn, soundOff;  ///< of the place
+
+  void Initialize() override;
+  void Toggle();
+  bool IsOn() const;  ///< any of them
+
+ private:
+  void ShowFlames();
+};
+
+}  // namespace QX::Vesk::Core
