@@ -10,7 +10,7 @@ IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
-PLAIN = {*DENSITIES, "seat"}
+PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
 WITH_NUMBER = {"on", "in", "at", "hold"}
 
 
@@ -52,7 +52,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class"} or bool(value) == (key in PLAIN):
+                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front"} or bool(value) == (key in PLAIN):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             yield name, look, SIZES[size], options, fields, item_id(name)
@@ -73,16 +73,17 @@ def hands(look, options):
 
 
 def area(look, options):
-    """What stands on it or in it, if anything: dropped anywhere above its middle, put on a line."""
+    """What stands on it or in it, if anything: dropped anywhere near its top, put on a line."""
     inside = "in" in options
     if not inside and "on" not in options:
         return []
     width, height, _, low, points = picture(look)
     top = height - low
     line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
-    reach = round(max(width * 0.95, 0.6), 2), round(top / 2 + 0.3, 2)
+    lowest = min(top / 2, top - 0.45)  # below a flat thing's foot, since a finger holds what it drops by the middle
+    reach = round(max(width * 0.95, 0.6), 2), round(top + 0.3 - lowest, 2)
     return [{
-        "template": "areas/InThing" if inside else "areas/OnThing", "name": "Inside" if inside else "Top", "at": [0, line],
+        "template": "areas/InThing" if inside and "front" not in options else "areas/OnThing", "name": "Inside" if inside else "Top", "at": [0, line],
         "BoxCollider2D": [{"size": list(reach), "offset": [0, round(top + 0.3 - reach[1] / 2 - line, 3)]},
                           {"size": [round(width * (0.4 if inside else 0.7), 2), 0.01]}],
         "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])},
@@ -97,7 +98,35 @@ def seat(look, options):
              "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
 
 
+def shown(look, options):
+    """What it is made from, its class, and how it shows its picture."""
+    picture_of = {"PictureRenderer": {"picture": look}}
+    if "cup" in options:
+        return "items/Cup", "ItemDrinkable", picture_of | {"below": {"Liquid": {"PictureRenderer": {"picture": options["cup"]}}}}
+    if "jug" in options:
+        _, height, _, _, points = picture(look)
+        middle, (x, y) = round(height / 2, 2), points["spout"]
+        return "items/Jug", "ItemJug", {"below": {
+            "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
+    if "front" in options:
+        picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
+    return "items/Thing", "ItemDraggable", picture_of
+
+
+def tag(options):
+    return {"tag": "IgnoreChangeColor"} if "fireproof" in options else {}
+
+
+def front(options):
+    """The part that hides the lower ends of what is in it."""
+    if "front" not in options:
+        return []
+    return [{"name": "Front", **tag(options), "PictureRenderer": {"picture": options["front"], "sortingOrder": 40}, "SortedRendererData": {}}]
+
+
 def template(look, size, options, fields, number):
+    if look.startswith("food/"):
+        return {"template": look, "ItemConsumable": {"itemId": number} | fields}
     size_of_box, offset = touch_box(look)
     held, marks = hands(look, options)
     areas = area(look, options) + seat(look, options)
@@ -107,10 +136,11 @@ def template(look, size, options, fields, number):
     if areas:
         item["ownedAreas"] = [a["name"] for a in areas]
     item |= {"animalAttachPoints": held} | fields
-    kind = options.get("class")
-    body = {"ItemDraggable": None, kind: {"sortedRendererController": "."} | item} if kind else {"ItemDraggable": item}
-    return {"template": "items/Thing", **body, "PictureRenderer": {"picture": look}, "BoxCollider2D": {"size": size_of_box, "offset": offset},
-            "children": marks + areas}
+    base, usual, look_of_it = shown(look, options)
+    kind = options.get("class", usual)
+    body = {kind: item} if kind == usual else {usual: None, kind: {"sortedRendererController": "."} | item}
+    return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
+            "children": marks + areas + front(options)}
 
 
 def main():

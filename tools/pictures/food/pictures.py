@@ -1,11 +1,14 @@
-"""Every kind of food that the cookbook knows; what stands on the ground is drawn on its foot."""
+"""Every kind of food that the cookbook knows, and what flies at a meal."""
 from drawing import Drawing
-from food import bakery, dishes, market, pantry, sweets
+from food import bakery, dishes, effects, market, pantry, sweets
+
+GROUPS = {"food": [market, bakery, sweets, pantry, dishes], "effects": [effects]}
 
 
 def pictures():
-    for module in (market, bakery, sweets, pantry, dishes):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"food/{name}", d
+    for folder, modules in GROUPS.items():
+        for module in modules:
+            for name, draw in module.PICTURES.items():
+                d = Drawing()
+                draw(d)
+                yield f"{folder}/{name}", d

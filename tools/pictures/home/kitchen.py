@@ -82,17 +82,20 @@ def stove(d):
     d.form(box(-88, -161, 176, 9, 4), "stone", 2)
     for x in (-40, 40):
         d.flat(oval(x, -167, 27, 4.6), "ink")
-    d.point("burnerLeft", -40, -168)
-    d.point("burnerRight", 40, -168)
+        for s in (-1, 1):
+            d.line(line((x + s * 30, -166), (x + s * 25, -179)), "ink", 4)
+        d.line(line((x - 33, -180), (x + 33, -179.9)), "ink", 4.5)
+    d.point("burnerLeft", -40, -182)
+    d.point("burnerRight", 40, -182)
 
 
 def stove_flame(d):
-    """Licks out on both sides of a pan; lies on a burner."""
-    for s in (-1, 1):
-        for x, height in ((46, 15), (38, 21), (29, 16)):
-            d.path(smooth([(s * x - 5, 0), (s * (x + 2) - 4, -height * 0.5), (s * (x + 4), -height, 0.3), (s * (x + 2) + 4, -height * 0.45),
-                           (s * x + 5, 0), (s * x, 3)]), down("butter", "tangerine", "ocean"))
-    d.path(oval(0, 1, 48, 4), down("tangerine", "ocean"), opacity=0.8)
+    """Lies on a burner and licks at what stands over it."""
+    d.path(oval(0, 0, 30, 4), down("tangerine", "ocean"), opacity=0.9)
+    for x, height in ((-35, 24), (35, 24), (-25, 17), (25, 17), (-13, 14), (13, 14), (0, 16)):
+        lean = x * 0.3
+        d.path(smooth([(x - 6, 1), (x - 5 + lean * 0.5, -height * 0.5), (x + lean, -height, 0.3), (x + 5 + lean * 0.5, -height * 0.45),
+                       (x + 6, 1), (x, 4)]), down("butter", "tangerine", "ocean"))
 
 
 def fridge(d):

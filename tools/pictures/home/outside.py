@@ -1,6 +1,6 @@
 """What grows and stands in the street and the garden."""
 from colours import light, shade
-from drawing import down
+from drawing import across, down
 from home.parts import board, gleams, knob, leaf, leg, top
 from shapes import box, flower, line, oval, polygon, smooth, star
 
@@ -240,7 +240,31 @@ def hopscotch(d):
     d.path(flower(-232, 2, 20, 5, 0.3), None, "#f98fa9", 5, 0.9)
 
 
+def grill(d):
+    """A kettle on three legs, full of embers; things lie on its grate."""
+    d.contact(0, 0, 60, 6)
+    for x in (-1, 1):
+        d.line(line((x * 34, -70), (x * 46, -4)), "slate", 8)
+    d.line(line((0, -70), (0.1, -4)), shade("slate", 0.3), 7)
+    d.form(oval(46, -9, 10), "ink", 2)
+    d.form(smooth([(-62, -118, 0.2), (62, -118, 0.2), (50, -82), (24, -66), (-24, -66), (-50, -82)]), "cherry", 6)
+    d.form(oval(0, -118, 64, 9), "slate", 2)
+    d.path(oval(0, -118, 57, 6.6), across("tangerine", "butter", "cherry"))
+    for x in range(-48, 49, 12):
+        d.line(line((x, -123 + abs(x) * 0.05), (x * 1.03, -113 - abs(x) * 0.05)), "pearl", 2.4)
+    for s in (-1, 1):
+        d.line(line((s * 64, -104), (s * 78, -104)), "walnut", 9)
+    d.point("top", 0, -118)
+
+
+def grill_flames(d):
+    for i, x in enumerate((-46, -30, -14, 2, 18, 34, 48)):
+        h = (15, 20, 14, 22, 16, 20, 13)[i]
+        d.path(smooth([(x - 6, 0), (x - 4, -h * 0.5), (x, -h, 0.3), (x + 5, -h * 0.4), (x + 6, 0), (x, 4)]), down("butter", "tangerine", "cherry"))
+
+
 PICTURES = {
+    "Grill": grill, "GrillFlames": grill_flames,
     "TreeRound": tree_round, "TreeApple": tree_apple, "TreeFir": tree_fir, "TreeBlossom": tree_blossom, "Bush": bush,
     "Hedge": hedge, "FlowerBed": flower_bed, "Fence": fence, "GardenGate": garden_gate, "Bench": bench,
     "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Sign": sign, "Fountain": fountain,

@@ -16,7 +16,7 @@ namespace {
 struct ItemVisualEffectsTest : testing::Test {
   ItemVisualEffectsTest() {
     QX::Vesk::RegisterGame();
-    picture->picture = Resources::Load<Picture>("things/Cake");
+    picture->picture = Resources::Load<Picture>("food/Cake");
     controller->renderers = {picture};
     controller->Initialize();
     box->size = {1, 1};

@@ -11,13 +11,14 @@
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
 #include "game/core/items/food/ItemFoodVisualEffects.h"
+#include "game/core/items/food/ItemJug.h"
 #include "game/core/items/food/StoveSwitch.h"
 
 namespace QX::Vesk::Core {
 
 void RegisterFood() {
   Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood>();
-  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
+  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
   Registry::Add<ActionAreaAnimalMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }
 
