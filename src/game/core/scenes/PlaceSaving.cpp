@@ -20,13 +20,17 @@ namespace QX::Vesk::Core {
 
 bool LocalSceneManager::SaveSceneData() {
   if (!CanSave()) return false;
-  // Written down before they go to the pool, where they lose their state and soon become other things.
   std::vector<std::shared_ptr<SaveData>> usedUp;
-  for (auto& orphan : orphanItems) if (orphan) usedUp.push_back(orphan->GetSaveData());
-  CleanOrphanItems();
-  orphanItems.clear();
+  const auto putAway = [&] {
+    // Written down before they go to the pool, where they lose their state and soon become other things.
+    for (auto& orphan : orphanItems) if (orphan) usedUp.push_back(orphan->GetSaveData());
+    CleanOrphanItems();
+    orphanItems.clear();
+  };
+  putAway();
   if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
   OnScenePreparingSave();
+  putAway();  // what was just being eaten
   for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
 
   const auto database = SaveDataManager::LoadData(false);
