@@ -25,8 +25,8 @@
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
-#include "game/core/items/food/Module.h"
 #include "game/core/items/areas/Module.h"
+#include "game/core/items/food/Module.h"
 #include "game/core/items/kinds/Module.h"
 
 namespace QX::Vesk::Core {
