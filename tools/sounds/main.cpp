@@ -107,6 +107,19 @@ std::vector<Played> Music(const Recipe& r, double& length) {
   return notes;
 }
 
+/// "music Flute  score Together" takes tempo and chords from "score Together": what is played together fits.
+Recipe WithScore(Recipe r, const std::vector<Recipe>& all) {
+  const auto name = r.head.options.find("score");
+  if (name == r.head.options.end()) return r;
+  for (auto& score : all) {
+    if (score.head.word != "score" || score.head.value != name->second) continue;
+    r.head.options.insert(score.head.options.begin(), score.head.options.end());
+    r.lines.insert(r.lines.end(), score.lines.begin(), score.lines.end());
+    return r;
+  }
+  r.head.Complain("no score " + name->second);
+}
+
 void Render(const Recipe& r, const std::string& folder) {
   const bool music = r.head.word == "music";
   double length = 0;
@@ -134,9 +147,12 @@ int main(int count, char** names) {
     for (auto& at : std::filesystem::directory_iterator(folder))
       if (at.path().extension() == ".txt" && !at.path().filename().string().starts_with("instruments") && at.path().filename() != "CMakeLists.txt")
         lists.insert(at.path().string());
-    for (auto& list : lists)
-      for (auto& r : ReadRecipes(file = list))
-        if (all || std::erase(left, r.head.value)) Render(r, folder + "../../assets/sounds/");
+    for (auto& list : lists) {
+      const auto recipes = ReadRecipes(file = list);
+      for (auto& r : recipes)
+        if (r.head.word != "score" && (all || std::erase(left, r.head.value)))
+          Render(WithScore(r, recipes), folder + "../../assets/sounds/");
+    }
     for (auto& name : left) std::cerr << "no recipe for " << name << '\n';
     return left.empty() ? 0 : 1;
   } catch (const std::exception& e) {

@@ -123,6 +123,12 @@ void SoundPlayer::SetNormalizedTime(int id, float normalizedTime) {
   if (auto* event = GetSoundEventFromID(id)) event->SetNormalizedTime(normalizedTime);
 }
 
+void SoundPlayer::SetInStep(int id, int withID) {
+  auto *event = GetSoundEventFromID(id), *other = GetSoundEventFromID(withID);
+  if (event && other && event->Sound().audioSource && other->Sound().audioSource)
+    event->Sound().audioSource->SetInStepWith(*other->Sound().audioSource);
+}
+
 float SoundPlayer::GetVolume(int id) const {
   const auto* event = GetSoundEventFromID(id);
   return event ? event->GetVolume() : -1;

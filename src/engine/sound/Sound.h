@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string>
 #include <vector>
 
 #include "engine/data/Asset.h"
@@ -7,20 +8,23 @@
 
 namespace engine {
 
-/// A sound from assets/sounds (ogg, flac or wav), decoded when loaded.
+/// A sound from assets/sounds (ogg, flac or wav). Short ones are decoded when loaded, music when it is first heard.
 class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
   ~SoundClip() override;
   static std::shared_ptr<Asset> Read(const std::string& file);  ///< null, with a log line, when it is broken
   static std::shared_ptr<Asset> Silence();                      ///< stands in for what is missing
-  float Length() const { return rate ? float(samples.size() / channels) / rate : 0; }
+  float Length() const { return rate ? float(samples.empty() ? frames : samples.size() / channels) / rate : 0; }
   std::vector<std::int16_t> samples;
   int channels = 1, rate = 48000;  ///< one or two channels
 
  private:
   friend class SoundDevice;
-  unsigned buffer = 0;  // the device's copy
+  bool Decode();           // what isn't yet; false when there is nothing in it
+  std::string unreadFile;  // of music that wasn't heard yet
+  size_t frames = 0;       // that its header promises
+  unsigned buffer = 0;     // the device's copy
 };
 
 /// Plays one clip at a time. Where it stands doesn't change how loud it is. Up to 32 can be heard at once;
@@ -38,6 +42,8 @@ class SoundSource : public Component {
   bool IsPlaying() const { return playing && clip == current; }
   float Time() const { return static_cast<float>(time); }
   void SetTime(float seconds);
+  /// To where a loop of the same length is now. Exactly: the device's clock isn't the game's.
+  void SetInStepWith(const SoundSource& other);
   float Volume() const { return volume; }
   void SetVolume(float to);  ///< 0 to 1
   float Pitch() const { return pitch; }

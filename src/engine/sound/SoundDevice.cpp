@@ -97,7 +97,7 @@ bool SoundDevice::IsLost() {
 }
 
 void SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from) {
-  if (!IsOpen() || clip.samples.empty()) return;
+  if (!IsOpen() || !clip.Decode()) return;
   auto& v = S().voices[voice];
   if (!clip.buffer) {
     alGenBuffers(1, &clip.buffer);
@@ -118,6 +118,12 @@ void SoundDevice::Adjust(int voice, const Tone& tone) {
 
 void SoundDevice::Seek(int voice, const SoundClip& clip, float seconds) {
   if (IsOpen() && !clip.samples.empty()) SetOffset(S().voices[voice].source, clip, seconds);
+}
+
+float SoundDevice::Offset(int voice, const SoundClip& clip) {
+  ALint sample = 0;
+  alGetSourcei(S().voices[voice].source, AL_SAMPLE_OFFSET, &sample);
+  return static_cast<float>(sample) / clip.rate;
 }
 
 void SoundDevice::Stop(int voice) {

@@ -20,6 +20,7 @@ class SoundDevice {
   static void Play(int voice, SoundClip& clip, const Tone& tone, float from);
   static void Adjust(int voice, const Tone& tone);
   static void Seek(int voice, const SoundClip& clip, float seconds);
+  static float Offset(int voice, const SoundClip& clip);  ///< seconds, while it sounds
   static void Stop(int voice);
   static bool IsSounding(int voice);
   static void SetVolume(float volume);

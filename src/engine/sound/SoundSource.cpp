@@ -36,6 +36,12 @@ void SoundSource::SetTime(float seconds) {
   if (voice >= 0) SoundDevice::Seek(voice, *clip, Time());
 }
 
+void SoundSource::SetInStepWith(const SoundSource& other) {
+  SetTime(other.Time());
+  if (clip && voice >= 0 && other.voice >= 0 && SoundDevice::IsSounding(other.voice))
+    SoundDevice::Seek(voice, *clip, SoundDevice::Offset(other.voice, *other.current));
+}
+
 void SoundSource::SetVolume(float to) { volume = Clamp01(to); }
 void SoundSource::SetPitch(float to) { pitch = Clamp(to, 0.01f, 100); }
 

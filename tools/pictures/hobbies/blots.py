@@ -4,15 +4,15 @@ import math
 from shapes import oval, smooth
 
 
-def blot(lobes, drops):
-    """A puddle seen from above the floor's edge; each lobe is how far it ran that way."""
+def blot(lobes, lean, drops):
+    """A puddle on the floor, seen from the front, that ran out into several lobes."""
     def draw(d):
         points = []
-        for i, reach in enumerate(lobes):
-            for turn, part in ((0, reach), (0.5, 29)):
-                angle = (i + turn) * 2 * math.pi / len(lobes)
-                points.append((math.cos(angle) * part * 1.15, math.sin(angle) * part * 0.44))
-        d.form(smooth(points, pull=1.2), "#e9e7ee", 3, glint=0)
+        for i in range(36):
+            angle = i * math.pi / 18
+            r = 1 + 0.13 * math.cos(lobes * angle + lean) + 0.08 * math.cos(2 * angle + 2 * lean) + 0.05 * math.cos(3 * angle)
+            points.append((math.cos(angle) * r * 45, math.sin(angle) * r * 18))
+        d.form(smooth(points), "#e9e7ee", 3, glint=0)
         for x, y, r in drops:
             d.form(oval(x, y, r, r * 0.55), "#e9e7ee", 1.5, glint=0)
         d.gleam(smooth([(-28, -1), (-18, -7), (4, -9), (-4, -5), (-18, 1)]), 0.95)
@@ -20,7 +20,7 @@ def blot(lobes, drops):
 
 
 PICTURES = {
-    "Blot1": blot([50, 40, 44, 36, 52, 38, 40], [(-58, 16, 7), (62, -11, 6)]),
-    "Blot2": blot([42, 46, 36, 50, 40, 44], [(-54, -12, 8), (56, 15, 5)]),
-    "Blot3": blot([38, 44, 50, 38, 42, 40, 46, 40], [(60, 4, 7), (-60, -2, 5), (49, 19, 4)]),
+    "Blot1": blot(5, 0.4, [(-58, 13, 7), (61, -10, 6)]),
+    "Blot2": blot(6, 2.2, [(-54, -13, 8), (56, 15, 5)]),
+    "Blot3": blot(7, 4.1, [(60, 5, 7), (-62, -2, 5), (49, 19, 4)]),
 }

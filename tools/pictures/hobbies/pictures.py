@@ -1,8 +1,8 @@
 """What is read, played and spilt: books, flowers, instruments and stains."""
 from drawing import Drawing
-from hobbies import blots
+from hobbies import blots, books, instruments
 
-GROUPS = {"effects": [blots]}
+GROUPS = {"effects": [blots], "things": [books, instruments]}
 
 
 def pictures():

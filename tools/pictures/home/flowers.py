@@ -55,7 +55,17 @@ def flower_pot(d):
     pot(d, "brick", 26, 34)
 
 
+def leaning(flower):
+    """Cut flowers lean to the left of their foot, as in a vase."""
+    def draw(d):
+        with d.placed(turn=-20):
+            flower(d)
+        d.point("handLeft", -5, -14)
+        d.point("handRight", -5, -14)
+    return draw
+
+
 PICTURES = {
-    "Vase": vase, "Rose": rose, "Tulip": tulip("marigold"), "TulipPink": tulip("rose"), "Daisy": daisy,
-    "Sunflower": sunflower, "FlowerPot": flower_pot,
+    "Vase": vase, "Rose": leaning(rose), "Tulip": leaning(tulip("rose")), "Daisy": leaning(daisy),
+    "Sunflower": leaning(sunflower), "FlowerPot": flower_pot,
 }

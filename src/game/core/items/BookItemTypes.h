@@ -5,6 +5,6 @@ namespace QX::Vesk::Core {
 
 /// Books and what else is read. Saves hold the names.
 NAMED_ENUM(BookItemTypes, Books01 = 1, Books02, Books03, Books04, Magazine01, Magazine02, Magazine03, Newspaper01,
-           Books05, Books06, Magazine04, Magazine05)
+           Books05, Books06, Magazine04, Magazine05, Menu)
 
 }  // namespace QX::Vesk::Core

@@ -25,12 +25,14 @@
 #include "game/core/world/DayNightController.h"
 #include "game/core/world/DockData.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/InstrumentMusicPlayer.h"
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
 #include "game/core/world/RemoteSettingsTest.h"
 #include "game/core/world/RepeatingBackdrop.h"
 #include "game/core/world/ResourceManager.h"
+#include "game/core/world/SceneSoundPlayer.h"
 #include "game/core/world/SecretAnimalSign.h"
 #include "game/core/world/UITransformAnimator.h"
 #include "game/core/world/StartSceneBackButtonManager.h"
@@ -47,7 +49,8 @@ void RegisterWorld() {
   Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
   Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();
-  Registry::Add<VeskMusicPlayer, DayNightController, StartSceneBackButtonManager>();
+  Registry::Add<VeskMusicPlayer, InstrumentMusicPlayer, SceneSoundPlayer>();
+  Registry::Add<DayNightController, StartSceneBackButtonManager>();
   Registry::Add<UITransformAnimator, SecretAnimalSign>();
   Loop::HookReset(&Animal::ResetStatics);
   Loop::HookReset(&CameraController::ResetStatics);

@@ -27,6 +27,12 @@ class ResourceManager {
     if constexpr (std::is_convertible_v<T*, Asset*>) return std::dynamic_pointer_cast<T>(Load(T::Info(), path));
     else return OnTemplate<T>(Load(Template::Info(), path));
   }
+  /// The data asset at T::location, or an empty one.
+  template <class T> static T& Catalogue() {
+    if (const auto loaded = GetObject<T>(T::location)) return *loaded;  // the cache keeps it
+    static T nothing;
+    return nothing;
+  }
   static void ClearLoadedAssets();
 
  private:

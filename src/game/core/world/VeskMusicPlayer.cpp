@@ -2,6 +2,7 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "engine/objects/Template.h"
+#include "game/core/world/InstrumentMusicPlayer.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 
@@ -27,6 +28,10 @@ void VeskMusicPlayer::Initialize() {
   soundPlayer = Get<SoundPlayer>();
   VeskLoader::OnLoadingAnimationInStart.AddOnce(this, &VeskMusicPlayer::OnLoadingAnimationInStart);
   VeskLoader::OnLoadProcessComplete.AddOnce(this, &VeskMusicPlayer::PlayLoadedSceneMusic);
+  if (auto* instruments = InstrumentMusicPlayer::Instance()) {
+    instruments->OnInstrumentMusicStart.AddOnce(this, &VeskMusicPlayer::OnInstrumentMusicStart);
+    instruments->OnInstrumentMusicStop.AddOnce(this, &VeskMusicPlayer::OnInstrumentMusicStop);
+  }
   PlayLoadedSceneMusic();
 }
 
@@ -65,6 +70,7 @@ void VeskMusicPlayer::OnInstrumentMusicStart() {
 
 void VeskMusicPlayer::OnInstrumentMusicStop() {
   playingInstrument = false;
+  if (VeskLoader::IsLoading()) currentSoundName.clear();  // the friends are left behind; the next place has its own
   if (soundPlayer && !currentSoundName.empty()) currentSoundID = soundPlayer->Play(currentSoundName);
 }
 

@@ -1,13 +1,27 @@
 #include "game/core/items/kinds/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/items/instruments/ItemInstrument.h"
+#include "game/core/items/kinds/BookManager.h"
+#include "game/core/items/kinds/FlowerManager.h"
+#include "game/core/items/kinds/HairTools.h"
+#include "game/core/items/kinds/ItemAutoGenerator.h"
 #include "game/core/items/kinds/ItemBlot.h"
 #include "game/core/items/kinds/ItemBlotSweepArea.h"
+#include "game/core/items/kinds/ItemBook.h"
+#include "game/core/items/kinds/ItemCase.h"
+#include "game/core/items/kinds/ItemFlower.h"
+#include "game/core/items/kinds/ItemMoney.h"
+#include "game/core/items/kinds/ItemRotateWhenDrag.h"
+#include "game/core/items/kinds/ItemTapGenerator.h"
 
 namespace QX::Vesk::Core {
 
 void RegisterItemKinds() {
   Registry::Add<ItemBlot, ItemBlotSweepArea>();
+  Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator>();
+  Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
+  Registry::Add<ItemRotateWhenDrag, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
 }
 
 }  // namespace QX::Vesk::Core

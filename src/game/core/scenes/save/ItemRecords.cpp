@@ -78,6 +78,11 @@ void FlowerSaveData::Describe(Description& d) {
   d("flowerType", flowerType);
 }
 
+void HairSpraySaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("sprayColor", sprayColor);
+}
+
 void LetterBoxSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("letterID", letterID);

@@ -7,6 +7,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/AnimalCostumeType.h"
+#include "game/core/world/AnimalHairColorType.h"
 
 namespace QX::Vesk::Core {
 
@@ -80,6 +81,14 @@ class FlowerSaveData : public ItemSaveData {
   FlowerTypeEnum flowerType{};
   FlowerSaveData() = default;
   explicit FlowerSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class HairSpraySaveData : public ItemSaveData {
+  DESCRIBED(HairSpraySaveData, ItemSaveData, "QX.Vesk.Core.HairSpraySaveData")
+ public:
+  AnimalHairColorType sprayColor{};
+  HairSpraySaveData() = default;
+  explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class LetterBoxSaveData : public ItemSaveData {

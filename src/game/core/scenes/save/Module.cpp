@@ -17,7 +17,7 @@ void RegisterSave() {
   Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
   Registry::Add<AnimalGlassesSaveData, AnimalHatSaveData>();
   Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, ExamPaperSaveData,
-                FlowerSaveData, LetterBoxSaveData, PetNecklaceSaveData, SnowManScarfSaveData, StatueSaveData,
+                FlowerSaveData, HairSpraySaveData, LetterBoxSaveData, PetNecklaceSaveData, SnowManScarfSaveData, StatueSaveData,
                 WearableSaveData>();
   Registry::Add<JigsawBoardSaveData, AtlantisThroneSaveData, BeanstalkSaveData, GiantEatCakeSaveData,
                 StatuePuzzleSaveData, PlantSaveData, PositionSaveData, SkeletonSaveData>();

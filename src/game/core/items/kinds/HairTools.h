@@ -1,0 +1,27 @@
+#pragma once
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/world/AnimalHairColorType.h"
+
+namespace QX::Vesk::Core {
+
+/// A spray: hair takes on its colour while it is held over it.
+class ItemHairColorChanger : public ItemDraggable {
+  DESCRIBED(ItemHairColorChanger, ItemDraggable, "QX.Vesk.Core.ItemHairColorChanger")
+ public:
+  AnimalHairColorType Color() const { return color; }
+  void StyleHair(AnimalVisual& head) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  AnimalHairColorType color{};
+};
+
+/// Scissors: off it goes.
+class ItemHairCutter : public ItemDraggable {
+  NAMED(ItemHairCutter, ItemDraggable, "QX.Vesk.Core.ItemHairCutter")
+ public:
+  void StyleHair(AnimalVisual& head) override;
+};
+
+}  // namespace QX::Vesk::Core

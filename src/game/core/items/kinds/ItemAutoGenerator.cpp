@@ -1,0 +1,47 @@
+#include "game/core/items/kinds/ItemAutoGenerator.h"
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+
+void ItemAutoGenerator::Describe(Description& d) {
+  ItemGenerator::Describe(d);
+  d("targetArea", targetArea)("generateOnInitialize", generateOnInitialize);
+}
+
+void ItemAutoGenerator::DoInitialize() {
+  if (targetArea) targetArea->OnItemAttached.AddOnce(this, &ItemAutoGenerator::HandleOnItemAttached);
+  if (auto* place = generateOnInitialize ? LocalSceneManager::Find() : nullptr)
+    place->OnSceneInitialized.AddOnce(this, &ItemAutoGenerator::TryGenerateItem);
+}
+
+void ItemAutoGenerator::OnDestroy() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &ItemAutoGenerator::TryGenerateItem);
+}
+
+void ItemAutoGenerator::TryGenerateItem() {
+  if (!targetArea) return;
+  if (const auto there = targetArea->PossessedObjects(); !there.empty()) {
+    currentItem = dynamic_cast<ItemDraggable*>(there.front());
+  } else if (ItemDraggable* made = nullptr; !currentItem && DoGenerate(made)) {
+    currentItem = made;
+    if (targetArea->CanItemTriggerArea(made, false)) targetArea->TriggerAction(made, true);
+  }
+  if (currentItem) currentItem->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
+}
+
+/// An item that is wrapped or unwrapped leaves the area and enters it anew. The area must hear of its next drag
+/// first, or the item would still be lying there when the next one is due.
+void ItemAutoGenerator::HandleOnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
+  if (item == currentItem) item->OnItemDragStart.AddOnce(this, &ItemAutoGenerator::HandleOnItemDragStart);
+}
+
+void ItemAutoGenerator::HandleOnItemDragStart(ItemDraggable*) {
+  if (currentItem) currentItem->OnItemDragStart.Remove(this, &ItemAutoGenerator::HandleOnItemDragStart);
+  currentItem = nullptr;
+  TryGenerateItem();
+}
+
+}  // namespace QX::Vesk::Core

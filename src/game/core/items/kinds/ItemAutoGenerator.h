@@ -1,0 +1,26 @@
+#pragma once
+#include "game/core/items/kinds/ItemGenerator.h"
+
+namespace QX::Vesk::Core {
+
+/// Keeps one thing ready in an area: as soon as that is dragged away, the next one comes.
+class ItemAutoGenerator : public ItemGenerator {
+  DESCRIBED(ItemAutoGenerator, ItemGenerator, "QX.Vesk.Core.ItemAutoGenerator")
+ public:
+  Ref<ActionAreaAttach> targetArea;
+  bool generateOnInitialize = true;  ///< the first one, once the place is ready
+  ItemDraggable* CurrentItem() const { return currentItem; }
+
+  void TryGenerateItem();
+  void HandleOnItemDragStart(ItemDraggable* item);
+  void OnDestroy() override;
+
+ protected:
+  void DoInitialize() override;
+
+ private:
+  void HandleOnItemAttached(ActionAreaAttach* area, ItemDraggable* item);
+  Ref<ItemDraggable> currentItem;
+};
+
+}  // namespace QX::Vesk::Core

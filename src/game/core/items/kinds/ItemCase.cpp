@@ -1,0 +1,60 @@
+#include "game/core/items/kinds/ItemCase.h"
+
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Core {
+
+void ItemCase::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("opennedRenders", opennedRenders)("closedRenders", closedRenders);
+}
+
+void ItemCase::Initialize() {
+  ItemDraggable::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ItemCase::OnSceneInitialized);
+}
+
+void ItemCase::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &ItemCase::OnSceneInitialized);
+  openned = false;
+  if (currentState != ObjectState::InActiveAndHiding) ToggleCase(false);
+}
+
+void ItemCase::ToggleCase(bool open) {
+  if (!IsWrapped()) ToggleRenders(open);
+  ToggleOwnedAreas(currentState, true);
+}
+
+void ItemCase::ToggleRenders(bool open) {
+  for (Renderer* shown : opennedRenders) if (shown) shown->SetEnabled(open);
+  for (Renderer* shown : closedRenders) if (shown) shown->SetEnabled(!open);
+}
+
+void ItemCase::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleOwnedAreas(openned && !IsWrapped() ? state : ObjectState::InActiveAndHiding, withChildren);
+}
+
+void ItemCase::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (state != ObjectState::InActiveAndHiding) ToggleCase(openned);
+}
+
+void ItemCase::Reset() {
+  ItemDraggable::Reset();
+  openned = false;
+}
+
+void ItemCase::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  if (!wrapped) ToggleCase(openned);
+}
+
+void ItemCase::OnItemTap() {
+  const bool unwraps = IsWrapped();
+  ItemDraggable::OnItemTap();
+  if (unwraps) return;
+  openned = !openned;
+  ToggleCase(openned);
+}
+
+}  // namespace QX::Vesk::Core

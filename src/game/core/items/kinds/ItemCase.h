@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/drawing/Renderer.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// A tap opens and shuts it. What lies in it can be seen and reached only while it is open. Shut at every visit.
+class ItemCase : public ItemDraggable {
+  DESCRIBED(ItemCase, ItemDraggable, "QX.Vesk.Core.ItemCase")
+ public:
+  void ToggleCase(bool open);
+  void ToggleRenders(bool open);
+  bool IsOpen() const { return openned; }
+
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnItemTap() override;
+
+ private:
+  void OnSceneInitialized();
+  std::vector<Ref<Renderer>> opennedRenders, closedRenders;
+  bool openned = false;
+};
+
+}  // namespace QX::Vesk::Core

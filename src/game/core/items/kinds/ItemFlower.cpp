@@ -1,0 +1,49 @@
+#include "game/core/items/kinds/ItemFlower.h"
+
+#include <stdexcept>
+
+#include "engine/data/Log.h"
+#include "game/core/items/kinds/FlowerManager.h"
+#include "game/core/items/kinds/PictureBox.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Core {
+
+void ItemFlower::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("flowerType", flowerType)("visual", visual);
+}
+
+void ItemFlower::Initialize() {
+  ItemDraggable::Initialize();
+  UpdateVisual();
+}
+
+void ItemFlower::SetFlowerType(FlowerTypeEnum type) {
+  flowerType = type;
+  UpdateVisual();
+}
+
+void ItemFlower::UpdateVisual() {
+  const auto picture = FlowerManage::GetFlowerItemData(flowerType).svgNormal.Get();
+  if (!picture) return Log::Error("Cannot find data of " + NameOf(flowerType));
+  if (visual) visual->picture = picture;
+  UpdateColliders(picture->Size());
+}
+
+void ItemFlower::UpdateColliders(Vec2 svgSize) { FitBoxes(*this, svgSize, -1); }
+
+void ItemFlower::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<FlowerSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a flower");
+  SetFlowerType(record->flowerType);
+  ItemDraggable::ApplySaveData(data);
+}
+
+std::shared_ptr<SaveData> ItemFlower::GetSaveData() {
+  auto record = std::make_shared<FlowerSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->flowerType = flowerType;
+  return record;
+}
+
+}  // namespace QX::Vesk::Core

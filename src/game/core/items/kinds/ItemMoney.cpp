@@ -1,0 +1,28 @@
+#include "game/core/items/kinds/ItemMoney.h"
+
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace QX::Vesk::Core {
+
+void ItemMoney::Describe(Description& d) {
+  ItemGeneralMoney::Describe(d);
+  d("OnItemWrapped", &ItemMoney::OnItemWrapped);
+}
+
+void ItemMoney::OnAttachedToArea(ActionArea* area) {
+  ItemGeneralMoney::OnAttachedToArea(area);
+  actionArea = area;
+}
+
+void ItemMoney::OnItemWrapped(bool isWrapped) {
+  if (!isWrapped || !actionArea || actionArea != HoldingArea()) return;  // it may have been taken away since
+  actionArea->InterruptAction(this);
+  actionArea->TriggerAction(this, true);
+}
+
+void ItemMoney::Reset() {
+  ItemGeneralMoney::Reset();
+  actionArea = nullptr;
+}
+
+}  // namespace QX::Vesk::Core

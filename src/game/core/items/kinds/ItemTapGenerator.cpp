@@ -1,0 +1,26 @@
+#include "game/core/items/kinds/ItemTapGenerator.h"
+
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/data/Log.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+void ItemTapGenerator::Describe(Description& d) {
+  ItemGenerator::Describe(d);
+  d("autoStartDrag", autoStartDrag);
+}
+
+void ItemTapGenerator::DoInitialize() {
+  auto* receiver = Owner().GetBelow<QXRaycastReceiver>();
+  if (receiver) receiver->OnTouch.AddOnce(this, &ItemTapGenerator::HandleOnTouch);
+  else Log::Error(Path() + ": nothing here can be touched to generate a thing");
+}
+
+void ItemTapGenerator::HandleOnTouch(QXRaycastHit touch) {
+  ItemDraggable* item = nullptr;
+  if (DoGenerate(item) && autoStartDrag && item->Drag()) item->Drag()->ForceStartDragging(touch);
+}
+
+}  // namespace QX::Vesk::Core
