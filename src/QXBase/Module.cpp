@@ -8,7 +8,6 @@
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/QXStarter.h"
-#include "devtools/QATestUIController.h"
 #include "devtools/QXBaseTestMode.h"
 #include "engine/data/AssetReaders.h"
 #include "engine/objects/Registry.h"
@@ -26,13 +25,12 @@ void Reset() {
   QXBaseLanguageManager::ResetStatics();
   QXGameSettingsProxyManager::ResetStatics();
   QXBaseTestMode::ResetStatics();
-  QATestUIController::ResetStatics();
 }
 
 }  // namespace
 
 void RegisterFramework() {
-  Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet, QATestUIController>();
+  Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet>();
   Resources::AddLoader({&TextAsset::Info(), "texts", ".po", &ReadTextAsset, nullptr});
   Loop::HookReset(&Reset);
 }

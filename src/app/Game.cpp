@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <stdexcept>
 
+#include "devtools/QATestUIController.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
@@ -66,6 +67,7 @@ int Game::Run() {
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
   if (!LoadFirstScene()) return 1;
+  if (options.developer) QATestUIController::Instance();
   if (!script) return Loop::Run();
   const int code = PlayScript();
   if (tour && code == 0) std::printf("The pictures lie in %s\n", std::filesystem::absolute(options.output).c_str());

@@ -1,19 +1,107 @@
 #pragma once
+#include <string>
+#include <vector>
+
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 
-namespace QX::Base {
+namespace engine {
+class Dropdown;
+class Label;
+class Slider;
+class Toggle;
+}  // namespace engine
 
-/// The testers' menu, from the template "Managers/QATestManager".
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class ItemDraggable;
+class QATest;
+
+/// The testers' menu, from the template "Managers/QATestManager": it sets up and starts the random player, drops all
+/// clothes, food or things of a pack onto the floor, and leads to any place. It stays when scenes change.
 class QATestUIController : public Component {
-  NAMED(QATestUIController, Component, "QX.Base.QATestUIController")
+  DESCRIBED(QATestUIController, Component, "QX.Vesk.Core.QATestUIController")
  public:
+  static constexpr const char* resourcePath = "Managers/QATestManager";
+  enum class QAUIState { Main, Automation, Spawn, Navigation };
+  friend const EnumInfo& EnumOf(QAUIState);
+
   /// Made at first use; null when there is no such template.
   static QATestUIController* Instance();
-  static void ResetStatics() { instance = nullptr; }
+  static void ResetStatics() { _instance = nullptr; }
+  QATest* Tester() const { return qaTest; }
+  QAUIState CurrentUIState() const { return currentUIState; }
+  void Awake() override;
+
+  // What the menu's controls call.
+  void ToggleQAUI();
+  void GoToMainMenu() { ToggleMenu(QAUIState::Main); }
+  void GoToAutomationMenu() { ToggleMenu(QAUIState::Automation); }
+  void GoToSpawnMenu() { ToggleMenu(QAUIState::Spawn); }
+  void GoToNavigationMenu() { ToggleMenu(QAUIState::Navigation); }
+  void ToggleMenu(QAUIState state);
+
+  void ToggleQATest();
+  void Refresh();  ///< starts the player anew, with the settings as they are now
+  void SetMultiTouch();
+  void SetDragSpeed();
+  void ToggleInScreenItems();
+  void ToggleRandomPos();
+  void ToggleAnimalDock();
+  void ToggleTaps();
+  void SetTestType();
+  void ToggleCustomItems();
+  void ToggleCustomAreas();
+  void ToggleCustomSettings(bool enabled);
+  void OnTargetItemSelected();
+  void OnTargetAreaSelected();
+  void OnNeedRefresh();
+
+  void LoadScene(int sceneId);
+
+  void SpawnAllClothes();
+  void SpawnAllFood();
+  void SpawnAllAccessoires();
+  void SpawnOstrelItems() { SpawnItems(10000); }
+  void SpawnQuorraItems() { SpawnItems(20000); }
+  void SpawnBelvaneItems() { SpawnItems(30000); }
+  void SpawnItems(int pack);
+  ActionAreaAttach* GetFloorInScreen() const;
+  void SpawnItemInArea(ItemDraggable* item, ActionAreaAttach* area);
 
  private:
-  static inline Ref<QATestUIController> instance;
+  using Types = std::vector<const ClassInfo*>;
+  static void ListTypes(Dropdown& menu, const char* title, Types& types, const ClassInfo& base);
+  /// Marks or unmarks the chosen entry. False for the title.
+  static bool MarkSelected(Dropdown& menu);
+  static Types MarkedTypes(const Dropdown& menu, const Types& types);
+  void ListPlaces();
+  void ShowStatus();
+
+  Ref<SceneObject> qaUIObject, mainMenu, automationMenu, spawnMenu, navigationMenu;
+  Ref<Label> toggleMenuText;
+  Ref<QATest> qaTest;
+  Ref<Label> statusText, toggleText;
+  Ref<SceneObject> refreshButton;
+  Ref<Label> multiTouchText;
+  Ref<Slider> multiTouchSlider;
+  Ref<Label> dragSpeedText;
+  Ref<Slider> dragSpeedSlider;
+  Ref<Toggle> inScreenItemsToggle, randomPositionToggle, involveDockToggle, involveTapToggle;
+  Ref<Label> testTargetText;
+  Ref<Dropdown> testTargetMenu;
+  Ref<Label> filterItemText;
+  Ref<Toggle> filterItemToggle;
+  Ref<Dropdown> targetItemsMenu;
+  Ref<Label> filterAreaText;
+  Ref<Toggle> filterAreaToggle;
+  Ref<Dropdown> targetAreasMenu;
+  Ref<SceneObject> placeButton;  ///< copied for each place that there is
+
+  Types itemTypes, areaTypes;
+  QAUIState currentUIState = QAUIState::Main;
+  static inline Ref<QATestUIController> _instance;
 };
 
-}  // namespace QX::Base
+}  // namespace QX::Vesk::Core

@@ -2,6 +2,7 @@
 
 #include "QXBase/Module.h"
 #include "common/Module.h"
+#include "devtools/Module.h"
 #include "game/content/Belvane/Module.h"
 #include "game/content/Lurra/Module.h"
 #include "game/content/Ostrel/Module.h"
@@ -23,6 +24,7 @@ void RegisterGame() {
   Core::RegisterItems();
   Core::RegisterWorld();
   Core::RegisterScenes();
+  Core::RegisterDevTools();
   Ostrel::RegisterOstrel();
   Quorra::RegisterQuorra();
   Belvane::RegisterBelvane();

@@ -24,6 +24,11 @@ namespace {
 
 std::string outputFolder = ".";
 
+std::map<std::string, ScriptDeed (*)(ScriptWords&), std::less<>>& AddedCommands() {
+  static std::map<std::string, ScriptDeed (*)(ScriptWords&), std::less<>> commands;
+  return commands;
+}
+
 int StepsIn(float seconds) { return static_cast<int>(std::lround(seconds / Time::Step)); }
 
 std::string OutputFile(const std::string& name, const char* ending) {
@@ -83,9 +88,9 @@ class ScriptPlayer : public Script {
  private:
   void Fail(const std::string& why) { failure = file + ":" + std::to_string(line) + ": " + why; }
 
-  struct Deed { int line; std::function<bool()> run; };
+  struct Deed { int line; ScriptDeed run; };
 
-  void Until(std::function<bool()> run) { deeds.push_back({line, std::move(run)}); }
+  void Until(ScriptDeed run) { deeds.push_back({line, std::move(run)}); }
   void Do(std::function<void()> run) {
     Until([run = std::move(run)] { run(); return true; });
   }
@@ -105,8 +110,10 @@ class ScriptPlayer : public Script {
         {"state", &ScriptPlayer::State}, {"log", &ScriptPlayer::LogLine}, {"seed", &ScriptPlayer::Seed},
         {"quit", &ScriptPlayer::Quit}};
     const auto found = commands.find(command);
-    if (found == commands.end()) throw std::runtime_error("there is no command \"" + command + "\"");
-    (this->*found->second)(words);
+    const auto added = AddedCommands().find(command);
+    if (found != commands.end()) (this->*found->second)(words);
+    else if (added != AddedCommands().end()) Until(added->second(words));
+    else throw std::runtime_error("there is no command \"" + command + "\"");
     words.End();
   }
 
@@ -260,6 +267,11 @@ std::unique_ptr<Script> Script::Parse(std::string_view text, std::string fileNam
   return nullptr;
 }
 
+void Script::AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words)) {
+  AddedCommands()[std::move(name)] = read;
+}
+
+const std::string& Script::OutputFolder() { return outputFolder; }
 void Script::SetOutputFolder(std::string folder) { outputFolder = std::move(folder); }
 
 }  // namespace engine

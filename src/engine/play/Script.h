@@ -1,9 +1,15 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
 
 namespace engine {
+
+class ScriptWords;
+
+/// Is asked before each step until it says that it is done. What it throws fails the script.
+using ScriptDeed = std::function<bool()>;
 
 /// A readable text file that plays the game: docs/play-scripts.md lists its commands. Steps are counted, not
 /// timed, so the same script and seed give the same run with or without a window.
@@ -17,8 +23,11 @@ class Script {
   /// Empty, or the line that failed and why.
   virtual const std::string& Failure() const = 0;
   virtual int ExitCode() const = 0;
+  /// A command of a layer above: it takes its words off the line and says what is to be done.
+  static void AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words));
   /// Screenshots and states are written there.
   static void SetOutputFolder(std::string folder);
+  static const std::string& OutputFolder();
 };
 
 }  // namespace engine

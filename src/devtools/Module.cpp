@@ -1,0 +1,17 @@
+#include "devtools/Module.h"
+
+#include "devtools/QATest.h"
+#include "devtools/QATestUIController.h"
+#include "devtools/RandomPlay.h"
+#include "engine/objects/Registry.h"
+#include "engine/time/Loop.h"
+
+namespace QX::Vesk::Core {
+
+void RegisterDevTools() {
+  Registry::Add<QATest, QATestUIController>();
+  RandomPlay::AddToScripts();
+  Loop::HookReset(&QATestUIController::ResetStatics);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,222 @@
+#include "devtools/PlaceInspector.h"
+
+#include <algorithm>
+#include <set>
+
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastCamera.h"
+#include "common/touch/QXRaycaster.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Physics2D.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
+
+/// Something that hangs over the view: no thing behind it can be touched.
+struct Button {
+  const Camera* camera;
+  const Collider2D* shape;
+  bool Covers(Vec2 viewport) const { return shape->Contains(camera->ViewportToWorld(viewport).XY()); }
+};
+
+std::vector<Button> Buttons(const LocalSceneManager& place, const Camera& view) {
+  std::vector<Button> buttons;
+  for (auto& by : QXRaycaster::raycastCameraList) {
+    const auto* camera = by ? by->Get<Camera>() : nullptr;
+    if (!camera || camera->depth <= view.depth) continue;
+    const Rect seen = camera->View();
+    for (auto* shape : Collider2D::Active())
+      if (by->mask.Has(shape->Owner().Layer()) && shape->Get<QXRaycastReceiver>() && seen.Contains(shape->WorldBounds().Center().XY()))
+        buttons.push_back({camera, shape});
+  }
+  auto* dock = place.AnimalDock();
+  if (dock && dock->DockButton()) buttons.push_back({&view, dock->DockButton()->Get<Collider2D>()});
+  return buttons;
+}
+
+/// Where the middle of the view can come to rest.
+std::vector<Vec2> Views(const CameraController& controller) {
+  std::vector<Vec2> views;
+  const Vec2 half = controller.MainCamera->View().Size() / 2;
+  for (auto& floor : controller.FloorLevelContainer()->floorLevels) {
+    if (!floor) continue;
+    const Vec2 size = floor->Size() / 2, middle = floor->Position().XY() + floor->Offset();
+    const Vec2 room{std::max(size.x - half.x, 0.0f), std::max(size.y - half.y, 0.0f)};
+    const int across = 2 + int(2 * room.x), up = room.y > 0 ? 3 : 1;
+    for (int x = 0; x < across; ++x)
+      for (int y = 0; y < up; ++y)
+        views.push_back(middle + room * Vec2(2.0f * float(x) / float(across - 1) - 1, up > 1 ? float(y) - 1 : 0));
+  }
+  return views;
+}
+
+/// Whether the topmost touchable thing at this point is one that can be moved away, or this one.
+bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
+  auto hits = Physics2D::RaycastAll(point, {}, Physics2D::Far, mask);
+  std::erase_if(hits, [&](auto& hit) { return hit.collider->Owner().IsBelow(&movesWithView); });
+  const auto top = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
+  return top != hits.end() && (top->collider->Owner().GetAbove<ItemDraggable>() || top->collider->Owner().IsBelow(&thing.Component::Owner()));
+}
+
+/// What a finger takes it by.
+std::vector<const Collider2D*> Handles(const ItemDraggable& thing) {
+  std::vector<const Collider2D*> handles;
+  if (thing.Drag())
+    for (auto& receiver : thing.Drag()->settings.raycastReceivers)
+      if (auto* shape = receiver && receiver->IsActive() ? receiver->Get<Collider2D>() : nullptr; shape && shape->IsActive())
+        handles.push_back(shape);
+  return handles;
+}
+
+std::vector<ItemDraggable*> ThingsOf(const LocalSceneManager& place) {
+  std::vector<ItemDraggable*> things;
+  for (auto& item : place.ActiveItems())
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get())) things.push_back(thing);
+  return things;
+}
+
+/// In the dock, in a closed cupboard, in a hiding place: there, but not to be seen now.
+bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
+  const SceneObject& object = thing.Component::Owner();
+  return !object.IsActive() || thing.CurrentState() == ObjectState::InActiveAndHiding ||
+         (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
+}
+
+bool IsUsedUp(const LocalSceneManager& place, const ItemDraggable& thing) {
+  return std::ranges::any_of(place.OrphanItems(), [&](auto& orphan) { return orphan.Get() == &thing; });
+}
+
+std::string Where(const ItemDraggable& thing) {
+  char at[48];
+  std::snprintf(at, sizeof at, " at %.1f,%.1f", double(thing.Position().x), double(thing.Position().y));
+  return thing.Path() + at;
+}
+
+void Append(std::vector<std::string>& to, std::vector<std::string> more) {
+  to.insert(to.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
+}
+
+}  // namespace
+
+bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
+  const auto& place = *LocalSceneManager::Instance();
+  const auto* controller = place.CameraController();
+  if (!controller || !controller->MainCamera || !controller->FloorLevelContainer()) return false;
+  const Camera& view = *controller->MainCamera;
+  const auto* touches = view.Get<QXRaycastCamera>();
+  const auto buttons = Buttons(place, view);
+  const auto views = Views(*controller);
+  const Vec2 size = view.View().Size();
+  const auto canBeTouched = [&](Vec2 point) {
+    if (touches && !IsOpen(thing, point, touches->mask, controller->Component::Owner())) return false;
+    return std::ranges::any_of(views, [&](Vec2 middle) {
+      const Vec2 seen{(point.x - middle.x) / size.x + 0.5f, (point.y - middle.y) / size.y + 0.5f};
+      return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
+             std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
+    });
+  };
+  for (auto* handle : Handles(thing)) {
+    const Bounds box = handle->WorldBounds();
+    for (int i = 0; i < Samples * Samples; ++i) {
+      const Vec2 part{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples};
+      const Vec2 point = box.min.XY() + box.Size().XY() * part;
+      if (handle->Contains(point) && canBeTouched(point)) return true;
+    }
+  }
+  return false;
+}
+
+std::vector<std::string> PlaceInspector::LostThings() {
+  std::vector<std::string> faults;
+  const auto& place = *LocalSceneManager::Instance();
+  for (auto* thing : ThingsOf(place)) {
+    if (IsUsedUp(place, *thing)) continue;
+    if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
+    else if (!IsPutAway(place, *thing) && !IsInReach(*thing)) faults.push_back(Where(*thing) + " is out of reach");
+  }
+  return faults;
+}
+
+std::vector<std::string> PlaceInspector::FaultsInSave() {
+  auto& place = *LocalSceneManager::Instance();
+  if (!place.SaveSceneData()) return {place.Name() + " can't be saved"};
+  std::vector<std::string> faults;
+  const auto save = SaveDataManager::LoadData(false);
+
+  std::multiset<std::string> records, nodes;
+  for (auto& [scene, ofPlace] : save->ItemData)
+    for (auto& [id, record] : ofPlace) if (dynamic_cast<ItemSaveData*>(record.get())) records.insert(id);
+  const std::set<std::string> placed(records.begin(), records.end());
+  for (auto& [pack, orphans] : save->OrphanItems) for (auto& record : orphans) records.insert(record->UniqueId);
+  const auto collect = [&](auto& self, const HierarchyData& node) -> void {
+    for (auto& child : node.ChildNodes()) {
+      nodes.insert(child.node->dataId);
+      self(self, *child.node);
+    }
+  };
+  for (auto& [scene, tree] : save->HierarchyData) if (tree) collect(collect, *tree);
+
+  for (auto& id : std::set<std::string>(records.begin(), records.end()))
+    if (records.count(id) > 1) faults.push_back(id + " is in the save " + std::to_string(records.count(id)) + " times");
+  for (auto& id : placed)
+    if (nodes.count(id) != 1) faults.push_back(id + " lies in " + std::to_string(nodes.count(id)) + " areas of the save");
+  const auto defaults = SaveDataManager::LoadDefaultData(false);
+  for (auto& [scene, ofPlace] : defaults->ItemData)
+    for (auto& [id, record] : ofPlace)
+      if (dynamic_cast<ItemSaveData*>(record.get()) && !records.contains(id)) faults.push_back(id + " is lost from the save");
+  for (auto* thing : ThingsOf(place))
+    if (!records.contains(thing->UniqueDataID())) faults.push_back(thing->Path() + " isn't saved");
+  return faults;
+}
+
+std::vector<std::string> PlaceInspector::StuckThings() {
+  std::vector<std::string> faults;
+  const auto& place = *LocalSceneManager::Instance();
+  const auto* controller = place.CameraController();
+  if (!controller || !controller->MainCamera) return {place.Name() + " has no camera"};
+  const Camera& camera = *controller->MainCamera;
+  for (auto* thing : ThingsOf(place)) {
+    if (IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag()) continue;
+    if (Handles(*thing).empty()) {
+      faults.push_back(thing->Path() + " feels no finger");
+      continue;
+    }
+    const Vec3 from = thing->Position();
+    QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
+    thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});
+    touch.touchPhase = TouchPhase::Moved;
+    touch.touchPosition = camera.WorldToScreen(from + Vec3(2, 2, 0)).XY();
+    touch.deltaPosition = {50, 50};
+    for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
+    const Vec3 moved = thing->Position() - from;
+    if (moved.x < 0.5f || moved.y < 0.5f) faults.push_back(thing->Path() + " can't be dragged");
+    touch.touchPhase = TouchPhase::Ended;
+    thing->ReleaseImmidiately();
+  }
+  return faults;
+}
+
+std::vector<std::string> PlaceInspector::Faults() {
+  if (!LocalSceneManager::Find()) return {"no place is loaded"};
+  auto faults = FaultsInSave();  // what still hangs in mid-air comes to rest by that
+  Append(faults, LostThings());
+  Append(faults, StuckThings());
+  return faults;
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,29 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "common/Prelude.h"
+
+namespace QX::Vesk::Core {
+
+class ItemDraggable;
+
+/// Looks for whatever would make a child cry, in the loaded place and once all has come to rest. Each fault is
+/// one line.
+class PlaceInspector {
+ public:
+  /// Everything that a child sees lies in an area, within the view and neither under a button nor behind
+  /// furniture that takes the touch.
+  static std::vector<std::string> LostThings();
+  /// Saves the place: each thing is in the save once, and all that a new game has is there.
+  static std::vector<std::string> FaultsInSave();
+  /// Picks everything up, moves it and lets it go. What lay in order lies elsewhere afterwards.
+  static std::vector<std::string> StuckThings();
+  /// All of these.
+  static std::vector<std::string> Faults();
+
+  /// Whether a finger gets to it, wherever the view has to go for that.
+  static bool IsInReach(const ItemDraggable& thing);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,125 @@
+#pragma once
+#include <memory>
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "common/NamedEnum.h"
+#include "engine/data/Log.h"
+#include "engine/math/Vec.h"
+#include "engine/objects/Component.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace engine { class Camera; }
+namespace QXCommon { class QXTouch; }
+
+namespace QX::Vesk::Core {
+
+class ActionArea;
+class ItemDraggable;
+
+/// Plays the loaded place by itself: fingers that aren't there drag random things to random areas, tap and take
+/// characters out of the dock. All goes the way of a child's touches. Every line of the log is kept, and each error
+/// gets a folder with a picture of that moment and the lines before it.
+class QATest : public Component, public IInitializeable {
+  DESCRIBED(QATest, Component, "QX.Vesk.Core.QATest")
+ public:
+  /// After the fingers were read and before the dragged things follow them.
+  static constexpr int updateOrder = -950;
+  static constexpr const char* qaPath = "QALogs/";  ///< in the working folder, or where `folder` says
+  static inline std::string folder;
+  using Types = std::vector<const ClassInfo*>;
+
+  enum class TestTarget { Clothes, Food, Animal, Accessoires, Random, Custom };
+  friend const EnumInfo& EnumOf(TestTarget);
+  /// One finger.
+  struct FakeDragData {
+    Ref<ItemDraggable> item;
+    Vec3 targetPosition;
+    std::shared_ptr<QXTouch> touch;
+    float timeToLerp = 0;  ///< seconds that the way should take
+    float lerpTimer = 0;
+    int tap = -1;          ///< steps until a tap is lifted; -1: a drag
+  };
+
+  float DragSpeed() const { return dragSpeed; }
+  void SetDragSpeed(float unitsPerSecond);  ///< must be above 0
+  int MultiTouch() const { return multiTouch; }
+  void SetMultiTouch(int chains) { multiTouch = chains; }
+  bool InScreenItemsOnly() const { return inScreenItemsOnly; }
+  void SetInScreenItemsOnly(bool on) { inScreenItemsOnly = on; }
+  bool RandomPosInArea() const { return randomPosInArea; }
+  void SetRandomPosInArea(bool on) { randomPosInArea = on; }
+  bool InvolveDock() const { return involveDock; }
+  void SetInvolveDock(bool on) { involveDock = on; }
+  bool InvolveTaps() const { return involveTaps; }
+  void SetInvolveTaps(bool on) { involveTaps = on; }
+  TestTarget TestTargetType() const { return testTarget; }
+  void SetTestTargetType(TestTarget to) { testTarget = to; }
+  bool FilterAreas() const { return filterAreas; }
+  void SetFilterAreas(bool on) { filterAreas = on; }
+  bool FilterItems() const { return filterItems; }
+  void SetFilterItems(bool on) { filterItems = on; }
+  const Types& TargetItemTypes() const { return targetItemTypes; }
+  void SetTargetItemTypes(Types to) { targetItemTypes = std::move(to); }
+  const Types& TargetAreaTypes() const { return targetAreaTypes; }
+  void SetTargetAreaTypes(Types to) { targetAreaTypes = std::move(to); }
+
+  // Which settings matter, for editors.
+  bool ShowFilterBool() const { return testTarget == TestTarget::Custom; }
+  bool ShowCustomTargetAreas() const { return ShowFilterBool() && filterAreas; }
+  bool ShowCustomTargetItems() const { return ShowFilterBool() && filterItems; }
+
+  bool IsRunning() const { return isRunning; }
+  void StartTest();  ///< nothing where there is no place
+  /// Lifts all fingers. Happens by itself before the place is saved.
+  void StopTest();
+  void Initialize() override;
+  void HandleLog(const std::string& message, const std::string& stackTrace, Log::Level type);
+
+  const std::vector<FakeDragData>& CurrentDrags() const { return currentDrags; }
+  const std::vector<Ref<ItemDraggable>>& SceneItems() const { return sceneItems; }
+  const std::vector<Ref<ActionArea>>& SceneAreas() const { return sceneAreas; }
+
+  void OnEnable() override;
+  void OnDisable() override;
+  void Update() override;
+  void LateUpdate() override;
+
+ private:
+  void StartSession();
+  void TakeScreenshots();
+  void GetTargetAreas();
+  void GetTargetItems();
+  template <class T> T* PickActive(const std::vector<Ref<T>>& candidates) const;
+  ItemDraggable* GetRandomActiveItem() const;
+  ActionArea* GetRandomTargetArea() const;
+  bool IsOnScreen(Vec3 position) const;
+
+  void DragRandomItem();
+  void TryTakeAnimalFromDock();
+  void TakeAnimalFromDock();
+  void StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock);
+  static void MoveFinger(FakeDragData& drag, float time);
+  static Vec2 TargetOnScreen(const FakeDragData& drag);
+  void StepDrag(FakeDragData& drag);
+  void Release(FakeDragData& drag);
+
+  float dragSpeed = 1;
+  int multiTouch = 1;
+  bool inScreenItemsOnly = false, randomPosInArea = false, involveDock = false, involveTaps = false;
+  TestTarget testTarget = TestTarget::Random;
+  bool filterAreas = false, filterItems = false;
+  Types targetAreaTypes, targetItemTypes;
+
+  std::vector<FakeDragData> currentDrags, finishedDrags;
+  std::vector<Ref<ActionArea>> sceneAreas;
+  std::vector<Ref<ItemDraggable>> sceneItems;
+  int errorCounter = 0;
+  std::string sessionDatePath;
+  std::vector<std::string> logs;
+  std::vector<std::string> wantedScreenshots;  // files; taken when the step is over
+  bool isRunning = false, writing = false;
+};
+
+}  // namespace QX::Vesk::Core

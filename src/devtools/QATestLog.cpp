@@ -1,0 +1,96 @@
+#include <execinfo.h>
+
+#include <ctime>
+#include <thread>
+
+#include "devtools/QATest.h"
+#include "engine/data/Files.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawEngine.h"
+
+// What the random player writes down.
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr size_t LinesBeforeAnError = 7;
+constexpr const char* Rule = "----------------------------------------------";
+
+std::vector<QATest*> listening;
+std::thread::id mainThread;
+
+std::tm Now() {
+  const std::time_t now = std::time(nullptr);
+  std::tm local{};
+  localtime_r(&now, &local);
+  return local;
+}
+
+std::string CallStack() {
+  void* calls[64];
+  const int count = backtrace(calls, std::size(calls));
+  char** names = backtrace_symbols(calls, count);
+  std::string text;
+  for (int i = 0; names && i < count; ++i) text += std::string(names[i]) + "\n";
+  std::free(names);
+  return text;
+}
+
+void Hear(Log::Level level, std::string_view line) {
+  if (std::this_thread::get_id() != mainThread) return;
+  const std::string stack = level == Log::Level::Error ? CallStack() : "";
+  for (auto* test : std::vector(listening)) test->HandleLog(std::string(line), stack, level);
+}
+
+}  // namespace
+
+void QATest::StartSession() {
+  const std::tm now = Now();
+  sessionDatePath = std::to_string(now.tm_mday) + "-" + std::to_string(now.tm_mon + 1) + "-" + std::to_string(now.tm_year + 1900) +
+                    "-" + std::to_string(now.tm_hour) + ":" + std::to_string(now.tm_min) + "/";
+  logs.clear();
+}
+
+void QATest::OnEnable() {
+  mainThread = std::this_thread::get_id();
+  if (listening.empty()) Log::AddListener(&Hear);
+  listening.push_back(this);
+}
+
+void QATest::OnDisable() {
+  std::erase(listening, this);
+  if (listening.empty()) Log::RemoveListener(&Hear);
+  TakeScreenshots();
+  if (logs.empty()) return;
+  std::string text;
+  for (auto& line : logs) text += line + "\n";
+  Files::Write(folder + qaPath + sessionDatePath + "SessionLog.txt", text);
+}
+
+void QATest::HandleLog(const std::string& message, const std::string& stackTrace, Log::Level type) {
+  if (type == Log::Level::Error) {
+    const std::tm now = Now();
+    const std::string dir = qaPath + sessionDatePath + "Error" + std::to_string(errorCounter) + "(" + std::to_string(now.tm_hour) +
+                            ":" + std::to_string(now.tm_min) + std::to_string(now.tm_sec) + ")";
+    const size_t before = logs.size();
+    logs.insert(logs.end(), {Rule, "- ERROR (detailed info path : " + dir + "-", Rule});
+    std::string text;
+    for (size_t i = before - std::min(before, LinesBeforeAnError); i < before; ++i) text += logs[i] + "\n";
+    ++errorCounter;
+    text += "\n\n" + message + "\n" + stackTrace + "\n";
+    // A write that fails is an error too, and must not lead to the next write.
+    const bool free = !std::exchange(writing, true);
+    if (free && Files::Write(folder + dir + "/Log.txt", text)) wantedScreenshots.push_back(folder + dir + "/Screenshot.png");
+    if (free) writing = false;
+  }
+  logs.push_back(message);
+}
+
+void QATest::LateUpdate() { TakeScreenshots(); }
+
+void QATest::TakeScreenshots() {
+  // Not at once: the error may have come up in the middle of drawing.
+  for (auto& file : std::exchange(wantedScreenshots, {}))
+    if (DrawEngine::Running()) SavePng(Screen::Capture(), file);
+}
+
+}  // namespace QX::Vesk::Core
