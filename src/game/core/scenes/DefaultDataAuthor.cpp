@@ -54,7 +54,9 @@ bool DefaultDataAuthor::WriteDefaultData() {
     auto* manager = LocalSceneManager::Instance();
     if (!manager) continue;
     manager->dontLoadData = true;
+    atWork = true;
     manager->Initialize();
+    atWork = false;
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);
     manager->SaveSceneDefaultDataToDatabase(defaults);

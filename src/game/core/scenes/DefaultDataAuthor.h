@@ -8,6 +8,11 @@ namespace QX::Vesk::Core {
 class DefaultDataAuthor {
  public:
   static bool WriteDefaultData();  ///< false when the edition has no places
+  /// Places are being opened for this, and must stay as they were designed.
+  static bool AtWork() { return atWork; }
+
+ private:
+  static inline bool atWork = false;
 };
 
 }  // namespace QX::Vesk::Core

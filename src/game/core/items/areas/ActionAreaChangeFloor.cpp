@@ -13,7 +13,7 @@ namespace {
 
 constexpr float ArrowSize = 1.5f, ArrowTime = 1;
 constexpr float TimeAtExit = 0.25f;
-constexpr float JumpTime = 1, JumpUp = 5, JumpDown = 2;
+constexpr float JumpTime = 1;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -26,6 +26,7 @@ void ActionAreaChangeFloor::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
   d("animalTargetArea", animalTargetArea)("arrow", arrow);
+  d("jumpUpHeight", jumpUpHeight)("jumpDownHeight", jumpDownHeight);
 }
 
 void ActionAreaChangeFloor::Initialize() {
@@ -92,7 +93,7 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
   if (!Holds(animal)) return;
-  jumpTweener = tween::Jump(&animal->Owner(), Vec3(LandingPoint()), moveUp ? JumpUp : JumpDown, 1, JumpTime);
+  jumpTweener = tween::Jump(&animal->Owner(), Vec3(LandingPoint()), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
   jumpTweener.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
     if (stairs && animal) stairs->OnAnimalLanded(animal);
   });

@@ -31,6 +31,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   Ref<Collider2D> animalTargetPosition;     ///< the box in which they land
   Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor
   Ref<PictureRenderer> arrow;
+  float jumpUpHeight = 5, jumpDownHeight = 2;  ///< less where the storeys are low
 
  private:
   ActionAreaAttach* TargetArea() const;

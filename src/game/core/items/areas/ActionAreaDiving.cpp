@@ -28,7 +28,7 @@ bool Floats(ItemDraggableDensity density) {
 
 void ActionAreaDivingBase::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("seaSurface", seaSurface)("forceTriggerAction", forceTriggerAction)("canAttachDensityType", canAttachDensityType);
+  d("seaSurface", seaSurface)("seaBed", seaBed)("forceTriggerAction", forceTriggerAction)("canAttachDensityType", canAttachDensityType);
   d("needChangeLayer", needChangeLayer)("gentleWaves", gentleWaves)("cleanMud", cleanMud)("floatSoundName", floatSoundName)("linkArea", linkArea);
 }
 
@@ -60,6 +60,7 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   Vec2 to = desiredPosition.value_or(item->Position().XY());
   if (item->Density() == ItemDraggableDensity::LowerThanWater) to.y = SurfaceHeight();
   if (item->Density() == ItemDraggableDensity::Float) to.y = std::min(to.y, SurfaceHeight());
+  if (seaBed) to.y = std::max(to.y, seaBed->Position().y);
   desiredPosition = to;
 }
 

@@ -36,6 +36,7 @@ class ActionAreaDivingBase : public ActionAreaAttach {
 
  protected:
   Ref<SceneObject> seaSurface;     ///< its height; empty: the top of the area
+  Ref<SceneObject> seaBed;         ///< nothing sinks below it; empty: as deep as it was dropped
   bool forceTriggerAction = false; ///< things put here by force lie anywhere, and nothing bobs
   ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);  ///< what floats and what sinks
   bool needChangeLayer = true;     ///< light things go behind the water

@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/OstrelUtils.h"
 
@@ -24,8 +25,7 @@ void ActionAreaRandomFiller::Initialize() {
 }
 
 void ActionAreaRandomFiller::OnSceneInitialized() {
-  // While the default data is made, the stock stays together.
-  if (auto* place = LocalSceneManager::Find(); place && !place->DontLoadData()) TryFillAreas();
+  if (!DefaultDataAuthor::AtWork()) TryFillAreas();
 }
 
 void ActionAreaRandomFiller::TryFillAreas() {

@@ -12,6 +12,7 @@ void VeskBounceSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
   d("bounceHeight", bounceHeight)("bounceDuration", bounceDuration)("secondBounceFactor", secondBounceFactor);
   d("rotateWhenBoucing", rotateWhenBoucing)("landingAreas", landingAreas)("jumpCurve", jumpCurve);
+  d("bounceSound", bounceSound)("OnBounce", OnBounce);
 }
 
 void VeskBounceSlot::Initialize() {
@@ -32,6 +33,7 @@ void VeskBounceSlot::OnItemPositioned(ItemDraggable* item) {
 
 void VeskBounceSlot::TriggerBounce(ItemDraggable* item) {
   Throw(item);
+  PlaySlotSound(bounceSound);
   OnBounce();
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/math/Curve.h"
+#include "engine/objects/WiredEvent.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
@@ -10,7 +11,7 @@ namespace QX::Vesk::Core {
 class VeskBounceSlot : public ActionAreaAttachSlot {
   DESCRIBED(VeskBounceSlot, ActionAreaAttachSlot, "QX.Vesk.Core.VeskBounceSlot")
  public:
-  Event<> OnBounce;
+  WiredEvent<> OnBounce;
 
   void Initialize() override;
   void OnItemPositioned(ItemDraggable* item) override;
@@ -29,6 +30,7 @@ class VeskBounceSlot : public ActionAreaAttachSlot {
   float secondBounceFactor = 0;         ///< 0.5: once more, half as far and high; 0: only once
   bool rotateWhenBoucing = false;       ///< once around
   std::vector<Ref<EdgeCollider2D>> landingAreas;  ///< without any, nothing is thrown
+  std::string bounceSound;
   Curve jumpCurve;                      ///< the ease of both arcs; empty: an even pace
 
  private:
