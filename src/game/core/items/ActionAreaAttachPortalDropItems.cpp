@@ -4,6 +4,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -20,7 +21,7 @@ void ActionAreaAttachPortalDropItems::Describe(Description& d) {
 }
 
 ActionAreaAttachPortalDropItems::ActionAreaAttachPortalDropItems()
-    : ignoreList{&ActionAreaAnimalHandSlot::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info()} {
+    : ignoreList{&ActionAreaAnimalHandSlot::Info(), &ActionAreaAnimalMouth::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info()} {
   // The event, since the pool takes characters out past an override.
   OnItemDetached.Add(this, &ActionAreaAttachPortalDropItems::OnLeft);
 }

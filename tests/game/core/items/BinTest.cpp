@@ -1,6 +1,7 @@
 #include "ItemTest.h"
 #include "common/touch/QXRaycastHit.h"
 #include "game/core/items/areas/VeskTrashbin.h"
+#include "game/core/items/food/ItemConsumable.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -71,6 +72,19 @@ TEST_F(BinTest, AThingThatTheFallbackAreaTookIsKept) {
   EXPECT_EQ(plate->HoldingArea(), floor);
   EXPECT_TRUE(UsedUp().empty());
   EXPECT_EQ(plate->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(BinTest, FoodIsConsumedWithWhatLiesOnIt) {
+  auto* bread = Thing<ItemConsumable>("Bread", {0, 3});
+  auto* top = Area("Crust", {0, 3}, {1, 1}, "", bread);
+  bread->Initialize();
+  auto* spoon = Thing("Spoon", {0, 3});
+  ASSERT_TRUE(top->ForceTriggerAction(spoon));
+  ASSERT_TRUE(bin->TriggerAction(bread, true));
+  stage.Run(2);
+  EXPECT_EQ(UsedUp(), (std::vector<ItemDraggable*>{bread, spoon}));
+  EXPECT_TRUE(top->PossessedObjects().empty());
+  for (auto* thing : {static_cast<ItemDraggable*>(bread), spoon}) EXPECT_NE(thing->CurrentState(), ObjectState::Active);
 }
 
 TEST_F(BinTest, ATapOpensTheLidAndASecondOneClosesIt) {

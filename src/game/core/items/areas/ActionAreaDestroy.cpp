@@ -5,6 +5,7 @@
 #include "game/core/items/IAreaColliderBlocker.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
@@ -69,6 +70,7 @@ void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
   item->Owner().SetActive(false);
   if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
   ActionAreaAttachSlot::OnActionInterrupted(item);  // its report stays
+  if (auto* food = dynamic_cast<ItemConsumable*>(item)) food->Consume();
 }
 
 void ActionAreaToilet::OnItemPositioned(ItemDraggable* item) {

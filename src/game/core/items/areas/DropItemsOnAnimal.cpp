@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -30,7 +31,8 @@ void DropItemsOnAnimal::Describe(Description& d) {
 }
 
 DropItemsOnAnimal::DropItemsOnAnimal()
-    : glassesIgnoreList{&ActionAreaGlasses::Info()},
+    : ignoreList{&ActionAreaAnimalMouth::Info()},
+      glassesIgnoreList{&ActionAreaGlasses::Info()},
       handIgnoreList{&ActionAreaAnimalHandSlot::Info()},
       hatIgnoreList{&ActionAreaWear::Info(), &ActionAreaHat::Info()} {}
 
