@@ -43,40 +43,6 @@ def bedside_table(d):
     d.point("top", 0, -116)
 
 
-def wardrobe(d):
-    d.contact(0, 0, 142, 9)
-    for x in (-108, 108):
-        leg(d, x, -20, 20, "walnut", 18)
-    d.form(box(-132, -386, 264, 370, 8), "#f7c9a8", 7)
-    d.form(box(-146, -402, 292, 24, 10), "oak", 4)
-    for s in (-1, 1):
-        x = -122 if s < 0 else 4
-        d.form(box(x, -370, 118, 268, 6), "#fbd9bd", 4)
-        panel(d, x + 16, -352, 86, 232, "#fbd9bd", 10)
-        handle(d, s * 16, -258, 44, "butter", 8, upright=True)
-    d.form(box(-122, -94, 244, 68, 6), "#fbd9bd", 4)
-    handle(d, -26, -60, 52, "butter", 8)
-
-
-def wardrobe_open(d):
-    d.contact(0, 0, 142, 9)
-    for x in (-108, 108):
-        leg(d, x, -20, 20, "walnut", 18)
-    d.form(box(-132, -386, 264, 370, 8), "#f7c9a8", 7)
-    d.form(box(-122, -370, 244, 268, 4), "walnut", 4)
-    d.path(box(-122, -370, 244, 268, 4), down(("ink", 0.3), ("ink", 0.05)))
-    d.line(line((-120, -338), (120, -337.9)), "pearl", 8)
-    d.form(box(-146, -402, 292, 24, 10), "oak", 4)
-    d.form(box(-122, -94, 244, 68, 6), "#fbd9bd", 4)
-    handle(d, -26, -60, 52, "butter", 8)
-    for s in (-1, 1):
-        d.form(polygon([(s * 124, -370, 4), (s * 196, -350, 6), (s * 196, -82, 6), (s * 124, -102, 4)]), "#fbd9bd", 4)
-        d.flat(polygon([(s * 138, -346, 5), (s * 182, -334, 5), (s * 182, -110, 5), (s * 138, -124, 5)]),
-               shade("#fbd9bd", 0.09))
-    for i, x in enumerate((-90, -30, 30, 90)):
-        d.point(f"hanger{i + 1}", x, -338)
-
-
 def shelf(colour):
     """On the wall; its pivot is the middle of the lower edge."""
     def draw(d):
@@ -135,24 +101,6 @@ def television(d):
     gleams(d, screen, -70, -160, 90, 0.22)
 
 
-def piano(d):
-    d.contact(0, 0, 160, 8)
-    d.form(box(-150, -232, 300, 232, 8), "walnut", 7)
-    d.form(box(-160, -246, 320, 20, 8), shade("walnut", 0.1), 3)
-    panel(d, -128, -212, 256, 70, "walnut", 10)
-    panel(d, -128, -88, 256, 64, "walnut", 10)
-    d.form(box(-158, -126, 316, 32, 6), shade("walnut", 0.06), 4)
-    d.flat(box(-146, -128, 292, 19, 3), "white")
-    for i in range(1, 21):
-        d.line(line((-146 + i * 13.9, -126), (-146 + i * 13.9 + 0.1, -111)), "stone", 1.3)
-        if i % 7 not in (3, 0):
-            d.flat(box(-149.5 + i * 13.9, -129, 7.5, 11, 2), "ink")
-    d.form(polygon([(-40, -146, 3), (0, -140, 1), (0, -186, 1), (-40, -192, 3)]), "cream", 2)
-    d.form(polygon([(40, -146, 3), (0, -140, 1), (0, -186, 1), (40, -192, 3)]), "cream", 2)
-    d.point("top", 0, -240)
-    d.point("keys", 0, -118)
-
-
 def toy_box(d):
     """Open; its front is a picture of its own."""
     d.contact(0, 0, 108, 7)
@@ -196,8 +144,8 @@ def fireplace(lit):
 
 PICTURES = {
     "Table": table("oak", "teal"), "TableWhite": table("white"), "CoffeeTable": coffee_table,
-    "BedsideTable": bedside_table, "Wardrobe": wardrobe, "WardrobeOpen": wardrobe_open, "ShelfOak": shelf("oak"),
+    "BedsideTable": bedside_table, "ShelfOak": shelf("oak"),
     "ShelfWhite": shelf("white"), "Bookcase": bookcase, "ChestOfDrawers": chest_of_drawers, "CoatHooks": coat_hooks,
-    "Television": television, "Piano": piano, "ToyBox": toy_box, "ToyBoxFront": toy_box_front,
+    "Television": television, "ToyBox": toy_box, "ToyBoxFront": toy_box_front,
     "Fireplace": fireplace(False), "FireplaceOn": fireplace(True),
 }

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 void QXTapChecker::Describe(Description& d) {
   Component::Describe(d);
-  d("setupOnStart", setupOnStart)("receiver", receiver)("checkTapDistance", checkTapDistance)("checkTapTime", checkTapTime);
+  d("setupOnStart", setupOnStart)("receiver", receiver)("checkTapDistance", checkTapDistance)("checkTapTime", checkTapTime)("OnTap", OnTap);
 }
 
 void QXTapChecker::Start() {

@@ -22,7 +22,7 @@ class QXTapChecker : public Component {
  public:
   bool setupOnStart = true;          ///< else its owner calls Setup
   Ref<QXRaycastReceiver> receiver;   ///< empty: the first one on its object or below
-  Event<TapInfo> OnTap;
+  WiredEvent<TapInfo> OnTap;
   float CheckTapDistance() const { return checkTapDistance; }
 
   void Setup();

@@ -2,6 +2,7 @@
 
 #include "engine/objects/Registry.h"
 #include "game/core/scenes/props/GroundShadows.h"
+#include "game/core/scenes/props/InitializesItself.h"
 #include "game/core/scenes/props/LightController.h"
 #include "game/core/scenes/props/PlaySoundByDrag.h"
 #include "game/core/scenes/props/PropCycle.h"
@@ -19,7 +20,7 @@
 namespace QX::Vesk::Core {
 
 void RegisterProps() {
-  Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, GroundShadows, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, ClothesShopDelayCurtain>();
 }

@@ -26,6 +26,7 @@ void PropCycle::Show(int look) {
 }
 
 void PropCycle::UpdateObjects() {
+  if (current < static_cast<int>(looks.size()) && looks[current].object) looks[current].object->SetActive(true);  // first, so that no gap shows
   for (size_t i = 0; i < looks.size(); ++i)
     if (looks[i].object) looks[i].object->SetActive(static_cast<int>(i) == current);
 }

@@ -43,10 +43,12 @@ void SoundKey::Update() {
 }
 
 void SilencesMusic::OnEnable() {
-  if (auto* music = VeskMusicPlayer::IMusicPlayerInsance()) music->OnInstrumentMusicStart();
+  auto* music = VeskMusicPlayer::IMusicPlayerInsance();
+  if (++active == 1 && music) music->OnInstrumentMusicStart();
 }
 void SilencesMusic::OnDisable() {
-  if (auto* music = VeskMusicPlayer::IMusicPlayerInsance()) music->OnInstrumentMusicStop();
+  auto* music = VeskMusicPlayer::IMusicPlayerInsance();
+  if (--active == 0 && music) music->OnInstrumentMusicStop();
 }
 
 }  // namespace QX::Vesk::Core

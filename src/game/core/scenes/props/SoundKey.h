@@ -34,6 +34,9 @@ class SilencesMusic : public Component {
  public:
   void OnEnable() override;
   void OnDisable() override;
+
+ private:
+  static inline int active = 0;
 };
 
 }  // namespace QX::Vesk::Core
