@@ -7,6 +7,7 @@
 #include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -90,6 +91,20 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
   for (auto& [thing, area] : places) EXPECT_EQ(Holder(thing), area) << thing << " after the restart";
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
+}
+
+TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
+  Go(10100);
+  auto* donut = Thing("DonutsBox");
+  const std::string home = Holder("DonutsBox");
+  donut->HoldingArea()->InterruptAction(donut);
+  auto* mouth = Scenes::FindObject("/House1/Downstairs")->GetBelow<ActionAreaAnimalMouth>();
+  ASSERT_TRUE(mouth->TriggerAction(donut, false));  // still being chewed when the child leaves
+  Go(10700);
+  Restart();
+  Go(10100);
+  EXPECT_EQ(Holder("DonutsBox"), home);
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
 }  // namespace

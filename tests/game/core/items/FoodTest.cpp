@@ -1,0 +1,114 @@
+#include "../world/CharacterTest.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/items/food/FoodManager.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/kinds/ItemBlotPoolManager.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using Kind = FoodItemTypes;
+
+struct FoodTest : CharacterTest {
+  FoodTest() { Open(); }
+  ItemConsumable* Food(const char* name, float x) {
+    auto* food = Make<ItemConsumable>(std::string("food/") + name, {x, -4});
+    EXPECT_TRUE(floor->ForceTriggerAction(food));
+    return food;
+  }
+  static std::string Look(const ItemConsumable* food) { return food->Get<PictureRenderer>()->picture->Name(); }
+  static size_t Stains() { return ItemBlotPoolManager::PoolSize - ItemBlotPoolManager::Instance().FreeBlots().size(); }
+};
+
+TEST_F(FoodTest, TheCookbookIsComplete) {
+  for (auto& kind : EnumOf(Kind{}).members) {
+    auto& entry = FoodManager::GetFoodItemData(static_cast<Kind>(kind.value));
+    ASSERT_FALSE(entry.foodSVGs.empty()) << kind.name;
+    for (auto& look : entry.foodSVGs) EXPECT_TRUE(Resources::Exists(Picture::Info(), look.foodSVG.name)) << look.foodSVG.name;
+  }
+  EXPECT_GE(FoodManager::FoodCombinationDataList().size(), 40u);
+  for (auto& pair : FoodManager::FoodCombinationDataList()) {
+    EXPECT_TRUE(FoodManager::IsFoodCombination(pair.foodType2, pair.foodType1));
+    EXPECT_EQ(&FoodManager::GetCombinedFoodSVGList(pair.foodType2, pair.foodType1), &FoodManager::GetFoodItemData(pair.resultType).foodSVGs);
+  }
+  EXPECT_EQ(FoodManager::GetCombinedFoodSVG(Kind::Banana, Kind::Egg).id, -1);
+}
+
+TEST_F(FoodTest, TwoKindsMakeADish) {
+  auto* bread = Food("Bread", 0);
+  auto* egg = Food("Egg", 3);
+  auto* banana = Food("Banana", 6);
+  Carry(banana, {0, -3.6f});
+  EXPECT_EQ(banana->HoldingArea(), floor);
+  Carry(egg, {0.1f, -3.6f});
+  EXPECT_EQ(Look(bread), "food/BreadWithFriedEgg");
+  EXPECT_FALSE(egg->Owner().IsActive());
+  EXPECT_EQ(bread->FoodColor(), FoodManager::GetFoodItemData(Kind::BreadWithFriedEgg).foodSVGs[0].foodColor);
+  EXPECT_EQ(Stains(), 1u);
+  // Nothing more goes in, and the dish is no ingredient.
+  auto* tomato = Food("Tomato", 3);
+  Carry(tomato, {0.1f, -3.6f});
+  EXPECT_EQ(tomato->HoldingArea(), floor);
+  Carry(bread, tomato->Position().XY() + Vec2{0, 0.3f});
+  EXPECT_EQ(bread->HoldingArea(), floor);
+  EXPECT_EQ(Look(tomato), "food/Tomato");
+}
+
+TEST_F(FoodTest, ASavedDishIsPutTogetherQuietly) {
+  auto *rice = Food("Rice", 0), *egg = Food("Egg", 3);
+  auto* combine = rice->GetSaveableAreas().front();
+  ASSERT_TRUE(combine->ForceTriggerAction(egg));
+  EXPECT_EQ(Look(rice), "food/FriedRice");
+  EXPECT_EQ(Stains(), 0u);
+}
+
+TEST_F(FoodTest, TheTouchBoxFitsThePictureAndTheParcel) {
+  auto* cake = Food("Cake", 0);
+  const Vec2 size = cake->Get<PictureRenderer>()->picture->Size();
+  auto* box = cake->Get<BoxCollider2D>();
+  EXPECT_EQ(box->size, size);
+  EXPECT_EQ(box->offset, (Vec2{0, size.y / 2}));
+
+  cake->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  const Vec2 parcel = box->size;
+  const auto record = cake->GetSaveData();
+  auto* other = Food("Egg", 3);
+  other->ApplySaveData(record);
+  place->OnSceneInitialized();
+  EXPECT_EQ(other->Get<BoxCollider2D>()->size, parcel);
+  other->OnItemTap();
+  EXPECT_EQ(other->Get<BoxCollider2D>()->size, size);
+  EXPECT_EQ(other->FoodType(), Kind::Cake);
+}
+
+TEST_F(FoodTest, WhatLiesOnItIsEatenFirst) {
+  auto* tray = Thing<ItemConsumable>("Tray", {0, 0});
+  auto* top = Area("Top", {0, 0}, {4, 1}, "", tray);
+  tray->Initialize();
+  auto* plate = Thing("Plate", {-1, 0});
+  auto* plateTop = Area("PlateTop", {-1, 0}, {1, 1}, "", plate);
+  plate->Initialize();
+  auto *spoon = Thing("Spoon", {-1, 0}), *cup = Thing("Cup", {1, 0});
+  ASSERT_TRUE(floor->ForceTriggerAction(tray) && top->ForceTriggerAction(plate) && top->ForceTriggerAction(cup) &&
+              plateTop->ForceTriggerAction(spoon));
+  tray->Consume();
+  std::string order;
+  for (auto& item : place->OrphanItems()) order += item->Name() + " ";
+  EXPECT_EQ(order, "Spoon Plate Cup Tray ");
+  for (auto* item : std::vector<ItemDraggable*>{spoon, plate, cup}) EXPECT_FALSE(item->HoldingArea()) << item->Name();
+  EXPECT_EQ(tray->CurrentState(), ObjectState::InActiveAndHiding);
+}
+
+TEST_F(FoodTest, AKindWithoutEntryKeepsItsLook) {
+  auto* egg = Food("Egg", 0);
+  stage.TakeLog();
+  egg->SetFoodType(static_cast<Kind>(46));
+  egg->UpdateVisual();
+  EXPECT_EQ(Look(egg), "food/Egg");
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

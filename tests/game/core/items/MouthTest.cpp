@@ -1,0 +1,106 @@
+#include "../world/CharacterTest.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct MouthTest : CharacterTest {
+  MouthTest() {
+    Open();
+    girl = Character("Human01", 0);
+    mouth = girl->Owner().GetBelow<ActionAreaAnimalMouth>();
+    plate = Make<ItemDraggable>("GameItems/Ostrel/House1/Plate", {4, -4});
+    cup = Make<ItemDrinkable>("GameItems/Ostrel/House1/DrinkingGlass", {-4, -4});
+    egg = Make<ItemConsumable>("food/Egg", {6, -4});
+    for (auto* thing : std::vector<ItemDraggable*>{plate, cup, egg}) EXPECT_TRUE(floor->ForceTriggerAction(thing));
+  }
+  bool Eaten(const ItemDraggable* thing) const {
+    return std::ranges::find(place->OrphanItems(), thing, &Ref<ItemDraggable>::Get) != place->OrphanItems().end();
+  }
+  Vec2 Lips() const { return mouth->Position().XY(); }
+  Animal* girl;
+  ActionAreaAnimalMouth* mouth;
+  ItemDraggable* plate;
+  ItemDrinkable* cup;
+  ItemConsumable* egg;
+};
+
+TEST_F(MouthTest, RefusesWhatIsNotToBeEaten) {
+  auto* spoon = Make<ItemDraggable>("GameItems/Ostrel/House1/Spoon", {});
+  EXPECT_FALSE(mouth->TriggerAction(cup, false));
+  EXPECT_FALSE(mouth->TriggerAction(plate, false));
+  auto* top = plate->GetSaveableAreas()[0];
+  ASSERT_TRUE(top->ForceTriggerAction(spoon) && top->ForceTriggerAction(egg));
+  EXPECT_FALSE(mouth->TriggerAction(plate, false));  // the first thing on it decides
+  egg->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(mouth->TriggerAction(egg, false));
+}
+
+TEST_F(MouthTest, EatsOffAPlateWhichFallsIntoAHand) {
+  ASSERT_TRUE(plate->GetSaveableAreas()[0]->ForceTriggerAction(egg));
+  Hold(plate->Position().XY() + Vec2{-0.3f, 0}, Lips());
+  stage.Release();
+  stage.Run(0.5f);
+  EXPECT_GT(egg->Owner().LocalScale().x, 0);
+  EXPECT_FALSE(Eaten(egg));
+  stage.Run(1.5f);
+  EXPECT_TRUE(Eaten(egg));
+  EXPECT_FALSE(Eaten(plate));
+  EXPECT_EQ(plate->HoldingArea(), girl->RightHandArea());
+}
+
+TEST_F(MouthTest, DrinksACupThatFallsToTheFeetWhenBothHandsAreFull) {
+  ASSERT_TRUE(girl->LeftHandArea()->ForceTriggerAction(plate));
+  ASSERT_TRUE(girl->RightHandArea()->ForceTriggerAction(egg));
+  cup->Fill({1, 0, 0, 1}, false);
+  Hold(cup->Position().XY() + Vec2{0, 0.2f}, Lips());
+  stage.Release();
+  stage.Run(0.6f);
+  EXPECT_TRUE(cup->IsEmpty());
+  EXPECT_EQ(Face(girl), AnimalFaceType::Happy);
+  stage.Run(2);
+  EXPECT_EQ(cup->HoldingArea(), floor);
+  EXPECT_EQ(Face(girl), AnimalFaceType::Normal);
+}
+
+TEST_F(MouthTest, EverySaveFindsTheMealFinished) {
+  for (ItemConsumable* food : {egg, Make<ItemConsumable>("food/Apple", {})}) {
+    ASSERT_TRUE(mouth->TriggerAction(food, false));
+    EXPECT_FALSE(Eaten(food));
+    place->OnScenePreparingSave();
+    EXPECT_TRUE(Eaten(food));
+  }
+  cup->Fill({1, 0, 0, 1}, false);
+  floor->InterruptAction(cup);
+  ASSERT_TRUE(mouth->TriggerAction(cup, false));
+  EXPECT_FALSE(cup->HoldingArea());
+  place->OnScenePreparingSave();
+  stage.Run(1);
+  EXPECT_TRUE(cup->HoldingArea());
+}
+
+TEST_F(MouthTest, BrushesAsLongAsTheBrushIsThere) {
+  auto* foam = mouth->Owner() ? mouth->Transform().Find("Foam")->Get<EffectController>() : nullptr;
+  ASSERT_TRUE(foam);
+  for (int i = 0; i < 90; ++i) mouth->ToggleToothBrushEffect(true), stage.Step();
+  EXPECT_EQ(Face(girl), AnimalFaceType::Happy);
+  stage.Run(0.9f);
+  EXPECT_TRUE(foam->IsPlaying());
+  EXPECT_EQ(Face(girl), AnimalFaceType::Happy);
+  stage.Run(0.2f);
+  EXPECT_EQ(Face(girl), AnimalFaceType::Normal);
+  stage.Run(1);
+  EXPECT_FALSE(foam->IsPlaying());
+
+  mouth->ToggleToothBrushEffect(true);
+  girl->AnimalVisual()->SetFace(AnimalFaceType::Sleeping, 0);
+  stage.Run(1);
+  EXPECT_FALSE(foam->IsPlaying());
+  EXPECT_EQ(Face(girl), AnimalFaceType::Sleeping);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
