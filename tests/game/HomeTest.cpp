@@ -99,8 +99,8 @@ TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
   const std::string home = Holder("DonutsBox");
   donut->HoldingArea()->InterruptAction(donut);
   auto* mouth = Scenes::FindObject("/House1/Downstairs")->GetBelow<ActionAreaAnimalMouth>();
-  ASSERT_TRUE(mouth->TriggerAction(donut, false));  // still being chewed when the child leaves
-  Go(10700);
+  ASSERT_TRUE(mouth->TriggerAction(donut, false));  // still being chewed when the child quits
+  LocalSceneManager::Instance()->SaveSceneData();
   Restart();
   Go(10100);
   EXPECT_EQ(Holder("DonutsBox"), home);
