@@ -146,6 +146,19 @@ def hood(d):
     d.line(line((-84, -10), (84, -9.9)), "coral", 6)
 
 
+def cookie_jar(d):
+    """Stands on a worktop, always with a few left."""
+    glass = smooth([(-30, -62, 0), (30, -62, 0), (38, -44), (36, -6), (26, 0, 0.5), (-26, 0, 0.5), (-36, -6), (-38, -44)], pull=0.7)
+    d.path(glass, "#dff3fb", opacity=0.75)
+    for x, y in ((-20, -11), (4, -10), (24, -13), (-8, -27), (17, -30), (-23, -31), (2, -43)):
+        d.form(oval(x, y, 13, 10), "oak", 2)
+        d.stamp(oval(0, 0, 2.2), "walnut", [(x - 4, y - 3), (x + 4, y), (x - 1, y + 4)])
+    d.path(glass, None, "white", 3, 0.9)
+    d.gleam(smooth([(-28, -46), (-22, -54), (-20, -40), (-22, -14), (-28, -14)]), 0.6)
+    d.form(box(-33, -72, 66, 13, 6), "coral", 3)
+    d.form(oval(0, -77, 9, 7), "butter", 2)
+
+
 def wall_cupboard(d):
     """On the wall; pivot in the middle of the lower edge."""
     d.path(box(-94, -4, 188, 16, 5), down(("ink", 0.18), ("ink", 0)))
@@ -262,7 +275,7 @@ def bin_front(d):
 
 PICTURES = {
     "Counter": counter, "CounterDrawers": counter_drawers, "Sink": sink, "TapWater": water, "Stove": stove,
-    "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard,
+    "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar,
     "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
     "BathMirror": bath_mirror, "TowelRail": towel_rail, "Bin": bin_back, "BinFront": bin_front,

@@ -4,6 +4,7 @@
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/kinds/ItemBlotPoolManager.h"
+#include "game/core/items/kinds/ItemGenerator.h"
 #include "game/core/scenes/save/ItemRecords.h"
 
 namespace QX::Vesk::Core {
@@ -99,6 +100,19 @@ TEST_F(FoodTest, WhatLiesOnItIsEatenFirst) {
   EXPECT_EQ(order, "Spoon Plate Cup Tray ");
   for (auto* item : std::vector<ItemDraggable*>{spoon, plate, cup}) EXPECT_FALSE(item->HoldingArea()) << item->Name();
   EXPECT_EQ(tray->CurrentState(), ObjectState::InActiveAndHiding);
+}
+
+TEST_F(FoodTest, TheCookieJarHandsOutCookiesWhateverIsInIt) {
+  SceneObject* counter = stage.AddJson(R"({"template": "furniture/CookieCounter", "below": {"Jar/Stock": {"children": [
+      {"template": "food/Apple"}, {"template": "food/Egg"}]}}})");
+  counter->Get<SaveableObject>()->Initialize();
+  auto* jar = counter->GetBelow<ItemGenerator>();
+  ItemDraggable* item = nullptr;
+  for (int i = 0; i < 2; ++i) {
+    ASSERT_TRUE(jar->DoGenerate(item));
+    EXPECT_EQ(Look(dynamic_cast<ItemConsumable*>(item)), "food/Cookie");
+  }
+  EXPECT_FALSE(jar->DoGenerate(item));
 }
 
 TEST_F(FoodTest, AKindWithoutEntryKeepsItsLook) {

@@ -1,9 +1,7 @@
 #include "game/core/items/food/ActionAreaCook.h"
 
-#include "common/sound/SoundPlayer.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -52,28 +50,20 @@ void ActionAreaCook::ToggleCookingAttachedItems(bool on) {
 }
 
 void ActionAreaCook::ToggleCookingOnItem(ItemDraggable* item, bool on) {
-  if (!item) return;
-  if (auto* effects = item->EffectManager()) {
-    if (on) effects->StartCookingEffect(true);
-    else effects->StopCookingEffect();
-  }
-  ToggleCookingAttachedItemChildren(item, on);
+  if (item) item->ToggleCookingOnItem(item, on);
 }
 
 void ActionAreaCook::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool on) {
-  for (auto* area : item->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), on);
+  item->ToggleCookingAttachedItemChildren(item, on);
 }
 
 void ActionAreaCook::TryPlayCookingSound() {
-  auto* place = canCook && !soundID ? LocalSceneManager::Find() : nullptr;
-  if (place && place->soundPlayer) soundID = place->soundPlayer->Play(GrillSound, &Transform());
+  if (canCook && !soundID) soundID = PlaceSounds::Play(GrillSound, Transform());
 }
 
 void ActionAreaCook::TryStopCookingSound(bool force) {
   if (!soundID || (!force && !PossessedObjects().empty())) return;
-  auto* place = LocalSceneManager::Find();
-  if (place && place->soundPlayer) place->soundPlayer->Stop(*soundID);
+  PlaceSounds::Stop(*soundID);
   soundID.reset();
 }
 

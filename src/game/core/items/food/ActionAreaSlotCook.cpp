@@ -1,12 +1,12 @@
 #include "game/core/items/food/ActionAreaSlotCook.h"
 
 #include <algorithm>
+#include <utility>
 
-#include "common/sound/SoundPlayer.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaCook.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -14,11 +14,6 @@ namespace {
 constexpr int BoilingPot = 10307;
 constexpr const char* BoilSound = "CookingFirePotBoil";
 constexpr float SteamAfterwards = 3;
-
-SoundPlayer* PlaceSounds() {
-  auto* place = LocalSceneManager::Find();
-  return place ? place->soundPlayer.Get() : nullptr;
-}
 
 }  // namespace
 
@@ -52,15 +47,13 @@ void ActionAreaSlotCook::ToggleCanCook(bool on) {
   if (std::ranges::any_of(held, spoils)) return;
   canCook = on;
   ToggleCookingAttachedItems(on);
-  auto* sounds = PlaceSounds();
   if (!on) {
-    if (sounds && cookingSoundID != -1) sounds->Stop(cookingSoundID);
-    cookingSoundID = -1;
+    PlaceSounds::Stop(std::exchange(cookingSoundID, -1));
     TogglePotBoilSound(false);
   } else if (IsBoilPot()) {
     TogglePotBoilSound(true);
-  } else if (sounds && cookingSoundID == -1 && !cookingSound.empty()) {
-    cookingSoundID = sounds->Play(cookingSound, &Transform());
+  } else if (cookingSoundID == -1) {
+    cookingSoundID = PlaceSounds::Play(cookingSound, Transform());
   }
 }
 
@@ -96,11 +89,10 @@ bool ActionAreaSlotCook::IsBoilPot() const {
 }
 
 void ActionAreaSlotCook::TogglePotBoilSound(bool on) {
-  auto* sounds = PlaceSounds();
-  if (on && canCook && !boilSoundID && IsBoilPot() && sounds) {
-    boilSoundID = sounds->Play(BoilSound, &Transform());
+  if (on && canCook && !boilSoundID && IsBoilPot()) {
+    boilSoundID = PlaceSounds::Play(BoilSound, Transform());
   } else if (!on && boilSoundID) {
-    if (sounds) sounds->Stop(*boilSoundID);
+    PlaceSounds::Stop(*boilSoundID);
     boilSoundID.reset();
   }
 }

@@ -7,6 +7,7 @@
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 #include "game/core/items/food/ActionAreaSlotCook.h"
 #include "game/core/items/food/FoodManager.h"
+#include "game/core/items/food/GeneratedFoodItemTypeConverter.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
@@ -17,7 +18,8 @@
 namespace QX::Vesk::Core {
 
 void RegisterFood() {
-  Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood>();
+  Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood,
+                GeneratedFoodItemTypeConverter>();
   Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
   Registry::Add<ActionAreaAnimalMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }

@@ -2,10 +2,9 @@
 
 #include <algorithm>
 
-#include "common/sound/SoundPlayer.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/food/ICookingArea.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 
@@ -29,8 +28,7 @@ void StoveSwitch::Toggle() {
   for (auto& burner : burners)
     if (auto* cooking = burner.Cooking()) cooking->ToggleCanCook(on);
   ShowFlames();
-  auto* place = LocalSceneManager::Find();
-  if (place && place->soundPlayer) place->soundPlayer->Play(on ? soundOn : soundOff, &Owner());
+  PlaceSounds::Play(on ? soundOn : soundOff, Owner());
 }
 
 void StoveSwitch::ShowFlames() {
