@@ -2,6 +2,7 @@
 #include <map>
 #include <string>
 
+#include "QXBase/modules/QXBaseReadyModule.h"
 #include "common/Prelude.h"
 
 namespace QX::Analytics {
@@ -14,8 +15,9 @@ class FlurryManager {
 };
 
 /// What is counted about play. Nothing leaves the device.
-class QXAnalytics {
+class QXAnalytics : public QXBaseReadyModule {
  public:
+  std::string GetModuleKey() const override { return "QXAnalytics"; }
   static QXAnalytics& Instance();
   FlurryManager Flurry;
 };

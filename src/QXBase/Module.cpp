@@ -8,7 +8,17 @@
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/QXStarter.h"
-#include "devtools/QXBaseTestMode.h"
+#include "QXBase/backend/QXBaseDataFetcher.h"
+#include "QXBase/backend/QXBaseDataFetcherUrl.h"
+#include "QXBase/backend/QXModulesDataServices.h"
+#include "QXBase/caching/QXBaseCacher.h"
+#include "QXBase/data/QXBaseRuntimeCoreData.h"
+#include "QXBase/modules/QXBaseModuleAutoInitializationConfig.h"
+#include "QXBase/modules/QXBaseModuleProxyTracker.h"
+#include "QXBase/threads/QXBaseInvokeHelper.h"
+#include "QXBase/threads/QXBaseTaskManager.h"
+#include "QXBase/threads/QXBaseThreadManager.h"
+#include "QXBase/web/QXWebRequestManager.h"
 #include "engine/data/AssetReaders.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
@@ -17,19 +27,22 @@ namespace QX::Base {
 namespace {
 
 void Reset() {
-  QXBase::ResetStatics();
   QXStarter::ResetStatics();
   QXConsole::ResetStatics();
   QXGenericPopupManager::ResetStatics();
   QXParentsLockManager::ResetStatics();
   QXBaseLanguageManager::ResetStatics();
   QXGameSettingsProxyManager::ResetStatics();
-  QXBaseTestMode::ResetStatics();
+  QXBaseThreadManager::ResetStatics();
+  QXModulesDataServices::LatestBackendData.clear();
 }
 
 }  // namespace
 
 void RegisterFramework() {
+  Registry::Add<QXBaseThreadManager, QXBaseTaskManager, QXBaseInvokeHelper>();
+  Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();
+  Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();
   Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet>();
   Resources::AddLoader({&TextAsset::Info(), "texts", ".po", &ReadTextAsset, nullptr});
   Loop::HookReset(&Reset);

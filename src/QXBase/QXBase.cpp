@@ -1,33 +1,142 @@
 #include "QXBase/QXBase.h"
 
-#include <algorithm>
-
+#include "QXBase/QXBaseAppGroupManager.h"
+#include "QXBase/QXBaseConsoleCommands.h"
+#include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/QXBaseTestMode.h"
+#include "QXBase/QXConsole.h"
+#include "QXBase/QXDeepLinker.h"
+#include "QXBase/QXGameSettingsProxyManager.h"
+#include "QXBase/QXParentsLockManager.h"
+#include "QXBase/Single.h"
+#include "QXBase/connection/QXBaseConnectionManager.h"
+#include "QXBase/data/QXBaseData.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/ModuleEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/modules/QXBaseModuleProxyManager.h"
+#include "QXBase/proxies/QXBaseAccountProxyManager.h"
+#include "QXBase/proxies/QXBasePushNotificationsProxyManager.h"
+#include "QXBase/proxies/QXBaseStarterProxyManager.h"
+#include "QXBase/proxies/QXBaseWeChatProxyManager.h"
+#include "QXBase/utilities/QXBaseActionCleaner.h"
 #include "common/logging/QXLogger.h"
-#include "engine/platform/Platform.h"
 
+// Start, modules and screens. The backend's part is in QXBaseBackend.cpp.
 namespace QX::Base {
+namespace {
+
+constexpr const char* TestModeOwner = "QX.Base.QXBaseTestMode";
+void LogLine(const std::string& message) { QXLogger::Log("<color=orange>QXBase</color>", message); }
+
+}  // namespace
+
+QXBase::QXBase() = default;
+QXBase::~QXBase() = default;
 
 QXBase& QXBase::Instance() {
-  if (!instance) {
-    auto* root = SceneObject::Create("QXBase");
-    root->KeepAcrossScenes();
-    instance = root->Add<QXBase>();
-    instance->RuntimeCoreData.buildInformationData.bundleVersion = Platform::Current().AppVersion();
-  }
+  if (instance) return *instance;
+  SingleComponent(instance);
+  instance->Initialize();  // whoever is made there may ask for the host
   return *instance;
 }
 
+void QXBase::TryAutoInitializeModules() { Instance().moduleProxyManager->TryInitializeModules(); }
+
 bool QXBase::IsOnScreen() {
-  return instance && std::ranges::any_of(instance->modules, [](auto* m) { return m->IsOnScreen(); });
+  return instance && instance->moduleProxyManager && instance->moduleProxyManager->IsAnyModuleOnScreen();
+}
+bool QXBase::LogCurrentModuleOnScreen() {
+  return instance && instance->moduleProxyManager && instance->moduleProxyManager->LogCurrentModuleOnScreen();
+}
+
+void QXBase::Initialize() {
+  LogLine("Initializing!");
+  QXBaseConsoleCommands::Initialize();
+  RuntimeCoreData = QXBaseData().GetRuntimeCoreData();
+  InitializeTestMode();
+  InitializeManagers();
+  InitializeDataFetcher();
+  moduleProxyManager = std::make_unique<QXBaseModuleProxyManager>();
+  moduleProxyManager->OnModuleOnScreen.Add(this, &QXBase::HandleOnModuleOnScreen);
+  moduleProxyManager->OnAllModulesInitialized.Add(this, &QXBase::HandleOnAllModulesInitialized);
+  moduleProxyManager->OnAllModulesLaunched.Add(this, &QXBase::HandleOnAllModulesLaunched);
+  LogLine("Initialization complete.");
+}
+
+void QXBase::InitializeTestMode() {
+  auto& testMode = QXBaseTestMode::Instance();
+  testMode.OnTestModeToggled.Add(this, &QXBase::HandleOnTestModeToggled);  // first: it tells at once how it stands
+  testMode.OnTestModeHidden.Add(this, &QXBase::HandleOnTestModeHidden);
+  testMode.Initialize();
+}
+
+void QXBase::InitializeManagers() {
+  QXBaseAppGroupManager::Instance().Initialize();
+  QXBaseConnectionManager::Instance().Initialize();
+  QXDeepLinker::Instance().Initialize();
+  QXBaseLegalAgreementManager::Instance().Initialize();
+  QXBaseStarterProxyManager::Instance().Initialize();
+  QXGameSettingsProxyManager::Instance().Initialize();
+  QXBaseAccountProxyManager::Instance().Initialize();
+  QXBasePushNotificationsProxyManager::Instance().Initialize();
+  QXBaseWeChatProxyManager::Instance().Initialize();
+  QXBaseLanguageManager::Instance().LoadModuleLanguage("QXBase");
+  QXParentsLockManager().Initialize();
+}
+
+void QXBase::OnDestroy() {
+  if (moduleProxyManager) moduleProxyManager->Dispose();
+  QXBaseEventAggregator::GetEvent<OnDataReFetchRequestedEvent>().Unsubscribe(this, &QXBase::HandleOnDataReFetchRequested);
+  if (instance == this) instance = nullptr;
+}
+
+void QXBase::HandleOnAllModulesInitialized() {
+  QXBaseEventAggregator::GetEvent<OnDataReFetchRequestedEvent>().Subscribe(this, &QXBase::HandleOnDataReFetchRequested);
+  QXBaseEventAggregator::GetEvent<OnAllModulesInitializedEvent>().Publish();
+  OnUtilitiesAndModulesInitialized();
+  TryFetchData();
 }
 
 void QXBase::LaunchUtilitiesAndModules() {
-  QXLogger::Log("QXBase", "Launching utilities and modules.");
-  for (auto* module : std::vector(modules)) module->Launch();
+  LogLine("Launching utilities and modules.");
+  QXBaseEventAggregator::GetEvent<OnUtilitiesAndModulesLaunchStartingEvent>().Publish();
+  moduleProxyManager->LaunchEnabledModules();
+}
+
+void QXBase::HandleOnAllModulesLaunched() {
+  LogLine("Utilities and modules launched.");
+  QXDeepLinker::Instance().TryToRunAccessPoint();
+  QXBaseEventAggregator::GetEvent<OnUtilitiesAndModulesLaunchedEvent>().Publish();
+  QXBaseActionCleaner::CleanAction(OnUtilitiesAndModulesLaunched);
   OnUtilitiesAndModulesLaunched();
 }
 
-void QXBase::AddModule(IQXBaseModuleProxy* module) { modules.push_back(module); }
-void QXBase::RemoveModule(IQXBaseModuleProxy* module) { std::erase(modules, module); }
+void QXBase::HandleOnModuleOnScreen(std::string moduleKey, bool isModuleOnScreen) {
+  LogLine("Module with a key " + moduleKey + " is " + (isModuleOnScreen ? "" : "not") + " on screen.");
+  QXBaseActionCleaner::CleanAction(OnIsOnScreen);
+  OnIsOnScreen(moduleKey, isModuleOnScreen);
+}
+
+void QXBase::HandleOnTestModeToggled(bool isEnabled) {
+  if (isEnabled) {
+    QXConsole::Toggle(true);
+    QXLogger::Enable(TestModeOwner);
+    LogLine("Test mode is enabled.");
+  } else {
+    LogLine("Disabling test mode.");
+    QXConsole::Toggle(false);
+    QXLogger::Disable(TestModeOwner);
+  }
+  QXBaseEventAggregator::GetEvent<OnTestModeToggledEvent>().Publish(QXBaseTestMode::Instance().IsEnabled());
+}
+
+void QXBase::HandleOnTestModeHidden() {
+  LogLine("Hiding test mode.");
+  QXLogger::Disable(TestModeOwner);
+  QXConsole::Toggle(false);
+  QXBaseEventAggregator::GetEvent<OnTestModeHiddenEvent>().Publish();
+}
 
 }  // namespace QX::Base

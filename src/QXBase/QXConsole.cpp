@@ -14,7 +14,9 @@ void QXConsole::RegisterListener(IQXConsoleListener* listener) {
 }
 void QXConsole::UnregisterListener(IQXConsoleListener* listener) { std::erase(listeners, listener); }
 
-void QXConsole::Toggle(bool visible) {
+/// Switching it on only offers it: whoever wants it opens it.
+void QXConsole::Toggle(bool on) {
+  const bool visible = isVisible && on;
   if (visible == isVisible) return;
   isVisible = visible;
   const auto now = listeners;

@@ -13,6 +13,7 @@ class QXGameSettingsProxyManager {
  public:
   static QXGameSettingsProxyManager& Instance();
   Event<QXGameSettingsProxySetting, bool> OnSettingChanged;
+  void Initialize() {}
   bool GetSettingState(QXGameSettingsProxySetting setting) const;  ///< on at first
   void SetSettingState(QXGameSettingsProxySetting setting, bool on);
   static void ResetStatics();

@@ -1,9 +1,14 @@
 #include "QXBase/QXParentsLockManager.h"
 
+#include "QXBase/QXBase.h"
 #include "engine/math/Random.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Base {
+
+void QXParentsLockManager::Initialize() {
+  QXBase::Instance().RuntimeCoreData.parentsLockInformationData.apiVersion = "1";
+}
 
 void QXParentsLockManager::Show(std::function<void(bool)> outcome, const std::string&) {
   if (visible) return;

@@ -6,6 +6,7 @@
 #include <filesystem>
 #include <stdexcept>
 
+#include "QXBase/QXBase.h"
 #include "devtools/QATestUIController.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
@@ -125,7 +126,9 @@ bool Game::LoadFirstScene() {
   std::string name = options.scene;
   if (name.empty() && !Scenes::BuildOrder().empty()) name = Scenes::BuildOrder().front();
   if (name.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
-  return !name.empty() && Scenes::Load(name);
+  if (name.empty() || !Scenes::Load(name)) return false;
+  QX::Base::QXBase::TryAutoInitializeModules();
+  return true;
 }
 
 int Game::PlayScript() {

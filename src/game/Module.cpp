@@ -3,6 +3,7 @@
 #include "QXBase/Module.h"
 #include "common/Module.h"
 #include "devtools/Module.h"
+#include "game/FrameworkClasses.h"
 #include "game/content/Belvane/Module.h"
 #include "game/content/Lurra/Module.h"
 #include "game/content/Ostrel/Module.h"
@@ -20,6 +21,7 @@ void RegisterGame() {
   done = true;
   QXCommon::RegisterCommon();
   Base::RegisterFramework();
+  ListFrameworkClasses();
   Core::RegisterSave();
   Core::RegisterItems();
   Core::RegisterWorld();

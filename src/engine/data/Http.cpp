@@ -62,6 +62,7 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
   TakeAnswer(*request, nothing);  // clears the last answer
   request->done = false;
   request->progress = 0;
+  request->moved = 0;
   auto transfer = std::make_shared<HttpTransfer>();
   auto& d = transfer->data;
   d.url = request->url;
@@ -70,6 +71,7 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
   d.headers = request->headers;
   d.parts = request->parts;
   d.timeout = request->timeout;
+  d.mostBytes = request->mostBytes;
   if (!state.worker) state.worker = std::make_unique<HttpWorker>();
   state.sent.push_back({std::move(request), transfer});
   state.worker->Add(std::move(transfer));
@@ -78,6 +80,7 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
 void Http::Update() {
   std::erase_if(state.sent, [](Sent& s) {
     s.request->progress = s.transfer->progress;
+    s.request->moved = s.transfer->moved;
     if (!s.transfer->finished) return false;
     TakeAnswer(*s.request, s.transfer->data);
     state.answered.push_back(std::move(s.request));

@@ -17,10 +17,12 @@ class HttpRequest {
   std::vector<std::pair<std::string, std::string>> headers;
   std::vector<Part> parts;        ///< sent as a form with files instead of `body`
   float timeout = 30;             ///< seconds for all of it; 0: none
+  size_t mostBytes = 64 << 20;    ///< a longer answer is broken off
 
   // What came back.
   bool done = false;
   float progress = 0;             ///< of the download, 0 to 1
+  long long moved = 0;            ///< bytes up and down so far; tells a slow transfer from a dead one
   int status = 0;                 ///< 0 when no answer came
   std::string error;              ///< in plain words; empty when the answer was below 400
   std::string response;

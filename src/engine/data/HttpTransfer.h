@@ -10,6 +10,7 @@ namespace engine {
 struct HttpTransfer {
   HttpRequest data;  // never calls anybody back
   std::atomic<float> progress = 0;
+  std::atomic<long long> moved = 0;
   std::atomic<bool> aborted = false, finished = false;
 };
 

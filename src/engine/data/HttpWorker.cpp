@@ -24,8 +24,10 @@ struct Active {
 };
 
 size_t TakeBody(char* data, size_t, size_t size, void* to) {
+  auto& request = static_cast<HttpTransfer*>(to)->data;
+  if (request.response.size() + size > request.mostBytes) return 0;
   try {
-    static_cast<HttpTransfer*>(to)->data.response.append(data, size);
+    request.response.append(data, size);
     return size;
   } catch (const std::exception&) {  // no memory for so much
     return 0;
@@ -44,8 +46,9 @@ size_t TakeHeader(char* data, size_t, size_t size, void* to) {
   return size;
 }
 
-int TakeProgress(void* to, curl_off_t total, curl_off_t now, curl_off_t, curl_off_t) {
+int TakeProgress(void* to, curl_off_t total, curl_off_t now, curl_off_t, curl_off_t sent) {
   auto* transfer = static_cast<HttpTransfer*>(to);
+  transfer->moved = now + sent;
   if (total > 0) transfer->progress = static_cast<float>(now) / static_cast<float>(total);
   return transfer->aborted;
 }
@@ -66,6 +69,7 @@ std::string InPlainWords(CURLcode code) {
     case CURLE_RECV_ERROR:
     case CURLE_PARTIAL_FILE:
     case CURLE_GOT_NOTHING: return "the connection broke";
+    case CURLE_WRITE_ERROR: return "the answer is too long";
     default: return curl_easy_strerror(code);
   }
 }

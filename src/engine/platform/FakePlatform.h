@@ -11,6 +11,9 @@ class FakePlatform : public Platform {
  public:
   Vec2 screen{1280, 720};
   float dpi = 0;
+  Vec2 dpiByAxis;
+  OperatingSystem system = OperatingSystem::Desktop;
+  std::string deviceName = "Linux", appGroupFolder;
   std::optional<Rect> safeArea;
   double seconds = 0;
   std::string folder;  ///< holds the data, shared and cache folders
@@ -36,6 +39,10 @@ class FakePlatform : public Platform {
   void Present() override { ++framesShown; }
   Vec2 ScreenSize() const override { return screen; }
   float Dpi() const override { return dpi; }
+  Vec2 DpiByAxis() const override { return dpiByAxis; }
+  OperatingSystem System() const override { return system; }
+  std::string DeviceName() override { return deviceName; }
+  std::string AppGroupFolder() override { return appGroupFolder; }
   Rect SafeArea() const override { return safeArea.value_or(Rect{0, 0, screen.x, screen.y}); }
   void SetFullScreen(bool on) override { fullScreen = on; }
   bool IsFullScreen() const override { return fullScreen; }

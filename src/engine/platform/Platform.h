@@ -12,6 +12,7 @@ namespace engine {
 
 enum class Installation { Store, Developer, Editor };
 const EnumInfo& EnumOf(Installation);
+enum class OperatingSystem { Desktop, Android, IOS };
 
 /// Everything that the device decides. Games ask `Platform::Current()`; tests put a fake one there.
 /// The defaults are those of a device without a screen, sound or people.
@@ -28,6 +29,7 @@ class Platform {
   virtual bool IsHeadless() const { return true; }
   virtual Vec2 ScreenSize() const { return {1280, 720}; }
   virtual float Dpi() const { return 0; }
+  virtual Vec2 DpiByAxis() const { return {Dpi(), Dpi()}; }
   virtual Rect SafeArea() const { return {{}, {}, ScreenSize().x, ScreenSize().y}; }
   virtual void SetFullScreen(bool) {}
   virtual bool IsFullScreen() const { return false; }
@@ -37,10 +39,13 @@ class Platform {
   virtual std::string DataFolder();    ///< of this edition
   virtual std::string SharedFolder();  ///< of all editions of the family
   virtual std::string CacheFolder();
+  /// Where apps of one maker meet, on systems that have such a place; else empty.
+  virtual std::string AppGroupFolder() { return ""; }
 
   // The device and its people
   virtual std::string Language();      ///< "en", "zh-Hans": ISO code, script where it matters
   virtual std::string Country();       ///< "DE"
+  virtual OperatingSystem System() const { return OperatingSystem::Desktop; }
   virtual std::string DeviceName() { return "Linux"; }
   virtual std::string SystemVersion();
   virtual std::string DeviceId();      ///< random, made at first use

@@ -6,7 +6,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXInput.h"
 #include "devtools/QATestUIController.h"
-#include "devtools/QXBaseTestMode.h"
+#include "QXBase/QXBaseTestMode.h"
 #include "engine/data/Log.h"
 
 namespace QX::Vesk::Core {

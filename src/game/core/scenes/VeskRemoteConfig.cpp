@@ -2,7 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseRuntimePlatform.h"
-#include "devtools/QXBaseTestMode.h"
+#include "QXBase/QXBaseTestMode.h"
 #include "game/core/scenes/RemoteValues.h"
 
 namespace QX::Vesk::Core {

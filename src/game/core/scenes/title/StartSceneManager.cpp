@@ -7,7 +7,7 @@
 #include "QXWeChat/QXWeChat.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "devtools/QATestUIController.h"
-#include "devtools/QXBaseTestMode.h"
+#include "QXBase/QXBaseTestMode.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
 #include "game/core/scenes/LinkPopOut.h"

@@ -1,0 +1,91 @@
+#include "QXBase/backend/QXModulesDataServices.h"
+
+#include <optional>
+#include <stdexcept>
+
+#include "QXBase/QXBase.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/threads/QXBaseThreadManager.h"
+#include "engine/data/Json.h"
+
+namespace QX::Base {
+namespace {
+
+template <class E> E ParseName(const Json& json) { return ParseEnum<E>(json.Text(), true).value_or(E::Unknown); }
+
+const std::string& NeededText(const Json& of, const char* name) {
+  if (!of[name].IsText()) throw std::invalid_argument(std::string("an element of regionsEndpoints has no ") + name);
+  return of[name].Text();
+}
+
+std::vector<RegionData> ParseRegionsEndpoints(const Json& json) {
+  if (!json.IsNull() && !json.IsList()) throw std::invalid_argument("regionsEndpoints is no list");
+  std::vector<RegionData> endpoints;
+  for (auto& e : json.Items()) endpoints.push_back({NeededText(e, "region"), NeededText(e, "url")});
+  return endpoints;
+}
+
+bool ParseReviewMode(const Json& json) {
+  if (!json.IsNull() && json.GetKind() != Json::Kind::Bool) throw std::invalid_argument("reviewMode is neither true nor false");
+  return json.Bool();
+}
+
+std::optional<GameInformationData> ParseGameData(const Json& json) {
+  if (!json.IsObject()) return std::nullopt;
+  GameInformationData game;
+  game.countryCode = ParseName<QXBaseCountryCode>(json["countryCode"]);
+  game.region = ParseName<QXBaseRegion>(json["region"]);
+  game.regionsEndpoints = ParseRegionsEndpoints(json["regionsEndpoints"]);
+  game.storeURL = json["storeURL"].Text();
+  game.reviewMode = ParseReviewMode(json["reviewMode"]);
+  return game;
+}
+
+template <class EventClass> void SendToModule(const Json& section) {
+  if (section.IsNull()) return;
+  QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
+}
+
+/// The game's own record is only touched on the main thread, and before any module hears of the document.
+void SendGameData(std::optional<GameInformationData> game, const Json& customGameData, std::string readable) {
+  std::string custom = customGameData.IsNull() ? "" : customGameData.Write(-1);
+  QXBaseThreadManager::QueueOnMainThread([game = std::move(game), custom = std::move(custom), readable = std::move(readable)] {
+    auto& current = QXBase::Instance().RuntimeCoreData.gameInformationData;
+    const std::string kept = custom.empty() ? current.customGameData : custom;
+    if (game) current = *game;
+    current.customGameData = kept;
+    QXModulesDataServices::LatestBackendData = readable;
+  });
+}
+
+void Parse(const std::string& text) {
+  std::string error;
+  const auto document = Json::Parse(text, &error);
+  if (!document) throw std::invalid_argument("the backend's document: " + error);
+  if (!document->IsObject()) throw std::invalid_argument("the backend's document is no object");
+  const Json& d = *document;
+  SendGameData(ParseGameData(d["gameData"]), d["customGameData"], d.Write());
+  SendToModule<OnUpdaterReceiveDataEvent>(d["updaterData"]);
+  SendToModule<OnMyCenterDataReceivedEvent>(d["myCenterData"]);
+  SendToModule<OnCPReceiveDataEvent>(d["crosspromotionData"]);
+  SendToModule<OnCP3ReceiveDataEvent>(d["crosspromotion3Data"]);
+  SendToModule<OnAccountReceiveDataEvent>(d["accountData"]);
+  SendToModule<OnWeChatReceiveDataEvent>(d["wechatData"]);
+  SendToModule<OnReferralReceiveDataEvent>(d["referralData"]);
+  SendToModule<OnOlaReceiveDataEvent>(d["olaData"]);
+  SendToModule<OnYouzanReceiveDataEvent>(d["youzanData"]);
+  SendToModule<OnParentsLockDataEvent>(d["parentsLockData"]);
+  SendToModule<OnCustomGameReceiveDataEvent>(d["customGameData"]);
+  QXBaseThreadManager::QueueOnMainThread([] { QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish(); });
+}
+
+}  // namespace
+
+std::string QXModulesDataServices::LatestBackendData;
+
+void QXModulesDataServices::ParseAndSendToModules(std::string jsonBackEndData) {
+  QXBaseThreadManager::RunAsync([text = std::move(jsonBackEndData)] { Parse(text); });
+}
+
+}  // namespace QX::Base

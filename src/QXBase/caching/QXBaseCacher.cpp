@@ -1,0 +1,144 @@
+#include "QXBase/caching/QXBaseCacher.h"
+
+#include <filesystem>
+
+#include "QXBase/Single.h"
+#include "QXBase/caching/QXBaseCacherLogHelper.h"
+#include "QXBase/threads/QXBaseThreadManager.h"
+#include "QXBase/web/UrlText.h"
+#include "engine/data/Files.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Base {
+namespace {
+
+using Logger = QXBaseCacherLogHelper;
+QXBaseCacherRegistry& Registry() { return QXBaseCacherRegistry::Instance(); }
+
+std::string Told(const std::string& what, const std::string& cacheKey, const std::string& fileName) {
+  return what + ".\n Cache key: " + cacheKey + "\n File name: " + fileName;
+}
+
+/// One name within a folder, and nothing that leads elsewhere.
+bool IsPlainName(const std::string& name) {
+  return !name.empty() && name != "." && name != ".." && name.find_first_of(std::string_view("/\\\0", 3)) == name.npos;
+}
+
+}  // namespace
+
+QXBaseCacher& QXBaseCacher::Instance() {
+  if (instance) return *instance;
+  SingleComponent(instance).Initialize();
+  return *instance;
+}
+
+std::string QXBaseCacher::GetCacheRootPath() { return Platform::Current().DataFolder() + CacherName; }
+std::string QXBaseCacher::GetCachePath(const std::string& cacheKey) {
+  return IsPlainName(cacheKey) ? GetCacheRootPath() + "/" + cacheKey : "";
+}
+std::string QXBaseCacher::PathOf(const std::string& cacheKey, const std::string& decodedName) {
+  const std::string folder = GetCachePath(cacheKey);
+  return folder.empty() || !IsPlainName(decodedName) ? "" : folder + "/" + decodedName + CacheFileExtension;
+}
+std::string QXBaseCacher::GetCacheFilePath(const std::string& cacheKey, const std::string& fileName) {
+  return PathOf(cacheKey, FormDecoded(fileName));
+}
+
+void QXBaseCacher::Initialize() {
+  Logger::Log("Initializing");
+  if (Registry().LoadRegistry()) return CleanUp();
+  Logger::Log("Rebuilding registry");
+  Registry().UpdateEntry(ReadCacheContent());
+}
+
+void QXBaseCacher::CleanUp() {
+  Logger::Log("Cleaning up and sanity check");
+  Logger::Log("Removing outdated files");
+  QXBaseCacherRegistry::Content outdated, missing;
+  Registry().ClearOutdatedEntries(outdated);
+  for (auto& [key, names] : outdated) for (auto& name : names) RemoveFileFromCache(key, name);
+
+  const auto content = ReadCacheContent();
+  Logger::Log("Removing dirty registry entries");
+  QXBaseCacherRegistry::Content dirty;
+  for (auto& key : Registry().GetRegisteredCacheKeys())
+    for (auto& name : Registry().GetRegisteredFileNames(key)) {
+      const auto files = content.find(key);
+      if (files == content.end() || std::ranges::find(files->second, name) == files->second.end()) dirty[key].push_back(name);
+    }
+  Logger::Log("Registry dirty entries", dirty);
+  Registry().RemoveEntry(dirty);
+  if (Registry().IsEntryRegistered(content, missing)) return;
+  Logger::Log("Registering missing entries", missing);
+  Registry().UpdateEntry(missing);
+}
+
+QXBaseCacherRegistry::Content QXBaseCacher::ReadCacheContent() {
+  Logger::Log("Reading cache content");
+  QXBaseCacherRegistry::Content content;
+  std::error_code error;
+  for (auto& folder : std::filesystem::directory_iterator(GetCacheRootPath(), error)) {
+    if (!folder.is_directory(error)) continue;
+    const std::string key = folder.path().filename();
+    for (auto& file : Files::List(folder.path(), CacheFileExtension))
+      content[key].push_back(file.substr(0, file.size() - std::string_view(CacheFileExtension).size()));
+    if (content.contains(key)) continue;
+    if (!std::filesystem::remove(folder, error))  // only when it is empty
+      Logger::Log("Unable to remove an empty directory from the cache content. Directory name: " + key);
+  }
+  Logger::Log("Following cache content was found", content);
+  return content;
+}
+
+bool QXBaseCacher::IsCached(const std::string& cacheKey, const std::string& fileName) const {
+  const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
+  return !path.empty() && Registry().IsEntryRegistered(cacheKey, name) && Files::Exists(path);
+}
+
+bool QXBaseCacher::ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete) {
+  Logger::Log(Told("Reading from cache", cacheKey, fileName));
+  if (!IsCached(cacheKey, fileName)) return false;
+  const std::string name = FormDecoded(fileName);
+  QXBaseThreadManager::RunAsync([path = PathOf(cacheKey, name), onReadComplete] {
+    auto bytes = Files::Read(path);
+    if (bytes) Logger::Log("Returning a cached file.\n Bytes: " + std::to_string(bytes->size()) + "\n File path: " + path);
+    else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: it can't be read");
+    if (onReadComplete) QXBaseThreadManager::QueueOnMainThread([onReadComplete, bytes = std::move(bytes)] { onReadComplete(bytes); });
+  });
+  Registry().UpdateEntry(cacheKey, name);
+  return true;
+}
+
+bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes) {
+  const std::string size = "\n Bytes: " + std::to_string(bytes.size());
+  Logger::Log(Told("Writing to cache", cacheKey, fileName) + size);
+  const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
+  if (path.empty() || !Files::Write(path, bytes)) {
+    Logger::Log(Told("Unable to write a file to cache", cacheKey, name) + size);
+    return false;
+  }
+  Registry().UpdateEntry(cacheKey, name);
+  return true;
+}
+
+bool QXBaseCacher::RemoveFileFromCache(const std::string& cacheKey, const std::string& decodedName) {
+  Logger::Log(Told("Removing a cached file", cacheKey, decodedName));
+  const std::string path = PathOf(cacheKey, decodedName);
+  if (path.empty()) return false;
+  if (!Files::Exists(path) || Files::Delete(path)) return true;
+  Logger::Log(Told("Unable to remove a cached file", cacheKey, decodedName));
+  return false;
+}
+
+void QXBaseCacher::ClearCache(const std::string& cacheKey) {
+  for (auto& name : Registry().GetRegisteredFileNames(cacheKey)) RemoveFileFromCache(cacheKey, name);
+  Registry().EraseRegistryKey(cacheKey);
+}
+
+void QXBaseCacher::OnPause(bool paused) {
+  if (!paused) return;
+  Logger::Log("Application pause, trying to save registry.");
+  if (!Registry().IsRegistrySaved()) Registry().SaveRegistry();
+}
+
+}  // namespace QX::Base

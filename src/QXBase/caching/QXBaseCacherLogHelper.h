@@ -1,0 +1,17 @@
+#pragma once
+#include <string>
+
+#include "QXBase/caching/QXBaseCacherRegistry.h"
+
+namespace QX::Base {
+
+/// Every line of the cache goes through here.
+class QXBaseCacherLogHelper {
+ public:
+  static void Log(const std::string& message);
+  static void Log(const std::string& message, const QXBaseCacherRegistry::Names& names);
+  static void Log(const std::string& message, const QXBaseCacherRegistry::Content& content);
+  static void Log(const std::string& message, const QXBaseCacherRegistry::Collection& collection);
+};
+
+}  // namespace QX::Base

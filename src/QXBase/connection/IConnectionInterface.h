@@ -1,0 +1,22 @@
+#pragma once
+#include <string>
+
+#include "QXBase/connection/ConnectionPopupConfig.h"
+#include "common/Prelude.h"
+#include "engine/objects/Event.h"
+
+namespace QX::Base {
+
+/// A service that must come online at the start, as the connection manager sees it. It reports once whether it
+/// did.
+struct IConnectionInterface {
+  virtual ~IConnectionInterface() = default;
+  Event<IConnectionInterface*> OnReadyToGoOnline;
+  Event<std::string> OnConnectionErrorOccurred;
+  Event<IConnectionInterface*, const TryAgainConnectionPopupConfig&> OnTryAgainPopupRequested;
+  Event<IConnectionInterface*, std::string> OnFailedToConnectOnline;           ///< the reason
+  Event<std::string> OnConnectionDurationAfterBackendDataEventRequested;       ///< the name of the event to count
+  virtual std::string TargetModuleKey() const = 0;
+};
+
+}  // namespace QX::Base

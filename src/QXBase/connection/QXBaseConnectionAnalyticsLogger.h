@@ -1,0 +1,26 @@
+#pragma once
+#include <string>
+
+#include "common/Prelude.h"
+
+namespace QX::Base {
+
+/// Counts how long connecting took and what went wrong. All durations are whole seconds.
+class QXBaseConnectionAnalyticsLogger {
+ public:
+  static void LogConnectionDuration(int seconds);
+  static void LogConnectionScreenVisibleDuration(int seconds);
+  static void LogConnectionScreenNotSeen();
+  static void LogConnectionToQXBackendDuration(int seconds);
+  static void LogConnectionToQXBackendError(int code);
+  static void LogConnectionToQXBackendFailedPopup();
+  static void LogConnectionToQXBackendFailedPopupPerSession(int count);  ///< nothing for none
+  static void LogConnectionGenericError(const std::string& error);
+  static void LogConnectionModuleFailedToLaunchOnline(const std::string& reason);
+  static void LogConnectionOfflineModeSelected(const std::string& reason);
+  static void LogConnectionDurationOverhead(int seconds);                ///< nothing for none
+  static void LogModuleConnectionDuration(const std::string& moduleKey, int seconds);
+  static void LogDuration(const std::string& eventName, int seconds);
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,27 @@
+#pragma once
+#include "QXBase/modules/IQXBaseModuleProxy.h"
+
+namespace QX::Base {
+
+/// Lets the game itself take part as a module. It gives way to nobody.
+class QXBaseGameProxy : public IQXBaseModuleProxy {
+ public:
+  void Initialize() override;
+  void Launch() override;
+  std::string GetModuleKey() const override { return ModuleKey(); }
+  bool IsModuleOnScreen() const override { return isModuleOnScreen; }
+  bool IsModuleInTheBackground() const override { return isModuleInBackground; }
+  virtual std::string ModuleKey() const = 0;
+  virtual void SetModuleKey(const std::string& key) = 0;
+
+  void SetProxyOnScreen() { SetOnScreen(true); }
+  void SetProxyOffScreen() { SetOnScreen(false); }
+
+ protected:
+  bool isModuleOnScreen = false, isModuleInBackground = false;
+
+ private:
+  void SetOnScreen(bool on);
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,18 @@
+#pragma once
+#include "QXBase/threads/QXBaseTask.h"
+#include "engine/objects/Component.h"
+
+namespace QX::Base {
+
+/// Where the routines of all tasks run.
+class QXBaseTaskManager : public Component {
+  NAMED(QXBaseTaskManager, Component, "QX.Base.QXBaseTaskManager")
+ public:
+  static QXBaseTaskManager& Instance();
+  static std::shared_ptr<QXBaseTaskState> CreateTask(Routine routine);
+
+ private:
+  static inline Ref<QXBaseTaskManager> instance;
+};
+
+}  // namespace QX::Base

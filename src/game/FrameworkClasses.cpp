@@ -1,0 +1,24 @@
+#include "game/FrameworkClasses.h"
+
+#include "QXAnalytics/QXAnalytics.h"
+#include "QXBase/utilities/QXBaseReflectionHelper.h"
+#include "QXCrossPromotion3/QXCrossPromotion3.h"
+#include "QXGameSettings/QXGameSettings.h"
+#include "QXMyCenter/QXMyCenter.h"
+#include "QXPermissions/QXPermissionHandler.h"
+#include "QXUpdater/QXUpdaterProxy.h"
+#include "QXWeChat/QXWeChat.h"
+
+namespace QX::Vesk {
+
+using namespace Core;
+
+/// One call for each interface. Where the framework wants a single implementer it takes the first; of two modules
+/// with one key the later one counts.
+void ListFrameworkClasses() {
+  using Helper = QXBaseReflectionHelper;
+  Helper::SetInterfaceImplementers<IQXBaseModuleProxy, QXWeChat, QXUpdaterProxy, QXPermissionHandler, QXMyCenter,
+                                   QXGameSettings, QXCrossPromotion3, QXAnalytics>();
+}
+
+}  // namespace QX::Vesk

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace QX::Vesk {
+
+/// Tells the framework which classes implement its interfaces.
+void ListFrameworkClasses();
+
+}  // namespace QX::Vesk
