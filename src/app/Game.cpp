@@ -124,6 +124,7 @@ bool Game::ReadScript() {
 
 bool Game::LoadFirstScene() {
   std::string name = options.scene;
+  if (name.empty() && script) name = script->TakeFirstScene();
   if (name.empty() && !Scenes::BuildOrder().empty()) name = Scenes::BuildOrder().front();
   if (name.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
   if (name.empty() || !Scenes::Load(name)) return false;

@@ -82,6 +82,10 @@ class ScriptPlayer : public Script {
     }
     return false;
   }
+  std::string TakeFirstScene() override {
+    if (!firstScene.empty()) deeds.pop_front();
+    return std::exchange(firstScene, {});
+  }
   const std::string& Failure() const override { return failure; }
   int ExitCode() const override { return failure.empty() ? exitCode : 1; }
 
@@ -221,7 +225,9 @@ class ScriptPlayer : public Script {
   // The rest
 
   void Load(ScriptWords& words) {
-    Do([name = words.Next("the name of a scene")] {
+    const std::string name = words.Next("the name of a scene");
+    if (deeds.empty()) firstScene = name;
+    Do([name] {
       if (!Scenes::Load(name)) throw std::runtime_error("can't load the scene " + name);
     });
     Wait(1);
@@ -254,7 +260,7 @@ class ScriptPlayer : public Script {
     });
   }
 
-  std::string file, failure;
+  std::string file, failure, firstScene;
   int line = 1, exitCode = 0;
   std::deque<Deed> deeds;
   std::map<int, Vec2> fingers;

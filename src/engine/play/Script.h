@@ -20,6 +20,9 @@ class Script {
   virtual ~Script() = default;
   /// Before each step. False when the script is over.
   virtual bool Step() = 0;
+  /// The scene that its first line loads, for the program to begin there instead of with its usual start, which
+  /// would go on after that and lead elsewhere. The line is done then. Empty: it begins otherwise.
+  virtual std::string TakeFirstScene() = 0;
   /// Empty, or the line that failed and why.
   virtual const std::string& Failure() const = 0;
   virtual int ExitCode() const = 0;

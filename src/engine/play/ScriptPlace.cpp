@@ -11,23 +11,33 @@
 namespace engine {
 namespace {
 
-/// The camera that shows objects of this layer: the main one if it can, else the one in front.
-const Camera& CameraFor(int layer) {
-  const Camera* main = Camera::Main();
-  if (main && main->mask.Has(layer)) return *main;
-  const Camera* found = main;
-  for (const Camera* camera : Camera::All()) if (camera->mask.Has(layer) && !camera->target) found = camera;
-  if (!found) throw std::runtime_error("there is no camera, so world places have no place on the screen");
-  return *found;
+bool IsOnScreen(Vec2 pixels) {
+  return pixels.x >= 0 && pixels.y >= 0 && pixels.x <= Screen::Width() && pixels.y <= Screen::Height();
+}
+
+/// Seen by the frontmost camera that shows it.
+Vec2 PixelsOf(Vec3 point, int layer, const std::string& name) {
+  const auto& cameras = Camera::All();
+  if (cameras.empty()) throw std::runtime_error("there is no camera, so world places have no place on the screen");
+  for (size_t i = cameras.size(); i-- > 0;) {
+    if (!cameras[i]->mask.Has(layer) || cameras[i]->target) continue;
+    const Vec2 seen = cameras[i]->WorldToViewport(point).XY(), pixels = cameras[i]->WorldToScreen(point).XY();
+    if (seen.x >= 0 && seen.y >= 0 && seen.x <= 1 && seen.y <= 1 && IsOnScreen(pixels)) return pixels;
+  }
+  throw std::runtime_error(name + " isn't on the screen, no finger gets there");
 }
 
 /// A place on the object where a finger meets it.
 Vec2 TouchPoint(const SceneObject& object) {
-  if (auto* rect = object.Get<UIRect>()) return rect->ScreenRect().Center();
+  if (auto* rect = object.Get<UIRect>()) {
+    const Vec2 middle = rect->ScreenRect().Center();
+    if (!IsOnScreen(middle)) throw std::runtime_error(object.Path() + " isn't on the screen, no finger gets there");
+    return middle;
+  }
   Vec3 point = object.Position();
   if (auto* collider = object.Get<Collider2D>(); collider && !collider->Contains(point.XY()))
     point = {collider->WorldBounds().Center().XY(), point.z};
-  return CameraFor(object.Layer()).WorldToScreen(point).XY();
+  return PixelsOf(point, object.Layer(), object.Path());
 }
 
 }  // namespace
@@ -64,7 +74,8 @@ Vec2 ScriptPlace::OnScreen() const {
   switch (kind) {
     case Kind::Pixels: return point;
     case Kind::Share: return point * Vec2(Screen::Width(), Screen::Height());
-    case Kind::World: return CameraFor(0).WorldToScreen(point).XY();
+    case Kind::World:
+      return PixelsOf(point, 0, "world:" + std::to_string(point.x) + "," + std::to_string(point.y));
     case Kind::Object: break;
   }
   const SceneObject& target = FindForScript(object);

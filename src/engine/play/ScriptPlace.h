@@ -12,7 +12,7 @@ class SceneObject;
 class ScriptPlace {
  public:
   static ScriptPlace Parse(const std::string& word);  ///< throws when it can't be one
-  Vec2 OnScreen() const;                              ///< pixels; throws when the object isn't there
+  Vec2 OnScreen() const;                              ///< pixels; throws when it isn't there or out of view
 
  private:
   enum class Kind { Pixels, Share, World, Object } kind = Kind::Pixels;

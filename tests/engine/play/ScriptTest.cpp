@@ -7,6 +7,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/platform/Input.h"
+#include "engine/play/ScriptPlace.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
 
@@ -75,6 +76,16 @@ TEST_F(ScriptTest, FingersReachObjectsWorldAndScreen) {
     expect Ball near 0,0.5
     expect Ball Ball.touched = 3)"), "");
   EXPECT_TRUE(Input::Touches().empty() || Input::Touches()[0].phase == TouchPhase::Ended);
+}
+
+TEST_F(ScriptTest, FingersReachWhatAnyCameraShowsAndNothingElse) {
+  // A button that hangs over the place, far away from it, before a camera of its own.
+  stage.Add("Eye", {0, 500, -10})->Add<Camera>()->depth = 5;
+  ball->Owner().SetPosition(Vec3(2, 501, 0));
+  auto place = ScriptPlace::Parse("Ball").OnScreen();
+  EXPECT_LT(Distance(place, {640 + 2 * 72, 360 + 72}), 1);
+  ball->Owner().SetPosition(Vec3(100, 1, 0));
+  EXPECT_EQ(Play("tap Ball"), "script:1: /Ball isn't on the screen, no finger gets there");
 }
 
 TEST_F(ScriptTest, TheSameScriptGivesTheSameWay) {
