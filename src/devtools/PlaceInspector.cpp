@@ -122,21 +122,23 @@ bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
   const auto buttons = Buttons(place, view);
   const auto views = Views(*controller);
   const Vec2 size = view.View().Size();
-  const auto canBeTouched = [&](Vec2 point) {
-    if (touches && !IsOpen(thing, point, touches->mask, controller->Component::Owner())) return false;
-    return std::ranges::any_of(views, [&](Vec2 middle) {
-      const Vec2 seen{(point.x - middle.x) / size.x + 0.5f, (point.y - middle.y) / size.y + 0.5f};
-      return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
-             std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
-    });
-  };
   for (auto* handle : Handles(thing)) {
+    std::vector<Vec2> points;
     const Bounds box = handle->WorldBounds();
     for (int i = 0; i < Samples * Samples; ++i) {
       const Vec2 part{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples};
-      const Vec2 point = box.min.XY() + box.Size().XY() * part;
-      if (handle->Contains(point) && canBeTouched(point)) return true;
+      if (const Vec2 point = box.min.XY() + box.Size().XY() * part; handle->Contains(point)) points.push_back(point);
     }
+    const auto isOpen = [&](Vec2 point) { return !touches || IsOpen(thing, point, touches->mask, controller->Component::Owner()); };
+    // Small hands need more of it than a corner.
+    const bool isShown = std::ranges::any_of(views, [&](Vec2 middle) {
+      return 2 * std::ranges::count_if(points, [&](Vec2 point) {
+        const Vec2 seen{(point.x - middle.x) / size.x + 0.5f, (point.y - middle.y) / size.y + 0.5f};
+        return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
+               std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
+      }) >= std::ssize(points);
+    });
+    if (isShown && std::ranges::any_of(points, isOpen)) return true;
   }
   return false;
 }

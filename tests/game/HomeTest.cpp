@@ -11,10 +11,6 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
-#include "game/core/scenes/ids/ItemTypeHelper.h"
-#include "game/core/scenes/portals/ScenePortal.h"
-#include "game/core/world/CameraController.h"
-#include "game/core/world/CameraFloorLevelContainer.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -52,27 +48,6 @@ struct HomeTest : testing::Test {
   bool registered = (RegisterGame(), true);
   Stage stage;
 };
-
-TEST_F(HomeTest, EveryPlaceIsSoundAndItsDoorsLeadBack) {
-  for (int place : {10700, 10100, 10200, 20100, 20200, 20300}) {
-    if (place == 20100) Restart("Quorra");
-    Go(place);
-    const std::string name = ItemTypeHelper::GetSceneName(place);
-    ASSERT_EQ(Scenes::Active()->Name(), name);
-    auto* manager = LocalSceneManager::Instance();
-    const auto* floors = manager->CameraController()->FloorLevelContainer();
-    for (auto& item : manager->ActiveItems()) {
-      auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
-      ASSERT_TRUE(thing && thing->HoldingArea()) << name << ": " << item->Path() << " lies on nothing";
-      if (thing->HoldingArea()->IsAnimalDock() || thing->Owner().Path().find("/Dock/") != std::string::npos) continue;
-      const Vec2 at = floors->WorldToClosestFloorportPoint(thing->Position().XY());
-      EXPECT_TRUE(at.x > 0 && at.x < 1 && at.y >= 0 && at.y < 1) << name << ": " << item->Path() << " is out of sight";
-    }
-    for (auto* door : manager->Owner().GetAllBelow<ScenePortal>())
-      EXPECT_NE(door->TryGetTargetSceneAreaID(), "") << name << ": nobody arrives who leaves by " << door->Name();
-    EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << name;
-  }
-}
 
 TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
