@@ -85,12 +85,19 @@ void DrawList::SoftQuad(const Place& place, const Rect& area, const Rect& uv, st
 }
 
 void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color& tint, bool flipX, bool flipY) {
+  AddWhole(picture, at, PackColor(tint), flipX, flipY);
+}
+
+void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& tint) {
+  AddWhole(picture, at, PackColor(tint) & 0xffffff, false, false);  // without opacity it takes nothing away
+}
+
+void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t color, bool flipX, bool flipY) {
   Rect area = picture.Area();
   if (flipX) area = {-area.x, area.y, -area.width, area.height};
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
   const float scale = PixelsPerUnit(place);
-  const std::uint32_t color = PackColor(tint);
   if (!(scale > 0) || color == 0) return;
   const Raster& raster = *PictureCache::Find(picture, scale);
   if (!raster.place) return;

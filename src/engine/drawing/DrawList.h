@@ -27,6 +27,8 @@ class DrawList {
   void Clear(float newPixelsPerUnit);  ///< keeps the memory for the next frame
 
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
+  /// Brightens what lies behind instead of covering it.
+  void AddLight(const Picture& picture, const Affine& place, const Color& tint);
   /// Stretched over `area`. With `border` (left, bottom, right, top) the corners keep their size: for canvases,
   /// where a unit is one of the picture's drawing.
   void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
@@ -58,6 +60,7 @@ class DrawList {
   Place Flat(const Affine& place) const;
   float PixelsPerUnit(const Place& place) const;
   void Use(unsigned texture);
+  void AddWhole(const Picture& picture, const Affine& place, std::uint32_t color, bool flipX, bool flipY);
   std::uint32_t UseWhite(Vec2& uv);     // gives the first new vertex' index
   /// The wanted part of the picture (0 to 1) over the area.
   void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);

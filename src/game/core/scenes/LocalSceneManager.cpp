@@ -88,6 +88,7 @@ void LocalSceneManager::Initialize() {
   SaveableObjectStatic::Initialize();
   SortOwnedAreas();
   if (!dontLoadData && sceneBuilder) LoadLocalSaveData();
+  else if (dayNightController) dayNightController->SetTimeState(dayNightController->GetTimeState());
   if (logEnterEvent) VeskAnalyticsHelper::LogEnterArea(LocationTypeHelper::GetCurrentSceneName());
   ItemDraggablePoolManager::Instance().RefreshItemSoundList();
   OnSceneInitialized();

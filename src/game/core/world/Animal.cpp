@@ -31,7 +31,7 @@ void Animal::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("leftHandArea", leftHandArea)("rightHandArea", rightHandArea)("hatArea", hatArea)("glassesArea", glassesArea);
   d("clothesArea", clothesArea)("FallOnFloorPoint", FallOnFloorPoint)("isSecretAnimal", isSecretAnimal);
-  d("foundSecretAnimalParticle", foundSecretAnimalParticle);
+  d("foundSecretAnimalParticle", foundSecretAnimalParticle)("IsHidden", IsHidden);
 }
 
 // Set-up

@@ -4,6 +4,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Tween.h"
+#include "game/core/scenes/VeskGameSettings.h"
 
 namespace QX::Vesk::Core {
 
@@ -31,13 +32,13 @@ void CategoryButtonVisual::ToggleEnable(bool on) {
 
 void CategoryButtonVisual::MoveTo(SceneObject* reference, bool withTween, bool enable) {
   if (!buttonVisual || !reference) return;
-  tween::Kill(buttonVisual);
+  moveTween.Kill();
   if (!withTween) {
     buttonVisual->SetLocalPosition(reference->LocalPosition());
     return ToggleEnable(enable);
   }
-  tween::MoveLocal(buttonVisual, reference->LocalPosition(), MOVE_TIME)
-      .OnComplete([self = Ref<CategoryButtonVisual>(this), enable] { if (self) self->ToggleEnable(enable); });
+  moveTween = tween::MoveLocal(buttonVisual, reference->LocalPosition(), MOVE_TIME)
+                  .OnComplete([self = Ref<CategoryButtonVisual>(this), enable] { if (self) self->ToggleEnable(enable); });
 }
 
 void CategoryButtonVisual::MoveIn(bool withTween) { MoveTo(showReference, withTween, true); }
@@ -53,12 +54,13 @@ void CategoryButtonVisual::ToggleVisual(bool selected) {
 
 void AnimalCategoryButton::Describe(Description& d) {
   Component::Describe(d);
-  d("visuals", visuals);
+  d("visuals", visuals)("areShown", areShown);
 }
 
 void AnimalCategoryButton::Initialize(const CategoryButtonVisual::TouchCallback& touchCallback) {
   std::erase_if(visuals, [](auto& visual) { return !visual; });
   for (auto& visual : visuals) visual->Initialize(touchCallback);
+  if (areShown) VeskGameSettings::EnableAnimalCategoryButton = true;
 }
 void AnimalCategoryButton::MoveIn(bool withTween) {
   for (auto& visual : visuals) visual->MoveIn(withTween);

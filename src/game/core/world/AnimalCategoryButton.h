@@ -5,6 +5,7 @@
 
 #include "common/touch/QXRaycastHit.h"
 #include "engine/objects/Component.h"
+#include "engine/time/Tween.h"
 #include "game/core/world/AnimalCategoryFilter.h"
 
 namespace engine {
@@ -39,6 +40,7 @@ class CategoryButtonVisual : public Component {
   std::shared_ptr<Picture> selectedVisual, unselectedVisual;
   TouchCallback TouchDelegate;
   Ref<Collider2D> touchCollider;
+  Tween moveTween;
 };
 
 /// All of them.
@@ -52,6 +54,7 @@ class AnimalCategoryButton : public Component {
 
  private:
   std::vector<Ref<CategoryButtonVisual>> visuals;
+  bool areShown = false;  ///< turns the game's switch for these buttons on, which is off otherwise
 };
 
 }  // namespace QX::Vesk::Core

@@ -82,7 +82,6 @@ void AnimalDock::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggab
 
 void AnimalDock::ToggleAnimalDock() {
   if (isAnimating || !cameraController || !animalDockArea) return;
-  isAnimating = true;
   isOpen = !isOpen;
   if (isOpen) {
     if (animalDockButton) animalDockButton->StopScale();
@@ -91,6 +90,7 @@ void AnimalDock::ToggleAnimalDock() {
     ForgetTouch();
     InvokeHelper::CancelInvoke(dockGoDownInvoke);
   }
+  isAnimating = true;  // only now: the change of the category ends at once, and with it its own animation
   cameraController->CameraDownOrUp(isOpen, risingDuration, [self = Ref<AnimalDock>(this)] { if (self) self->OnDockRiseAndFallOver(); });
   animalDockArea->MoveAnimals(isOpen);
   if (soundPlayer) {

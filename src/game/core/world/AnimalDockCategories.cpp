@@ -35,7 +35,7 @@ void AnimalDock::OnAnimalCategoryButtonTouch(AnimalCategory category) {
 
 void AnimalDock::ChangeCategoryTo(AnimalCategory category, bool withTween) {
   if (!animalCategoryButton) return;
-  if (soundPlayer) soundPlayer->Play("AnimalDockButton");
+  if (soundPlayer && withTween) soundPlayer->Play("AnimalDockButton");  // opening has its own
   ResetGoDownInvoke();
   currentCategory = category;
   animalCategoryButton->ChangeCategory(category, false);

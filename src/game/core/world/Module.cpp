@@ -23,20 +23,31 @@
 #include "game/core/world/CameraFloorLevelContainer.h"
 #include "game/core/world/CameraSaveData.h"
 #include "game/core/world/DayNightController.h"
+#include "game/core/world/DayNightMoonAnimation.h"
+#include "game/core/world/DayNightSunAnimation.h"
+#include "game/core/world/DayNightSwitch.h"
 #include "game/core/world/DockData.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/FocusOnObjectHelper.h"
 #include "game/core/world/InstrumentMusicPlayer.h"
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/QXTapChecker.h"
+#include "game/core/world/ReEnableLights.h"
 #include "game/core/world/RemoteSettingsTest.h"
 #include "game/core/world/RepeatingBackdrop.h"
 #include "game/core/world/ResourceManager.h"
 #include "game/core/world/SceneSoundPlayer.h"
+#include "game/core/world/ScrollImages.h"
+#include "game/core/world/SecretAnimalHolder.h"
 #include "game/core/world/SecretAnimalSign.h"
-#include "game/core/world/UITransformAnimator.h"
 #include "game/core/world/StartSceneBackButtonManager.h"
+#include "game/core/world/UITransformAnimator.h"
+#include "game/core/world/Veil.h"
+#include "game/core/world/VeskLight.h"
+#include "game/core/world/VeskLightingController.h"
 #include "game/core/world/VeskMusicPlayer.h"
+#include "game/core/world/VeskTimer.h"
 
 namespace QX::Vesk::Core {
 
@@ -50,8 +61,10 @@ void RegisterWorld() {
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
   Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();
   Registry::Add<VeskMusicPlayer, InstrumentMusicPlayer, SceneSoundPlayer>();
-  Registry::Add<DayNightController, StartSceneBackButtonManager>();
-  Registry::Add<UITransformAnimator, SecretAnimalSign>();
+  Registry::Add<DayNightController, DayNightSwitch, DayNightSunAnimation, DayNightMoonAnimation>();
+  Registry::Add<VeskLight, VeskLightingController, ReEnableLights, Veil, Glow>();
+  Registry::Add<SecretAnimalHolder, SecretAnimalSign, FocusOnObjectHelper>();
+  Registry::Add<VeskTimer, UITransformAnimator, ScrollImages, OstrelNewYearMenu, StartSceneBackButtonManager>();
   Loop::HookReset(&Animal::ResetStatics);
   Loop::HookReset(&CameraController::ResetStatics);
   Loop::HookReset(&ResourceManager::ClearLoadedAssets);

@@ -1,0 +1,151 @@
+#include "game/core/world/DayNightController.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/VeskLightingController.h"
+#include "game/core/world/VeskMusicPlayer.h"
+
+// What happens between day and night. DayNightParts.cpp finds what takes part in it.
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float FadeDelay = 0.2f;
+
+void Enable(const std::vector<Ref<Renderer>>& renderers, bool on) {
+  for (auto& renderer : renderers) if (renderer) renderer->SetEnabled(on);
+}
+void Activate(const std::vector<Ref<SceneObject>>& objects, bool on) {
+  for (auto& object : objects) if (object) object->SetActive(on);
+}
+
+}  // namespace
+
+void DayNightController::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("dayList", dayList)("nightList", nightList)("daySprites", daySprites)("nightSprites", nightSprites);
+  d("lightingControllers", lightingControllers)("nightShowGameobject", nightShowGameobject);
+  d("dayShowGameobject", dayShowGameobject)("cameraController", cameraController)("worldCenter", worldCenter);
+  d("minPercent", minPercent)("maxPercent", maxPercent)("daySound", daySound)("nightSound", nightSound);
+  d("findsParts", findsParts);
+  d("OnTouch", &DayNightController::OnTouch);
+}
+
+void DayNightController::SetTimeState(TimeState state) {
+  if (findsParts && !std::exchange(partsFound, true)) FindParts();
+  isDay = state == TimeState::Day;
+  Toggle(isDay, false);
+  SaveableObjectStatic::Initialize();
+  if (auto* place = LocalSceneManager::Find())
+    place->OnSceneInitialized.AddOnce(this, &DayNightController::OnSceneInitialized);
+}
+
+void DayNightController::OnSceneInitialized() {
+  isSceneInit = true;
+  PlayBGM();
+  UpdateSunPosition();
+}
+
+void DayNightController::OnTouch() {
+  if (!changeAlphaTween.IsActive()) Toggle(!isDay, true);
+}
+
+void DayNightController::Toggle(bool day, bool withTween) {
+  if (withTween && day == isDay) return;
+  isDay = day;
+  ToggleRotate(day, withTween);
+  ToggleAlpha(day, withTween);
+  ToggleLightingControllers(day, withTween);
+  if (auto* music = VeskMusicPlayer::IMusicPlayerInsance()) music->ToggleDayNight(day);
+}
+
+void DayNightController::ToggleRotate(bool day, bool withTween) {
+  KillRotateTween();
+  if (!worldCenter) return;
+  if (withTween)
+    rotateTween = tween::TurnLocal(worldCenter, -180, DAY_NIGHT_TRANSITION_TIME, TurnKind::Relative).SetEase(Ease::Linear);
+  else worldCenter->SetLocalAngle(day ? 0 : 180);
+}
+
+void DayNightController::ToggleAlpha(bool day, bool withTween) {
+  KillChangeAlphaTween();
+  if (!withTween) {
+    UpdateAlpha(day ? 0 : 1);
+    ToggleDayRenders(day);
+    ToggleNightRenders(!day);
+    PlayBGM();
+    return;
+  }
+  day ? ToggleDayRenders(true) : ToggleNightRenders(true);
+  changeAlphaTween = tween::Value([this] { return blend; }, [this](float value) { UpdateAlpha(value); }, day ? 0.0f : 1.0f,
+                                  DAY_NIGHT_TRANSITION_TIME)
+                         .SetDelay(FadeDelay).SetEase(Ease::Linear).SetTarget(this)
+                         .OnComplete([this] { OnDayNightTweenSwitchComplete(); });
+}
+
+void DayNightController::OnDayNightTweenSwitchComplete() {
+  isDay ? ToggleNightRenders(false) : ToggleDayRenders(false);
+  PlayBGM();
+}
+
+void DayNightController::ToggleLightingControllers(bool day, bool withTween) {
+  for (auto& lighting : lightingControllers)
+    if (lighting) lighting->ToggleDayNight(day, withTween ? DAY_NIGHT_TRANSITION_TIME : 0);
+}
+
+void DayNightController::ToggleDayRenders(bool on) {
+  Enable(dayList, on);
+  Enable(daySprites, on);
+  ShowDayGameobject(on);
+}
+void DayNightController::ToggleNightRenders(bool on) {
+  Enable(nightList, on);
+  Enable(nightSprites, on);
+  ShowNightGameobject(on);
+}
+void DayNightController::ShowDayGameobject(bool show) { Activate(dayShowGameobject, show); }
+void DayNightController::ShowNightGameobject(bool show) { Activate(nightShowGameobject, show); }
+
+void DayNightController::UpdateAlpha(float to) {
+  blend = to;
+  UpdateSvgAlpha(dayList, 1 - blend);
+  UpdateSpriteAlpha(daySprites, 1 - blend);
+  UpdateSvgAlpha(nightList, blend);
+  UpdateSpriteAlpha(nightSprites, blend);
+}
+
+void DayNightController::UpdateSvgAlpha(const Renderers& pictures, float opacity) {
+  for (auto& picture : pictures) if (picture) picture->color.a = opacity;
+}
+
+void DayNightController::PlayBGM() {
+  auto* place = isSceneInit ? LocalSceneManager::Find() : nullptr;
+  auto* sounds = place ? place->SoundPlayer() : nullptr;
+  if (!sounds) return;
+  const auto& now = isDay ? daySound : nightSound;
+  const auto& other = isDay ? nightSound : daySound;
+  if (now == other) return;
+  if (!other.empty()) sounds->Stop(other);
+  if (!now.empty() && !sounds->IsSoundPlaying(now)) sounds->Play(now);
+}
+
+void DayNightController::UpdateSunPosition() {
+  Camera* camera = cameraController ? cameraController->MainCamera : nullptr;
+  if (!camera) return;
+  // Where there is no room to scroll, it stands as at the left end.
+  const float percent = Lerp(minPercent, maxPercent, Clamp01(cameraController->GetCameraCurrentPercent()));
+  const float x = camera->ViewportToWorld({percent, 0, 0}).x;
+  if (const Vec3 at = Position(); at.x != x || at.z != 0) Owner().SetPosition({x, at.y, 0});
+}
+
+void DayNightController::LateUpdate() {
+  if (isSceneInit) UpdateSunPosition();  // also when the window changes its shape
+}
+
+void DayNightController::OnDestroy() {
+  KillRotateTween();
+  KillChangeAlphaTween();
+}
+
+}  // namespace QX::Vesk::Core

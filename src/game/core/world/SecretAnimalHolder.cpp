@@ -1,0 +1,212 @@
+#include "game/core/world/SecretAnimalHolder.h"
+
+#include "common/drag/QXDrag2D.h"
+#include "common/sound/SoundPlayer.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
+#include "engine/math/Random.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameSettings.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalVisual.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/FocusOnObjectHelper.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monster_Hiding", *Unlock = "General_Monster_Unlock";
+constexpr float HintDelay = 2, CheckEvery = 0.5f, FirstCheck = 5;
+constexpr float HeardFrom = 15, LostFrom = 30;  // units from the middle of the view
+constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
+
+SoundPlayer* PlaceSounds() {
+  auto* place = LocalSceneManager::Find();
+  return place ? place->SoundPlayer() : nullptr;
+}
+
+}  // namespace
+
+void SecretAnimalHolder::Describe(Description& d) {
+  Component::Describe(d);
+  d("holdAnimalArea", holdAnimalArea)("jumpOutPoint", jumpOutPoint)("knockEffect", knockEffect)("releaseButton", releaseButton);
+  d("shownWhenFound", shownWhenFound);
+}
+
+void SecretAnimalHolder::Initialize() {
+  cacheCamera = nullptr;
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.AddOnce(this, &SecretAnimalHolder::OnSceneInitialized);
+  place->OnScenePreparingSave.AddOnce(this, &SecretAnimalHolder::OnScenePreparingSave);
+}
+
+void SecretAnimalHolder::OnDestroy() {
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
+  GiveInputBack();
+}
+
+void SecretAnimalHolder::OnSceneInitialized() {
+  auto* place = LocalSceneManager::Find();
+  place->OnSceneInitialized.Remove(this, &SecretAnimalHolder::OnSceneInitialized);
+  CheckAnimal();
+  ShowFound(!secretAnimal);
+  if (secretAnimal) {
+    if (!cacheCamera && place->CameraController()) cacheCamera = place->CameraController()->MainCamera;
+    CallLater(&SecretAnimalHolder::StartHint, HintDelay);
+  }
+  if (!releaseButton) return;
+  if (secretAnimal) releaseButton->OnTouchAndRelease.AddOnce(this, &SecretAnimalHolder::OnReleaseButton);
+  else releaseButton->Owner().SetActive(false);
+}
+
+void SecretAnimalHolder::ShowFound(bool found) {
+  for (auto& object : shownWhenFound) if (object) object->SetActive(found);
+}
+
+void SecretAnimalHolder::CheckAnimal() {
+  secretAnimal = nullptr;
+  if (!holdAnimalArea) return;
+  for (auto* object : holdAnimalArea->PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    auto* animal = item ? item->AsAnimal() : nullptr;
+    if (!animal) continue;
+    if (animal->IsHidden && !secretAnimal) {
+      animal->ToggleObject(ObjectState::InActive, true);
+      secretAnimal = animal;
+    } else if (!animal->IsHidden && jumpOutPoint) {
+      // The game ended while it came out. In here nobody could reach it any more.
+      holdAnimalArea->InterruptAction(animal);
+      animal->Owner().SetPosition(jumpOutPoint->Position());
+      animal->TryToAttach({}, {}, false);
+    }
+  }
+}
+
+// The hint
+
+void SecretAnimalHolder::StartHint() {
+  showHint = true;
+  isNear = false;
+  nextSound = nextCheck = 0;
+  if (!knockEffect) return;
+  knockEffect->Stop();
+  knockEffect->Play();
+}
+
+void SecretAnimalHolder::StopHint() {
+  CancelCall(&SecretAnimalHolder::StartHint);
+  showHint = false;
+  if (knockEffect) knockEffect->Stop();
+}
+
+void SecretAnimalHolder::Update() {
+  if (!showHint) return;
+  if (nextSound < 0) {
+    PlayHintSound();
+    nextSound = Random::Range(7.0f, 12.0f);
+  }
+  if (nextCheck < 0) {
+    nextCheck = CheckEvery;
+    const float distance = CameraDistance();
+    if (isNear && distance > LostFrom) {
+      isNear = false;
+    } else if (!isNear && distance < HeardFrom) {
+      isNear = true;
+      nextSound = 0;
+      nextCheck = FirstCheck;
+    }
+  }
+  nextCheck -= Time::Delta();
+  if (isNear) nextSound -= Time::Delta();
+}
+
+float SecretAnimalHolder::CameraDistance() const {
+  return cacheCamera ? Distance(Position().XY(), cacheCamera->Position().XY()) : std::numeric_limits<float>::max();
+}
+
+void SecretAnimalHolder::PlayHintSound() {
+  auto* sounds = PlaceSounds();
+  if (!sounds) return;
+  for (auto* name : {Knock, Hiding}) sounds->Stop(name);
+  for (auto* name : {Knock, Hiding}) sounds->Play(name, &Owner());
+}
+
+// Coming out
+
+void SecretAnimalHolder::OnReleaseButton() {
+  releaseButton->Owner().SetActive(false);
+  ReleaseAnimal(0);
+}
+
+void SecretAnimalHolder::ReleaseAnimal(float delay) {
+  if (!secretAnimal || isInputOff) return;  // it is coming already
+  secretAnimal->ToggleInputCollider(false);
+  StopHint();
+  ShowFound(true);
+  isInputOff = true;
+  InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);  // the touch that found it is still being told
+  InvokeHelper::Invoke(this, &SecretAnimalHolder::Jump, delay);
+}
+
+void SecretAnimalHolder::SwitchInputOff() {
+  if (isInputOff) VeskGameSettings::ToggleInput(false);
+}
+
+void SecretAnimalHolder::GiveInputBack() {
+  // A loader that runs has switched it off for itself.
+  if (std::exchange(isInputOff, false) && !VeskLoader::IsLoading()) VeskGameSettings::ToggleInput(true);
+}
+
+void SecretAnimalHolder::Jump() {
+  if (!secretAnimal) return GiveInputBack();
+  secretAnimal->IsHidden = false;
+  FocusOnObjectHelper::Focus(secretAnimal);
+  if (auto* limbs = secretAnimal->AnimalLimpManager()) limbs->SetPose(AnimalPose::Normal);
+  if (auto* visual = secretAnimal->AnimalVisual()) visual->SetFace(AnimalFaceType::Happy, 1);
+  secretAnimal->PlaySecretAnimalEffect();
+  SceneObject* object = &secretAnimal->Owner();
+  object->SetParent(nullptr);
+  tween::Rotate(object, {}, TurnTime);
+  tween::Scale(object, ShownSize, GrowTime);
+  tween::Jump(object, (jumpOutPoint ? *jumpOutPoint : Owner()).Position(), JumpHeight, 1, JumpTime)
+      .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
+}
+
+void SecretAnimalHolder::OnJumpOver() {
+  if (auto* sounds = PlaceSounds()) sounds->Play(Unlock, &Owner());
+  InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
+}
+
+void SecretAnimalHolder::AttachSecretAnimalToScene() {
+  FocusOnObjectHelper::CancelFocus();
+  GiveInputBack();
+  Animal* animal = secretAnimal;
+  secretAnimal = nullptr;
+  if (!animal) return;
+  animal->ToggleInputCollider(true);
+  if (animal->Drag()) animal->Drag()->ForceStopDragging();
+  tween::Scale(&animal->Owner(), 1, GrowTime);
+  if (holdAnimalArea) holdAnimalArea->InterruptAction(animal);
+  animal->TryToAttach();
+}
+
+void SecretAnimalHolder::OnScenePreparingSave() {
+  if (!VeskLoader::IsLoading()) return;
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
+  if (!secretAnimal || secretAnimal->IsHidden) return;
+  // On its way out while the place is left: it must not be saved in here.
+  Animal* animal = secretAnimal;
+  secretAnimal = nullptr;
+  tween::Kill(&animal->Owner());
+  animal->ToggleInputCollider(true);
+  if (holdAnimalArea) holdAnimalArea->InterruptAction(animal);
+  animal->TryToAttach({}, (jumpOutPoint ? *jumpOutPoint : Owner()).Position().XY());
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,26 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/drawing/PictureRenderer.h"
+
+namespace QX::Vesk::Core {
+
+/// One even colour over everything behind it, as far as any view reaches: night, dark rooms, the stage for a
+/// spotlight. Far cheaper than a picture of that size.
+class Veil : public Renderer {
+  DESCRIBED(Veil, Renderer, "QX.Vesk.Core.Veil")
+ public:
+  static constexpr Vec2 Size{1000, 400};
+  float opacity = 1;  ///< at its thickest; `color` says how much of that is seen
+
+  Bounds LocalBounds() const override { return {Vec3(Size * -0.5f), Vec3(Size * 0.5f)}; }
+  void Draw(DrawList& list) override;
+};
+
+/// The light around a lamp: a picture that brightens what lies behind it.
+class Glow : public PictureRenderer {
+  NAMED(Glow, PictureRenderer, "QX.Vesk.Core.Glow")
+ public:
+  void Draw(DrawList& list) override;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,92 @@
+"""Places where somebody hides."""
+from colours import light, shade
+from drawing import down, glow
+from home.furniture import wardrobe
+from home.parts import board
+from shapes import box, line, oval, polygon, smooth, star
+
+
+def eyes(d, x, y, look, size=1.0):
+    """Two big eyes in the dark; shut ones are not seen at all."""
+    if look is None:
+        return
+    for side in (-1, 1):
+        ex = x + side * 19 * size
+        d.flat(oval(ex, y, 14 * size, 13 * size), "#fff7cf")
+        d.flat(oval(ex + look * 5 * size, y + 1, 6.5 * size, 8 * size), "ink")
+        d.flat(oval(ex + look * 5 * size - 2, y - 3, 2.2 * size), "white")
+
+
+def chest_body(d):
+    d.form(box(-112, -96, 224, 96, 10), "wood", 7)
+    for y in (-66, -34):
+        d.line(line((-104, y), (104, y + 0.1)), shade("wood", 0.2), 3)
+    for x in (-82, 82):
+        d.form(box(x - 12, -98, 24, 98, 5), "butter", 3)
+
+
+def chest_lid(d, lift):
+    """Hinged behind; opened a little it stands higher in front."""
+    d.form(smooth([(-118, -94 - lift, 0.15), (-114, -130 - lift), (-70, -158 - lift), (70, -158 - lift), (114, -130 - lift),
+                   (118, -94 - lift, 0.15)], pull=0.9), light("wood", 0.15), 7)
+    for x in (-82, 82):
+        d.form(polygon([(x - 12, -94 - lift, 3), (x - 11, -150 - lift, 8), (x + 11, -150 - lift, 8), (x + 12, -94 - lift, 3)]),
+               "butter", 3)
+    d.form(star(0, -124 - lift, 18, 9, r=4), "coral", 3)
+
+
+def chest(lift, look=None):
+    """Shut but for a gap through which somebody looks."""
+    def draw(d):
+        d.contact(0, 0, 122, 8)
+        if lift:
+            d.flat(box(-108, -100 - lift, 216, lift + 16, 4), "#3a2446")
+            eyes(d, 0, -92 - lift / 2, look, 0.9)
+        chest_body(d)
+        chest_lid(d, lift)
+        d.room(-124, -210, 248, 214)
+    return draw
+
+
+def chest_open(d):
+    d.contact(0, 0, 122, 8)
+    d.form(polygon([(-112, -96, 6), (112, -96, 6), (104, -190, 26), (-104, -190, 26)]), light("wood", 0.15), 6)
+    d.flat(polygon([(-100, -98, 4), (100, -98, 4), (93, -178, 20), (-93, -178, 20)]), shade("wood", 0.25))
+    d.flat(box(-108, -108, 216, 40, 5), "#4b2f4f")
+    d.point("inside", 0, -34)
+
+
+def chest_front(d):
+    chest_body(d)
+    d.form(box(-116, -102, 232, 16, 7), light("wood", 0.2), 3)
+
+
+def wardrobe_hiding(gap, look=None):
+    """One door stands open by a hand."""
+    def draw(d):
+        wardrobe(d)
+        if not gap:
+            return
+        d.path(box(4, -370, 118, 268, 6), down("#2e1c3a", "#4b2f4f"))
+        eyes(d, 24 + gap * 0.1, -214, look, 0.8)
+        door = polygon([(122, -370, 6), (122 - 118 + gap, -362, 6), (122 - 118 + gap, -94, 6), (122, -102, 6)])
+        d.form(door, "#fbd9bd", 4)
+        d.flat(polygon([(108, -350, 8), (gap + 22, -344, 8), (gap + 22, -114, 8), (108, -120, 8)]), shade("#fbd9bd", 0.08))
+        d.line(line((gap + 14, -258), (gap + 14.1, -216)), "butter", 8)
+    return draw
+
+
+def knock(d):
+    """Somebody knocks: flies out from where it is heard."""
+    for turn in (-32, 0, 32):
+        with d.placed(turn=turn):
+            d.line(line((0, -26), (0.1, -52)), "#fff3c4", 15)
+            d.line(line((0, -26), (0.1, -52)), "marigold", 9)
+
+
+PICTURES = {
+    "furniture/ChestShut": chest(0), "furniture/ChestPeep": chest(26, 0), "furniture/ChestPeepLeft": chest(34, -1),
+    "furniture/ChestPeepRight": chest(34, 1), "furniture/ChestOpen": chest_open, "furniture/ChestFront": chest_front,
+    "furniture/WardrobePeep": wardrobe_hiding(48, 0), "furniture/WardrobePeepLeft": wardrobe_hiding(54, -1),
+    "furniture/WardrobeDark": wardrobe_hiding(40), "effects/Knock": knock,
+}
