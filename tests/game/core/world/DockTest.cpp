@@ -66,8 +66,8 @@ TEST_F(DockTest, OpensClosesAndClosesByItself) {
   EXPECT_TRUE(dock->IsOpen());
   EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, -3.8f, 0.001f);
   EXPECT_EQ(row->CurrentState(), ObjectState::Active);
-  EXPECT_EQ(row->AnimalList()[1]->Owner().LocalPosition().y, 0);
-  EXPECT_NEAR(row->AnimalList()[0]->Owner().LocalPosition().y, 0.7f, 0.001f);  // children stand behind
+  for (auto* animal : row->AnimalList())  // children stand behind
+    EXPECT_NEAR(animal->Owner().LocalPosition().y, animal->IsChildAnimal() ? 0.7f : 0, 0.001f) << animal->Name();
 
   stage.Run(8);
   EXPECT_TRUE(dock->IsOpen());
@@ -105,6 +105,7 @@ TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {
 TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   OpenWith({"Cat", "Bear", "Pig"});
   Toggle();
+  const Names order = Row();
   auto* bear = row->AnimalList()[1];
   const Vec2 from = On(bear);
   stage.Press(from);
@@ -132,7 +133,7 @@ TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   stage.Release();
   stage.Run(1);
   EXPECT_EQ(bear->HoldingArea(), row);
-  EXPECT_EQ(Row(), (Names{"Pig", "Bear", "Cat"}));
+  EXPECT_EQ(Row(), order);
   EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
   EXPECT_EQ(bear->CurrentState(), ObjectState::Active);
   EXPECT_FALSE(bear->Drag()->settings.autoStartStop);
@@ -164,6 +165,22 @@ TEST_F(DockTest, ShowsOneCategoryWithTheFavouritesInTheMiddle) {
   EXPECT_EQ(finished, 1);
   for (auto* object : shelf->PossessedObjects())
     EXPECT_EQ(object->CurrentState() == ObjectState::InActiveAndHiding, object->Name().starts_with("Human")) << object->Name();
+}
+
+TEST_F(DockTest, AButtonForEachKindOfFriends) {
+  OpenWith({"Cat", "HumanChild01", "Human01", "ChildPig"});
+  const auto button = [](const char* name) { return Scenes::FindObject("Categories")->Find(name)->Find("Button"); };
+  Toggle();
+  stage.Tap(stage.ScreenPoint(button("Child")->Position()));
+  stage.Run(0.5f);
+  Names children = Row();
+  std::ranges::sort(children);
+  EXPECT_EQ(children, (Names{"ChildPig", "HumanChild01"}));
+  EXPECT_NEAR(button("Child")->LocalScale().x, 1.25f, 0.01f);
+  EXPECT_NEAR(button("All")->LocalScale().x, 1, 0.01f);
+  Toggle();
+  Toggle();
+  EXPECT_EQ(Row().size(), 4u);  // everyone again
 }
 
 TEST_F(DockTest, WhoHidesTakesNoPlace) {
