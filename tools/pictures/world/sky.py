@@ -68,6 +68,14 @@ def recoloured(draw, colours):
     return lambda d: d.add(night)
 
 
+def window_light(*windows):
+    """What shines out of a house by night. Each window: its lower middle, width and height."""
+    def draw(d):
+        for x, y, width, height in windows:
+            d.path(oval(x, y - height / 2, width * 0.95, height * 0.85), glow("#ffc15a", 0.62))
+    return draw
+
+
 LIT_WINDOWS = {"#8fd0ee": "#ffc95e", "#d3eff6": "#fff0b4", "#bfe6f4": "#ffdf8c",
                "#86cff4": "#ffc95e", "#d6f1fb": "#fff0b4"}
 
@@ -92,5 +100,10 @@ PICTURES = {
     "outside/HouseRedNight": recoloured(houses.house_red, LIT_WINDOWS),
     "outside/HouseTealNight": recoloured(houses.house_teal, LIT_WINDOWS),
     "outside/HouseYellowNight": recoloured(houses.house_yellow, LIT_WINDOWS),
+    "outside/HouseRedLight": window_light((-180, -430, 118, 136), (180, -430, 118, 136), (0, -440, 110, 126), (0, -667, 70, 70),
+                                          (-192, -92, 116, 156), (192, -92, 116, 156)),
+    "outside/HouseTealLight": window_light((-118, -650, 62, 66), (118, -650, 62, 66), (-180, -436, 106, 144), (0, -436, 106, 144),
+                                           (180, -436, 106, 144), (-186, -92, 120, 160), (186, -92, 120, 160)),
+    "outside/HouseYellowLight": window_light((-120, -496, 120, 130), (120, -496, 120, 130), (144, -92, 122, 150)),
     "rooms/RoundWindowNight": round_window_night,
 }

@@ -58,8 +58,8 @@ class DayNightController : public SaveableObjectStatic {
   Ref<SceneObject> worldCenter;               ///< the disc of the sky, upright by day
   float minPercent = 0.2f, maxPercent = 0.25f;  ///< of the view's width, at the left and right end of the place
   std::string daySound, nightSound;
-  /// Also takes the objects tagged "Day" and "Night", and gives every picture that has a twin for the night ("Window"
-  /// and "WindowNight") that one on top.
+  /// Also takes the objects tagged "Day" and "Night", and gives every picture that has a twin for the night ("House"
+  /// and "HouseNight") or a light ("HouseLight") that one on top.
   bool findsParts = false;
 
   bool isDay = true, isSceneInit = false, partsFound = false;

@@ -2,29 +2,34 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ItemBase.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/world/DayNightController.h"
+#include "game/core/world/Veil.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr const char *DayTag = "Day", *NightTag = "Night";
+constexpr const char *DayTag = "Day", *NightTag = "Night", *LightTag = "Light";
+constexpr int LightOrder = -41;  // before the veils of the night
 
-/// The same picture by night; null when there is none.
-class NightPictures {
+/// What is called like a picture, with a word behind: the same by night. Null when there is none.
+class Twins {
  public:
+  explicit Twins(const char* word) : word(word) {}
   std::shared_ptr<Picture> Of(const Picture& picture) {
     const auto [at, isNew] = twins.try_emplace(&picture);
-    const std::string name = picture.Name() + NightTag;
+    const std::string name = picture.Name() + word;
     if (isNew && !picture.Name().empty() && Resources::Exists(Picture::Info(), name)) at->second = Resources::Load<Picture>(name);
     return at->second;
   }
 
  private:
+  const char* word;
   std::unordered_map<const Picture*, std::shared_ptr<Picture>> twins;
 };
 
-Renderer* AddTwin(const PictureRenderer& day, std::shared_ptr<Picture> picture) {
-  auto* night = SceneObject::Create(NightTag, &day.Owner())->Add<PictureRenderer>();
+template <class T> T* AddTwin(const PictureRenderer& day, std::shared_ptr<Picture> picture) {
+  auto* night = SceneObject::Create(NightTag, &day.Owner())->Add<T>();
   night->picture = std::move(picture);
   night->flipX = day.flipX;
   night->flipY = day.flipY;
@@ -33,10 +38,17 @@ Renderer* AddTwin(const PictureRenderer& day, std::shared_ptr<Picture> picture) 
   return night;
 }
 
+Renderer* AddLight(const PictureRenderer& day, std::shared_ptr<Picture> picture) {
+  auto* light = AddTwin<Glow>(day, std::move(picture));
+  light->sortingLayer.value = SortingLayers::Find(SortedRendererStaticValues::SortingLayerDock);
+  light->sortingOrder = LightOrder;
+  return light;
+}
+
 }  // namespace
 
 void DayNightController::FindParts() {
-  NightPictures twins;
+  Twins nights(NightTag), lights(LightTag);
   const auto search = [&](auto& self, SceneObject& object) -> void {
     if (object.Get<ItemBase>()) return;  // things come and go
     for (auto* child : std::vector(object.Children())) self(self, *child);
@@ -45,7 +57,8 @@ void DayNightController::FindParts() {
       if (auto* renderer = object.Get<Renderer>()) (night ? nightList : dayList).push_back(renderer);
       else (night ? nightShowGameobject : dayShowGameobject).push_back(&object);
     } else if (const auto* picture = object.Get<PictureRenderer>(); picture && picture->picture) {
-      if (auto twin = twins.Of(*picture->picture)) nightList.push_back(AddTwin(*picture, std::move(twin)));
+      if (auto twin = nights.Of(*picture->picture)) nightList.push_back(AddTwin<PictureRenderer>(*picture, std::move(twin)));
+      if (auto light = lights.Of(*picture->picture)) nightList.push_back(AddLight(*picture, std::move(light)));
     }
   };
   SceneObject* top = &Owner();
