@@ -1,8 +1,7 @@
 """Places where somebody hides."""
 from colours import light, shade
 from drawing import down, glow
-from home.furniture import wardrobe
-from home.parts import board
+from playable.doors import leaf_of_door, wardrobe_inside
 from shapes import box, line, oval, polygon, smooth, star
 
 
@@ -61,18 +60,14 @@ def chest_front(d):
     d.form(box(-116, -102, 232, 16, 7), light("wood", 0.2), 3)
 
 
-def wardrobe_hiding(gap, look=None):
+def wardrobe_hiding(angle, look=None):
     """One door stands open by a hand."""
     def draw(d):
-        wardrobe(d)
-        if not gap:
-            return
-        d.path(box(4, -370, 118, 268, 6), down("#2e1c3a", "#4b2f4f"))
-        eyes(d, 24 + gap * 0.1, -214, look, 0.8)
-        door = polygon([(122, -370, 6), (122 - 118 + gap, -362, 6), (122 - 118 + gap, -94, 6), (122, -102, 6)])
-        d.form(door, "#fbd9bd", 4)
-        d.flat(polygon([(108, -350, 8), (gap + 22, -344, 8), (gap + 22, -114, 8), (108, -120, 8)]), shade("#fbd9bd", 0.08))
-        d.line(line((gap + 14, -258), (gap + 14.1, -216)), "butter", 8)
+        wardrobe_inside(d)
+        d.path(box(-122, -370, 244, 268, 4), down("#2e1c3a", "#4b2f4f"))
+        eyes(d, 26, -214, look, 0.8)
+        leaf_of_door(d, -122, -1, -370, 120, 268, 0, "#fbd9bd")
+        leaf_of_door(d, 122, 1, -370, 120, 268, angle, "#fbd9bd")
     return draw
 
 
@@ -87,6 +82,6 @@ def knock(d):
 PICTURES = {
     "furniture/ChestShut": chest(0), "furniture/ChestPeep": chest(26, 0), "furniture/ChestPeepLeft": chest(34, -1),
     "furniture/ChestPeepRight": chest(34, 1), "furniture/ChestOpen": chest_open, "furniture/ChestFront": chest_front,
-    "furniture/WardrobePeep": wardrobe_hiding(48, 0), "furniture/WardrobePeepLeft": wardrobe_hiding(54, -1),
-    "furniture/WardrobeDark": wardrobe_hiding(40), "effects/Knock": knock,
+    "furniture/WardrobePeep": wardrobe_hiding(54, 0), "furniture/WardrobePeepLeft": wardrobe_hiding(60, -1),
+    "furniture/WardrobeDark": wardrobe_hiding(46), "effects/Knock": knock,
 }

@@ -13,7 +13,8 @@ namespace {
 struct HidingTest : PlaceTest {
   HidingTest() {
     for (auto* name : {"templates/furniture", "templates/areas", "templates/characters", "templates/GameItems/Shared",
-                       "templates/FocusOnObjectHelper.json", "templates/OstrelMusicPlayer.json"})
+                       "templates/FocusOnObjectHelper.json", "templates/OstrelMusicPlayer.json",
+                       "templates/InstrumentMusicPlayer.json"})
       std::filesystem::create_symlink(Resources::ProjectFolder() + name, assets.path + name);
     assets.Write("scenes/House1.json", R"({"objects": [{"template": "places/Place", "name": "House1", "LocalSceneManager": {"ownedAreas": ["Floor"]},
         "children": [{"name": "Floor", "at": [0, -3], "layer": "Area", "BoxCollider2D": {"size": [20, 1]}, "ActionAreaAttach": {"isFloorArea": true},
