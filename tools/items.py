@@ -11,7 +11,7 @@ SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
 PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
-WITH_NUMBER = {"on", "in", "at", "hold"}
+WITH_NUMBER = {"on", "in", "at", "hold", "pours"}
 
 
 def enums(file):
@@ -108,6 +108,12 @@ def shown(look, options):
         middle, (x, y) = round(height / 2, 2), points["spout"]
         return "items/Jug", "ItemJug", {"below": {
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
+    if options.get("class") == "ItemInstrument":
+        return "items/Instrument", "ItemInstrument", picture_of
+    if "pours" in options:
+        _, height, _, low, _ = picture(look)
+        middle = round(height / 2 - low, 2)
+        return "items/Shaker", "ItemRotateWhenDrag", {"below": {"Model": {"at": [0, middle]}, "Model/Look": {"at": [0, -middle]} | picture_of}}
     if "front" in options:
         picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
     return "items/Thing", "ItemDraggable", picture_of
@@ -135,6 +141,8 @@ def template(look, size, options, fields, number):
     item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}
     if areas:
         item["ownedAreas"] = [a["name"] for a in areas]
+    if "pours" in options:
+        item["rotateAngle"] = options["pours"]
     item |= {"animalAttachPoints": held} | fields
     base, usual, look_of_it = shown(look, options)
     kind = options.get("class", usual)

@@ -48,8 +48,8 @@ def violin(colour, neck, shine=False):
         if shine:
             for x, y, r in ((-22, -76, 8), (20, -12, 6), (30, -92, 5)):
                 d.flat(star(x, y, r, r * 0.3, 4, r=1), "white")
-        d.point("handLeft", 0, -92)
-        d.point("handRight", 0, -92)
+        d.point("handLeft", 0, -48)
+        d.point("handRight", 0, -48)
     return draw
 
 
@@ -65,8 +65,8 @@ def cello(d):
         strings(d, (-4, 0, 4), -212, -36)
         d.line(line((-12, -50), (12, -49.9)), "cream", 4)
     bow(d, 56, -170, -20)
-    d.point("handLeft", 0, -150)
-    d.point("handRight", 0, -150)
+    d.point("handLeft", 0, -98)
+    d.point("handRight", 0, -98)
 
 
 def plucked(colour, scale, sign):
@@ -83,8 +83,8 @@ def plucked(colour, scale, sign):
             sign(d)
             strings(d, (-3.4, 0, 3.4), -174, -18, 1.1 / scale)
             d.gleam(smooth([(-26, -20), (-27, -36), (-20, -44), (-19, -24)]), 0.4)
-        d.point("handLeft", 0, -112 * scale)
-        d.point("handRight", 0, -112 * scale)
+        d.point("handLeft", 0, -50 * scale)
+        d.point("handRight", 0, -50 * scale)
     return draw
 
 
@@ -146,8 +146,8 @@ def harp(d):
     d.form(box(14, -12, 40, 12, 5), "marigold", 3)
     leaf(d, 34, -60, 14, 60, "mint")
     leaf(d, 34, -74, 14, -60, "mint")
-    d.point("handLeft", -8, -96)
-    d.point("handRight", -8, -96)
+    d.point("handLeft", -8, -92)
+    d.point("handRight", -8, -92)
 
 
 def bongos(d):
@@ -158,8 +158,8 @@ def bongos(d):
         d.line(line((x - r * 0.86, -16), (x, -13), (x + r * 0.86, -16)), "butter", 3.6)
         d.form(box(x - r - 2, -high - 4, r * 2 + 4, 10, 4), "pearl", 2, glint=0)
         d.form(oval(x, -high - 4, r, 6), "cream", 1.5, glint=0)
-    d.point("handLeft", 0, -30)
-    d.point("handRight", 0, -30)
+    d.point("handLeft", 0, -42)
+    d.point("handRight", 0, -42)
 
 
 def djembe(high, colour, sign):
@@ -175,8 +175,8 @@ def djembe(high, colour, sign):
             d.stamp(sign, "butter", [(-11, -high * 0.12), (0, -high * 0.14), (11, -high * 0.12)])
         d.form(box(-r - 3, -high - 4, r * 2 + 6, 11, 4), light(colour, 0.4), 2)
         d.form(oval(0, -high - 4, r, 7), "cream", 1.5, glint=0)
-        d.point("handLeft", 0, -high * 0.4)
-        d.point("handRight", 0, -high * 0.4)
+        d.point("handLeft", 0, -high * 0.86)
+        d.point("handRight", 0, -high * 0.86)
     return draw
 
 

@@ -4,6 +4,7 @@
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/EffectController.h"
 #include "game/core/world/InstrumentMusicPlayer.h"
 
 namespace QX::Vesk::Core {
@@ -15,7 +16,7 @@ constexpr float SmileOn = 0.5f;
 
 void ItemInstrument::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("instrumentType", instrumentType);
+  d("instrumentType", instrumentType)("notes", notes);
 }
 
 // In and out of a hand
@@ -79,6 +80,7 @@ void ItemInstrument::TryStartPlaying() {
   if (playing || !parentAnimal || IsWrapped()) return;
   playing = true;
   DoStartPlayingAction();
+  if (notes) notes->Play();
   SetAnimalHappy();
   if (auto* look = parentAnimal->AnimalVisual()) look->OnFaceTypeChanged.AddOnce(this, &ItemInstrument::KeepSmiling);
   if (auto* music = InstrumentMusicPlayer::Instance()) music->AddInstrument(*this);
@@ -88,6 +90,7 @@ void ItemInstrument::StopPlaying() {
   if (!playing) return;
   playing = false;
   DoStopPlayingAction();
+  if (notes) notes->Stop();
   if (auto* look = parentAnimal ? parentAnimal->AnimalVisual() : nullptr) look->OnFaceTypeChanged.RemoveAll(this);
   SetAnimalNormal();
   if (auto* music = InstrumentMusicPlayer::Instance()) music->RemoveInstrument(*this);

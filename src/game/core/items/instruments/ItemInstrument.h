@@ -5,6 +5,7 @@
 
 namespace QX::Vesk::Core {
 
+class EffectController;
 enum class AnimalFaceType;
 
 /// Whoever holds it plays it, smiling, in step with all others who play. Nobody plays asleep, in the dock, or
@@ -35,7 +36,8 @@ class ItemInstrument : public ItemDraggable, public IInstrument {
 
  protected:
   InstrumentType instrumentType = InstrumentType::Violin;
-  Ref<Animal> parentAnimal;  ///< who holds it
+  Ref<EffectController> notes;  ///< fly about while it is played; may be missing
+  Ref<Animal> parentAnimal;     ///< who holds it
 
  private:
   void ListenToAnimalEvent(Animal* animal);

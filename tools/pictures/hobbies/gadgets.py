@@ -1,0 +1,73 @@
+"""A suitcase that opens, and what the hairdresser uses; a bucket of flowers and a pad to take from."""
+
+from colours import light
+from home.flowers import daisy, rose, sunflower, tulip
+from home.parts import board
+from shapes import box, heart, line, oval, polygon, smooth, star
+
+
+def suitcase_lid(d):
+    """Open, behind what lies in it."""
+    d.form(box(-48, -100, 96, 70, 11), "marigold", 4)
+    d.form(box(-41, -93, 82, 64, 7), "blush", 2.5, glint=0)
+    d.stamp(heart(0, 0, 9), "rose", [(-27, -80), (0, -84), (27, -80), (-14, -66), (14, -66), (-28, -52), (0, -50), (28, -52)])
+    d.line(line((-38, -44), (0, -38), (38, -44)), "raspberry", 4)
+
+
+def suitcase_front(d):
+    d.form(box(-50, -34, 100, 34, 10), "marigold", 5)
+    for x in (-26, 26):
+        d.form(box(x - 6, -34, 12, 33, 2), "walnut", 2)
+    d.path(smooth([(-13, -22), (-11, -12), (11, -12), (13, -22)], closed=False), None, "walnut", 5)
+
+
+def spray(colour):
+    def draw(d):
+        d.form(box(-14, -56, 28, 56, 6), colour, 4)
+        d.form(smooth([(-14, -54, 0.3), (-7, -66), (7, -66), (14, -54, 0.3)]), "pearl", 2, glint=0)
+        d.form(box(-5, -76, 10, 12, 3), "white", 1.5, glint=0)
+        d.flat(oval(-5, -71, 2), "ink")
+        d.line(smooth([(-7, -14), (-4, -32), (3, -38), (6, -26), (0, -16)], closed=False), "white", 4)
+        d.point("handLeft", 0, -30)
+        d.point("handRight", 0, -30)
+    return draw
+
+
+def scissors(d):
+    for s in (-1, 1):
+        d.form(polygon([(s * 2, -36, 2), (s * 17, -86, 3), (s * 8, -84, 2), (-s * 5, -38, 2)]), "pearl", 2, glint=0)
+    for s in (-1, 1):
+        d.path(oval(s * 14, -14, 10, 13), None, "coral", 7)
+        d.line(line((s * 8, -24), (-s * 3, -42)), "coral", 7)
+    d.flat(oval(0, -38, 3.4), "slate")
+    d.point("handLeft", 0, -22)
+    d.point("handRight", 0, -22)
+
+
+def flower_bucket(d):
+    """For the flower seller; each touch takes one out."""
+    for x, y, turn, pick in ((-30, -66, -26, sunflower), (30, -64, 24, sunflower), (-14, -62, -12, tulip("rose")), (15, -60, 14, daisy),
+                             (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (24, -52, 34, rose)):
+        with d.placed(x * 0.5, y + 14, turn=turn):
+            pick(d)
+    d.form(smooth([(-44, -70, 0), (44, -70, 0), (34, -3, 0.3), (0, 2), (-34, -3, 0.3)], pull=0.8), "sky", 6)
+    d.form(box(-48, -77, 96, 13, 6), light("sky", 0.3), 3)
+    d.form(heart(0, -32, 26), "white", 2, glint=0)
+    d.contact(0, 1, 46)
+
+
+def paper_chest(d):
+    """A small chest of drawers for paper; the topmost sheet lies on it."""
+    d.contact(0, 1, 60)
+    board(d, -56, -92, 112, 90, "mint", 9, 6, False)
+    for i, colour in enumerate(("butter", "coral")):
+        d.form(box(-46, -80 + i * 38, 92, 32, 6), "cream", 2, glint=0)
+        d.form(oval(0, -64 + i * 38, 6), colour, 2)
+    for i in range(4):
+        d.form(box(-36, -98 - i * 3, 72, 6, 2), ("white", "pearl")[i % 2], 1, glint=0)
+    d.point("top", 0, -110)
+
+
+THINGS = {"SuitcaseLid": suitcase_lid, "SuitcaseFront": suitcase_front, "HairSprayBlue": spray("ocean"),
+          "HairSprayRose": spray("rose"), "Scissors": scissors}
+FURNITURE = {"FlowerBucket": flower_bucket, "PaperChest": paper_chest}
