@@ -47,7 +47,7 @@ def scissors(d):
 def flower_bucket(d):
     """For the flower seller; each touch takes one out."""
     for x, y, turn, pick in ((-30, -66, -26, sunflower), (30, -64, 24, sunflower), (-14, -62, -12, tulip("rose")), (15, -60, 14, daisy),
-                             (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (24, -52, 34, rose)):
+                             (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (22, -58, 30, rose)):
         with d.placed(x * 0.5, y + 14, turn=turn):
             pick(d)
     d.form(smooth([(-44, -70, 0), (44, -70, 0), (34, -3, 0.3), (0, 2), (-34, -3, 0.3)], pull=0.8), "sky", 6)
