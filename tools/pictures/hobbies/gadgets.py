@@ -3,7 +3,7 @@
 from colours import light
 from home.flowers import daisy, rose, sunflower, tulip
 from home.parts import board
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth
 
 
 def suitcase_lid(d):
