@@ -3,6 +3,7 @@
 from colours import light, shade
 from drawing import down
 from home.parts import gleams, handle, knob, pane, panel, top
+from playable.doors import drawer_front, drawer_inside, frames, pair_of_doors
 from shapes import box, line, oval, polygon, smooth
 
 
@@ -12,7 +13,7 @@ def cupboard(d, width, doors, height=166, colour="mint"):
     left = -width / 2
     d.flat(box(left + 8, -16, width - 16, 16, 2), "slate")
     d.form(box(left, -height + 10, width, height - 24, 6), colour, 5)
-    each = (width - 12) / doors
+    each = (width - 12) / max(doors, 1)
     for i in range(doors):
         x = left + 6 + i * each
         d.form(box(x + 2, -height + 18, each - 4, height - 40, 6), light(colour, 0.25), 3)
@@ -22,7 +23,12 @@ def cupboard(d, width, doors, height=166, colour="mint"):
 
 
 def counter(d):
-    cupboard(d, 200, 2)
+    """Open, with one shelf. Its doors are pictures of their own."""
+    cupboard(d, 200, 0)
+    d.flat(box(-92, -146, 184, 124, 5), shade("mint", 0.42))
+    d.path(box(-92, -146, 184, 34, 5), down(("ink", 0.24), ("ink", 0)))
+    for y in (-86, -28):
+        d.flat(box(-92, y, 184, 8, 2), light("mint", 0.35))
     d.point("top", 0, -166)
 
 
@@ -274,7 +280,8 @@ def bin_front(d):
 
 
 PICTURES = {
-    "Counter": counter, "CounterDrawers": counter_drawers, "Sink": sink, "TapWater": water, "Stove": stove,
+    "Counter": counter, **frames("CounterDoors", 6, pair_of_doors(-94, -148, 188, 128, light("mint", 0.25))), "CounterDrawers": counter_drawers,
+    "DrawerInsideSmall": drawer_inside(106, 36), **frames("DrawerMint", 4, drawer_front(106, 39, "mint")), "Sink": sink, "TapWater": water, "Stove": stove,
     "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar,
     "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,

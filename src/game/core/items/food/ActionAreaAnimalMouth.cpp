@@ -65,6 +65,11 @@ bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, st
   return item && ContainsConsumables(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }
 
+void ActionAreaAnimalMouth::OnItemHovering(ItemDraggable* item) {
+  ActionArea::OnItemHovering(item);
+  if (ContainsConsumables(item)) ToggleAnimalFace(true, BiteTime);
+}
+
 Sequence ActionAreaAnimalMouth::DoPlaceSequence(ItemDraggable* item) {
   return ItemTweener::MoveItemDraggable(item, {}, true, ArrivalCallback());
 }

@@ -41,6 +41,7 @@ class ActionAreaAnimalMouth : public ActionArea {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  void OnItemHovering(ItemDraggable* item) override;  ///< looks forward to what it may eat
   Sequence DoPlaceSequence(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
@@ -59,7 +60,6 @@ class ActionAreaAnimalMouth : public ActionArea {
   void DoEatAction(ItemConsumable* item);
   void DoDrinkAction(ItemGeneralDrinkable* drinkable);
   void FallDownConsumableHolder(ItemDraggable* item);
-  void Smile(float seconds);
   Routine Chew();
   void OnFaceChanged(AnimalFaceType face);
   void OnScenePreparingSave();
