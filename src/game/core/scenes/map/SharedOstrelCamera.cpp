@@ -21,8 +21,11 @@ void SharedOstrelCamera::Describe(Description& d) {
   d("checkDistance", checkDistance)("whiteMask", whiteMask);
 }
 
-float SharedOstrelCamera::ScreenFactor() { return 2 * CAMERA_NORMAL_FOV / float(Screen::Height()); }
-float SharedOstrelCamera::ScreenHalfWidth() { return CAMERA_NORMAL_FOV * float(Screen::Width()) / float(Screen::Height()); }
+float SharedOstrelCamera::NormalSize() {
+  return std::max(CAMERA_NORMAL_FOV, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
+}
+float SharedOstrelCamera::ScreenFactor() { return 2 * NormalSize() / float(Screen::Height()); }
+float SharedOstrelCamera::ScreenHalfWidth() { return NormalSize() * float(Screen::Width()) / float(Screen::Height()); }
 
 void SharedOstrelCamera::Initialize(int gameIndex) {
   camera = Owner().GetBelow<Camera>();
@@ -154,7 +157,7 @@ void SharedOstrelCamera::ResetZoomInState() {
     whiteMask->SetEnabled(false);
   }
   if (!camera) return;
-  camera->size = CAMERA_NORMAL_FOV;
+  camera->size = NormalSize();
   camera->Owner().SetLocalPosition(cameraOriginalPosition);
 }
 

@@ -22,6 +22,7 @@ class SharedOstrelCamera : public Component {
  public:
   static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;  ///< seconds
   static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height seen
+  static constexpr float IslandHalfWidth = 20.8f;                                       ///< all of one is always in view
   static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;                                  ///< world units a step
 
   Ref<SceneObject> leftBoarder, rightBoarder;
@@ -53,7 +54,8 @@ class SharedOstrelCamera : public Component {
   void TweenToTargetPoint();
   int TargetPoint() const;
   void UpdatePortalLabelPosition();
-  // World units for a pixel, and for half the screen.
+  // Half the height seen; world units for a pixel, and for half the screen.
+  static float NormalSize();
   static float ScreenFactor();
   static float ScreenHalfWidth();
 
