@@ -35,7 +35,13 @@ bool Repeats(Key key) {
 
 }  // namespace
 
+volatile std::sig_atomic_t DesktopPlatform::terminalClosed = 0;
+
 void DesktopPlatform::PollEvents() {
+  if (terminalClosed) {
+    terminalClosed = 0;
+    Loop::Quit();
+  }
   SDL_Event event;
   while (SDL_PollEvent(&event)) Handle(event);
   ComeWhenCalled();

@@ -1,11 +1,13 @@
 #include "engine/platform/DesktopPlatform.h"
 
 #include <SDL.h>
+#include <dlfcn.h>
 #include <spawn.h>
 #include <sys/wait.h>
 
 #include <algorithm>
 #include <chrono>
+#include <csignal>
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
@@ -52,6 +54,15 @@ bool Run(std::vector<std::string> words) {
   }
   std::thread([child] { waitpid(child, nullptr, 0); }).detach();
   return true;
+}
+
+/// X's library ends the program when the display is gone; with Wayland it is told like any other end.
+int OnDisplayLost(void*) { Loop::QuitNow(); }
+
+void HearOfLostDisplay() {
+  using Handler = int (*)(void*);
+  void* x11 = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);  // only if SDL has it open
+  if (auto* set = x11 ? reinterpret_cast<Handler (*)(Handler)>(dlsym(x11, "XSetIOErrorHandler")) : nullptr) set(&OnDisplayLost);
 }
 
 }  // namespace
@@ -102,6 +113,8 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetWindowMinimumSize(window, 320, 180);
   waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
   SDL_StopTextInput();  // until an input field asks for it
+  HearOfLostDisplay();
+  std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
   if (choices.ignoreHands) return true;
   instance = std::make_unique<SingleInstance>(DataFolder());

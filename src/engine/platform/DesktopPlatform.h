@@ -1,4 +1,5 @@
 #pragma once
+#include <csignal>
 #include <memory>
 #include <vector>
 
@@ -38,6 +39,7 @@ class DesktopPlatform : public LinuxPlatform {
                    std::function<void(int)> done) override;
 
  private:
+  static volatile std::sig_atomic_t terminalClosed;
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
   void SetHidden(bool on);

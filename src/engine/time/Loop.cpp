@@ -2,6 +2,9 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdio>
+#include <cstdlib>
+#include <utility>
 #include <vector>
 
 #include "engine/data/Preferences.h"
@@ -86,6 +89,13 @@ int Loop::Run() {
 void Loop::Quit(int exitCode) {
   state.quitting = true;
   state.exitCode = exitCode;
+}
+void Loop::QuitNow() {
+  // Where this happens, destructors can't be trusted to find all that they need.
+  if (!std::exchange(state.quitting, true)) World::Run(Component::HasQuit);
+  Preferences::Flush();
+  std::fflush(nullptr);
+  std::_Exit(1);
 }
 bool Loop::Quitting() { return state.quitting; }
 

@@ -15,6 +15,8 @@ class Loop {
   static int Run();
   static void Quit(int exitCode = 0);
   static bool Quitting();
+  /// For when the program is about to be ended from outside: components hear OnQuit at once. Never returns.
+  [[noreturn]] static void QuitNow();
   // From the platform, heard by all components in the next step. Only real changes are told.
   static void SetPaused(bool paused);
   static void SetFocused(bool focused);

@@ -142,5 +142,13 @@ TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
   EXPECT_TRUE(Loop::Quitting());
 }
 
+TEST_F(DesktopPlatformTest, AClosedTerminalQuitsTheGame) {
+  Step();
+  EXPECT_FALSE(Loop::Quitting());
+  std::raise(SIGHUP);
+  Step();
+  EXPECT_TRUE(Loop::Quitting());
+}
+
 }  // namespace
 }  // namespace engine

@@ -9,6 +9,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/PlaceEdges.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -184,7 +185,8 @@ void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
 
 void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, &Transform());
-  SettleAt(item, GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item), useTween);
+  const Vec2 target = GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item);
+  SettleAt(item, PlaceEdges::Within(*item, target, item->GetRotationByType(itemRotationType)), useTween);
 }
 
 void ActionArea::SettleAt(ItemDraggable* item, Vec2 target, bool useTween) {

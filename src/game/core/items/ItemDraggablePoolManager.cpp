@@ -96,9 +96,6 @@ void ItemDraggablePoolManager::ReturnItem(ItemDraggable* item) {
 
 void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   item->CancelDrag();
-  // Quietly, past what kinds of areas do when a child takes something out: a bin would call off its emptying.
-  if (auto* area = item->HoldingArea()) area->ActionAreaAttach::OnActionInterrupted(item);
-
   std::vector<Ref<ItemDraggable>> onTop;
   for (auto* area : item->GetSaveableAreas()) {
     for (auto* object : area->PossessedObjects())
@@ -107,6 +104,8 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   }
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
+  // On its own, so that a bin that gives it back doesn't take back what lay on it too.
+  if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();
   object.SetParent(itemPoolTransform);

@@ -90,6 +90,8 @@ class ItemDraggableVisualEffects : public Component {
   EffectSaveData GetSaveData() const;
   void ApplySaveData(const EffectSaveData& data);
 
+  /// What the item's pictures take up, in the space of its render controller; a point when there are none.
+  Bounds ItemBounds() const;
   /// Steam goes to the item's top, drops to its bottom, the sparkle between.
   virtual void UpdateEffectPositions();
   /// As new, for the pool.
@@ -99,8 +101,6 @@ class ItemDraggableVisualEffects : public Component {
   void Update() override;
 
  protected:
-  /// What the item's pictures take up, in the space of its render controller; a point when there are none.
-  Bounds ItemBounds() const;
   Ref<SortedRendererController> renderController;
   bool isCooking = false, updateCookingEffect = false;
   float bakeTimer = 0;

@@ -4,6 +4,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
 
 namespace QX::Vesk::Core {
@@ -40,7 +41,7 @@ const std::vector<Vec2>& ItemDraggable::DropPoints(Vec2 offset) {
 }
 
 void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  const Vec2 origin = desiredPosition.value_or(DropPoint());
+  const Vec2 origin = PlaceEdges::Within(desiredPosition.value_or(DropPoint()));
   std::vector<ActionArea*> areas;
   std::vector<Hit2D> hits;
   auto offer = [&] {
@@ -49,7 +50,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
     return false;
   };
   if (desiredPosition) AreaRaycaster::RaycastForwardSorted(origin, raycastMask, areas, hits);
-  else AreaRaycaster::RaycastForwardSorted(DropPoints({}), raycastMask, areas, hits);
+  else AreaRaycaster::RaycastForwardSorted(DropPoints(origin - DropPoint()), raycastMask, areas, hits);
   if (offer()) return;
   AreaRaycaster::RaycastDownUnsorted(origin, raycastMask, areas, hits);
   if (offer()) return;

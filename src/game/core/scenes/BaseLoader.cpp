@@ -8,10 +8,10 @@ namespace SceneLoader {
 std::string BaseLoader::sceneName;
 bool BaseLoader::isLoading = false;
 
-void BaseLoader::LoadScene(const std::string& name) {
+std::shared_ptr<SceneLoad> BaseLoader::LoadScene(const std::string& name) {
   sceneName = name;
   isLoading = true;
-  Scenes::LoadSoon(sceneLoader, true);
+  return Scenes::LoadSoon(sceneLoader, true);
 }
 
 void BaseLoader::Start() { Owner().KeepAcrossScenes(); }

@@ -1,9 +1,12 @@
 #pragma once
+#include <memory>
 #include <string>
 
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 #include "engine/objects/Event.h"
+
+namespace engine { struct SceneLoad; }
 
 namespace SceneLoader {
 using namespace engine;
@@ -22,7 +25,7 @@ class BaseLoader : public Component {
   BaseLoaderProgressHandler OnLoadingInProgress;  ///< every step while the new place loads, 0 to 1
 
   /// Opens the loading screen, which then calls StartLoading.
-  static void LoadScene(const std::string& sceneName);
+  static std::shared_ptr<SceneLoad> LoadScene(const std::string& sceneName);
   static bool IsLoading() { return isLoading; }
   static const std::string& GetSceneName() { return sceneName; }
 

@@ -53,8 +53,9 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 
 void LinkerGameGlobalManager::OnQuit() {
   ResetItemsLog();
-  // Closed from behind: all is saved, and a sibling may have played on since.
-  if (!hasFocus && SaveDataManager::IsDataModifiedOutside()) return;
+  // Closed from behind, where the click on the close button brings it to the front for a moment: all is saved, and a
+  // sibling may have played on since.
+  if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
 }

@@ -24,6 +24,7 @@ void VeskLoader::Describe(Description& d) {
 }
 
 void VeskLoader::Awake() {
+  if (!baseLoader || !loaderBackground) return;  // damaged; another one takes its place
   instance = this;
   isPaused = false;
   baseLoader->OnLoadSequenceComplete.Add(this, &VeskLoader::HandleOnSequenceComplete);

@@ -87,7 +87,7 @@ void LocalSceneManager::Initialize() {
 
   SaveableObjectStatic::Initialize();
   SortOwnedAreas();
-  if (!dontLoadData && sceneBuilder) LoadLocalSaveData();
+  if (!dontLoadData) LoadLocalSaveData();
   else if (dayNightController) dayNightController->SetTimeState(dayNightController->GetTimeState());
   if (logEnterEvent) VeskAnalyticsHelper::LogEnterArea(LocationTypeHelper::GetCurrentSceneName());
   ItemDraggablePoolManager::Instance().RefreshItemSoundList();
@@ -97,6 +97,11 @@ void LocalSceneManager::Initialize() {
 
 void LocalSceneManager::LoadLocalSaveData() {
   const std::string place = LocationTypeHelper::GetCurrentSceneName();
+  if (!sceneBuilder) {
+    Log::Error("LocalSceneManager : " + place + " has no SceneBuilder, so nothing of it is loaded or saved. Is its template damaged?");
+    curruptedScene = true;
+    return;
+  }
   if (recovery.place == place && recovery.failures > 1) {
     Log::Error("LocalSceneManager : " + place + " can't be built from any data, so it is shown as it was designed.");
     recovery = {};

@@ -1,5 +1,6 @@
 #include "game/core/scenes/SceneBuilder.h"
 
+#include <algorithm>
 #include <exception>
 
 #include "engine/data/Log.h"
@@ -19,6 +20,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
@@ -80,10 +82,26 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
     SaveDatabase::Tree dockTree;
     database.GetDockData(dockRecords, dockTree, location);
     SetUpHierarchy(*animalDock, *dockTree, dockRecords);
-    withoutPlace.clear();  // they are still in their own places
+    OrphanWhatTheDockLacks(database, dockTree);
   }
   for (auto& record : SetUpOrphanItems(database)) database.RemoveOrphinData(record);
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
+}
+
+/// Characters go back to their own places with what they hold here, so what they hold only there would be lost.
+void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
+  const auto lacking = std::exchange(withoutPlace, {});
+  SaveRecords all, stays;  // who isn't shown stays there with all that is theirs
+  for (auto& record : lacking) all[record->UniqueId] = record;
+  for (auto& record : lacking)
+    if (dynamic_cast<AnimalSaveData*>(record.get()))
+      HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(dock, record->UniqueId), all, stays);
+  for (auto& record : lacking) {
+    if (stays.contains(record->UniqueId)) continue;
+    if (auto* there = database.GetSceneItemData(record->LocationId))
+      HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(record->LocationId), record->UniqueId, *there, false);
+    database.AddOrphinData(record);
+  }
 }
 
 void SceneBuilder::RemoveItemsOutOfSeason(SaveDatabase& database, int location) {
@@ -171,7 +189,13 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   if (list == database.OrphanItems.end()) return home;
   const int location = LocationTypeHelper::GetCurrentLocationId();
   auto& pool = ItemDraggablePoolManager::Instance();
-  for (auto& record : std::vector(list->second)) {
+  // Holders first, or what belongs into them would lie beside them.
+  auto orphans = list->second;
+  std::ranges::stable_sort(orphans, {}, [this](auto& record) {
+    const auto* way = sceneDefaultDataMap ? sceneDefaultDataMap->Get(record->UniqueId) : nullptr;
+    return way ? way->size() : 0;
+  });
+  for (auto& record : orphans) {
     const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
     if (!itemRecord || record->DefaultLocationId != location) continue;
     ItemDraggable* item = pool.GetItem(itemRecord->ItemId);

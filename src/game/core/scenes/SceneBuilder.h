@@ -38,6 +38,7 @@ class SceneBuilder : public Component, public IInitializeable {
 
  private:
   void InitializeDataMap();
+  void OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock);
   void RemoveItemsOutOfSeason(SaveDatabase& database, int location);
   SaveableObject* SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);

@@ -2,6 +2,7 @@
 
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/TimeRecorder.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/Games.h"
@@ -43,9 +44,25 @@ std::string PlaceOrMainPlace(int sceneId) {
 }  // namespace
 
 bool VeskLoader::Request(const std::string& sceneName) {
-  if (Scenes::Exists(sceneName)) return BaseLoader::LoadScene(sceneName), true;
-  Log::Error("VeskLoader: there is no scene \"" + sceneName + "\" to go to");
-  return false;
+  if (!Scenes::Exists(sceneName)) {
+    Log::Error("VeskLoader: there is no scene \"" + sceneName + "\" to go to");
+    return false;
+  }
+  LinkerGameGlobalManager::Instance().StartRoutine(AssureLoadingScreen(BaseLoader::LoadScene(sceneName)));
+  return true;
+}
+
+/// The trip goes on behind the loading screen. Without that it would never end, so a bare one stands in.
+Routine VeskLoader::AssureLoadingScreen(std::shared_ptr<SceneLoad> screen) {
+  while (!screen->done) co_await NextFrame();
+  if (instance) co_return;
+  Log::Error("VeskLoader: the loading screen can't be shown");
+  auto* object = SceneObject::Create("Loader");
+  object->SetActive(false);
+  auto* loader = object->Add<VeskLoader>();
+  loader->baseLoader = object->Add<BaseLoader>();
+  loader->loaderBackground = object->Add<PictureRenderer>();
+  object->SetActive(true);
 }
 
 void VeskLoader::LoadSceneWithId(int sceneId) {

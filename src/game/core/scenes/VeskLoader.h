@@ -59,6 +59,7 @@ class VeskLoader : public Component {
 
  private:
   static bool Request(const std::string& sceneName);
+  static Routine AssureLoadingScreen(std::shared_ptr<SceneLoad> screen);
   void SetRandomAnimation();
   void Hide();
   void AnimateBackgroundIn();

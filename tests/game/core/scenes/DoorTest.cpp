@@ -32,6 +32,10 @@ struct DoorTest : PlaceTest {
     Restart();
   }
   static SceneDoorBase* Door(const char* name) { return Scenes::FindObject(name)->Get<SceneDoorBase>(); }
+  static bool PutThrough(const std::string& door) {
+    Door(door.c_str())->ToggleDoor();
+    return Put(Ball(), ("/House1/Floor/" + door + "/Doorway").c_str(), {-6, -2});
+  }
   void TapIn(const char* door, const char* part) {
     stage.Tap(stage.ScreenPoint(Scenes::FindObject(std::string("/") + Here() + "/Floor/" + door + "/" + part)->Get<Collider2D>()->WorldBounds().Center()));
   }
@@ -58,7 +62,7 @@ TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
 TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
   Go(10100);
   const std::string id = Ball()->UniqueDataID();
-  ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+  ASSERT_TRUE(PutThrough("Red"));
   Arrive();
   ASSERT_EQ(Here(), "House2");
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
@@ -70,13 +74,32 @@ TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
   EXPECT_EQ(Ball(), nullptr);
 }
 
+TEST_F(DoorTest, NobodyWalksThroughAShutDoor) {
+  Go(10100);
+  auto drop = [&] {
+    if (auto* area = Ball()->HoldingArea()) area->InterruptAction(Ball());
+    Ball()->TryToAttach({}, Vec2{-5.8f, 1});
+    stage.Run(1);
+  };
+  drop();
+  EXPECT_EQ(BallIsOn(), "Floor");
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  Door("Red")->ToggleDoor();
+  stage.Run(1);
+  drop();
+  EXPECT_TRUE(VeskLoader::IsLoading());
+  Arrive();
+  EXPECT_EQ(Here(), "House2");
+  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));  // though that side is shut
+}
+
 TEST_F(DoorTest, ASaveOnTheWayLosesNobodyAndMakesNoTwins) {
   for (float moment = 0; moment < 3; moment += 0.4f) {
     Restart();
     SaveDataManager::DeleteSaveData();
     Go(10100);
     const std::string id = Ball()->UniqueDataID();
-    ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+    ASSERT_TRUE(PutThrough("Red"));
     ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
     stage.Run(moment);
     LinkerGameGlobalManager::Instance().TrySaveGameState();
@@ -123,7 +146,7 @@ TEST_F(DoorTest, ASlidingDoorCannotBeTouchedWhileItMoves) {
 TEST_F(DoorTest, ADoorToNowhereLetsNobodyThrough) {
   Go(10100);
   Door("Red")->targetSceneID = 10300;  // not built yet
-  ASSERT_TRUE(Put(Ball(), "/House1/Floor/Red/Doorway", {-6, -2}));
+  ASSERT_TRUE(PutThrough("Red"));
   EXPECT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
   EXPECT_FALSE(VeskLoader::IsLoading());
 }

@@ -76,6 +76,16 @@ TEST_F(GlobalManagerTest, ClosedFromBehindItLeavesTheSiblingsSaveAlone) {
   EXPECT_EQ(Save(), theirs + " ");
   EXPECT_EQ(Writer(), "Quorra_End");
 
+  // A click on the button that closes it brings it to the front first.
+  Begin();
+  Put(Ball(), "Shelf", {3, 1});
+  Focus(false);
+  WriteSave(theirs + " ");
+  WriteAs("Quorra_End");
+  Focus(true);
+  LinkerGameGlobalManager::Instance().OnQuit();
+  EXPECT_EQ(Save(), theirs + " ");
+
   Begin();
   Put(Ball(), "Shelf", {3, 1});
   LinkerGameGlobalManager::Instance().OnQuit();

@@ -69,5 +69,19 @@ TEST_F(PlaceTest, ALoadWaitsWhileItIsWhiteOrBeforeItShowsThePlace) {
   EXPECT_EQ(Here(), "House1");
 }
 
+TEST_F(PlaceTest, ATripWithoutItsLoadingScreenStillArrives) {
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
+  for (const char* scene : {"{ cut off", R"({"objects": []})"}) {
+    std::filesystem::remove(assets.path + "scenes/Loader.json");
+    assets.Write("scenes/Loader.json", scene);
+    Go(10200);
+    EXPECT_EQ(Here(), "House2");
+    Go(10100);
+    EXPECT_EQ(BallIsOn(), "Floor") << scene;
+    EXPECT_TRUE(QXInput::Instance().IsInputEnabled());
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

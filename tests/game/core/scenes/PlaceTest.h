@@ -24,17 +24,13 @@ namespace QX::Vesk::Core {
 /// floor. All else is the project's own.
 struct PlaceTest : testing::Test {
   struct Assets : AssetsFolder {
+    const std::string project = Resources::Folder();
     Assets() {
-      const std::string project = Resources::Folder();
-      auto same = [&](const std::string& name) {
-        std::filesystem::create_directories(std::filesystem::path(path + name).parent_path());
-        std::filesystem::create_symlink(project + name, path + name);
-      };
       std::filesystem::remove_all(path + "data");
       for (auto* name : {"data", "pictures", "sounds", "texts/VeskGameNameData", "templates/Managers", "templates/effects",
                          "templates/items", "templates/places", "templates/titles", "templates/UI", "scenes/Loader.json", "scenes/Empty.json",
                          "scenes/VeskGlobalStart.json", "scenes/QXStarter.json", "scenes/start.json"})
-        same(name);
+        Link(name);
       Write("scenes/order.json", R"(["VeskGlobalStart", "QXStarter", "start"])");
       Write("scenes/House1.json", House("House1", R"("Floor", "Shelf")"));
       Write("scenes/House2.json", House("House2", R"("Floor")"));
@@ -43,6 +39,12 @@ struct PlaceTest : testing::Test {
       Write("templates/GameItems/Ostrel/House1/Ball1.json", R"({"template": "items/Thing",
           "ItemDraggable": {"itemId": 10140}, "BoxCollider2D": {}})");
     }
+    /// The project's own.
+    void Link(const std::string& name) const {
+      std::filesystem::create_directories(std::filesystem::path(path + name).parent_path());
+      std::filesystem::create_symlink(project + name, path + name);
+    }
+    std::string Read(const std::string& name) const { return Files::Read(path + name).value_or(""); }
     static std::string House(const std::string& name, const std::string& areas, const std::string& fields = "",
                              const std::string& members = "") {
       return R"({"objects": [{"template": "places/Place", "name": ")" + name + R"(", "LocalSceneManager": {)" + fields +

@@ -91,5 +91,26 @@ TEST_F(PlaceTest, ABrokenPlaceBeginsAnewButNotForEver) {
   EXPECT_EQ(Save(), before);           // and never saved so
 }
 
+TEST_F(PlaceTest, APlaceThatCouldNotBeBuiltIsNeverSaved) {
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
+  Go(10200);
+  const std::string whole = assets.Read("templates/places/Place.json"), before = Save();
+  for (const std::string& damaged : {whole.substr(0, whole.size() / 2), std::string()}) {
+    std::filesystem::remove(assets.path + "templates/places");
+    if (!damaged.empty()) assets.Write("templates/places/Place.json", damaged);
+    Restart();
+    Go(10100);
+    LinkerGameGlobalManager::Instance().TrySaveGameState();
+    Go(10200);
+    EXPECT_EQ(Save(), before);
+    std::filesystem::remove_all(assets.path + "templates/places");
+    assets.Link("templates/places");
+  }
+  Restart();
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Floor");
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

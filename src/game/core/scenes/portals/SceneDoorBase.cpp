@@ -60,6 +60,10 @@ void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
 }
 
 void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
+  // Who arrives is put there all the same, and must stay touchable.
+  for (ActionArea* area : ownedAreas)
+    if (area && area->GetClass().IsKindOf(ActionAreaDoorPortal::Info()))
+      area->ToggleArea(open ? ObjectState::Active : ObjectState::InActive, false);
   if (!helperDoorOpen) return;
   helperDoorOpen->ToggleReceiver(open);
   helperEntrance->ToggleReceiver(open);

@@ -7,7 +7,7 @@ namespace engine { class Collider2D; }
 namespace QX::Vesk::Core {
 
 /// A portal with a door. A tap opens or shuts it, a tap on the open doorway goes through, and so does a
-/// character who is put into it. How the door moves is up to the subclass.
+/// character who is put into it while it is open. How the door moves is up to the subclass.
 class SceneDoorBase : public ScenePortal {
   DESCRIBED(SceneDoorBase, ScenePortal, "QX.Vesk.Core.SceneDoorBase")
  public:

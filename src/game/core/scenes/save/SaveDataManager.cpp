@@ -27,8 +27,9 @@ std::string modifierstring;  // the last text of the write-state file
 
 /// A save as it was written, made consistent. Null when the text is no save.
 std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
-  const auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
+  auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
   if (!json || !json->Has("ItemData")) return nullptr;
+  SaveRepair::PlaceNumbers(*json);
   SaveReader reader(*json);
   auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
   for (auto& problem : reader.Problems()) Log::Warning(std::string(name) + ": " + problem);

@@ -72,7 +72,6 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
 
   SaveRecords before;
   HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, before);
-  for (auto& [heldId, _] : before) if (heldId != id) records.erase(heldId);
   if (const auto old = records.find(id); old != records.end())
     if (auto* item = dynamic_cast<ItemSaveData*>(old->second.get())) AsAnimal(data)->Position = item->Position;
   records[id] = data;
@@ -97,6 +96,9 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
     root->children->push_back({node, 0});
     AddHierarchy(root);
   }
+  // What it gave to another one of this place may have been filed there already.
+  for (auto& [heldId, _] : before)
+    if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
 }
 
 void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <set>
 
+#include "engine/data/Json.h"
 #include "engine/data/Log.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
@@ -17,6 +18,8 @@ namespace {
 
 bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() == &UnreadSaveData::Info(); }
 
+bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
 /// Cuts off what lies too deep or was met before: a node stands for one thing, and a thing is in one place.
 void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
   if (!node.children) node.children.emplace();
@@ -28,10 +31,29 @@ void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
 
 }  // namespace
 
+void SaveRepair::PlaceNumbers(Json& save) {
+  for (auto* part : {"ItemData", "HierarchyData"}) {
+    Json* places = save.Find(part);
+    if (!places) continue;
+    std::set<long long> known;
+    for (auto& place : places->Items()) known.insert(place["Key"].Long());
+    for (auto& place : places->Items()) {
+      const Json& content = place["Value"];
+      std::set<long long> named;
+      if (const Json* root = content.Find("dataId")) named.insert(std::atoll(root->Text().c_str()));
+      else for (auto& [_, record] : content.Members()) named.insert(record["LocationId"].Long());
+      if (named.size() != 1 || *named.begin() <= 0 || !known.insert(*named.begin()).second) continue;
+      Log::Warning("The save's place " + std::to_string(place["Key"].Long()) + " is " + std::to_string(*named.begin()) + ".");
+      place.Set("Key", Json(*named.begin()));
+    }
+  }
+}
+
 bool SaveRepair::Run(SaveDatabase& database) {
   SaveRepair repair(database);
   repair.Records();
   repair.Trees();
+  repair.Twins();
   repair.ReplaceBrokenNativeThings();
   for (auto& [scene, _] : std::map(database.HierarchyData))
     if (ItemTypeHelper::GetGame(scene) == VeskGameName::GameName()) repair.OwnPlace(scene);
@@ -65,12 +87,45 @@ void SaveRepair::Trees() {
   }
 }
 
+/// The one that the place's tree names stays; of a character the one that is registered.
+void SaveRepair::Twins() {
+  std::map<std::string, int> met;
+  std::vector<std::pair<std::string, int>> surplus;
+  for (auto& [scene, records] : database.ItemData)
+    for (auto& [id, record] : records) {
+      if (!SaveDataHelper::IsNormalID(id)) continue;
+      const auto [first, isNew] = met.try_emplace(id, scene);
+      if (isNew) continue;
+      auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+      const auto known = animal ? database.AnimalData.find(animal->animalType) : database.AnimalData.end();
+      const bool better = known != database.AnimalData.end()
+          ? known->second.CurrentSceneID == scene
+          : !HierarchyHelper::GetHierarchyFromId(database.GetSceneHierarchyData(first->second), id);
+      surplus.emplace_back(id, better ? std::exchange(first->second, scene) : scene);
+    }
+  for (auto& [id, scene] : surplus) {
+    Log::Warning("The save has " + id + " twice, the one in " + std::to_string(scene) + " goes.");
+    HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(scene), id, database.ItemData[scene], false);
+    database.ItemData[scene].erase(id);
+  }
+  for (auto& [_, orphans] : database.OrphanItems)
+    std::erase_if(orphans, [&](auto& record) { return met.contains(record->UniqueId); });
+}
+
+/// It can't be read, or seems to be that of something else than its id stands for.
+bool SaveRepair::IsSuspicious(const std::string& id, const SaveDatabase::Record& record) const {
+  if (IsUnread(record)) return true;
+  if (!SaveDataHelper::IsNormalID(id)) return false;
+  if (!dynamic_cast<ItemSaveData*>(record.get())) return true;
+  return IsAnimal(record) != std::ranges::any_of(database.AnimalData, [&](auto& known) { return known.second.UniqueDataID == id; });
+}
+
 /// A thing of the running pack that even this pack can't read is damaged. It comes back as it was at first.
 void SaveRepair::ReplaceBrokenNativeThings() {
   std::vector<SaveDatabase::Record> broken;
   for (auto& [scene, records] : database.ItemData)
     for (auto& [id, record] : records)
-      if (IsUnread(record) && record->NativeGame() == NameOf(VeskGameName::GameName())) broken.push_back(record);
+      if (IsSuspicious(id, record) && record->NativeGame() == NameOf(VeskGameName::GameName())) broken.push_back(record);
   auto& orphans = database.OrphanItems[NameOf(VeskGameName::GameName())];
   for (auto& record : orphans) if (IsUnread(record)) broken.push_back(record);
   if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
@@ -82,6 +137,7 @@ void SaveRepair::ReplaceBrokenNativeThings() {
     const auto home = defaults->FindRecord(id);
     if (!home) continue;
     const auto original = defaults->ItemData[*home][id];
+    if (dynamic_cast<ItemSaveData*>(record.get()) && IsAnimal(record) == IsAnimal(original)) continue;
     Log::Warning("The save's record of " + id + " is broken, it starts anew.");
     lost = true;
     const auto where = database.FindRecord(id);

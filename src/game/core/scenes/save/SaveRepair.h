@@ -4,10 +4,12 @@
 namespace QX::Vesk::Core {
 
 /// Makes whole what a damaged or foreign file left inconsistent, so that all else can rely on it: every record
-/// knows its id and place, every place with records has a tree, and no tree is endless. In the running pack's
+/// knows its id and place, every place with records has a tree, no tree is endless, and no thing is there twice. In the running pack's
 /// own places every thing hangs in its tree, and nothing lies in a thing that can't be made.
 class SaveRepair {
  public:
+  /// Before the file is read: a place whose number was changed gets back the one that its things name.
+  static void PlaceNumbers(Json& save);
   /// True when a thing had to be given up or replaced by its default.
   static bool Run(SaveDatabase& database);
 
@@ -15,6 +17,8 @@ class SaveRepair {
   explicit SaveRepair(SaveDatabase& database) : database(database) {}
   void Records();
   void Trees();
+  void Twins();
+  bool IsSuspicious(const std::string& id, const SaveDatabase::Record& record) const;
   void ReplaceBrokenNativeThings();
   void OwnPlace(int scene);
   void BringBack(const std::string& id);

@@ -121,6 +121,24 @@ TEST(SaveDatabaseTest, TheDockShowsWhoIsElsewhereAndSendsThemBack) {
   EXPECT_EQ(Family::Show(tree), "0(cow bear(hat))");
 }
 
+TEST(SaveDatabaseTest, WhatOneGivesAnotherInTheDockStays) {
+  for (const bool giverFirst : {true, false}) {
+    Family family;
+    family.Enter("House1");
+    SaveDatabase database;
+    Save(database, "10200(bear(cup(straw)) cow)", {Family::Character(AnimalType::Bear, "bear", 10200), Family::Thing("cup", 10200),
+                                                   Family::Thing("straw", 10200), Family::Character(AnimalType::Cow, "cow", 10200)});
+    Save(database, "10100", {});
+    const SaveDatabase::Record bear = Family::Character(AnimalType::Bear, "bear", 10100), cow = Family::Character(AnimalType::Cow, "cow", 10100);
+    const SaveDatabase::Record cup = Family::Thing("cup", 10100), straw = Family::Thing("straw", 10100);
+    database.ClearDockData();
+    if (giverFirst) database.SaveDock(Family::Tree("0(bear cow(cup(straw)))"), {bear, cow, cup, straw});
+    else database.SaveDock(Family::Tree("0(cow(cup(straw)) bear)"), {cow, cup, straw, bear});
+    EXPECT_EQ(Family::Show(database.HierarchyData[10200]), "10200(bear cow(cup(straw)))") << giverFirst;
+    EXPECT_EQ(Ids(database.ItemData[10200]), "bear cow cup straw") << giverFirst;
+  }
+}
+
 class Traveller : public ItemDraggable {
   NAMED(Traveller, ItemDraggable, "SaveTest.Traveller")
  public:

@@ -113,6 +113,48 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   EXPECT_EQ(database->OrphanItems["Ostrel"][2]->UniqueId, "10000CUP00000");
 }
 
+TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
+  for (const std::string kind : {"SaveData", "AnimalSaveData", "CameraSaveData"}) {
+    Family family;
+    Place("10000BOX", 10200);
+    std::string text = family.Read();
+    const std::string sound = R"("10000CHAIR000":{"$type":"QX.Vesk.Core.ItemSaveData")";
+    family.Write(text.replace(text.find(sound), sound.size(), R"("10000CHAIR000":{"$type":"QX.Vesk.Core.)" + kind + "\""));
+    family.Play("Ostrel");
+    auto database = Manager::LoadData(false);
+    EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000BOX)") << kind;
+    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u) << kind;
+    EXPECT_EQ(&database->OrphanItems["Ostrel"][0]->GetClass(), &ItemSaveData::Info()) << kind;
+    EXPECT_FALSE(database->FindRecord("10000CHAIR000")) << kind;
+  }
+}
+
+TEST(SaveFileTest, AThingInTwoPlacesIsOneThing) {
+  Family family;
+  Place("10000BOX", 10200);
+  Place("10000BOX", 10100);
+  family.Play("Ostrel");
+  auto database = Manager::LoadData(false);
+  EXPECT_EQ(database->ItemData[10100].count("10000BOX") + database->ItemData[10200].count("10000BOX"), 1u);
+  const std::string trees = Family::Show(database->HierarchyData[10100]) + Family::Show(database->HierarchyData[10200]);
+  EXPECT_EQ(trees.find("10000BOX"), trees.rfind("10000BOX")) << trees;
+}
+
+TEST(SaveFileTest, APlaceWhoseNumberBecameZeroKeepsItsThings) {
+  for (const std::vector<std::string>& damaged : {std::vector<std::string>{"ItemData", "HierarchyData"}, {"ItemData"}, {"HierarchyData"}}) {
+    Family family;
+    Place("10000BOX", 10200);
+    std::string text = family.Read();
+    for (auto& part : damaged) text.replace(text.find("{\"Key\":10200", text.find("\"" + part + "\":[")), 12, "{\"Key\":0");
+    family.Write(text);
+    family.Play("Ostrel");
+    auto database = Manager::LoadData(false);
+    EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000 10000BOX)") << damaged.front();
+    EXPECT_TRUE(database->ItemData[10200].contains("10000BOX")) << damaged.front();
+    EXPECT_FALSE(database->ItemData[0].contains("10000BOX")) << damaged.front();
+  }
+}
+
 TEST(SaveFileTest, ALostPlaceComesFromTheLastGoodFileOrAnew) {
   Family family;
   Place("10000ONE", 10200);

@@ -1,0 +1,45 @@
+#include "game/core/items/PlaceEdges.h"
+
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float Margin = 0.5f;  // floors need not reach the very edge
+
+/// All that the view can show; empty in a scene without storeys.
+Bounds Place() {
+  Bounds all;
+  const auto* place = LocalSceneManager::Find();
+  const auto* camera = place ? place->CameraController() : nullptr;
+  if (const auto* floors = camera ? camera->FloorLevelContainer() : nullptr)
+    for (auto& floor : floors->floorLevels)
+      if (floor && floor->FloorCollider()) all.Add(floor->FloorCollider()->WorldBounds());
+  return all;
+}
+
+}  // namespace
+
+Vec2 PlaceEdges::Within(Vec2 point) {
+  const Bounds place = Place();
+  return place.Empty() ? point : Vec2{Clamp(point.x, place.min.x + Margin, place.max.x - Margin), point.y};
+}
+
+Vec2 PlaceEdges::Within(const ItemDraggable& item, Vec2 point, Vec3 turn) {
+  const Bounds place = Place();
+  if (place.Empty() || !item.EffectManager()) return point;
+  const Bounds own = item.EffectManager()->ItemBounds();
+  const Quaternion rotation = Quaternion::Euler(turn);
+  Bounds turned;
+  for (const Vec3 corner : {own.min, own.max, Vec3(own.min.x, own.max.y), Vec3(own.max.x, own.min.y)}) turned.Add(rotation * corner);
+  const float lowest = place.min.x - turned.min.x, highest = place.max.x - turned.max.x;
+  return {lowest < highest ? Clamp(point.x, lowest, highest) : (lowest + highest) / 2, point.y};
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,18 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/math/Vec.h"
+
+namespace QX::Vesk::Core {
+
+class ItemDraggable;
+
+/// What a child lets go at the edge of the view, or beyond the window, must not be lost to sight.
+class PlaceEdges {
+ public:
+  /// The nearest point between the left and the right end of the place.
+  static Vec2 Within(Vec2 point);
+  /// Where the item must go to be seen whole, if it is to stand at that point with that turn.
+  static Vec2 Within(const ItemDraggable& item, Vec2 point, Vec3 turn);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,51 @@
+#pragma once
+#include <gtest/gtest.h>
+
+#include "engine/objects/Scenes.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "game/Module.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+
+namespace QX::Vesk::Core {
+
+/// The authored places themselves, as a child meets them.
+struct HomeTest : testing::Test {
+  HomeTest() { VeskGameName::SelectEdition("Ostrel"); }
+
+  void Go(int place) {
+    VeskLoader::LoadSceneWithId(place);
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    stage.Run(1);
+  }
+  void Restart(const char* edition = "Ostrel") {
+    Loop::Reset();
+    VeskGameName::SelectEdition(edition);
+  }
+  static ItemDraggable* Thing(const char* name) {
+    auto* object = Scenes::FindObject(name);
+    return object ? object->Get<ItemDraggable>() : nullptr;
+  }
+  static std::string Holder(const char* name) {
+    auto* thing = Thing(name);
+    auto* area = thing ? thing->HoldingArea() : nullptr;
+    return area ? area->Path() : "";
+  }
+  /// As a hand would: it hangs in the air and is let go.
+  void Drop(ItemDraggable* thing, Vec2 at) {
+    if (auto* area = thing->HoldingArea()) area->InterruptAction(thing);
+    thing->Owner().SetParent(nullptr);
+    thing->Owner().SetPosition(at);
+    thing->TryToAttach();
+    stage.Run(2);
+  }
+
+  bool registered = (RegisterGame(), true);
+  Stage stage;
+};
+
+}  // namespace QX::Vesk::Core
