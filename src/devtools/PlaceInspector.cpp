@@ -192,12 +192,15 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   const auto* controller = place.CameraController();
   if (!controller || !controller->MainCamera) return {place.Name() + " has no camera"};
   const Camera& camera = *controller->MainCamera;
-  for (auto* thing : ThingsOf(place)) {
-    if (IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag()) continue;
-    if (Handles(*thing).empty()) {
-      faults.push_back(thing->Path() + " feels no finger");
-      continue;
-    }
+  auto things = ThingsOf(place);
+  std::erase_if(things, [&](auto* thing) { return IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag(); });
+  // All of them first: a friend let go below may take to the stairs, out of reach for a moment with all they hold.
+  std::erase_if(things, [&](auto* thing) {
+    const bool stuck = Handles(*thing).empty();
+    if (stuck) faults.push_back(thing->Path() + " feels no finger");
+    return stuck;
+  });
+  for (auto* thing : things) {
     const Vec3 from = thing->Position();
     QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
     thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});
