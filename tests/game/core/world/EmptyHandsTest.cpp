@@ -1,5 +1,6 @@
 #include "CharacterTest.h"
 #include "game/core/items/ActionAreaAttachPortalDropItems.h"
+#include "game/core/items/areas/ActionAreaBathSeat.h"
 #include "game/core/items/areas/DropItemsOnAnimal.h"
 
 namespace QX::Vesk::Core {
@@ -62,6 +63,14 @@ TEST_F(EmptyHandsTest, WhatNobodyTakesCanStillBeTouched) {
   stage.Run(1);
   EXPECT_EQ(ball->HoldingArea(), nullptr);
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(EmptyHandsTest, ABathCleansWhoSitsInIt) {
+  Make<ActionAreaBathSeat>();
+  friendly->LetItemMud();
+  ASSERT_TRUE(friendly->AnimalVisual()->HaveMud);
+  ASSERT_TRUE(slide->ForceTriggerAction(friendly));
+  EXPECT_FALSE(friendly->AnimalVisual()->HaveMud);
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "game/core/items/areas/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/items/areas/ActionAreaBathSeat.h"
 #include "game/core/items/areas/ActionAreaChangeFloor.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
@@ -16,7 +17,7 @@ namespace QX::Vesk::Core {
 void RegisterAreas() {
   Registry::Add<ActionAreaDestroy, ActionAreaToilet, VeskTrashbin>();
   Registry::Add<ActionAreaChangeFloor, ActionAreaLink, ActionAreaLinkDeepSea>();
-  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky>();
+  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaBathSeat>();
   Registry::Add<ActionAreaForTreatment, ActionAreaRandomFiller, VeskBounceSlot, DropItemsOnAnimal>();
 }
 

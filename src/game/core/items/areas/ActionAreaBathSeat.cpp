@@ -1,0 +1,13 @@
+#include "game/core/items/areas/ActionAreaBathSeat.h"
+
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/world/IMudVisual.h"
+
+namespace QX::Vesk::Core {
+
+void ActionAreaBathSeat::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
+}
+
+}  // namespace QX::Vesk::Core
