@@ -32,6 +32,8 @@ class QXBase : public Component {
   /// By the game, when its title is ready. Modules that aren't initialised yet are launched as soon as they are.
   void LaunchUtilitiesAndModules();
 
+  QXBaseModuleProxyManager& ModuleProxyManager() const { return *moduleProxyManager; }
+
   QXBase();
   ~QXBase() override;
   void OnDestroy() override;

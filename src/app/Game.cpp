@@ -7,6 +7,7 @@
 #include <stdexcept>
 
 #include "QXBase/QXBase.h"
+#include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "devtools/QATestUIController.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
@@ -128,6 +129,7 @@ bool Game::LoadFirstScene() {
   if (name.empty() && !Scenes::BuildOrder().empty()) name = Scenes::BuildOrder().front();
   if (name.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
   if (name.empty() || !Scenes::Load(name)) return false;
+  if (!options.backend.empty()) QX::Base::QXBaseDataFetcherSettings::UseServer(options.backend);
   QX::Base::QXBase::TryAutoInitializeModules();
   return true;
 }

@@ -26,7 +26,7 @@ std::optional<Options> Options::Parse(int count, char** arguments, std::string& 
       {"--window", &o.window}, {"--developer", &o.developer}, {"--full-screen", &o.fullScreen}, {"--silent", &o.silent}};
   std::string size;
   const std::map<std::string, std::string*> texts{{"--script", &o.script}, {"--out", &o.output}, {"--data", &o.data},
-      {"--scene", &o.scene}, {"--edition", &o.edition}, {"--size", &size}};
+      {"--scene", &o.scene}, {"--backend", &o.backend}, {"--edition", &o.edition}, {"--size", &size}};
   for (int i = 1; i < count; ++i) {
     const std::string word = arguments[i];
     if (auto found = switches.find(word); found != switches.end()) {
@@ -56,6 +56,7 @@ vesk --script FILE      plays a script without a window (docs/play-scripts.md)
   --scene NAME          begins in this scene
   --edition NAME        which game of the family: ostrel or quorra
   --data FOLDER         keeps saved games there
+  --backend URL         asks this server for the framework's settings (tools/backend)
   --developer           switches on what is only for developers
   --silent              without sound
 )";

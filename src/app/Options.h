@@ -12,6 +12,7 @@ struct Options {
   std::string output = "pictures"; ///< for what scripts write
   std::string data;                ///< a folder for saved games; empty: the usual one, or a fresh one for scripts
   std::string scene;               ///< empty: the first of the build
+  std::string backend;             ///< a developer's own server, asked in place of the real ones
   std::string edition = "ostrel";
   engine::Vec2 size;               ///< pixels; zero: what suits the screen
   bool fullScreen = false, developer = false, silent = false;

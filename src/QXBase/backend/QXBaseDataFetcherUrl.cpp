@@ -12,7 +12,7 @@ namespace QX::Base {
 namespace {
 
 struct CurrentSettings {
-  std::shared_ptr<QXBaseDataFetcherSettings> settings;
+  std::shared_ptr<const QXBaseDataFetcherSettings> settings;
   CurrentSettings() {
     constexpr const char* name = "QXBase/QXBaseDataFetcherSettings";
     if (Resources::Exists(DataAsset::Info(), name)) settings = Resources::Load<QXBaseDataFetcherSettings>(name);
@@ -30,10 +30,13 @@ void QXBaseDataFetcherSettings::Describe(Description& d) {
 
 const QXBaseDataFetcherSettings& QXBaseDataFetcherSettings::Get() { return *Single<CurrentSettings>::Get().settings; }
 
+void QXBaseDataFetcherSettings::Use(std::shared_ptr<const QXBaseDataFetcherSettings> settings) {
+  Single<CurrentSettings>::Get().settings = std::move(settings);
+}
 void QXBaseDataFetcherSettings::UseServer(const std::string& address) {
   const auto own = std::make_shared<QXBaseDataFetcherSettings>();
   own->china = own->global = {address, address, address};
-  Single<CurrentSettings>::Get().settings = own;
+  Use(own);
 }
 
 std::string QXBaseDataFetcherUrl::GetBaseUrl(const QXBaseDataFetcherAddresses& addresses) {

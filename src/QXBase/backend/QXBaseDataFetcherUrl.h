@@ -23,7 +23,8 @@ class QXBaseDataFetcherSettings : public DataAsset {
  public:
   QXBaseDataFetcherAddresses china, global;
   static const QXBaseDataFetcherSettings& Get();
-  /// For developers: this server is asked in place of all others, until the engine is reset.
+  static void Use(std::shared_ptr<const QXBaseDataFetcherSettings> settings);  ///< until the engine is reset
+  /// For developers: this server is asked in place of all others.
   static void UseServer(const std::string& address);
 };
 
