@@ -82,12 +82,15 @@ def egg(d):
 
 
 def lettuce(d):
-    for x, y, turn, c in ((-16, -6, -52, "leaf"), (16, -6, 52, "leaf"), (-10, -4, -24, "moss"), (11, -4, 26, "moss")):
-        leaf(d, x, y, 40, turn, c, 0.5)
-    d.form(smooth([(0, -46), (18, -40), (25, -20), (15, -2), (0, 0), (-15, -2), (-25, -20), (-18, -40)]), "leaf", 4)
+    """A head with frilly outer leaves."""
+    for side in (-1, 1):
+        d.form(smooth([(0, 0), (side * 16, -2), (side * 31, -9), (side * 36, -22), (side * 32, -28), (side * 34, -37), (side * 25, -39),
+                       (side * 22, -46), (side * 12, -40), (0, -30)]), "moss" if side < 0 else shade("leaf", 0.08), 3)
+    d.form(smooth([(0, -50), (8, -46), (16, -48), (19, -39), (26, -34), (22, -24), (24, -13), (14, -4), (0, 0), (-14, -4), (-24, -13),
+                   (-22, -24), (-26, -34), (-19, -39), (-16, -48), (-8, -46)]), light("leaf", 0.15), 4)
     for s in (-1, 1):
-        d.line(line((0, -4), (s * 8, -20), (s * 11, -34)), light("leaf", 0.6), 2.6)
-    d.line(line((0, -4), (0.1, -40)), light("leaf", 0.6), 3)
+        d.line(line((0, -4), (s * 7, -18), (s * 14, -28)), light("leaf", 0.65), 2.4)
+    d.line(line((0, -3), (0.1, -38)), light("leaf", 0.65), 3)
 
 
 def potato(d):

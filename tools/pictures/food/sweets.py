@@ -134,13 +134,14 @@ def cannon_ball(d):
 
 
 def skewer(d):
-    """From the grill, held by its lower end."""
-    d.line(line((0, 0), (0.1, -88)), "oak", 4)
+    """From the grill."""
+    d.line(line((-54, -14), (50, -13.9)), "oak", 4.5)
     for i, colour in enumerate(("cherry", "wood", "marigold", "leaf", "wood")):
-        y = -22 - i * 13
-        d.form(box(-15, y - 12, 30, 12.5, 5), colour, 2.5)
-    d.line(line((-8, -46), (8, -44)), "walnut", 2.4)
-    d.line(line((-8, -85), (8, -83)), "walnut", 2.4)
+        x = -32 + i * 15.5
+        d.form(box(x, -29, 15, 29, 6), colour, 3)
+        if colour == "wood":
+            d.line(line((x + 4, -22), (x + 10, -20)), "walnut", 2.4)
+            d.line(line((x + 4, -9), (x + 10, -7)), "walnut", 2.4)
 
 
 PICTURES = {

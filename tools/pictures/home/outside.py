@@ -1,6 +1,6 @@
 """What grows and stands in the street and the garden."""
 from colours import light, shade
-from drawing import across, down
+from drawing import down
 from home.parts import board, gleams, knob, leaf, leg, top
 from shapes import box, flower, line, oval, polygon, smooth, star
 
@@ -249,7 +249,7 @@ def grill(d):
     d.form(oval(46, -9, 10), "ink", 2)
     d.form(smooth([(-62, -118, 0.2), (62, -118, 0.2), (50, -82), (24, -66), (-24, -66), (-50, -82)]), "cherry", 6)
     d.form(oval(0, -118, 64, 9), "slate", 2)
-    d.path(oval(0, -118, 57, 6.6), across("tangerine", "butter", "cherry"))
+    d.flat(oval(0, -118, 57, 6.6), "ink")
     for x in range(-48, 49, 12):
         d.line(line((x, -123 + abs(x) * 0.05), (x * 1.03, -113 - abs(x) * 0.05)), "pearl", 2.4)
     for s in (-1, 1):
