@@ -25,7 +25,7 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }
 
-INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(std::pair("water-and-stairs", "PropsAreas")));
+INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas")));
 
 }  // namespace
 }  // namespace QX::Vesk::Core
