@@ -25,7 +25,8 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }
 
-INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas")));
+INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas"),
+                         std::pair("music", "PropsItems"), std::pair("clubhouse", "PropsItems")));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -1,4 +1,5 @@
-"""Stains on floors and tables, drawn in pale grey: the game tints them with what was spilt. Their pivot is their middle."""
+"""Stains on floors and tables, drawn in pale grey: the game tints them with what was spilt. They lie above their pivot, so
+that none hangs over the floor's edge."""
 import math
 
 from shapes import oval, smooth
@@ -11,11 +12,11 @@ def blot(lobes, lean, drops):
         for i in range(36):
             angle = i * math.pi / 18
             r = 1 + 0.13 * math.cos(lobes * angle + lean) + 0.08 * math.cos(2 * angle + 2 * lean) + 0.05 * math.cos(3 * angle)
-            points.append((math.cos(angle) * r * 45, math.sin(angle) * r * 18))
+            points.append((math.cos(angle) * r * 45, math.sin(angle) * r * 18 - 22))
         d.form(smooth(points), "#e9e7ee", 3, glint=0)
         for x, y, r in drops:
-            d.form(oval(x, y, r, r * 0.55), "#e9e7ee", 1.5, glint=0)
-        d.gleam(smooth([(-28, -1), (-18, -7), (4, -9), (-4, -5), (-18, 1)]), 0.95)
+            d.form(oval(x, y - 22, r, r * 0.55), "#e9e7ee", 1.5, glint=0)
+        d.gleam(smooth([(-28, -23), (-18, -29), (4, -31), (-4, -27), (-18, -21)]), 0.95)
     return draw
 
 

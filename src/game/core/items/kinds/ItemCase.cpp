@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 
 void ItemCase::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("opennedRenders", opennedRenders)("closedRenders", closedRenders);
+  d("opennedRenders", opennedRenders)("closedRenders", closedRenders)("front", front);
 }
 
 void ItemCase::Initialize() {
@@ -31,7 +31,9 @@ void ItemCase::ToggleRenders(bool open) {
 }
 
 void ItemCase::ToggleOwnedAreas(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleOwnedAreas(openned && !IsWrapped() ? state : ObjectState::InActiveAndHiding, withChildren);
+  if (!openned || IsWrapped()) state = ObjectState::InActiveAndHiding;
+  if (front) front->SetActive(state == ObjectState::Active);
+  ItemDraggable::ToggleOwnedAreas(state, withChildren);
 }
 
 void ItemCase::ToggleObject(ObjectState state, bool withChildren) {

@@ -23,6 +23,7 @@ class ItemCase : public ItemDraggable {
  private:
   void OnSceneInitialized();
   std::vector<Ref<Renderer>> opennedRenders, closedRenders;
+  Ref<SceneObject> front;  ///< where fingers meet the open case before what lies in it; may be missing
   bool openned = false;
 };
 

@@ -1,0 +1,77 @@
+#include "ItemTest.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/core/items/kinds/ItemAutoGenerator.h"
+#include "game/core/items/kinds/ItemTapGenerator.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct GeneratorTest : ItemTest {
+  GeneratorTest() { stock = Area("Stock", {0, 4}, {1, 1}); }
+  /// With three things in stock, the first on top.
+  template <class T> T* Generator(const std::string& fields = "") {
+    stage.AddJson(Object("Generator", {0, 1}, {2, 2}, R"("PictureRenderer": {}, "QXRaycastReceiver": {}, ")" + ClassOf<T>() +
+                                                          R"(": {"itemPool": "/Place/Stock")" + fields + "}"));
+    Open();
+    for (const char* name : {"A", "B", "C"}) {
+      things.push_back(Thing(name, {0, 4}));
+      EXPECT_TRUE(stock->ForceTriggerAction(things.back()));
+    }
+    stock->Transform().SetActive(false);
+    auto* generator = Scenes::FindAny<T>();
+    generator->Initialize();
+    generator->OnItemGenerated.Add(this, &GeneratorTest::Hear);
+    return generator;
+  }
+  void Hear(ItemDraggable* item) {
+    EXPECT_TRUE(item->Owner().IsActive());
+    made += item->Name();
+  }
+  ActionAreaAttach* stock;
+  std::vector<ItemDraggable*> things;
+  std::string made;
+};
+
+TEST_F(GeneratorTest, EachTouchGivesAThingIntoTheFingersUntilTheStockIsEmpty) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  auto* bucket = Generator<ItemTapGenerator>();
+  Hold({0, 1}, {4, -2});
+  EXPECT_EQ(place->frontPlan->DraggedCount(), 1);
+  ExpectAt(things[0], {4, -2});
+  stage.Release();
+  stage.Run(1);
+  EXPECT_EQ(things[0]->HoldingArea(), floor);
+
+  bucket->ToggleEnableGenerato(false);
+  Drag({0, 1}, {4, -2});
+  EXPECT_EQ(made, "A");
+  bucket->ToggleEnableGenerato(true);
+  for (int i = 0; i < 3; ++i) Drag({0, 1}, {-4, -2});
+  EXPECT_EQ(made, "ABC");
+}
+
+TEST_F(GeneratorTest, TheNextThingComesWhenTheOneThatLiesReadyIsTaken) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  auto* tray = Area("Tray", {-5, 2}, {2, 2}, R"("maxItems": 1)");
+  auto* chest = Generator<ItemAutoGenerator>(R"(, "targetArea": "/Place/Tray")");
+  EXPECT_EQ(made, "");
+  place->OnSceneInitialized();
+  stage.Run(1);
+  EXPECT_EQ(things[0]->HoldingArea(), tray);
+  // Wrapping puts it in place anew, and the chest must still hear of it.
+  things[0]->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Run(1);
+  Drag(things[0]->Position().XY() + Vec2{0, 0.3f}, {5, -2});
+  EXPECT_EQ(made, "AB");
+  EXPECT_EQ(things[0]->HoldingArea(), floor);
+  EXPECT_EQ(things[1]->HoldingArea(), tray);
+  EXPECT_EQ(chest->CurrentItem(), things[1]);
+  Drag(things[1]->Position().XY(), {3, -2});
+  Drag(things[2]->Position().XY(), {1, -2});
+  EXPECT_EQ(made, "ABC");
+  EXPECT_TRUE(tray->PossessedObjects().empty());
+  EXPECT_EQ(chest->CurrentItem(), nullptr);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

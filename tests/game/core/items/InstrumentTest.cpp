@@ -1,0 +1,92 @@
+#include "../world/CharacterTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/core/items/instruments/ItemInstrument.h"
+#include "game/core/world/InstrumentMusicPlayer.h"
+#include "game/core/world/VeskMusicPlayer.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// Friends, instruments, and the music that is heard.
+struct InstrumentTest : CharacterTest {
+  InstrumentTest() {
+    Open();
+    Resources::Load<Template>("OstrelMusicPlayer")->Get<VeskMusicPlayer>()->Instantiate();
+    players = {InstrumentMusicPlayer::Instance()->Get<SoundPlayer>(), VeskMusicPlayer::IMusicPlayerInsance()->Get<SoundPlayer>()};
+    ada = Character("Human02", -4);
+    leo = Character("Cat", 4);
+  }
+  ItemInstrument* Instrument(const std::string& name) { return Make<ItemInstrument>("GameItems/" + name, {0, 3}); }
+  static bool Give(ItemDraggable* thing, Animal* to) { return to->LeftHandArea()->TriggerAction(thing, false); }
+  /// What plays once the fades are over, in alphabetical order.
+  std::string Music() {
+    stage.Run(2);
+    std::string heard;
+    for (const char* name : {"BGM_Day", "BGM_Instrument_Guitar", "BGM_Instrument_Violin", "BGM_Night"})
+      for (auto* player : players)
+        if (player->IsSoundPlaying(name)) heard += std::string(name).substr(std::string(name).rfind('_') + 1) + " ";
+    return heard;
+  }
+  std::vector<SoundPlayer*> players;
+  Animal *ada, *leo;
+};
+
+TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
+  EXPECT_EQ(Music(), "Day ");
+  auto* violin = Instrument("Ostrel/Restaurant/Violin");
+  auto* second = Instrument("Ostrel/Restaurant/Violin");
+  auto* guitar = Instrument("Quorra/ToyStore/Guitar");
+  ASSERT_TRUE(Give(violin, ada));
+  EXPECT_EQ(Face(ada), AnimalFaceType::Happy);
+  stage.Run(1.3f);
+  ASSERT_TRUE(Give(guitar, leo));
+  EXPECT_EQ(Music(), "Guitar Violin ");
+  std::vector<float> times;
+  for (auto* source : players[0]->Owner().GetAllBelow<SoundSource>()) if (source->IsPlaying()) times.push_back(source->Time());
+  ASSERT_EQ(times.size(), 2u);
+  EXPECT_NEAR(times[0], times[1], 1e-3f);
+  EXPECT_GT(times[0], 3);
+
+  ASSERT_TRUE(leo->RightHandArea()->TriggerAction(second, false));
+  Carry(violin, {0, 3});
+  EXPECT_EQ(Music(), "Guitar Violin ");  // the other one goes on
+  VeskMusicPlayer::IMusicPlayerInsance()->ToggleDayNight(false);
+  leo->RightHandArea()->InterruptAction(second);
+  EXPECT_EQ(Music(), "Guitar ");
+  leo->LeftHandArea()->InterruptAction(guitar);
+  EXPECT_EQ(Music(), "Night ");
+}
+
+TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
+  auto* bed = Area("Bed", {8, 2}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep")");
+  bed->Initialize();
+  bed->SetOwner(place);
+  auto* guitar = Instrument("Quorra/ToyStore/Guitar");
+  ASSERT_TRUE(Give(guitar, ada));
+  EXPECT_EQ(Music(), "Guitar ");
+  ASSERT_TRUE(bed->TriggerAction(ada, false));
+  EXPECT_EQ(Music(), "Day ");
+  ada->OnDragStart(nullptr);  // woken
+  ASSERT_TRUE(floor->TriggerAction(ada, false));
+  EXPECT_EQ(Music(), "Guitar ");
+  EXPECT_EQ(Face(ada), AnimalFaceType::Happy);
+
+  ada->OnAttachToDock();
+  ada->OnAttachToDock();
+  EXPECT_EQ(Music(), "Day ");
+  ada->OnDettachFromDock();
+  EXPECT_EQ(Music(), "Guitar ");
+
+  // What is unwrapped in a hand has to be put into one anew.
+  guitar->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_EQ(Music(), "Day ");
+  guitar->EffectManager()->UnWrapItem(false);
+  EXPECT_FALSE(guitar->IsPlaying());
+  auto* violin = Instrument("Ostrel/Restaurant/Violin");
+  ASSERT_TRUE(Give(violin, leo));
+  DestroyNow(&violin->Owner());
+  EXPECT_EQ(Music(), "Day ");
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
