@@ -16,8 +16,10 @@
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
@@ -90,10 +92,18 @@ std::vector<ItemDraggable*> ThingsOf(const LocalSceneManager& place) {
   return things;
 }
 
+/// Nobody takes anything from a sleeper, nor what lies on that.
+bool IsHeldAsleep(const ItemDraggable& thing) {
+  for (auto* holder = dynamic_cast<ItemDraggable*>(thing.Parent()); holder; holder = dynamic_cast<ItemDraggable*>(holder->Parent()))
+    if (auto* animal = holder->AsAnimal(); animal && animal->AnimalLimpManager() &&
+                                           animal->AnimalLimpManager()->CurrentPose() == AnimalPose::Sleep) return true;
+  return false;
+}
+
 /// In the dock, in a closed cupboard, in a hiding place: there, but not to be seen now.
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
-  return !object.IsActive() || thing.CurrentState() == ObjectState::InActiveAndHiding ||
+  return !object.IsActive() || IsHeldAsleep(thing) || thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
 }
 
