@@ -25,8 +25,9 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }
 
-INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas"),
-                         std::pair("music", "PropsItems"), std::pair("clubhouse", "PropsItems")));
+INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
+    std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas"), std::pair("music", "PropsItems"), std::pair("clubhouse", "PropsItems"),
+    std::pair("night", "PropsWorld"), std::pair("monster", "PropsWorld")));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -27,7 +27,8 @@ void ActionAreaGlasses::PositionItemGlasses(ItemGlasses* glasses, bool useTween)
   auto& object = glasses->Owner();
   TakeUnder(glasses, &Transform());
   Vec2 target = slotAttachPoint ? Transform().ToLocal(slotAttachPoint->Position()).XY() : Vec2{};
-  target.y -= glasses->GetGlassCenterPoint();
+  // Both are measured in here, where a child's glasses are as large as anybody's.
+  if (const float scale = Transform().WorldScale().y; scale != 0) target.y -= glasses->GetGlassCenterPoint() / scale;
   if (useTween) {
     StartLocalPositionItemSequence(glasses, target);
   } else {

@@ -75,6 +75,20 @@ TEST_F(WearingTest, HatsAndGlassesSitWhereTheyBelong) {
   EXPECT_EQ(hat->HoldingArea(), floor);  // pushed off
 }
 
+TEST_F(WearingTest, GlassesDroppedOnTheHatGoToTheNoseAlsoOfChildren) {
+  auto* boy = Character("HumanChild02", -3);
+  for (auto* wearer : {girl, boy}) {
+    auto* hat = Make<ItemHat>("hats/Crown", {4, -4});
+    ASSERT_TRUE(wearer->HatArea()->TriggerAction(hat, false));
+    auto* glasses = Make<ItemGlasses>("glasses/SunGlasses", {6, -4});
+    Carry(glasses, hat->Position().XY() + Vec2{0, 0.2f});
+    EXPECT_EQ(glasses->HoldingArea(), wearer->GlassesArea());
+    EXPECT_EQ(hat->HoldingArea(), wearer->HatArea());
+    const float eyes = wearer->Owner().Find("Body/Breath/Head/GlassesPoint")->Position().y;
+    EXPECT_NEAR(glasses->Position().y + glasses->GetGlassCenterPoint(), eyes, 0.02f) << wearer->Name();
+  }
+}
+
 TEST_F(WearingTest, RecordsTellTheKind) {
   auto* hat = Make<ItemHat>("hats/Cap", {});
   auto* other = Make<ItemHat>("hats/Crown", {});
