@@ -103,7 +103,9 @@ bool IsHeldAsleep(const ItemDraggable& thing) {
 /// In the dock, in a closed cupboard, in a hiding place: there, but not to be seen now.
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
-  return !object.IsActive() || IsHeldAsleep(thing) || thing.CurrentState() == ObjectState::InActiveAndHiding ||
+  const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
+  return !object.IsActive() || IsHeldAsleep(thing) || (character && character->IsHidden) ||
+         thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
 }
 

@@ -171,13 +171,13 @@ TEST_F(DockTest, AButtonForEachKindOfFriends) {
   OpenWith({"Cat", "HumanChild01", "Human01", "ChildPig"});
   const auto button = [](const char* name) { return Scenes::FindObject("Categories")->Find(name)->Find("Button"); };
   Toggle();
-  stage.Tap(stage.ScreenPoint(button("Child")->Position()));
+  stage.Tap(stage.ScreenPoint(button("ShowChildren")->Position()));
   stage.Run(0.5f);
   Names children = Row();
   std::ranges::sort(children);
   EXPECT_EQ(children, (Names{"ChildPig", "HumanChild01"}));
-  EXPECT_NEAR(button("Child")->LocalScale().x, 1.25f, 0.01f);
-  EXPECT_NEAR(button("All")->LocalScale().x, 1, 0.01f);
+  EXPECT_NEAR(button("ShowChildren")->LocalScale().x, 1.25f, 0.01f);
+  EXPECT_NEAR(button("ShowAll")->LocalScale().x, 1, 0.01f);
   Toggle();
   Toggle();
   EXPECT_EQ(Row().size(), 4u);  // everyone again
