@@ -52,7 +52,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front"} or bool(value) == (key in PLAIN):
+                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops"} or bool(value) == (key in PLAIN):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             yield name, look, SIZES[size], options, fields, item_id(name)
@@ -111,9 +111,11 @@ def shown(look, options):
     if options.get("class") == "ItemInstrument":
         return "items/Instrument", "ItemInstrument", picture_of
     if "pours" in options:
-        _, height, _, low, _ = picture(look)
-        middle = round(height / 2 - low, 2)
-        return "items/Shaker", "ItemRotateWhenDrag", {"below": {"Model": {"at": [0, middle]}, "Model/Look": {"at": [0, -middle]} | picture_of}}
+        _, height, _, low, points = picture(look)
+        middle, (x, y) = round(height / 2 - low, 2), points.get("spout", (0, height - low))
+        return "items/Shaker", "ItemShaker", {"below": {
+            "Model": {"at": [0, middle]}, "Model/Look": {"at": [0, -middle]} | picture_of,
+            "Model/Spout": {"at": [x, round(y - middle, 3)], "EffectController": {"fxPrefab": f"effects/{options.get('drops', 'Grains')}"}}}}
     if "front" in options:
         picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
     return "items/Thing", "ItemDraggable", picture_of

@@ -110,6 +110,7 @@ def watering_can(d):
     d.flat(oval(-1, -22, 4), "butter")
     d.point("handLeft", -49, -31)
     d.point("handRight", -49, -31)
+    d.point("spout", 54, -54)
 
 
 def umbrella(d):

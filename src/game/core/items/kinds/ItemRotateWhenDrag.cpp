@@ -1,6 +1,7 @@
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
 
@@ -66,6 +67,18 @@ void ItemRotateWhenDrag::OnDestroy() {
   ItemDraggable::OnDestroy();
   if (model) tween::Kill(model.Get());
   StopSound();
+}
+
+void ItemShaker::Describe(Description& d) {
+  ItemRotateWhenDrag::Describe(d);
+  d("contents", contents);
+}
+
+void ItemShaker::PlayParticle() {
+  if (contents) contents->Play();
+}
+void ItemShaker::StopParticel() {
+  if (contents) contents->Stop();
 }
 
 }  // namespace QX::Vesk::Core

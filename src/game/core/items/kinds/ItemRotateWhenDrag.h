@@ -6,6 +6,8 @@
 
 namespace QX::Vesk::Core {
 
+class EffectController;
+
 /// Pours while it is held: salt, pepper, a watering can. Its model tilts, and it can be heard.
 class ItemRotateWhenDrag : public ItemDraggable {
   DESCRIBED(ItemRotateWhenDrag, ItemDraggable, "QX.Vesk.Core.ItemRotateWhenDrag")
@@ -33,6 +35,17 @@ class ItemRotateWhenDrag : public ItemDraggable {
  private:
   void Turn(float angle, float seconds);
   void StopSound();
+};
+
+/// Something falls out of it meanwhile.
+class ItemShaker : public ItemRotateWhenDrag {
+  DESCRIBED(ItemShaker, ItemRotateWhenDrag, "QX.Vesk.Core.ItemShaker")
+ public:
+  void PlayParticle() override;
+  void StopParticel() override;
+
+ private:
+  Ref<EffectController> contents;
 };
 
 }  // namespace QX::Vesk::Core

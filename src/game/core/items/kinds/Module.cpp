@@ -21,7 +21,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemBlot, ItemBlotSweepArea>();
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
-  Registry::Add<ItemRotateWhenDrag, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
 }
 
 }  // namespace QX::Vesk::Core
