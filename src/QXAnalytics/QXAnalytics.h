@@ -2,6 +2,7 @@
 #include <map>
 #include <string>
 
+#include "QXBase/analytics/QXBaseAnalytics.h"
 #include "QXBase/modules/QXBaseReadyModule.h"
 #include "common/Prelude.h"
 
@@ -14,11 +15,21 @@ class FlurryManager {
   void LogEvent(const std::string& eventName, const Parameters& parameters = {});
 };
 
+/// No service is joined to this build, so these tell nobody either.
+class EngineAnalyticsManager : public IQXBaseEventLogger {
+ public:
+  void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters = {}) override;
+};
+class SensorsDataManager : public EngineAnalyticsManager {};
+
 /// What is counted about play. Nothing leaves the device.
 class QXAnalytics : public QXBaseReadyModule {
  public:
   std::string GetModuleKey() const override { return "QXAnalytics"; }
   static QXAnalytics& Instance();
+  void Initialize() override;
+  EngineAnalyticsManager EngineAnalytics;
+  SensorsDataManager SensorsData;
   FlurryManager Flurry;
 };
 

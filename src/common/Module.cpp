@@ -15,6 +15,7 @@
 #include "common/example/ExampleScene.h"
 #include "common/example/ExampleSoundCard.h"
 #include "common/example/ExampleThing.h"
+#include "common/logging/QXLogger.h"
 #include "common/scrollers/ColliderScroller.h"
 #include "common/scrollers/UIScrollView.h"
 #include "common/sound/SoundPlayer.h"
@@ -37,6 +38,7 @@ void RegisterCommon() {
   Registry::Add<QX::Base::Tween::QXTweenTransformTesting, QX::Base::Tween::QXTweenRectTransformTesting>();
   Registry::Add<ExampleScene, ExampleThing, ExamplePinch, ExampleSoundCard>();
   Loop::HookReset(&Loader::ResetStatics);
+  Loop::HookReset(&QXLogger::ResetStatics);
   Loop::HookReset(&SoundPlayer::ResetChannels);
 }
 

@@ -30,6 +30,11 @@ void QXLogger::Log(LogType logType, std::string_view tag, std::string_view messa
   if (enabled) handler.LogFormat(logType, context, std::string(tag) + ": " + std::string(message));
 }
 
+void QXLogger::ResetStatics() {
+  activeOwnerTypes.clear();
+  enabled = true;
+}
+
 void QXLogger::LogException(const std::exception& exception, const Object* context) {
   if (enabled) handler.LogException(exception, context);
 }

@@ -32,6 +32,7 @@ class QXLogger {
     Log(LogType::Error, tag, message, context);
   }
   static void LogException(const std::exception& exception, const Object* context = nullptr);
+  static void ResetStatics();
 
  private:
   static inline std::atomic<bool> enabled = true;

@@ -65,6 +65,12 @@ TEST_F(HttpTest, Answers) {
   EXPECT_THAT(r->responseHeaders, testing::Contains(std::pair<std::string, std::string>("X-Colour", "blue")));
   EXPECT_THAT(r->responseHeaders, testing::Not(testing::Contains(testing::Key("X-Hop"))));
 
+  auto tooLong = HttpRequest::Get(server.Url("/hello"));
+  tooLong->mostBytes = 10;
+  Http::Send(tooLong);
+  EXPECT_TRUE(Wait([&] { return tooLong->done; }));
+  EXPECT_EQ(tooLong->error, "the answer is too long");
+
   EXPECT_EQ(Fetch("file:///etc/hostname")->error, "only http and https addresses are allowed");
   EXPECT_EQ(Fetch("http://127.0.0.1:1/")->error, "no connection to the server");
 }
