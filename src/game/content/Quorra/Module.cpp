@@ -2,6 +2,20 @@
 
 namespace QX::Vesk::Quorra {
 
-void RegisterQuorra() {}
+void RegisterQuorra() {
+  RegisterHall();
+  RegisterFloor1();
+  RegisterFloor2();
+  RegisterFloor3();
+  RegisterFloor4();
+  RegisterCinema();
+  RegisterHairSalon();
+  RegisterClothesStore();
+  RegisterTitle();
+  RegisterArcade();
+  RegisterPlayGround();
+  RegisterPetStore();
+  RegisterToyStore();
+}
 
 }  // namespace QX::Vesk::Quorra

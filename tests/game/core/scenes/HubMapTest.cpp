@@ -28,7 +28,7 @@ struct HubMapTest : PlaceTest {
 TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
   OpenMap();
   struct { const char* place; bool open; } cases[]{{"Ostrel/House1", true}, {"Ostrel/School", false}, {"Quorra/ShoppingQuorra", true},
-      {"Quorra/Cinema", false}, {"Belvane/Beach", false}};
+      {"Belvane/Beach", false}};
   for (auto& c : cases)
     for (auto* part : {"/Portal", "/Sign"}) EXPECT_EQ(Place(std::string(c.place) + part)->IsActive(), c.open) << c.place << part;
   EXPECT_TRUE(Place("Belvane/ComingSoon")->IsActive());

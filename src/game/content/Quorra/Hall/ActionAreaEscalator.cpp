@@ -1,0 +1,179 @@
+#include "game/content/Quorra/Hall/ActionAreaEscalator.h"
+
+#include "engine/data/Log.h"
+#include "engine/math/Random.h"
+#include "engine/objects/Scenes.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float RideTime = 2;
+constexpr float JumpHeight = 2, JumpTime = 0.75f;
+constexpr int LandingTries = 50;
+
+}  // namespace
+
+const EnumInfo& EnumOf(ActionAreaEscalator::EscalatorFloorLevel) {
+  static const EnumInfo info("EscalatorFloorLevel", {{"Floor1", 1}, {"Floor2", 2}, {"Floor3", 3}, {"Floor4", 4}});
+  return info;
+}
+
+void ActionAreaEscalator::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("inScreenPoint", inScreenPoint)("outScreenPoint", outScreenPoint);
+  d("escalatorFloorLevel", escalatorFloorLevel)("linkedFloorLevel", linkedFloorLevel);
+  d("jumpOffActionArea", jumpOffActionArea)("jumpOffArea", jumpOffArea)("linkedFloorEscalator", linkedFloorEscalator);
+}
+
+void ActionAreaEscalator::Initialize() {
+  ActionAreaAttach::Initialize();
+  if (!linkedFloorEscalator) FindOtherEnd();
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnScenePreparingSave.AddOnce(this, &ActionAreaEscalator::SettleRiders);
+  if (auto* camera = place->CameraController()) camera->OnTryingToMoveCameraFloor.AddOnce(this, &ActionAreaEscalator::OnCameraMoves);
+}
+
+void ActionAreaEscalator::FindOtherEnd() {
+  for (auto* other : Scenes::FindAll<ActionAreaEscalator>(Inactive::Include))
+    if (other->escalatorFloorLevel == linkedFloorLevel && other->linkedFloorLevel == escalatorFloorLevel) {
+      linkedFloorEscalator = other;
+      return;
+    }
+  Log::Error("This escalator links to " + NameOf(linkedFloorLevel) + " but no suitable escalator is found in scene!");
+}
+
+void ActionAreaEscalator::OnDestroy() {
+  ActionAreaAttach::OnDestroy();
+  if (auto* place = LocalSceneManager::Find()) {
+    place->OnScenePreparingSave.Remove(this, &ActionAreaEscalator::SettleRiders);
+    if (auto* camera = place->CameraController()) camera->OnTryingToMoveCameraFloor.Remove(this, &ActionAreaEscalator::OnCameraMoves);
+  }
+}
+
+// Getting on
+
+bool ActionAreaEscalator::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> /*desiredPosition*/) {
+  const bool taken = ActionAreaAttach::TriggerAction(item, useTween, inScreenPoint->Position().XY());
+  if (taken && Holds(item) && item->AsAnimal()) {
+    cameraHasMovedSinceAreaTriggered = false;
+    targetDirections[item] = linkedFloorLevel;
+  }
+  return taken;
+}
+
+void ActionAreaEscalator::MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction) {
+  targetDirections[item] = direction;
+  const auto& start = direction == escalatorFloorLevel ? outScreenPoint : inScreenPoint;
+  ActionAreaAttach::TriggerAction(item, true, start->Position().XY());
+  if (Holds(item)) return;
+  targetDirections.erase(item);
+  if (!item->HoldingArea()) item->TryToAttach({&ActionAreaEscalator::Info()});
+}
+
+/// Riders begin beyond the box in which things can be dropped.
+Vec2 ActionAreaEscalator::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  return desiredPosition.value_or(itemPosition);
+}
+
+void ActionAreaEscalator::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  StartEscalatorMovement(item, DirectionOf(item));
+}
+
+ActionAreaEscalator::EscalatorFloorLevel ActionAreaEscalator::DirectionOf(ItemDraggable* item) const {
+  const auto known = targetDirections.find(item);
+  return known == targetDirections.end() ? linkedFloorLevel : known->second;
+}
+
+// The ride
+
+void ActionAreaEscalator::StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction) {
+  const bool arriving = direction == escalatorFloorLevel;
+  const Vec3 goal = (arriving ? inScreenPoint : outScreenPoint)->Position();
+  movingTweens[item] = tween::Move(&item->Component::Owner(), goal, RideTime)
+                           .OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item), arriving] {
+                             if (area && item) area->OnMovingFinished(item, arriving);
+                           });
+  if (soundID == -1) soundID = PlaceSounds::Play("General_Escalator", Transform());
+  VeskAnalyticsHelper::LogSpecialInteraction("ShoppingQuorra_EscalatorUsed");
+}
+
+void ActionAreaEscalator::OnMovingFinished(ItemDraggable* item, bool arriving) {
+  movingTweens.erase(item);
+  if (arriving) {
+    JumpOff(item);
+  } else if (linkedFloorEscalator) {
+    InterruptAction(item);
+    linkedFloorEscalator->MoveOnEscalator(item, linkedFloorLevel);
+    MoveCamera(escalatorFloorLevel < linkedFloorLevel);
+  } else {
+    Land(item, *this);
+  }
+  StopSoundIfEmpty();
+}
+
+void ActionAreaEscalator::StopSoundIfEmpty() {
+  if (soundID == -1 || !movingTweens.empty()) return;
+  PlaceSounds::Stop(soundID);
+  soundID = -1;
+}
+
+void ActionAreaEscalator::MoveCamera(bool up) {
+  if (cameraHasMovedSinceAreaTriggered) return;
+  auto* place = LocalSceneManager::Find();
+  if (auto* camera = place ? place->CameraController() : nullptr) camera->MoveToFloorLevel(up);
+}
+
+// Getting off
+
+Vec2 ActionAreaEscalator::GetRandomJumpLocation() const {
+  auto* ground = jumpOffActionArea ? jumpOffActionArea->AreaCollider() : nullptr;
+  if (!jumpOffArea) return inScreenPoint->Position().XY();
+  const Bounds box = jumpOffArea->WorldBounds();
+  for (int i = 0; i < LandingTries; ++i) {
+    const Vec2 point{Random::Range(box.min.x, box.max.x), Random::Range(box.min.y, box.max.y)};
+    if (!ground || ground->Contains(point)) return point;
+  }
+  return GetClampPositionInArea(ground, box.Center().XY());
+}
+
+void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
+  jumpTweens[item] = tween::Jump(&item->Component::Owner(), Vec3(GetRandomJumpLocation()), JumpHeight, 1, JumpTime);
+  jumpTweens[item].OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
+    if (area && item) area->Land(item, *area);
+  });
+}
+
+void ActionAreaEscalator::Land(ItemDraggable* item, ActionAreaEscalator& at) {
+  InterruptAction(item);
+  if (!at.jumpOffActionArea || !at.jumpOffActionArea->TriggerAction(item, false)) item->TryToAttach({&ActionAreaEscalator::Info()});
+}
+
+void ActionAreaEscalator::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  for (auto* tweens : {&movingTweens, &jumpTweens})
+    if (auto running = tweens->extract(item)) running.mapped().Kill();
+  targetDirections.erase(item);
+  StopSoundIfEmpty();
+}
+
+void ActionAreaEscalator::SettleRiders() {
+  for (auto* object : PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!item) continue;
+    tween::Kill(&item->Component::Owner());
+    auto* end = DirectionOf(item) == escalatorFloorLevel ? this : linkedFloorEscalator.Get();
+    if (!end) end = this;
+    item->Component::Owner().SetPosition(Vec3(end->GetRandomJumpLocation()));
+    Land(item, *end);
+  }
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,60 @@
+#pragma once
+#include <map>
+
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace engine { class BoxCollider2D; }
+
+namespace QX::Vesk::Quorra {
+
+/// One end of an escalator. Who is put here rides out of sight, comes into view at the other end, on the next floor, and
+/// jumps off there. The view goes along with characters, unless it has changed the floor by itself meanwhile.
+///
+/// Nobody is saved on the way: before the place is written down, all riders get off.
+class ActionAreaEscalator : public ActionAreaAttach {
+  DESCRIBED(ActionAreaEscalator, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaEscalator")
+ public:
+  enum class EscalatorFloorLevel { Floor1 = 1, Floor2, Floor3, Floor4 };
+  friend const EnumInfo& EnumOf(EscalatorFloorLevel);
+
+  void Initialize() override;
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  /// Takes over who comes from the other end.
+  void MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction);
+  void OnActionInterrupted(ItemDraggable* item) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
+  bool AcceptsStains() const override { return false; }
+  void OnDestroy() override;
+
+  ActionAreaEscalator* LinkedFloorEscalator() const { return linkedFloorEscalator; }
+
+ private:
+  void FindOtherEnd();
+  void StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction);
+  void OnMovingFinished(ItemDraggable* item, bool arriving);
+  void JumpOff(ItemDraggable* item);
+  void Land(ItemDraggable* item, ActionAreaEscalator& at);
+  void MoveCamera(bool up);
+  Vec2 GetRandomJumpLocation() const;
+  void StopSoundIfEmpty();
+  void SettleRiders();
+  void OnCameraMoves() { cameraHasMovedSinceAreaTriggered = true; }
+  EscalatorFloorLevel DirectionOf(ItemDraggable* item) const;
+
+  // Where it is in view, and where it no longer is.
+  Ref<SceneObject> inScreenPoint, outScreenPoint;
+  EscalatorFloorLevel escalatorFloorLevel = EscalatorFloorLevel::Floor1;
+  EscalatorFloorLevel linkedFloorLevel = EscalatorFloorLevel::Floor2;
+  Ref<ActionAreaAttach> jumpOffActionArea;
+  Ref<BoxCollider2D> jumpOffArea;
+  Ref<ActionAreaEscalator> linkedFloorEscalator;  ///< found by the floors when the scene names none
+
+  std::map<ItemDraggable*, EscalatorFloorLevel> targetDirections;
+  std::map<ItemDraggable*, Tween> movingTweens, jumpTweens;
+  bool cameraHasMovedSinceAreaTriggered = false;
+  int soundID = -1;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,14 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Quorra/Hall/ActionAreaEscalator.h"
+#include "game/content/Quorra/Hall/EscalatorArrow.h"
+#include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
+#include "game/content/Quorra/Hall/ShoppingQuorraFloorLogHelper.h"
+#include "game/content/Quorra/Module.h"
+
+namespace QX::Vesk::Quorra {
+
+void RegisterHall() {
+  Registry::Add<ShoppingQuorraCameraController, ShoppingQuorraFloorLogHelper, ActionAreaEscalator, EscalatorArrow>();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,33 @@
+#include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
+
+#include "engine/math/Random.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int VisitsToTopFloor = 2;
+constexpr int TopFloor = 3;
+
+bool ComesFromStreet() {
+  return VeskLoader::PreviousSceneName == VeskLoader::sceneStart || VeskLoader::PreviousSceneName == VeskLoader::sceneSharedOstrel;
+}
+
+}  // namespace
+
+void ShoppingQuorraCameraController::Describe(Description& d) {
+  CameraController::Describe(d);
+  d("floorPoints", floorPoints)("enableRandomFloor", enableRandomFloor);
+}
+
+void ShoppingQuorraCameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
+  if (!enableRandomFloor || floorPoints.empty() || !ComesFromStreet()) return CameraController::ApplySaveData(data);
+  auto& settings = VeskPlayerPrefsHelper::Instance();
+  settings.SaveBelvaneQuorraOpenedTimes(settings.belvaneQuorraOpenedTimes + 1);
+  const int count = static_cast<int>(floorPoints.size());
+  const int floor = settings.belvaneQuorraOpenedTimes <= VisitsToTopFloor ? std::min(TopFloor, count - 1) : Random::Range(0, count);
+  if (SceneObject* point = floorPoints[floor]) SetCameraPosition(point->Position().XY(), floor);
+}
+
+}  // namespace QX::Vesk::Quorra

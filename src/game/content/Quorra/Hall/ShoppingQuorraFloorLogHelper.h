@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/objects/Component.h"
+#include "game/content/Prelude.h"
+
+namespace QX::Vesk::Core { class CameraController; }
+
+namespace QX::Vesk::Quorra {
+
+/// Tells the statistics which floors are visited.
+class ShoppingQuorraFloorLogHelper : public Component {
+  DESCRIBED(ShoppingQuorraFloorLogHelper, Component, "QX.Vesk.Quorra.ShoppingQuorraFloorLogHelper")
+ public:
+  Ref<CameraController> camera;
+
+  void Awake() override;
+  void OnDestroy() override;
+
+ private:
+  void OnFloorReached(int floorIndex);
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,52 @@
+"""An escalator that climbs 9 to the right and 12 up, from the foot at its pivot to the next floor. Its pictures lie one
+over the other, with the riders between Steps and Front."""
+from colours import light, shade
+from drawing import down
+from home.parts import gleams
+from shapes import box, line, oval, polygon, smooth
+
+WIDE, HIGH, STEPS = 900, 1200, 20
+RUN, RISE = WIDE / STEPS, HIGH / STEPS
+
+
+def band(low, high):
+    """Along the whole way, from so far below the steps to so far above them, with level ends."""
+    return polygon([(-110, -high), (0, -high, 40), (WIDE, -HIGH - high, 40), (WIDE + 110, -HIGH - high),
+                    (WIDE + 110, -HIGH - low), (WIDE + 20, -HIGH - low, 40), (20, -low, 40), (-110, -low)])
+
+
+def back(d):
+    d.path(band(0, 104), "#dff4fb", opacity=0.4)
+    d.line(smooth([(-96, -104), (-4, -106), (WIDE * 0.5, -HIGH * 0.5 - 106), (WIDE - 4, -HIGH - 106), (WIDE + 96, -HIGH - 106)], closed=False, pull=0.15), "slate", 15)
+    d.path(band(-84, 6), down(light("stone", 0.4), "stone"))
+
+
+def steps(d):
+    """One more at either end than can be seen, so that they can go on by one."""
+    for i in range(STEPS + 1):
+        x, y = i * RUN - RUN, -i * RISE + RISE
+        d.path(box(x, y - RISE, RUN + 1, RISE), down("#8088aa", "#5f678b"))
+        d.path(box(x - 3, y - RISE - 5, RUN + 6, 12, 3), "#ffd968")
+        for k in range(4):
+            d.line(line((x + 6 + k * 11, y - RISE + 14), (x + 6.1 + k * 11, y - 4)), "#4d5479", 2.4)
+
+
+def front(d):
+    d.form(band(-110, -14), "white", 8, glint=0)
+    d.line(smooth([(-90, 60), (10, 58), (WIDE * 0.5, -HIGH * 0.5 + 60), (WIDE + 12, -HIGH + 60), (WIDE + 90, -HIGH + 60)], closed=False, pull=0.1), "coral", 14)
+    glass = band(-14, 88)
+    d.path(glass, "#e9faff", opacity=0.3)
+    with d.inside(glass):
+        for i in range(1, 9):
+            x, y = i * 105, -i * 140
+            d.line(line((x - 20, y + 6), (x + 26, y - 80)), "white", 12, 0.45)
+    d.line(smooth([(-98, -90), (-4, -92), (WIDE * 0.5, -HIGH * 0.5 - 92), (WIDE - 4, -HIGH - 92), (WIDE + 98, -HIGH - 92)], closed=False, pull=0.15), "navy", 18)
+    d.line(smooth([(-92, -95), (-4, -97), (WIDE * 0.5, -HIGH * 0.5 - 97), (WIDE - 4, -HIGH - 97), (WIDE + 92, -HIGH - 97)], closed=False, pull=0.15), "white", 4, 0.4)
+
+
+def arrow(d):
+    d.form(polygon([(0, -60, 12), (56, 4, 12), (24, 4, 5), (24, 54, 10), (-24, 54, 10), (-24, 4, 5), (-56, 4, 12)]), "leaf", 7)
+    d.path(polygon([(0, -60, 12), (56, 4, 12), (24, 4, 5), (24, 54, 10), (-24, 54, 10), (-24, 4, 5), (-56, 4, 12)]), None, "white", 8)
+
+
+PICTURES = {"EscalatorBack": back, "EscalatorSteps": steps, "EscalatorFront": front, "EscalatorArrow": arrow}
