@@ -18,7 +18,7 @@ void ConstantRotate::Update() {
   if (!on) return;
   increase = speed * Time::Delta();
   const Vec3 turn{axis == RotatingAxis::X ? increase : 0, axis == RotatingAxis::Y ? increase : 0, axis == RotatingAxis::Z ? increase : 0};
-  Owner().SetLocalRotation(Owner().LocalRotation() * Quaternion::Euler(turn));
+  Owner().SetLocalRotation((Owner().LocalRotation() * Quaternion::Euler(turn)).Normalized());
 }
 
 }  // namespace QXCommon

@@ -100,7 +100,7 @@ bool QXDrag::IsReady() const {
 void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   QXTouch* touch = hit.touch;
   // Nobody would tell the end of one that is over, and it would drag for ever.
-  if (!touch || touch->touchPhase == TouchPhase::Ended || touch->touchPhase == TouchPhase::Canceled) return;
+  if (!touch || QXInput::Instance().IsEnding(touch)) return;
   if (!IsReady()) return;
   const bool known = std::erase(touches, touch);  // it may be handed over twice
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
@@ -118,9 +118,12 @@ void QXDrag::HandleOnTouchUp(QXTouch* touch) {
   touches.erase(at);
   if (touches.empty()) QXDragManager::Instance().UnRegisterQXUpdate(this);
   if (!led) return;
+  if (IsDragging() && touches.empty() && settings.autoStartStop) {
+    StopDragging();
+    if (!touches.empty()) return;  // a listener has handed it another finger
+  }
   totalDistance = 0;
   initialOffset = {};
-  if (IsDragging() && touches.empty() && settings.autoStartStop) StopDragging();
 }
 
 void QXDrag::ForceStopDragging() {

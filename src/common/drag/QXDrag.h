@@ -24,7 +24,7 @@ class QXDrag : public Component {
   DragHandler OnDragEnd;
 
   QXDragSettings settings;
-  Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; gone with its lift
+  Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; still there in OnDragEnd
 
   QXDrag();
   ~QXDrag() override;

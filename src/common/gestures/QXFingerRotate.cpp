@@ -22,7 +22,10 @@ void QXFingerRotate::TouchDown(QXTouch* touch) {
 void QXFingerRotate::Touching(QXTouch* touch) {
   if (!IsTracked(touch)) return;
   Follow(touch->touchPosition);
-  if (state == QXGestureState::Idle && HasTurnedEnough(*touch)) Begin();
+  if (state == QXGestureState::Idle && HasTurnedEnough(*touch)) {
+    startTime = Time::Now();
+    Begin();
+  }
   if (IsGoingOn()) SetState(QXGestureState::RecognizedAndStillRecognizing);
 }
 

@@ -9,7 +9,7 @@ enum class RotateDirection { Left, Right };  ///< right is clockwise
 
 struct QXFingerRotateResult {
   RotateDirection rotateDirection = RotateDirection::Left;
-  float rotateValocity = 0;    ///< degrees a second, on average since the touch-down
+  float rotateValocity = 0;    ///< degrees a second, the whole angle over the time since the gesture began
   float deltaAngle = 0;        ///< clockwise is positive
   float accumulatedAngle = 0;
 };

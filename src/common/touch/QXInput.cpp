@@ -144,8 +144,14 @@ void QXInput::Continue(const QXInputHandler& event, QXTouch* touch) {
   if (!Contains(told, touch) && Take(cutShort, touch)) End(touch);
 }
 
+bool QXInput::IsEnding(const QXTouch* touch) const {
+  return touch->touchPhase == TouchPhase::Ended || touch->touchPhase == TouchPhase::Canceled || Contains(ending, touch);
+}
+
 void QXInput::End(QXTouch* touch) {
+  ending.push_back(touch);  // one that is cut short keeps its phase
   TriggerEvent(OnTouchUp, touch);
+  Take(ending, touch);
   RemoveTouch(touch);
 }
 

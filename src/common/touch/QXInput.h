@@ -35,6 +35,8 @@ class QXInput : public Component {
   /// Fingers that stay on the screen aren't heard again.
   void DisableInput();
   bool IsInputEnabled() const { return enableInput; }
+  /// Its OnTouchUp is on its way or over: who takes it on now wouldn't hear of it.
+  bool IsEnding(const QXTouch* touch) const;
 
   /// Does with a fake touch what its phase says. The caller keeps the record.
   void HandleFakeTouch(QXTouch* touch);
@@ -63,6 +65,7 @@ class QXInput : public Component {
   std::deque<QXTouch> records;      // those of the hub itself
   std::vector<QXTouch*> told;       // whose event is being raised, innermost last
   std::vector<QXTouch*> cutShort;   // to end once that is over
+  std::vector<QXTouch*> ending;     // whose OnTouchUp is being raised
 };
 
 }  // namespace QXCommon

@@ -57,6 +57,10 @@ TEST_F(BehavioursTest, HoversAndSpins) {
   stage.Run(0.75f);
   EXPECT_NEAR(hover->Position().y, 2.3f, 0.01f);
   EXPECT_NEAR(spin->Owner().Angle(), 90, 2);
+  spin->Owner().SetLocalRotation({0, 0, 0.7f, 0.72f});  // as many small errors leave it
+  stage.Step();
+  const Quaternion turn = spin->Owner().LocalRotation();
+  EXPECT_NEAR(turn.z * turn.z + turn.w * turn.w, 1, 1e-5f);
   hover->Toggle(true);
   stage.Run(0.5f);
   EXPECT_NEAR(hover->Position().y, 1.7f, 0.02f);

@@ -124,13 +124,24 @@ TEST_F(DragTouchTest, ByHandItHoldsUntilItIsStopped) {
                                                        "This object is not being dragged."}));
 }
 
+struct OffsetReader : Component {
+  NAMED(OffsetReader, Component, "OffsetReader")
+ public:
+  Vec2 atEnd;
+  void Read(QXDrag* drag) { atEnd = drag->initialOffset; }
+};
+
 TEST_F(DragTouchTest, KeepsItsPlaceUnderTheFinger) {
   QXDrag* drag = AddThing("Cup");
   drag->settings.keepInitialTouchScreenOffset = true;
+  auto* reader = stage.Add("Reader")->Add<OffsetReader>();
+  drag->OnDragEnd.Add(reader, &OffsetReader::Read);
   stage.Press(At(0.4f, 0.4f));
   stage.MoveTo(At(2.4f, 1.4f));
   ExpectNear(drag->Position(), {2, 1});
   stage.Release();
+  EXPECT_NEAR(reader->atEnd.x, -28.8f, 0.1f);
+  EXPECT_EQ(drag->initialOffset, Vec2());
   drag->settings.keepInitialTouchScreenOffset = false;
   drag->settings.customPivot = {true, {0, 1}};  // it hangs from the finger, and turns about it
   drag->Owner().SetAngle(90);
@@ -162,6 +173,12 @@ TEST_F(DragTouchTest, ATouchCanBeHandedOver) {
   stage.Press(At(-5));
   stage.Release();
   stage.Press(At(-4));
+  stage.Step();
+  ExpectNear(drag->Position(), {2, 0});
+  QXInput::Instance().DisableInput();  // cuts the finger's touch short
+  QXInput::Instance().EnableInput();
+  stage.Release();
+  stage.Press(At(-3));
   stage.Step();
   ExpectNear(drag->Position(), {2, 0});
 }

@@ -135,6 +135,7 @@ TEST_F(GestureTest, OneFingerDrawsACircle) {
   QXGestureRecognizer::AddGesture(&left);
   Circle(360);
   EXPECT_NEAR(turned->last.accumulatedAngle, 350, 2);
+  EXPECT_NEAR(turned->last.rotateValocity, 350 * 60 / (turned->times - 1), 5);  // timed from where it began
   const int times = turned->times;
   stage.Step(5);  // resting turns nothing
   EXPECT_EQ(turned->times, times + 5);

@@ -18,7 +18,8 @@ using Place = std::tuple<bool, int, int, float, float>;
 
 Place PlaceOf(const Hit2D& hit) {
   auto* proxy = SortedRaycasts::GetSortingProxy(hit);
-  return {!proxy, proxy ? -proxy->GetSortingLayerValue() : 0, proxy ? -proxy->GetOrderInLayer() : 0, hit.point.y,
+  // Turned round by ~, since the lowest number, that of a storey, can't be negated.
+  return {!proxy, proxy ? ~proxy->GetSortingLayerValue() : 0, proxy ? ~proxy->GetOrderInLayer() : 0, hit.point.y,
           DistanceToOwnPlace(hit)};
 }
 

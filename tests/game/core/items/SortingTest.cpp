@@ -94,15 +94,17 @@ TEST_F(SortedRaycasterTest, FindsTheFrontmostFirst) {
   auto* high = Add("High", 2, 500);
   auto* front = Add("Front", 3, 0);
   auto* near = Add("Near", 2, 300, {0.1f, 0});
+  auto* storey = Add("Storey", 2, INT_MIN);
   stage.Add("NoArea")->Add<BoxCollider2D>();
   ASSERT_TRUE(SortedRaycaster<Area>::RaycastForwardSorted(Vec2{0.2f, 0}, {}, targets, hits));
-  EXPECT_EQ(targets, (std::vector{front, high, near, low}));
-  ASSERT_EQ(hits.size(), 4u);
+  EXPECT_EQ(targets, (std::vector{front, high, near, low, storey}));
+  ASSERT_EQ(hits.size(), 5u);
   for (size_t i = 0; i < hits.size(); ++i) EXPECT_EQ(hits[i].collider->Get<Area>(), targets[i]);
   EXPECT_FALSE(stage.TakeLog().empty());  // what has no depth is reported
 
   const Vec2 corners[] = {{0, 0}, {0.5f, 0}, {0, 0.5f}};
   high->Owner().SetActive(false), near->Owner().SetActive(false), low->Owner().SetActive(false);
+  storey->Owner().SetActive(false);
   SortedRaycaster<Area>::RaycastForwardSorted(corners, {}, targets, hits);
   EXPECT_EQ(targets, (std::vector{front, front, front}));
   EXPECT_FALSE(SortedRaycaster<Area>::RaycastForwardSorted(Vec2{9, 9}, {}, targets, hits));
