@@ -1,13 +1,23 @@
+#include <array>
+#include <map>
+#include <set>
+
 #include "HomeTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/SortedRendererController.h"
+#include "engine/math/Random.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
 #include "game/core/world/AnimalDockable.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/CameraController.h"
@@ -97,6 +107,114 @@ TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {
         EXPECT_GE(box.min.x, view.min.x - 0.05f) << what;
         EXPECT_LE(box.max.x, view.max.x + 0.05f) << what;
       }
+  }
+}
+
+/// Plays with several fingers through the houses and the street, by chance but the same each time.
+struct JourneyTest : LostThingsTest {
+  int Any(int count) { return Random::Range(0, count); }
+  std::vector<ItemDraggable*> Things(bool inDock) {
+    std::vector<ItemDraggable*> things;
+    auto* dock = LocalSceneManager::Instance()->AnimalDock();
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->Owner().IsBelow(&dock->Owner()) == inDock)
+        things.push_back(thing);
+    return things;
+  }
+  /// A friend in the dock gives what it has to another one there, or to the hand of somebody in the place.
+  void HandOver() {
+    std::vector<Animal*> friends;
+    std::vector<ItemDraggable*> held;
+    for (auto* thing : Things(true)) {
+      if (auto* animal = thing->AsAnimal()) friends.push_back(animal);
+      else held.push_back(thing);
+    }
+    // Whoever has nothing gets something from the place first.
+    const auto here = Things(false);
+    auto* gift = held.empty() || Any(3) == 0 ? here[Any(static_cast<int>(here.size()))] : held[Any(static_cast<int>(held.size()))];
+    if (friends.empty() || gift->AsAnimal()) return;
+    auto* receiver = friends[Any(static_cast<int>(friends.size()))];
+    ActionArea* hand = receiver->LeftHandArea();
+    if (Any(2)) hand = receiver->RightHandArea();
+    hand->ForceTriggerAction(gift);
+  }
+  /// One comes out of the dock, another one goes there.
+  void SwapFriends() {
+    std::vector<ItemDraggable*> waiting, here;
+    for (auto* thing : Things(true)) if (thing->AsAnimal()) waiting.push_back(thing);
+    for (auto* thing : Things(false)) if (thing->AsAnimal()) here.push_back(thing);
+    if (!here.empty())
+      LocalSceneManager::Instance()->AnimalDock()->DockArea()->ForceTriggerAction(here[Any(static_cast<int>(here.size()))]);
+    if (!waiting.empty()) Drop(waiting[Any(static_cast<int>(waiting.size()))], {Random::Range(2.0f, 30.0f), 3});
+  }
+  void DragAbout(int finger) {
+    const auto things = Things(false);
+    auto* thing = things[Any(static_cast<int>(things.size()))];
+    stage.Press(stage.ScreenPoint(thing->Position() + Vec3(0, 0.3f)), finger);
+    down.insert(finger);
+    stage.MoveTo({Random::Range(-50.0f, 1330.0f), Random::Range(-50.0f, 770.0f)}, finger);
+  }
+  void LetGo() {
+    for (int finger : std::exchange(down, {})) stage.Release(finger);
+  }
+  std::set<int> down;
+  void Arrive() { ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 20)); }
+
+  /// Every thing in the save, and how often it is there.
+  static std::map<std::string, int> Census() {
+    std::map<std::string, int> count;
+    auto& database = Database();
+    for (auto& [scene, records] : database.ItemData)
+      for (auto& [id, record] : records) {
+        if (!SaveDataHelper::IsNormalID(id)) continue;
+        ++count[id];
+        EXPECT_TRUE(HierarchyHelper::GetHierarchyFromId(database.GetSceneHierarchyData(scene), id)) << id << " hangs in no tree of " << scene;
+      }
+    for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) ++count[record->UniqueId];
+    return count;
+  }
+  void ExpectAllOnce(const std::map<std::string, int>& first, const std::string& when) {
+    const auto now = Census();
+    for (auto& [id, _] : first) EXPECT_TRUE(now.contains(id)) << id << " is lost " << when;
+    for (auto& [id, times] : now) EXPECT_EQ(times, 1) << id << " " << when;
+  }
+};
+
+TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
+  for (int seed : {1, 2}) {
+    SaveDataManager::DeleteSaveData();
+    Restart();
+    Go(10100);
+    LinkerGameGlobalManager::Instance().TrySaveGameState();
+    const auto first = Census();
+    ASSERT_GT(first.size(), 100u);
+    Random::Seed(seed);
+    for (int round = 0; round < 6 && !HasFailure(); ++round) {
+      const std::string when = "after round " + std::to_string(round) + " of " + std::to_string(seed);
+      for (int i = 0; i < 3; ++i) HandOver();
+      SwapFriends();
+      for (auto* thing : Things(false))
+        if (auto* animal = thing->AsAnimal())
+          EXPECT_TRUE(!animal->Get<AnimalDockable>() && animal->Drag()->settings.autoStartStop) << animal->Path() << " can't be dragged " << when;
+      for (int finger : {0, 1, 2}) DragAbout(finger);
+      stage.Run(0.4f);
+      LinkerGameGlobalManager::Instance().TrySaveGameState();  // in the middle of it
+      ExpectAllOnce(first, when + ", saved in play");
+      if (Any(3)) LetGo();
+      stage.Run(Random::Range(0.0f, 1.0f));
+      if (!VeskLoader::IsLoading()) VeskLoader::LoadSceneWithId(std::array{10100, 10200, 10700}[Any(3)]);
+      if (Any(4) == 0) {
+        stage.Run(Random::Range(0.0f, 3.0f));
+        LinkerGameGlobalManager::Instance().OnQuit();
+        Restart();
+        Go(std::array{10100, 10200, 10700}[Any(3)]);
+      } else {
+        Arrive();
+      }
+      LetGo();
+      LinkerGameGlobalManager::Instance().TrySaveGameState();
+      ExpectAllOnce(first, when);
+    }
   }
 }
 
