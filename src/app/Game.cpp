@@ -8,8 +8,10 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
+#include "devtools/GameCheck.h"
 #include "devtools/QATestUIController.h"
 #include "engine/data/Asset.h"
+#include "engine/data/Check.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/data/Preferences.h"
@@ -22,9 +24,8 @@
 #include "engine/sound/Sound.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Loop.h"
-#include "game/core/scenes/DefaultDataAuthor.h"
+#include "game/core/scenes/AuthoredFiles.h"
 #include "game/core/scenes/VeskGameName.h"
-#include "game/core/scenes/ids/Games.h"
 
 using namespace engine;
 using namespace QX::Vesk::Core;
@@ -79,13 +80,29 @@ int Game::Run() {
 int Game::WriteDefaults() {
   UseFreshFolder();  // away from the saved games of whoever does this
   OpenWithoutWindow();
-  int written = 0;
-  for (auto& edition : EnumOf(Games{}).members) {
-    if (!VeskGameName::SelectEdition(edition.name)) continue;
-    written += DefaultDataAuthor::WriteDefaultData();
-    Loop::Reset();
+  ShowComplaintsOnly();
+  if (AuthoredFiles::Write()) return 0;
+  std::fprintf(stderr, "Nothing was written.\n");
+  return 1;
+}
+
+int Game::Check() {
+  UseFreshFolder();
+  ShowComplaintsOnly();
+  Clock::CountSteps(true);
+  auto mistakes = CheckAssets();
+  const auto found = [&](std::vector<std::string> more) { std::ranges::move(more, std::back_inserter(mistakes)); };
+  OpenWithoutWindow();
+  found(GameCheck::Things());
+  for (auto& file : AuthoredFiles::OutOfDate()) found({file + " is out of date; \"vesk defaults\" makes it anew"});
+  for (Vec2 size : GameCheck::Screens) {
+    options.size = size;
+    Platform::Use(std::make_unique<HeadlessPlatform>(DeviceFor(options)));
+    for (int place : GameCheck::BuiltPlaces()) found(GameCheck::Place(place));
   }
-  return written ? 0 : 1;
+  for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
+  std::printf(mistakes.empty() ? "The assets are sound.\n" : "%zu mistakes in the assets\n", mistakes.size());
+  return mistakes.empty() ? 0 : 1;
 }
 
 Game::~Game() {

@@ -12,6 +12,8 @@ class Game {
   int Run();  ///< the program's exit code
   /// For authors: writes the default save data of all editions into the assets.
   int WriteDefaults();
+  /// For authors: tells every mistake in the assets, in the things and in the places.
+  int Check();
 
  private:
   bool OpenWindow(std::string& reason);

@@ -45,8 +45,8 @@ std::optional<Options> Options::Parse(int count, char** arguments, std::string& 
 
 const char* Options::Help() {
   return R"(vesk                    plays the game
-vesk check              looks for mistakes in the assets
-vesk defaults           makes the places' first save from their scenes (docs/places.md)
+vesk check              looks for mistakes in the assets, the things and the places
+vesk defaults           makes the places' first save and their ways back from the scenes (docs/places.md)
 vesk --script FILE      plays a script without a window (docs/play-scripts.md)
 
   --window              shows the script's play in a window

@@ -230,8 +230,8 @@ std::vector<std::string> PlaceInspector::StuckThings() {
 
 std::vector<std::string> PlaceInspector::Faults() {
   if (!LocalSceneManager::Find()) return {"no place is loaded"};
-  auto faults = FaultsInSave();  // what still hangs in mid-air comes to rest by that
-  Append(faults, LostThings());
+  auto faults = LostThings();
+  Append(faults, FaultsInSave());
   Append(faults, StuckThings());
   return faults;
 }

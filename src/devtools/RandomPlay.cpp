@@ -2,12 +2,10 @@
 
 #include <algorithm>
 #include <cmath>
-#include <mutex>
 #include <stdexcept>
 
 #include "devtools/PlaceInspector.h"
 #include "devtools/QATest.h"
-#include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Script.h"
@@ -23,15 +21,6 @@ namespace {
 constexpr int StepsASecond = 60, RestSeconds = 6, LostSeconds = 3;
 constexpr size_t MostFaultsTold = 20;
 
-std::mutex errorMutex;  // any thread may log
-std::vector<std::string> errors;
-
-void Hear(Log::Level level, std::string_view line) {
-  if (level != Log::Level::Error) return;
-  std::lock_guard lock(errorMutex);
-  errors.emplace_back(line);
-}
-
 std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
   options.folder = Script::OutputFolder();
   options.seed = int(words.Option("seed", 1));
@@ -45,15 +34,12 @@ std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
 
 RandomPlay::RandomPlay(const Options& options)
     : options(options), stepsLeft(int(std::lround(options.seconds * StepsASecond))), stepsOfRest(RestSeconds * StepsASecond) {
-  errors.clear();
   if (!options.folder.empty()) QATest::folder = options.folder + "/";
-  Log::AddListener(&Hear);
   Random::Seed(std::uint64_t(options.seed));
   home = Scenes::Active() ? Scenes::Active()->Name() : "";
 }
 
 RandomPlay::~RandomPlay() {
-  Log::RemoveListener(&Hear);
   if (player) Destroy(&player->Owner());
 }
 
@@ -89,9 +75,9 @@ bool RandomPlay::Step() {
   if (VeskLoader::IsLoading()) return false;
   if (!LocalSceneManager::Find()) return ReturnHome(), false;
   if (stepsOfRest-- > 0) return false;
-  faults = PlaceInspector::Faults();
-  std::lock_guard lock(errorMutex);
-  faults.insert(faults.begin(), errors.begin(), errors.end());
+  const auto found = PlaceInspector::Faults();
+  faults = errors.Take();
+  faults.insert(faults.end(), found.begin(), found.end());
   return true;
 }
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/data/Complaints.h"
 #include "engine/objects/Ref.h"
 
 namespace QX::Vesk::Core {
@@ -33,6 +34,7 @@ class RandomPlay {
   void KeepPlaying();
   void ReturnHome();  ///< from a scene that is no place, after a moment
   Options options;
+  Complaints errors{Log::Level::Error};
   Ref<QATest> player;
   std::string home;  // where it began
   int stepsLeft, stepsOfRest, stepsLost = 0;

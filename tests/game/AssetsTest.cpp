@@ -1,11 +1,24 @@
 #include <gtest/gtest.h>
 
+#include "devtools/GameCheck.h"
 #include "engine/data/Check.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
+#include "game/core/scenes/AuthoredFiles.h"
 
-TEST(AssetsTest, AreSound) {
-  engine::Stage stage;
-  QX::Vesk::RegisterGame();
-  EXPECT_EQ(engine::CheckAssets(), std::vector<std::string>{});
+namespace QX::Vesk::Core {
+namespace {
+
+struct AssetsTest : testing::Test {
+  bool registered = (RegisterGame(), true);
+  Stage stage;
+};
+
+TEST_F(AssetsTest, AreSound) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, ThingsAreSound) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, WhatIsMadeFromTheScenesIsUpToDate) {
+  EXPECT_EQ(AuthoredFiles::OutOfDate(), std::vector<std::string>{}) << "vesk defaults makes them anew";
 }
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,37 +1,47 @@
 // Every place that is built, as a child finds it when the game is new. Each is a case of its own.
-#include "ExistingPlaces.h"
-#include "devtools/PlaceInspector.h"
-#include "engine/objects/Scenes.h"
+#include <gtest/gtest.h>
+
+#include "devtools/GameCheck.h"
+#include "devtools/RandomPlay.h"
 #include "engine/platform/FakePlatform.h"
-#include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/portals/ScenePortal.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "game/Module.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 
 namespace QX::Vesk::Core {
 namespace {
+
+using Faults = std::vector<std::string>;
 
 struct PlacesTest : testing::TestWithParam<int> {
   bool registered = (RegisterGame(), true);
   Stage stage;
 };
 
-TEST_P(PlacesTest, OpensAndAllItsDoorsLeadBack) {
-  ASSERT_NO_FATAL_FAILURE(GoTo(stage, GetParam()));
-  EXPECT_EQ(Scenes::Active()->Name(), ItemTypeHelper::GetSceneName(GetParam()));
-  for (auto* door : LocalSceneManager::Instance()->Owner().GetAllBelow<ScenePortal>())
-    EXPECT_NE(door->TryGetTargetSceneAreaID(), "") << "nobody arrives who leaves by " << door->Name();
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
-
-TEST_P(PlacesTest, EverythingIsInReachOnEveryScreen) {
-  for (Vec2 screen : {Vec2{1280, 720}, Vec2{1560, 720}, Vec2{1024, 768}}) {
+TEST_P(PlacesTest, IsSoundOnEveryScreen) {
+  for (Vec2 screen : GameCheck::Screens) {
     stage.Device().screen = screen;
-    ASSERT_NO_FATAL_FAILURE(GoTo(stage, GetParam()));
-    stage.Run(2);  // the buttons slide in
-    EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << screen.x << " x " << screen.y;
+    EXPECT_EQ(GameCheck::Place(GetParam()), Faults{}) << screen.x << " x " << screen.y;
   }
 }
 
-INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(ExistingPlaces()), PlaceName);
+TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
+  for (int seed : {1, 2}) {
+    Loop::Reset();
+    VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
+    VeskLoader::LoadSceneWithId(GetParam());
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    RandomPlay play({.seconds = 15, .seed = seed, .fingers = 1 + 2 * seed, .folder = stage.DataFolder()});
+    while (!play.Step()) stage.Step();
+    EXPECT_EQ(play.Faults(), Faults{}) << "seed " << seed;
+  }
+}
+
+INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
+                         [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -2,27 +2,17 @@
 
 #include <algorithm>
 #include <filesystem>
-#include <mutex>
 #include <set>
 
 #include "engine/data/Asset.h"
+#include "engine/data/Complaints.h"
 #include "engine/data/Json.h"
-#include "engine/data/Log.h"
 #include "engine/objects/SceneBuilder.h"
 #include "engine/objects/Scenes.h"
-#include "engine/objects/World.h"
+#include "engine/objects/SleepingScene.h"
 
 namespace engine {
 namespace {
-
-std::mutex mutex;  // any thread may write to the log
-std::vector<std::string> found;
-
-void Hear(Log::Level level, std::string_view line) {
-  if (level == Log::Level::Info) return;
-  std::lock_guard lock(mutex);
-  found.emplace_back(line);
-}
 
 /// Names of all files below the folder, without the ending: "house/wall".
 std::vector<std::string> FilesBelow(const std::string& folder, const std::string& ending) {
@@ -36,7 +26,8 @@ std::vector<std::string> FilesBelow(const std::string& folder, const std::string
   return names;
 }
 
-void CheckFiles(const Resources::Loader& loader) {
+void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found, Complaints& complaints) {
+  const auto collect = [&] { std::ranges::move(complaints.Take(), std::back_inserter(found)); };
   const std::string folder = Resources::Folder() + loader.folder + "/";
   for (auto& name : FilesBelow(folder, loader.ending)) {
     if (loader.ending == ".json") {
@@ -46,9 +37,11 @@ void CheckFiles(const Resources::Loader& loader) {
       // A table that code reads by itself has no type.
       if (!json || (loader.kind == &DataAsset::Info() && !json->Has("type"))) continue;
     }
+    collect();
     const size_t before = found.size();
     std::string problem;
     Resources::Load(*loader.kind, name, &problem);
+    collect();
     if (!problem.empty() && found.size() == before) Log::Error(problem);
   }
 }
@@ -74,12 +67,7 @@ void CheckScenes() {
     }
     for (auto& problem : file->problems) Log::Error(problem);
     CollectIncluded(*file, included);
-    Scene scene;  // nobody else knows of it, so nothing in it wakes
-    SceneBuilder().Build(*file, &scene);
-    for (auto* root : std::vector(scene.Roots())) {
-      World::Leave(root);
-      World::FreeDetached(root);
-    }
+    const SleepingScene scene(*file);  // building it tells what is wrong
   }
   for (auto& name : names)
     if (name.find('/') != name.npos && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
@@ -92,13 +80,12 @@ void CheckScenes() {
 std::vector<std::string> CheckAssets() {
   Resources::Clear();  // what was complained about before must be found again
   Log::Forget();
-  found.clear();
-  Log::AddListener(&Hear);
-  for (auto& loader : Resources::Loaders()) CheckFiles(loader);
+  Complaints complaints;
+  std::vector<std::string> found;
+  for (auto& loader : Resources::Loaders()) CheckFiles(loader, found, complaints);
   CheckScenes();
-  Log::RemoveListener(&Hear);
-  std::lock_guard lock(mutex);
-  return std::exchange(found, {});
+  std::ranges::move(complaints.Take(), std::back_inserter(found));
+  return found;
 }
 
 }  // namespace engine

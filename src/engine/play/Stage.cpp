@@ -4,7 +4,6 @@
 
 #include <cmath>
 #include <filesystem>
-#include <mutex>
 #include <stdexcept>
 #include <utility>
 
@@ -29,15 +28,6 @@ namespace engine {
 namespace {
 
 bool taken = false;
-
-std::mutex logMutex;  // any thread may write to the log
-std::vector<std::string> logged;
-
-void Hear(Log::Level level, std::string_view line) {
-  if (level == Log::Level::Info) return;
-  std::lock_guard lock(logMutex);
-  logged.emplace_back(line);
-}
 
 std::string MakeTemporaryFolder() {
   std::string name = (std::filesystem::temp_directory_path() / "vesk-stage-XXXXXX").string();
@@ -69,7 +59,6 @@ Stage::Stage(const Options& options) {
   Clock::CountSteps(true);
   Random::Seed(1);
   TakeLog();
-  Log::AddListener(&Hear);
   Log::SetQuiet(true);
   if (options.drawing && (!OffscreenContext::Open() || !DrawEngine::Start())) {
     Close();
@@ -83,7 +72,6 @@ void Stage::Close() {
   Loop::Reset();
   if (DrawEngine::Running()) DrawEngine::Stop();
   Log::SetQuiet(false);
-  Log::RemoveListener(&Hear);
   Clock::CountSteps(false);
   if (!projectAssets.empty()) Resources::SetFolder(projectAssets);
   Preferences::Forget();
@@ -171,10 +159,7 @@ Vec2 Stage::ScreenPoint(Vec3 world) const {
   return camera->WorldToScreen(world).XY();
 }
 
-std::vector<std::string> Stage::TakeLog() {
-  std::lock_guard lock(logMutex);
-  return std::exchange(logged, {});
-}
+std::vector<std::string> Stage::TakeLog() { return complaints.Take(); }
 
 bool Stage::RunScript(std::string_view text, std::string* failure) {
   std::string problem;

@@ -5,6 +5,7 @@
 #include <string_view>
 #include <vector>
 
+#include "engine/data/Complaints.h"
 #include "engine/math/Vec.h"
 #include "engine/objects/Scenes.h"
 
@@ -55,6 +56,7 @@ class Stage {
 
  private:
   void Close();
+  Complaints complaints;
   std::string folder, projectAssets;
   std::map<int, Vec2> fingers;
 };

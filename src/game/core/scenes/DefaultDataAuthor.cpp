@@ -43,10 +43,10 @@ void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
 
 }  // namespace
 
-bool DefaultDataAuthor::WriteDefaultData() {
+std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
   const auto* places = ItemTypeHelper::GetSceneType(static_cast<int>(VeskGameName::GameName()));
-  if (!places) return false;
-  SaveDatabase defaults;
+  if (!places) return {};
+  auto defaults = std::make_shared<SaveDatabase>();
   for (auto& member : places->members) {
     const std::string place(member.name);
     if (!Scenes::Exists(place) || !Scenes::Load(place)) continue;
@@ -59,13 +59,16 @@ bool DefaultDataAuthor::WriteDefaultData() {
     atWork = false;
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);
-    manager->SaveSceneDefaultDataToDatabase(defaults);
-    manager->SaveDefaultDockData(defaults);
+    manager->SaveSceneDefaultDataToDatabase(*defaults);
+    manager->SaveDefaultDockData(*defaults);
     Log::Info(place + ": " + std::to_string(manager->ActiveItems().size()) + " things");
   }
-  if (defaults.HierarchyData.empty()) return false;
-  SaveDataManager::SaveDefaultData(defaults);
-  return true;
+  return defaults->HierarchyData.empty() ? nullptr : defaults;
+}
+
+bool DefaultDataAuthor::WriteDefaultData() {
+  const auto defaults = MakeDefaultData();
+  return defaults && SaveDataManager::SaveDefaultData(*defaults);
 }
 
 }  // namespace QX::Vesk::Core

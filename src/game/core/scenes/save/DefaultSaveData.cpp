@@ -36,15 +36,22 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   return std::make_shared<SaveDatabase>();
 }
 
-void SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
-  Log::Info("Writing default savedata...");
+std::string SaveDataManager::DefaultDataText(SaveDatabase& defaultData) {
   defaultData.SetSignature(gameDataVersion);
   // The same scenes give the same file, whoever makes it.
   defaultData.signature.modifier.clear();
   defaultData.signature.timeStamp.clear();
-  DataStorage::StoreObjectToFile(defaultData, Resources::Folder() + "texts/" + defaultDataName + CurrentGameName() + ".json", true);
+  return DataStorage::WriteObject(defaultData, true);
+}
+
+std::string SaveDataManager::DefaultDataFile() { return Resources::Folder() + "texts/" + defaultDataName + CurrentGameName() + ".json"; }
+
+bool SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
+  Log::Info("Writing default savedata...");
+  if (!Files::Write(DefaultDataFile(), DefaultDataText(defaultData))) return false;
   cachedFrom.clear();
   Resources::Trim();
+  return true;
 }
 
 void SaveDataManager::TryCleanOldGameData(SaveDatabase& database) {

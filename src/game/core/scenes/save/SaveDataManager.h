@@ -42,7 +42,9 @@ class SaveDataManager {
   /// How the running pack's places are when the game is new: a database of the caller's own.
   static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);
   /// For authors: writes the assets of the project.
-  static void SaveDefaultData(SaveDatabase& defaultData);
+  static bool SaveDefaultData(SaveDatabase& defaultData);
+  static std::string DefaultDataFile();                         ///< where that is
+  static std::string DefaultDataText(SaveDatabase& defaultData);  ///< what stands there then
 
   // Steps of reading.
   static void TryCleanOldGameData(SaveDatabase& database);

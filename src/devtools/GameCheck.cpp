@@ -1,0 +1,149 @@
+#include "devtools/GameCheck.h"
+
+#include <filesystem>
+#include <map>
+#include <set>
+
+#include "devtools/PlaceInspector.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Complaints.h"
+#include "engine/data/Describe.h"
+#include "engine/objects/Registry.h"
+#include "engine/objects/SceneBuilder.h"
+#include "engine/objects/Scenes.h"
+#include "engine/objects/SleepingScene.h"
+#include "engine/objects/Template.h"
+#include "engine/time/Loop.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/portals/ScenePortal.h"
+#include "game/core/scenes/save/SaveData.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int LongestLoad = 1200, UntilAllRests = 240;  // steps
+
+using Mistakes = std::vector<std::string>;
+
+void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
+
+/// A filter with a misspelt class takes nothing, without a word.
+void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
+  const Json fields = ToJson(area);
+  if (const Json* names = fields.Find("acceptedItemTypes"))
+    for (auto& name : names->Items())
+      if (!Registry::Find(name.Text())) mistakes.push_back(where + ": " + area.Path() + " accepts the unknown class " + name.Text());
+}
+
+void CheckRecord(ItemDraggable& item, const std::string& where, Mistakes& mistakes) {
+  const auto& record = item.GetSaveData()->GetClass();
+  if (Registry::Find(record.name) != &record)
+    mistakes.push_back(where + ": its record " + std::string(record.name) + " isn't registered, so no save can be read that holds one");
+}
+
+void CheckThing(const std::string& name, Mistakes& mistakes) {
+  const std::string where = "assets/templates/" + name + ".json";
+  const auto original = Resources::Load<Template>(name);
+  auto* item = original ? original->Get<ItemDraggable>() : nullptr;
+  if (!item) {
+    mistakes.push_back(where + " is no thing");
+    return;
+  }
+  if (ItemFactory::ItemPath(item->ItemId()) != name)
+    mistakes.push_back(where + ": its id " + std::to_string(item->ItemId()) + " belongs to " + ItemFactory::ItemPath(item->ItemId()));
+  for (auto* area : original->Root().GetAllBelow<ActionArea>(Inactive::Include)) CheckFilter(where, *area, mistakes);
+  auto* made = CopyOf(*item);
+  made->Initialize();
+  CheckRecord(*made, where, mistakes);
+  DestroyNow(&made->Component::Owner());
+}
+
+/// A door that leads nowhere, an id given twice, things on areas that aren't there.
+void CheckScene(const std::string& name, Mistakes& mistakes) {
+  const std::string where = "assets/scenes/" + name + ".json";
+  const auto file = SceneFile::Read(Resources::Folder(), name, nullptr);
+  if (!file) return;
+  const SleepingScene scene(*file);
+  for (auto* area : scene.FindAll<ActionArea>()) CheckFilter(where, *area, mistakes);
+  for (auto* door : scene.FindAll<ScenePortal>())
+    if (ItemTypeHelper::GetSceneType(door->TargetSceneID()) == nullptr || ItemTypeHelper::GetSceneName(door->TargetSceneID()).empty())
+      mistakes.push_back(where + ": " + door->Path() + " leads to " + std::to_string(door->TargetSceneID()) + ", which is no place");
+  std::map<std::string, std::string> owners;
+  for (auto* object : scene.FindAll<SaveableObjectStatic>()) {
+    object->RefreshStaticID(false);
+    const auto [at, isNew] = owners.emplace(object->UniqueDataID(), object->Path());
+    if (!isNew) mistakes.push_back(where + ": " + object->Path() + " has the id " + at->first + " of " + at->second);
+  }
+  const auto items = Scenes::Exists(name + "Items") ? SceneFile::Read(Resources::Folder(), name + "Items", nullptr) : nullptr;
+  if (!items) return;
+  const SleepingScene groups(*items);
+  for (auto* group : groups.Roots()) {
+    auto* area = scene.Find(group->Name());
+    if (!area || !area->Get<ActionAreaAttach>())
+      mistakes.push_back("assets/scenes/" + name + "Items.json: " + name + " has no area " + group->Name());
+  }
+}
+
+bool Open(int place) {
+  Loop::Reset();
+  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
+  VeskLoader::LoadSceneWithId(place);
+  for (int step = 0; VeskLoader::IsLoading(); ++step) {
+    if (step == LongestLoad) return false;
+    Loop::Step();
+  }
+  for (int step = 0; step < UntilAllRests; ++step) Loop::Step();
+  return LocalSceneManager::Find();
+}
+
+}  // namespace
+
+std::vector<int> GameCheck::BuiltPlaces() {
+  std::vector<int> places;
+  for (auto& pack : EnumOf(Games{}).members)
+    if (const auto* scenes = ItemTypeHelper::GetSceneType(pack.value))
+      for (auto& scene : scenes->members)
+        if (QXApplicationLinkerManager::HasPlace(pack.value + scene.value)) places.push_back(pack.value + scene.value);
+  return places;
+}
+
+std::vector<std::string> GameCheck::Things() {
+  Loop::Reset();
+  Scenes::Load("Empty");
+  Complaints complaints;
+  Mistakes mistakes;
+  const std::filesystem::path folder = Resources::Folder() + "templates/";
+  std::set<std::string> names;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(folder / "GameItems"))
+    if (entry.path().extension() == ".json") names.insert(entry.path().lexically_relative(folder).replace_extension().generic_string());
+  for (auto& name : names) CheckThing(name, mistakes);
+  Append(mistakes, complaints.Take());
+  Loop::Reset();
+  return mistakes;
+}
+
+std::vector<std::string> GameCheck::Place(int id) {
+  const std::string name = ItemTypeHelper::GetSceneName(id);
+  Mistakes mistakes;
+  Complaints complaints;
+  CheckScene(name, mistakes);
+  if (!Open(id)) {
+    mistakes.push_back("it can't be opened");
+  } else {
+    for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
+      if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
+    Append(mistakes, PlaceInspector::LostThings());
+  }
+  Append(mistakes, complaints.Take());
+  for (auto& mistake : mistakes) mistake = name + ": " + mistake;
+  return mistakes;
+}
+
+}  // namespace QX::Vesk::Core
