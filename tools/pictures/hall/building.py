@@ -3,12 +3,10 @@
 Slices are 4 wide and go on side by side. The pivot of a wall and of a railing is where it meets the floor, that of a
 floor its front edge; the gallery's own thickness, with the lamps of the floor below, hangs under it.
 """
-import math
-
-from colours import light, mix, shade
-from drawing import Gradient, across, down, glow
+from colours import light, shade
+from drawing import Drawing, across, down, glow
 from home.parts import gleams
-from home.sky import cloud_big, cloud_long, cloud_small, sun
+from home.sky import cloud_big, cloud_long, cloud_small, moon, sun
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 WALL = 810          # from the floor to the ceiling
@@ -174,12 +172,12 @@ def trees(d, y, colour, places):
         d.form(smooth([(x - r, y - r), (x - r * 0.6, y - r * 1.9), (x, y - r * 2.3), (x + r * 0.7, y - r * 1.8), (x + r, y - r), (x, y - r * 0.6)]), colour, 8)
 
 
-def houses(d, y, places):
+def houses(d, y, places, panes_colour="#fff7df"):
     for i, (x, wide, high) in enumerate(places):
         colour = ("#f7c6b2", "#fbe0b0", "#cfe0f4", "#e2cdf0", "#c8ead8")[i % 5]
         d.form(box(x, y - high, wide, high + 8, (8, 8, 0, 0)), colour, 6, glint=0.1)
         panes = [(x + wide * k, y - high + 40 + r * 56) for k in (0.28, 0.72) for r in range(int((high - 30) // 56))]
-        d.stamp(box(-11, -14, 22, 28, 4), "#fff7df", panes)
+        d.stamp(box(-11, -14, 22, 28, 4), panes_colour, panes)
 
 
 def view_park(d):
@@ -204,24 +202,49 @@ def view_clouds(d):
 
 
 def view_sky(d):
-    with d.placed(-560, -900, scale=1.3):
+    with d.placed(*SUN, scale=1.3):
         sun(d)
     for cloud, x, y, scale in ((cloud_long, -640, -420, 1.5), (cloud_big, 420, -640, 1.5), (cloud_small, -40, -300, 1.6), (cloud_small, 860, -330, 1.3)):
         with d.placed(x, y, scale=scale):
             cloud(d)
 
 
+SUN = (-560, -830)      # on the top floor
 VIEWS = {1: (view_park, ("#a5dcf6", "#d8f1f6", "#fff0d2")), 2: (view_roofs, ("#93d4f5", "#c5ebf7", "#f3f5e4")),
          3: (view_clouds, ("#7fcaf3", "#b2e2f7", "#def3f4")), 4: (view_sky, ("#63bbef", "#94d5f5", "#c9ecf8"))}
 
 
-def window(floor):
+class Lamps(Drawing):
+    """Takes a view and keeps the lit windows of its houses."""
+
+    def form(self, *rest, **more):
+        pass
+
+    path = line = flat = gleam = form
+
+    def stamp(self, d, colour, places):
+        if colour == "#fff7df":
+            super().stamp(d, "#ffd97a", [p for i, p in enumerate(places) if i % 3])
+
+
+def window(floor, night=False):
+    """The frame hides nothing of the sun, which can be tapped."""
     def draw(d):
         scene, sky = VIEWS[floor]
         area = box(-1002, -1202, 2004, 1204)
         d.path(area, down(*sky))
         with d.inside(area):
             scene(d)
+            if night:
+                d.path(area, down("#20245c", "#343c80", "#5a5fa6"), opacity=0.78)
+                lit = Lamps()
+                scene(lit)
+                if lit.parts:
+                    d.add(lit)
+                d.stamp(star(0, 0, 11, 4, 4, r=1), "#fff3c4", [(-940 + (i * 397) % 1880, -1130 + (i * 171) % 420) for i in range(6 * floor)])
+                if floor == 4:
+                    with d.placed(*SUN, scale=1.3):
+                        moon(d)
             for x in (-700, -120, 520):
                 d.line(line((x, 0), (x + 420, -1200)), "white", 90, 0.12)
             for x in range(-1000, 1001, 250):
@@ -237,5 +260,6 @@ def window(floor):
 
 PICTURES = {}
 for number in THEMES:
+    PICTURES |= {f"Window{number}Night": window(number, True)}
     PICTURES |= {f"Wall{number}": wall(number), f"Pillar{number}": pillar(number), f"Ground{number}": ground(number),
                  f"Window{number}": window(number), f"Railing{number}": railing(number)}

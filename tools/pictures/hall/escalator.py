@@ -22,8 +22,8 @@ def back(d):
 
 
 def steps(d):
-    """One more at either end than can be seen, so that they can go on by one."""
-    for i in range(STEPS + 1):
+    """They move on by one and begin anew: so the lowest lies hidden below the floor."""
+    for i in range(STEPS):
         x, y = i * RUN - RUN, -i * RISE + RISE
         d.path(box(x, y - RISE, RUN + 1, RISE), down("#8088aa", "#5f678b"))
         d.path(box(x - 3, y - RISE - 5, RUN + 6, 12, 3), "#ffd968")

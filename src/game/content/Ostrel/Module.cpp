@@ -5,6 +5,7 @@
 #include "game/content/Ostrel/Shared/AnimationHelpers.h"
 #include "game/content/Ostrel/Shared/AreaVariants.h"
 #include "game/content/Ostrel/Shared/DoorMechanism.h"
+#include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
 #include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/content/Ostrel/Shared/TapHelpers.h"
@@ -16,7 +17,7 @@ void RegisterOstrel() {
   Registry::Add<DoorMechanism, SimpleParticlePlayer, ParticlePlayer, OstrelToggleParticle, SoundPlayerHelper, OstrelSoundHelper>();
   Registry::Add<ObjectTapHelper, TapCountHelper, ToggleActiveHelper, ToggleDelayActiveHelper, ToggleHelper, ToggleRandomHelper>();
   Registry::Add<AnimationHelper, TweenComponentHelper, SVGAnimatorHelper, SVGFrameAnimatorHelper, SVGSortingProxy>();
-  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea>();
+  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem>();
   Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
 }

@@ -3,6 +3,7 @@
 namespace QX::Vesk::Quorra {
 
 void RegisterQuorra() {
+  RegisterShared();
   RegisterHall();
   RegisterFloor1();
   RegisterFloor2();

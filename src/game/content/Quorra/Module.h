@@ -6,7 +6,8 @@ namespace QX::Vesk::Quorra {
 /// folder with a Module.cpp, where its own are listed.
 void RegisterQuorra();
 
-void RegisterHall();  ///< the shopping centre as a whole: its camera and escalators
+void RegisterShared();  ///< what several places have
+void RegisterHall();    ///< the shopping centre as a whole: its camera and escalators
 void RegisterFloor1();
 void RegisterFloor2();
 void RegisterFloor3();

@@ -3,9 +3,9 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/BackgroundMusicPlayer.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/VeskLightingController.h"
-#include "game/core/world/VeskMusicPlayer.h"
 
 // What happens between day and night. DayNightParts.cpp finds what takes part in it.
 namespace QX::Vesk::Core {
@@ -57,7 +57,7 @@ void DayNightController::Toggle(bool day, bool withTween) {
   ToggleRotate(day, withTween);
   ToggleAlpha(day, withTween);
   ToggleLightingControllers(day, withTween);
-  if (auto* music = VeskMusicPlayer::IMusicPlayerInsance()) music->ToggleDayNight(day);
+  if (auto* music = BackgroundMusicPlayer::Current()) music->ToggleDayNight(day);
 }
 
 void DayNightController::ToggleRotate(bool day, bool withTween) {

@@ -1,9 +1,12 @@
 #include "game/content/Quorra/Hall/ActionAreaEscalator.h"
 
+#include <algorithm>
+
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Scenes.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/Hall/EscalatorSteps.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
@@ -28,7 +31,7 @@ void ActionAreaEscalator::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("inScreenPoint", inScreenPoint)("outScreenPoint", outScreenPoint);
   d("escalatorFloorLevel", escalatorFloorLevel)("linkedFloorLevel", linkedFloorLevel);
-  d("jumpOffActionArea", jumpOffActionArea)("jumpOffArea", jumpOffArea)("linkedFloorEscalator", linkedFloorEscalator);
+  d("jumpOffActionArea", jumpOffActionArea)("jumpOffArea", jumpOffArea)("linkedFloorEscalator", linkedFloorEscalator)("steps", steps);
 }
 
 void ActionAreaEscalator::Initialize() {
@@ -61,19 +64,16 @@ void ActionAreaEscalator::OnDestroy() {
 
 bool ActionAreaEscalator::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> /*desiredPosition*/) {
   const bool taken = ActionAreaAttach::TriggerAction(item, useTween, inScreenPoint->Position().XY());
-  if (taken && Holds(item) && item->AsAnimal()) {
-    cameraHasMovedSinceAreaTriggered = false;
-    targetDirections[item] = linkedFloorLevel;
-  }
+  if (taken && Holds(item) && item->AsAnimal()) cameraHasMovedSinceAreaTriggered = false;
   return taken;
 }
 
 void ActionAreaEscalator::MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction) {
-  targetDirections[item] = direction;
+  RiderOf(item).direction = direction;
   const auto& start = direction == escalatorFloorLevel ? outScreenPoint : inScreenPoint;
   ActionAreaAttach::TriggerAction(item, true, start->Position().XY());
   if (Holds(item)) return;
-  targetDirections.erase(item);
+  std::erase_if(riders, [&](auto& rider) { return rider.item == item; });
   if (!item->HoldingArea()) item->TryToAttach({&ActionAreaEscalator::Info()});
 }
 
@@ -84,12 +84,12 @@ Vec2 ActionAreaEscalator::GetItemTargetPosition(Vec2 itemPosition, std::optional
 
 void ActionAreaEscalator::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  StartEscalatorMovement(item, DirectionOf(item));
+  StartEscalatorMovement(item, RiderOf(item).direction);
 }
 
-ActionAreaEscalator::EscalatorFloorLevel ActionAreaEscalator::DirectionOf(ItemDraggable* item) const {
-  const auto known = targetDirections.find(item);
-  return known == targetDirections.end() ? linkedFloorLevel : known->second;
+ActionAreaEscalator::Rider& ActionAreaEscalator::RiderOf(ItemDraggable* item) {
+  const auto known = std::ranges::find(riders, item, [](auto& rider) { return rider.item.Get(); });
+  return known != riders.end() ? *known : riders.emplace_back(item, linkedFloorLevel);
 }
 
 // The ride
@@ -97,16 +97,16 @@ ActionAreaEscalator::EscalatorFloorLevel ActionAreaEscalator::DirectionOf(ItemDr
 void ActionAreaEscalator::StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction) {
   const bool arriving = direction == escalatorFloorLevel;
   const Vec3 goal = (arriving ? inScreenPoint : outScreenPoint)->Position();
-  movingTweens[item] = tween::Move(&item->Component::Owner(), goal, RideTime)
+  RiderOf(item).ride = tween::Move(&item->Component::Owner(), goal, RideTime)
                            .OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item), arriving] {
                              if (area && item) area->OnMovingFinished(item, arriving);
                            });
+  if (steps) steps->Run((escalatorFloorLevel < linkedFloorLevel) != arriving, RideTime);
   if (soundID == -1) soundID = PlaceSounds::Play("General_Escalator", Transform());
   VeskAnalyticsHelper::LogSpecialInteraction("ShoppingQuorra_EscalatorUsed");
 }
 
 void ActionAreaEscalator::OnMovingFinished(ItemDraggable* item, bool arriving) {
-  movingTweens.erase(item);
   if (arriving) {
     JumpOff(item);
   } else if (linkedFloorEscalator) {
@@ -120,7 +120,7 @@ void ActionAreaEscalator::OnMovingFinished(ItemDraggable* item, bool arriving) {
 }
 
 void ActionAreaEscalator::StopSoundIfEmpty() {
-  if (soundID == -1 || !movingTweens.empty()) return;
+  if (soundID == -1 || std::ranges::any_of(riders, [](auto& rider) { return rider.ride.IsActive(); })) return;
   PlaceSounds::Stop(soundID);
   soundID = -1;
 }
@@ -145,8 +145,8 @@ Vec2 ActionAreaEscalator::GetRandomJumpLocation() const {
 }
 
 void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
-  jumpTweens[item] = tween::Jump(&item->Component::Owner(), Vec3(GetRandomJumpLocation()), JumpHeight, 1, JumpTime);
-  jumpTweens[item].OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
+  auto jump = tween::Jump(&item->Component::Owner(), Vec3(GetRandomJumpLocation()), JumpHeight, 1, JumpTime);
+  RiderOf(item).jump = jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
     if (area && item) area->Land(item, *area);
   });
 }
@@ -158,9 +158,9 @@ void ActionAreaEscalator::Land(ItemDraggable* item, ActionAreaEscalator& at) {
 
 void ActionAreaEscalator::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttach::OnActionInterrupted(item);
-  for (auto* tweens : {&movingTweens, &jumpTweens})
-    if (auto running = tweens->extract(item)) running.mapped().Kill();
-  targetDirections.erase(item);
+  for (auto& rider : std::vector(riders))
+    if (rider.item == item) rider.ride.Kill(), rider.jump.Kill();
+  std::erase_if(riders, [&](auto& rider) { return !rider.item || rider.item == item; });
   StopSoundIfEmpty();
 }
 
@@ -169,7 +169,7 @@ void ActionAreaEscalator::SettleRiders() {
     auto* item = dynamic_cast<ItemDraggable*>(object);
     if (!item) continue;
     tween::Kill(&item->Component::Owner());
-    auto* end = DirectionOf(item) == escalatorFloorLevel ? this : linkedFloorEscalator.Get();
+    auto* end = RiderOf(item).direction == escalatorFloorLevel ? this : linkedFloorEscalator.Get();
     if (!end) end = this;
     item->Component::Owner().SetPosition(Vec3(end->GetRandomJumpLocation()));
     Land(item, *end);

@@ -1,12 +1,15 @@
 #pragma once
-#include <map>
+#include <vector>
 
+#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 
 namespace engine { class BoxCollider2D; }
 
 namespace QX::Vesk::Quorra {
+
+class EscalatorSteps;
 
 /// One end of an escalator. Who is put here rides out of sight, comes into view at the other end, on the next floor, and
 /// jumps off there. The view goes along with characters, unless it has changed the floor by itself meanwhile.
@@ -31,6 +34,12 @@ class ActionAreaEscalator : public ActionAreaAttach {
   ActionAreaEscalator* LinkedFloorEscalator() const { return linkedFloorEscalator; }
 
  private:
+  struct Rider {
+    Ref<ItemDraggable> item;
+    EscalatorFloorLevel direction;  ///< the floor it goes to
+    Tween ride, jump;
+  };
+  Rider& RiderOf(ItemDraggable* item);  ///< one that isn't known leaves this floor
   void FindOtherEnd();
   void StartEscalatorMovement(ItemDraggable* item, EscalatorFloorLevel direction);
   void OnMovingFinished(ItemDraggable* item, bool arriving);
@@ -41,7 +50,6 @@ class ActionAreaEscalator : public ActionAreaAttach {
   void StopSoundIfEmpty();
   void SettleRiders();
   void OnCameraMoves() { cameraHasMovedSinceAreaTriggered = true; }
-  EscalatorFloorLevel DirectionOf(ItemDraggable* item) const;
 
   // Where it is in view, and where it no longer is.
   Ref<SceneObject> inScreenPoint, outScreenPoint;
@@ -51,8 +59,9 @@ class ActionAreaEscalator : public ActionAreaAttach {
   Ref<BoxCollider2D> jumpOffArea;
   Ref<ActionAreaEscalator> linkedFloorEscalator;  ///< found by the floors when the scene names none
 
-  std::map<ItemDraggable*, EscalatorFloorLevel> targetDirections;
-  std::map<ItemDraggable*, Tween> movingTweens, jumpTweens;
+  Ref<EscalatorSteps> steps;                      ///< may be missing
+
+  std::vector<Rider> riders;
   bool cameraHasMovedSinceAreaTriggered = false;
   int soundID = -1;
 };

@@ -5,8 +5,8 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/time/Time.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/BackgroundMusicPlayer.h"
 #include "game/core/world/EffectController.h"
-#include "game/core/world/VeskMusicPlayer.h"
 
 namespace QX::Vesk::Core {
 
@@ -43,11 +43,11 @@ void SoundKey::Update() {
 }
 
 void SilencesMusic::OnEnable() {
-  auto* music = VeskMusicPlayer::IMusicPlayerInsance();
+  auto* music = BackgroundMusicPlayer::Current();
   if (++active == 1 && music) music->OnInstrumentMusicStart();
 }
 void SilencesMusic::OnDisable() {
-  auto* music = VeskMusicPlayer::IMusicPlayerInsance();
+  auto* music = BackgroundMusicPlayer::Current();
   if (--active == 0 && music) music->OnInstrumentMusicStop();
 }
 

@@ -1,0 +1,66 @@
+#include "game/content/Quorra/Shared/AreaPath.h"
+
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float Squeeze = -0.1f;      // of its size, on the way
+constexpr float SqueezeTime = 1.1f;   // of the ride
+
+using EndRide = void (AreaPath::*)(ItemDraggable*);
+
+}  // namespace
+
+void AreaPath::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("pathPoints", pathPoints)("duration", duration);
+}
+
+bool AreaPath::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> desiredPosition) {
+  // What it takes is on its way at once; what it refuses glides to where it goes instead.
+  return ActionAreaAttach::TriggerAction(item, item && !CanItemTriggerArea(item, false), desiredPosition);
+}
+
+void AreaPath::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttach::OnActionTriggered(item);
+  if (!item->IsBlot()) DoPath(item);
+}
+
+void AreaPath::DoPath(ItemDraggable* item) {
+  TryKillAllTweens(item);
+  std::vector<Vec3> points;
+  for (SceneObject* point : pathPoints) if (point) points.push_back(point->Position());
+  if (points.empty()) return;
+  item->OnItemDragStart.AddOnce(this, EndRide(&AreaPath::TryKillAllTweens));
+  SceneObject* object = &item->Component::Owner();
+  auto sequence = Sequence::Create()
+                      .Append(tween::Path(object, points, duration, tween::PathKind::Curved))
+                      .Join(tween::PunchScale(object, {Squeeze, Squeeze, Squeeze}, duration * SqueezeTime, 1, 1));
+  sequence.OnComplete([area = Ref<AreaPath>(this), item = Ref<ItemDraggable>(item)] {
+    if (area && item) area->TryKillAllTweens(item);
+  });
+  rides.push_back({item, sequence});
+}
+
+void AreaPath::TryKillAllTweens(ItemDraggable* item) {
+  item->OnItemDragStart.Remove(this, EndRide(&AreaPath::TryKillAllTweens));
+  for (auto& ride : std::vector(rides)) {
+    if (ride.item != item || !ride.sequence.IsActive()) continue;
+    ride.sequence.Kill();
+    item->Component::Owner().SetLocalScale({1, 1, 1});
+  }
+  std::erase_if(rides, [&](auto& ride) { return !ride.item || ride.item == item; });
+}
+
+void AreaPath::TryKillAllTweens() {
+  for (auto& ride : std::vector(rides)) if (ride.item) TryKillAllTweens(ride.item);
+  rides.clear();
+}
+
+void AreaPath::OnDestroy() {
+  TryKillAllTweens();
+  ActionAreaAttach::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,58 @@
+#include "game/content/Quorra/Shared/ItemPackable.h"
+
+#include "game/core/items/ItemDraggableVisualEffects.h"
+
+namespace QX::Vesk::Quorra {
+
+void ItemPackableSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("Packed", Packed);
+}
+
+void ItemPackable::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("packedRender", packedRender)("unpackedRender", unpackedRender)("unpackedGameobject", unpackedGameobject)("packed", packed);
+}
+
+void ItemPackable::UpdateVisual() {
+  if (IsWrapped()) return;
+  if (packedRender) packedRender->SetEnabled(packed);
+  if (unpackedRender) unpackedRender->SetEnabled(!packed);
+  if (unpackedGameobject) unpackedGameobject->SetActive(!packed);
+}
+
+void ItemPackable::Unpack() {
+  packed = false;
+  if (effectManager) effectManager->PlayWrapEffect();
+  UpdateVisual();
+}
+
+void ItemPackable::OnItemTap() {
+  if (!IsWrapped() && packed) Unpack();
+  ItemDraggable::OnItemTap();
+}
+
+void ItemPackable::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
+  UpdateVisual();
+}
+
+void ItemPackable::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (state == ObjectState::Active) UpdateVisual();
+  else if (!packed && packedRender) packedRender->SetEnabled(false);
+}
+
+void ItemPackable::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  packed = static_cast<ItemPackableSaveData&>(*data).Packed;
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> ItemPackable::GetSaveData() {
+  auto record = std::make_shared<ItemPackableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->Packed = packed;
+  return record;
+}
+
+}  // namespace QX::Vesk::Quorra

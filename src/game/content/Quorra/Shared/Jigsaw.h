@@ -1,0 +1,26 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/scenes/save/ObjectRecords.h"
+#include "game/core/world/LatePicture.h"
+
+namespace QX::Vesk::Quorra {
+
+/// The look of a piece of the jigsaw, for each picture that there is to lay.
+struct JigsawItemType {
+  JigsawTypeEnum jigsawType{};
+  LatePicture jigsawSVG;
+  void Describe(Description& d);
+};
+
+/// A piece of the jigsaw: of which picture, which one, and whether it lies where it belongs.
+class JigsawSaveData : public ItemSaveData {
+  DESCRIBED(JigsawSaveData, ItemSaveData, "QX.Vesk.Quorra.JigsawSaveData")
+ public:
+  JigsawTypeEnum JigsawType{};
+  int JigsawIndex = 0;
+  bool RightPosition = false;
+  JigsawSaveData() = default;
+  explicit JigsawSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,48 @@
+#pragma once
+#include "engine/time/Tween.h"
+#include "engine/objects/Component.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace engine {
+class PictureRenderer;
+class Renderer;
+}  // namespace engine
+namespace QXCommon {
+class QXDrag;
+class QXDrag2D;
+}  // namespace QXCommon
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// A hose on the wall. It sprays while it is dragged about; a tap lets the water run, the next one stops it. When it is
+/// let go it returns to its hook.
+class WashingHose : public Component, public IInitializeable {
+  DESCRIBED(WashingHose, Component, "QX.Vesk.Quorra.WashingHose")
+ public:
+  void Initialize() override;
+  void OnDestroy() override;
+  bool IsPlayingWaterEffect() const { return isPlayingWaterEffect; }
+
+ private:
+  void OnDragStart(QXDrag* drag);
+  void OnDragging(QXDrag* drag);
+  void OnDragEnd(QXDrag* drag);
+  void ToggleWater(bool on);
+  void Sort(int order);
+
+  Ref<QXDrag2D> drag;
+  Ref<EffectController> particle;
+  float tapTriggerTime = 0.2f;     ///< seconds: a shorter drag is a tap
+  bool isPlayingWaterEffect = false;
+  double dragStartTime = 0;
+  Tween moveBackTween;
+  Vec3 initPosition;
+  int soundID = -1;
+  int originalSortingOrder = -1;   // -1: not yet read
+  Ref<PictureRenderer> render;
+  Ref<Renderer> particleRender;    // found when water first runs
+};
+
+}  // namespace QX::Vesk::Quorra

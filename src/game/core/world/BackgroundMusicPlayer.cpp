@@ -1,0 +1,66 @@
+#include "game/core/world/BackgroundMusicPlayer.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/objects/Template.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/InstrumentMusicPlayer.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+Ref<BackgroundMusicPlayer> live;
+
+}  // namespace
+
+void BackgroundMusicPlayer::Describe(Description& d) { Component::Describe(d); }
+
+BackgroundMusicPlayer* BackgroundMusicPlayer::Current() { return live; }
+
+void BackgroundMusicPlayer::Instantiate() const {
+  if (live) return;
+  live = CopyOf(*this);
+  live->Owner().KeepAcrossScenes();
+  live->Initialize();
+}
+
+void BackgroundMusicPlayer::Initialize() {
+  soundPlayer = Get<SoundPlayer>();
+  VeskLoader::OnLoadingAnimationInStart.AddOnce(this, &BackgroundMusicPlayer::OnLoadingAnimationInStart);
+  VeskLoader::OnLoadProcessComplete.AddOnce(this, &BackgroundMusicPlayer::PlaySceneMusic);
+  if (auto* instruments = InstrumentMusicPlayer::Instance()) {
+    instruments->OnInstrumentMusicStart.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStart);
+    instruments->OnInstrumentMusicStop.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStop);
+  }
+  PlaySceneMusic();
+}
+
+void BackgroundMusicPlayer::ToggleToSound(const std::string& sound) {
+  if (sound == currentSoundName) return;
+  StopCurrentMusic(true);
+  if (!playingInstrument && soundPlayer) currentSoundID = soundPlayer->Play(sound);
+  currentSoundName = sound;
+}
+
+void BackgroundMusicPlayer::StopCurrentMusic(bool cleanSoundName) {
+  if (!currentSoundID) return;
+  if (soundPlayer) soundPlayer->Stop(*currentSoundID);
+  currentSoundID.reset();
+  if (cleanSoundName) currentSoundName.clear();
+}
+
+void BackgroundMusicPlayer::SetCurrentMusicVolume(float volume) {
+  if (currentSoundID && soundPlayer) soundPlayer->SetVolume(*currentSoundID, volume, false);
+}
+
+void BackgroundMusicPlayer::OnInstrumentMusicStart() {
+  StopCurrentMusic(false);
+  playingInstrument = true;
+}
+
+void BackgroundMusicPlayer::OnInstrumentMusicStop() {
+  playingInstrument = false;
+  if (VeskLoader::IsLoading()) currentSoundName.clear();  // the friends are left behind; the next place has its own
+  if (soundPlayer && !currentSoundName.empty()) currentSoundID = soundPlayer->Play(currentSoundName);
+}
+
+}  // namespace QX::Vesk::Core
