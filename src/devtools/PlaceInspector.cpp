@@ -100,12 +100,12 @@ bool IsHeldAsleep(const ItemDraggable& thing) {
   return false;
 }
 
-/// In the dock, in a closed cupboard, in a hiding place: there, but not to be seen now.
+/// In the dock, behind a shut door, in a hiding place: there, but not to be had now.
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
   return !object.IsActive() || IsHeldAsleep(thing) || (character && character->IsHidden) ||
-         thing.CurrentState() == ObjectState::InActiveAndHiding ||
+         (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
 }
 

@@ -7,10 +7,10 @@ namespace {
 TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
   // In mid-air before the wall; over the table; over the open toy box; over a plate.
-  Drop(Thing("Ball1"), {24.3f, 4.5f});
-  Drop(Thing("Phone"), {12.2f, 3.4f});
-  Drop(Thing("Ball2"), {7.2f, 8.5f});
-  Drop(Thing("Spoon"), {14.2f, 2.4f});
+  Drop(Thing("Ball1"), {36.4f, 4.5f});
+  Drop(Thing("Phone"), {15, 3.4f});
+  Drop(Thing("Ball2"), {7.6f, 8.5f});
+  Drop(Thing("Spoon"), {17, 2.4f});
   const std::vector<std::pair<const char*, std::string>> places{{"Ball1", "/House1/Downstairs"},
       {"Phone", "/House1/Downstairs/KitchenTable/Top"}, {"Ball2", "/House1/Upstairs/ToyBox/Inside"},
       {"Spoon", "/House1/Downstairs/KitchenTable/Top/Plate/Top"}};
