@@ -1,7 +1,9 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
 #include "game/content/Quorra/Module.h"
 
 namespace QX::Vesk::Quorra {
 
-void RegisterClothesStore() {}
+void RegisterClothesStore() { Registry::Add<ClothShopFittingRoom, ActionAreaClothesRedirect>(); }
 
 }  // namespace QX::Vesk::Quorra

@@ -1,0 +1,223 @@
+#include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
+
+#include <array>
+
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/ItemGlasses.h"
+#include "game/core/items/ItemHat.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/items/ItemWearable.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+#include "game/core/world/SecretAnimalHolder.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float OpenFPS = 9, CloseFPS = 16;
+
+/// Not of a class derived from it.
+template <class T> bool IsExactly(const ItemDraggable& item) { return &item.GetClass() == &T::Info(); }
+
+/// What is larger stays outside, unless it is to be worn.
+bool MayComeIn(const ItemDraggable& item) {
+  return item.Size() == ItemDraggableSize::ItemSmall || item.GetClass().IsKindOf(ItemWearable::Info());
+}
+
+ItemDraggable* HeldIn(const ActionAreaAttach* hand) {
+  const auto held = hand ? hand->PossessedObjects() : std::vector<SaveableObject*>();
+  return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+}
+
+std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
+
+/// Out of the hand and onto the body. What isn't taken there falls down.
+void PutOn(ActionAreaAttach& hand, ItemDraggable* item, ActionArea* area) {
+  hand.InterruptAction(item);
+  if (!area || !area->TriggerAction(item, false)) item->TryToAttach();
+}
+
+}  // namespace
+
+void ClothShopFittingRoom::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("openCollider", openCollider)("closeCollider", closeCollider)("openAnimator", openAnimator);
+  d("characterSlotCollider", characterSlotCollider)("blockingMask", blockingMask)("monsterHolder", monsterHolder);
+  d("Touch", &ClothShopFittingRoom::Touch)("TriggerSequence", &ClothShopFittingRoom::TriggerSequence);
+}
+
+Animal* ClothShopFittingRoom::HasAnimalInside() const { return dynamic_cast<Animal*>(HeldIn(this)); }
+
+// Coming and going
+
+bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActiveStatus*/) {
+  return !IsSlotTaken() && IsExactly<Animal>(*item);
+}
+
+void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
+  if (auto* animal = item->AsAnimal()) DropBigItem(animal);
+  if (!AnimalShouldTriggerSequence(item)) return;
+  TriggerSequence();
+  ActionAreaAttachSlot::OnItemPositioned(item);
+}
+
+void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  if (auto* animal = item->AsAnimal())
+    for (auto* hand : HandsOf(*animal))
+      if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
+}
+
+bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
+  const auto* animal = item->AsAnimal();
+  if (!animal) return false;
+  const auto hands = HandsOf(*animal);
+  const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(HeldIn(hand)) != nullptr; };
+  if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
+  return std::ranges::any_of(hands, [](auto* hand) { return HeldIn(hand) != nullptr; });
+}
+
+void ClothShopFittingRoom::DropBigItem(Animal* animal) {
+  for (auto* hand : HandsOf(*animal)) {
+    if (!hand) continue;
+    if (auto* item = HeldIn(hand)) DropItem(hand, item);
+    hand->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::DropItem);
+  }
+}
+
+void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item) {
+  if (!area || !item)
+    return Log::Error("area == " + (area ? area->Path() : "null") + " item ==" + (item ? item->Path() : "null"));
+  if (MayComeIn(*item)) return;
+  const float height = Position().y;
+  InvokeHelper::Invoke([hand = Ref<ActionAreaAttach>(area), dropped = Ref<ItemDraggable>(item), height] {
+    if (!hand || !dropped || !hand->Holds(dropped)) return;  // a finger was quicker
+    hand->InterruptAction(dropped);
+    dropped->TryToAttach({&ActionAreaAnimalHandSlot::Info()}, Vec2{dropped->Position().x, height}, true);
+    ItemTweener::ScaleDownItemDraggable(dropped);
+  }, 0.1f);
+}
+
+// The curtain
+
+bool ClothShopFittingRoom::IsOpen() const { return openAnimator && !openAnimator->direction; }
+
+void ClothShopFittingRoom::SetCurtainOpen(bool open) {
+  if (openAnimator) {
+    openAnimator->SetFramePerSecond(open ? OpenFPS : CloseFPS);
+    openAnimator->direction = !open;
+    openAnimator->Play();
+  }
+  PlaceSounds::Play(open ? "ClothesShop_Curtain_Open" : "ClothesShop_Curtain_Close", Transform());
+  if (characterSlotCollider) characterSlotCollider->SetEnabled(open);
+  if (openCollider) openCollider->SetActive(!open);
+  if (closeCollider) closeCollider->SetActive(open);
+  if (open && monsterHolder && IsSlotTaken()) monsterHolder->ReleaseAnimal(0.5f);
+}
+
+void ClothShopFittingRoom::Touch() {
+  if (busy) return;
+  auto* animal = HasAnimalInside();
+  if (animal && !firstTouch) {
+    SetCurtainOpen(true);
+    StartRoutine(OpenSequence(animal));
+  } else {
+    firstTouch = false;
+    SetCurtainOpen(!IsOpen());
+  }
+}
+
+// Changing
+
+void ClothShopFittingRoom::TriggerSequence() {
+  swapLeftHandFirst = true;
+  auto* animal = HasAnimalInside();
+  if (!animal) return;
+  if (!IsOpen()) SetCurtainOpen(true);
+  StartRoutine(OpenSequence(animal));
+}
+
+Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal) {
+  busy = true;
+  if (blockingMask) blockingMask->SetActive(true);
+  if (IsOpen()) SetCurtainOpen(false);
+  co_await Seconds(0.5f);
+  if (animal) TryEquipClothes(animal);
+  co_await Seconds(0.5f);
+  SetCurtainOpen(true);
+  if (blockingMask) blockingMask->SetActive(false);
+  busy = false;
+}
+
+void ClothShopFittingRoom::TryEquipClothes(Animal* animal) {
+  auto hands = HandsOf(*animal);
+  if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
+  bool hat = false, glasses = false, clothes = false;  // each once
+  for (auto* hand : hands) {
+    auto* item = HeldIn(hand);
+    if (!item || item->IsWrapped()) continue;
+    if (!hat && IsExactly<ItemHat>(*item)) {
+      hat = true;
+      PutOn(*hand, item, animal->HatArea());
+    } else if (animal->IsSecretAnimal()) {
+      continue;
+    } else if (!glasses && IsExactly<ItemGlasses>(*item)) {
+      glasses = true;
+      PutOn(*hand, item, animal->GlassesArea());
+    } else if (auto* body = animal->ClothesArea(); body && !clothes && IsExactly<ItemWearable>(*item)) {
+      clothes = true;
+      body->SetAutoRedirectOldCloth(false);  // the old outfit stays in this hand
+      body->TriggerAction(item, true);
+      body->SetAutoRedirectOldCloth(true);
+    }
+  }
+  swapLeftHandFirst = !swapLeftHandFirst;
+}
+
+// The carpet
+
+void ActionAreaClothesRedirect::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("fittingRoom", fittingRoom);
+}
+
+bool ActionAreaClothesRedirect::YouCanDoIt() const {
+  const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
+  return animal && !HeldIn(animal->LeftHandArea()) && !HeldIn(animal->RightHandArea());
+}
+
+bool ActionAreaClothesRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !busy && YouCanDoIt() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!item) return false;
+  const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
+  if (!animal) return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+  if (IsExactly<Animal>(*item)) return false;
+  // What may not come in would be dropped at once, and what the hand refuses would hang in the air.
+  for (auto* hand : HandsOf(*animal))
+    if (hand && !HeldIn(hand) && MayComeIn(*item) && hand->CanItemTriggerArea(item, false)) {
+      StartRoutine(EquipAndTriggerRoom(hand, item));
+      return true;
+    }
+  return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+}
+
+Routine ActionAreaClothesRedirect::EquipAndTriggerRoom(Ref<ActionAreaAttach> hand, Ref<ItemDraggable> item) {
+  busy = true;
+  hand->TriggerAction(item, true);
+  co_await Seconds(1.5f);
+  if (fittingRoom) fittingRoom->TriggerSequence();
+  co_await Seconds(0.5f);
+  busy = false;
+}
+
+}  // namespace QX::Vesk::Quorra

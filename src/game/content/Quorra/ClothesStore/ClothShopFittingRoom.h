@@ -1,0 +1,61 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Core {
+class Animal;
+class OstrelSVGAnimator;
+class SecretAnimalHolder;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Quorra {
+
+/// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
+/// large things stay outside. A tap draws the curtain, and later changes clothes again. Somebody secret lives here, who
+/// comes out when the curtain opens and the booth isn't empty.
+class ClothShopFittingRoom : public ActionAreaAttachSlot {
+  DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
+ public:
+  void Touch();
+  void TriggerSequence();             ///< changes clothes, if somebody is in
+  Animal* HasAnimalInside() const;    ///< null when the booth is free
+  bool IsOpen() const;
+  bool IsBusy() const { return busy; }
+
+  void OnActionInterrupted(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  /// Who has no reason to change has not arrived in the sense of other slots.
+  void OnItemPositioned(ItemDraggable* item) override;
+
+ private:
+  void SetCurtainOpen(bool open);
+  Routine OpenSequence(Ref<Animal> animal);
+  void TryEquipClothes(Animal* animal);
+  static bool AnimalShouldTriggerSequence(ItemDraggable* item);
+  void DropBigItem(Animal* animal);
+  void DropItem(ActionAreaAttach* area, ItemDraggable* item);
+
+  Ref<SceneObject> openCollider, closeCollider;  ///< to tap: the first while the curtain is closed, the second while it is open
+  Ref<OstrelSVGAnimator> openAnimator;           ///< forward closes the curtain
+  Ref<Collider2D> characterSlotCollider;
+  Ref<SceneObject> blockingMask;                 ///< there while clothes are changed
+  Ref<SecretAnimalHolder> monsterHolder;
+  bool busy = false, swapLeftHandFirst = false, firstTouch = true;
+};
+
+/// The carpet before the booth: what is put here goes into a free hand of whoever is inside, who then changes.
+class ActionAreaClothesRedirect : public ActionAreaAttach {
+  DESCRIBED(ActionAreaClothesRedirect, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaClothesRedirect")
+ public:
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool AcceptsStains() const override { return false; }
+  bool YouCanDoIt() const;  ///< somebody is inside with both hands free
+
+ private:
+  Routine EquipAndTriggerRoom(Ref<ActionAreaAttach> hand, Ref<ItemDraggable> item);
+  Ref<ClothShopFittingRoom> fittingRoom;
+  bool busy = false;
+};
+
+}  // namespace QX::Vesk::Quorra

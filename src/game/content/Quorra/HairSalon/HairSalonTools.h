@@ -1,0 +1,101 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/kinds/HairTools.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// A sound of a thing that can be begun and ended at any time.
+class ToolSound {
+ public:
+  void Play(const std::string& name, SceneObject& at);
+  void Stop();
+
+ private:
+  int soundID = -1;
+};
+
+/// Sparkles in the colour of the hair that it is drawn through.
+class ShoppingQuorraHairSalonComb : public ItemDraggable {
+  DESCRIBED(ShoppingQuorraHairSalonComb, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraHairSalonComb")
+ public:
+  void Play(Color c);
+  void Stop();
+  bool IsPlaying() const { return IsDraggingOverAnimals; }
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnDisable() override;
+
+ private:
+  std::string itemUseSound = "Item_Sound";
+  Ref<EffectController> effect;
+  ToolSound sound;
+  bool IsDraggingOverAnimals = false;
+};
+
+/// Snips for as long as it is held.
+class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
+  DESCRIBED(ShoppingQuorraHairSalonScissors, ItemHairCutter, "QX.Vesk.Quorra.ShoppingQuorraHairSalonScissors")
+ public:
+  void Play();
+  void Stop();
+  void OpenScissors();
+  void CloseScissors();
+  void ToggleCuttingAnimation(bool enabled);
+  bool IsPlaying() const { return IsDraggingOverAnimals; }
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void KillTweens();
+  void TurnBlades(float left, float right, void (ShoppingQuorraHairSalonScissors::*then)());
+  Ref<SceneObject> leftSide, rightSide;
+  float hairAbove = 3;  ///< how far over its own place the hair is that it is heard to cut
+  Tween leftTween, rightTween;
+  ToolSound sound;
+  bool animate = false, IsDraggingOverAnimals = false;
+};
+
+/// Colours hair. It tips over while it is held, and then sprays in the colour of the can.
+class ShoppingQuorraHairSpray : public ItemHairColorChanger {
+  DESCRIBED(ShoppingQuorraHairSpray, ItemHairColorChanger, "QX.Vesk.Quorra.ShoppingQuorraHairSpray")
+ public:
+  using ItemDraggable::OnWrapEffectToggled;
+  void SetEffect(bool state);
+  void Rotate();
+  void OnRotated();
+  void RotateBack();
+  void TryKillTween();
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void ShowColor();
+  Ref<SceneObject> body;
+  Ref<PictureRenderer> spraySVG;
+  Ref<EffectController> effect;
+  Tween rotateTween;
+  ToolSound sound;
+};
+
+/// One puff of water each time it is taken.
+class ShoppingQuorraBottleSpray : public ItemDraggable {
+  DESCRIBED(ShoppingQuorraBottleSpray, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraBottleSpray")
+ public:
+  void HandleOnDragStartSpecificActions() override;
+
+ private:
+  Ref<EffectController> effect;
+};
+
+}  // namespace QX::Vesk::Quorra
