@@ -114,6 +114,13 @@ def popcorn(d):
     d.flat(star(0, -26, 8, r=1.5), "cherry")
 
 
+def popcorn_piece(d):
+    """One alone, fresh from the popper."""
+    for x, y, r in ((-10, -13, 13), (11, -13, 13), (0, -25, 14), (-12, -24, 9), (13, -25, 8)):
+        d.form(oval(x, y, r), "#fff0bb", 3)
+    d.flat(oval(1, -13, 6, 5), "marigold", 0.7)
+
+
 def paper_umbrella(d):
     """Stuck into milkshakes, with a cherry."""
     d.line(line((0, 0), (0.1, -54)), "oak", 4)
@@ -151,6 +158,6 @@ PICTURES = {
     "IceCreamBallLemon": scoop("butter"), "IceCreamBallChocolate": scoop("wood"), "CafeIcecreamCone": paper_cone,
     "CafeIcecreamBall": scoop("lilac", bits=("white", "butter")), "CafeIcecreamBallSky": scoop("sky", bits=("white", "rose")),
     "CafeIcecreamAddOnFruit": strawberry, "CafeIcecreamAddOnKiwi": kiwi, "CafeIcecreamAddOnBerries": blueberries,
-    "CottonHead": cotton_candy("rose"), "CottonHeadSky": cotton_candy("sky"), "Popcorn": popcorn, "ShakeDecoration": paper_umbrella,
+    "CottonHead": cotton_candy("rose"), "CottonHeadSky": cotton_candy("sky"), "Popcorn": popcorn, "PopcornPiece": popcorn_piece, "ShakeDecoration": paper_umbrella,
     "CannonBall": cannon_ball, "BBQ": skewer,
 }

@@ -1,0 +1,105 @@
+#include "game/content/Quorra/Cinema/CinemaCottonCandy.h"
+
+#include "common/sound/SoundPlayer.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/time/Time.h"
+#include "game/content/Ostrel/Shared/ParticlePlayers.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int FirstStick = 20604, SecondStick = 20605;
+
+SceneObject* VisibleCandy(const SaveableObject& head) {
+  auto& object = head.Component::Owner();
+  return object.ChildCount() ? object.Child(0) : nullptr;
+}
+
+void Grow(SceneObject& candy) {
+  const Vec3 scale = candy.LocalScale();
+  const float step = Time::Delta();
+  candy.SetLocalScale(scale.Length() < 1 ? scale + Vec3{step, step, step} : Vec3{1, 1, 1});
+}
+
+}  // namespace
+
+void CinemaCottonCandy::Describe(Description& d) { ItemConsumable::Describe(d); }
+
+void CinemaCottonCandy::Reset() {
+  ItemConsumable::Reset();
+  if (auto* candy = VisibleCandy(*this)) candy->SetLocalScale({1, 1, 1});
+}
+
+void CinemaCottonCandy::CreateCottonCandy() {
+  if (foodSVGIndex == 0) return;
+  foodSVGIndex = 0;
+  UpdateVisual();
+}
+
+void CinemaCottonCandyMachine::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("button", button)("animator", animator)("animatorRotor", animatorRotor)("createCandyArea", createCandyArea);
+  d("candyAreaCollider", candyAreaCollider)("particle", particle)("cottonPool", cottonPool)("machineSound", machineSound);
+}
+
+void CinemaCottonCandyMachine::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (button) button->OnTouch.AddOnce(this, &CinemaCottonCandyMachine::HandleOnTouch);
+  TurnOff();
+}
+
+void CinemaCottonCandyMachine::ToggleMachine() {
+  on = !on;
+  if (particle) particle->Toggle();
+  if (on) {
+    PlaceSounds::Play(machineSound, Owner());
+    TurnOn();
+  } else {
+    if (auto* player = PlaceSounds::Player()) player->Stop(machineSound);
+    TurnOff();
+  }
+}
+
+void CinemaCottonCandyMachine::TurnOn() {
+  if (createCandyArea) createCandyArea->ToggleArea(ObjectState::Active, true);
+  if (candyAreaCollider) candyAreaCollider->SetEnabled(true);
+  if (animator) animator->Play();
+  if (animatorRotor) animatorRotor->Play();
+}
+
+void CinemaCottonCandyMachine::TurnOff() {
+  if (candyAreaCollider) candyAreaCollider->SetEnabled(false);
+  if (animator) animator->Stop();
+  if (animatorRotor) animatorRotor->Stop();
+}
+
+void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  if (area == createCandyArea && (item->ItemId() == FirstStick || item->ItemId() == SecondStick)) SpinOnto(*item);
+  SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
+}
+
+void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
+  auto* slot = stick.Component::Owner().GetBelow<ActionAreaAttachSlot>(Inactive::Include);
+  if (!slot) return;
+  if (const auto held = slot->PossessedObjects(); !held.empty()) {
+    if (auto* candy = VisibleCandy(*held.front())) Grow(*candy);
+    return;
+  }
+  const auto heads = cottonPool ? cottonPool->PossessedObjects() : std::vector<SaveableObject*>();
+  Log::Info("possesed count: " + std::to_string(heads.size()));
+  auto* head = heads.empty() || stick.IsWrapped() ? nullptr : dynamic_cast<ItemDraggable*>(heads.front());
+  if (!head) return;
+  cottonPool->InterruptAction(head);
+  if (!slot->TriggerAction(head, false)) return void(cottonPool->ForceTriggerAction(head));
+  if (auto* candy = VisibleCandy(*head)) {
+    candy->SetLocalScale({});
+    candy->SetLocalPosition({});
+  }
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,48 @@
+#pragma once
+#include <string>
+
+#include "common/touch/QXRaycastHit.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+namespace QX::Vesk::Ostrel { class OstrelToggleParticle; }
+
+namespace QX::Vesk::Quorra {
+
+/// A head of cotton candy. Its first child is what is seen of it, and how large that is tells how far it has grown.
+class CinemaCottonCandy : public ItemConsumable {
+  DESCRIBED(CinemaCottonCandy, ItemConsumable, "QX.Vesk.Quorra.CinemaCottonCandy")
+ public:
+  void Reset() override;
+  void CreateCottonCandy();  ///< gives it the first look of its kind
+};
+
+/// Spins sugar: a stick that is held over it takes a head out of the machine's stock, which grows as long as the stick
+/// stays there.
+class CinemaCottonCandyMachine : public SaveableObjectStatic {
+  DESCRIBED(CinemaCottonCandyMachine, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaCottonCandyMachine")
+ public:
+  Ref<QXRaycastReceiver> button;
+  Ref<OstrelSVGAnimator> animator, animatorRotor;
+  Ref<ActionAreaAttach> createCandyArea;  ///< where sticks are held
+  Ref<Collider2D> candyAreaCollider;
+  Ref<Ostrel::OstrelToggleParticle> particle;
+  Ref<ActionAreaAttach> cottonPool;
+  std::string machineSound = "Theater_CottonCandyMachine";
+
+  bool IsOn() const { return on; }
+  void Initialize() override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void ToggleMachine();
+  void TurnOn();
+  void TurnOff();
+
+ private:
+  void HandleOnTouch(QXRaycastHit) { ToggleMachine(); }
+  void SpinOnto(ItemDraggable& stick);
+  bool on = false;
+};
+
+}  // namespace QX::Vesk::Quorra

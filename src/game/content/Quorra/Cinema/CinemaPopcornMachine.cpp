@@ -1,0 +1,76 @@
+#include "game/content/Quorra/Cinema/CinemaPopcornMachine.h"
+
+#include <algorithm>
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Quorra {
+
+void CinemaPopcornBucket::Describe(Description& d) { ItemDraggable::Describe(d); }
+
+std::vector<ActionAreaAttachSlot*> CinemaPopcornBucket::EmptySlots() const {
+  std::vector<ActionAreaAttachSlot*> empty;
+  for (ActionArea* area : ownedAreas)
+    if (auto* slot = dynamic_cast<ActionAreaAttachSlot*>(area); slot && slot->PossessedObjects().empty()) empty.push_back(slot);
+  return empty;
+}
+
+int CinemaPopcornBucket::GetEmptySlotCount() const { return static_cast<int>(EmptySlots().size()); }
+
+void CinemaPopcornBucket::Fill(std::vector<ItemDraggable*> popcorns) {
+  const auto places = EmptySlots();
+  for (size_t i = 0; i < std::min(places.size(), popcorns.size()); ++i) {
+    // Out of the storage first: a piece in two areas would be saved twice.
+    if (auto* storage = popcorns[i]->HoldingArea()) storage->InterruptAction(popcorns[i]);
+    places[i]->ForceTriggerAction(popcorns[i]);
+  }
+}
+
+void CinemaPopcornMachine::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("machineButton", machineButton)("popcornButton", popcornButton)("particle", particle);
+  d("popcornBucketSlot", popcornBucketSlot)("popcornStorageArea", popcornStorageArea);
+}
+
+void CinemaPopcornMachine::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (machineButton) machineButton->OnTouch.AddOnce(this, &CinemaPopcornMachine::HandleOnMachineButtonTouch);
+  if (popcornButton) popcornButton->OnTouch.AddOnce(this, &CinemaPopcornMachine::HandleOnPopcornButtonTouch);
+  TurnOff();
+}
+
+void CinemaPopcornMachine::ToggleMachine() {
+  on = !on;
+  on ? TurnOn() : TurnOff();
+}
+
+void CinemaPopcornMachine::TurnOn() {
+  if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::Active, true);
+  if (particle) particle->Play(0);
+}
+
+void CinemaPopcornMachine::TurnOff() {
+  if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::InActive, true);
+  if (particle) particle->Stop();
+}
+
+void CinemaPopcornMachine::TryFillPopcorn() {
+  if (!on || !popcornBucketSlot) return;
+  const auto held = popcornBucketSlot->PossessedObjects();
+  if (auto* bucket = held.empty() ? nullptr : dynamic_cast<CinemaPopcornBucket*>(held.front()))
+    bucket->Fill(GetPopcorns(bucket->GetEmptySlotCount()));
+}
+
+std::vector<ItemDraggable*> CinemaPopcornMachine::GetPopcorns(int amount) const {
+  std::vector<ItemDraggable*> popcorns;
+  if (!popcornStorageArea) return popcorns;
+  for (auto* object : popcornStorageArea->PossessedObjects()) {
+    if (static_cast<int>(popcorns.size()) >= amount) break;
+    if (auto* piece = dynamic_cast<ItemDraggable*>(object)) popcorns.push_back(piece);
+  }
+  return popcorns;
+}
+
+}  // namespace QX::Vesk::Quorra

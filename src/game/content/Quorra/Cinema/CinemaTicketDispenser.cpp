@@ -1,0 +1,67 @@
+#include "game/content/Quorra/Cinema/CinemaTicketDispenser.h"
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+
+void CinemaTicketDispenser::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("moneyMoveStartPoint", moneyMoveStartPoint)("moneyMoveEndPoint", moneyMoveEndPoint)("moneyMoveDuration", moneyMoveDuration);
+  d("poolArea", poolArea)("buttonAnimation", buttonAnimation)("TryToDrawTicket", &CinemaTicketDispenser::TryToDrawTicket);
+}
+
+ItemDraggable* CinemaTicketDispenser::FirstTicket() const {
+  const auto tickets = poolArea ? poolArea->PossessedObjects() : std::vector<SaveableObject*>();
+  return tickets.empty() ? nullptr : dynamic_cast<ItemDraggable*>(tickets.front());
+}
+
+CinemaTicketDispenser::DispenserState CinemaTicketDispenser::GetTicketBootState() const {
+  if (isDrawingTicket) return DispenserState::DrawingTicket;
+  return FirstTicket() ? DispenserState::Standby : DispenserState::Empty;
+}
+
+void CinemaTicketDispenser::TryToDrawTicket() {
+  if (GetTicketBootState() == DispenserState::Standby) DrawingTicket();
+}
+
+void CinemaTicketDispenser::DrawingTicket() {
+  isDrawingTicket = true;
+  PlaceSounds::Play("Theater_TicketPrint", Owner());
+  CashOut();
+}
+
+void CinemaTicketDispenser::CashOut() {
+  auto* ticket = FirstTicket();
+  if (!ticket || !moneyMoveStartPoint || !moneyMoveEndPoint) return;
+  auto& object = ticket->Component::Owner();
+  ticket->ToggleObject(ObjectState::InActive, true);  // to be seen, but not to be taken yet
+  object.SetRotation(moneyMoveStartPoint->Rotation());
+  object.SetPosition(moneyMoveStartPoint->Position());
+  tweenerMoney = tween::Move(&object, moneyMoveEndPoint->Position(), moneyMoveDuration);
+  tweenerMoney.OnComplete([this] { OnTicketOutComplete(); });
+  if (buttonAnimation) buttonAnimation->direction = !buttonAnimation->direction;
+}
+
+void CinemaTicketDispenser::OnTicketOutComplete() {
+  if (auto* ticket = FirstTicket()) ticket->ToggleObject(ObjectState::Active, true);
+}
+
+void CinemaTicketDispenser::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  if (area == poolArea) item->ToggleObject(ObjectState::InActiveAndHiding, true);
+}
+
+void CinemaTicketDispenser::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemDetachedFromOwnedArea(area, item);
+  isDrawingTicket = false;
+}
+
+void CinemaTicketDispenser::OnDestroy() {
+  tweenerMoney.Kill();
+  SaveableObjectStatic::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra
