@@ -105,6 +105,7 @@ bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
   return !object.IsActive() || IsHeldAsleep(thing) || (character && character->IsHidden) ||
+         thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
 }

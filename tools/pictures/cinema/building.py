@@ -169,8 +169,10 @@ def chandelier(lit):
 
 def dark(d):
     """Over the hall while a film runs. The screen, whose middle is the pivot, stays bright."""
-    outer, hole = box(-800, -400, 2420, 1100), "M-398 -222L-398 222L398 222L398 -222Z"
+    outer = "M-640 -400L2000 -400L2000 720L-640 720Z"
+    hole = "M-392 -218L-392 -60L-418 104L-406 222L406 222L418 104L392 -60L392 -218Z"
     d.path(outer + hole, "#150a2c")
+    d.path(box(-740, -400, 100, 1120), across(("#150a2c", 0), ("#150a2c", 1)))
 
 
 def beam(d):

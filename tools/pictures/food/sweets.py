@@ -117,8 +117,8 @@ def popcorn(d):
 def popcorn_piece(d):
     """One alone, fresh from the popper."""
     for x, y, r in ((-10, -13, 13), (11, -13, 13), (0, -25, 14), (-12, -24, 9), (13, -25, 8)):
-        d.form(oval(x, y, r), "#fff0bb", 3)
-    d.flat(oval(1, -13, 6, 5), "marigold", 0.7)
+        d.form(oval(x, y, r), "#ffeaa6", 3.5)
+    d.form(oval(1, -13, 7, 5.4), "marigold", 1)
 
 
 def paper_umbrella(d):
