@@ -1,7 +1,6 @@
 #include "QXBase/Module.h"
 
 #include "QXBase/QXBase.h"
-#include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 #include "QXBase/QXConsole.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
@@ -13,6 +12,7 @@
 #include "QXBase/backend/QXModulesDataServices.h"
 #include "QXBase/caching/QXBaseCacher.h"
 #include "QXBase/data/QXBaseRuntimeCoreData.h"
+#include "QXBase/deployment/NamedClasses.h"
 #include "QXBase/modules/QXBaseModuleAutoInitializationConfig.h"
 #include "QXBase/modules/QXBaseModuleProxyTracker.h"
 #include "QXBase/threads/QXBaseInvokeHelper.h"
@@ -31,7 +31,6 @@ void Reset() {
   QXConsole::ResetStatics();
   QXGenericPopupManager::ResetStatics();
   QXParentsLockManager::ResetStatics();
-  QXBaseLanguageManager::ResetStatics();
   QXGameSettingsProxyManager::ResetStatics();
   QXBaseThreadManager::ResetStatics();
   QXModulesDataServices::LatestBackendData.clear();
@@ -40,6 +39,7 @@ void Reset() {
 }  // namespace
 
 void RegisterFramework() {
+  QX::Deploy::ListNamedClasses();
   Registry::Add<QXBaseThreadManager, QXBaseTaskManager, QXBaseInvokeHelper>();
   Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();
   Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();

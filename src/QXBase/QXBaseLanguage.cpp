@@ -1,11 +1,30 @@
 #include "QXBase/QXBaseLanguage.h"
 
+#include <algorithm>
 #include <map>
-#include <string>
 
+#include "common/logging/QXLogger.h"
+#include "engine/data/LetterCase.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Base {
+namespace {
+
+using Checker = QXBaseLanguageChecker;
+
+/// What systems call their language, by its ISO code. Empty for one that they can't name.
+std::string NameOfCode(const std::string& code) {
+  static const std::map<std::string, std::string> names{{"zh", "Chinese"}, {"en", "English"}, {"da", "Danish"}, {"nl", "Dutch"},
+      {"fi", "Finnish"}, {"fr", "French"}, {"de", "German"}, {"id", "Indonesian"}, {"it", "Italian"}, {"ja", "Japanese"},
+      {"ko", "Korean"}, {"no", "Norwegian"}, {"nb", "Norwegian"}, {"nn", "Norwegian"}, {"pl", "Polish"}, {"pt", "Portuguese"},
+      {"ru", "Russian"}, {"es", "Spanish"}, {"sv", "Swedish"}, {"th", "Thai"}, {"tr", "Turkish"}};
+  const auto found = names.find(code);
+  return found == names.end() ? "" : found->second;
+}
+
+bool Contains(const std::string& text, const char* part) { return text.find(part) != text.npos; }
+
+}  // namespace
 
 const EnumInfo& EnumOf(QXBaseLanguage) {
   static const EnumInfo info("QXBaseLanguage",
@@ -16,19 +35,59 @@ const EnumInfo& EnumOf(QXBaseLanguage) {
   return info;
 }
 
-QXBaseLanguage QXBaseLanguageChecker::GetLanguage() {
-  using L = QXBaseLanguage;
-  const std::string full = Platform::Current().Language(), country = Platform::Current().Country();
-  const std::string code = full.substr(0, full.find('-'));
-  auto in = [&](std::string_view countries) { return country.size() == 2 && countries.find(country) != countries.npos; };
-  if (code == "zh") return full.find("Hant") != full.npos || in("TW HK") ? L::ChineseTraditional : L::ChineseSimplified;
-  if (code == "en") return in("GB IE IN ZA SG") ? L::EnglishGB : in("AU NZ") ? L::EnglishAU : L::English;
-  static const std::map<std::string, L> others{{"da", L::Danish}, {"nl", L::Dutch}, {"fi", L::Finnish}, {"fr", L::French},
-      {"de", L::German}, {"id", L::Indonesian}, {"it", L::Italian}, {"ja", L::Japanese}, {"ko", L::Korean},
-      {"no", L::Norwegian}, {"nb", L::Norwegian}, {"nn", L::Norwegian}, {"pl", L::Polish}, {"pt", L::Portuguese},
-      {"ru", L::Russian}, {"es", L::Spanish}, {"sv", L::Swedish}, {"th", L::Thai}, {"tr", L::Turkish}};
-  const auto found = others.find(code);
-  return found == others.end() ? L::English : found->second;
+QXBaseLanguage Checker::GetLanguage() {
+  const std::string language = GetSystemLanguageString();
+  if (Contains(language, "chinese"))
+    return IsLocaleChineseTraditional() ? QXBaseLanguage::ChineseTraditional : QXBaseLanguage::ChineseSimplified;
+  if (Contains(language, "english")) return DetermineEnglishType();
+  return ParseLanguageString(language);
 }
+
+std::string Checker::GetSystemLanguageString() {
+  const std::string iso = Platform::Current().Language();
+  std::string language = NameOfCode(iso.substr(0, iso.find('-')));
+  if (language.empty()) {
+    language = GetAndroidLanguageString();
+    if (language.empty()) language = "English";
+    LogMessage("System language unknown. Setting language to: " + language + "\n");
+  }
+  return LowerCase(language);
+}
+
+std::string Checker::GetAndroidLanguageString() {
+  if (Platform::Current().System() == OperatingSystem::Android) return Platform::Current().Language();
+  LogMessage("Unable to get Android language string.");
+  return "";
+}
+
+std::string Checker::GetLocaleString() { return LowerCase(GetAndroidLocaleString()); }
+
+std::string Checker::GetAndroidLocaleString() {
+  std::string locale = Platform::Current().Language();
+  if (locale.empty()) LogMessage("Unable to get Android locale string.");
+  std::ranges::replace(locale, '-', '_');
+  const std::string country = Platform::Current().Country();
+  return locale.empty() || country.empty() ? locale : locale + "_" + country;
+}
+
+bool Checker::IsLocaleChineseTraditional() {
+  const std::string locale = GetLocaleString();
+  return Contains(locale, "tw") || Contains(locale, "hk") || Contains(locale, "hant");
+}
+
+QXBaseLanguage Checker::DetermineEnglishType() {
+  const std::string locale = GetLocaleString();
+  for (auto* country : {"gb", "ie", "in", "za", "sg"}) if (locale.ends_with(country)) return QXBaseLanguage::EnglishGB;
+  for (auto* country : {"au", "nz"}) if (locale.ends_with(country)) return QXBaseLanguage::EnglishAU;
+  return QXBaseLanguage::English;
+}
+
+QXBaseLanguage Checker::ParseLanguageString(const std::string& languageString) {
+  if (const auto language = ParseEnum<QXBaseLanguage>(languageString, true)) return *language;
+  LogMessage("Unable to parse language string. Setting language to: English\n");
+  return QXBaseLanguage::English;
+}
+
+void Checker::LogMessage(const std::string& message) { QXLogger::Log("<color=magenta>QXBaseLanguageChecker</color>", message); }
 
 }  // namespace QX::Base

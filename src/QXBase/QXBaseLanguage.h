@@ -1,4 +1,7 @@
 #pragma once
+#include <optional>
+#include <string>
+
 #include "common/Prelude.h"
 #include "engine/objects/Enums.h"
 
@@ -10,10 +13,22 @@ enum class QXBaseLanguage {
 };
 const EnumInfo& EnumOf(QXBaseLanguage);
 
-/// The device's language, as one of ours. English for all others.
+/// Which of our languages the device speaks; English for all others.
 class QXBaseLanguageChecker {
  public:
   static QXBaseLanguage GetLanguage();
+
+  // How it is found out. Texts are in small letters where they are compared.
+  static std::string GetSystemLanguageString();  ///< "norwegian"
+  static std::string GetAndroidLanguageString(); ///< as phones call a language that the system can't name
+  static std::string GetLocaleString();          ///< "en_gb", "zh_hant_tw"
+  static std::string GetAndroidLocaleString();   ///< the same as the device writes it
+  static bool IsLocaleChineseTraditional();
+  static QXBaseLanguage DetermineEnglishType();
+  static QXBaseLanguage ParseLanguageString(const std::string& languageString);
+
+ private:
+  static void LogMessage(const std::string& message);
 };
 
 }  // namespace QX::Base

@@ -51,7 +51,7 @@ std::string QXBaseDataFetcherUrl::GetBaseUrl(const QXBaseDataFetcherAddresses& a
 std::string QXBaseDataFetcherUrl::GetBuildInformationUrl() {
   const auto& build = QXBase::Instance().RuntimeCoreData.buildInformationData;
   const std::string query = "bundle-identifier=" + build.bundleIdentifier + "&bundle-version=" + Platform::Current().AppVersion() +
-                            "&release-platform=" + build.platform + "&language=" + NameOf(QXBaseLanguageManager::Instance().language) +
+                            "&release-platform=" + build.platform + "&language=" + NameOf(QXBaseLanguageManager::Instance().Language()) +
                             GetModulesUrl();
   return EscapeAddress(LowerCase(query));
 }

@@ -26,7 +26,7 @@ void CheckWritePermissionAndroid::Start() {
   const bool mayAsk = !AskPermissionOnce() || androidPermissionHelper->CanRequestPermission(permissionData);
   if (androidPermissionHelper->HasPermission(permissionData) || !mayAsk) return ContinueToGame();
   Ref<CheckWritePermissionAndroid> self(this);
-  ShowPermissionPopup(QXBaseLanguageManager::Instance().language, [self] { if (self) self->OnPermissionPopupClosed(); });
+  ShowPermissionPopup(QXBaseLanguageManager::Instance().Language(), [self] { if (self) self->OnPermissionPopupClosed(); });
 }
 
 void CheckWritePermissionAndroid::Update() {

@@ -1,4 +1,4 @@
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -27,11 +27,12 @@ int LinkerGameGlobalManager::GameIndex() { return static_cast<int>(GameName()) /
 void LinkerGameGlobalManager::ResetItemsLog() { VeskAnalyticsHelper::ResetItemsLog(); }
 
 void LinkerGameGlobalManager::DetectTargetPlatform() {
-  const auto* platform = QXBaseRuntimePlatformHelper::GetTargetPlatform();
-  if (dynamic_cast<const QXBaseRuntimePlatformIOS*>(platform)) TargetPlatform = PlatformType::IOS;
-  else if (dynamic_cast<const QXBaseRuntimePlatformGoogle*>(platform)) TargetPlatform = PlatformType::GOOGLE;
-  else if (dynamic_cast<const QXBaseRuntimePlatformAmazon*>(platform)) TargetPlatform = PlatformType::AMAZON;
-  else if (dynamic_cast<const QXBaseRuntimePlatformHuawei*>(platform)) TargetPlatform = PlatformType::HUAWEI;
+  namespace Shops = Runtime::Platforms;
+  const auto shop = QXBaseRuntimePlatformHelper::GetTargetPlatform();
+  if (dynamic_cast<Shops::IOS*>(shop.get())) TargetPlatform = PlatformType::IOS;
+  else if (dynamic_cast<Shops::Google*>(shop.get())) TargetPlatform = PlatformType::GOOGLE;
+  else if (dynamic_cast<Shops::Amazon*>(shop.get())) TargetPlatform = PlatformType::AMAZON;
+  else if (dynamic_cast<Shops::Huawei*>(shop.get())) TargetPlatform = PlatformType::HUAWEI;
 }
 
 LinkerGameGlobalManager& LinkerGameGlobalManager::Instance() {

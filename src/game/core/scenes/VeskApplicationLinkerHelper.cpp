@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cctype>
 
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Platform.h"
 #include "game/core/scenes/ids/Games.h"
@@ -23,9 +23,8 @@ std::string VeskApplicationLinkerHelper::PackageId(Games game) {
 }
 
 std::string VeskApplicationLinkerHelper::GetAppURL(Games game) {
-  const auto* shop = QXBaseRuntimePlatformHelper::GetTargetPlatform();
-  const bool isHuawei = dynamic_cast<const QXBaseRuntimePlatformHuawei*>(shop);
-  const bool isOppo = dynamic_cast<const QXBaseRuntimePlatformOppo*>(shop);
+  const bool isHuawei = QXBaseRuntimePlatformHelper::IsCurrentPlatform<Runtime::Platforms::Huawei>();
+  const bool isOppo = QXBaseRuntimePlatformHelper::IsCurrentPlatform<Runtime::Platforms::Oppo>();
   return PackageId(game) + (isHuawei && game == Games::Lurra ? ".huawei" : "") + (isOppo ? OPPO_SUBFIX : "");
 }
 

@@ -2,7 +2,7 @@
 
 #include <memory>
 
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "engine/data/Preferences.h"
 #include "game/core/scenes/VeskApplicationLinkerHelper.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -75,9 +75,8 @@ std::string* VeskPlayerPrefsHelper::StoreLinkOf(Games game) {
 std::string VeskPlayerPrefsHelper::GetCachedStoreLink(Games game) const {
   const std::string* cached = const_cast<VeskPlayerPrefsHelper*>(this)->StoreLinkOf(game);
   if (!cached || !cached->empty()) return cached ? *cached : "";
-  const auto* platform = QXBaseRuntimePlatformHelper::GetTargetPlatform();
-  const bool knownById = dynamic_cast<const QXBaseRuntimePlatformAmazon*>(platform) ||
-                         dynamic_cast<const QXBaseRuntimePlatformGoogle*>(platform);
+  const bool knownById = QXBaseRuntimePlatformHelper::IsCurrentPlatform<Runtime::Platforms::Amazon>() ||
+                         QXBaseRuntimePlatformHelper::IsCurrentPlatform<Runtime::Platforms::Google>();
   return knownById ? VeskApplicationLinkerHelper::PackageId(game) : "";
 }
 

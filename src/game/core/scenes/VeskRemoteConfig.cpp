@@ -1,7 +1,7 @@
 #include "game/core/scenes/VeskRemoteConfig.h"
 
 #include "QXBase/QXBase.h"
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "game/core/scenes/RemoteValues.h"
 
@@ -12,7 +12,7 @@ void VeskRemoteConfig::Initialize() { RemoteValues::Fetch(UserAttributes(), Coll
 AppAttributes VeskRemoteConfig::CollectAppAttributes() {
   AppAttributes app;
   app.BundleVersion = QXBase::Instance().RuntimeCoreData.buildInformationData.bundleVersion;
-  app.IsAndroid = QXBaseRuntimePlatformHelper::IsAndroidPlatform(QXBaseRuntimePlatformHelper::GetTargetPlatform());
+  app.IsAndroid = QXBaseRuntimePlatformHelper::IsCurrentPlatformAndroid();
   app.IsTestMode = QXBaseTestMode::Instance().IsEnabled();
   return app;
 }

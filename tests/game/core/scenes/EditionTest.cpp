@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "QXBase/QXBaseLanguage.h"
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/QXBase.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
@@ -55,11 +55,11 @@ TEST(EditionTest, SmallSettingsLiveOn) {
   EXPECT_EQ(anew().LookLurraShareMapTimes, 2);
 
   EXPECT_EQ(anew().GetCachedStoreLink(Games::Quorra), "");
-  QXBaseRuntimePlatformHelper::SetPlatformName("Google");
+  QXBase::Instance().RuntimeCoreData.buildInformationData.platform = "Google";
   EXPECT_EQ(anew().GetCachedStoreLink(Games::Quorra), "org.vesk.quorra");
   VeskPlayerPrefsHelper::Instance().SaveStoreLink(Games::Quorra, "https://example.org/quorra");
   EXPECT_EQ(anew().GetCachedStoreLink(Games::Quorra), "https://example.org/quorra");
-  QXBaseRuntimePlatformHelper::SetPlatformName("");
+  QXBase::Instance().RuntimeCoreData.buildInformationData.platform = "";
 }
 
 }  // namespace

@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "QXBase/QXBaseLanguageManager.h"
-#include "QXBase/QXBaseRuntimePlatform.h"
+#include "QXBase/QXBase.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
 #include "engine/objects/Scenes.h"
@@ -78,9 +78,9 @@ TEST_F(RemoteTest, AShopKnowsGamesByTheirIds) {
 
 TEST_F(RemoteTest, TheFetchDescribesTheBuild) {
   stage.Device().appVersion = "2.5";
-  QXBaseRuntimePlatformHelper::SetPlatformName("Huawei");
+  QXBase::Instance().RuntimeCoreData.buildInformationData.platform = "Huawei";
   const AppAttributes app = VeskRemoteConfig::CollectAppAttributes();
-  QXBaseRuntimePlatformHelper::SetPlatformName("");
+  QXBase::Instance().RuntimeCoreData.buildInformationData.platform = "";
   EXPECT_EQ(app.BundleVersion, "2.5");
   EXPECT_TRUE(app.IsAndroid);
   EXPECT_FALSE(app.IsTestMode);
@@ -120,10 +120,10 @@ TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
 
 TEST_F(RemoteTest, TextsComeInTheDevicesLanguage) {
   stage.Device().language = "de";
-  QXBaseLanguageManager::ResetStatics();
   EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Yes");
   VeskLocalizationHelper::Initialize();
+  stage.Run(0.2f);
   EXPECT_EQ(VeskLocalizationHelper::LocalizedCancel(), "Cancel");  // remembered
   EXPECT_EQ(VeskLocalizationHelper::LocalizedYes(), "Ja");
   EXPECT_EQ(VeskLocalizationHelper::GetLocalizedMessage("Vesk", R"([GameName]\n[GameName])", false),

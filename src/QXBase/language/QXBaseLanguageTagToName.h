@@ -1,0 +1,9 @@
+#pragma once
+
+/// The tags under which the internet knows our languages. Norwegian, Polish and Thai have none.
+struct QXBaseLanguageTagToName {
+  static constexpr const char *ChineseSimplified = "zh-CN", *ChineseTraditional = "zh-TW", *Danish = "da", *Dutch = "nl",
+                              *English = "en", *EnglishAU = "en-AU", *EnglishGB = "en-GB", *Finnish = "fi", *French = "fr",
+                              *German = "de", *Indonesian = "id", *Italian = "it", *Japanese = "ja", *Korean = "ko",
+                              *Portuguese = "pt-BR", *Russian = "ru", *Spanish = "es", *Swedish = "sv", *Turkish = "tr";
+};

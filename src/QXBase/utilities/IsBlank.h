@@ -1,0 +1,11 @@
+#pragma once
+#include <string_view>
+
+#include "common/Prelude.h"
+
+namespace QX::Base {
+
+/// Nothing that anybody could read.
+inline bool IsBlank(std::string_view text) { return text.find_first_not_of(" \t\r\n\v\f") == text.npos; }
+
+}  // namespace QX::Base

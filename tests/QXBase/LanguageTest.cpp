@@ -1,0 +1,151 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+#include <set>
+
+#include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseLanguageTextSnippet.h"
+#include "common/logging/QXLogger.h"
+#include "engine/data/Files.h"
+#include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
+#include "engine/ui/Elements.h"
+#include "game/Module.h"
+
+namespace QX::Base {
+namespace {
+
+using Reader = QXBaseLanguageFileReader;
+using Language = QXBaseLanguage;
+
+struct Snippet : QXBaseLanguageTextSnippet {
+  NAMED(Snippet, QXBaseLanguageTextSnippet, "Test.Snippet")
+  std::string GetModuleKey() const override { return "Tale"; }
+};
+
+/// A program whose only texts are those that a test writes.
+class LanguageTest : public testing::Test {
+ protected:
+  LanguageTest() {
+    QX::Vesk::RegisterGame();
+    std::filesystem::create_directories("/tmp/vesk-texts/texts");
+    Build(R"("German", "EnglishGB", "Thai")");
+  }
+  ~LanguageTest() override { std::filesystem::remove_all("/tmp/vesk-texts"); }
+
+  void Build(const std::string& supported) {
+    Write("QXBaseRuntimeData.json", R"({"buildInformationData": {"platform": "Google", "defaultLanguage": "German", "supportedLanguages": [)" +
+                                        supported + "]}}");
+  }
+  static void Write(const std::string& name, const std::string& text) { Files::Write("/tmp/vesk-texts/texts/" + name, text); }
+  static std::string Entry(const std::string& key, const std::string& value) {
+    return "msgid \"" + key + "\"\nmsgstr \"" + value + "\"\n\n";
+  }
+  QXBaseLanguageManager& Speak(const std::string& language, const std::string& country = "") {
+    stage.Device().language = language;
+    stage.Device().country = country;
+    return QXBaseLanguageManager::Instance();
+  }
+  Stage stage{{.assets = "/tmp/vesk-texts/"}};
+};
+
+TEST_F(LanguageTest, TheDeviceIsUnderstood) {
+  struct { const char *language, *country; Language ours; } cases[] = {
+      {"en", "IN", Language::EnglishGB}, {"en", "NZ", Language::EnglishAU}, {"en", "US", Language::English}, {"en", "", Language::English},
+      {"zh-Hant", "", Language::ChineseTraditional}, {"zh", "HK", Language::ChineseTraditional}, {"zh-Hans", "CN", Language::ChineseSimplified},
+      {"nb", "NO", Language::Norwegian}, {"ar", "EG", Language::English}, {"", "", Language::English}};
+  for (auto& c : cases) {
+    stage.Device().language = c.language;
+    stage.Device().country = c.country;
+    EXPECT_EQ(QXBaseLanguageChecker::GetLanguage(), c.ours) << c.language << " " << c.country;
+  }
+}
+
+TEST_F(LanguageTest, TheBuildHasTheLastWord) {
+  EXPECT_EQ(Speak("fr").Language(), Language::German);
+}
+
+TEST_F(LanguageTest, TheGamesWordsAndThePlatformsComeFirst) {
+  Write("Tale/Language/German.po", Entry("fox", "Fuchs") + Entry("hen", "Henne"));
+  Write("Tale/Language/PlatformSpecific/Google/German.po", Entry("fox", "Reineke"));
+  Write("Tale/LanguageCustom/German.po", Entry("hen", "Berta"));
+  auto& manager = Speak("de");
+  int first = 0, second = 0, late = 0;
+  manager.LoadModuleLanguage("Tale", [&] { ++first; });
+  manager.LoadModuleLanguage("Tale", [&] { ++second; });
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "fox"), "fox");
+  ASSERT_TRUE(stage.RunUntil([&] { return manager.IsModuleLanguageLoaded("Tale"); }, 1));
+  manager.LoadModuleLanguage("Tale", [&] { ++late; });
+  EXPECT_EQ(std::vector({first, second, late}), std::vector({0, 1, 1}));
+
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "fox"), "Reineke");
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "hen"), "Henne");
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "hen", true), "Berta");
+  manager.ToggleIsGameAllowToOverrideLocalization(true);
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "hen"), "Berta");
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "fox"), "Reineke");
+}
+
+TEST_F(LanguageTest, EnglishHelpsOut) {
+  Write("Tale/Language/English.po", Entry("greeting", "Hello"));
+  Write("OnlyCustom/LanguageCustom/EnglishGB.po", Entry("greeting", "Good day"));
+  auto& manager = Speak("en", "GB");
+  stage.Add("Label")->Add<Label>()->text = "greeting";
+  Snippet::Info();
+  auto* label = Scenes::FindAny<Label>();
+  label->Owner().Add<Snippet>();
+  stage.Step();
+  EXPECT_EQ(label->text, "greeting");
+  manager.LoadModuleLanguage("Tale");
+  manager.LoadModuleLanguage("OnlyCustom");
+  stage.Run(0.5f);
+  EXPECT_EQ(label->text, "Hello");
+  EXPECT_TRUE(manager.IsModuleLanguage("Tale", Language::English));
+  EXPECT_FALSE(manager.IsModuleLanguageSupported("Tale"));
+  EXPECT_TRUE(manager.IsModuleLanguageLoaded("OnlyCustom"));
+  EXPECT_EQ(manager.GetModuleLocalizedText("OnlyCustom", "greeting", true), "greeting");
+}
+
+TEST_F(LanguageTest, ReadsCatalogues) {
+  QXLogger::Enable("Test");
+  Reader::Table table;
+  Reader::ParseLanguageText(
+      "# A comment\r\nmsgid \"\"\r\nmsgstr \"\"\r\n\"Language: de\\n\"\r\n\r\n"
+      "msgid \"lines\\n\"\r\nmsgstr \"eins\\nzwei \\\"drei\\\"\"\r"
+      "msgid \"signs\"\nmsgstr \"\\x41\\102\\u00e9\\cA\\\\\\u0444\\uD83E\\uDD86\"\n"
+      "msgid \"apart\"\n# here\nmsgstr \"lost\"\n"
+      "msgid \"blank\"\nmsgstr \" \"\n"
+      "msgid \"blank\"\nmsgstr \"later\"\n"
+      "msgid \"end\"", table);
+  EXPECT_EQ(table, (Reader::Table{{R"(lines\n)", "eins\nzwei \"drei\""}, {"signs", "AB\u00e9\x01\\\u0444\U0001F986"}, {"blank", "later"}}));
+  EXPECT_TRUE(stage.TakeLog().empty());
+
+  // What can't be read costs its own line only.
+  Reader::ParseLanguageText("msgid \"\nmsgstr \"x\"\nmsgid \"a\"\nmsgstr \"\nmsgid \"b\"\nmsgstr \"\\q\"\nmsgid \"c\"\nmsgstr \"\\x4\"\n"
+                            "msgid \"d\"\nmsgstr \"end\\\"\nmsgid \"e\"\nmsgstr \"\\400\\7\"\nmsgid \"e\"\nmsgstr \"twice\"\n", table);
+  EXPECT_FALSE(table.contains("a") || table.contains("b") || table.contains("c") || table.contains("d"));
+  EXPECT_EQ(table["e"], std::string("\0\7", 2));
+  EXPECT_EQ(stage.TakeLog().size(), 6u);
+}
+
+/// Translators' programs like to break long texts into several lines, which the game doesn't read.
+TEST(LanguageFilesTest, EveryLanguageSaysEverything) {
+  Stage stage;
+  const std::string texts = Resources::ProjectFolder() + "texts/";
+  for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut"}) {
+    const auto keys = [&](Language language) {
+      Reader::Table table;
+      Reader::ParseLanguageText(Files::Read(texts + Reader::GetLanguageFilePath(module, language, false, false)).value_or(""), table);
+      std::set<std::string> found;
+      for (auto& [key, value] : table) found.insert(key);
+      return found;
+    };
+    const auto wanted = keys(Language::English);
+    EXPECT_FALSE(wanted.empty()) << module;
+    for (auto& language : EnumOf(Language{}).members) EXPECT_EQ(keys(Language(language.value)), wanted) << module << " " << language.name;
+  }
+  EXPECT_TRUE(stage.TakeLog().empty());
+}
+
+}  // namespace
+}  // namespace QX::Base
