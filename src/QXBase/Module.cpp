@@ -4,7 +4,6 @@
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 #include "QXBase/QXConsole.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
-#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/QXStarter.h"
 #include "QXBase/backend/QXBaseDataFetcher.h"
@@ -15,6 +14,10 @@
 #include "QXBase/deployment/NamedClasses.h"
 #include "QXBase/modules/QXBaseModuleAutoInitializationConfig.h"
 #include "QXBase/modules/QXBaseModuleProxyTracker.h"
+#include "QXBase/popups/QXGenericPopupCustomUIConfig.h"
+#include "QXBase/popups/QXGenericPopupUI.h"
+#include "QXBase/popups/QXLoadingPopupController.h"
+#include "QXBase/popups/UIClickableText.h"
 #include "QXBase/threads/QXBaseInvokeHelper.h"
 #include "QXBase/threads/QXBaseTaskManager.h"
 #include "QXBase/threads/QXBaseThreadManager.h"
@@ -29,7 +32,6 @@ namespace {
 void Reset() {
   QXStarter::ResetStatics();
   QXConsole::ResetStatics();
-  QXGenericPopupManager::ResetStatics();
   QXParentsLockManager::ResetStatics();
   QXGameSettingsProxyManager::ResetStatics();
   QXBaseThreadManager::ResetStatics();
@@ -43,6 +45,7 @@ void RegisterFramework() {
   Registry::Add<QXBaseThreadManager, QXBaseTaskManager, QXBaseInvokeHelper>();
   Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();
   Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();
+  Registry::Add<UIClickableText, QXGenericPopupUI, QXGenericPopupCustomUIConfig, QXLoadingPopupController, UILoadingAnimation>();
   Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet>();
   Resources::AddLoader({&TextAsset::Info(), "texts", ".po", &ReadTextAsset, nullptr});
   Loop::HookReset(&Reset);

@@ -1,29 +1,35 @@
 #pragma once
-#include <deque>
 #include <functional>
+#include <memory>
 #include <string>
-#include <vector>
 
-#include "common/Prelude.h"
+#include "QXBase/popups/QXGenericPopupConfiguration.h"
 
 namespace QX::Base {
 
-/// Questions and messages of the framework, one at a time; the others wait.
+/// Messages and questions of the framework, one on the screen at a time; the others wait.
+///
+///     QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration("Leave?", "Yes", "No", HeaderIcons::Pobble_Smile, "", true, false),
+///                                      [](bool yes) { if (yes) Loop::Quit(); });
 class QXGenericPopupManager {
  public:
-  struct Popup {
-    std::string title, text;
-    std::vector<std::string> buttons;
-    std::function<void(int)> done;  ///< which button, from 0
-  };
-  static void Show(Popup popup);
-  static bool IsShowing() { return showing; }
-  static void ResetStatics();
+  using CloseCallback = std::function<void(bool)>;  ///< true: the right button, false: the left one or the back key
+  using Action = std::function<void()>;
+  using HrefTextTappedCallback = std::function<void(std::string)>;  ///< a link's name; the message stays
+
+  /// Gives the message's number. Nobody is called when it is closed by that.
+  template <class Configuration>
+  static long long ShowPopup(const Configuration& configuration, CloseCallback closeCallback = {}, Action showCallback = {},
+                             HrefTextTappedCallback hrefTextTappedCallback = {}) {
+    return SetupPopupAndShow(std::make_shared<Configuration>(configuration), std::move(closeCallback), std::move(showCallback),
+                             std::move(hrefTextTappedCallback));
+  }
+  static void ClosePopup(long long popupId);  ///< one that waits is never shown
+  static bool IsShowing();
 
  private:
-  static void ShowNext();
-  static inline std::deque<Popup> waiting;
-  static inline bool showing = false;
+  static long long SetupPopupAndShow(std::shared_ptr<const QXGenericPopupBaseConfiguration> configuration, CloseCallback closeCallback,
+                                     Action showCallback, HrefTextTappedCallback hrefTextTappedCallback);
 };
 
 }  // namespace QX::Base

@@ -2,36 +2,68 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/QXPermissionHelperAndroid.h"
 #include "QXBase/connection/QXBaseConnectionLocalizedMessages.h"
+#include "QXBase/connection/QXBaseConnectionLogger.h"
+#include "QXBase/utilities/IsBlank.h"
 #include "engine/time/Loop.h"
 
 namespace QX::Base {
+namespace {
 
 using Messages = QXBaseConnectionLocalizedMessages;
 
-void QXBaseConnectionPopupHandler::TryShowTryAgainPopup(const std::string&, const TryAgainConnectionPopupConfig& config) {
+std::string OneOf(const std::string& wanted, const std::string& usual) { return IsBlank(wanted) ? usual : wanted; }
+
+void HandleOnHrefTextTapped(const std::string& name) {
+  if (name != "opensettings") return;
+  QXBaseConnectionLogger::Log("QXBaseConnectionPopupHandler", "Open app settings");
+  QXPermissionHelperAndroid().ShowAppSettings();
+}
+
+QXGenericPopupConfiguration Message(const std::string& text) {
+  return {text, Messages::OK(), HeaderIcons::Pobble_Annoyed, "", false, false};
+}
+
+}  // namespace
+
+void QXBaseConnectionPopupHandler::Initialize() {
   const auto& base = QXBase::Instance().RuntimeCoreData.baseInformationData;
+  connectionScreenEnabled = base.showConnectionScreen;
+  canGamePlayOffline = base.canPlayOffline;
+}
+
+void QXBaseConnectionPopupHandler::TryShowTryAgainPopup(const std::string& requester, const TryAgainConnectionPopupConfig& config) {
   const auto answer = config.TryAgainCallback;
-  if (!base.showConnectionScreen) {
+  if (!connectionScreenEnabled) {
     if (answer) answer(true);
     return;
   }
-  std::vector<std::string> buttons{Messages::TryAgain()};
-  if (base.canPlayOffline) buttons.push_back(config.CancelButtonText.empty() ? Messages::Cancel() : config.CancelButtonText);
-  QXGenericPopupManager::Show({.text = config.Message.empty() ? Messages::GenericTryAgainPopupMessage() : config.Message,
-                               .buttons = buttons, .done = [answer](int button) { if (answer) answer(button == 0); }});
-  if (config.PopupShownCallback) config.PopupShownCallback();
+  const QXGenericPopupConfiguration popup(OneOf(config.Message, Messages::GenericTryAgainPopupMessage()), Messages::TryAgain(),
+                                          canGamePlayOffline ? OneOf(config.CancelButtonText, Messages::Cancel()) : "",
+                                          HeaderIcons::Pobble_Annoyed, config.Watermark, false, false);
+  const long long id = popup.PopupID;
+  popupIds[requester].push_back(id);
+  const auto closed = [this, requester, id, answer](bool tryAgain) {
+    std::erase(popupIds[requester], id);
+    if (answer) answer(tryAgain);
+  };
+  QXGenericPopupManager::ShowPopup(popup, closed, config.PopupShownCallback, &HandleOnHrefTextTapped);
 }
 
-void QXBaseConnectionPopupHandler::ClearPendingPopups(const std::string&) {}
+void QXBaseConnectionPopupHandler::ClearPendingPopups(const std::string& requester) {
+  const auto found = popupIds.extract(requester);
+  if (found.empty()) return;
+  for (const long long id : found.mapped()) QXGenericPopupManager::ClosePopup(id);
+}
 
 void QXBaseConnectionPopupHandler::ShowAppMustClosePopup() {
-  QXGenericPopupManager::Show({.text = Messages::AppMustCloseMessage(), .buttons = {Messages::OK()}, .done = [](int) { Loop::Quit(); }});
+  QXGenericPopupManager::ShowPopup(Message(Messages::AppMustCloseMessage()), [](bool) { Loop::Quit(); });
 }
 
 void QXBaseConnectionPopupHandler::ShowPartiallyOnlinePopup(std::function<void()> onPopupClosedAction) {
-  QXGenericPopupManager::Show({.text = Messages::ServicesPartiallyOnlineMessage(), .buttons = {Messages::OK()},
-                               .done = [onPopupClosedAction](int) { if (onPopupClosedAction) onPopupClosedAction(); }});
+  QXGenericPopupManager::ShowPopup(Message(Messages::ServicesPartiallyOnlineMessage()),
+                                   [onPopupClosedAction](bool) { if (onPopupClosedAction) onPopupClosedAction(); });
 }
 
 }  // namespace QX::Base

@@ -153,6 +153,14 @@ void DesktopPlatform::SetFullScreen(bool on) { SDL_SetWindowFullscreen(window, o
 bool DesktopPlatform::IsFullScreen() const { return SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN; }
 void DesktopPlatform::ShowKeyboard(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
 
+void DesktopPlatform::SetOrientation(ScreenOrientation to) {
+  Platform::SetOrientation(to);
+  int width = 0, height = 0;
+  SDL_GetWindowSize(window, &width, &height);
+  const bool wide = to == ScreenOrientation::LandscapeLeft || to == ScreenOrientation::LandscapeRight;
+  if (wide != (width > height)) SDL_SetWindowSize(window, height, width);
+}
+
 void DesktopPlatform::OpenUrl(const std::string& url) {
   if (!MayOpen(url)) return Platform::OpenUrl(url);
   Run({"xdg-open", url});

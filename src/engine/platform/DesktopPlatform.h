@@ -31,6 +31,7 @@ class DesktopPlatform : public LinuxPlatform {
   void SetFullScreen(bool on) override;
   bool IsFullScreen() const override;
   void ShowKeyboard(bool on) override;
+  void SetOrientation(ScreenOrientation to) override;  ///< turns the window
   void OpenUrl(const std::string& url) override;
   bool OpenEdition(const std::string& edition) override;
   std::string Clipboard() override;

@@ -22,6 +22,12 @@ void FakePlatform::ShowMessage(const std::string& title, const std::string& text
   messages.push_back({title, text, buttons, std::move(done)});
 }
 
+std::string FakePlatform::CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>& arguments) {
+  pluginCalls.push_back({plugin, function, arguments});
+  const auto answer = pluginAnswers.find(function);
+  return answer == pluginAnswers.end() ? "" : answer->second;
+}
+
 void FakePlatform::Answer(int button) {
   if (messages.empty()) throw std::logic_error("no message waits for an answer");
   const Message message = std::move(messages.front());

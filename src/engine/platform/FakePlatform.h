@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <optional>
 
 #include "engine/platform/Platform.h"
@@ -30,6 +31,12 @@ class FakePlatform : public Platform {
   };
   std::vector<std::string> openedUrls, openedEditions;
   std::vector<Message> messages;  ///< those that wait for an answer, oldest first
+  struct PluginCall {
+    std::string plugin, function;
+    std::vector<std::string> arguments;
+  };
+  std::vector<PluginCall> pluginCalls;
+  std::map<std::string, std::string> pluginAnswers;  ///< by function
   int vibrations = 0, framesShown = 0;
   bool keyboardShown = false;
   /// Taps a button of the oldest message.
@@ -64,6 +71,7 @@ class FakePlatform : public Platform {
   std::string Clipboard() override { return clipboard; }
   void SetClipboard(const std::string& text) override { clipboard = text; }
   void Vibrate() override { ++vibrations; }
+  std::string CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>& arguments) override;
   void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
                    std::function<void(int)> done) override;
 

@@ -46,6 +46,12 @@ const EnumInfo& EnumOf(Installation) {
   return info;
 }
 
+const EnumInfo& EnumOf(ScreenOrientation) {
+  static const EnumInfo info("ScreenOrientation",
+                             {{"Portrait", 1}, {"PortraitUpsideDown", 2}, {"LandscapeLeft", 3}, {"LandscapeRight", 4}});
+  return info;
+}
+
 Platform& Platform::Current() { return *Slot(); }
 void Platform::Use(std::unique_ptr<Platform> platform) {
   Slot() = platform ? std::move(platform) : std::make_unique<Platform>();
@@ -108,6 +114,16 @@ void Platform::ShowMessage(const std::string& title, const std::string& text, co
                            std::function<void(int)> done) {
   Log::Info("message: " + title + ": " + text);
   if (done) done(0);
+}
+
+ScreenOrientation Platform::Orientation() const {
+  const Vec2 size = ScreenSize();
+  return orientation.value_or(size.x > size.y ? ScreenOrientation::LandscapeLeft : ScreenOrientation::Portrait);
+}
+
+std::string Platform::CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>&) {
+  Log::Info("this device has no plug-in " + plugin + " for " + function);
+  return "";
 }
 
 }  // namespace engine

@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <optional>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -13,6 +14,15 @@ namespace engine {
 enum class Installation { Store, Developer, Editor };
 const EnumInfo& EnumOf(Installation);
 enum class OperatingSystem { Desktop, Android, IOS };
+
+/// How the picture stands on the device.
+enum class ScreenOrientation { Portrait = 1, PortraitUpsideDown, LandscapeLeft, LandscapeRight };
+const EnumInfo& EnumOf(ScreenOrientation);
+/// Which ways it may turn by itself when the device is turned.
+struct AutoRotation {
+  bool portrait = true, portraitUpsideDown = true, landscapeLeft = true, landscapeRight = true;
+  bool operator==(const AutoRotation&) const = default;
+};
 
 /// Everything that the device decides. Games ask `Platform::Current()`; tests put a fake one there.
 /// The defaults are those of a device without a screen, sound or people.
@@ -34,6 +44,9 @@ class Platform {
   virtual void SetFullScreen(bool) {}
   virtual bool IsFullScreen() const { return false; }
   virtual void ShowKeyboard(bool) {}
+  virtual ScreenOrientation Orientation() const;
+  virtual void SetOrientation(ScreenOrientation to) { orientation = to; }
+  AutoRotation autoRotation;
 
   // Places for files, with a slash behind
   virtual std::string DataFolder();    ///< of this edition
@@ -66,6 +79,11 @@ class Platform {
   /// A message with one or two buttons over the game; `done` hears which, 0 or 1, on the main thread.
   virtual void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
                            std::function<void(int)> done);
+  /// Calls a static function of a plug-in that is made for this kind of device. Nothing happens where there is none.
+  virtual std::string CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>& arguments);
+
+ private:
+  std::optional<ScreenOrientation> orientation;  // once one was asked for
 };
 
 }  // namespace engine

@@ -22,9 +22,9 @@ bool StartSceneBackButtonManager::OnBack() {
 void StartSceneBackButtonManager::PopUpBackConfirmWindow() {
   // The scene's own window is nicer than the device's.
   if (auto* window = QuitGameConfirmWindow::Instance()) return window->PopOutDialogWindow();
-  QXGenericPopupManager::Show({"", VeskLocalizationHelper::QuitGameHeader(),
-                               {VeskLocalizationHelper::LocalizedYes(), VeskLocalizationHelper::LocalizedNo()},
-                               [](int button) { if (button == 0) Loop::Quit(); }});
+  const QXGenericPopupConfiguration question(VeskLocalizationHelper::QuitGameHeader(), VeskLocalizationHelper::LocalizedYes(),
+                                             VeskLocalizationHelper::LocalizedNo(), HeaderIcons::Brollo_Wave, "", true, true);
+  QXGenericPopupManager::ShowPopup(question, [](bool yes) { if (yes) Loop::Quit(); });
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,44 @@
+#include "QXBase/popups/QXLoadingPopupController.h"
+
+#include <algorithm>
+
+#include "QXBase/orientation/QXBaseOrientationController.h"
+#include "engine/time/Time.h"
+
+namespace QX::Base {
+
+void QXLoadingPopupController::Describe(Description& d) {
+  Component::Describe(d);
+  d("landscapeCanvas", landscapeCanvas)("portraitCanvas", portraitCanvas)("popupBackground", popupBackground);
+}
+
+void QXLoadingPopupController::ConfigurePopup(bool isBackgroundEnabled) {
+  for (auto& part : popupBackground) if (part) part->SetActive(isBackgroundEnabled);
+  const bool isLandscape = QXBaseOrientationController::Instance().IsLandscape();
+  if (landscapeCanvas) landscapeCanvas->SetActive(isLandscape);
+  if (portraitCanvas) portraitCanvas->SetActive(!isLandscape);
+}
+
+void UILoadingAnimation::Describe(Description& d) {
+  Component::Describe(d);
+  d("frameRate", frameRate)("sprites", sprites);
+}
+
+void UILoadingAnimation::Awake() {
+  image = Get<Image>();
+  if (image && !sprites.empty()) timePerFrame = 1.0f / float(std::max(frameRate, 1));
+  else SetEnabled(false);
+}
+
+void UILoadingAnimation::Update() {
+  elapsedTime += Time::Delta();
+  if (elapsedTime < timePerFrame) {
+    elapsedTime += Time::Delta();  // the pace that the sheets are drawn for
+    return;
+  }
+  image->picture = sprites[currentFrame];
+  currentFrame = (currentFrame + 1) % int(sprites.size());
+  elapsedTime = 0;
+}
+
+}  // namespace QX::Base

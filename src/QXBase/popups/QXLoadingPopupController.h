@@ -1,0 +1,34 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/ui/Elements.h"
+
+namespace QX::Base {
+
+/// Chooses how the busy overlay lies on the screen.
+class QXLoadingPopupController : public Component {
+  DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
+ public:
+  Ref<SceneObject> landscapeCanvas, portraitCanvas;
+  std::vector<Ref<SceneObject>> popupBackground;
+  void ConfigurePopup(bool isBackgroundEnabled);
+};
+
+/// Shows the pictures of a sheet in turn, for ever.
+class UILoadingAnimation : public Component {
+  DESCRIBED(UILoadingAnimation, Component, "QX.Base.UILoadingAnimation")
+ public:
+  int frameRate = 15;
+  std::vector<std::shared_ptr<Picture>> sprites;
+  void Awake() override;
+  void Update() override;
+
+ private:
+  Ref<Image> image;
+  float timePerFrame = 0, elapsedTime = 0;
+  int currentFrame = 0;
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,118 @@
+#include "QXBase/popups/UIClickableText.h"
+
+#include <algorithm>
+#include <cstdio>
+#include <optional>
+#include <string_view>
+
+#include "engine/objects/Description.h"
+
+namespace QX::Base {
+namespace {
+
+struct FoundLink { size_t begin, end; std::string_view name, label; };
+
+/// The next link from `from` on.
+std::optional<FoundLink> FindLink(std::string_view text, size_t from) {
+  constexpr std::string_view opening = "<a href=", closing = "</a>";
+  for (size_t at = text.find(opening, from); at != text.npos; at = text.find(opening, at + 1)) {
+    const size_t name = at + opening.size(), nameEnd = text.find_first_of("> \t\r\n\v\f", name);
+    if (nameEnd == text.npos || text[nameEnd] != '>' || nameEnd == name) continue;
+    const size_t end = text.find(closing, nameEnd);
+    if (end == text.npos) return std::nullopt;
+    return FoundLink{at, end + closing.size(), text.substr(name, nameEnd - name), text.substr(nameEnd + 1, end - nameEnd - 1)};
+  }
+  return std::nullopt;
+}
+
+/// The label would take these for links; with an invisible sign within they are plain text to it.
+std::string ShownAsWritten(std::string_view text) {
+  std::string out;
+  for (size_t i = 0; i < text.size(); ++i) {
+    out += text[i];
+    if (text[i] != '<') continue;
+    const auto next = text.substr(i + 1, 2);
+    if (next == "a " || next == "A " || next == "/a" || next == "/A") out += "\u2060";
+  }
+  return out;
+}
+
+/// `<quad name=Star size=20 width=1.5 />` leaves room in the line for a picture, in quarters of its height.
+std::string WithRoomForPictures(std::string text, float lineSize) {
+  for (size_t at = text.find("<quad name="); at != text.npos; at = text.find("<quad name=", at + 1)) {
+    const size_t end = text.find(" />", at), values = text.rfind(" size=", end);
+    float size = 0, width = 0;
+    char percent = 0;
+    if (end == text.npos || values == text.npos || values < at || end - at > 200) continue;
+    const std::string said = text.substr(values, end - values);
+    if (std::sscanf(said.c_str(), " size=%f width=%f", &size, &width) != 2) {
+      if (std::sscanf(said.c_str(), " size=%f%c width=%f", &size, &percent, &width) != 3 || percent != '%') continue;
+      size *= lineSize / 100;
+    }
+    std::string room;
+    for (int quarters = int(std::clamp(width, 0.25f, 50.0f) * 4 + 0.5f); quarters > 0; --quarters) room += "\u2005";
+    text.replace(at, end + 3 - at, "<size=" + std::to_string(std::max(size, 1.0f)) + ">" + room + "</size>");
+  }
+  return text;
+}
+
+std::string Hex(const Color& c) {
+  const auto byte = [](float v) { return int(std::clamp(v, 0.0f, 1.0f) * 255 + 0.5f); };
+  char text[8];
+  std::snprintf(text, sizeof text, "#%02X%02X%02X", byte(c.r), byte(c.g), byte(c.b));
+  return text;
+}
+
+}  // namespace
+
+void UIClickableText::Describe(Description& d) {
+  Label::Describe(d);
+  d("hyperlinkColor", hyperlinkColor)("boldHyperlinks", boldHyperlinks);
+}
+
+void UIClickableText::Awake() {
+  Label::Awake();
+  style.markup = true;
+  if (written.empty()) SetText(text);
+}
+
+void UIClickableText::SetText(std::string to) {
+  std::erase(to, '\r');
+  written = std::move(to);
+  Rebuild();
+}
+
+void UIClickableText::Rebuild() {
+  const std::string_view all = written;
+  names.clear();
+  text.clear();
+  size_t done = 0;
+  while (const auto link = FindLink(all, done)) {
+    text += ShownAsWritten(all.substr(done, link->begin - done));
+    text += "<a href=" + std::to_string(names.size()) + "><color=" + Hex(hyperlinkColor) + ">" + (boldHyperlinks ? "<b>" : "") +
+            ShownAsWritten(link->label) + (boldHyperlinks ? "</b>" : "") + "</color></a>";
+    names.emplace_back(link->name);
+    done = link->end;
+  }
+  text = WithRoomForPictures(text + ShownAsWritten(all.substr(done)), style.size);
+}
+
+std::vector<UIClickableText::HrefInfo> UIClickableText::Links() const {
+  std::vector<HrefInfo> links;
+  const auto* rect = Get<UIRect>();
+  const Vec2 topLeft = rect ? TopLeft(rect->LocalRect()) : Vec2{};
+  for (auto& link : Layout().Links()) {
+    HrefInfo info{names.at(std::stoul(link.target)), {}};
+    for (auto& box : link.boxes) info.boxes.push_back({topLeft.x + box.x, topLeft.y - box.y - box.height, box.width, box.height});
+    links.push_back(std::move(info));
+  }
+  return links;
+}
+
+void UIClickableText::OnPointerClick(const PointerData& p) {
+  const Vec2 at = Get<UIRect>()->ScreenToLocal(p.position);
+  for (auto& link : Links())
+    for (auto& box : link.boxes) if (box.Contains(at)) return OnLinkClicked(link.name);
+}
+
+}  // namespace QX::Base
