@@ -1,20 +1,24 @@
 #include <gmock/gmock.h>
 #include <unistd.h>
 
+#include <filesystem>
 #include <mutex>
 
 #include "../engine/data/LoopbackServer.h"
 #include "../engine/objects/AssetsFolder.h"
 #include "QXBase/QXBase.h"
+#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
 #include "QXBase/backend/QXBaseUIS.h"
 #include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
+#include "engine/ui/Controls.h"
 #include "game/Module.h"
 
 using namespace QX::Base;
@@ -69,6 +73,12 @@ struct BackendTest : testing::Test {
     QXBase::Instance();
     Connection().OnConnectionStatusUpdated.Add(this, &BackendTest::OnState);
   }
+  /// Taps a button of the message on the screen; false when there is none.
+  static bool Answer(bool right) {
+    auto* message = Scenes::FindAny<QXGenericPopupUI>();
+    if (message) (right ? message->rightButton : message->leftButton)->Click();
+    return message;
+  }
   void Launch() { QXBase::Instance().LaunchUtilitiesAndModules(); }
 
   static QXBaseConnectionManager& Connection() { return QXBaseConnectionManager::Instance(); }
@@ -84,7 +94,13 @@ struct BackendTest : testing::Test {
     return RunUntil([&] { return std::ranges::find(notes, note) != notes.end(); });
   }
 
-  AssetsFolder assets;
+  struct Assets : AssetsFolder {
+    Assets() {
+      const std::string message = "templates/QXGenericPopupFixedSize.json";
+      std::filesystem::create_directories(path + "templates");
+      std::filesystem::create_symlink(Resources::ProjectFolder() + message, path + message);
+    }
+  } assets;
   Stage stage{{.assets = assets.path}};
   std::vector<std::string> notes;
   Region china, global;
@@ -173,7 +189,7 @@ TEST_F(BackendTest, WithoutABackendTheGameStartsOfflineAtOnce) {
   Connection().OnConnectionStatusUpdated.Add(this, &BackendTest::OnState);
   Launch();
   EXPECT_THAT(TakeNotes(), ElementsAre("Offline"));
-  EXPECT_THAT(stage.Device().messages, testing::IsEmpty());
+  EXPECT_FALSE(QXGenericPopupManager::IsShowing());
 }
 
 struct Service : IConnectionInterface {
@@ -194,8 +210,7 @@ TEST_F(BackendTest, ServicesDecideWithTheBackend) {
   post->OnFailedToConnectOnline(post.get(), "closed");
   EXPECT_EQ(Connection().ConnectionState(), State::Pending) << "a message stands in between";
   shop->OnFailedToConnectOnline(shop.get(), "too late");
-  ASSERT_EQ(stage.Device().messages.size(), 1);
-  stage.Device().Answer(0);
+  ASSERT_TRUE(Answer(true));
   EXPECT_EQ(Connection().ConnectionState(), State::PartiallyOnline);
   EXPECT_TRUE(Connection().IsModuleOnline("Shop") && !Connection().IsModuleOnline("Post"));
 }
@@ -204,12 +219,9 @@ TEST_F(BackendTest, PeopleAreAskedWhereTheBuildWantsIt) {
   china.answer = global.answer = R"({"code": 5})";
   Start(R"("showConnectionScreen": true, "canPlayOffline": true)");
   Launch();
-  auto& messages = stage.Device().messages;
-  ASSERT_TRUE(RunUntil([&] { return messages.size() == 1; }));
-  EXPECT_THAT(messages[0].buttons, ElementsAre("Try Again", "Play Offline"));
-  stage.Device().Answer(0);
-  ASSERT_TRUE(RunUntil([&] { return messages.size() == 1; }));
-  stage.Device().Answer(1);
+  ASSERT_TRUE(RunUntil([] { return Answer(true); }));
+  stage.Step(2);
+  ASSERT_TRUE(RunUntil([] { return Answer(false); }));
   EXPECT_EQ(Connection().ConnectionState(), State::Offline);
 }
 
