@@ -29,7 +29,7 @@ const EnumInfo& EnumOf(ActionAreaEscalator::EscalatorFloorLevel) {
 
 void ActionAreaEscalator::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("inScreenPoint", inScreenPoint)("outScreenPoint", outScreenPoint);
+  d("inScreenPoint", inScreenPoint)("outScreenPoint", outScreenPoint)("viewPoint", viewPoint);
   d("escalatorFloorLevel", escalatorFloorLevel)("linkedFloorLevel", linkedFloorLevel);
   d("jumpOffActionArea", jumpOffActionArea)("jumpOffArea", jumpOffArea)("linkedFloorEscalator", linkedFloorEscalator)("steps", steps);
 }
@@ -128,7 +128,13 @@ void ActionAreaEscalator::StopSoundIfEmpty() {
 void ActionAreaEscalator::MoveCamera(bool up) {
   if (cameraHasMovedSinceAreaTriggered) return;
   auto* place = LocalSceneManager::Find();
-  if (auto* camera = place ? place->CameraController() : nullptr) camera->MoveToFloorLevel(up);
+  auto* camera = place ? place->CameraController() : nullptr;
+  if (!camera) return;
+  camera->MoveToFloorLevel(up);
+  SceneObject* view = linkedFloorEscalator->viewPoint;
+  if (!view || camera->State() != CameraController::CameraControllerState::MovingToFloorLevel) return;
+  const Vec3 target = camera->GetCameraTarget()->Position();
+  camera->GetCameraTarget()->SetPosition({view->Position().x, target.y, target.z});
 }
 
 // Getting off

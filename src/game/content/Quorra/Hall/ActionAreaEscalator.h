@@ -53,6 +53,7 @@ class ActionAreaEscalator : public ActionAreaAttach {
 
   // Where it is in view, and where it no longer is.
   Ref<SceneObject> inScreenPoint, outScreenPoint;
+  Ref<SceneObject> viewPoint;  ///< the middle of the view for those who arrive; may be missing
   EscalatorFloorLevel escalatorFloorLevel = EscalatorFloorLevel::Floor1;
   EscalatorFloorLevel linkedFloorLevel = EscalatorFloorLevel::Floor2;
   Ref<ActionAreaAttach> jumpOffActionArea;

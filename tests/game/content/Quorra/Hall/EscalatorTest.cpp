@@ -1,0 +1,136 @@
+// The building itself: which floor a visit begins on, and who gets from floor to floor.
+#include "../../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/content/Quorra/Hall/ActionAreaEscalator.h"
+#include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int Hall = 20100, ClothesStore = 20200;
+constexpr const char* Up1 = "/ShoppingQuorra/Escalator1/Up";
+
+struct HallTest : HomeTest {
+  HallTest() { Restart("Quorra"); }
+  static CameraController& View() { return *LocalSceneManager::Instance()->CameraController(); }
+  static int Floor() { return View().FloorLevelContainer()->GetFloorIndex(View().CurrentFloorLevel()); }
+  static ActionAreaEscalator* End(const std::string& path) { return Scenes::FindObject(path)->Get<ActionAreaEscalator>(); }
+  static bool Humming() { return LocalSceneManager::Instance()->SoundPlayer()->IsSoundPlaying("General_Escalator"); }
+  /// On the escalator, on its way.
+  ItemDraggable* PutOn(const char* name, const char* end = Up1) {
+    auto* thing = Thing(name);
+    thing->HoldingArea()->InterruptAction(thing);
+    EXPECT_TRUE(End(end)->TriggerAction(thing, true));
+    stage.RunUntil([] { return Humming(); });
+    return thing;
+  }
+  static std::string HolderOf(const ItemDraggable* thing) { return thing->HoldingArea() ? thing->HoldingArea()->Path() : ""; }
+};
+
+TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
+  std::set<int> seen;
+  for (int visit = 1; visit <= 12; ++visit) {
+    visit % 2 ? VeskLoader::LoadStartScene() : VeskLoader::LoadSharedOstrel();
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    Go(Hall);
+    if (visit <= 2) EXPECT_EQ(Floor(), 3);
+    else seen.insert(Floor());
+  }
+  EXPECT_GT(seen.size(), 1u);
+  EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
+
+  View().SetCameraPosition({40, 17}, 1);
+  Go(ClothesStore);
+  Go(Hall);
+  EXPECT_EQ(Floor(), 1);
+  EXPECT_NEAR(View().Position().x, 40, 0.1f);
+  EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
+}
+
+TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
+  Go(Hall);
+  View().SetCameraPosition({26, 5}, 0);
+  auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal");
+  struct { const char* end; int floor; } rides[]{{Up1, 1}, {"/ShoppingQuorra/Escalator2/Up", 2}, {"/ShoppingQuorra/Escalator3/Up", 3},
+      {"/ShoppingQuorra/Escalator3/Down", 2}, {"/ShoppingQuorra/Escalator2/Down", 1}, {"/ShoppingQuorra/Escalator1/Down", 0}};
+  for (auto& [end, floor] : rides) {
+    if (end != Up1) {
+      cat->HoldingArea()->InterruptAction(cat);
+      ASSERT_TRUE(End(end)->TriggerAction(cat, true));
+    }
+    stage.Run(8);
+    EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor" + std::to_string(floor + 1) + "/Floor") << end;
+    EXPECT_EQ(Floor(), floor) << end;
+    EXPECT_FALSE(Humming()) << end;
+  }
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
+  Go(Hall);
+  auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal", "/ShoppingQuorra/Escalator3/Up");
+  const std::string who = cat->UniqueDataID();
+  auto* toy = Thing("PlucheToy");
+  toy->HoldingArea()->InterruptAction(toy);
+  ASSERT_TRUE(Scenes::FindObject("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top")->Get<ActionAreaAttach>()->TriggerAction(toy, true));
+  stage.Run(0.5f);  // both are on their way when the child leaves
+  Go(ClothesStore);
+  Go(Hall);
+  EXPECT_TRUE(Thing("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top/PlucheToy"));
+  auto* top = Scenes::FindObject("/ShoppingQuorra/Floor4/Floor")->Get<ActionAreaAttach>();
+  EXPECT_TRUE(top->GetPossessedObjectWithID(who));
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
+  Go(Hall);
+  View().SetCameraPosition({26, 5}, 0);
+  View().MoveToNextFloorLevel();
+  stage.Run(2);
+  View().MoveToPreviousFloorLevel();
+  stage.Run(2);
+  auto* ball = PutOn("Ball4");
+  stage.Run(0.5f);
+  auto* scooter = PutOn("Scooter");
+  stage.Run(1.7f);
+  EXPECT_TRUE(Humming());  // for the second one
+  stage.Run(0.2f);
+  scooter->OnItemDragStart(scooter);
+  const Vec3 at = scooter->Position();
+  stage.Run(1);
+  EXPECT_EQ(scooter->Position().y, at.y);
+  EXPECT_EQ(HolderOf(scooter), "");
+  stage.Run(6);
+  EXPECT_EQ(HolderOf(ball), "/ShoppingQuorra/Floor2/Floor");
+  EXPECT_EQ(Floor(), 0);
+  EXPECT_FALSE(Humming());
+}
+
+TEST_F(HallTest, NobodyIsSavedOnTheWay) {
+  Go(Hall);
+  View().SetCameraPosition({26, 5}, 0);
+  for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // gliding on, below, above, and in the jump
+    auto* ball = Thing("Ball4");
+    auto* end = End(Up1);
+    if (auto* area = ball->HoldingArea()) area->InterruptAction(ball);
+    ASSERT_TRUE(end->TriggerAction(ball, true));
+    stage.Run(ridden);
+    LocalSceneManager::Instance()->SaveSceneData();
+    EXPECT_EQ(HolderOf(ball), "/ShoppingQuorra/Floor2/Floor") << ridden;
+    const Vec3 at = ball->Position();
+    stage.Run(1);
+    EXPECT_EQ(ball->Position(), at) << ridden;
+  }
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HallTest, AnEscalatorThatLeadsNowhereSaysSo) {
+  stage.AddJson(R"({"name": "Lost", "BoxCollider2D": {}, "ActionAreaEscalator": {"escalatorFloorLevel": "Floor1", "linkedFloorLevel": "Floor4",
+                    "inScreenPoint": ".", "outScreenPoint": "."}})")->Get<ActionAreaEscalator>()->Initialize();
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{"This escalator links to Floor4 but no suitable escalator is found in scene!"});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
