@@ -77,6 +77,11 @@ def carpet(colour, second):
     return draw
 
 
+def threshold(d):
+    """Where the carpets meet."""
+    d.path(box(-9, -190, 18, 192), down(BRASS, GOLD, "butter"))
+
+
 def arch(d):
     """Between the foyer and the hall: a golden column with a gathered curtain."""
     d.path(box(-62, -HIGH, 124, HIGH), across(BRASS, "butter", GOLD, BRASS, shade(BRASS, 0.25)))
@@ -178,7 +183,7 @@ def dark(d):
 def beam(d):
     """Light that leaves the projector at the right and widens towards the screen. Square, as effects are."""
     cone = polygon([(420, -14), (420, 14), (-420, 270), (-420, -150)])
-    d.path(cone, across(("#fff6cf", 0.04), ("#fff6cf", 0.2), ("#fffbe6", 0.6)))
+    d.path(cone, across(("#fff6cf", 0), ("#fff6cf", 0.2), ("#fffbe6", 0.6)))
     d.room(-430, -430, 860, 860)
 
 
@@ -272,7 +277,7 @@ def door_leaf(d):
 
 PICTURES = {
     "WallFoyer": foyer_wall, "WallHall": hall_wall, "CarpetFoyer": carpet("#9c3048", "#d98a3e"), "CarpetHall": carpet("#5a2150", "#8a3a62"),
-    "Arch": arch, "Screen": screen, "Stage": stage, "Balcony": balcony, "SconceOff": sconce(False), "SconceOn": sconce(True),
+    "Arch": arch, "Threshold": threshold, "Screen": screen, "Stage": stage, "Balcony": balcony, "SconceOff": sconce(False), "SconceOn": sconce(True),
     "ChandelierOff": chandelier(False), "ChandelierOn": chandelier(True), "Dark": dark, "Beam": beam, "Popping": popping, "Sugar": sugar,
     "Rope": rope, "DoorFrame": door_frame, "DoorLeaf": door_leaf,
 } | posters()

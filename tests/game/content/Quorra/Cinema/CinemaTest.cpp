@@ -1,0 +1,246 @@
+// The machines of the cinema, in the cinema itself.
+#include <regex>
+
+#include "../../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "devtools/PlaceInspector.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/drawing/Renderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/Cinema/CinemaCottonCandy.h"
+#include "game/content/Quorra/Cinema/CinemaMovieTape.h"
+#include "game/content/Quorra/Cinema/CinemaPopcornMachine.h"
+#include "game/content/Quorra/Cinema/CinemaProjector.h"
+#include "game/content/Quorra/Cinema/CinemaReelSlot.h"
+#include "game/content/Quorra/Cinema/CinemaSeats.h"
+#include "game/content/Quorra/Cinema/CinemaStatue.h"
+#include "game/content/Quorra/Cinema/CinemaTicketDispenser.h"
+#include "game/content/Quorra/Cinema/PopCornMachine.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int Cinema = 20600, ShoppingCentre = 20100;
+
+struct CinemaTest : HomeTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(Cinema);
+  }
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Cinema")->Find(path); }
+  template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
+  static int Count(const char* area) { return int(At<ActionAreaAttach>(area)->PossessedObjects().size()); }
+  static ItemDraggable* First(const char* area) { return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front()); }
+  static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
+  static bool Shows(const char* film) { return Object(std::string("Screen/") + film)->IsActive(); }
+  /// Leaves only so many in the area.
+  static void Keep(const char* area, int count) {
+    while (Count(area) > count) {
+      auto* thing = First(area);
+      At<ActionAreaAttach>(area)->InterruptAction(thing);
+      At<ActionAreaAttach>("Floor")->ForceTriggerAction(thing, Vec2{30, 0.6f});
+    }
+  }
+};
+
+TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
+  auto* projector = At<CinemaProjector>("Balcony/Projector");
+  auto* slot = At<CinemaReelSlot>("Balcony/Projector/Reels");
+  auto* dark = At<Renderer>("Screen/Dark");
+  auto* blue = Thing("FilmReelBlue");
+  slot->TriggerAction(blue, true);
+  EXPECT_FALSE(Shows("FilmBlue"));
+  stage.Run(0.2f);
+  EXPECT_TRUE(Shows("FilmBlue"));
+  EXPECT_TRUE(Sounds("Theater_Film_Blue"));
+  stage.Run(1);
+  EXPECT_NEAR(dark->color.a, 0.5f, 1e-3f);
+  const float before = projector->Owner().Find("OwnReel")->LocalAngle();
+  stage.Run(0.1f);
+  EXPECT_NE(projector->Owner().Find("OwnReel")->LocalAngle(), before);
+
+  // Another reel takes its place; the first lands on the balcony.
+  slot->TriggerAction(Thing("FilmReelYellow"), true);
+  stage.Run(2);
+  EXPECT_TRUE(Shows("FilmYellow") && !Shows("FilmBlue"));
+  EXPECT_FALSE(Sounds("Theater_Film_Blue"));
+  EXPECT_EQ(blue->HoldingArea(), At<ActionAreaAttach>("Balcony"));
+
+  projector->CycleFilms();
+  EXPECT_TRUE(Shows("FilmBlue")) << "after the last comes the first";
+  slot->InterruptAction(Thing("FilmReelYellow"));
+  stage.Run(1);
+  EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled() || Sounds("Theater_Film_Blue"));
+
+  // Taken off at once, or without a film on it.
+  slot->TriggerAction(blue, true);
+  slot->InterruptAction(blue);
+  slot->TriggerAction(Thing("FilmReelGrey"), true);
+  stage.Run(1);
+  EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled());
+}
+
+TEST_F(CinemaTest, SeatsFoldUnlessSomebodySitsThere) {
+  auto* seat = At<CinemaToggleSeats>("Floor/Seat1");
+  EXPECT_TRUE(seat->isClosed());
+  EXPECT_FALSE(At<CinemaToggleSeats>("Floor/Seat2")->isClosed()) << "somebody has sat there from the start";
+  seat->Toggle();
+  EXPECT_TRUE(Sounds(CinemaToggleSeats::closeSound));
+  seat->Toggle();  // it still moves
+  EXPECT_FALSE(seat->isClosed());
+  stage.Run(1);
+  seat->Toggle();
+  EXPECT_TRUE(seat->isClosed());
+  stage.Run(1);
+
+  auto* slot = At<CinemaSeatArea>("Floor/Seat1/Slot");
+  auto* friendThere = First("Floor/Seat2/Slot");
+  slot->TriggerAction(friendThere, true);
+  EXPECT_FALSE(seat->isClosed());
+  stage.Run(1);
+  seat->Toggle();
+  EXPECT_FALSE(seat->isClosed());
+  EXPECT_FALSE(slot->inputOpened->IsActive() || slot->inputClosed->IsActive());
+  slot->InterruptAction(friendThere);
+  EXPECT_TRUE(slot->inputClosed->IsActive());
+}
+
+TEST_F(CinemaTest, ThePopperPopsFourAtATime) {
+  auto* popper = At<PopCornMachine>("Floor/Popper");
+  Keep("Floor/Popper/Stock", 6);
+  popper->toggleLever();
+  popper->ToggleDoor();
+  EXPECT_FALSE(popper->IsDoorOpen()) << "while it pops";
+  stage.Run(0.6f);
+  EXPECT_EQ(Count("Floor/Popper/Cabinet"), 1);
+  EXPECT_TRUE(Sounds("Theater_PopcornPop"));
+  stage.Run(1.2f);
+  EXPECT_TRUE(popper->IsOn());
+  stage.Run(1.5f);
+  EXPECT_EQ(Count("Floor/Popper/Cabinet"), 4);
+  EXPECT_FALSE(popper->IsOn() || Sounds("Theater_PopcornPop"));
+  EXPECT_EQ(popper->PositionIndex(), 0);
+  At<ActionAreaAttach>("Floor/Popper/Cabinet")->InterruptAction(First("Floor/Popper/Cabinet"));
+  EXPECT_EQ(popper->PositionIndex(), 1);
+
+  popper->toggleLever();
+  stage.Run(3);
+  EXPECT_EQ(Count("Floor/Popper/Stock"), 0);
+  EXPECT_FALSE(popper->IsOn());
+  popper->toggleLever();  // nothing left: it only clicks
+  stage.Run(0.1f);
+  EXPECT_TRUE(popper->IsOn() && popper->leverFailAnimation->IsActive() && !Sounds("Theater_PopcornMachine"));
+  stage.Run(1.2f);
+  EXPECT_FALSE(popper->IsOn());
+
+  popper->ToggleDoor();
+  popper->ToggleDoor();
+  EXPECT_TRUE(popper->IsDoorOpen() && !popper->openCollider->Enabled() && popper->closedCollider->Enabled());
+  stage.Run(1.1f);
+  popper->ToggleDoor();
+  EXPECT_FALSE(popper->IsDoorOpen());
+}
+
+TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
+  auto* machine = At<CinemaPopcornMachine>("Floor/PopcornCounter");
+  auto* bucket = dynamic_cast<CinemaPopcornBucket*>(First("Floor/PopcornCounter/Bucket"));
+  EXPECT_EQ(bucket->CurrentState(), ObjectState::InActive);
+  machine->TryFillPopcorn();
+  EXPECT_EQ(bucket->GetEmptySlotCount(), 5);
+  machine->ToggleMachine();
+  EXPECT_EQ(bucket->CurrentState(), ObjectState::Active);
+  Keep("Floor/PopcornCounter/Stock", 3);
+  machine->TryFillPopcorn();
+  EXPECT_EQ(bucket->GetEmptySlotCount(), 2);
+  EXPECT_EQ(Count("Floor/PopcornCounter/Stock"), 0);
+  machine->TryFillPopcorn();
+  EXPECT_EQ(bucket->GetEmptySlotCount(), 2);
+  EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
+}
+
+TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {
+  auto* machine = At<CinemaCottonCandyMachine>("Floor/CandyCounter");
+  auto* stick = Thing("CotonCandyStick1");
+  auto* head = stick->Component::Owner().Find("Head")->Get<ActionAreaAttach>();
+  EXPECT_FALSE(machine->candyAreaCollider->Enabled());
+  machine->ToggleMachine();
+  EXPECT_TRUE(machine->candyAreaCollider->Enabled() && Sounds("Theater_CottonCandyMachine"));
+  const auto hold = [&](int steps) {
+    for (int i = 0; i < steps; ++i) {
+      machine->createCandyArea->OnItemHovering(stick);
+      stage.Step();
+    }
+  };
+  stick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, false);
+  hold(2);
+  EXPECT_TRUE(head->PossessedObjects().empty()) << "a wrapped stick takes none";
+  stick->EffectManager()->UnWrapItem(false);
+  hold(1);
+  ASSERT_EQ(head->PossessedObjects().size(), 1u);
+  auto* candy = head->PossessedObjects().front()->Component::Owner().Child(0);
+  EXPECT_EQ(candy->LocalScale().x, 0);
+  hold(30);
+  EXPECT_NEAR(candy->LocalScale().x, 0.5f, 0.02f);
+  hold(10);
+  EXPECT_EQ(candy->LocalScale().x, 1);
+  EXPECT_EQ(Count("Floor/CandyCounter/Stock"), 7);
+}
+
+TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {
+  auto* machine = At<CinemaTicketDispenser>("Floor/TicketMachine");
+  auto* bear = At<CinemaStatue>("Floor/Statue/Paws");
+  auto* floor = At<ActionAreaAttach>("Floor");
+  const int all = Count("Floor/TicketMachine/Tickets");
+  std::vector<ItemDraggable*> tickets;
+  for (int i = 0; i < 2; ++i) {
+    machine->TryToDrawTicket();
+    auto* ticket = First("Floor/TicketMachine/Tickets");
+    EXPECT_EQ(ticket->CurrentState(), ObjectState::InActive);
+    stage.Run(0.6f);
+    EXPECT_EQ(ticket->CurrentState(), ObjectState::Active);
+    machine->TryToDrawTicket();
+    EXPECT_EQ(First("Floor/TicketMachine/Tickets"), ticket) << "that one first";
+    floor->TriggerAction(ticket, false, Vec2{10, 0.6f});
+    tickets.push_back(ticket);
+  }
+  EXPECT_EQ(Count("Floor/TicketMachine/Tickets"), all - 2);
+
+  tickets[0]->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, false);
+  EXPECT_FALSE(bear->TriggerAction(tickets[0], true));
+  tickets[0]->EffectManager()->UnWrapItem(false);
+  EXPECT_TRUE(bear->TriggerAction(tickets[0], true));
+  stage.Step();
+  EXPECT_TRUE(bear->TriggerAction(tickets[1], true)) << "before the first is through";
+  EXPECT_TRUE(Sounds("Theater_TicketPrint") && !Sounds("Theater_Triumphant"));
+  stage.Run(0.3f);
+  EXPECT_TRUE(Sounds("Theater_Triumphant"));
+  EXPECT_EQ(Count("Floor/TicketMachine/Tickets"), all);
+  EXPECT_TRUE(bear->PossessedObjects().empty());
+}
+
+TEST_F(CinemaTest, TheFilmGoesOnWhenOneComesBack) {
+  At<CinemaReelSlot>("Balcony/Projector/Reels")->TriggerAction(Thing("FilmReelRed"), false);
+  At<CinemaSeatArea>("Floor/Seat5/Slot")->TriggerAction(First("Floor/Seat2/Slot"), false);
+  stage.Run(1);
+  Go(ShoppingCentre);
+  Go(Cinema);
+  EXPECT_EQ(Holder("FilmReelRed"), "/Cinema/Balcony/Projector/Reels");
+  EXPECT_EQ(static_cast<int>(dynamic_cast<CinemaMovieTape*>(Thing("FilmReelRed"))->Type()), 1);
+  EXPECT_TRUE(Shows("FilmRed"));
+  EXPECT_TRUE(At<CinemaToggleSeats>("Floor/Seat2")->isClosed() && !At<CinemaToggleSeats>("Floor/Seat5")->isClosed());
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(CinemaTest, AnEveningThereEndsAsItShould) {
+  const std::string script = Files::Read(Resources::Folder() + "scripts/cinema.txt").value();
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
