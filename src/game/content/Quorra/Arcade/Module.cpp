@@ -1,7 +1,31 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
+#include "game/content/Quorra/Arcade/ArcadeCoinOutputer.h"
+#include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
+#include "game/content/Quorra/Arcade/ArcadePrizeFlashAnimation.h"
+#include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
+#include "game/content/Quorra/Arcade/ArcadeRocket.h"
+#include "game/content/Quorra/Arcade/ArcadeRocketTapper.h"
+#include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
+#include "game/content/Quorra/Arcade/ArcadeTokenOperateRod.h"
+#include "game/content/Quorra/Arcade/CoinNotice.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeCoinRecycleArea.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDoor.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 #include "game/content/Quorra/Module.h"
 
 namespace QX::Vesk::Quorra {
 
-void RegisterArcade() {}
+void RegisterArcade() {
+  // What all machines share, and the coins' and the tickets' way.
+  Registry::Add<ArcadeCoinAttachArea, ArcadeCoinOutputer, ArcadeTokenOperateRod, CoinNotice, QuorraArcadeCoinRecycleArea,
+                QuorraArcadeTicketItem, QuorraArcadeTicketItemTicketSlot, QuorraArcadeTicketOutputer,
+                QuorraArcadeNumberController, QuorraArcadeProgressBar, QuorraArcadeTimer, QuorraArcadeDoor>();
+  Registry::Add<ArcadePrizeCounter, ArcadePrizeMachineArea, ArcadeTicketAttachArea, ArcadePrizePipeline, ArcadePrizeFlashAnimation>();
+  // One line a machine.
+  Registry::Add<ArcadeRocket, ArcadeRocketTapper>();
+}
 
 }  // namespace QX::Vesk::Quorra

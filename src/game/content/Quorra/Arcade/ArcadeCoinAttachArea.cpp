@@ -1,0 +1,59 @@
+#include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
+
+#include "game/content/Quorra/Arcade/CoinNotice.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float SlideTime = 0.5f;
+
+}  // namespace
+
+void ArcadeCoinAttachArea::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("coinRecycleArea", coinRecycleArea)("moveEndPoint", moveEndPoint)("coinNotice", coinNotice);
+}
+
+void ArcadeCoinAttachArea::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  if (coinNotice) coinNotice->Initialize();
+  SetAreaEnable(true);
+  isItemTransitionSmooth = true;
+}
+
+void ArcadeCoinAttachArea::SetAreaEnable(bool isEnable) {
+  ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
+  if (isEnable && coinNotice) coinNotice->ToggleActive(true);
+}
+
+void ArcadeCoinAttachArea::OnActionTriggered(ItemDraggable* item) {
+  SetAreaEnable(false);
+  item->ToggleObject(ObjectState::InActive, true);
+  if (coinNotice) coinNotice->ToggleActive(false);
+  ActionAreaAttachSlot::OnActionTriggered(item);
+}
+
+void ArcadeCoinAttachArea::PositionItem(ItemDraggable* item, bool, std::optional<Vec2> desiredPosition) {
+  PlaceSounds::Play("Arcade_Coin_Insert", Transform());
+  ActionAreaAttachSlot::PositionItem(item, true, desiredPosition);
+}
+
+/// The coin stays locked while it slides: taken away now, it would leave the slot shut for good.
+void ArcadeCoinAttachArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  const Vec3 end = moveEndPoint ? moveEndPoint->Position() : item->Position();
+  tween::Move(&item->Owner(), end, SlideTime).OnComplete([area = Ref<ArcadeCoinAttachArea>(this)] { if (area) area->RecycleCoin(); });
+}
+
+void ArcadeCoinAttachArea::RecycleCoin() {
+  const auto held = PossessedObjects();
+  auto* coin = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  if (!coin) return SetAreaEnable(true);
+  InterruptAction(coin);
+  if (coinRecycleArea) coinRecycleArea->ForceTriggerAction(coin);
+  OnCoinInside();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,137 @@
+#include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
+
+#include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
+#include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelUtils.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float GiftInterval = 1.5f, CoinDelay = 1, PointTime = 0.5f;
+constexpr float SuckTime = 0.556f, RiseTime = 0.27f;
+
+ItemDraggable* FirstItem(const ActionAreaAttach* area) {
+  if (area)
+    for (auto* object : area->PossessedObjects())
+      if (auto* item = dynamic_cast<ItemDraggable*>(object)) return item;
+  return nullptr;
+}
+
+}  // namespace
+
+void ArcadePrizeMachineArea::Describe(Description& d) { ActionAreaAttach::Describe(d); }
+
+void ArcadePrizeCounter::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("giftPool", giftPool)("dropArea", dropArea)("coinRecycleArea", coinRecycleArea)("grabPath", grabPath)("dropPath", dropPath);
+  d("eatTicketArea", eatTicketArea)("pipeline", pipeline);
+}
+
+void ArcadePrizeCounter::Initialize() {
+  SaveableObjectStatic::Initialize();
+  eatTicketArea->OnTicketInside.AddOnce(this, &ArcadePrizeCounter::OnTicketInside);
+  giftPool->ToggleArea(ObjectState::InActive, true);  // behind glass, to be won
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ArcadePrizeCounter::PayAtOnce);
+}
+
+ItemDraggable* ArcadePrizeCounter::NextGift() const { return FirstItem(giftPool); }
+ItemDraggable* ArcadePrizeCounter::NextCoin() const { return FirstItem(coinRecycleArea); }
+
+void ArcadePrizeCounter::OnTicketInside(int amount) {
+  grabGiftCounter = amount;
+  PromiseCoins();
+  GrabGift();
+}
+
+/// Coins that are to be paid out aren't used up any more: a save would put them away before they are paid.
+void ArcadePrizeCounter::PromiseCoins() {
+  auto* place = LocalSceneManager::Find();
+  if (!place || !coinRecycleArea) return;
+  int missing = grabGiftCounter - static_cast<int>(giftPool->PossessedObjects().size());
+  for (auto* object : coinRecycleArea->PossessedObjects())
+    if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
+}
+
+void ArcadePrizeCounter::GrabGift() {
+  auto* gift = NextGift();
+  auto* coin = gift ? nullptr : NextCoin();
+  if (grabGiftCounter < 1 || (!gift && !coin)) {
+    grabGiftCounter = 0;
+    pipeline->MoveToStopPoint();
+    eatTicketArea->SetAreaEnable(true);
+    return;
+  }
+  --grabGiftCounter;
+  if (gift) {
+    AddItemToDropArea(gift, giftPool);
+    pipeline->MoveToItem(gift, [this](ItemDraggable* item) { GrabItem(item); });
+  } else {
+    AddItemToDropArea(coin, coinRecycleArea);
+    coin->ToggleObject(ObjectState::InActive, true);
+    InvokeHelper::Invoke(this, &ArcadePrizeCounter::DropItem, coin, CoinDelay);
+    if (!pipeline->IsInStopPoint()) pipeline->MoveToStopPoint();
+  }
+  InvokeHelper::Invoke(this, &ArcadePrizeCounter::GrabGift, GiftInterval);
+}
+
+void ArcadePrizeCounter::AddItemToDropArea(ItemDraggable* item, ActionAreaAttach* curArea) {
+  if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(item);
+  curArea->InterruptAction(item);
+  const Vec3 at = item->Position();
+  dropArea->ForceTriggerAction(item);
+  item->Owner().SetPosition(at);
+}
+
+void ArcadePrizeCounter::GrabItem(ItemDraggable* item) {
+  pipeline->PlayEffect();
+  PlaceSounds::Play("Arcade_Prize_Tube_Vacuum", Owner());
+  auto* object = &item->Owner();
+  Sequence::Create()
+      .Append(tween::Move(object, grabPath[0]->Position(), SuckTime).SetEase(Ease::InQuad)
+                  .OnStart([this] { PlaceSounds::Play("Arcade_Prize_Tube_Enter", Owner()); }))
+      .Append(tween::Move(object, grabPath[1]->Position(), RiseTime).SetEase(Ease::Linear))
+      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) DropItem(item); });
+}
+
+void ArcadePrizeCounter::DropItem(ItemDraggable* item) {
+  auto* object = &item->Owner();
+  object->SetPosition(dropPath.front()->Position());
+  auto fall = Sequence::Create();
+  for (size_t i = 1; i < dropPath.size(); ++i) fall.Append(tween::Move(object, dropPath[i]->Position(), PointTime));
+  fall.Append(tween::Move(object, Vec3(GetRandomPosition()), PointTime)
+                  .OnStart([this] { PlaceSounds::Play("Arcade_Prize_Tube_Exit", Owner()); }));
+  fall.OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnItemDropped(item); });
+}
+
+void ArcadePrizeCounter::OnItemDropped(ItemDraggable* item) {
+  item->ToggleObject(ObjectState::Active, true);
+  dropArea->SortInArea(item, item->Position().XY());
+}
+
+Vec2 ArcadePrizeCounter::GetRandomPosition() const {
+  return OstrelUtils::GetRandomPointInBounds(dropArea->AreaCollider(), dropArea->Position());
+}
+
+/// The tickets are gone already, so what they have bought must be in the save.
+void ArcadePrizeCounter::PayAtOnce() {
+  for (; grabGiftCounter > 0; --grabGiftCounter) {
+    auto* gift = NextGift();
+    auto* prize = gift ? gift : NextCoin();
+    if (!prize) return;
+    AddItemToDropArea(prize, gift ? giftPool : coinRecycleArea);
+    prize->Owner().SetPosition(Vec3(GetRandomPosition()));
+    OnItemDropped(prize);
+  }
+}
+
+void ArcadePrizeCounter::OnDestroy() {
+  if (dropArea)
+    for (auto* object : dropArea->PossessedObjects()) tween::Kill(&object->Owner());
+  SaveableObjectStatic::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/ObjectInitializer.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Quorra {
+
+/// What a waiting coin slot shows now and then: an arrow that slides towards it, and a coin.
+class CoinNotice : public ObjectInitializer {
+  DESCRIBED(CoinNotice, ObjectInitializer, "QX.Vesk.Quorra.CoinNotice")
+ public:
+  static constexpr float minInterval = 5, maxInterval = 8;  ///< between two showings
+  static constexpr float displayTime = 1;
+
+  void Initialize() override;
+  /// On: the first showing comes in a second.
+  void ToggleActive(bool isActive);
+  void ShowNotice();
+  void HideNotice(bool rewind);
+  Color GetArrowColor() const { return arrow->color; }
+  void SetArrowColor(Color color) { arrow->color = color; }
+  void OnDestroy() override { arrowSequence.Kill(); }
+
+ private:
+  void Wait(float seconds);
+  Ref<PictureRenderer> arrow;
+  Ref<EffectController> coin;
+  Vec3 arrowPosition;
+  Sequence arrowSequence;
+  InvokeHelper::Handle curInvoke;
+};
+
+}  // namespace QX::Vesk::Quorra
