@@ -22,7 +22,7 @@ void ArcadeRocket::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("tapper", tapper)("coinArea", coinArea)("ticketArea", ticketArea)("seat", seat)("bottomPoint", bottomPoint);
   d("topPoint", topPoint)("rocketSVG", rocketSVG)("baseStrength", baseStrength)("strengthIncrement", strengthIncrement);
-  d("Gravity", Gravity)("animator", animator);
+  d("Gravity", Gravity)("animator", animator)("isRunning", isRunning);
 }
 
 void ArcadeRocket::Initialize() {
