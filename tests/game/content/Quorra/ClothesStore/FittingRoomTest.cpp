@@ -1,0 +1,138 @@
+#include "../ShopTest.h"
+#include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ItemHat.h"
+#include "game/core/items/ItemWearable.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr const char* Booth = "/ClothesStore/Downstairs/FittingRoom";
+
+struct FittingRoomTest : ShopTest {
+  void SetUp() override {
+    Go(20200);
+    room = Find<ClothShopFittingRoom>(std::string(Booth) + "/Room");
+    carpet = Find<ActionAreaClothesRedirect>(std::string(Booth) + "/Carpet");
+    friend_ = Make<Animal>("characters/Human09");
+  }
+  static bool Give(Animal* to, bool left, ItemDraggable* thing) { return (left ? to->LeftHandArea() : to->RightHandArea())->TriggerAction(thing, false); }
+  static AnimalCostumeType Outfit(const Animal* who) { return who->AnimalVisual()->GetAnimalCostumeType(); }
+  ClothShopFittingRoom* room;
+  ActionAreaClothesRedirect* carpet;
+  Animal* friend_;
+};
+
+TEST_F(FittingRoomTest, PlaysThrough) { Play("clothesstore"); }
+
+TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
+  auto *hat = Make<ItemHat>("hats/Crown"), *second = Make<ItemHat>("hats/Cap");
+  auto* dress = Make<ItemWearable>("clothes/Costume14");
+  ASSERT_TRUE(Give(friend_, true, hat) && Give(friend_, false, dress));
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  EXPECT_FALSE(room->IsOpen());
+  stage.Run(0.4f);
+  EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
+  stage.Run(0.2f);
+  EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+  EXPECT_EQ(hat->HoldingArea(), friend_->HatArea());
+  EXPECT_EQ(dress->HoldingArea(), friend_->RightHandArea()) << "with the old outfit";
+  EXPECT_FALSE(room->IsOpen());
+  stage.Run(6);
+  EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
+
+  // Of two hats one stays in the hand.
+  dress->HoldingArea()->InterruptAction(dress);
+  dress->TryToAttach({}, Vec2{18, 1});
+  auto* third = Make<ItemHat>("hats/PartyHat");
+  ASSERT_TRUE(Give(friend_, true, second) && Give(friend_, false, third));
+  room->TriggerSequence();
+  stage.Run(2);
+  EXPECT_EQ(second->HoldingArea(), friend_->HatArea());
+  EXPECT_EQ(third->HoldingArea(), friend_->RightHandArea());
+  EXPECT_TRUE(hat->HoldingArea()) << "the old one lies somewhere";
+}
+
+TEST_F(FittingRoomTest, LargeThingsStayOutside) {
+  auto* umbrella = Make("GameItems/Ostrel/House1/Umbrella");
+  auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
+  ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(3);
+  EXPECT_EQ(cup->HoldingArea(), friend_->RightHandArea());
+  ASSERT_TRUE(umbrella->HoldingArea());
+  EXPECT_EQ(umbrella->HoldingArea()->Path(), "/ClothesStore/Downstairs");
+  // Neither may it be handed in later.
+  EXPECT_FALSE(carpet->TriggerAction(umbrella, true));
+}
+
+TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
+  auto* dress = Make<ItemWearable>("clothes/Costume14");
+  EXPECT_FALSE(carpet->TriggerAction(dress, true)) << "nobody is inside";
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  EXPECT_FALSE(room->IsBusy());
+  EXPECT_FALSE(carpet->TriggerAction(Make<Animal>("characters/Human10"), true));
+  ASSERT_TRUE(carpet->TriggerAction(dress, true));
+  stage.Run(1);
+  EXPECT_EQ(dress->HoldingArea(), friend_->LeftHandArea());
+  EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
+  stage.Run(1.2f);
+  EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+}
+
+TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
+  auto* monster = Make<Animal>("characters/Monster08");
+  auto* glass = Make("GameItems/Ostrel/House1/DrinkingGlass");
+  ASSERT_TRUE(Give(monster, true, glass));
+  ASSERT_TRUE(room->TriggerAction(monster, false));
+  EXPECT_FALSE(room->IsBusy());
+  room->InterruptAction(monster);
+  auto* hat = Make<ItemHat>("hats/Crown");
+  ASSERT_TRUE(Give(monster, false, hat));
+  ASSERT_TRUE(room->TriggerAction(monster, false));
+  EXPECT_TRUE(room->IsBusy());
+  stage.Run(1.2f);
+  EXPECT_EQ(hat->HoldingArea(), monster->HatArea());
+  EXPECT_EQ(glass->HoldingArea(), monster->LeftHandArea());
+}
+
+TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
+  auto* hidden = Find<SaveableObjectStatic>(Booth)->GetSaveableAreas()[2];
+  ASSERT_EQ(hidden->PossessedObjects().size(), 1u);
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  room->Touch();
+  EXPECT_FALSE(room->IsOpen() || room->IsBusy());
+  stage.Run(1);
+  EXPECT_EQ(hidden->PossessedObjects().size(), 1u);
+  room->Touch();
+  EXPECT_TRUE(room->IsBusy());
+  stage.Run(6);
+  EXPECT_TRUE(hidden->PossessedObjects().empty());
+  EXPECT_TRUE(room->IsOpen());
+}
+
+TEST_F(FittingRoomTest, WhoHidInTheOldWardrobeHidesInTheHatBoxNow) {
+  // A save from when the wardrobe upstairs had a hideout as its last area.
+  const std::string booth = Find<SaveableObjectStatic>(Booth)->UniqueDataID();
+  const std::string wardrobe = Find<SaveableObjectStatic>("/ClothesStore/Upstairs/Wardrobe2")->UniqueDataID();
+  Go(20100);
+  const auto tree = SaveDataManager::LoadData(false)->GetSceneHierarchyData(20200);
+  auto& inBooth = *HierarchyHelper::GetHierarchyFromId(tree, booth)->children;
+  ASSERT_EQ(inBooth.size(), 1u);
+  HierarchyHelper::GetHierarchyFromId(tree, wardrobe)->children->push_back({inBooth.front().node, 5});
+  inBooth.clear();
+  Go(20200);
+  const auto hidden = Find<SaveableObjectStatic>(Booth)->GetSaveableAreas()[2]->PossessedObjects();
+  ASSERT_EQ(hidden.size(), 1u);
+  EXPECT_TRUE(dynamic_cast<Animal&>(*hidden.front()).IsHidden);
+  EXPECT_EQ(hidden.front()->Owner().Parent()->Path(), std::string(Booth) + "/Hideout");
+  stage.TakeLog();  // which names the missing area
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,147 @@
+#include "../ShopTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "common/touch/QXRaycastHit.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Quorra/HairSalon/HairSalonChangeHairAreaSlot.h"
+#include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
+#include "game/core/world/AnimalPartsManager.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+struct HairSalonTest : ShopTest {
+  void SetUp() override {
+    Go(20400);
+    machine = Find<HairSalonChangeHairAreaSlot>("/HairSalon/Floor/Machine/Seat");
+    customer = machine->GetTargetAnimal();
+    ASSERT_TRUE(customer);
+  }
+  /// Puts somebody else into the chair.
+  Animal* Next(const char* who) {
+    if (auto* last = machine->GetTargetAnimal()) {
+      machine->InterruptAction(last);
+      last->TryToAttach({}, Vec2{9, 1});
+    }
+    auto* next = Make<Animal>(std::string("characters/") + who);
+    EXPECT_TRUE(machine->TriggerAction(next, false));
+    return next;
+  }
+  void Treat() {
+    machine->OnTapchangeHairModule();
+    stage.Run(6.5f);
+  }
+  static bool Heard(const char* sound) { return LocalSceneManager::Instance()->SoundPlayer()->IsSoundPlaying(sound); }
+  HairSalonChangeHairAreaSlot* machine = nullptr;
+  Animal* customer = nullptr;
+};
+
+TEST_F(HairSalonTest, PlaysThrough) { Play("hairsalon"); }
+
+TEST_F(HairSalonTest, TheButtonOffersEveryStyleInTurn) {
+  const int first = machine->CurrentHairStyle();
+  std::set<int> offered;
+  for (int i = 0; i < 19; ++i) {
+    offered.insert(machine->CurrentHairStyle());
+    machine->OnTapButton();
+  }
+  EXPECT_EQ(machine->CurrentHairStyle(), first);
+  EXPECT_EQ(offered.size(), 19u);
+  EXPECT_EQ(*offered.begin(), static_cast<int>(AnimalHairType::HairStyle1));
+}
+
+TEST_F(HairSalonTest, TheMachineKeepsItsCustomerUntilTheNewHairIsDone) {
+  auto* head = Scenes::FindObject("/HairSalon/Floor/Machine/Rail/Head");
+  const int style = machine->CurrentHairStyle();
+  machine->OnTapchangeHairModule();
+  stage.Run(1);
+  EXPECT_NEAR(head->LocalPosition().y, 7.66f, 0.01f);
+  EXPECT_EQ(customer->CurrentState(), ObjectState::InActive);
+  machine->OnTapButton();
+  machine->OnTapchangeHairModule();
+  EXPECT_EQ(machine->CurrentHairStyle(), style);
+  stage.Run(2.4f);
+  EXPECT_NE(customer->AnimalVisual()->GetHairType(), static_cast<AnimalHairType>(style));
+  stage.Run(0.2f);
+  EXPECT_EQ(customer->AnimalVisual()->GetHairType(), static_cast<AnimalHairType>(style));
+  stage.Run(2.9f);
+  EXPECT_FALSE(machine->IsBusy());
+  EXPECT_EQ(customer->CurrentState(), ObjectState::Active);
+  EXPECT_NEAR(head->LocalPosition().y, 9.2f, 0.01f);
+}
+
+TEST_F(HairSalonTest, NewHairHasTheColourThatWasSeenBefore) {
+  const auto& parts = AnimalPartsManager::Instance();
+  auto* look = customer->AnimalVisual();
+  const auto before = parts.ResolveHairColor(look->GetAnimalType(), look->GetHairType(), look->GetHairColor());
+  Treat();
+  EXPECT_EQ(look->GetHairColor(), before);
+  look->SetHairColor(AnimalHairColorType::Green, true);
+  Treat();
+  EXPECT_EQ(look->GetHairColor(), AnimalHairColorType::Green);
+  look->SetHairColor(AnimalHairColorType::Default, true);
+  look->SetHairType(AnimalHairType::Bald);  // nothing to be seen: the style's own
+  machine->OnTapButton();
+  Treat();
+  EXPECT_EQ(look->GetHairColor(), parts.GetHairData(static_cast<AnimalHairType>(machine->CurrentHairStyle()))->DefaultColor());
+}
+
+TEST_F(HairSalonTest, AnEmptyChairRattlesAndMonstersKeepTheirHair) {
+  auto* head = Scenes::FindObject("/HairSalon/Floor/Machine/Rail/Head");
+  const Vec3 rest = head->LocalPosition();
+  auto* monster = Next("Monster08");
+  machine->OnTapchangeHairModule();
+  EXPECT_FALSE(machine->IsBusy());
+  machine->InterruptAction(monster);
+  monster->TryToAttach({}, Vec2{9, 1});
+  for (int i = 0; i < 3; ++i) {
+    machine->OnTapchangeHairModule();
+    EXPECT_TRUE(machine->IsBusy());
+    EXPECT_TRUE(Heard("Item_HairMachine_On"));
+    stage.Run(1.47f);
+    EXPECT_FALSE(machine->IsBusy());
+  }
+  stage.Run(0.5f);
+  EXPECT_EQ(head->LocalPosition(), rest);
+}
+
+TEST_F(HairSalonTest, WhoIsLeftUnderTheMachineCanBeTakenOutLater) {
+  machine->OnTapchangeHairModule();
+  stage.Run(2);
+  Go(20100);
+  Go(20400);
+  machine = Find<HairSalonChangeHairAreaSlot>("/HairSalon/Floor/Machine/Seat");
+  ASSERT_TRUE(machine->GetTargetAnimal());
+  EXPECT_EQ(machine->GetTargetAnimal()->CurrentState(), ObjectState::Active);
+  stage.Drag(stage.ScreenPoint({17, 3.4f, 0}), stage.ScreenPoint({13.5f, 1.2f, 0}), 0.5f);
+  stage.Run(1);
+  EXPECT_FALSE(machine->GetTargetAnimal());
+}
+
+TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
+  auto* tv = Find<QuorraHairSalonTV>("/HairSalon/Television");
+  const auto look = [](const char* part) {
+    auto& picture = Find<PictureRenderer>(std::string("/HairSalon/Television/Set/") + part)->picture;
+    return picture ? picture->Name() : "";
+  };
+  for (int i = 0; i < 120; ++i) {
+    const std::string head = look("Head"), screen = look("Screen");
+    tv->ChangeFrame();
+    EXPECT_NE(look("Head"), head);
+    EXPECT_NE(look("Screen"), screen);
+    EXPECT_EQ(look("Head").find("Monster"), std::string::npos);
+  }
+  tv->HandleOnTouch({});
+  const std::string head = look("Head");
+  const float turn = Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle();
+  stage.Run(1.9f);
+  EXPECT_EQ(look("Head"), head);
+  tv->HandleOnTouch({});  // the swing goes on
+  EXPECT_NE(Find<PictureRenderer>("/HairSalon/Television/Set")->Owner().LocalAngle(), turn);
+  const std::string next = look("Head");
+  stage.Run(2.1f);
+  EXPECT_NE(look("Head"), next);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
