@@ -18,7 +18,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int StepsASecond = 60, RestSeconds = 6, LostSeconds = 3;
+constexpr int StepsASecond = 60, RestSeconds = 7, LostSeconds = 3;  // the salon's machine keeps its customer for 6.4
 constexpr size_t MostFaultsTold = 20;
 
 std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {

@@ -1,7 +1,9 @@
 #include "game/core/scenes/DefaultDataAuthor.h"
 
 #include <cstdint>
+#include <cstdio>
 #include <map>
+#include <set>
 
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
@@ -36,9 +38,25 @@ void AddItems(const std::string& place) {
   Scenes::Unload(file);
 }
 
+/// The number that a thing was given by its tag, "Number 15"; 0 without one.
+int OwnNumber(const ItemBase& item) {
+  int number = 0;
+  std::sscanf(item.Owner().Tag().c_str(), "Number %d", &number);
+  return number;
+}
+
+/// Things of one kind are counted in the order of their places, past the numbers that some have of their own.
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
+  std::map<int, std::set<int>> taken;
   std::map<int, int> count;
-  for (auto& item : manager.ActiveItems()) item->OwnSaveData()->UniqueId = StableId(place, item->ItemId(), ++count[item->ItemId()]);
+  for (auto& item : manager.ActiveItems())
+    if (const int own = OwnNumber(*item); own && !taken[item->ItemId()].insert(own).second)
+      Log::Error(item->Path() + ": there is another number " + std::to_string(own));
+  for (auto& item : manager.ActiveItems()) {
+    int number = OwnNumber(*item);
+    if (!number) do number = ++count[item->ItemId()]; while (taken[item->ItemId()].contains(number));
+    item->OwnSaveData()->UniqueId = StableId(place, item->ItemId(), number);
+  }
 }
 
 }  // namespace
