@@ -1,8 +1,8 @@
 """The machine that gives a new haircut: a chair, a hood that comes down, and a console with a picture of the style."""
 from colours import light, shade
-from drawing import across, down, glow
-from home.parts import cushion, gleams
-from shapes import box, heart, line, oval, polygon, smooth, star
+from drawing import across, down
+from home.parts import gleams
+from shapes import box, line, oval, polygon, smooth
 
 
 def chair(d):

@@ -1,6 +1,4 @@
 """What the hairdresser holds."""
-from colours import light, shade
-from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 

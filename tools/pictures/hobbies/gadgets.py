@@ -1,9 +1,9 @@
-"""A suitcase that opens, and what the hairdresser uses; a bucket of flowers and a pad to take from."""
+"""A suitcase that opens; a bucket of flowers and a pad to take from."""
 
 from colours import light
 from home.flowers import daisy, rose, sunflower, tulip
 from home.parts import board
-from shapes import box, heart, line, oval, polygon, smooth
+from shapes import box, heart, line, oval, smooth
 
 
 def suitcase_lid(d):
@@ -19,29 +19,6 @@ def suitcase_front(d):
     for x in (-26, 26):
         d.form(box(x - 6, -34, 12, 33, 2), "walnut", 2)
     d.path(smooth([(-13, -22), (-11, -12), (11, -12), (13, -22)], closed=False), None, "walnut", 5)
-
-
-def spray(colour):
-    def draw(d):
-        d.form(box(-14, -56, 28, 56, 6), colour, 4)
-        d.form(smooth([(-14, -54, 0.3), (-7, -66), (7, -66), (14, -54, 0.3)]), "pearl", 2, glint=0)
-        d.form(box(-5, -76, 10, 12, 3), "white", 1.5, glint=0)
-        d.flat(oval(-5, -71, 2), "ink")
-        d.line(smooth([(-7, -14), (-4, -32), (3, -38), (6, -26), (0, -16)], closed=False), "white", 4)
-        d.point("handLeft", 0, -30)
-        d.point("handRight", 0, -30)
-    return draw
-
-
-def scissors(d):
-    for s in (-1, 1):
-        d.form(polygon([(s * 2, -36, 2), (s * 17, -86, 3), (s * 8, -84, 2), (-s * 5, -38, 2)]), "pearl", 2, glint=0)
-    for s in (-1, 1):
-        d.path(oval(s * 14, -14, 10, 13), None, "coral", 7)
-        d.line(line((s * 8, -24), (-s * 3, -42)), "coral", 7)
-    d.flat(oval(0, -38, 3.4), "slate")
-    d.point("handLeft", 0, -22)
-    d.point("handRight", 0, -22)
 
 
 def flower_bucket(d):
@@ -68,6 +45,5 @@ def paper_chest(d):
     d.point("top", 0, -110)
 
 
-THINGS = {"SuitcaseLid": suitcase_lid, "SuitcaseFront": suitcase_front, "HairSprayBlue": spray("ocean"),
-          "HairSprayRose": spray("rose"), "Scissors": scissors}
+THINGS = {"SuitcaseLid": suitcase_lid, "SuitcaseFront": suitcase_front}
 FURNITURE = {"FlowerBucket": flower_bucket, "PaperChest": paper_chest}

@@ -15,7 +15,7 @@ constexpr float SprayTilt = 150, TiltTime = 0.5f;
 
 ActionAreaChangeHair* HairAt(Vec2 point) {
   std::vector<ActionAreaChangeHair*> found;
-  SortedRaycaster<ActionAreaChangeHair>::RaycastForwardUnsorted(point, LayerMask{~0u}, found);
+  SortedRaycaster<ActionAreaChangeHair>::RaycastForwardUnsorted(point, LayerMask{}, found);
   return found.empty() ? nullptr : found.front();
 }
 
