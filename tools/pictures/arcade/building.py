@@ -2,7 +2,7 @@
 from arcade.parts import NIGHT, bulbs, neon
 from colours import light, shade
 from drawing import down, glow
-from home.parts import gleams
+from home.parts import gleams, leaf, pot
 from shapes import box, line, oval, polygon, smooth, star
 
 WIDE, HIGH = 404, 780  # slices overlap a little, or a seam would show
@@ -55,8 +55,10 @@ def door_frame(d):
     d.path(opening, down("#fff8e2", "#ffe6b0"))
     with d.inside(opening):
         d.flat(box(-120, -40, 240, 40), "oak")
-        d.form(box(-24, -150, 90, 112, 12), "mint", 4)
-        d.form(oval(20, -180, 60, 48), "leaf", 5)
+        with d.placed(14, -24, scale=1.1):
+            for turn, length in ((-38, 92), (38, 92), (-14, 122), (16, 116)):
+                leaf(d, 0, -44, length, turn)
+            pot(d, "mint")
 
 
 def door_neon(d):

@@ -1,0 +1,217 @@
+// The ways of coins, tickets and prizes, and the games that the arcade itself brings.
+#include "ArcadeTest.h"
+
+#include <regex>
+
+#include "common/drag/QXDrag2D.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
+#include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
+#include "game/content/Quorra/Arcade/ArcadeRocket.h"
+#include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr const char *Printer = "Rocket/TicketPrinter/Tickets", *Slot = "Rocket/CoinSlot/Slot", *Swallowed = "Prizes/SwallowedCoins";
+
+QuorraArcadeTicketOutputer& Print(int amount) {
+  auto* printer = ArcadeTest::At<QuorraArcadeTicketOutputer>(Printer);
+  printer->PrintTicket(amount);
+  return *printer;
+}
+QuorraArcadeTicketItem* Strip() { return dynamic_cast<QuorraArcadeTicketItem*>(ArcadeTest::First(Printer)); }
+
+TEST_F(ArcadeTest, EachPullOfTheLeverDropsOneCoin) {
+  ASSERT_EQ(Count("Coins/Stock"), 10);
+  ASSERT_TRUE(stage.RunScript("tap Pull\ntap Pull\nwait 1.2"));
+  EXPECT_EQ(Count("Coins/Tray"), 1);
+  EXPECT_EQ(First("Coins/Tray")->CurrentState(), ObjectState::Active);
+  for (int i = 0; i < 9; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
+  ASSERT_TRUE(stage.RunScript("tap Pull\nwait 1.2"));
+  EXPECT_EQ(Count("Coins/Tray"), 2) << "the lever gives again what the machines have swallowed";
+  EXPECT_EQ(LocalSceneManager::Instance()->OrphanItems().size(), 8u);
+}
+
+TEST_F(ArcadeTest, ASwallowedCoinStartsOneGameAndIsBackAtTheNextVisit) {
+  Pay(Slot);
+  auto* coin = First(Slot);
+  stage.Run(0.5f);
+  EXPECT_FALSE(At<ArcadeCoinAttachArea>(Slot)->TriggerAction(First("Coins/Stock"), true)) << "a second coin while the first slides";
+  EXPECT_NE(coin->CurrentState(), ObjectState::Active) << "nobody takes it out again";
+  stage.Run(1.2f);
+  EXPECT_TRUE(At<ArcadeRocket>("Rocket")->IsRunning());
+  EXPECT_EQ(coin->HoldingArea(), At<ActionAreaAttach>(Swallowed));
+  Go(ShoppingCentre);
+  Go(Arcade);
+  EXPECT_EQ(Count("Coins/Stock"), 10);
+  EXPECT_EQ(Count(Swallowed), 0);
+}
+
+TEST_F(ArcadeTest, TicketsComeOutOneByOneInStripsOfThree) {
+  auto& printer = Print(2);
+  printer.PrintTicket(2);  // another win meanwhile
+  for (int printed : {1, 2, 3}) {
+    ASSERT_TRUE(Strip());
+    EXPECT_EQ(Strip()->GetTicketAmount(), printed);
+    EXPECT_FALSE(Strip()->Drag()->Enabled());
+    stage.Run(0.5f);
+    stage.Step(2);
+  }
+  EXPECT_EQ(Strip()->GetTicketAmount(), 1) << "the full strip has fallen";
+  stage.Run(1);
+  EXPECT_TRUE(Strip()->Drag()->Enabled());
+  EXPECT_EQ(Count("Prizes/Tickets"), 16);
+  int fallen = 0;
+  for (auto* object : At<ActionAreaAttach>("")->PossessedObjects())
+    if (auto* ticket = dynamic_cast<QuorraArcadeTicketItem*>(object)) {
+      fallen = ticket->GetTicketAmount();
+      EXPECT_TRUE(ticket->IsFolded());
+      // What is dropped on any of its tickets comes to its end.
+      EXPECT_TRUE(ticket->TicketSlot()->TriggerAction(First("Prizes/Tickets"), false));
+      EXPECT_EQ(ticket->GetTicketAmount(), 4);
+      break;
+    }
+  EXPECT_EQ(fallen, 3);
+}
+
+TEST_F(ArcadeTest, AStripCanBePulledApartAndHangsAsLongAfterASave) {
+  Print(3);
+  stage.Run(0.2f);  // saved in the middle of it
+  Go(ShoppingCentre);
+  Go(Arcade);
+  ASSERT_TRUE(Strip());
+  ASSERT_EQ(Strip()->GetTicketAmount(), 3);
+  EXPECT_FALSE(Strip()->IsFolded());
+  const float end = Object("Rocket/TicketPrinter/Tickets/End")->Position().y;
+  EXPECT_NEAR(Strip()->Position().y, end - 2 * Strip()->Height(), 0.01f);
+  QuorraArcadeTicketItem* second = nullptr;
+  ASSERT_TRUE(Strip()->GetChildItem(second));
+  ASSERT_TRUE(stage.RunScript("drag 50%,88% to 10%,88%\nwait 1\ndrag /Arcade/Floor/Rocket/TicketPrinter/Tickets/GameTicket/Next/GameTicket to world:41,1\nwait 1"));
+  EXPECT_EQ(second->GetTicketAmount(), 2);
+  EXPECT_TRUE(second->IsFolded());
+  EXPECT_EQ(Strip()->GetTicketAmount(), 1);
+  EXPECT_NEAR(Strip()->Position().y, end, 0.01f);
+}
+
+struct PrizeTest : ArcadeTest {
+  static constexpr const char* Mouth = "Prizes/Mouth";
+  /// A strip of so many into the mouth, up to where it is counted.
+  void Feed(int tickets) {
+    auto* stock = At<ActionAreaAttach>("Prizes/Tickets");
+    auto* strip = dynamic_cast<QuorraArcadeTicketItem*>(First("Prizes/Tickets"));
+    stock->InterruptAction(strip);
+    for (int i = 1; i < tickets; ++i) {
+      auto* next = First("Prizes/Tickets");
+      stock->InterruptAction(next);
+      strip->LinkTicket(next);
+    }
+    ASSERT_TRUE(At<ActionArea>(Mouth)->TriggerAction(strip, true));
+    ASSERT_TRUE(stage.RunUntil([] { return Count("Prizes/Tickets") == 20; }));
+  }
+  static bool IsOpen() { return At<ActionArea>(Mouth)->CurrentState() == ObjectState::Active; }
+};
+
+TEST_F(PrizeTest, EachTicketBuysAPrizeAndThenACoin) {
+  for (int i = 0; i < 3; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
+  Feed(4);
+  EXPECT_FALSE(IsOpen());
+  for (int given : {1, 2, 3, 4}) {
+    EXPECT_EQ(Count("Prizes/Prizes"), given);
+    stage.Run(1.5f);
+  }
+  EXPECT_TRUE(IsOpen());
+  stage.Run(3);
+  for (auto* prize : At<ActionAreaAttach>("Prizes/Prizes")->PossessedObjects()) EXPECT_EQ(prize->CurrentState(), ObjectState::Active);
+  Feed(3);
+  stage.Run(9);
+  EXPECT_EQ(Count("Prizes/Gifts"), 0);
+  EXPECT_EQ(Count("Prizes/SwallowedCoins"), 1);
+  EXPECT_TRUE(IsOpen());
+}
+
+TEST_F(PrizeTest, WhatIsStillOwedWhenAChildLeavesLiesThereAfterwards) {
+  for (int i = 0; i < 3; ++i) Move("Coins/Stock", "Prizes/SwallowedCoins");
+  Feed(7);
+  stage.Run(2);
+  Go(ShoppingCentre);
+  Go(Arcade);
+  EXPECT_EQ(Count("Prizes/Prizes"), 7);
+  EXPECT_EQ(Count("Coins/Stock"), 8) << "the coin that wasn't paid out";
+  EXPECT_TRUE(IsOpen());
+}
+
+TEST_F(PrizeTest, WithNothingToGiveTheMouthOpensAgain) {
+  while (Count("Prizes/Gifts")) Move("Prizes/Gifts", "");
+  Feed(2);
+  stage.Step();
+  EXPECT_TRUE(IsOpen());
+}
+
+TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
+  auto* rocket = At<ArcadeRocket>("Rocket");
+  auto* seat = Object("Rocket/Seat");
+  const float bottom = seat->Position().y;
+  const auto begin = [&] {
+    Pay(Slot);
+    ASSERT_TRUE(stage.RunUntil([&] { return rocket->IsRunning(); }));
+  };
+  begin();
+  rocket->OnButtonTouch();
+  stage.Run(0.5f);
+  EXPECT_NEAR(seat->Position().y, bottom + 1.7f, 0.02f);
+  stage.Run(1.1f);
+  EXPECT_NEAR(seat->Position().y, bottom, 0.01f);
+  stage.Run(8.5f);  // the time is over
+  EXPECT_FALSE(rocket->IsRunning());
+  stage.Run(3);
+  EXPECT_FALSE(Strip());
+
+  begin();
+  stage.Run(6);
+  ASSERT_TRUE(stage.RunUntil([&, steps = 0]() mutable {
+    if (rocket->IsRunning() && steps++ % 8 == 0) rocket->OnButtonTouch();
+    return !rocket->IsRunning();
+  }, 3.9f));
+  stage.Run(3.2f);  // over the end of the ten seconds
+  EXPECT_TRUE(Strip()) << "a win in the last seconds stands";
+  EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(ArcadeTest, APrizeIsWonWithACoinAndTwentyTaps) {
+  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade.txt").value_or("");
+  ASSERT_FALSE(script.empty());
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(ArcadeTest, ATimerCountsWholeSecondsDown) {
+  static int rings;
+  rings = 0;
+  auto* object = stage.AddJson(R"({"template": "arcade/Timer"})");
+  auto* timer = object->Get<QuorraArcadeTimer>();
+  timer->timeOverCallback.Add(static_cast<void (*)()>([] { ++rings; }));
+  const auto shown = [&] {
+    const auto digit = [&](const char* at) { return object->Find(at)->Get<PictureRenderer>()->picture->Name().back(); };
+    return std::string{digit("Number/Left"), digit("Number/Right")};
+  };
+  timer->SetCutdownTime(12.5f);
+  EXPECT_EQ(shown(), "12");
+  timer->StartCutDown();
+  stage.Run(3.1f);
+  EXPECT_EQ(shown(), "09");
+  EXPECT_NEAR(object->Find("Bar/Front")->LocalScale().x, 9.4f / 12.5f, 0.02f);
+  stage.Run(9.3f);
+  EXPECT_EQ(rings, 0);
+  stage.Run(3);
+  EXPECT_EQ(rings, 1);
+  EXPECT_EQ(shown(), "00");
+  timer->UpdateNumber(123, -2);
+  EXPECT_EQ(shown(), "99");
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
