@@ -13,6 +13,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -104,7 +105,9 @@ bool IsHeldAsleep(const ItemDraggable& thing) {
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
-  return !object.IsActive() || IsHeldAsleep(thing) || (character && character->IsHidden) ||
+  const auto* area = thing.HoldingArea();
+  const bool isShutIn = thing.CurrentState() != ObjectState::Active && area && area->CurrentState() != ObjectState::Active;
+  return !object.IsActive() || isShutIn || IsHeldAsleep(thing) || (character && character->IsHidden) ||
          thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
@@ -169,6 +172,7 @@ std::vector<std::string> PlaceInspector::LostThings() {
 
 std::vector<std::string> PlaceInspector::FaultsInSave() {
   auto& place = *LocalSceneManager::Instance();
+  if (!LocationTypeHelper::IsPlace()) return {};  // a scene to try things in
   if (!place.SaveSceneData()) return {place.Name() + " can't be saved"};
   std::vector<std::string> faults;
   const auto save = SaveDataManager::LoadData(false);

@@ -1,4 +1,6 @@
 #include "HomeTest.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 
 namespace QX::Vesk::Core {
@@ -21,6 +23,33 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   Go(10100);
   for (auto& [thing, area] : places) EXPECT_EQ(Holder(thing), area) << thing << " after the restart";
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
+}
+
+TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
+  Go(10100);
+  const auto view = [] { return Camera::Main()->Position().x; };
+  const float before = view();
+  stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3(0, 0.3f, 0)));
+  stage.MoveTo({1240, 290});
+  stage.Run(1);
+  EXPECT_GT(view(), before + 2);
+  stage.Release();
+  stage.Run(1);
+  const float after = view();
+  stage.Run(1);
+  EXPECT_NEAR(view(), after, 0.01f);
+  EXPECT_EQ(Holder("Ball1"), "/House1/Downstairs");
+}
+
+TEST_F(HomeTest, APresentOpensAtATapAndNotByBeingCarried) {
+  Go(10100);
+  auto* ball = Thing("Ball1");
+  ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("drag Ball1 to world:24.4,2 in 0.8\nwait 1.5", &failure)) << failure;
+  EXPECT_TRUE(ball->IsWrapped());
+  ASSERT_TRUE(stage.RunScript("tap Ball1\nwait 1.5", &failure)) << failure;
+  EXPECT_FALSE(ball->IsWrapped());
 }
 
 TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {

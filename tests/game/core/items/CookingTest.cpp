@@ -50,6 +50,8 @@ TEST_F(CookingTest, WhatMayNotBeCookedIsRefusedAnywhereInTheStack) {
   grill->ToggleCanCook(true);
   EXPECT_TRUE(Cooks(pan) && Cooks(egg));
   EXPECT_FALSE(pan->GetSaveableAreas()[0]->CanItemTriggerArea(spoon, false) && spoon->AcceptedForCooking(pan->GetSaveableAreas()[0]));
+  egg->HoldingArea()->InterruptAction(egg);
+  EXPECT_TRUE(Cooks(pan) && !Cooks(egg)) << "outside the pan it cooks no longer";
 }
 
 TEST_F(CookingTest, TheGrillSizzlesWhileAnythingIsOnIt) {
