@@ -1,6 +1,7 @@
 #include "game/content/Ostrel/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/SaveRecords.h"
 #include "game/content/Ostrel/Shared/AnimationHelpers.h"
 #include "game/content/Ostrel/Shared/AreaVariants.h"
@@ -20,6 +21,7 @@ void RegisterOstrel() {
   Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem>();
   Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
+  Registry::Add<Mural, MuralSaveData>();
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -132,7 +132,8 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
   record->IsHidden = IsHidden;
   record->orignalDefaultLocation = orignalDefaultLocation;
   TryUpdateSecretAnimalState();
-  if (isSecretAnimal && IsHidden) record->DefaultLocationId = orignalDefaultLocation;
+  // Some have no hideout of their own: they stay at home where they are.
+  if (isSecretAnimal && IsHidden && orignalDefaultLocation) record->DefaultLocationId = orignalDefaultLocation;
   return record;
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
@@ -26,7 +27,7 @@ void ActionAreaChangeFloor::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
   d("animalTargetArea", animalTargetArea)("arrow", arrow);
-  d("jumpUpHeight", jumpUpHeight)("jumpDownHeight", jumpDownHeight);
+  d("jumpUpHeight", jumpUpHeight)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName);
 }
 
 void ActionAreaChangeFloor::Initialize() {
@@ -66,7 +67,7 @@ void ActionAreaChangeFloor::HideArrow() {
 // The way
 
 ActionAreaAttach* ActionAreaChangeFloor::TargetArea() const {
-  if (animalTargetArea) return animalTargetArea;
+  if (animalTargetArea || viewStays) return animalTargetArea;
   CameraFloorLevel* neighbour = nullptr;
   if (auto* camera = PlaceCamera()) {
     if (direction == 1) camera->GetNextFloorLevel(neighbour);
@@ -84,7 +85,8 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
   // Below the area that it goes to, which tells later where that was: the view has moved on by then.
   auto* target = TargetArea();
   item->Owner().SetParent(target ? &target->Transform() : &Transform());
-  if (auto* camera = PlaceCamera()) camera->MoveToFloorLevel(direction == 1);
+  if (auto* camera = PlaceCamera(); camera && !viewStays) camera->MoveToFloorLevel(direction == 1);
+  PlaceSounds::Play(soundName, Transform());
   if (animalStairsExitPoint) item->Owner().SetPosition(animalStairsExitPoint->Position());
   InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item)] {
     if (stairs && item) stairs->LetAnimalJumpIn(item, stairs->direction == 1);
@@ -124,7 +126,10 @@ bool ActionAreaChangeFloor::ForceTriggerAction(ItemDraggable* item, std::optiona
   OnActionTriggered(item);
   InterruptAction(item);
   auto* target = TargetArea();
-  if (!target || !target->ForceTriggerAction(item, LandingPoint())) item->TryToAttach({&ActionAreaChangeFloor::Info()});
+  const Vec2 landing = LandingPoint();
+  if (target && target->ForceTriggerAction(item, landing)) return true;
+  item->Owner().SetPosition(landing);
+  item->TryToAttach({&ActionAreaChangeFloor::Info()});
   return true;
 }
 

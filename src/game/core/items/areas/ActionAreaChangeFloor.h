@@ -1,4 +1,6 @@
 #pragma once
+#include <string>
+
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttach.h"
 
@@ -29,9 +31,12 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   int direction = 0;                        ///< 1: up; all else: down
   Ref<SceneObject> animalStairsExitPoint;   ///< where they come out on the other storey
   Ref<Collider2D> animalTargetPosition;     ///< the box in which they land
-  Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor
+  Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor, or what is below
+                                            ///< the landing when the view stays
   Ref<PictureRenderer> arrow;
   float jumpUpHeight = 5, jumpDownHeight = 2;  ///< less where the storeys are low
+  bool viewStays = false;                   ///< both storeys are in view together
+  std::string soundName;                    ///< of the place: steps, or the whoosh of a slide
 
  private:
   ActionAreaAttach* TargetArea() const;

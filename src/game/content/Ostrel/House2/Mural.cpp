@@ -1,0 +1,96 @@
+#include "game/content/Ostrel/House2/Mural.h"
+
+#include <algorithm>
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/time/Tween.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr float BrushHop = 0.5f, BrushTime = 0.25f;
+
+int IndexOf(const std::vector<Ref<Renderer>>& parts, const QXRaycastHit& hit) {
+  const auto found = std::ranges::find_if(parts, [&](auto& part) { return part && &part->Owner() == &hit.raycastReceiver->Owner(); });
+  return found == parts.end() ? -1 : static_cast<int>(found - parts.begin());
+}
+
+}  // namespace
+
+void MuralSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("paints", paints)("chosen", chosen);
+}
+
+void Mural::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("fields", fields)("tins", tins)("brush", brush)("splash", splash)("paintSound", paintSound)("tinSound", tinSound);
+  d("paints", paints)("chosen", chosen);
+}
+
+void Mural::Initialize() {
+  SaveableObjectStatic::Initialize();
+  for (auto& field : fields)
+    if (auto* receiver = field ? field->Get<QXRaycastReceiver>() : nullptr) {
+      receiver->OnTouch.AddOnce(this, &Mural::OnFieldTouched);
+      receiver->OnTouching.AddOnce(this, &Mural::OnFieldTouched);
+    }
+  for (auto& tin : tins)
+    if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
+  Show();
+}
+
+void Mural::OnFieldTouched(QXRaycastHit hit) {
+  const int field = IndexOf(fields, hit);
+  if (field < 0 || paints[field] == chosen) return;
+  Paint(field);
+  if (!splash) return;
+  splash->Owner().SetPosition(hit.worldPosition);
+  splash->Play(tins[chosen]->color, 0);
+}
+
+void Mural::OnTinTouched(QXRaycastHit hit) {
+  if (const int tin = IndexOf(tins, hit); tin >= 0) Choose(tin);
+}
+
+void Mural::Paint(int field) {
+  paints[field] = chosen;
+  Show();
+  PlaceSounds::Play(paintSound, Owner());
+}
+
+void Mural::Choose(int tin) {
+  chosen = tin;
+  PlaceSounds::Play(tinSound, Owner());
+  if (!brush) return;
+  tween::Kill(brush.Get());
+  tween::Jump(brush.Get(), tins[tin]->Position(), BrushHop, 1, BrushTime);
+}
+
+void Mural::Show() {
+  paints.resize(fields.size(), -1);
+  for (size_t i = 0; i < fields.size(); ++i)
+    if (fields[i]) fields[i]->color = paints[i] >= 0 && paints[i] < std::ssize(tins) && tins[paints[i]] ? tins[paints[i]]->color : Color();
+  if (chosen < 0 || chosen >= std::ssize(tins)) chosen = 0;
+  if (brush && chosen < std::ssize(tins)) brush->SetPosition(tins[chosen]->Position());
+}
+
+void Mural::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  const auto record = std::dynamic_pointer_cast<MuralSaveData>(data);
+  if (!record) return;
+  paints = record->paints;
+  chosen = record->chosen;
+  Show();
+}
+
+std::shared_ptr<SaveData> Mural::GetSaveData() {
+  auto record = std::make_shared<MuralSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->paints = paints;
+  record->chosen = chosen;
+  return record;
+}
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,48 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/drawing/Renderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/ObjectRecords.h"
+
+namespace QXCommon { struct QXRaycastHit; }
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Ostrel {
+
+class MuralSaveData : public ObjectRecord {
+  DESCRIBED(MuralSaveData, SaveData, "QX.Vesk.Ostrel.MuralSaveData")
+ public:
+  std::vector<int> paints;  ///< for each field the number of its tin; -1: never painted
+  int chosen = 0;
+  MuralSaveData() = default;
+  explicit MuralSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+/// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it.
+/// Fields and tins are pictures with a receiver beside them; how a tin is tinted in the scene is its paint.
+class Mural : public SaveableObjectStatic {
+  DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
+ public:
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void Paint(int field);
+  void Choose(int tin);
+
+ private:
+  void OnFieldTouched(QXRaycastHit hit);
+  void OnTinTouched(QXRaycastHit hit);
+  void Show();
+
+  std::vector<Ref<Renderer>> fields, tins;
+  Ref<SceneObject> brush;             ///< stands in the tin that is in use
+  Ref<EffectController> splash;       ///< where paint lands, in its colour
+  std::string paintSound, tinSound;   ///< of the place
+  std::vector<int> paints;
+  int chosen = 0;
+};
+
+}  // namespace QX::Vesk::Ostrel
