@@ -3,7 +3,7 @@ from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth, star
 
-GLASS, WALLS = "#6fb9c6", ("#f7c9a0", "#f4a98a", "#fbe0b0", "#cfe3cf", "#f2b8a8", "#f6d7b0", "#e9a07c", "#b9dcd6")
+GLASS, WALLS = "#a3d3d8", ("#f7c9a0", "#f4a98a", "#fbe0b0", "#cfe3cf", "#f2b8a8", "#f6d7b0", "#e9a07c", "#b9dcd6")
 ROOFS = ("#d9745f", "#c9655c", "#e08a68")
 LIT = {GLASS: "#ffcf6a"}
 
@@ -45,7 +45,7 @@ def gable_top(kind, left, width, top):
 def town_row(d):
     """Houses across the water, 10 wide; repeats."""
     for i, (left, width, height, gable) in enumerate(ROW):
-        colour = mix(WALLS[i], "#cfe6e6", 0.12)
+        colour = mix(WALLS[i], "#f3f3e6", 0.42)  # hazy, so that the rooms come first
         outline = polygon([(left, 0), *gable_top(gable, left, width, -height), (left + width, 0)])
         d.path(outline, down(light(colour, 0.2), colour, shade(colour, 0.08)))
         if gable == "flat":
@@ -53,18 +53,18 @@ def town_row(d):
                             (left - 5, -height + 5, 4)]), ROOFS[i % 3], 4)
         d.path(box(left + width - 7, -height, 7, height), "ink", opacity=0.07)
         columns = 2 if width < 150 else 3
-        panes = [(left + width * (c + 0.5) / columns - 14, y) for c in range(columns) for y in range(-height + 46, -230, 176)]
+        panes = [(left + width * (c + 0.5) / columns - 14, y) for c in range(columns) for y in range(-height + 46, -230, 214)]
         d.stamp(box(-5, -5, 38, 90, (18, 18, 3, 3)), light(colour, 0.55), panes)
         d.stamp(box(0, 0, 28, 80, (14, 14, 2, 2)), GLASS, panes)
         d.stamp(box(12.5, 0, 3, 80), light(colour, 0.55), panes)
         d.stamp(box(0, 30, 28, 3), light(colour, 0.55), panes)
         if columns == 2:
-            d.stamp(box(-17, 12, 11, 68, 2), ("teal", "coral", "ocean")[i % 3], panes)
-            d.stamp(box(34, 12, 11, 68, 2), ("teal", "coral", "ocean")[i % 3], panes)
+            d.stamp(box(-17, 12, 11, 68, 2), mix(("teal", "coral", "ocean")[i % 3], "#f3f3e6", 0.4), panes)
+            d.stamp(box(34, 12, 11, 68, 2), mix(("teal", "coral", "ocean")[i % 3], "#f3f3e6", 0.4), panes)
         else:
             d.stamp(box(-8, 82, 44, 10, 3), "#c9655c", panes[::2])
             d.stamp(oval(0, 0, 10, 8), "leaf", [(x + dx, y + 80) for x, y in panes[::2] for dx in (0, 14, 28)])
-        d.path(box(left + width / 2 - 20, -96, 40, 96, (20, 20, 0, 0)), ("ocean", "forest", "cherry", "teal")[i % 4], opacity=0.85)
+        d.path(box(left + width / 2 - 20, -96, 40, 96, (20, 20, 0, 0)), mix(("ocean", "forest", "cherry", "teal")[i % 4], "#f3f3e6", 0.3))
 
 
 def quay(d):

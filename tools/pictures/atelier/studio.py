@@ -22,7 +22,7 @@ def tube(d, points, colour, width):
 def slide(d):
     """A pipe that winds down through two storeys to the floor; its mouth is at the lower right."""
     d.contact(0, 0, 90, 10)
-    pitch, radius, top, coils = 236, 78, -1130, 4
+    pitch, radius, top, coils = 206, 78, -990, 4
     tilt = 34
 
     def coil(start, near):
