@@ -1,0 +1,26 @@
+#include "game/content/Ostrel/House2/Mural.h"
+
+#include "../../HomeTest.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+TEST_F(HomeTest, APaintedPictureStaysPainted) {
+  const auto colour = [](const char* field) {
+    return Scenes::FindObject(std::string("/House2/Downstairs/Mural/") + field)->Get<Renderer>()->color;
+  };
+  Go(10200);
+  const Color rose = colour("Rose");
+  ASSERT_NE(colour("Meadow"), rose);
+  std::string failure;
+  // One finger goes from the sea into the meadow.
+  EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\npress world:13.4,6.6\nmove world:19,6.8 in 0.5\nrelease", &failure)) << failure;
+  Go(10700);
+  Restart();
+  Go(10200);
+  for (auto* field : {"Sea", "Meadow"}) EXPECT_EQ(colour(field), rose) << field;
+  EXPECT_NE(colour("House"), rose);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
