@@ -1,5 +1,6 @@
 #include "game/core/scenes/DefaultDataAuthor.h"
 
+#include <algorithm>
 #include <cstdint>
 #include <cstdio>
 #include <map>
@@ -13,6 +14,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -45,14 +47,20 @@ int OwnNumber(const ItemBase& item) {
   return number;
 }
 
-/// Things of one kind are counted in the order of their places, past the numbers that some have of their own.
+/// Things of one kind are counted in the order of their places, past the numbers that some have of their own. Who hides
+/// comes last: all characters are of one kind, and these moved in later.
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
   std::map<int, std::set<int>> taken;
   std::map<int, int> count;
   for (auto& item : manager.ActiveItems())
     if (const int own = OwnNumber(*item); own && !taken[item->ItemId()].insert(own).second)
       Log::Error(item->Path() + ": there is another number " + std::to_string(own));
-  for (auto& item : manager.ActiveItems()) {
+  auto items = manager.ActiveItems();
+  std::ranges::stable_partition(items, [](auto& item) {
+    auto* animal = dynamic_cast<Animal*>(item.Get());
+    return !animal || !animal->IsHidden;
+  });
+  for (auto& item : items) {
     int number = OwnNumber(*item);
     if (!number) do number = ++count[item->ItemId()]; while (taken[item->ItemId()].contains(number));
     item->OwnSaveData()->UniqueId = StableId(place, item->ItemId(), number);
