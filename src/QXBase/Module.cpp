@@ -3,7 +3,6 @@
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 #include "QXBase/QXConsole.h"
-#include "QXBase/QXGameSettingsProxyManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/QXStarter.h"
 #include "QXBase/backend/QXBaseDataFetcher.h"
@@ -11,6 +10,8 @@
 #include "QXBase/backend/QXModulesDataServices.h"
 #include "QXBase/caching/QXBaseCacher.h"
 #include "QXBase/data/QXBaseRuntimeCoreData.h"
+#include "QXBase/deeplinks/QXDeepLinkerListener.h"
+#include "QXBase/deeplinks/QXDeepLinkerSettings.h"
 #include "QXBase/deployment/NamedClasses.h"
 #include "QXBase/modules/QXBaseModuleAutoInitializationConfig.h"
 #include "QXBase/modules/QXBaseModuleProxyTracker.h"
@@ -18,6 +19,9 @@
 #include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/popups/QXLoadingPopupController.h"
 #include "QXBase/popups/UIClickableText.h"
+#include "QXBase/starter/QXStarterFader.h"
+#include "QXBase/starter/QXStarterLogo.h"
+#include "QXBase/starter/QXStarterVideo.h"
 #include "QXBase/threads/QXBaseInvokeHelper.h"
 #include "QXBase/threads/QXBaseTaskManager.h"
 #include "QXBase/threads/QXBaseThreadManager.h"
@@ -33,7 +37,6 @@ void Reset() {
   QXStarter::ResetStatics();
   QXConsole::ResetStatics();
   QXParentsLockManager::ResetStatics();
-  QXGameSettingsProxyManager::ResetStatics();
   QXBaseThreadManager::ResetStatics();
   QXModulesDataServices::LatestBackendData.clear();
 }
@@ -46,6 +49,7 @@ void RegisterFramework() {
   Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();
   Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();
   Registry::Add<UIClickableText, QXGenericPopupUI, QXGenericPopupCustomUIConfig, QXLoadingPopupController, UILoadingAnimation>();
+  Registry::Add<QXStarterPlayer, QXStarterVideo, QXStarterLogo, QXStarterFader, QXDeepLinkerListener, QXDeepLinkerSettings>();
   Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet>();
   Resources::AddLoader({&TextAsset::Info(), "texts", ".po", &ReadTextAsset, nullptr});
   Loop::HookReset(&Reset);

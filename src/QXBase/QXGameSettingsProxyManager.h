@@ -1,22 +1,38 @@
 #pragma once
-#include "common/Prelude.h"
-#include "engine/objects/Enums.h"
+#include <memory>
+
+#include "QXBase/events/QXBaseEventBase.h"
+#include "common/NamedEnum.h"
 #include "engine/objects/Event.h"
 
 namespace QX::Base {
 
-enum class QXGameSettingsProxySetting { SFX = 0, Music = 1 };
-const EnumInfo& EnumOf(QXGameSettingsProxySetting);
+NAMED_ENUM(QXGameSettingsProxySetting, SFX, Music)
 
-/// The way to what the grown-ups have set: whether sounds and music may be heard.
+/// What the grown-ups have set, as the settings module offers it.
+struct IQXGameSettingsProxy {
+  virtual ~IQXGameSettingsProxy() = default;
+  Event<QXGameSettingsProxySetting, bool> OnSettingChanged;
+  virtual void Dispose() = 0;
+  virtual bool GetSettingState(QXGameSettingsProxySetting setting) const = 0;
+};
+
+// Wishes to the settings module.
+struct OnGameSettingShouldEnable : QXBaseEventBase<QXGameSettingsProxySetting> {};
+struct OnGameSettingShouldDisable : QXBaseEventBase<QXGameSettingsProxySetting> {};
+
+/// The way to the grown-ups' settings: whether sounds and music may be heard.
 class QXGameSettingsProxyManager {
  public:
   static QXGameSettingsProxyManager& Instance();
   Event<QXGameSettingsProxySetting, bool> OnSettingChanged;
-  void Initialize() {}
-  bool GetSettingState(QXGameSettingsProxySetting setting) const;  ///< on at first
-  void SetSettingState(QXGameSettingsProxySetting setting, bool on);
-  static void ResetStatics();
+  void Initialize();
+  /// Off without a settings module.
+  bool GetSettingState(QXGameSettingsProxySetting setting) const { return proxy && proxy->GetSettingState(setting); }
+
+ private:
+  bool isInitialized = false;
+  std::unique_ptr<IQXGameSettingsProxy> proxy;
 };
 
 }  // namespace QX::Base

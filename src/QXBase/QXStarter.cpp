@@ -2,18 +2,22 @@
 
 #include <algorithm>
 
-#include "engine/data/Log.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/QXDeepLinker.h"
+#include "QXBase/starter/QXStarterFader.h"
+#include "QXBase/starter/QXStarterLogHelper.h"
+#include "QXBase/starter/QXStarterPlayer.h"
+#include "QXBase/starter/QXStarterProxy.h"
 #include "engine/objects/Scenes.h"
-#include "engine/time/Tween.h"
 
 namespace QX::Base {
 namespace {
 
-void LogLine(const char* message) { Log::Info(std::string("QXStarter: ") + message); }
+constexpr const char* SceneName = "QXStarter";
 
 std::string NextSceneOfBuild() {
   const auto& order = Scenes::BuildOrder();
-  const auto at = std::ranges::find(order, "QXStarter");
+  const auto at = std::ranges::find(order, SceneName);
   return at == order.end() || at + 1 == order.end() ? "" : *(at + 1);
 }
 
@@ -21,57 +25,83 @@ std::string NextSceneOfBuild() {
 
 void QXStarter::Describe(Description& d) {
   Component::Describe(d);
-  d("background", background)("introSeconds", introSeconds);
+  d("eventSystem", eventSystem)("audioListener", audioListener)("player", player)("backgroundFader", backgroundFader);
 }
 
 void QXStarter::Start() {
   if (instance) return;
-  LogLine("Initializing.");
+  QXStarterLogHelper::Log("Initializing.");
   instance = this;
-  StartRoutine(ShowIntroAndLoadNext());
+  if (eventSystem) eventSystem->KeepAcrossScenes();
+  QXBase::TryAutoInitializeModules();  // for a program that begins in this scene
+  OnStarterLoaded();
+  state = QXStarterState::Busy;
+  player->OnComplete.Add(this, &QXStarter::HandleOnPlayerComplete);
+  player->Initialize();
+  auto& proxy = *QXStarterProxy::Instance();
+  if (proxy.IsAllModulesInitialized()) HandleOnAllModulesInitialized();
+  else proxy.OnAllModulesInitialized.Add(this, &QXStarter::HandleOnAllModulesInitialized);
 }
 
-Routine QXStarter::ShowIntroAndLoadNext() {
-  state = State::Busy;
-  co_await Seconds(introSeconds);
-  LogLine("Loading the next scene.");
+bool QXStarter::IsStarterVideoPlaying() const { return player && player->IsStarterVideoPlaying(); }
+
+void QXStarter::HandleOnAllModulesInitialized() {
+  QXStarterProxy::Instance()->OnAllModulesInitialized.Remove(this, &QXStarter::HandleOnAllModulesInitialized);
+  if (QXDeepLinker::HasAccessPointData()) {
+    QXStarterLogHelper::Log("Skipping intro video due to deep links.");
+    return HandleOnPlayerComplete();
+  }
+  QXStarterLogHelper::Log("Playing intro video.");
+  player->Play();
+}
+
+void QXStarter::HandleOnPlayerComplete() {
+  player->OnComplete.Remove(this, &QXStarter::HandleOnPlayerComplete);
+  if (audioListener) audioListener->SetActive(false);
+  OnIntroComplete();
+  StartRoutine(LoadNextScene());
+}
+
+Routine QXStarter::LoadNextScene() {
+  QXStarterLogHelper::Log("Loading the next scene.");
   const auto load = Scenes::LoadSoon(NextSceneOfBuild(), true);
   while (!load->done) co_await NextFrame();
-  state = State::Idle;
-  LogLine("Loading completed. Waiting to be released.");
+  state = QXStarterState::Idle;
+  QXStarterLogHelper::Log("Loading completed. Waiting to be released.");
 }
 
 void QXStarter::Release() {
-  if (isReleasePending) return LogLine("Release is already pending.");
-  LogLine("Trying to release.");
+  if (isReleasePending) return QXStarterLogHelper::Log("Release is already pending.");
+  QXStarterLogHelper::Log("Trying to release.");
   isReleasePending = true;
   StartRoutine(ReleaseWhenIdle());
 }
 
 Routine QXStarter::ReleaseWhenIdle() {
-  while (state != State::Idle) co_await NextFrame();
-  LogLine("Releasing.");
-  state = State::Releasing;
-  Ref<QXStarter> self(this);
-  tween::Value([] { return 1.0f; },
-               [self](float alpha) { for (auto& r : self->background) if (r) r->color.a = alpha; }, 0, 1.6f)
-      .SetTarget(this)
-      .OnComplete([self] { if (self) self->OnBackgroundGone(); });
+  while (state != QXStarterState::Idle) co_await NextFrame();
+  QXStarterLogHelper::Log("Releasing.");
+  state = QXStarterState::Releasing;
+  const Ref<QXStarter> self(this);
+  backgroundFader->FadeOut(1.6f, [self] { if (self) self->HandleOnBackgroundFadeOutComplete(); });
+  OnReleaseStart();
 }
 
-void QXStarter::OnBackgroundGone() {
-  Scenes::Unload("QXStarter");
-  LogLine("Release complete.");
+void QXStarter::HandleOnBackgroundFadeOutComplete() {
+  QXStarterLogHelper::Log("Background fade out complete.");
+  Scenes::Unload(SceneName);
+  QXStarterLogHelper::Log("Release complete.");
   OnReleaseComplete();
   OnReleaseComplete.Clear();
 }
 
 void QXStarter::OnDestroy() {
+  if (QXStarterProxy::Instance()) QXStarterProxy::Instance()->OnAllModulesInitialized.RemoveAll(this);
   if (instance == this) instance = nullptr;
 }
 
 void QXStarter::ResetStatics() {
   instance = nullptr;
+  OnStarterLoaded.Clear();
   OnReleaseComplete.Clear();
 }
 

@@ -1,25 +1,35 @@
 #pragma once
 #include "common/Prelude.h"
-#include "engine/drawing/Renderer.h"
+#include "engine/objects/Component.h"
 #include "engine/objects/Event.h"
 
 namespace QX::Base {
 
-/// Covers the screen from the program's start until the title is ready. It shows the intro, loads the next
-/// scene of the build underneath, and waits to be released.
+class QXStarterFader;
+class QXStarterPlayer;
+
+/// Covers the screen from the program's start until the title is ready: it waits for the framework's modules, shows
+/// the intro, loads the next scene of the build underneath, and waits to be released.
 class QXStarter : public Component {
-  DESCRIBED(QXStarter, Component, "QX.Base.QXStarter")
+  DESCRIBED(QXStarter, Component, "QX.Starter2.QXStarter")
  public:
-  enum class State { Idle, Busy, Releasing };
+  enum class QXStarterState { Idle, Busy, Releasing };
 
-  std::vector<Ref<Renderer>> background;  ///< what fades away in the end, the intro's pictures included
-  float introSeconds = 1.5f;
+  Ref<SceneObject> eventSystem;    ///< stays for good
+  Ref<SceneObject> audioListener;  ///< goes with the intro
+  Ref<QXStarterPlayer> player;
+  Ref<QXStarterFader> backgroundFader;
 
-  static bool IsPresent() { return instance; }
-  static QXStarter* Instance() { return instance; }
+  Event<> OnIntroComplete;
+  Event<> OnReleaseStart;                   ///< the background begins to fade
+  static inline Event<> OnStarterLoaded;
   /// Raised once when the starter has gone; then its listeners are forgotten. Use AddOnce.
   static inline Event<> OnReleaseComplete;
 
+  static bool IsPresent() { return instance; }
+  static QXStarter* Instance() { return instance; }
+  bool IsReleasePending() const { return isReleasePending; }
+  bool IsStarterVideoPlaying() const;
   void Release();
 
   void Start() override;
@@ -27,10 +37,12 @@ class QXStarter : public Component {
   static void ResetStatics();
 
  private:
-  Routine ShowIntroAndLoadNext();
+  void HandleOnAllModulesInitialized();
+  void HandleOnPlayerComplete();
+  void HandleOnBackgroundFadeOutComplete();
+  Routine LoadNextScene();
   Routine ReleaseWhenIdle();
-  void OnBackgroundGone();
-  State state = State::Idle;
+  QXStarterState state = QXStarterState::Idle;
   bool isReleasePending = false;
   static inline Ref<QXStarter> instance;
 };

@@ -15,6 +15,7 @@ void StartEngine() {
   StartDrawing();
   StartUI();
   StartSound();
+  StartVideo();
 }
 
 }  // namespace engine

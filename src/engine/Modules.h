@@ -10,5 +10,6 @@ void StartPhysics();
 void StartDrawing();
 void StartUI();
 void StartSound();
+void StartVideo();
 
 }  // namespace engine

@@ -1,13 +1,16 @@
 #include "game/FrameworkClasses.h"
 
 #include "QXAnalytics/QXAnalytics.h"
+#include "QXBase/starter/QXStarterProxy.h"
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
 #include "QXCrossPromotion3/QXCrossPromotion3.h"
 #include "QXGameSettings/QXGameSettings.h"
+#include "QXGameSettings/QXGameSettingsProxy.h"
 #include "QXMyCenter/QXMyCenter.h"
 #include "QXPermissions/QXPermissionHandler.h"
 #include "QXUpdater/QXUpdaterProxy.h"
 #include "QXWeChat/QXWeChat.h"
+#include "devtools/QXDeepLinkerTestAccessPoint.h"
 
 namespace QX::Vesk {
 
@@ -19,6 +22,9 @@ void ListFrameworkClasses() {
   using Helper = QXBaseReflectionHelper;
   Helper::SetInterfaceImplementers<IQXBaseModuleProxy, QXWeChat, QXUpdaterProxy, QXPermissionHandler, QXMyCenter,
                                    QXGameSettings, QXCrossPromotion3, QXAnalytics>();
+  Helper::SetInterfaceImplementers<IStarterProxy, QXStarterProxy>();
+  Helper::SetInterfaceImplementers<IQXGameSettingsProxy, QXGameSettingsProxy>();
+  Helper::SetInterfaceImplementers<IQXDeepLinker, QXDeepLinkerTestAccessPoint>();
 }
 
 }  // namespace QX::Vesk

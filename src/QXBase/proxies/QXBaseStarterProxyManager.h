@@ -1,6 +1,7 @@
 #pragma once
-#include "common/Prelude.h"
-#include "engine/objects/Event.h"
+#include <memory>
+
+#include "QXBase/proxies/IStarterProxy.h"
 
 namespace QX::Base {
 
@@ -9,8 +10,12 @@ class QXBaseStarterProxyManager {
  public:
   static QXBaseStarterProxyManager& Instance();
   Event<> OnIntroComplete, OnReleaseStart;
-  void Initialize() {}
-  bool IsShowingIntro() const { return false; }
+  void Initialize();
+  bool IsShowingIntro() const { return starterProxy && starterProxy->IsShowingIntro(); }
+
+ private:
+  bool isInitialized = false;
+  std::unique_ptr<IStarterProxy> starterProxy;
 };
 
 }  // namespace QX::Base

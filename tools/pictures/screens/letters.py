@@ -15,6 +15,8 @@ def corner(x, y):
 # width, lines
 LETTERS = {
     "A": (76, [curve(corner(0, 0), corner(38, -100), corner(76, 0)), curve((17, -34), (59, -34))]),
+    "B": (60, [curve(corner(0, 0), corner(0, -100), (32, -100), (52, -77), (32, -54), corner(0, -54)),
+               curve(corner(0, -54), (36, -54), (60, -27), (36, 0), corner(0, 0))]),
     "E": (56, [curve(corner(56, -100), corner(0, -100), corner(0, 0), corner(56, 0)), curve((0, -52), (46, -52))]),
     "K": (62, [curve(corner(0, -100), corner(0, 0)), curve(corner(58, -100), corner(4, -48), corner(62, 0))]),
     "L": (52, [curve(corner(0, -100), corner(0, 0), corner(52, 0))]),

@@ -1,0 +1,103 @@
+#include "QXBase/starter/QXStarterVideo.h"
+
+#include "QXBase/QXBaseLanguage.h"
+#include "QXBase/starter/QXStarterLogHelper.h"
+#include "engine/drawing/Camera.h"
+#include "engine/video/VideoPlayer.h"
+
+namespace QX::Base {
+
+void QXStarterVideo::Describe(Description& d) {
+  Component::Describe(d);
+  d("videoCamera", videoCamera)("videoPlayer", videoPlayer)("videoClipEnglish", videoClipEnglish)("videoClipChinese", videoClipChinese);
+}
+
+bool QXStarterVideo::IsDeviceChinese() {
+  const auto language = QXBaseLanguageChecker::GetLanguage();
+  return language == QXBaseLanguage::ChineseSimplified || language == QXBaseLanguage::ChineseTraditional;
+}
+
+void QXStarterVideo::Initialize() {
+  FitCamera();
+  videoPlayer->clip = IsDeviceChinese() ? videoClipChinese : videoClipEnglish;
+  videoPlayer->OnEnd.Add(this, &QXStarterVideo::HandleOnEnd);
+  videoPlayer->OnError.Add(this, &QXStarterVideo::HandleOnError);
+  videoPlayer->OnFrameDropped.Add(this, &QXStarterVideo::HandleOnFrameDropped);
+  videoPlayer->Prepare();
+}
+
+/// On an upright screen the film is a band in the middle.
+void QXStarterVideo::FitCamera() {
+  const float width = float(Screen::Width()), height = float(Screen::Height());
+  if (height <= width) return;
+  const float part = width / height * 1.45f;
+  videoCamera->viewport.height = part;
+  videoCamera->viewport.y = (1 - part) * 0.5f;
+}
+
+void QXStarterVideo::Play() {
+  isAskedFor = true;
+  StartRoutine(hasFailed ? FallBack() : PlayWhenPrepared());
+}
+
+Routine QXStarterVideo::PlayWhenPrepared() {
+  while (!videoPlayer->IsPrepared() && !hasFailed) co_await NextFrame();
+  co_await EndOfFrame();
+  if (hasFailed) co_return;
+  canBeInterrupted = true;
+  videoPlayer->Play();
+}
+
+void QXStarterVideo::Skip() {
+  const float time = videoPlayer->Time();
+  if (!videoPlayer->IsPlaying() || time <= 0 || time >= VideoSkipTargetTime) return;
+  QXStarterLogHelper::Log("Skipping video.");
+  videoPlayer->Pause();
+  videoPlayer->SetTime(VideoSkipTargetTime);
+  videoPlayer->Play();
+}
+
+void QXStarterVideo::HandleOnFrameDropped() {
+  ++frameDropCount;
+  QXStarterLogHelper::LogError("Frame drop occurred in video.");
+}
+
+void QXStarterVideo::HandleOnError(std::string error) {
+  QXStarterLogHelper::LogError("VideoPlayer has reported an error: " + error);
+  canBeInterrupted = false;
+  hasFailed = true;
+  videoPlayer->OnError.Remove(this, &QXStarterVideo::HandleOnError);
+  if (isAskedFor) StartRoutine(FallBack());
+}
+
+void QXStarterVideo::HandleOnEnd() {
+  canBeInterrupted = false;
+  QXStarterLogHelper::Log("Completed video playback with " + std::to_string(frameDropCount) + " frame drops.");
+  StartRoutine(Complete());
+}
+
+Routine QXStarterVideo::Complete() {
+  co_await NextFrame();
+  DisableVideo();
+  OnComplete();
+}
+
+void QXStarterVideo::Interrupt() {
+  canBeInterrupted = false;
+  StartRoutine(FallBack());
+}
+
+Routine QXStarterVideo::FallBack() {
+  QXStarterLogHelper::Log("Falling back to static logo.");
+  videoPlayer->Stop();
+  co_await NextFrame();
+  DisableVideo();
+  OnInterrupted();
+}
+
+void QXStarterVideo::DisableVideo() {
+  videoCamera->SetEnabled(false);
+  videoPlayer->SetEnabled(false);
+}
+
+}  // namespace QX::Base

@@ -1,0 +1,130 @@
+#include "engine/video/VideoFile.h"
+
+#include <gst/app/gstappsink.h>
+#include <gst/gst.h>
+
+#include "engine/sound/Sound.h"
+
+// The only file that knows the library.
+namespace engine {
+namespace {
+
+constexpr GstClockTime LongestWait = 5 * GST_SECOND;  // for anything; a broken file must not hold up the game
+
+/// One way through the file, from its bytes to what we take out at the end.
+class Pipeline {
+ public:
+  Pipeline(const std::string& file, const char* description) {
+    static const bool started = (gst_registry_fork_set_enabled(FALSE), gst_init(nullptr, nullptr), true);
+    (void)started;
+    GError* problem = nullptr;
+    line = gst_parse_launch(description, &problem);
+    if (problem) error = problem->message, g_error_free(problem);
+    if (!line) return;
+    if (GstElement* source = gst_bin_get_by_name(GST_BIN(line), "file")) {
+      g_object_set(source, "location", file.c_str(), nullptr);
+      gst_object_unref(source);
+    }
+    end = gst_bin_get_by_name(GST_BIN(line), "end");
+    if (end) gst_element_set_state(line, GST_STATE_PLAYING);
+  }
+  ~Pipeline() {
+    if (line) gst_element_set_state(line, GST_STATE_NULL);
+    if (end) gst_object_unref(end);
+    if (line) gst_object_unref(line);
+  }
+  Pipeline(const Pipeline&) = delete;
+
+  /// Calls `take` with the next piece; false at the end.
+  template <class Take> bool Next(Take take) {
+    GstSample* sample = end ? gst_app_sink_try_pull_sample(GST_APP_SINK(end), LongestWait) : nullptr;
+    if (!sample) return NoteError(), false;
+    GstBuffer* buffer = gst_sample_get_buffer(sample);
+    const GstStructure* format = gst_caps_get_structure(gst_sample_get_caps(sample), 0);
+    GstMapInfo bytes;
+    const bool mapped = gst_buffer_map(buffer, &bytes, GST_MAP_READ);
+    if (mapped) take(*format, *buffer, bytes), gst_buffer_unmap(buffer, &bytes);
+    gst_sample_unref(sample);
+    return mapped;
+  }
+
+  void Seek(double seconds) {
+    if (!line) return;
+    gst_element_seek_simple(line, GST_FORMAT_TIME, GstSeekFlags(GST_SEEK_FLAG_FLUSH | GST_SEEK_FLAG_ACCURATE),
+                            static_cast<gint64>(seconds * GST_SECOND));
+  }
+  std::string error;
+
+ private:
+  void NoteError() {
+    GstMessage* message = line ? gst_bus_pop_filtered(GST_ELEMENT_BUS(line), GST_MESSAGE_ERROR) : nullptr;
+    if (!message) {
+      if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) error = "nothing comes any more";
+      return;
+    }
+    GError* problem = nullptr;
+    gst_message_parse_error(message, &problem, nullptr);
+    error = problem->message;
+    g_error_free(problem);
+    gst_message_unref(message);
+  }
+  GstElement *line = nullptr, *end = nullptr;
+};
+
+std::shared_ptr<SoundClip> ReadSound(const std::string& file) {
+  Pipeline line(file, "filesrc name=file ! oggdemux ! vorbisdec ! audioconvert ! audio/x-raw,format=S16LE,layout=interleaved "
+                      "! appsink name=end sync=false");
+  auto clip = std::make_shared<SoundClip>();
+  while (line.Next([&](const GstStructure& format, GstBuffer&, const GstMapInfo& bytes) {
+    gst_structure_get_int(&format, "channels", &clip->channels);
+    gst_structure_get_int(&format, "rate", &clip->rate);
+    const auto* samples = reinterpret_cast<const std::int16_t*>(bytes.data);
+    clip->samples.insert(clip->samples.end(), samples, samples + bytes.size / 2);
+  })) {}
+  return clip->samples.empty() || clip->channels > 2 ? nullptr : clip;
+}
+
+}  // namespace
+
+struct VideoFile::Inside {
+  explicit Inside(const std::string& file)
+      : line(file, "filesrc name=file ! oggdemux ! theoradec ! videoconvert ! video/x-raw,format=RGBA "
+                   "! appsink name=end sync=false max-buffers=6") {}
+  Pipeline line;
+  std::optional<Frame> first;  // read to see whether it is a film at all
+};
+
+VideoFile::VideoFile(std::unique_ptr<Inside> inside) : inside(std::move(inside)) {}
+VideoFile::~VideoFile() = default;
+
+std::unique_ptr<VideoFile> VideoFile::Open(const std::string& file, std::string& error) {
+  std::unique_ptr<VideoFile> video(new VideoFile(std::make_unique<Inside>(file)));
+  auto first = video->Next();
+  if (!first) {
+    error = video->error.empty() ? "no picture in it" : video->error;
+    return nullptr;
+  }
+  video->inside->first = std::move(first);
+  video->sound = ReadSound(file);
+  return video;
+}
+
+std::optional<VideoFile::Frame> VideoFile::Next() {
+  if (inside->first) return std::exchange(inside->first, std::nullopt);
+  Frame frame;
+  const bool came = inside->line.Next([&](const GstStructure& format, GstBuffer& buffer, const GstMapInfo& bytes) {
+    gst_structure_get_int(&format, "width", &frame.pixels.width);
+    gst_structure_get_int(&format, "height", &frame.pixels.height);
+    frame.pixels.rgba.assign(bytes.data, bytes.data + bytes.size);
+    if (GST_BUFFER_PTS_IS_VALID(&buffer)) frame.time = double(GST_BUFFER_PTS(&buffer)) / GST_SECOND;
+  });
+  error = inside->line.error;
+  return came ? std::optional(std::move(frame)) : std::nullopt;
+}
+
+void VideoFile::Seek(double seconds) {
+  inside->first.reset();
+  inside->line.Seek(seconds);
+}
+
+}  // namespace engine

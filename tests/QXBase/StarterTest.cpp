@@ -1,0 +1,102 @@
+#include <gtest/gtest.h>
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXDeepLinker.h"
+#include "QXBase/QXStarter.h"
+#include "QXBase/proxies/QXBaseStarterProxyManager.h"
+#include "QXBase/starter/QXStarterVideo.h"
+#include "engine/data/Preferences.h"
+#include "engine/objects/Scenes.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "engine/time/Time.h"
+#include "game/Module.h"
+
+namespace QX::Base {
+namespace {
+
+/// The real start, up to a title that nobody has released yet.
+struct StarterTest : testing::Test {
+  StarterTest() { QX::Vesk::RegisterGame(); }
+  void Start() {
+    auto& manager = QXBaseStarterProxyManager::Instance();
+    manager.OnIntroComplete.Add(this, &StarterTest::NoteIntro);
+    manager.OnReleaseStart.Add(this, &StarterTest::NoteRelease);
+    Scenes::Load("QXStarter");
+    stage.Step();
+  }
+  void NoteIntro() { notes += "intro "; }
+  void NoteRelease() { notes += "release "; }
+  void NoteGone() { notes += "gone "; }
+  static bool IsTitleThere() { return Scenes::Find("start"); }
+  float SecondsUntilTitle() {
+    const double from = Time::Now();
+    EXPECT_TRUE(stage.RunUntil(&IsTitleThere, 12));
+    return float(Time::Now() - from);
+  }
+
+  Stage stage;
+  std::string notes;
+};
+
+TEST_F(StarterTest, FilmTitleRelease) {
+  Start();
+  EXPECT_TRUE(QXBaseStarterProxyManager::Instance().IsShowingIntro());
+  EXPECT_NEAR(SecondsUntilTitle(), 3.8f, 0.3f);
+  EXPECT_FALSE(QXBaseStarterProxyManager::Instance().IsShowingIntro());
+  EXPECT_EQ(notes, "intro ");
+
+  QXStarter::OnReleaseComplete.AddOnce(this, &StarterTest::NoteGone);
+  QXStarter::OnReleaseComplete.AddOnce(this, &StarterTest::NoteGone);
+  Ref<QXStarter> starter = QXStarter::Instance();
+  auto* second = SceneObject::Create("Second");
+  second->Add<QXStarter>();
+  stage.Step();
+  Destroy(second);
+  stage.Step();
+  ASSERT_EQ(QXStarter::Instance(), starter);
+  stage.RunUntil([&] { return starter->IsReleasePending(); }, 1);  // the title's own wish
+  starter->Release();
+  stage.Run(1.5f);
+  EXPECT_EQ(notes, "intro release ");
+  EXPECT_TRUE(stage.RunUntil([] { return !Scenes::Find("QXStarter"); }, 0.5f));
+  EXPECT_EQ(notes, "intro release gone ");
+  EXPECT_FALSE(QXStarter::IsPresent());
+  EXPECT_TRUE(Scenes::FindObject("StarterEvents"));
+}
+
+TEST_F(StarterTest, TheLogoHelpsOut) {
+  struct { const char* name; float seconds; void (*spoil)(); } cases[] = {  // so many seconds into the start
+      {"no film wanted", 0, [] { QXBase::Instance().RuntimeCoreData.qxStarterData.showIntroVideo = false; }},
+      {"broken before it is asked for", 0, [] { Scenes::FindAny<QXStarterVideo>()->videoClipEnglish = nullptr; }},
+      {"put away while it played", 0.5f, [] { Loop::SetPaused(true); }}};
+  for (auto& c : cases) {
+    Loop::Reset();
+    Scenes::Load("QXStarter");
+    if (c.seconds > 0) stage.Run(c.seconds);
+    c.spoil();
+    stage.Step();
+    Loop::SetPaused(false);
+    EXPECT_NEAR(SecondsUntilTitle(), 5.2f, 0.2f) << c.name;
+  }
+}
+
+TEST_F(StarterTest, ATapSkipsTheFilm) {
+  Start();
+  stage.Run(1);
+  stage.Tap({640, 360});
+  EXPECT_LT(SecondsUntilTitle(), 0.5f);
+}
+
+TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {
+  Preferences::Set(QXDeepLinker::AccessPointKey, "testaccesspoint");
+  QXBase::Instance();
+  Loop::SetFocused(false);  // must not take the link yet
+  Loop::SetFocused(true);
+  Start();
+  EXPECT_LT(SecondsUntilTitle(), 0.3f);
+  EXPECT_TRUE(stage.RunUntil([] { return !QXDeepLinker::HasAccessPointData(); }, 2));
+}
+
+}  // namespace
+}  // namespace QX::Base

@@ -1,0 +1,85 @@
+#include "engine/video/VideoPlayer.h"
+
+#include <gtest/gtest.h>
+
+#include "engine/data/Files.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/play/Stage.h"
+#include "engine/sound/Sound.h"
+
+namespace engine {
+namespace {
+
+struct VideoTest : testing::Test {
+  VideoPlayer* Open(const std::string& file) {
+    auto* object = stage.Add("Film");
+    object->Add<TextureRenderer>();
+    object->Add<SoundSource>();
+    auto* player = object->Add<VideoPlayer>();
+    player->clip = std::make_shared<VideoClip>();
+    player->clip->file = file;
+    player->OnEnd.Add(this, &VideoTest::NoteEnd);
+    player->OnError.Add(this, &VideoTest::NoteError);
+    player->Prepare();
+    return player;
+  }
+  void NoteEnd() { ++ends; }
+  void NoteError(std::string error) { errors.push_back(error); }
+
+  Stage stage;
+  int ends = 0;
+  std::vector<std::string> errors;
+  const std::string film = Resources::ProjectFolder() + "videos/IntroEnglish.ogv";
+};
+
+TEST_F(VideoTest, ShowsAFilmToItsEnd) {
+  auto* player = Open(film);
+  EXPECT_FALSE(player->IsPrepared());
+  player->Play();
+  stage.Run(0.5f);
+  ASSERT_TRUE(player->IsPrepared());
+  EXPECT_FALSE(player->IsPlaying()) << "it wasn't ready when it was asked";
+  player->Play();
+  stage.Run(1);
+  const auto texture = player->Get<TextureRenderer>()->texture;
+  ASSERT_TRUE(texture);
+  EXPECT_EQ(texture->Height(), 720);
+  EXPECT_TRUE(player->Get<SoundSource>()->IsPlaying());
+  player->Pause();
+  stage.Run(1);
+  EXPECT_NEAR(player->Time(), 1, 0.05);
+  EXPECT_EQ(player->Get<TextureRenderer>()->texture, texture);
+  player->SetTime(3);
+  player->Play();
+  stage.Run(0.4f);
+  EXPECT_EQ(ends, 0);
+  stage.Run(0.4f);
+  EXPECT_EQ(ends, 1);
+  EXPECT_FALSE(player->IsPlaying());
+  EXPECT_TRUE(errors.empty());
+}
+
+TEST_F(VideoTest, JumpingBehindTheEndIsTheEnd) {
+  auto* player = Open(film);
+  stage.Run(0.2f);
+  player->Play();
+  stage.Run(0.2f);
+  player->SetTime(7);
+  stage.Run(0.1f);
+  EXPECT_EQ(ends, 1);
+  EXPECT_TRUE(errors.empty());
+}
+
+TEST_F(VideoTest, TellsWhatIsNoFilm) {
+  Files::Write(stage.DataFolder() + "/words.ogv", "once upon a time there was no film");
+  Files::Write(stage.DataFolder() + "/cut.ogv", Files::Read(film)->substr(0, 3000));
+  for (const std::string& file : {stage.DataFolder() + "/words.ogv", stage.DataFolder() + "/cut.ogv", std::string("/nowhere.ogv")}) {
+    auto* player = Open(file);
+    stage.Run(0.2f);
+    EXPECT_FALSE(player->IsPrepared());
+    EXPECT_EQ(std::exchange(errors, {}).size(), 1u) << file;
+  }
+}
+
+}  // namespace
+}  // namespace engine
