@@ -7,6 +7,7 @@
 #include "game/content/Ostrel/Shared/AreaVariants.h"
 #include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
+#include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
 #include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/content/Ostrel/Shared/TapHelpers.h"
@@ -18,7 +19,7 @@ void RegisterOstrel() {
   Registry::Add<DoorMechanism, SimpleParticlePlayer, ParticlePlayer, OstrelToggleParticle, SoundPlayerHelper, OstrelSoundHelper>();
   Registry::Add<ObjectTapHelper, TapCountHelper, ToggleActiveHelper, ToggleDelayActiveHelper, ToggleHelper, ToggleRandomHelper>();
   Registry::Add<AnimationHelper, TweenComponentHelper, SVGAnimatorHelper, SVGFrameAnimatorHelper, SVGSortingProxy>();
-  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem>();
+  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem, OstrelHouse1Plate>();
   Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
   Registry::Add<Mural, MuralSaveData>();

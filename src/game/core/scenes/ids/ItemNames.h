@@ -32,7 +32,7 @@ NAMED_ENUM(ChineseNewYearItems, CNY_Coin = 1, Drumstick, Dumpling, DumplingWrapp
            Sparkler, CNY_ItemCloth, CNY_ItemHat, CNY_Money)
 
 NAMED_ENUM(QuorraShoppingQuorraItems, WrappingPaper = 1, CameraPicture, PlucheToy, SodaCup, Pallet, Microphone,
-           Balloon, Ukelele, UkeleleBox)
+           Balloon, Ukelele, UkeleleBox, PopcornBox)
 NAMED_ENUM(QuorraClothesStoreItems, Empty, PottedPlant2)
 NAMED_ENUM(QuorraToyStoreItems, ToyStoreBasket = 1, Ship, BabyPacifier, BabyRattle, BrickPink, BrickRed, BrickYellow,
            BrickOrange, BrickBlue, BrickGreen, BlockA, BlockB, BlockC, ToyDuck, ToyHippo, ToyPig, ToyFrog,

@@ -1,0 +1,31 @@
+#include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
+
+#include <stdexcept>
+
+namespace QX::Vesk::Ostrel {
+
+void OstrelHouse1Plate::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("visual", visual)("currentPlateType", currentPlateType)("svgAssetList", svgAssetList);
+}
+
+void OstrelHouse1Plate::UpdateVisual() {
+  const int type = static_cast<int>(currentPlateType);
+  if (visual && type >= 0 && type < static_cast<int>(svgAssetList.size())) visual->picture = svgAssetList[type];
+}
+
+void OstrelHouse1Plate::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<OstrelHouse1PlateSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a plate");
+  ItemDraggable::ApplySaveData(data);
+  currentPlateType = record->plateType;
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> OstrelHouse1Plate::GetSaveData() {
+  auto record = std::make_shared<OstrelHouse1PlateSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->plateType = currentPlateType;
+  return record;
+}
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,44 @@
+#pragma once
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/ObjectInitializer.h"
+#include "game/core/scenes/portals/SceneDoorByAnimator.h"
+
+namespace QX::Vesk::Quorra {
+
+/// The cinema's entrance, with two leaves that slide apart. The film inside is heard through it: muffled while it is shut.
+class QuorraFloor3CinemaDoor : public SceneDoorByAnimator {
+  DESCRIBED(QuorraFloor3CinemaDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.QuorraFloor3CinemaDoor")
+ public:
+  Ref<SceneObject> leftDoor, rightDoor;
+  float originalLocalX = 2.45f;  ///< of the shut leaves, one on each side
+  float lefttargetLocalX = -7.4f, righttargetLocalX = 7.2f;
+  float duration = 0.75f;
+
+  void Initialize() override;
+  void PlayDoorAnimation(bool open) override;
+  void ToggleBackgroundNoise(bool isDoorOpen);
+  void OnDestroy() override;
+
+ private:
+  void OnInitialized();
+  static void TryToKillTweener(Tween tweener) { tweener.Kill(); }
+
+  Tween leftTweener, rightTweener;
+  int openedSoundID = -1, closedSoundID = -1;
+  bool isInit = false;
+};
+
+/// Two parts of the cinema's sign that turn against each other.
+class QuorraFloor3CinemaSign : public ObjectInitializer {
+  DESCRIBED(QuorraFloor3CinemaSign, ObjectInitializer, "QX.Vesk.Quorra.QuorraFloor3CinemaSign")
+ public:
+  Ref<SceneObject> leftSign, rightSign;
+  bool isRotating = true;
+
+  void Initialize() override;
+  void Toggle();
+  void OnDestroy() override;
+};
+
+}  // namespace QX::Vesk::Quorra

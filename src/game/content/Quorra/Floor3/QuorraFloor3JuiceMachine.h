@@ -1,0 +1,63 @@
+#pragma once
+#include "engine/math/Color.h"
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace engine {
+class Collider2D;
+class PictureRenderer;
+}  // namespace engine
+namespace QX::Vesk::Core {
+class ActionAreaAttachSlot;
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Quorra {
+
+class SVGAnimatorExtension;
+
+/// Its lever presses the fruit in the jar into juice of their mixed colours, which then pours into the glass below.
+/// Its first area holds the fruit, the second the glass.
+class QuorraFloor3JuiceMachine : public SaveableObjectStatic {
+  DESCRIBED(QuorraFloor3JuiceMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3JuiceMachine")
+ public:
+  Ref<SceneObject> joystick;                     ///< the lever
+  Ref<Collider2D> tapCollider;                   ///< off while it works
+  Ref<PictureRenderer> backSVG, frontSVG;        ///< the juice behind and before the fruit
+  Ref<OstrelSVGAnimator> mixingAnimationBack;    ///< as long as the pressing takes
+  Ref<SVGAnimatorExtension> mixingAnimationFront;  ///< with the sets "mix" and "reduce"
+  Ref<EffectController> mixingParticle, flowOutParticle;
+  Ref<SceneObject> fallDownTargetPoint;          ///< where the fruit goes
+
+  float MixingTime() const { return mixingTime; }
+  bool IsFlowingOut() const { return isFlowOut; }
+
+  void OnClick();                                ///< the lever is pulled
+  void TryToFillGlass();
+  Color GetJuiceColor() const;                   ///< later fruit counts for more
+  void Squeeze();
+  void SqueezeFinished();
+  void FlowOut();
+  void FlowOutOver(OstrelSVGAnimator* svgAnimator);
+
+  void Initialize() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnDestroy() override;
+
+ private:
+  void TurnLever(float angle);
+
+  float mixingTime = 2;
+  bool isFlowOut = false;
+  Ref<ActionAreaAttach> squeezeArea;
+  Ref<ActionAreaAttachSlot> fillArea;
+  Color juiceColor = White;
+  InvokeHelper::Handle currentInvoke;
+  Sequence sequence;
+};
+
+}  // namespace QX::Vesk::Quorra

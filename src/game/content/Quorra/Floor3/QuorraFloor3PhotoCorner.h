@@ -1,0 +1,56 @@
+#pragma once
+#include <vector>
+
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/SaveData.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// A board to pin photos and little things on. Each new one is celebrated, and nothing can be wrapped there.
+class QuorraFloor3PhotoBoardArea : public ActionAreaAttach {
+  DESCRIBED(QuorraFloor3PhotoBoardArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor3PhotoBoardArea")
+ public:
+  Ref<EffectController> effect;
+
+  void Initialize() override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+
+ private:
+  void OnSceneInitialized();
+  bool isInit = false;
+};
+
+class PhotoboothData : public SaveData {
+  DESCRIBED(PhotoboothData, SaveData, "QX.Vesk.Quorra.PhotoboothData")
+ public:
+  int index = 0;
+  PhotoboothData() = default;
+  explicit PhotoboothData(const SaveData& baseData) {
+    UniqueId = baseData.UniqueId;
+    DefaultLocationId = baseData.DefaultLocationId;
+  }
+};
+
+/// Every tap changes what is seen behind whoever sits in the booth. It stays so.
+class QuorraFloor3Photobooth : public SaveableObjectStatic {
+  DESCRIBED(QuorraFloor3Photobooth, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3Photobooth")
+ public:
+  std::vector<Ref<SceneObject>> backgrounds;
+
+  int CurrentIndex() const { return currentIndex; }
+  void OnTouch();
+  void SetBackground(int index);  ///< one that isn't there: none is shown until the next tap
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  int currentIndex = 0;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,56 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/SaveData.h"
+
+namespace QX::Vesk::Core {
+class ActionAreaAttachSlot;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Quorra {
+
+class PopcornMachineData : public SaveData {
+  DESCRIBED(PopcornMachineData, SaveData, "QX.Vesk.Quorra.PopcornMachineData")
+ public:
+  bool isRunning = false;
+  PopcornMachineData() = default;
+  explicit PopcornMachineData(const SaveData& baseData) {
+    UniqueId = baseData.UniqueId;
+    DefaultLocationId = baseData.DefaultLocationId;
+  }
+};
+
+/// A box that popcorn is eaten from, as others drink from a cup.
+class ItemPopcornBox : public ItemDrinkable {
+  NAMED(ItemPopcornBox, ItemDrinkable, "QX.Vesk.Quorra.ItemPopcornBox")
+ public:
+  using ItemDrinkable::Fill;
+  /// It stays full until somebody has eaten it up.
+  void Fill() { Fill(White, false); }
+};
+
+/// Switched on, it pops and fills the box that stands in its first area. It is found as it was left.
+class QuorraFloor3PopcornMachine : public SaveableObjectStatic {
+  DESCRIBED(QuorraFloor3PopcornMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor3PopcornMachine")
+ public:
+  Ref<OstrelSVGAnimator> bowlAnimation;
+  Ref<EffectController> flowOutEffect;
+
+  bool IsRunning() const { return isRunning; }
+  void Toggle();
+  void TryToFillPopcornBox();
+
+  void Initialize() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  bool isRunning = false;
+  Ref<ActionAreaAttachSlot> fillArea;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,140 @@
+"""Photo booth with its three backdrops, the board for photos, and the frog that eats what nobody needs."""
+import math
+
+from colours import light, shade
+from drawing import down, glow
+from floor3.parts import CREAM, GOLD, WOOD, lamp_row, sparkle
+from home.sky import cloud_small
+from shapes import box, flower, heart, line, oval, polygon, smooth, star
+
+BACK = box(-138, -362, 276, 330, 12)
+
+
+def booth(d):
+    """Behind whoever sits in it; backdrops hang before it."""
+    d.contact(0, 0, 176, 11)
+    d.form(box(-168, -430, 336, 430, (30, 30, 8, 8)), "#f98fa9", 8)
+    d.flat(BACK, "#6b4a7e")
+
+
+def booth_bench(d):
+    """Somebody sits at "seat"."""
+    d.form(box(-126, -88, 252, 26, 12), "#ffd25e", 5)
+    d.form(box(-112, -64, 224, 52, 6), shade("#ffb63d", 0.12), 5)
+    d.point("seat", 0, -84)
+
+
+def booth_front(d):
+    """The frame before it, with lamp and lens."""
+    for s in (-1, 1):
+        d.form(box(s * 154 - 16, -400, 32, 400, 8), "#ef6f92", 6)
+    d.form(box(-172, -20, 344, 20, 6), "#d9567c", 4)
+    d.form(box(-176, -452, 352, 94, (34, 34, 12, 12)), "#ef6f92", 8)
+    lamp_row(d, -164, -372, 328, 9, 8)
+    d.form(box(-58, -436, 116, 58, 14), "slate", 5)
+    d.form(oval(0, -407, 23), "pearl", 4)
+    d.flat(oval(0, -407, 15), "#37507e")
+    d.gleam(oval(-5, -412, 5, 4), 0.9)
+    d.form(box(28, -430, 20, 12, 4), "butter", 2)
+    for s in (-1, 1):
+        d.form(heart(s * 112, -407, 36), "white", 3)
+
+
+def backdrop(paint):
+    def draw(d):
+        with d.inside(BACK):
+            paint(d)
+        d.path(BACK, None, "white", 7)
+    return draw
+
+
+def beach(d):
+    d.path(box(-140, -364, 280, 334), down("#7fd0f5", "#c9effa", "#fff0c9"))
+    d.form(oval(78, -306, 30), "#ffd25e", 4)
+    d.path(box(-140, -170, 280, 60), down("#3fa9d8", "#7fd6e0"))
+    d.form(smooth([(-150, -112, 0), (-60, -128), (60, -112), (150, -126, 0), (150, -20, 0), (-150, -20, 0)]), "#f6d79a", 4)
+    d.line(smooth([(-92, -100), (-84, -190), (-66, -262)], closed=False), "wood", 15)
+    for turn in (-110, -70, -30, 20, 60, 100):
+        with d.placed(-66, -262, turn):
+            d.form(smooth([(0, 0, 0), (15, -42), (0, -86, 0), (-12, -42)]), "leaf", 3)
+
+
+def space(d):
+    d.path(box(-140, -364, 280, 334), down("#1f2358", "#463a8c", "#8a5ab8"))
+    for i in range(16):
+        sparkle(d, -124 + (i * 67) % 250, -346 + (i * 41) % 200, 5 + i % 3 * 3, "#fff3c4")
+    d.form(oval(74, -284, 34), "#ff9a6a", 5)
+    d.path(oval(74, -284, 56, 13), None, "#ffe08a", 7)
+    d.form(smooth([(-150, -84, 0), (-70, -118), (20, -96), (90, -122), (150, -98, 0), (150, -20, 0), (-150, -20, 0)]), "#c9c2e6", 5)
+    for x in (-84, 30, 104):
+        d.flat(oval(x, -66, 19, 8), "#a79fcc")
+
+
+def meadow(d):
+    d.path(box(-140, -364, 280, 334), down("#bfe9fb", "#eafaf0"))
+    for i, colour in enumerate(("#ff8a80", "#ffb95c", "#ffe27a", "#9fdc8c", "#7cc8f3", "#bda2ea")):
+        d.path(oval(0, -110, 176 - i * 15, 190 - i * 15), None, colour, 16)
+    d.form(smooth([(-150, -120, 0), (-50, -150), (60, -126), (150, -148, 0), (150, -20, 0), (-150, -20, 0)]), "leaf", 5)
+    for x, y, colour in ((-108, -96, "white"), (-44, -116, "rose"), (46, -98, "butter"), (112, -116, "white")):
+        d.form(flower(x, y, 15), colour, 2)
+        d.flat(oval(x, y, 5), "marigold")
+
+
+# --- The board
+
+def board(d):
+    """On two legs, 2.5 wide; things are pinned over its middle."""
+    d.contact(0, 0, 116, 8)
+    for s in (-1, 1):
+        d.line(line((s * 74, -120), (s * 100, -5)), WOOD, 15)
+    d.form(box(-128, -352, 256, 258, 14), "#4f9fd0", 7)
+    d.path(box(-112, -336, 224, 226, 8), down("#f0cd96", "#e6b87a"))
+    d.stamp(oval(0, 0, 3.2), "#cf9a5e", [(-98 + (i * 53) % 198, -326 + (i * 31) % 208) for i in range(40)])
+    for x, y, turn, paint in ((-66, -274, -7, "#9fdcf5"), (70, -296, 6, "#ffc0cf")):
+        with d.placed(x, y, turn, 0.9):
+            d.form(box(-34, -34, 68, 74, 4), "white", 2, glint=0)
+            d.flat(box(-27, -27, 54, 48, 3), paint)
+            d.flat(heart(0, -2, 28) if turn > 0 else star(0, -3, 17, 8, r=2), "white")
+            d.form(oval(0, -35, 7), "cherry", 2)
+    d.form(heart(0, -358, 50), "cherry", 4)
+
+
+# --- The frog
+
+def frog(step):
+    """A bin whose lid is its upper head, 0 shut to 4 wide open. Behind what falls in."""
+    def draw(d):
+        tilt = (0, -14, -30, -44, -52)[step]
+        d.room(-80, -236, 170, 236)
+        d.flat(oval(0, -110, 56, 17), "#7b2f45")
+        with d.placed(-56, -112, tilt):
+            with d.placed(56, 0):
+                d.form(smooth([(-64, 2, 0.2), (-56, -34), (0, -50), (56, -34), (64, 2, 0.2), (0, 12)]), "#83c75d", 6)
+                for s in (-1, 1):
+                    d.form(oval(s * 32, -46, 22), "#83c75d", 4)
+                    d.flat(oval(s * 32, -49, 14), "white")
+                    d.flat(oval(s * 31, -48, 7, 8.5), "ink")
+                    d.flat(oval(s * 31 - 2.4, -51, 2.6), "white")
+    return draw
+
+
+def frog_body(d):
+    """Before what falls in."""
+    d.contact(0, 0, 64, 8)
+    for s in (-1, 1):
+        d.form(oval(s * 44, -9, 26, 11), "#6fb34c", 3)
+    d.form(smooth([(-64, -112, 0.1), (0, -98), (64, -112, 0.1), (66, -50), (46, -8), (-46, -8), (-66, -50)]), "#83c75d", 7)
+    d.flat(oval(0, -48, 36, 32), "#d7efad")
+    d.line(smooth([(-62, -110), (0, -96), (62, -110)], closed=False), "#4f8a35", 5)
+    for s in (-1, 1):
+        d.flat(oval(s * 52, -92, 8, 5.5), "#ff9a8a", 0.7)
+    for i in range(3):
+        with d.placed(0, -48, i * 120):
+            d.line(line((-11, -15), (8, -17)), "#6fb34c", 6)
+            d.flat(polygon([(8, -25), (20, -16), (8, -8)]), "#6fb34c")
+
+
+PICTURES = {
+    "Booth": booth, "BoothBench": booth_bench, "BoothFront": booth_front, "BackdropBeach": backdrop(beach),
+    "BackdropSpace": backdrop(space), "BackdropMeadow": backdrop(meadow), "PhotoBoard": board, "FrogBody": frog_body,
+} | {f"Frog{i + 1}": frog(i) for i in range(5)}
