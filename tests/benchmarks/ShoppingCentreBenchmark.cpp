@@ -1,0 +1,57 @@
+#include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
+
+#include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/PictureCache.h"
+#include "engine/play/Stage.h"
+#include "game/Module.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/CameraFloorLevelContainer.h"
+
+using namespace QX::Vesk::Core;
+
+namespace {
+
+void Go(Stage& stage, int place) {
+  VeskLoader::LoadSceneWithId(place);
+  stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
+}
+
+/// A step and a drawn frame of each floor, at its liveliest spot: before the great window.
+void FloorOfTheShoppingCentre(benchmark::State& state) {
+  QX::Vesk::RegisterGame();
+  VeskGameName::SelectEdition("Quorra");
+  Stage stage({.drawing = true});
+  Go(stage, 20100);
+  auto* camera = LocalSceneManager::Instance()->CameraController();
+  const int floor = static_cast<int>(state.range(0)) - 1;
+  camera->SetCameraPosition({26, camera->FloorLevelContainer()->floorLevels[floor]->Position().y}, floor);
+  stage.Run(1);
+  DrawEngine::DrawFrame();
+  PictureCache::Finish();
+  for (auto _ : state) {
+    stage.Step();
+    DrawEngine::DrawFrame();
+    glFinish();
+  }
+}
+BENCHMARK(FloorOfTheShoppingCentre)->DenseRange(1, 4)->Unit(benchmark::kMillisecond)->UseRealTime();
+
+/// To a shop and back, without the pauses for the eye.
+void TripToTheShoppingCentre(benchmark::State& state) {
+  QX::Vesk::RegisterGame();
+  VeskGameName::SelectEdition("Quorra");
+  Stage stage;
+  Go(stage, 20200);
+  for (auto _ : state) {
+    Go(stage, 20100);
+    Go(stage, 20200);
+  }
+}
+BENCHMARK(TripToTheShoppingCentre)->Unit(benchmark::kMillisecond);
+
+}  // namespace
