@@ -80,6 +80,7 @@ void ApplyMass(Moving& m) {
   data.mass = m.mass;
   // Rounding must not leave a small part far from the middle with less than no inertia.
   if (data.I > 0) data.I = std::max(data.I * factor, m.mass * data.center.LengthSquared() * 1.0001f + 1e-6f);
+  else data.I = m.mass * 0.1f;  // without colliders it is a small disc, which can turn too
   m.body->SetMassData(&data);
 }
 

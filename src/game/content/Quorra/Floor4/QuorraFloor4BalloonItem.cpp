@@ -1,0 +1,155 @@
+#include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
+
+#include <algorithm>
+
+#include "engine/time/Time.h"
+#include "game/content/Quorra/Floor4/BalloonAreas.h"
+#include "game/content/Quorra/Floor4/BalloonSaveData.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float AirDrag = 0.5f, StrongestWind = 6;
+
+}  // namespace
+
+void BalloonSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("BalloonType", BalloonType)("BalloonLevel", BalloonLevel);
+}
+
+void QuorraFloor4BalloonItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("balloonType", balloonType)("balloonLevel", balloonLevel)("attachHandPoint", attachHandPoint)("balloonSVG", balloonSVG);
+  d("balloonStringObj", balloonStringObj)("smallCollider", smallCollider)("bigCollider", bigCollider);
+}
+
+void QuorraFloor4BalloonItem::Initialize() {
+  ItemDraggable::Initialize();
+  ownCollider = Get<BoxCollider2D>();
+  ballRigidbody = balloonSVG->Get<Body2D>();
+  ballHingeJoint = balloonSVG->Get<Hinge2D>();
+  ballRigidbody->SetKind(BodyKind::Static);
+  SetBalloon(balloonLevel);
+}
+
+void QuorraFloor4BalloonItem::Reset() {
+  ItemDraggable::Reset();
+  LayAtRest();
+}
+
+// Looks
+
+Vec2 QuorraFloor4BalloonItem::PictureSize() const { return balloonSVG->picture ? balloonSVG->picture->Size() : Vec2{}; }
+
+void QuorraFloor4BalloonItem::LayAtRest() {
+  balloonSVG->Owner().SetLocalPosition({});
+  balloonSVG->Owner().SetLocalRotation({});
+}
+
+void QuorraFloor4BalloonItem::SetBalloon(BalloonLevelEnum level) {
+  balloonSVG->picture = ItemBalloonManager::GetBalloonItemSVGAsset(balloonType, level);
+  const bool flies = level == BalloonLevelEnum::Big && !IsWrapped();
+  SetLineState(flies);
+  attachHandPoint->SetLocalPosition({0, flies ? -StringLength : 0, 0});
+  // Whoever put it out of reach has switched off the one in use.
+  const bool touchable = smallCollider->Enabled() || bigCollider->Enabled();
+  smallCollider->SetEnabled(touchable && !flies);
+  bigCollider->SetEnabled(touchable && flies);
+  inputCollider = flies ? static_cast<Collider2D*>(bigCollider) : smallCollider.Get();
+  if (!flies) LayAtRest();
+  UpdateColliders(PictureSize());
+}
+
+void QuorraFloor4BalloonItem::ChangeBalloon(BalloonLevelEnum level) {
+  balloonSVG->picture = ItemBalloonManager::GetBalloonItemSVGAsset(balloonType, level);
+  UpdateColliders(PictureSize());
+}
+
+void QuorraFloor4BalloonItem::ChangeBalloonLevel(BalloonLevelEnum level, bool needChangeBalloon) {
+  balloonLevel = level;
+  if (needChangeBalloon) SetBalloon(level);
+  else UpdateColliders(PictureSize());
+}
+
+void QuorraFloor4BalloonItem::UpdateColliders(Vec2 svgSize) {
+  if (!ownCollider) return;
+  const Vec2 offset{0, svgSize.y / 2};
+  // A parcel keeps the box of its package, and gets this one when it is opened.
+  if (effectManager) return effectManager->SetItemCollider(svgSize, offset);
+  ownCollider->size = svgSize;
+  ownCollider->offset = offset;
+}
+
+void QuorraFloor4BalloonItem::SetLineState(bool active) {
+  balloonStringObj->SetActive(active);
+  ballRigidbody->SetKind(active ? BodyKind::Dynamic : BodyKind::Static);
+  ballRigidbody->SetEnabled(active);
+  ballHingeJoint->SetEnabled(active);
+}
+
+void QuorraFloor4BalloonItem::Update() {
+  if (!ballRigidbody || !ballRigidbody->Enabled()) return lastPlace.reset();
+  const Vec2 place = Position().XY();
+  // Carried along, a body feels nothing. The air holds the balloon back.
+  if (lastPlace) {
+    const float wind = (lastPlace->x - place.x) / Time::Delta() * AirDrag;
+    ballRigidbody->AddForce({Clamp(wind, -StrongestWind, StrongestWind), 0});
+  }
+  lastPlace = place;
+}
+
+// Where it goes
+
+bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
+  if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
+  if (IsWrapped()) return true;
+  return area && (area->IsAnimalHand() || dynamic_cast<Floor4MagicHatArea*>(area) ||
+                  dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area));
+}
+
+void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+  if (!Flies() || HoldingArea()) return;
+  // No sky here, and no floor may have it: it hangs in the air until the child leaves, and is at home then.
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
+}
+
+void QuorraFloor4BalloonItem::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  ChangeBalloon(balloonLevel);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(this);
+}
+
+const ItemDraggable::AnimalAttachPoint* QuorraFloor4BalloonItem::GetAttachPoint(AnimalHandSide handSide) const {
+  const auto found = std::ranges::find_if(animalAttachPoints, [&](auto& point) { return HasFlags(point.handside, handSide); });
+  return found == animalAttachPoints.end() ? nullptr : &*found;
+}
+
+void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  SetBalloon(wrapped ? BalloonLevelEnum::Small : balloonLevel);
+}
+
+// The save
+
+void QuorraFloor4BalloonItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  const auto& record = static_cast<BalloonSaveData&>(*data);
+  balloonType = record.BalloonType;
+  balloonLevel = record.BalloonLevel;
+  SetBalloon(balloonLevel);
+}
+
+std::shared_ptr<SaveData> QuorraFloor4BalloonItem::GetSaveData() {
+  auto record = std::make_shared<BalloonSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->BalloonType = balloonType;
+  record->BalloonLevel = balloonLevel;
+  return record;
+}
+
+}  // namespace QX::Vesk::Quorra

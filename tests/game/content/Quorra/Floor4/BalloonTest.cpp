@@ -1,0 +1,140 @@
+// Balloons on the top floor, with all that changes them.
+#include "../../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "devtools/PlaceInspector.h"
+#include "engine/drawing/Renderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/Floor4/BalloonAreas.h"
+#include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int ShoppingCentre = 20100, Cinema = 20600;
+
+struct BalloonTest : HomeTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(ShoppingCentre);
+  }
+  template <class T> static T* At(const std::string& path) {
+    return Scenes::FindObject("/ShoppingQuorra/Floor4")->Find(path)->Get<T>();
+  }
+  /// The first one in that area.
+  static QuorraFloor4BalloonItem* Balloon(const char* area) {
+    return dynamic_cast<QuorraFloor4BalloonItem*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
+  }
+  static bool HasString(const QuorraFloor4BalloonItem* balloon) { return balloon->Component::Owner().Find("Balloon/String")->IsActive(); }
+  static void Wrap(ItemDraggable* item) { item->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true); }
+  void Pump(int presses) {
+    for (int i = 0; i < presses; ++i) {
+      At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle")->PumpBalloon();
+      stage.Run(0.25f);
+    }
+  }
+};
+
+TEST_F(BalloonTest, ThePumpBlowsItUpUntilItPops) {
+  auto* nozzle = At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle");
+  auto* balloon = Balloon("Floor/BalloonCart/Shelf");
+  auto& object = balloon->Component::Owner();
+  const std::string home = balloon->HoldingArea()->Path();
+  const auto put = [&] {
+    ASSERT_TRUE(nozzle->TriggerAction(balloon, false));
+    nozzle->PumpBalloon();  // too early
+    stage.Run(0.3f);
+    EXPECT_NEAR(object.LocalScale().x, 0.2f, 1e-4f);
+    EXPECT_FALSE(balloon->EffectManager()->CanWrap());
+  };
+  put();
+  Pump(10);
+  nozzle->InterruptAction(balloon);
+  EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Small);
+  EXPECT_FALSE(HasString(balloon) || nozzle->CanPumpBalloon());
+  put();
+  Pump(11);
+  nozzle->InterruptAction(balloon);
+  EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Big);
+  EXPECT_TRUE(HasString(balloon) && balloon->EffectManager()->CanWrap());
+  EXPECT_FALSE(nozzle->CanItemTriggerArea(balloon, false)) << "it is big already";
+
+  balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
+  put();
+  Pump(16);
+  EXPECT_TRUE(nozzle->Holds(balloon));
+  Pump(1);
+  EXPECT_TRUE(PlaceSounds::Player()->IsSoundPlaying("Item_Balloons_Pop"));
+  EXPECT_EQ(balloon->HoldingArea()->Path(), home);
+  EXPECT_EQ(object.Parent()->Path(), home);
+  EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Small);
+  EXPECT_EQ(object.LocalScale(), Vec3(1, 1, 1));
+  EXPECT_EQ(object.LocalAngle(), 0);
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
+  auto* balloon = Balloon("Floor/BalloonTable/Ring1");
+  auto* ring = At<ActionAreaAttach>("Floor/BalloonTable/Ring2");
+  const auto stringEnd = [&] { return balloon->GetAttachPoint(AnimalHandSide::Right)->attachPoint->Position(); };
+  EXPECT_FALSE(At<ActionAreaAttach>("Floor")->CanItemTriggerArea(balloon, false));
+  EXPECT_FALSE(At<ActionAreaAttach>("Floor/BalloonCart/Tray")->CanItemTriggerArea(balloon, false));
+
+  // Wherever it is let go over the table, its string ends at the ring.
+  Drop(balloon, ring->Position().XY() + Vec2{0.5f, 2});
+  EXPECT_EQ(balloon->HoldingArea(), ring);
+  EXPECT_NEAR(stringEnd().x, ring->Position().x, 0.01f);
+  EXPECT_NEAR(stringEnd().y, ring->Position().y - 0.2f, 0.31f);
+  Drop(balloon, {40, 38});
+  EXPECT_EQ(balloon->HoldingArea()->Path(), "/ShoppingQuorra/Floor4/Floor/Sky/Air");
+
+  // A parcel is a parcel.
+  Drop(balloon, ring->Position().XY());
+  Wrap(balloon);
+  stage.Run(2);
+  EXPECT_FALSE(HasString(balloon) || ring->Holds(balloon));
+  ASSERT_TRUE(balloon->HoldingArea());
+  EXPECT_FALSE(At<ActionAreaAttach>("Floor/MagicHat/Inside")->CanItemTriggerArea(balloon, false));
+  EXPECT_TRUE(At<ActionAreaAttach>("Floor")->CanItemTriggerArea(balloon, false));
+  balloon->OnItemTap();
+  EXPECT_TRUE(HasString(balloon));
+}
+
+TEST_F(BalloonTest, TheHatMakesAnAnimalOfItWhichStaysOne) {
+  auto* balloon = Balloon("Floor/BalloonTable/Ring3");
+  auto* hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
+  ASSERT_TRUE(hat->TriggerAction(balloon, false));
+  EXPECT_FALSE(HasString(balloon));
+  hat->InterruptAction(balloon);
+  stage.Run(0.2f);
+  EXPECT_TRUE(HasString(balloon)) << "taken out again at once";
+  ASSERT_TRUE(hat->TriggerAction(balloon, false));
+  stage.Run(0.12f);
+  EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Special);
+  EXPECT_LT(balloon->Component::Owner().LocalPosition().y, 0);
+  stage.Run(0.2f);
+  EXPECT_EQ(balloon->Component::Owner().LocalPosition().y, 0);
+
+  Go(Cinema);
+  Go(ShoppingCentre);
+  balloon = Balloon("Floor/MagicHat/Inside");
+  EXPECT_EQ(balloon->CurrentBalloonType(), BalloonTypeEnum::Red);
+  EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Special);
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, WithoutASkyItComesHome) {
+  auto* balloon = Balloon("Floor/BalloonTable/Ring3");
+  balloon->HoldingArea()->InterruptAction(balloon);
+  At<ActionArea>("Floor/Sky/Air")->ToggleArea(ObjectState::InActive, false);
+  Drop(balloon, {40, 38});
+  EXPECT_FALSE(balloon->HoldingArea());
+  Go(Cinema);
+  Go(ShoppingCentre);
+  EXPECT_EQ(Balloon("Floor/BalloonTable/Ring3")->CurrentBalloonLevel(), BalloonLevelEnum::Big);
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
