@@ -140,24 +140,63 @@ def house_red(d):
     d.point("door", 0, 0)
 
 
+def studio_window(d, x, y, width, height):
+    """High and arched, with iron bars; x, y is its lower middle."""
+    iron, round_top = "#2b8a86", width * 0.48
+    d.form(box(x - width / 2 - 9, y - height - 9, width + 18, height + 12, (round_top, round_top, 6, 6)), iron, 4)
+    glass = box(x - width / 2, y - height, width, height, (round_top * 0.92, round_top * 0.92, 3, 3))
+    pane(d, glass)
+    gleams(d, glass, x - width * 0.2, y - height * 0.6, width * 0.6)
+    for i in (-1, 1):
+        d.line(line((x + i * width / 6, y - height + 5), (x + i * width / 6 + 0.1, y)), iron, 5)
+    for i in range(1, 4):
+        d.line(line((x - width / 2, y - height * i / 4), (x + width / 2, y - height * i / 4 + 0.1)), iron, 4)
+    d.form(box(x - width / 2 - 18, y, width + 36, 14, 5), "#f7e2c4", 3)
+
+
 def house_teal(d):
-    d.contact(0, 2, 350, 16)
-    wall = box(-290, -640, 580, 640, 6)
-    d.form(wall, "#9bd6c6", 8)
-    with d.inside(wall):
-        for y in range(-610, -40, 36):
-            d.line(line((-300, y), (300, y + 0.1)), shade("#9bd6c6", 0.09), 3)
-        d.flat(box(-290, -40, 580, 40), "slate")
-        d.path(box(-290, -640, 580, 40), down(("ink", 0.22), ("ink", 0)))
-    roof(d, 580, -632, 170, "navy")
-    for x in (-118, 118):
-        d.form(polygon([(x, -824, 8), (x + 74, -734, 6), (x + 58, -720, 4), (x - 58, -720, 4), (x - 74, -734, 6)]),
-               "navy", 4)
-        d.form(box(x - 52, -736, 104, 100, 4), "cream", 4)
-        window(d, x, -650, 62, 66, sill=False, curtain="mint")
-    windows(d, ((-180, -436), (180, -436)), 106, 144, curtain="white", flowers="butter")
-    window(d, 0, -436, 106, 144, curtain="white")
-    windows(d, ((-186, -92), (186, -92)), 120, 160, curtain="lilac")
+    """The artists' house: high windows, a glass house at its side, and a terrace instead of a roof."""
+    iron, wall = "#2b8a86", "#fbeeda"
+    d.contact(0, 2, 360, 16)
+    # What stands on the terrace.
+    d.form(box(-130, -870, 8, 150, 3), "#f3e0bd", 2)
+    d.form(smooth([(-206, -838, 0), (-160, -884), (-126, -900), (-92, -884), (-46, -838, 0), (-126, -846)]), "coral", 5)
+    d.form(smooth([(-150, -843, 0), (-126, -898, 0), (-102, -843, 0)], pull=0.3), "#fff3dd", 2)
+    for turn in (-100, -60, -20, 24, 64, 104):
+        leaf(d, 150, -778, 62, turn, "forest" if turn % 3 else "leaf", 0.24, vein=False)
+    d.form(box(132, -784, 36, 50, 7), "brick", 3)
+    d.line(line((-226, -852), (-10, -812), (226, -852)), "#6d5a72", 4)
+    for x, y, colour in ((-190, -842, "butter"), (-30, -806, "coral"), (30, -807, "mint"), (90, -816, "sky"), (196, -844, "rose")):
+        d.form(oval(x, y + 8, 7, 9), colour, 2)
+    # The glass house.
+    d.form(smooth([(214, -350, 0), (290, -330), (340, -262), (342, -200, 0), (342, 0, 0), (214, 0, 0)], pull=0.8), iron, 4)
+    glass = smooth([(226, -338, 0), (284, -320), (328, -258), (330, -200, 0), (330, -52, 0), (226, -52, 0)], pull=0.8)
+    pane(d, glass)
+    with d.inside(glass):
+        for turn in (-70, -30, 8, 44, 80):
+            leaf(d, 278, -130, 84, turn, "leaf", 0.2)
+        d.form(box(254, -132, 46, 90, 8), "brick", 3)
+    for y in (-130, -210, -290):
+        d.line(line((222, y), (334, y + 0.1)), iron, 4)
+    d.line(line((278, -326), (278.1, -52)), iron, 4)
+    d.flat(box(214, -50, 128, 50), "#f0d3ab")
+    # The house itself.
+    front = box(-240, -710, 470, 710, 6)
+    d.form(front, wall, 8)
+    with d.inside(front):
+        bricks(d, (-240, -690, 230, -50), shade(wall, 0.07))
+        d.flat(box(-240, -44, 470, 44), "#df8a68")
+    d.form(box(-254, -726, 498, 26, 7), iron, 4)
+    for x in range(-240, 240, 24):
+        d.line(line((x, -782), (x + 0.1, -726)), iron, 5)
+    d.form(box(-250, -792, 490, 13, 6), "#c88d58", 3)
+    for x in (-166, 156):
+        studio_window(d, x, -430, 104, 218)
+        studio_window(d, x, -84, 84, 200)
+    studio_window(d, -5, -478, 104, 170)
+    # A whale over the door tells who lives here.
+    d.form(smooth([(-46, -424), (-40, -446), (-14, -456), (16, -446), (32, -430), (46, -444, 0.3), (58, -434, 0.4), (46, -416), (20, -408), (-26, -408)]), "#3fa5b5", 4)
+    d.flat(oval(-28, -432, 3.4), "ink")
     d.point("door", 0, 0)
 
 

@@ -102,8 +102,8 @@ PICTURES = {
     "outside/HouseYellowNight": recoloured(houses.house_yellow, LIT_WINDOWS),
     "outside/HouseRedLight": window_light((-180, -430, 118, 136), (180, -430, 118, 136), (0, -440, 110, 126), (0, -667, 70, 70),
                                           (-192, -92, 116, 156), (192, -92, 116, 156)),
-    "outside/HouseTealLight": window_light((-118, -650, 62, 66), (118, -650, 62, 66), (-180, -436, 106, 144), (0, -436, 106, 144),
-                                           (180, -436, 106, 144), (-186, -92, 120, 160), (186, -92, 120, 160)),
+    "outside/HouseTealLight": window_light((-166, -430, 104, 218), (156, -430, 104, 218), (-166, -84, 84, 200), (156, -84, 84, 200),
+                                           (-5, -478, 104, 170), (278, -60, 110, 250)),
     "outside/HouseYellowLight": window_light((-120, -496, 120, 130), (120, -496, 120, 130), (144, -92, 122, 150)),
     "rooms/RoundWindowNight": round_window_night,
 }
