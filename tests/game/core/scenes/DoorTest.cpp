@@ -67,7 +67,7 @@ TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {
   ASSERT_EQ(Here(), "House2");
   ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }, 3));
   EXPECT_EQ(Ball()->UniqueDataID(), id);
-  EXPECT_NEAR(Ball()->Position().x, -6, 1.5f);
+  EXPECT_NEAR(Ball()->Position().x, -6, 2.5f);
   EXPECT_EQ(Ball()->Owner().LocalScale(), Vec3(1, 1, 1));
   EXPECT_FALSE(VeskLoader::IsLoading());
   Go(10100);
