@@ -1,5 +1,8 @@
 #include <benchmark/benchmark.h>
+#include <epoxy/gl.h>
 
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/DrawEngine.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -24,5 +27,28 @@ void TripBetweenPlaces(benchmark::State& state) {
   }
 }
 BENCHMARK(TripBetweenPlaces)->Unit(benchmark::kMillisecond);
+
+/// The first home with all its things and friends: a step of the game and the whole picture.
+void FrameOfAHome(benchmark::State& state) {
+  QX::Vesk::RegisterGame();
+  engine::Stage::Options options;
+  options.drawing = true;
+  engine::Stage stage(options);
+  VeskLoader::LoadSceneWithId(10100);
+  stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
+  stage.Run(3);
+  engine::Screen::Capture();  // until all pictures are sharp
+  constexpr int Frames = 30;
+  while (state.KeepRunningBatch(Frames)) {
+    for (int i = 0; i < Frames; ++i) {
+      stage.Step();
+      engine::DrawEngine::DrawFrame();
+      glFlush();
+    }
+    glFinish();
+  }
+  state.counters["drawn"] = engine::DrawEngine::LastFrame().drawn;
+}
+BENCHMARK(FrameOfAHome)->Unit(benchmark::kMillisecond)->UseRealTime();
 
 }  // namespace
