@@ -1,4 +1,8 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Quorra/Arcade/AecadeClownGun.h"
+#include "game/content/Quorra/Arcade/ArcadeClownFace.h"
+#include "game/content/Quorra/Arcade/ArcadeClownGunBall.h"
+#include "game/content/Quorra/Arcade/ArcadeClownKnockTeeth.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinOutputer.h"
 #include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
@@ -8,10 +12,16 @@
 #include "game/content/Quorra/Arcade/ArcadeRocketTapper.h"
 #include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadeTokenOperateRod.h"
+#include "game/content/Quorra/Arcade/ArcadeWheel.h"
+#include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
+#include "game/content/Quorra/Arcade/ArcadeWheelOfFortunue.h"
 #include "game/content/Quorra/Arcade/CoinNotice.h"
+#include "game/content/Quorra/Arcade/ItemMoleMachineHammer.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeCoinRecycleArea.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDoor.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeMoleMachineItemMole.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 #include "game/content/Quorra/Module.h"
@@ -26,6 +36,9 @@ void RegisterArcade() {
   Registry::Add<ArcadePrizeCounter, ArcadePrizeMachineArea, ArcadeTicketAttachArea, ArcadePrizePipeline, ArcadePrizeFlashAnimation>();
   // One line a machine.
   Registry::Add<ArcadeRocket, ArcadeRocketTapper>();
+  Registry::Add<ArcadeClownKnockTeeth, ArcadeClownFace, ArcadeClownTeeth, AecadeClownGun, ArcadeClownGunBall, ArcadeClownBallPool>();
+  Registry::Add<ArcadeWheelOfFortunue, ArcadeWheel, ArcadeWheelAwardSlot, ArcadeWheelAwardResult, ArcadeWheelLightAnimation>();
+  Registry::Add<QuorraArcadeMoleMachine, QuorraArcadeMoleMachineItemMole, ItemMoleMachineHammer>();
 }
 
 }  // namespace QX::Vesk::Quorra

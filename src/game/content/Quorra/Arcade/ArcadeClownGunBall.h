@@ -1,0 +1,42 @@
+#pragma once
+#include <functional>
+
+#include "engine/objects/Component.h"
+#include "engine/objects/Layers.h"
+#include "engine/objects/Template.h"
+#include "game/content/Prelude.h"
+
+namespace QX::Vesk::Quorra {
+
+/// A ball of the clown's gun. It flies for a moment, away from who looks at it, and knocks out the teeth that it meets.
+class ArcadeClownGunBall : public Component {
+  DESCRIBED(ArcadeClownGunBall, Component, "QX.Vesk.Quorra.ArcadeClownGunBall")
+ public:
+  /// `callBack` gets the ball at the end of its flight.
+  void SetShootState(bool state, Vec3 dir, std::function<void(SceneObject*)> callBack);
+  void Update() override;
+  void CheckBallHitState();
+  void FinishShoot();
+
+ private:
+  LayerMask raycastMask;
+  bool bShoot = false;
+  Vec3 shootDir;
+  std::function<void(SceneObject*)> finishShoot;
+  float addTime = 0;
+};
+
+/// Keeps the balls between two shots.
+class ArcadeClownBallPool : public Component {
+  DESCRIBED(ArcadeClownBallPool, Component, "QX.Vesk.Quorra.ArcadeClownBallPool")
+ public:
+  void PushPool(SceneObject* ball);
+  SceneObject* PopPool();  ///< a new one when all are out
+  template <class T> T* PopPool() { return PopPool()->Get<T>(); }
+
+ private:
+  std::vector<std::shared_ptr<Template>> ballTemplates;
+  std::vector<Ref<SceneObject>> idleBalls;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,67 @@
+#include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
+
+#include "engine/math/Random.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+ItemDraggable* FirstItem(const ActionAreaAttach* area) {
+  if (area)
+    for (auto* object : area->PossessedObjects())
+      if (auto* item = dynamic_cast<ItemDraggable*>(object)) return item;
+  return nullptr;
+}
+
+}  // namespace
+
+void ArcadeWheelAwardResult::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("awardPoint", awardPoint)("awardPoolArea", awardPoolArea)("ticketPoolArea", ticketPoolArea)("coinPoolArea", coinPoolArea);
+}
+
+void ArcadeWheelAwardResult::Initialize() {
+  ActionAreaAttach::Initialize();
+  ToggleArea(ObjectState::InActive, true);
+  if (awardPoolArea) awardPoolArea->ToggleArea(ObjectState::InActive, true);
+}
+
+bool ArcadeWheelAwardResult::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return canTriggerItem && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+bool ArcadeWheelAwardResult::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
+  if (canTriggerItem) return ActionAreaAttach::ForceTriggerAction(item, desiredPosition);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, true);
+  return false;
+}
+
+bool ArcadeWheelAwardResult::GetAward() {
+  ActionAreaAttach* pool = awardPoolArea;
+  if (!FirstItem(pool)) {
+    const bool ticket = Random::Range(0, 2) == 0;
+    pool = ticket ? ticketPoolArea : coinPoolArea;
+    if (!FirstItem(pool)) pool = ticket ? coinPoolArea : ticketPoolArea;
+  }
+  canTriggerItem = true;
+  FindAward(pool, 1);
+  canTriggerItem = false;
+  return FirstItem(this);
+}
+
+void ArcadeWheelAwardResult::FindAward(ActionAreaAttach* poolArea, int count) {
+  for (; count > 0; --count) {
+    auto* item = FirstItem(poolArea);
+    if (!item) return;
+    item->Owner().SetRotation(awardPoint->Rotation());
+    item->Owner().SetPosition(awardPoint->Position());
+    item->ToggleObject(ObjectState::Active, true);
+    poolArea->InterruptAction(item);
+    // A swallowed coin counts as used up, and would vanish from the child's hand at the next save.
+    if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(item);
+    ForceTriggerAction(item);
+  }
+}
+
+}  // namespace QX::Vesk::Quorra

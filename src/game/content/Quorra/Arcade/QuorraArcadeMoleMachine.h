@@ -1,0 +1,51 @@
+#pragma once
+#include <map>
+
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Quorra {
+
+class ArcadeCoinAttachArea;
+class QuorraArcadeMoleMachineItemMole;
+class QuorraArcadeTicketOutputer;
+class QuorraArcadeTimer;
+
+/// WaitingForRest: a game begins or ends as soon as all moles are down.
+enum class QuorraArcadeMachineState { Idle = 0, Running = 1, WaitingForRest = 2 };
+const EnumInfo& EnumOf(QuorraArcadeMachineState);
+
+/// Moles that look out of their holes. For a coin they can be hit for twenty seconds, and the more are hit, the more
+/// tickets there are.
+class QuorraArcadeMoleMachine : public SaveableObjectStatic {
+  DESCRIBED(QuorraArcadeMoleMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraArcadeMoleMachine")
+ public:
+  bool IsRuning() const { return curState == QuorraArcadeMachineState::Running; }
+  QuorraArcadeMachineState MachineState() const { return curState; }
+
+  void Initialize() override;
+  void OnSceneInited();
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnCoinInside();
+  void OnMoleBeHit() { ++score; }
+  void OnTimeOver();
+  void OnMoleRested(QuorraArcadeMoleMachineItemMole* mole);
+
+ private:
+  void StartGame();
+  void GameOver();
+  void StartIdleMoving();
+  void StopIdleMoving();
+  void PlayIdleAnimation(QuorraArcadeMoleMachineItemMole* mole);
+  Ref<QuorraArcadeTimer> timer;
+  Ref<ArcadeCoinAttachArea> coinArea;
+  Ref<QuorraArcadeTicketOutputer> ticketOutputer;
+  std::vector<Ref<QuorraArcadeMoleMachineItemMole>> moleList;
+  std::map<const QuorraArcadeMoleMachineItemMole*, InvokeHelper::Handle> moleInvokeDic;  ///< when each looks out next
+  int score = 0;
+  InvokeHelper::Handle idleInvoke;
+  QuorraArcadeMachineState curState = QuorraArcadeMachineState::Idle, nextState = QuorraArcadeMachineState::Idle;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,214 @@
+// The clown, the wheel of fortune and the moles.
+#include <regex>
+
+#include "ArcadeTest.h"
+#include "common/drag/QXDrag2D.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "game/content/Quorra/Arcade/ArcadeClownFace.h"
+#include "game/content/Quorra/Arcade/ArcadeWheel.h"
+#include "game/content/Quorra/Arcade/ArcadeWheelOfFortunue.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeMoleMachineItemMole.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+struct ArcadeGamesTest : ArcadeTest {
+  static bool IsOpen(const std::string& machine) {
+    return At<ActionArea>(machine + "/CoinSlot/Slot")->CurrentState() == ObjectState::Active;
+  }
+  static int Won(const std::string& machine) {
+    auto* strip = dynamic_cast<QuorraArcadeTicketItem*>(First((machine + "/TicketPrinter/Tickets").c_str()));
+    return strip ? strip->GetTicketAmount() : 0;
+  }
+  void See(float x) { ASSERT_TRUE(stage.RunScript(x < 15 ? "drag 15%,72% to 95%,72%\nwait 2" : "drag 30%,72% to 75%,72%\nwait 2")); }
+};
+
+struct ClownTest : ArcadeGamesTest {
+  void SetUp() override {
+    ArcadeGamesTest::SetUp();
+    See(4);
+  }
+  static int TeethOut() {
+    int out = 0;
+    for (auto* tooth : Object("Clown/Face")->GetAllBelow<ArcadeClownTeeth>(Inactive::Include)) out += !tooth->Transform().ActiveSelf();
+    return out;
+  }
+};
+
+TEST_F(ClownTest, HoldingTheGunShootsAtTheFinger) {
+  ASSERT_TRUE(stage.RunScript("press world:3.75,4.8\nwait 1.5\nrelease"));
+  EXPECT_EQ(TeethOut(), 0) << "without a coin";
+  Pay("Clown/CoinSlot/Slot");
+  stage.Run(2);
+  ASSERT_TRUE(stage.RunScript(R"(press /Arcade/Floor/Clown/Face/Tooth4/Tooth
+    wait 0.5
+    expect /Arcade/Floor/Clown/Face/Tooth4/Tooth active
+    wait 0.3
+    expect /Arcade/Floor/Clown/Face/Tooth4/Tooth inactive
+    move 50%,50%
+    release
+    wait 2)"));
+  EXPECT_EQ(TeethOut(), 1) << "the finger was lifted beside the gun";
+}
+
+TEST_F(ClownTest, WithoutTeethHePaysOneTicketAndComesBackWithNewOnes) {
+  Pay("Clown/CoinSlot/Slot");
+  stage.Run(2);
+  for (auto* tooth : Object("Clown/Face")->GetAllBelow<ArcadeClownTeeth>()) tooth->OnHitTeeth();
+  const float up = Object("Clown/Face")->Position().y;
+  const int order = Object("Clown/Face")->Get<PictureRenderer>()->sortingOrder;
+  stage.Run(1.4f);
+  EXPECT_FALSE(IsOpen("Clown"));
+  stage.Run(0.55f);
+  EXPECT_TRUE(IsOpen("Clown"));
+  EXPECT_LT(Object("Clown/Face")->Position().y, up - 1);
+  EXPECT_LT(Object("Clown/Face")->Get<PictureRenderer>()->sortingOrder, Object("Clown/Front")->Get<PictureRenderer>()->sortingOrder);
+  At<SaveableObject>("Clown")->SortOwnedAreas();
+  stage.Run(0.8f);
+  EXPECT_EQ(TeethOut(), 0);
+  EXPECT_EQ(Won("Clown"), 1);
+  EXPECT_NEAR(Object("Clown/Face")->Position().y, up, 0.01f);
+  EXPECT_EQ(Object("Clown/Face")->Get<PictureRenderer>()->sortingOrder, order);
+}
+
+struct WheelTest : ArcadeGamesTest {
+  ArcadeWheelOfFortunue* machine = nullptr;
+  void SetUp() override {
+    ArcadeGamesTest::SetUp();
+    machine = At<ArcadeWheelOfFortunue>("Wheel");
+  }
+  void Stop(int sector) {
+    Object("Wheel/Disc")->SetLocalAngle(45.0f * float(sector));
+    At<ActionArea>("Wheel/CoinSlot/Slot")->ToggleArea(ObjectState::InActive, true);
+    machine->GetResult();
+  }
+};
+
+TEST_F(WheelTest, TurnsFiveTimesAndOnToASectorOfTheWantedKind) {
+  auto* wheel = At<ArcadeWheel>("Wheel/Disc");
+  struct { float angle; AwardTypeEnum award; int sectors; } cases[] = {
+      {0, AwardTypeEnum::ThreeTickets, 43}, {350, AwardTypeEnum::ThreeTickets, 44}, {359.9f, AwardTypeEnum::ThreeTickets, 43},
+      {135, AwardTypeEnum::ThreeTickets, 40}, {0, AwardTypeEnum::Gift, 47}};
+  for (auto& c : cases) {
+    Object("Wheel/Disc")->SetLocalAngle(c.angle);
+    EXPECT_EQ(wheel->GetRotateAmount(c.award), c.sectors) << c.angle;
+  }
+  Object("Wheel/Disc")->SetLocalAngle(0);
+  Pay("Wheel/CoinSlot/Slot");
+  ASSERT_TRUE(stage.RunUntil([&] { return machine->IsRunning(); }));
+  stage.Run(6.9f);
+  EXPECT_FALSE(Object("Wheel/Aim")->Get<PictureRenderer>()->Enabled());
+  stage.Run(0.2f);
+  EXPECT_TRUE(Object("Wheel/Aim")->Get<PictureRenderer>()->Enabled());
+  EXPECT_NEAR(std::remainder(Object("Wheel/Disc")->LocalAngle(), 45.0f), 0, 0.1f);
+  stage.Run(8.5f);
+  EXPECT_TRUE(machine->IsRunning()) << "its lights still flash";
+  stage.Run(0.7f);
+  EXPECT_FALSE(machine->IsRunning());
+}
+
+TEST_F(WheelTest, PaysWhatThePointerShows) {
+  Stop(3);
+  stage.Run(2);
+  EXPECT_EQ(Won("Wheel"), 3);
+  EXPECT_TRUE(IsOpen("Wheel"));
+  Stop(7);
+  stage.Run(1);
+  EXPECT_FALSE(IsOpen("Wheel")) << "until the gift has been taken";
+  ASSERT_EQ(Count("Wheel/Hatch"), 1);
+  See(17);
+  ASSERT_TRUE(stage.RunScript("drag /Arcade/Floor/Wheel/Hatch/PlucheToy to world:20.5,1\nwait 1"));
+  EXPECT_EQ(Count("Wheel/Hatch"), 0);
+  EXPECT_TRUE(IsOpen("Wheel"));
+}
+
+TEST_F(WheelTest, WithoutGiftsItGivesACoinToKeepAndWithNothingItGoesOn) {
+  while (Count("Wheel/Gifts")) Move("Wheel/Gifts", "");
+  while (Count("Prizes/Tickets")) Move("Prizes/Tickets", "");
+  Stop(7);
+  EXPECT_TRUE(IsOpen("Wheel")) << "nothing at all to give";
+  Move("Coins/Stock", "Prizes/SwallowedCoins");
+  Stop(7);
+  ASSERT_EQ(Count("Wheel/Hatch"), 1);
+  EXPECT_EQ(LocalSceneManager::Instance()->OrphanItems().size(), 0u);
+  Go(ShoppingCentre);
+  Go(Arcade);
+  EXPECT_EQ(Count("Wheel/Hatch"), 0);
+  EXPECT_TRUE(IsOpen("Wheel"));
+  EXPECT_EQ(Count("Coins/Stock"), 10) << "what was left in the hatch is where it came from";
+}
+
+struct MolesTest : ArcadeGamesTest {
+  QuorraArcadeMoleMachine* machine = nullptr;
+  std::vector<QuorraArcadeMoleMachineItemMole*> moles;
+  void SetUp() override {
+    ArcadeGamesTest::SetUp();
+    machine = At<QuorraArcadeMoleMachine>("Moles");
+    moles = Object("Moles")->GetAllBelow<QuorraArcadeMoleMachineItemMole>();
+  }
+  void Begin() {
+    Pay("Moles/CoinSlot/Slot");
+    ASSERT_TRUE(stage.RunUntil([&] { return machine->IsRuning(); }));
+  }
+  /// Hits whoever can be hit, up to so many; tells how many were.
+  int Hit(int count) {
+    int hits = 0;
+    stage.RunUntil([&] {
+      for (auto* mole : moles)
+        if (hits < count && mole->CanSelfBeHit()) mole->OnHit(), ++hits;
+      return hits >= count || !machine->IsRuning();
+    }, 25);
+    return hits;
+  }
+};
+
+TEST_F(MolesTest, TheMoreAreHitTheMoreTicketsThereAre) {
+  struct { int hits, tickets; } cases[] = {{5, 1}, {6, 2}, {10, 2}, {11, 3}};
+  for (auto& c : cases) {
+    Begin();
+    EXPECT_EQ(Hit(c.hits), c.hits);
+    ASSERT_TRUE(stage.RunUntil([&] { return IsOpen("Moles"); }, 25));
+    stage.Run(2);
+    EXPECT_EQ(Won("Moles"), c.tickets);
+    while (Count("Moles/TicketPrinter/Tickets")) Move("Moles/TicketPrinter/Tickets", "");
+  }
+}
+
+TEST_F(MolesTest, TheyCanOnlyBeHitInAGameAndWhileTheyAreOut) {
+  ASSERT_TRUE(stage.RunUntil([&] { return moles[0]->CurrentState() == ItemMoleState::Stay; }));
+  EXPECT_FALSE(moles[0]->CanSelfBeHit());
+  Begin();
+  ASSERT_TRUE(stage.RunUntil([&] { return moles[0]->CurrentState() == ItemMoleState::MovingUp; }));
+  EXPECT_FALSE(moles[0]->CanSelfBeHit());
+  stage.Run(0.35f);
+  EXPECT_TRUE(moles[0]->CanSelfBeHit());
+  moles[0]->OnHit();
+  EXPECT_EQ(moles[0]->CurrentState(), ItemMoleState::Dizziness);
+  EXPECT_FALSE(moles[0]->CanSelfBeHit());
+  stage.Run(2.2f);
+  EXPECT_NE(moles[0]->CurrentState(), ItemMoleState::Dizziness);
+}
+
+TEST_F(MolesTest, TheHammerStrikesWhereItIsHeldAndGoesHome) {
+  See(10);
+  Begin();
+  ASSERT_TRUE(stage.RunScript(R"(press /Arcade/Floor/Moles/HammerRest/Hammer
+    move world:9.1,4.2 in 0.2
+    wait until /Arcade/Floor/Moles/Mole:4 QuorraArcadeMoleMachineItemMole.currentState = Dizziness
+    release
+    wait 1)"));
+  EXPECT_EQ(Count("Moles/HammerRest"), 1);
+}
+
+TEST_F(ArcadeGamesTest, AllThreeArePlayedThrough) {
+  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade-left.txt").value_or("");
+  ASSERT_FALSE(script.empty());
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
