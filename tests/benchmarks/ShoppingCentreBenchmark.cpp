@@ -24,8 +24,8 @@ void Go(Stage& stage, int place) {
 /// A step and a drawn frame of each floor, at its liveliest spot: before the great window.
 void FloorOfTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
-  VeskGameName::SelectEdition("Quorra");
   Stage stage({.drawing = true});
+  VeskGameName::SelectEdition("Quorra");
   Go(stage, 20100);
   auto* camera = LocalSceneManager::Instance()->CameraController();
   const int floor = static_cast<int>(state.range(0)) - 1;
@@ -44,8 +44,8 @@ BENCHMARK(FloorOfTheShoppingCentre)->DenseRange(1, 4)->Unit(benchmark::kMillisec
 /// To a shop and back, without the pauses for the eye.
 void TripToTheShoppingCentre(benchmark::State& state) {
   QX::Vesk::RegisterGame();
-  VeskGameName::SelectEdition("Quorra");
   Stage stage;
+  VeskGameName::SelectEdition("Quorra");
   Go(stage, 20200);
   for (auto _ : state) {
     Go(stage, 20100);
