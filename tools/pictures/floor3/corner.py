@@ -7,30 +7,30 @@ from floor3.parts import CREAM, GOLD, WOOD, lamp_row, sparkle
 from home.sky import cloud_small
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
-BACK = box(-138, -362, 276, 330, 12)
+BACK = box(-162, -362, 324, 330, 12)
 
 
 def booth(d):
     """Behind whoever sits in it; backdrops hang before it."""
-    d.contact(0, 0, 176, 11)
-    d.form(box(-168, -430, 336, 430, (30, 30, 8, 8)), "#f98fa9", 8)
+    d.contact(0, 0, 200, 11)
+    d.form(box(-192, -430, 384, 430, (30, 30, 8, 8)), "#f98fa9", 8)
     d.flat(BACK, "#6b4a7e")
 
 
 def booth_bench(d):
     """Somebody sits at "seat"."""
-    d.form(box(-126, -88, 252, 26, 12), "#ffd25e", 5)
-    d.form(box(-112, -64, 224, 52, 6), shade("#ffb63d", 0.12), 5)
+    d.form(box(-174, -88, 300, 26, 12), "#ffd25e", 5)
+    d.form(box(-136, -64, 272, 52, 6), shade("#ffb63d", 0.12), 5)
     d.point("seat", 0, -84)
 
 
 def booth_front(d):
     """The frame before it, with lamp and lens."""
     for s in (-1, 1):
-        d.form(box(s * 154 - 16, -400, 32, 400, 8), "#ef6f92", 6)
-    d.form(box(-172, -20, 344, 20, 6), "#d9567c", 4)
-    d.form(box(-176, -452, 352, 94, (34, 34, 12, 12)), "#ef6f92", 8)
-    lamp_row(d, -164, -372, 328, 9, 8)
+        d.form(box(s * 178 - 16, -400, 32, 400, 8), "#ef6f92", 6)
+    d.form(box(-196, -20, 392, 20, 6), "#d9567c", 4)
+    d.form(box(-200, -452, 400, 94, (34, 34, 12, 12)), "#ef6f92", 8)
+    lamp_row(d, -186, -372, 372, 11, 8)
     d.form(box(-58, -436, 116, 58, 14), "slate", 5)
     d.form(oval(0, -407, 23), "pearl", 4)
     d.flat(oval(0, -407, 15), "#37507e")
@@ -49,32 +49,32 @@ def backdrop(paint):
 
 
 def beach(d):
-    d.path(box(-140, -364, 280, 334), down("#7fd0f5", "#c9effa", "#fff0c9"))
-    d.form(oval(78, -306, 30), "#ffd25e", 4)
-    d.path(box(-140, -170, 280, 60), down("#3fa9d8", "#7fd6e0"))
-    d.form(smooth([(-150, -112, 0), (-60, -128), (60, -112), (150, -126, 0), (150, -20, 0), (-150, -20, 0)]), "#f6d79a", 4)
-    d.line(smooth([(-92, -100), (-84, -190), (-66, -262)], closed=False), "wood", 15)
+    d.path(box(-164, -364, 328, 334), down("#7fd0f5", "#c9effa", "#fff0c9"))
+    d.form(oval(100, -306, 30), "#ffd25e", 4)
+    d.path(box(-164, -170, 328, 60), down("#3fa9d8", "#7fd6e0"))
+    d.form(smooth([(-174, -112, 0), (-60, -128), (60, -112), (174, -126, 0), (174, -20, 0), (-174, -20, 0)]), "#f6d79a", 4)
+    d.line(smooth([(-118, -100), (-110, -190), (-92, -262)], closed=False), "wood", 15)
     for turn in (-110, -70, -30, 20, 60, 100):
-        with d.placed(-66, -262, turn):
+        with d.placed(-92, -262, turn):
             d.form(smooth([(0, 0, 0), (15, -42), (0, -86, 0), (-12, -42)]), "leaf", 3)
 
 
 def space(d):
-    d.path(box(-140, -364, 280, 334), down("#1f2358", "#463a8c", "#8a5ab8"))
+    d.path(box(-164, -364, 328, 334), down("#1f2358", "#463a8c", "#8a5ab8"))
     for i in range(16):
-        sparkle(d, -124 + (i * 67) % 250, -346 + (i * 41) % 200, 5 + i % 3 * 3, "#fff3c4")
+        sparkle(d, -148 + (i * 67) % 300, -346 + (i * 41) % 200, 5 + i % 3 * 3, "#fff3c4")
     d.form(oval(74, -284, 34), "#ff9a6a", 5)
     d.path(oval(74, -284, 56, 13), None, "#ffe08a", 7)
-    d.form(smooth([(-150, -84, 0), (-70, -118), (20, -96), (90, -122), (150, -98, 0), (150, -20, 0), (-150, -20, 0)]), "#c9c2e6", 5)
+    d.form(smooth([(-174, -84, 0), (-70, -118), (20, -96), (90, -122), (174, -98, 0), (174, -20, 0), (-174, -20, 0)]), "#c9c2e6", 5)
     for x in (-84, 30, 104):
         d.flat(oval(x, -66, 19, 8), "#a79fcc")
 
 
 def meadow(d):
-    d.path(box(-140, -364, 280, 334), down("#bfe9fb", "#eafaf0"))
+    d.path(box(-164, -364, 328, 334), down("#bfe9fb", "#eafaf0"))
     for i, colour in enumerate(("#ff8a80", "#ffb95c", "#ffe27a", "#9fdc8c", "#7cc8f3", "#bda2ea")):
-        d.path(oval(0, -110, 176 - i * 15, 190 - i * 15), None, colour, 16)
-    d.form(smooth([(-150, -120, 0), (-50, -150), (60, -126), (150, -148, 0), (150, -20, 0), (-150, -20, 0)]), "leaf", 5)
+        d.path(oval(0, -110, 200 - i * 15, 190 - i * 15), None, colour, 16)
+    d.form(smooth([(-174, -120, 0), (-50, -150), (60, -126), (174, -148, 0), (174, -20, 0), (-174, -20, 0)]), "leaf", 5)
     for x, y, colour in ((-108, -96, "white"), (-44, -116, "rose"), (46, -98, "butter"), (112, -116, "white")):
         d.form(flower(x, y, 15), colour, 2)
         d.flat(oval(x, y, 5), "marigold")
