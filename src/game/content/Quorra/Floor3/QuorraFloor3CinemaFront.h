@@ -15,6 +15,8 @@ class QuorraFloor3CinemaDoor : public SceneDoorByAnimator {
   float lefttargetLocalX = -7.4f, righttargetLocalX = 7.2f;
   float duration = 0.75f;
 
+  int OpenedSoundID() const { return openedSoundID; }
+  int ClosedSoundID() const { return closedSoundID; }
   void Initialize() override;
   void PlayDoorAnimation(bool open) override;
   void ToggleBackgroundNoise(bool isDoorOpen);

@@ -245,7 +245,10 @@ TEST_F(Floor3Test, GlassDoorsKeepWhatIsBehindThem) {
 TEST_F(Floor3Test, TheFilmIsHeardThroughTheOpenDoor) {
   auto* door = At<QuorraFloor3CinemaDoor>("CinemaDoor");
   EXPECT_FLOAT_EQ(door->leftDoor->LocalPosition().x, -2.45f);
+  const auto volume = [](int id) { return PlaceSounds::Player()->GetVolume(id); };
+  EXPECT_TRUE(volume(door->OpenedSoundID()) == 0 && volume(door->ClosedSoundID()) == 1);
   door->ToggleDoor();
+  EXPECT_TRUE(volume(door->OpenedSoundID()) == 1 && volume(door->ClosedSoundID()) == 0);
   EXPECT_FALSE(door->canInteract);
   stage.Run(0.8f);
   EXPECT_TRUE(door->canInteract);
