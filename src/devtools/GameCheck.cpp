@@ -140,6 +140,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
     Append(mistakes, PlaceInspector::LostThings());
+    Append(mistakes, PlaceInspector::HiddenFurniture());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

@@ -24,6 +24,7 @@
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
+#include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -117,6 +118,45 @@ bool IsUsedUp(const LocalSceneManager& place, const ItemDraggable& thing) {
   return std::ranges::any_of(place.OrphanItems(), [&](auto& orphan) { return orphan.Get() == &thing; });
 }
 
+std::vector<Vec2> PointsOn(const Collider2D& shape) {
+  std::vector<Vec2> points;
+  const Bounds box = shape.WorldBounds();
+  for (int i = 0; i < Samples * Samples; ++i) {
+    const Vec2 part{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples};
+    if (const Vec2 point = box.min.XY() + box.Size().XY() * part; shape.Contains(point)) points.push_back(point);
+  }
+  return points;
+}
+
+bool HasView(const LocalSceneManager& place) {
+  const auto* controller = place.CameraController();
+  return controller && controller->MainCamera && controller->FloorLevelContainer();
+}
+
+/// Where fingers get to, wherever the view has to go for that.
+class Reach {
+ public:
+  explicit Reach(const LocalSceneManager& place)
+      : buttons(Buttons(place, *place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
+        size(place.CameraController()->MainCamera->View().Size()) {}
+  /// At least half of the points at once: small hands need more of a thing than a corner.
+  bool Includes(const std::vector<Vec2>& points) const {
+    return std::ranges::any_of(views, [&](Vec2 middle) {
+      return 2 * std::ranges::count_if(points, [&](Vec2 point) { return IsFree(point - middle); }) >= std::ssize(points);
+    });
+  }
+
+ private:
+  bool IsFree(Vec2 fromMiddle) const {
+    const Vec2 seen{fromMiddle.x / size.x + 0.5f, fromMiddle.y / size.y + 0.5f};
+    return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
+           std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
+  }
+  std::vector<Button> buttons;
+  std::vector<Vec2> views;
+  Vec2 size;
+};
+
 std::string Where(const ItemDraggable& thing) {
   char at[48];
   std::snprintf(at, sizeof at, " at %.1f,%.1f", double(thing.Position().x), double(thing.Position().y));
@@ -131,32 +171,32 @@ void Append(std::vector<std::string>& to, std::vector<std::string> more) {
 
 bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
   const auto& place = *LocalSceneManager::Instance();
-  const auto* controller = place.CameraController();
-  if (!controller || !controller->MainCamera || !controller->FloorLevelContainer()) return false;
-  const Camera& view = *controller->MainCamera;
-  const auto* touches = view.Get<QXRaycastCamera>();
-  const auto buttons = Buttons(place, view);
-  const auto views = Views(*controller);
-  const Vec2 size = view.View().Size();
-  for (auto* handle : Handles(thing)) {
-    std::vector<Vec2> points;
-    const Bounds box = handle->WorldBounds();
-    for (int i = 0; i < Samples * Samples; ++i) {
-      const Vec2 part{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples};
-      if (const Vec2 point = box.min.XY() + box.Size().XY() * part; handle->Contains(point)) points.push_back(point);
-    }
-    const auto isOpen = [&](Vec2 point) { return !touches || IsOpen(thing, point, touches->mask, controller->Component::Owner()); };
-    // Small hands need more of it than a corner.
-    const bool isShown = std::ranges::any_of(views, [&](Vec2 middle) {
-      return 2 * std::ranges::count_if(points, [&](Vec2 point) {
-        const Vec2 seen{(point.x - middle.x) / size.x + 0.5f, (point.y - middle.y) / size.y + 0.5f};
-        return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
-               std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
-      }) >= std::ssize(points);
+  if (!HasView(place)) return false;
+  const auto* touches = place.CameraController()->MainCamera->Get<QXRaycastCamera>();
+  const Reach reach(place);
+  return std::ranges::any_of(Handles(thing), [&](auto* handle) {
+    const auto points = PointsOn(*handle);
+    return reach.Includes(points) && std::ranges::any_of(points, [&](Vec2 point) {
+      return !touches || IsOpen(thing, point, touches->mask, place.CameraController()->Component::Owner());
     });
-    if (isShown && std::ranges::any_of(points, isOpen)) return true;
+  });
+}
+
+std::vector<std::string> PlaceInspector::HiddenFurniture() {
+  const auto& place = *LocalSceneManager::Instance();
+  if (!HasView(place)) return {place.Name() + " has no camera"};
+  std::vector<std::string> faults;
+  const Reach reach(place);
+  const SceneObject& movesWithView = place.CameraController()->Component::Owner();
+  for (auto* receiver : place.Component::Owner().GetAllBelow<QXRaycastReceiver>()) {
+    const auto* shape = receiver->Get<Collider2D>();
+    const SceneObject& object = receiver->Owner();
+    const bool isFurniture = !object.IsBelow(&movesWithView) && !object.GetAbove<ItemDraggable>() &&
+                             !object.GetAbove<DayNightController>();  // sun and moon set
+    if (isFurniture && receiver->IsActive() && shape && shape->IsActive() && !reach.Includes(PointsOn(*shape)))
+      faults.push_back(receiver->Path() + " is out of reach");
   }
-  return false;
+  return faults;
 }
 
 std::vector<std::string> PlaceInspector::LostThings() {

@@ -15,6 +15,8 @@ class PlaceInspector {
   /// Everything that a child sees lies in an area, within the view and neither under a button nor behind
   /// furniture that takes the touch.
   static std::vector<std::string> LostThings();
+  /// What answers a touch but can't be carried: a new place should have nothing of it out of reach either.
+  static std::vector<std::string> HiddenFurniture();
   /// Saves the place: each thing is in the save once, and all that a new game has is there.
   static std::vector<std::string> FaultsInSave();
   /// Picks everything up, moves it and lets it go. What lay in order lies elsewhere afterwards.
