@@ -120,7 +120,7 @@ def hammer_rest(d):
 PICTURES = {
     "MolesBack": back,
     "MolesHill": turf(-262, 262, -352, -150, "leaf", (-168, 0, 168), [(-84, -270, "white"), (90, -262, "rose")]),
-    "MolesFront": turf(-290, 290, -192, 0, "forest", (-92, 92), [(-250, -150, "rose"), (252, -146, "white"), (0, -168, "lilac")]),
+    "MolesFront": turf(-290, 290, -192, 0, "forest", (-92, 92), [(-104, -70, "rose"), (92, -40, "white")]),
     "MoleNormal": mole("normal"), "MoleDipping": mole("dip"), "MoleLaughing": mole("laugh"), "MoleDizzy": mole("dizzy"),
     "MoleNoStars": stars(None), "Hammer": hammer, "HammerGrip": grip, "HammerRest": hammer_rest,
 } | {f"MoleStars{i + 1}": stars(i) for i in range(4)}

@@ -2,7 +2,7 @@
 
 #include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
 #include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
-#include "game/core/items/ItemDraggable.h"
+#include "game/content/Quorra/Arcade/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/InvokeHelper.h"
@@ -13,13 +13,6 @@ namespace {
 
 constexpr float GiftInterval = 1.5f, CoinDelay = 1, PointTime = 0.5f;
 constexpr float SuckTime = 0.556f, RiseTime = 0.27f;
-
-ItemDraggable* FirstItem(const ActionAreaAttach* area) {
-  if (area)
-    for (auto* object : area->PossessedObjects())
-      if (auto* item = dynamic_cast<ItemDraggable*>(object)) return item;
-  return nullptr;
-}
 
 }  // namespace
 
@@ -38,8 +31,8 @@ void ArcadePrizeCounter::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ArcadePrizeCounter::PayAtOnce);
 }
 
-ItemDraggable* ArcadePrizeCounter::NextGift() const { return FirstItem(giftPool); }
-ItemDraggable* ArcadePrizeCounter::NextCoin() const { return FirstItem(coinRecycleArea); }
+ItemDraggable* ArcadePrizeCounter::NextGift() const { return FirstHeld(giftPool); }
+ItemDraggable* ArcadePrizeCounter::NextCoin() const { return FirstHeld(coinRecycleArea); }
 
 void ArcadePrizeCounter::OnTicketInside(int amount) {
   grabGiftCounter = amount;

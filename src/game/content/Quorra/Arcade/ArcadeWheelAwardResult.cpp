@@ -1,20 +1,10 @@
 #include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
 
 #include "engine/math/Random.h"
-#include "game/core/items/ItemDraggable.h"
+#include "game/content/Quorra/Arcade/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {
-namespace {
-
-ItemDraggable* FirstItem(const ActionAreaAttach* area) {
-  if (area)
-    for (auto* object : area->PossessedObjects())
-      if (auto* item = dynamic_cast<ItemDraggable*>(object)) return item;
-  return nullptr;
-}
-
-}  // namespace
 
 void ArcadeWheelAwardResult::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
@@ -39,20 +29,20 @@ bool ArcadeWheelAwardResult::ForceTriggerAction(ItemDraggable* item, std::option
 
 bool ArcadeWheelAwardResult::GetAward() {
   ActionAreaAttach* pool = awardPoolArea;
-  if (!FirstItem(pool)) {
+  if (!FirstHeld(pool)) {
     const bool ticket = Random::Range(0, 2) == 0;
     pool = ticket ? ticketPoolArea : coinPoolArea;
-    if (!FirstItem(pool)) pool = ticket ? coinPoolArea : ticketPoolArea;
+    if (!FirstHeld(pool)) pool = ticket ? coinPoolArea : ticketPoolArea;
   }
   canTriggerItem = true;
   FindAward(pool, 1);
   canTriggerItem = false;
-  return FirstItem(this);
+  return FirstHeld(this);
 }
 
 void ArcadeWheelAwardResult::FindAward(ActionAreaAttach* poolArea, int count) {
   for (; count > 0; --count) {
-    auto* item = FirstItem(poolArea);
+    auto* item = FirstHeld(poolArea);
     if (!item) return;
     item->Owner().SetRotation(awardPoint->Rotation());
     item->Owner().SetPosition(awardPoint->Position());

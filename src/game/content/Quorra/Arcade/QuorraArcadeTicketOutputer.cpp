@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 
 #include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/Arcade/FirstHeld.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -9,13 +10,6 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float PrintTime = 0.5f;
-
-QuorraArcadeTicketItem* FirstTicket(const ActionAreaAttach* area) {
-  if (area)
-    for (auto* object : area->PossessedObjects())
-      if (auto* ticket = dynamic_cast<QuorraArcadeTicketItem*>(object)) return ticket;
-  return nullptr;
-}
 
 }  // namespace
 
@@ -53,7 +47,7 @@ void QuorraArcadeTicketOutputer::OnItemPositioned(ItemDraggable* item) {
   ticket->ToggleAreaEnable(false);
 }
 
-QuorraArcadeTicketItem* QuorraArcadeTicketOutputer::Strip() const { return FirstTicket(this); }
+QuorraArcadeTicketItem* QuorraArcadeTicketOutputer::Strip() const { return FirstHeld<QuorraArcadeTicketItem>(this); }
 
 float QuorraArcadeTicketOutputer::HangingHeight(const QuorraArcadeTicketItem& strip) const {
   const auto* holder = strip.Owner().Parent();
@@ -79,7 +73,7 @@ void QuorraArcadeTicketOutputer::PrintTicket(int _amount) {
 }
 
 void QuorraArcadeTicketOutputer::PrintTicket() {
-  auto* ticket = FirstTicket(poolArea);
+  auto* ticket = FirstHeld<QuorraArcadeTicketItem>(poolArea);
   if (amount < 1 || !ticket) return ToggleTickets(true);
   if (auto* full = Strip(); full && full->GetTicketAmount() >= maxLinkedTickets) {
     full->ToogleDragEnable(true);
