@@ -2,7 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
-#include "QXBase/QXConsole.h"
+#include "QXBase/console/ConsoleWindow.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/QXStarter.h"
 #include "QXBase/backend/QXBaseDataFetcher.h"
@@ -13,12 +13,18 @@
 #include "QXBase/deeplinks/QXDeepLinkerListener.h"
 #include "QXBase/deeplinks/QXDeepLinkerSettings.h"
 #include "QXBase/deployment/NamedClasses.h"
+#include "QXBase/expansion/GoogleOBBHandler.h"
+#include "QXBase/expansion/OBBDownloadManager.h"
+#include "QXBase/layout/QXCustomGridLayoutGroup.h"
+#include "QXBase/layout/QXSafeAreaScaler.h"
 #include "QXBase/modules/QXBaseModuleAutoInitializationConfig.h"
 #include "QXBase/modules/QXBaseModuleProxyTracker.h"
 #include "QXBase/popups/QXGenericPopupCustomUIConfig.h"
 #include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/popups/QXLoadingPopupController.h"
 #include "QXBase/popups/UIClickableText.h"
+#include "QXBase/sharing/QXBaseNativeSharing.h"
+#include "QXBase/sound/QXBaseSFXPlayer.h"
 #include "QXBase/starter/QXStarterFader.h"
 #include "QXBase/starter/QXStarterLogo.h"
 #include "QXBase/starter/QXStarterVideo.h"
@@ -35,7 +41,6 @@ namespace {
 
 void Reset() {
   QXStarter::ResetStatics();
-  QXConsole::ResetStatics();
   QXParentsLockManager::ResetStatics();
   QXBaseThreadManager::ResetStatics();
   QXModulesDataServices::LatestBackendData.clear();
@@ -50,6 +55,9 @@ void RegisterFramework() {
   Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();
   Registry::Add<UIClickableText, QXGenericPopupUI, QXGenericPopupCustomUIConfig, QXLoadingPopupController, UILoadingAnimation>();
   Registry::Add<QXStarterPlayer, QXStarterVideo, QXStarterLogo, QXStarterFader, QXDeepLinkerListener, QXDeepLinkerSettings>();
+  Registry::Add<QXBaseSFXPlayer, QXBaseNativeSharing, QXCustomGridLayoutGroup, QXSafeAreaScaler, QXSetCanvasBoundsIPhoneX>();
+  Registry::Add<OBBDownloadManager, GoogleOBBHandler, GoogleLVLKeyData, QXAndroidNativePopUp, QXAndroidNativePopUpTexts>();
+  Registry::Add<ConsoleWindow, ConsoleCommandButton>();
   Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet>();
   Resources::AddLoader({&TextAsset::Info(), "texts", ".po", &ReadTextAsset, nullptr});
   Loop::HookReset(&Reset);

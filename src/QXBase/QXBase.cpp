@@ -1,7 +1,6 @@
 #include "QXBase/QXBase.h"
 
 #include "QXBase/QXBaseAppGroupManager.h"
-#include "QXBase/QXBaseConsoleCommands.h"
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXBaseTestMode.h"
@@ -11,6 +10,8 @@
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/Single.h"
 #include "QXBase/connection/QXBaseConnectionManager.h"
+#include "QXBase/console/LogHistory.h"
+#include "QXBase/console/QXBaseConsoleCommands.h"
 #include "QXBase/data/QXBaseData.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/ModuleEvents.h"
@@ -22,6 +23,7 @@
 #include "QXBase/proxies/QXBaseWeChatProxyManager.h"
 #include "QXBase/utilities/QXBaseActionCleaner.h"
 #include "common/logging/QXLogger.h"
+#include "engine/platform/Platform.h"
 
 // Start, modules and screens. The backend's part is in QXBaseBackend.cpp.
 namespace QX::Base {
@@ -52,6 +54,7 @@ bool QXBase::LogCurrentModuleOnScreen() {
 }
 
 void QXBase::Initialize() {
+  if (Platform::Current().InstallationKind() != Installation::Store) LogHistory::Listen();
   LogLine("Initializing!");
   QXBaseConsoleCommands::Initialize();
   RuntimeCoreData = QXBaseData().GetRuntimeCoreData();

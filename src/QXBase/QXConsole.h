@@ -8,14 +8,17 @@ struct IQXConsoleListener {
   virtual void HandleOnConsoleToggled(bool isVisible) = 0;
 };
 
-/// The developers' console. Listeners hear when it comes and goes, the newest first.
+/// The developers' console. Switching it on only offers it: whoever wants its window opens that with the button in the
+/// corner. Listeners hear when the window comes and goes, the newest first.
 class QXConsole {
  public:
+  using IQXConsoleListener = Base::IQXConsoleListener;
+  static void Load();
+  static void Toggle(bool isVisible);
+  static bool IsVisible();              ///< its window
+  static bool IsVisibleAndMaximized();
   static void RegisterListener(IQXConsoleListener* listener);  ///< once each
   static void UnregisterListener(IQXConsoleListener* listener);
-  static void Toggle(bool visible);
-  static bool IsVisible();
-  static void ResetStatics();
 };
 
 }  // namespace QX::Base

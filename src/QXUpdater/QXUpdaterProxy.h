@@ -4,9 +4,10 @@
 
 namespace QX::Base {
 
-/// Tells of newer versions of the game.
+/// Tells of newer versions of the game. It has no screen of its own.
 class QXUpdaterProxy : public QXBaseReadyModule {
  public:
+  void Initialize() override;
   std::string GetModuleKey() const override { return "QXUpdater"; }
 };
 

@@ -11,13 +11,13 @@
 #include <set>
 
 #include "../engine/data/LoopbackServer.h"
-#include "QXBase/LanguageCatalogue.h"
-#include "QXBase/QXBase.h"
+#include #include "QXBase/QXBase.h"
 #include "QXBase/backend/QXBaseDataFetcher.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "QXBase/caching/QXBaseCacher.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/language/QXBaseLanguageFileReader.h"
 #include "QXBase/web/QXWebRequestUtils.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
@@ -113,7 +113,8 @@ int main(int count, char** arguments) {
       if (std::chrono::steady_clock::now() - begun > std::chrono::seconds(20)) Fail("A fetch never ended.", answer);
     }
     stage.Step(3);
-    ReadLanguageCatalogue(spoiler.Spoil(catalogue));
+    QXBaseLanguageFileReader::Table table;
+    QXBaseLanguageFileReader::ParseLanguageText(spoiler.Spoil(catalogue), table);
     const std::string name = spoiler.Spoil("icons%2Fduck%20one.png?size=3&q=..%2F..%2Fx");
     QXBaseCacher::Instance().WriteToCache(spoiler.Below(4) ? "QXNews" : name.substr(0, 20), name.substr(0, 100), "x");
     QXWebRequestUtils::AddParametersToUrl(name, QXWebRequestUtils::GetUrlParameters(name));

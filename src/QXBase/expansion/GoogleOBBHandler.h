@@ -1,0 +1,46 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "QXBase/QXPermissionHelperAndroid.h"
+#include "QXBase/expansion/ExpansionFileDownloader.h"
+#include "QXBase/expansion/QXAndroidNativePopUp.h"
+
+namespace QX::Base {
+
+/// Sees to it that the game's expansion file is on the device: asks for leave to use the storage, explains why when it
+/// is refused, and opens the shop's download page until the file is there.
+class GoogleOBBHandler : public Component {
+  NAMED(GoogleOBBHandler, Component, "QX.Starter2.Core.GoogleOBBHandler")
+ public:
+  using UserResponse = QXAndroidNativePopUp::UserResponse;
+  Event<> OnDownloadComplete;
+  void Initialize(const std::string& googleLVLkey, const std::string& packageName, int bundleVersionNum);
+  bool IsExternalStorageAllowed() const { return isExternalStorageAccessAllowed; }
+  /// The address of something within the file; empty without one.
+  static std::string GetFilePathInOBB(const std::string& name);
+  void OnPause(bool paused) override;
+
+ private:
+  struct PopUpText { std::string Heading, MainText, Yes, No; };
+  void CheckPermission();
+  void RequestPermission();
+  void StopListening();
+  void HandleOnAuthorized(std::string type);
+  void HandleOnDenied(std::string type);
+  void BeginDownload();
+  void CheckFile();
+  void Explain(void (GoogleOBBHandler::*answer)(UserResponse));
+  void HandleUserResponse(UserResponse response);
+  void CheckIfUserManuallyEnabledPermission(UserResponse response);
+  void OpenAppSettings();
+
+  static inline ExpansionFileDownloader downloader;
+  QXPermissionWriteExternalStorageDataAndroid permissionData;
+  QXPermissionHelperAndroid androidPermissionHelper;
+  QXAndroidNativePopUpManager popUpManager;
+  PopUpText popUp;
+  bool isExternalStorageAccessAllowed = false, initialized = false, waitingForUserToManuallyEnablePermission = false;
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,59 @@
+#pragma once
+#include <map>
+#include <string>
+#include <typeindex>
+
+#include "QXBase/data/ModuleRecords.h"
+#include "QXBase/data/QXBaseRuntimeCoreData.h"
+
+namespace QX::Base {
+
+/// Where a module's version stands: the first "v 1.2.3" in its list of changes.
+struct IModuleVersionInformation {
+  std::type_index TargetModuleInformationType;  ///< the class of the module's record
+  std::string ChangelogPath;
+  IModuleVersionInformation(std::type_index type, std::string path) : TargetModuleInformationType(type), ChangelogPath(std::move(path)) {}
+  virtual ~IModuleVersionInformation() = default;
+};
+
+/// One for each module, by its record and the folder of its changes.
+struct QXBaseModuleVersionInformation : IModuleVersionInformation {
+  QXBaseModuleVersionInformation() : IModuleVersionInformation(typeid(BaseInformationData), "Assets/QXBase/changelog.txt") {}
+};
+struct QXUpdaterModuleVersionInformation : IModuleVersionInformation {
+  QXUpdaterModuleVersionInformation() : IModuleVersionInformation(typeid(UpdaterInformationData), "Assets/QXUpdater/changelog.txt") {}
+};
+struct QXWeChatModuleVersionInformation : IModuleVersionInformation {
+  QXWeChatModuleVersionInformation() : IModuleVersionInformation(typeid(WeChatInformationData), "Assets/QXWeChat/changelog.txt") {}
+};
+struct QXAnalyticsModuleVersionInformation : IModuleVersionInformation {
+  QXAnalyticsModuleVersionInformation() : IModuleVersionInformation(typeid(AnalyticsInformationData), "Assets/QXAnalytics/changelog.txt") {}
+};
+struct QXMyCenterModuleVersionInformation : IModuleVersionInformation {
+  QXMyCenterModuleVersionInformation() : IModuleVersionInformation(typeid(MyCenterInformationData), "Assets/QXMyCenter/changelog.txt") {}
+};
+struct QXPermissionsModuleVersionInformation : IModuleVersionInformation {
+  QXPermissionsModuleVersionInformation() : IModuleVersionInformation(typeid(PermissionInformationData), "Assets/QXPermissions/changelog.txt") {}
+};
+struct QXCrossPromotion3ModuleVersionInformation : IModuleVersionInformation {
+  QXCrossPromotion3ModuleVersionInformation()
+      : IModuleVersionInformation(typeid(CrossPromotion3InformationData), "Assets/QXCrossPromotion3/changelog.txt") {}
+};
+struct QXGameSettingsModuleVersionInformation : IModuleVersionInformation {
+  QXGameSettingsModuleVersionInformation() : IModuleVersionInformation(typeid(GameSettingsInformationData), "Assets/QXGameSettings/changelog.txt") {}
+};
+
+/// Which version of each module is built in. The lists of changes lie beside the program's sources; where they are
+/// missing, so are the versions.
+class QXModuleVersionChecker {
+ public:
+  static constexpr const char* ChangelogVersionIndicator = "v ";
+  static void GatherModulesVersions();
+  static std::string GetModuleVersion(std::type_index targetModuleDataType);  ///< empty when unknown
+  static std::string GetVersionFromChangelog(const std::string& path);
+
+ private:
+  static inline std::map<std::type_index, std::string> modulesVersionDictionary;
+};
+
+}  // namespace QX::Base
