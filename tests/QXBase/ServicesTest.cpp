@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include "../engine/objects/AssetsFolder.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXConsole.h"
@@ -84,9 +85,20 @@ TEST_F(ServicesTest, KnowsTheBuild) {
   EXPECT_TRUE(dynamic_cast<QX::Deploy::Plans::Google*>(Utils::GetPlanFromDifferentStringFormat("google").get()));
 
   EXPECT_EQ(QX::Deploy::BuildChecker::GetData().BundleVersion, "1.0.0");
-  Loop::Reset();
-  Resources::SetFolder(stage.DataFolder() + "/");  // where there are no settings
-  EXPECT_EQ(QX::Deploy::BuildChecker::GetData().BundleVersion, "111");
+}
+
+TEST(BuildSettingsTest, OneFaultAndNoneCounts) {
+  const AssetsFolder assets;
+  Stage stage({.assets = assets.path});
+  const std::string most = R"({"VCSVersion": "a", "EngineVersion": "b", "BuildEnvironment": "c", "Platform": "Google", "Plan": "d",
+      "BundleVersion": "2.0", "BundleIdentifier": "e", "BundleVersionCode": "3", "AdvertisementEnabled": "true")";
+  struct { std::string rest; const char* version; } cases[] = {
+      {R"(, "IsOBBEnabled": "False"})", "2.0"}, {"}", "111"}, {R"(, "IsOBBEnabled": "no"})", "111"}, {"", "111"}};
+  for (auto& c : cases) {
+    assets.Write("texts/QXRuntimeSettings.json", most + c.rest);
+    Loop::Reset();
+    EXPECT_EQ(QX::Deploy::BuildChecker::GetData().BundleVersion, c.version) << c.rest;
+  }
 }
 
 TEST_F(ServicesTest, OffersUpdates) {
