@@ -9,15 +9,16 @@ LIT = {GLASS: "#ffcf6a"}
 
 
 def sky(*colours):
+    """To be stretched: the stars are a picture of their own."""
     def draw(d):
         d.path(box(-250, -2400, 500, 2400), down(*colours))
     return draw
 
 
-def sky_night(d):
-    sky("#16264f", "#2b4272", "#5a6798", "#b58fae")(d)
-    d.stamp(oval(0, 0, 3), "#fff3d6", [(-240 + (i * 137) % 480, -2380 + (i * 331) % 1500) for i in range(60)])
-    d.stamp(star(0, 0, 9, 3.6, 4, r=1), "#fff3c4", [(-190, -2200), (40, -1980), (190, -2290), (-90, -1740), (150, -1600)])
+def stars(d):
+    """20 wide and 10 high; repeats."""
+    d.stamp(oval(0, 0, 3), "#fff3d6", [(-960 + (i * 397) % 1920, -980 + (i * 271) % 900) for i in range(90)])
+    d.stamp(star(0, 0, 10, 4, 4, r=1), "#fff3c4", [(-840, -840), (-560, -580), (-210, -890), (40, -540), (330, -760), (610, -900), (880, -620)])
 
 
 # Of each house in the row: its left edge, width, height and gable.
@@ -149,7 +150,7 @@ def gull(up):
 
 NIGHT = "#26386b"
 PICTURES = {
-    "SkyHarbour": sky("#63c1d6", "#a5e0dc", "#f3efcf", "#ffdca8"), "SkyHarbourNight": sky_night,
+    "SkyHarbour": sky("#63c1d6", "#a5e0dc", "#f3efcf", "#ffdca8"), "SkyHarbourNight": sky("#16264f", "#2b4272", "#5a6798", "#b58fae"), "Stars": stars,
     "TownRow": town_row, "TownRowNight": dusk(town_row, NIGHT), "Quay": quay, "QuayNight": dusk(quay, NIGHT),
     "HarbourSea": sea, "HarbourSeaNight": dusk(sea, NIGHT), "HillTown": hill_town, "HillTownNight": dusk(hill_town, NIGHT), "Gull1": gull(True), "Gull2": gull(False),
 }

@@ -164,12 +164,14 @@ def girder(d):
     d.path(box(-200, 0, 400, 14), down(("ink", 0.18), ("ink", 0)))
 
 
-def column(d):
+def column(high):
     """Between two rooms; pivot where it meets the floor."""
-    d.path(box(10, -460, 22, 460), Gradient([("ink", 0.12), ("ink", 0)], x2=1, y2=0))
-    d.path(box(-11, -460, 22, 462), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
-    d.path(box(-20, -20, 40, 24, 5), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
-    d.path(box(-24, -466, 48, 22, 6), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
+    def draw(d):
+        d.path(box(10, -high, 22, high), Gradient([("ink", 0.12), ("ink", 0)], x2=1, y2=0))
+        d.path(box(-11, -high, 22, high + 2), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
+        d.path(box(-20, -20, 40, 24, 5), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
+        d.path(box(-24, -high - 6, 48, 22, 6), across(light(IRON, 0.35), IRON, shade(IRON, 0.25)))
+    return draw
 
 
 def glass_wall(high):
@@ -342,7 +344,7 @@ PICTURES = {
     "WallStudio": studio_wall(False), "WallStudioHigh": studio_wall(True), "WallZellige": tiled_wall, "WallLibrary": library_wall,
     "WallWaves": wave_wall, "WallLoft": board_wall("#f6ead6"), "WallCircus": circus, "Rafters": rafters,
     "FloorHerringbone": herringbone, "FloorTerracotta": terracotta, "FloorLoft": deck("#efd3a8"), "FloorDeck": deck("#c9986a"),
-    "Girder": girder, "IronColumn": column, "GlassWall": glass_wall(False), "GlassWallHigh": glass_wall(True), "Railing": railing,
+    "Girder": girder, "IronColumn": column(460), "IronColumnHigh": column(1010), "GlassWall": glass_wall(False), "GlassWallHigh": glass_wall(True), "Railing": railing,
     "OuterWall": outer_wall, "IronStairs": iron_stairs, "RoundStairs": round_stairs, "RoundStairsTop": round_stairs_top,
     "ArchedWindow": arched_window(False), "ArchedWindowNight": arched_window(True), "Skylight": skylight(False), "SkylightNight": skylight(True),
 }

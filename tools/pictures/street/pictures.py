@@ -2,13 +2,12 @@
 from drawing import Drawing
 from street import belongings, playground
 
-GROUPS = {"outside": [playground], "things": [belongings]}
+GROUPS = {"sky": playground.SKIES, "outside": playground.PICTURES, "things": belongings.PICTURES}
 
 
 def pictures():
-    for folder, modules in GROUPS.items():
-        for module in modules:
-            for name, draw in module.PICTURES.items():
-                d = Drawing()
-                draw(d)
-                yield f"{folder}/{name}", d
+    for folder, drawings in GROUPS.items():
+        for name, draw in drawings.items():
+            d = Drawing()
+            draw(d)
+            yield f"{folder}/{name}", d

@@ -164,6 +164,14 @@ def nest(bird):
     return draw
 
 
+def sky(*colours):
+    """Over the street, to be stretched: the stars are a picture of their own."""
+    def draw(d):
+        d.path(box(-250, -1300, 500, 1300), down(*colours))
+    return draw
+
+
+SKIES = {"SkyStreet": sky("#79c6f2", "#a9dff6", "#e4f5ee", "#fff1d6"), "SkyStreetNight": sky("#2a2c63", "#3d4488", "#6266ad", "#9a8cc4")}
 PICTURES = {
     "SwingFrame": swing_frame, "SwingSeat": swing_seat, "Hoop": hoop, "HoopNet1": hoop_net(0), "HoopNet2": hoop_net(26), "HoopNet3": hoop_net(-10),
     "Stall": stall, "Crate": crate, "CrateFront": crate_front,
