@@ -110,6 +110,8 @@ def shown(look, options):
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
     if options.get("class") == "ItemInstrument":
         return "items/Instrument", "ItemInstrument", picture_of
+    if options.get("class") == "OstrelRestaurantViolin":
+        return "items/Violin", "OstrelRestaurantViolin", picture_of
     if "pours" in options:
         _, height, _, low, points = picture(look)
         middle, (x, y) = round(height / 2 - low, 2), points.get("spout", (0, height - low))

@@ -8,6 +8,7 @@
 #include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
 #include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
+#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
 #include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/content/Ostrel/Shared/TapHelpers.h"
@@ -22,7 +23,7 @@ void RegisterOstrel() {
   Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem, OstrelHouse1Plate>();
   Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
-  Registry::Add<Mural, MuralSaveData>();
+  Registry::Add<OstrelRestaurantViolin, Mural, MuralSaveData>();
 }
 
 }  // namespace QX::Vesk::Ostrel

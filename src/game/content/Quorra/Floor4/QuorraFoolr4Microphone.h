@@ -1,0 +1,28 @@
+#pragma once
+#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Quorra {
+
+/// A little stage. Once there is an instrument before the microphone and somebody on the stand, music begins.
+class QuorraFoolr4Microphone : public SaveableObjectStatic {
+  DESCRIBED(QuorraFoolr4Microphone, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFoolr4Microphone")
+ public:
+  void OnAnimalInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnMicrophoneInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemDetached(ActionAreaAttach* area, ItemDraggable* item);
+  void Initialize() override;
+  void OnDestroy() override;
+
+ private:
+  void Play(SaveableObject* instrument, SaveableObject* animal);
+  void Stop();
+  Ref<ActionAreaAttachSlot> animalStandArea, microphoneArea;
+  Ref<Ostrel::OstrelRestaurantViolin> microphoneItem;  ///< played now
+  bool isPlayInstrument = false;
+  InvokeHelper::Handle start;
+};
+
+}  // namespace QX::Vesk::Quorra

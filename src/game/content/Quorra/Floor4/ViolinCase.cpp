@@ -1,0 +1,73 @@
+#include "game/content/Quorra/Floor4/ViolinCase.h"
+
+#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+
+namespace QX::Vesk::Quorra {
+
+// The inside
+
+void QuorraFloor4VionlinBoxArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("violinPosition", violinPosition)("violinRotation", violinRotation);
+}
+
+bool QuorraFloor4VionlinBoxArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void QuorraFloor4VionlinBoxArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  if (!dynamic_cast<Ostrel::OstrelRestaurantViolin*>(item)) return;
+  item->Owner().SetLocalPosition(violinPosition);
+  item->Owner().SetLocalRotation(violinRotation);
+}
+
+void QuorraFloor4VionlinBoxArea::OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) {
+  if (!wrapped) return ActionAreaAttach::OnItemWrapped(item, wrapped, fromSaveData);
+  InterruptAction(item);
+  item->TryToAttach();
+}
+
+// The case
+
+void QuorraFloor4VionlinBoxItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("closeSVG", closeSVG)("openSVG", openSVG)("isOpen", isOpen);
+  d("openBoxCollider", openBoxCollider)("closeBoxCollider", closeBoxCollider);
+}
+
+void QuorraFloor4VionlinBoxItem::Initialize() {
+  ItemDraggable::Initialize();
+  SetBoxState();
+}
+
+void QuorraFloor4VionlinBoxItem::SetBoxState() {
+  ToggleInventory(isOpen);
+  ChangeOpenState();
+}
+
+void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
+  closeSVG->SetEnabled(!isOpen);
+  openSVG->SetEnabled(isOpen);
+  const auto& shape = isOpen ? *openBoxCollider : *closeBoxCollider;
+  if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);  // a parcel keeps its own
+}
+
+void QuorraFloor4VionlinBoxItem::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  isOpen = !isOpen;
+  SetBoxState();
+}
+
+void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
+}
+
+void QuorraFloor4VionlinBoxItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  if (!wrapped) SetBoxState();  // a closed one hides its inside also when it is unwrapped
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Quorra {
+
+/// The inside of a violin case, in which a violin has its own place.
+class QuorraFloor4VionlinBoxArea : public ActionAreaAttach {
+  DESCRIBED(QuorraFloor4VionlinBoxArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor4VionlinBoxArea")
+ public:
+  void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+
+ private:
+  Vec2 violinPosition{-1.4f, 0.28f};
+  Quaternion violinRotation = Quaternion::Turn(270);
+};
+
+/// A tap opens and closes it. Closed, it hides what is in it.
+class QuorraFloor4VionlinBoxItem : public ItemDraggable {
+  DESCRIBED(QuorraFloor4VionlinBoxItem, ItemDraggable, "QX.Vesk.Quorra.QuorraFloor4VionlinBoxItem")
+ public:
+  void ChangeOpenState();
+  void SetBoxState();
+  void ToggleInventory(ObjectState state) { ToggleOwnedAreas(state, true); }
+  void ToggleInventory(bool enabled) { ToggleInventory(enabled ? ObjectState::Active : ObjectState::InActiveAndHiding); }
+
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnItemTap() override;
+
+ private:
+  Ref<Renderer> closeSVG, openSVG;
+  bool isOpen = false;
+  Ref<BoxCollider2D> openBoxCollider, closeBoxCollider;  ///< what of it can be touched
+};
+
+}  // namespace QX::Vesk::Quorra
