@@ -1,0 +1,11 @@
+"""The second floor: the photo corner, the claw machine, the washroom, and what lives in the shops' windows."""
+from drawing import Drawing
+from floor2 import claw, photo
+
+
+def pictures():
+    for module in (photo, claw):
+        for name, draw in module.PICTURES.items():
+            d = Drawing(middle=name in getattr(module, "MIDDLE", ()))
+            draw(d)
+            yield f"floor2/{name}", d
