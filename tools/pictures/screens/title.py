@@ -116,4 +116,4 @@ def white(d):
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 
-PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "Family": family, "Plaza": plaza, "PlayButton": play_button, "White": white}
+PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "Family": family, "PlayButton": play_button, "White": white}

@@ -72,13 +72,16 @@ void StartSceneFlash::Awake() {
   if (!flash) flash = Owner().GetBelow<Renderer>(Inactive::Include);
 }
 
-void StartSceneFlash::Flash() {
+void StartSceneFlash::Flash(std::function<void()> onFaded) {
   flash->SetEnabled(true);
   flashTweener.Kill();
   flashTweener = tween::Value([] { return 1.0f; }, [this](float alpha) { SetAlpha(alpha); }, 0, 1)
                      .SetEase(Ease::InCubic)
                      .SetTarget(this)
-                     .OnComplete([this] { flash->SetEnabled(false); });
+                     .OnComplete([this, onFaded = std::move(onFaded)] {
+                       flash->SetEnabled(false);
+                       if (onFaded) onFaded();
+                     });
 }
 
 }  // namespace QX::Vesk::Core

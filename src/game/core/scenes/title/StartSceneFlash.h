@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+
 #include "common/Prelude.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/time/Tween.h"
@@ -10,7 +12,7 @@ class StartSceneFlash : public Component {
   DESCRIBED(StartSceneFlash, Component, "QX.Vesk.Core.StartSceneFlash")
  public:
   Ref<Renderer> flash;  ///< not set: the first one below
-  void Flash();
+  void Flash(std::function<void()> onFaded = {});
   void Awake() override;
   void OnDestroy() override { flashTweener.Kill(); }
 

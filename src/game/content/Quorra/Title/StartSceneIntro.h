@@ -1,0 +1,58 @@
+#pragma once
+#include <functional>
+
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/core/world/AnimationEventRecevier.h"
+
+namespace engine {
+class Camera;
+class ClipPlayer;
+}  // namespace engine
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+
+namespace QX::Vesk::Quorra {
+
+class StartSceneAnimal;
+
+/// The opening of the title: the view comes down to the shopping centre, its door opens, and three friends step out. The
+/// group's clip carries them along and tells when they are there.
+class StartSceneIntro : public Component, public IAnimationEventListener {
+  DESCRIBED(StartSceneIntro, Component, "QX.Vesk.Quorra.StartSceneIntro")
+ public:
+  enum class IntroState { Ready = 0, MovingCamera = 1, AnimatingAnimal = 2, Finished = 3 };
+  using Action = std::function<void()>;
+
+  Action OnIntroCompleted;
+  Ref<Camera> introCamera;
+  Ref<SceneObject> cameraStartPoint, cameraEndPoint;
+  float cameraTransitionTime = 1;
+  Ref<StartSceneAnimal> brollo, grumbo, girl;
+  Ref<OstrelSVGAnimator> door;
+  Ref<ClipPlayer> animalAnimation;  ///< an AnimationEventRecevier stands beside it
+
+  void Play(Action completeDelegate);
+  void Skip(bool sendCompleteEvent);  ///< to the end, at once
+  bool IsPlaying() const { return currentState != IntroState::Finished; }
+  IntroState State() const { return currentState; }
+
+  // Called by the group's clip.
+  void OnBrolloMoveInFinish();
+  void OnAnimalMoveInFinish();
+  void PlayDoorAnimation();
+  void NotifyIntroCompleted();
+
+  void Awake() override { SetUp(); }
+  void Update() override;
+  void OnDestroy() override { cameraTween.Kill(); }
+
+ private:
+  void SetUp();
+  void WalkIn();
+
+  IntroState currentState = IntroState::Ready;
+  Tween cameraTween;
+  bool canPlayDoorAnimation = true, isPlayingAnimation = false, isSetUp = false;
+};
+
+}  // namespace QX::Vesk::Quorra
