@@ -25,22 +25,22 @@ def building(d):
             d.path(oval(x, -250, 92, 74), glow("butter", 0.4))
             d.form(box(x - 52, -290, 104, 74, (34, 34, 8, 8)), "butter", 4)
             d.line(line((x, -286), (x, -220)), "cream", 6)
-    d.form(smooth([(-290, 0, 0.2), (-290, -400, 0.4), (-150, -524), (0, -562), (150, -524), (290, -400, 0.4), (290, 0, 0.2)]),
+    d.form(smooth([(-290, 0, 0.2), (-290, -348, 0.4), (-150, -460), (0, -492), (150, -460), (290, -348, 0.4), (290, 0, 0.2)]),
            "white", 10, glint=0)
-    glass = smooth([(-256, -270, 0.2), (-256, -392, 0.4), (-136, -492), (0, -526), (136, -492), (256, -392, 0.4),
+    glass = smooth([(-256, -270, 0.2), (-256, -340, 0.4), (-136, -428), (0, -456), (136, -428), (256, -340, 0.4),
                     (256, -270, 0.2)])
     d.path(glass, down("#ffd9a0", "butter", "#fff0c4"))
     with d.inside(glass):
         for x in (-128, 0, 128):
-            d.line(line((x, -250), (x, -560)), "white", 10)
-        d.line(line((-270, -390), (270, -390)), "white", 10)
-        d.gleam(polygon([(-210, -260), (-120, -260), (20, -520), (-70, -520)]), 0.3)
+            d.line(line((x, -250), (x, -500)), "white", 10)
+        d.line(line((-270, -350), (270, -350)), "white", 10)
+        d.gleam(polygon([(-210, -260), (-120, -260), (0, -470), (-90, -470)]), 0.3)
     for s in (-1, 1):
         d.form(box(s * 216 - 34, -232, 68, 226, 10), "rose" if s < 0 else "ocean", 4)
         d.form((heart if s < 0 else lambda x, y, size: star(x, y, size / 2, size / 4, 5, r=4))(s * 216, -170, 44), "white", 3)
         d.form(oval(s * 216, -96, 17), "butter", 3)
-    d.path(oval(0, -584, 110), glow("butter", 0.6))
-    d.form(star(0, -588, 50, 26, 5, r=7), "butter", 6)
+    d.path(oval(0, -514, 110), glow("butter", 0.6))
+    d.form(star(0, -518, 50, 26, 5, r=7), "butter", 6)
 
 
 def doorway(d):

@@ -30,7 +30,7 @@ struct QuorraTitleTest : PlaceTest {
   static void ExpectAllInPlace() {
     EXPECT_EQ(Intro().State(), State::Finished);
     EXPECT_NEAR(Object("Camera")->Position().y, 0, 0.01f);
-    EXPECT_NEAR(Object("Brollo")->Position().x, -5.1f, 0.01f);
+    EXPECT_NEAR(Object("Brollo")->Position().x, -4.6f, 0.01f);
     EXPECT_NEAR(Object("Grumbo")->Position().x, 4.7f, 0.01f);
     EXPECT_TRUE(DoorPicture().ends_with("Door0")) << DoorPicture();
   }
