@@ -1,6 +1,6 @@
 """What lies around the artists' house: an old harbour town in the afternoon sun, from the street up to the hill."""
 from colours import light, mix, shade
-from drawing import down, glow
+from drawing import down
 from shapes import box, line, oval, polygon, smooth, star
 
 GLASS, WALLS = "#a3d3d8", ("#f7c9a0", "#f4a98a", "#fbe0b0", "#cfe3cf", "#f2b8a8", "#f6d7b0", "#e9a07c", "#b9dcd6")

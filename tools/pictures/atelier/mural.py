@@ -4,7 +4,6 @@ Each field is white and gets its colour in the game. All of them have their pivo
 """
 from colours import light, shade
 from drawing import down
-from home.parts import gleams
 from shapes import box, line, mirrored, oval, polygon, smooth, star
 
 GREY = "#b9b2c6"

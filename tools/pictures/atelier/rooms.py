@@ -6,7 +6,6 @@ import math
 
 from colours import light, mix, shade
 from drawing import Gradient, across, down
-from home.parts import leaf
 from home.rooms import on_grid
 from shapes import box, flower, line, oval, polygon, smooth, star
 

@@ -2,8 +2,8 @@
 import math
 
 from colours import light, mix, shade
-from drawing import across, down, glow
-from home.parts import board, gleams, knob, leaf, pot, top
+from drawing import across, down
+from home.parts import knob, leaf, pot, top
 from shapes import box, flower, heart, line, mirrored, oval, polygon, smooth, star
 from world.hiding import eyes
 
@@ -221,27 +221,6 @@ def book_ladder(d):
         d.line(line((at - 22, y), (at + 24, y)), "#e6b57c", 8)
 
 
-def globe(d):
-    """On its stand; a tap spins it."""
-    d.contact(0, 0, 44, 6)
-    d.form(smooth([(-40, 0, 0.3), (-10, -22), (-7, -60), (7, -60), (10, -22), (40, 0, 0.3)], pull=0.8), "#b9794a", 4)
-    d.line(smooth([(-20, -176), (58, -156), (62, -84), (4, -56)], closed=False), "marigold", 9)
-
-
-def globe_ball(turn):
-    """Three frames."""
-    def draw(d):
-        ball = oval(0, 0, 50)
-        d.form(ball, "#58b6d6", 8)
-        with d.inside(ball):
-            for x in (-150, -50, 50):
-                with d.placed(x + turn * 33, 0):
-                    d.flat(smooth([(-24, -34), (10, -40), (26, -14), (8, 4), (14, 26), (-6, 36), (-18, 8)]), "#8ccf7c")
-                    d.flat(smooth([(36, 6), (54, 0), (60, 18), (44, 26)]), "#f0d48a")
-        d.gleam(oval(-18, -22, 11, 8), 0.5)
-    return draw
-
-
 def potters_wheel(d):
     """With a vase in the making; the vase is a picture of its own."""
     d.contact(0, 0, 84, 8)
@@ -295,6 +274,5 @@ PICTURES = {
     "ClayPotShut": hiding_pot(0), "ClayPotPeep": hiding_pot(30, 0), "ClayPotPeepLeft": hiding_pot(36, -1), "ClayPotPeepRight": hiding_pot(36, 1),
     "ClayPotOpen": open_pot, "ClayPotFront": open_pot_front,
     "LemonTree": lemon_tree, "Palm": palm, "HangingPlant": hanging_plant, "BookWall": book_ladder,
-    "Globe": globe, "GlobeBall1": globe_ball(0), "GlobeBall2": globe_ball(1), "GlobeBall3": globe_ball(2),
     "PottersWheel": potters_wheel, "Clay1": vase(1), "Clay2": vase(2), "Clay3": vase(3), "Clay4": vase(4), "PaintShelf": paint_shelf,
 }

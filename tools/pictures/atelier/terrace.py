@@ -1,10 +1,8 @@
 """Under the open sky, on the roof."""
-import math
-
 from colours import light, shade
-from drawing import across, down, glow
-from home.parts import board, cushion, knob, leaf, leg, top
-from shapes import box, flower, line, mirrored, oval, polygon, smooth, star
+from drawing import down, glow
+from home.parts import board, cushion, leaf
+from shapes import box, line, oval, polygon, smooth, star
 
 IRON = "#2b8a86"
 WOOD = "#c88d58"
@@ -186,17 +184,9 @@ def fairy_lights(lit):
     return draw
 
 
-def chimney(d):
-    d.form(box(-44, -200, 88, 200, 4), "#dd7b60", 6)
-    d.stamp(box(0, 0, 24, 11, 3), "#f0a486", [(-34 + (i % 2) * 36, -188 + i * 26) for i in range(7)])
-    d.form(box(-54, -222, 108, 30, 7), "#fff0d8", 4)
-    for x in (-22, 22):
-        d.form(box(x - 13, -258, 26, 40, 5), "#c9655c", 4)
-
-
 PICTURES = {
     "Telescope": telescope, "SightSaturn": sight(saturn), "SightComet": sight(comet), "SightWhale": sight(star_whale), "SightMoon": sight(moon_house),
     "RoofPool": pool, "RoofPoolFront": pool_front, "Hammock": hammock, "HammockFront": hammock_front, "WashingLine": washing_line,
     "Dovecote": dovecote, "Dove": dove, "Parasol": parasol, "Planter": planter, "FairyLights": fairy_lights(False),
-    "FairyLightsNight": fairy_lights(True), "Chimney": chimney,
+    "FairyLightsNight": fairy_lights(True),
 }

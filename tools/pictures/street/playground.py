@@ -1,9 +1,9 @@
 """A swing, a hoop, a stall, a fountain that splashes, and places where somebody looks out."""
-from colours import light, mix, shade
-from drawing import down, glow
+from colours import light, shade
+from drawing import down
 from home.houses import awning
-from home.parts import board, knob, leaf, top
-from shapes import box, flower, line, mirrored, oval, polygon, smooth, star
+from home.parts import board, knob, leaf
+from shapes import box, flower, line, oval, polygon, smooth, star
 from world.hiding import eyes
 
 WOOD = "#e6b57c"
