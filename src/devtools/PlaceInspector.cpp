@@ -11,6 +11,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -107,7 +108,8 @@ bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
   const auto* area = thing.HoldingArea();
-  const bool isShutIn = thing.CurrentState() != ObjectState::Active && area && area->CurrentState() != ObjectState::Active;
+  const bool isShutIn = thing.CurrentState() != ObjectState::Active && area &&
+                        (area->CurrentState() != ObjectState::Active || dynamic_cast<IKeepsThings*>(area->Owner()));
   return !object.IsActive() || isShutIn || IsHeldAsleep(thing) || (character && character->IsHidden) ||
          thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||

@@ -1,0 +1,64 @@
+#include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
+
+#include <algorithm>
+
+#include "game/content/Quorra/Floor1/WrappingPaperManager.h"
+#include "game/core/items/ActionArea.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Quorra {
+
+void ItemWrappingPaper::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("paperSVG", paperSVG)("paperType", paperType);
+}
+
+void ItemWrappingPaper::SetPaperType(WrapEffectType type) {
+  paperType = type;
+  UpdateVisual();
+}
+
+void ItemWrappingPaper::UpdateVisual() {
+  if (paperSVG) paperSVG->picture = WrappingPaperManager::GetWrappingPaperData(paperType).wallPaperSvg;
+}
+
+void ItemWrappingPaper::OnItemTriggeredArea(ActionArea* area) {
+  ItemDraggable::OnItemTriggeredArea(area);
+  if (!parentArea) parentArea = area;
+}
+
+void ItemWrappingPaper::HandleOnDragEndSpecificActions() {
+  TryToWrapItem();
+  ItemDraggable::HandleOnDragEndSpecificActions();
+}
+
+void ItemWrappingPaper::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  if (!parentArea) return ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+  Component::Owner().SetPosition(parentArea->Position());
+  parentArea->ForceTriggerAction(this);
+}
+
+void ItemWrappingPaper::TryToWrapItem() {
+  std::vector<ItemDraggable*> things;
+  std::vector<Hit2D> hits;
+  const Vec2 point = (raycastTransform ? *raycastTransform : Component::Owner()).Position().XY();
+  SortedRaycaster<ItemDraggable>::RaycastForwardSorted(point, raycastMask, things, hits);
+  const auto found = std::ranges::find_if(things, [this](ItemDraggable* thing) {
+    return thing != this && (thing->Size() == ItemDraggableSize::ItemSmall || thing->Size() == ItemDraggableSize::ItemBig);
+  });
+  if (found != things.end()) WrapItem(*found);
+}
+
+void ItemWrappingPaper::WrapItem(ItemDraggable* item) {
+  auto* effects = item->EffectManager();
+  if (!effects || !effects->CanWrap()) return;
+  effects->PlayWrapEffect();
+  effects->WrapItem(paperType, true, -1, true);
+  PlaceSounds::Play("TakeAway", Component::Owner());
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Component::Owner());
+}
+
+}  // namespace QX::Vesk::Quorra

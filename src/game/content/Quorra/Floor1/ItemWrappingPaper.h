@@ -1,0 +1,30 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/WrapEffectType.h"
+
+namespace QX::Vesk::Quorra {
+
+/// A sheet of wrapping paper. It wraps what it is let go over, and is back in its stack either way.
+class ItemWrappingPaper : public ItemDraggable {
+  DESCRIBED(ItemWrappingPaper, ItemDraggable, "QX.Vesk.Quorra.ItemWrappingPaper")
+ public:
+  WrapEffectType PaperType() const { return paperType; }
+  void SetPaperType(WrapEffectType type);
+  void UpdateVisual();
+  void TryToWrapItem();
+  void WrapItem(ItemDraggable* item);
+
+  void HandleOnDragEndSpecificActions() override;
+  void OnItemTriggeredArea(ActionArea* area) override;
+  /// Wherever it is dropped, it goes home.
+  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
+
+ private:
+  Ref<PictureRenderer> paperSVG;
+  WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
+  Ref<ActionArea> parentArea;  // the stack: the first area that took it
+};
+
+}  // namespace QX::Vesk::Quorra

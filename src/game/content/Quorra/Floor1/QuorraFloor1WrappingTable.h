@@ -1,0 +1,62 @@
+#pragma once
+#include <map>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/WrapEffectType.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// What is put on the paper that lies here is wrapped in it and hops aside.
+class QuorraFloor1WrappingTable : public SaveableObjectStatic {
+  DESCRIBED(QuorraFloor1WrappingTable, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor1WrappingTable")
+ public:
+  Ref<PictureRenderer> paperSVG;
+  Ref<EffectController> wrapEffect;  ///< may be missing
+
+  WrapEffectType PaperType() const { return paperType; }
+  void ChangePaperColor(WrapEffectType type);
+  void UpdateVisual();
+
+  void Initialize() override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnDestroy() override;
+
+ private:
+  void Wrap(ItemDraggable* item);
+  void Hop(ItemDraggable* item);
+  void OnHopped(ItemDraggable* item);
+  void OnItemDragStart(ItemDraggable* item);
+
+  Ref<ActionAreaAttach> tableArea;
+  Ref<ActionAreaAttachSlot> wrappingArea;
+  std::map<const ItemDraggable*, Sequence> itemSequenceDictionary;  // the hops
+  WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
+};
+
+/// Its place for wrapping, which isn't startled when the thing on it becomes a parcel.
+class QuorraFloor1WrappingArea : public ActionAreaAttachSlot {
+  NAMED(QuorraFloor1WrappingArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraFloor1WrappingArea")
+ public:
+  void OnItemWrapped(ItemDraggable* /*item*/, bool /*wrapped*/, bool /*fromSaveData*/) override {}
+};
+
+/// For what shall be seen. Either parcels are refused, or what lies here can't be wrapped.
+class ActionAreaAttachRejectWrappedItem : public ActionAreaAttach {
+  DESCRIBED(ActionAreaAttachRejectWrappedItem, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaAttachRejectWrappedItem")
+ public:
+  void OnActionTriggered(ItemDraggable* item) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+
+ private:
+  void LetWrap(ItemDraggable* item, bool can);
+  bool canWrap = false;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,163 @@
+// The ground floor of the shopping centre, in the place itself.
+#include "../ShopTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "devtools/PlaceInspector.h"
+#include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
+#include "game/content/Quorra/Floor1/QuorraFloor1Atm.h"
+#include "game/content/Quorra/Floor1/QuorraFloor1Fountain.h"
+#include "game/content/Quorra/Floor1/QuorraFloor1Spring.h"
+#include "game/content/Quorra/Floor1/QuorraFloor1WrappingTable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int ShoppingCentre = 20100, Cinema = 20600;
+
+struct Floor1Test : ShopTest {
+  void SetUp() override { Go(ShoppingCentre); }
+  template <class T> static T* At(const std::string& path) { return Find<T>("/ShoppingQuorra/Floor1/Floor/" + path); }
+  static ItemDraggable* First(const char* area) {
+    return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
+  }
+  static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
+  /// As when a finger takes it.
+  static void PickUp(ItemDraggable* thing) { thing->OnDragStart(nullptr); }
+};
+
+using Floor1Play = ShopTest;
+TEST_F(Floor1Play, Floor1) { Play("floor1"); }
+
+TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
+  auto* atm = At<QuorraFloor1Atm>("Atm");
+  auto* cash = At<ActionAreaAttach>("Atm/Cash");
+  using enum QuorraFloor1Atm::AtmState;
+  ItemDraggable* coin = nullptr;
+  while (atm->GetAtmState() == Standby) {
+    coin = First("Atm/Cash");
+    EXPECT_EQ(coin->CurrentState(), ObjectState::InActive);
+    atm->TryToDrawCash();
+    stage.Run(2);
+    atm->TryToDrawCash();  // it waits
+    EXPECT_EQ(atm->GetAtmState(), DrawingCash);
+    EXPECT_EQ(coin->CurrentState(), ObjectState::Active);
+    EXPECT_NEAR(coin->Position().y, atm->moneyMoveEndPoint->Position().y, 1e-3f);
+    PickUp(coin);
+  }
+  EXPECT_EQ(atm->GetAtmState(), Empty);
+  atm->TryToDrawCash();
+  EXPECT_TRUE(Sounds("ATMError"));
+  stage.Run(3);
+
+  // What is put back can't be had without asking, here and at the next visit.
+  Drop(coin, atm->Position().XY() + Vec2{0, 2});
+  EXPECT_EQ(coin->HoldingArea(), cash);
+  EXPECT_EQ(coin->CurrentState(), ObjectState::InActive);
+  atm->TryToDrawCash();
+  stage.Run(2);
+  Go(Cinema);
+  Go(ShoppingCentre);
+  EXPECT_EQ(At<QuorraFloor1Atm>("Atm")->GetAtmState(), Standby);
+  EXPECT_EQ(First("Atm/Cash")->CurrentState(), ObjectState::InActive);
+  EXPECT_GT(First("Atm/Cash")->Position().y, At<QuorraFloor1Atm>("Atm")->moneyMoveStartPoint->Position().y) << "it shows";
+}
+
+TEST_F(Floor1Test, TheNearestJetAnswers) {
+  auto* fountain = At<QuorraFloor1Fountain>("Fountain");
+  const auto touch = [&](int jet) {
+    QXRaycastHit hit;
+    hit.worldPosition = fountain->waters[jet]->Position() + Vec3{0.1f, 0.3f};
+    fountain->OnTouch(hit);
+  };
+  using enum FountainWaterState;
+  touch(2);
+  touch(2);  // it is still rising
+  EXPECT_EQ(fountain->waters[2]->waterState, start);
+  EXPECT_EQ(fountain->waters[0]->waterState, stopped);
+  stage.Run(1);
+  EXPECT_EQ(fountain->waters[2]->waterState, loop);
+  EXPECT_TRUE(Sounds("General_WaterFountain"));
+  touch(2);
+  stage.Run(2);
+  EXPECT_EQ(fountain->waters[2]->waterState, stopped);
+  EXPECT_FALSE(Sounds("General_WaterFountain"));
+}
+
+TEST_F(Floor1Test, ARideBouncesWhileSomebodySitsOnIt) {
+  auto* ride = At<QuorraFloor1Spring>("SpringDuck");
+  auto* seat = At<ActionAreaAttachSlot>("SpringDuck/Seat/Slot");
+  auto* friend_ = At<ItemDraggable>("Animal");
+  const float rest = ride->seatTransform->LocalPosition().y;
+  seat->ForceTriggerAction(friend_);
+  stage.Run(0.1f);
+  seat->InterruptAction(friend_);
+  stage.Run(0.5f);
+  EXPECT_FALSE(Sounds("General_SpringRocker")) << "it was too short";
+  seat->ForceTriggerAction(friend_);
+  stage.Run(0.344f);
+  EXPECT_NEAR(ride->seatTransform->LocalPosition().y, rest - 0.3f, 0.06f);
+  EXPECT_TRUE(Sounds("General_SpringRocker"));
+  seat->InterruptAction(friend_);
+  stage.Run(2.1f);
+  EXPECT_NEAR(ride->seatTransform->LocalPosition().y, rest, 1e-3f);
+  EXPECT_FALSE(Sounds("General_SpringRocker"));
+}
+
+TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
+  auto* table = At<QuorraFloor1WrappingTable>("GiftTable");
+  auto* slot = At<ActionAreaAttachSlot>("GiftTable/Wrapping");
+  auto* top = At<ActionAreaAttach>("GiftTable/Top");
+  auto* niche = At<ActionAreaAttach>("GiftTable/Niche");
+  auto* bear = First("GiftTable/Top");
+  table->ChangePaperColor(WrapEffectType::ShoppingQuorraGiftGreen);
+  slot->TriggerAction(bear, false);
+  EXPECT_EQ(bear->EffectManager()->GetSaveData().WrapType, WrapEffectType::ShoppingQuorraGiftGreen);
+  EXPECT_TRUE(bear->IsWrapped() && slot->Holds(bear));
+  stage.Run(0.7f);
+  EXPECT_TRUE(top->Holds(bear) && !slot->Holds(bear));
+
+  // Parcels aren't for show, and lie on the table whoever puts them into the niche.
+  niche->TriggerAction(bear, false);
+  EXPECT_TRUE(top->Holds(bear));
+  auto* brick = First("GiftTable/Niche");
+  brick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_TRUE(top->Holds(brick));
+
+  // Unwrapped, wrapped again, and caught in mid-air.
+  bear->EffectManager()->UnWrapItem(false);
+  slot->TriggerAction(bear, false);
+  stage.Run(0.2f);
+  PickUp(bear);
+  const Vec3 caught = bear->Position();
+  stage.Run(1);
+  EXPECT_EQ(bear->Position(), caught);
+  EXPECT_FALSE(bear->HoldingArea());
+  Drop(bear, {20, 0.8f});
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(Floor1Test, ASheetWrapsThingsButNoFriends) {
+  auto* stock = At<ActionAreaAttach>("GiftRolls/Stock");
+  auto* sheet = dynamic_cast<ItemWrappingPaper*>(First("GiftRolls/Stock"));
+  sheet->SetPaperType(WrapEffectType::ShoppingQuorraGiftYellow);
+  const auto letGoOver = [&](ItemDraggable* thing) {
+    stock->InterruptAction(sheet);
+    sheet->ToggleObject(ObjectState::Active, true);
+    sheet->Component::Owner().SetPosition(thing->Position() + Vec3{0, 0.3f});
+    sheet->OnDragEnd(nullptr);
+    EXPECT_TRUE(stock->Holds(sheet));
+    EXPECT_EQ(sheet->CurrentState(), ObjectState::InActiveAndHiding);
+    return thing->IsWrapped();
+  };
+  EXPECT_FALSE(letGoOver(At<ItemDraggable>("Animal")));
+  auto* bear = First("GiftTable/Top");
+  bear->EffectManager()->SetCanWrap(false);
+  EXPECT_FALSE(letGoOver(bear));
+  bear->EffectManager()->SetCanWrap(true);
+  EXPECT_TRUE(letGoOver(bear));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
