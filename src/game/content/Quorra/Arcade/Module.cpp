@@ -5,6 +5,11 @@
 #include "game/content/Quorra/Arcade/ArcadeClownKnockTeeth.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinOutputer.h"
+#include "game/content/Quorra/Arcade/ArcadeMotorcycle.h"
+#include "game/content/Quorra/Arcade/ArcadeMotorcycleController.h"
+#include "game/content/Quorra/Arcade/ArcadeMotorcycleEarthView.h"
+#include "game/content/Quorra/Arcade/ArcadeMotorcycleScreen.h"
+#include "game/content/Quorra/Arcade/ArcadeMotorcycleScreenEarth.h"
 #include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
 #include "game/content/Quorra/Arcade/ArcadePrizeFlashAnimation.h"
 #include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
@@ -39,6 +44,9 @@ void RegisterArcade() {
   Registry::Add<ArcadeClownKnockTeeth, ArcadeClownFace, ArcadeClownTeeth, AecadeClownGun, ArcadeClownGunBall, ArcadeClownBallPool>();
   Registry::Add<ArcadeWheelOfFortunue, ArcadeWheel, ArcadeWheelAwardSlot, ArcadeWheelAwardResult, ArcadeWheelLightAnimation>();
   Registry::Add<QuorraArcadeMoleMachine, QuorraArcadeMoleMachineItemMole, ItemMoleMachineHammer>();
+  Registry::Add<ArcadeMotorcycle, ArcadeMotorcycleController, ArcadeMotorcycleSeatSlot, ArcadeMotorcycleScreen,
+                ArcadeMotorcycleScreenReadySign, ArcadeMotorcycleScreenRoad, ArcadeMotorcycleScreenNotice, ArcadeMotorcycleScreenEarth,
+                ArcadeMotorcycleScreenEarthRoad, ArcadeMotorcycleScreenEarthItem, ArcadeMotorcycleEarthView>();
 }
 
 }  // namespace QX::Vesk::Quorra

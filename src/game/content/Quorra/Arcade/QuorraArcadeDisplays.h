@@ -1,4 +1,6 @@
 #pragma once
+#include <functional>
+
 #include "common/sound/SoundInfo.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/WiredEvent.h"
@@ -6,6 +8,9 @@
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Quorra {
+
+/// Whom a screen tells that a step of its sequence is done.
+using OnReadyCallback = std::function<void()>;
 
 /// A number of one or two digits on a machine's screen.
 class QuorraArcadeNumberController : public Component, public IInitializeable {

@@ -7,6 +7,9 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeTicketItem;
 
+/// What the racer and the dance pay for their thirty seconds.
+constexpr int TicketsForScore(int score) { return score <= 9 ? 1 : score <= 15 ? 2 : 3; }
+
 /// The ticket printer of a machine. Tickets come out one after another and hang together; a full strip falls.
 class QuorraArcadeTicketOutputer : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeTicketOutputer, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeTicketOutputer")

@@ -1,0 +1,105 @@
+#pragma once
+#include "common/NamedEnum.h"
+#include "engine/time/Tween.h"
+#include "game/content/Prelude.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
+#include "game/core/scenes/ObjectInitializer.h"
+
+namespace QX::Vesk::Quorra {
+
+class ArcadeMotorcycle;
+class ArcadeMotorcycleScreenNotice;
+
+NAMED_ENUM(EarthRoadType, normal, left, right, end)
+NAMED_ENUM(EarthItemType, house, tree1, tree2, tree3, flower, grass)
+
+/// The course of a kind of road: how far its middle lies beside the planet's, at even steps along the piece.
+struct EarthRoadMesh {
+  EarthRoadType roadType = EarthRoadType::normal;
+  std::vector<float> mesh;
+  void Describe(Description& d);
+};
+struct EarthItemMesh {
+  EarthItemType itemType = EarthItemType::tree1;
+  std::shared_ptr<Picture> mesh;
+  void Describe(Description& d);
+};
+
+/// A quarter of the road around the planet.
+class ArcadeMotorcycleScreenEarthRoad : public Component {
+  DESCRIBED(ArcadeMotorcycleScreenEarthRoad, Component, "QX.Vesk.Quorra.ArcadeMotorcycleScreenEarthRoad")
+ public:
+  EarthRoadType CurrentType() const { return currentType; }
+  Vec3 HalfPoint() const { return halfPoint->Position(); }
+  Vec3 EndPoint() const { return endPoint->Position(); }
+  void SetRoadType(EarthRoadType roadType) { currentType = roadType; }
+  float MiddleAt(float way) const;  ///< beside the planet's middle; way is 0 to 1
+
+ private:
+  std::vector<EarthRoadMesh> meshList;
+  EarthRoadType currentType = EarthRoadType::normal;
+  Ref<SceneObject> halfPoint, endPoint;
+};
+
+/// A house, a tree or a flower beside the road.
+class ArcadeMotorcycleScreenEarthItem : public Component {
+  DESCRIBED(ArcadeMotorcycleScreenEarthItem, Component, "QX.Vesk.Quorra.ArcadeMotorcycleScreenEarthItem")
+ public:
+  void SetItemType(EarthItemType itemType) { currentType = itemType; }
+  void RandomType();
+  float GetWidth() const;
+  const Picture* Look() const;  ///< null when it has none
+
+ private:
+  std::vector<EarthItemMesh> meshList;
+  EarthItemType currentType = EarthItemType::tree1;
+};
+
+/// A planet of radius 1 that turns under the motorcycle. What comes up from the horizon in front has a negative z, and
+/// what has passed the top a positive one.
+class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
+  DESCRIBED(ArcadeMotorcycleScreenEarth, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleScreenEarth")
+ public:
+  static constexpr float RoadWidth = 0.3f;
+
+  bool IsRunning() const { return isRunning; }
+  float CurrentSpeed() const { return currentSpeed; }
+  const std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>>& Roads() const { return roadList; }  ///< the next to leave first
+  const std::vector<Ref<ArcadeMotorcycleScreenEarthItem>>& Scenery() const { return earthItemCache; }
+  SceneObject* Center() const { return earthCenter; }
+  SceneObject* Camera() const { return earthCamera; }
+  /// Where the road's middle lies at so many degrees in front of the top.
+  float RoadMiddle(float ahead) const;
+
+  void Initialize() override;
+  void StartRunning();
+  void StopRunning(OnReadyCallback callback);
+  void Shake();
+  bool IsPointBehindCheckPoint(Vec3 point) const;
+  void PlantItem();
+  void Update() override;
+  void OnDestroy() override;
+
+ private:
+  void TakeAwayPassedItem();
+  void OnRoadHalfWay(ArcadeMotorcycleScreenEarthRoad* road);
+  void OnRoadEnd(ArcadeMotorcycleScreenEarthRoad* road);
+  void ChangeSpeed();
+  Ref<ArcadeMotorcycle> globalController;
+  Ref<SceneObject> earthCenter;
+  Ref<SceneObject> leftPoint, rightPoint;  ///< things are planted between them
+  Ref<ArcadeMotorcycleScreenEarthItem> earthItem;  ///< copied when no other is free
+  Ref<SceneObject> earthCamera;
+  Ref<ArcadeMotorcycleScreenNotice> screenNotice;
+  std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>> halfWayRoadList, roadList;
+  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemCache;  ///< planted, the next to leave first
+  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemList;   ///< free and hidden
+  float acceleratedSpeed = 30, maxSpeed = 60;  ///< degrees
+  float currentSpeed = 0, turned = 0;
+  bool isRunning = false;
+  OnReadyCallback onStopedCallback;
+  Tween shakeTween;
+  int motoRunningSoundID = -1;
+};
+
+}  // namespace QX::Vesk::Quorra
