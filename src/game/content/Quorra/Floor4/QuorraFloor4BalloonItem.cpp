@@ -1,19 +1,20 @@
 #include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"
-#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float AirDrag = 0.5f, StrongestWind = 6;
+constexpr float AirDrag = 0.4f, StrongestWind = 4;
 
 }  // namespace
 
@@ -92,9 +93,25 @@ void QuorraFloor4BalloonItem::SetLineState(bool active) {
   ballHingeJoint->SetEnabled(active);
 }
 
+void QuorraFloor4BalloonItem::Hang() {
+  auto& ball = balloonSVG->Owner();
+  const Vec3 stringEnd{0, -StringLength, 0};
+  ball.SetLocalPosition(stringEnd - ball.LocalRotation() * stringEnd);
+  ballHingeJoint->SetEnabled(false);
+  ballHingeJoint->SetEnabled(true);
+}
+
 void QuorraFloor4BalloonItem::Update() {
-  if (!ballRigidbody || !ballRigidbody->Enabled()) return lastPlace.reset();
+  if (!ballRigidbody || !ballRigidbody->Enabled()) {
+    lastPlace.reset();
+    hungSize = 0;
+    return;
+  }
   const Vec2 place = Position().XY();
+  // In a child's hand it is smaller, and under a finger larger; a hinge knows only the size that it began with.
+  const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
+  if (std::abs(size - hungSize) > 1e-3f) Hang();
+  hungSize = size;
   // Carried along, a body feels nothing. The air holds the balloon back.
   if (lastPlace) {
     const float wind = (lastPlace->x - place.x) / Time::Delta() * AirDrag;
@@ -113,10 +130,22 @@ bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  if (Flies() && !desiredPosition && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
   if (!Flies() || HoldingArea()) return;
   // No sky here, and no floor may have it: it hangs in the air until the child leaves, and is at home then.
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
+}
+
+bool QuorraFloor4BalloonItem::TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween) {
+  std::vector<ActionArea*> areas;
+  std::vector<Hit2D> hits;
+  for (float below = 0; below <= StringLength; below += 0.5f) {
+    SortedRaycaster<ActionArea>::RaycastForwardSorted(Position().XY() - Vec2{0, below}, raycastMask, areas, hits);
+    for (auto* area : areas)
+      if (area->IsAnimalHand() && !IsAreaIgnored(area, ignoredAreaTypes) && area->TriggerAction(this, useTween)) return true;
+  }
+  return false;
 }
 
 void QuorraFloor4BalloonItem::HandleOnDragStartSpecificActions() {

@@ -41,8 +41,11 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
 
  private:
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
+  /// A hand takes it by any part of its string.
+  bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
   Vec2 PictureSize() const;
   void LayAtRest();
+  void Hang();
 
   BalloonTypeEnum balloonType{};
   BalloonLevelEnum balloonLevel{};
@@ -55,6 +58,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
   Ref<Body2D> ballRigidbody;
   Ref<Hinge2D> ballHingeJoint;
   std::optional<Vec2> lastPlace;      // a step ago, to feel the air
+  float hungSize = 0;                 // when it was hung up
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -1,11 +1,12 @@
 // Balloons on the top floor, with all that changes them.
-#include "../../../HomeTest.h"
+#include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -14,11 +15,8 @@ namespace {
 
 constexpr int ShoppingCentre = 20100, Cinema = 20600;
 
-struct BalloonTest : HomeTest {
-  void SetUp() override {
-    Restart("Quorra");
-    Go(ShoppingCentre);
-  }
+struct BalloonTest : ShopTest {
+  void SetUp() override { Go(ShoppingCentre); }
   template <class T> static T* At(const std::string& path) {
     return Scenes::FindObject("/ShoppingQuorra/Floor4")->Find(path)->Get<T>();
   }
@@ -99,6 +97,22 @@ TEST_F(BalloonTest, ABigOneGoesOnlyWhereItFloats) {
   EXPECT_TRUE(At<ActionAreaAttach>("Floor")->CanItemTriggerArea(balloon, false));
   balloon->OnItemTap();
   EXPECT_TRUE(HasString(balloon));
+}
+
+TEST_F(BalloonTest, AHandHoldsItByAnyPartOfItsStringAndThenByTheEnd) {
+  auto* balloon = Balloon("Floor/BalloonTable/Ring3");
+  auto* child = Make<Animal>("characters/HumanChild01");
+  At<ActionAreaAttach>("Floor")->ForceTriggerAction(child, Vec2{34, 37});
+  auto* hand = child->Component::Owner().GetAllBelow<ActionAreaAnimalHandSlot>().front();
+  Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 1.5f});
+  ASSERT_EQ(balloon->HoldingArea(), hand);
+  balloon->Component::Owner().SetLocalScale({1, 1, 1});  // as after every drag
+  stage.Run(0.3f);
+  const auto stringEnd = [&] { return balloon->Component::Owner().Find("Balloon")->ToWorld({0, -4, 0}); };
+  EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f) << "although it is smaller there";
+  child->Component::Owner().SetPosition({30, 38, 0});
+  stage.Run(0.3f);
+  EXPECT_LT(Distance(stringEnd(), balloon->Component::Owner().Parent()->Position()), 0.15f);
 }
 
 TEST_F(BalloonTest, TheHatMakesAnAnimalOfItWhichStaysOne) {
