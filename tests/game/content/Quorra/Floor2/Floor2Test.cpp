@@ -1,11 +1,20 @@
-// The photo corner and the claw machine, where they stand.
+// The photo corner, the claw machine, the washroom and the shops' windows, where they stand.
 #include "../ShopTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "devtools/PlaceInspector.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Quorra/Floor2/CameraPicture.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2Camera.h"
+#include "game/content/Quorra/Floor2/QuorraFloor2PetShopDoor.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
+#include "game/content/Quorra/Floor2/QuorraFloor2ShopWindows.h"
+#include "game/content/Quorra/Floor2/QuorraFloor2Toilet.h"
+#include "game/content/Quorra/Floor2/QuorraFloor2ToiletBowl.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2ToyMachine.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -20,6 +29,7 @@ struct Floor2Test : ShopTest {
   static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/ShoppingQuorra/Floor2/Floor/" + path, Inactive::Include); }
   template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
   static std::vector<SaveableObject*> On(const std::string& area) { return At<ActionAreaAttach>(area)->PossessedObjects(); }
+  static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
 };
 
 TEST_F(Floor2Test, APhotoIsPrintedAndKeepsItsPicture) {
@@ -108,6 +118,114 @@ TEST_F(Floor2Test, TheClawFetchesTheTopmostToy) {
   machine->GrabToy();
   stage.Run(0.3f);
   EXPECT_TRUE(!machine->IsGrabbing() && lit() == 9);
+}
+
+TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
+  auto* room = At<QuorraFloor2Toilet>("Washroom");
+  auto* bowl = At<QuorraFloor2ToiletBowl>("Washroom/Room/Toilet");
+  auto* lid = bowl->doorMechanism.Get();
+  auto* over = At<ActionAreaAttach>("Washroom/Room/Toilet/Over");
+  auto* seat = At<ActionAreaAttach>("Washroom/Room/Toilet/Seat");
+  auto* friendly = Thing("/ShoppingQuorra/Floor2/Floor/Animal");
+  const auto lamp = [&] { return At<PictureRenderer>("Washroom/Lamp")->picture->Name(); };
+  over->OnItemHovering(friendly);
+  EXPECT_FALSE(lid->IsOpen() || seat->TriggerAction(friendly, false)) << "the door is shut";
+
+  room->door->ToggleDoor();
+  stage.Run(0.5f);
+  for (int i = 0; i < 30; ++i) {
+    over->OnItemHovering(friendly);
+    stage.Step();
+  }
+  EXPECT_TRUE(lid->IsOpen());
+  stage.Run(0.25f);
+  EXPECT_FALSE(lid->IsOpen()) << "held away again";
+  stage.Run(0.5f);
+
+  over->OnItemHovering(friendly);
+  EXPECT_TRUE(seat->TriggerAction(friendly, false));
+  EXPECT_EQ(lamp(), "floor2/LampOccupied");
+  stage.Run(1);
+  EXPECT_TRUE(lid->IsOpen());
+  seat->InterruptAction(friendly);
+  EXPECT_EQ(lamp(), "floor2/LampFree");
+  stage.Run(0.45f);
+  EXPECT_FALSE(Sounds("Toilet") || Sounds("WaterSplash"));
+  stage.Run(0.1f);
+  EXPECT_TRUE(Sounds("Toilet"));
+  stage.Run(0.9f);
+  EXPECT_TRUE(lid->IsOpen());
+  stage.Run(0.1f);
+  EXPECT_FALSE(lid->IsOpen());
+
+  auto* roll = dynamic_cast<ItemDraggable*>(On("Washroom/Room/Holder/Rolls").front());
+  EXPECT_TRUE(Object("Washroom/Room/Holder/Hanging")->IsActive());
+  for (auto* object : On("Washroom/Room/Holder/Rolls")) At<ActionAreaAttach>("Washroom/Room/Holder/Rolls")->InterruptAction(dynamic_cast<ItemDraggable*>(object));
+  EXPECT_FALSE(Object("Washroom/Room/Holder/Hanging")->IsActive());
+  EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Bowl")->TriggerAction(roll, false));
+  EXPECT_TRUE(Sounds("WaterSplash") && !roll->Component::Owner().IsActive());
+
+  Go(ClothesStore);
+  Go(ShoppingCentre);
+  stage.Run(0.5f);
+  EXPECT_TRUE(At<QuorraFloor2Toilet>("Washroom")->door->IsOpen());
+  EXPECT_TRUE(At<ActionAreaAttach>("Washroom/Room/Toilet/Seat")->TriggerAction(Thing("/ShoppingQuorra/Floor2/Floor/Animal"), false));
+}
+
+TEST_F(Floor2Test, ThePuppyIsHappyForTwoSeconds) {
+  auto* pet = At<QuorraFloor2PetTap>("PetWindow");
+  EXPECT_TRUE(pet->effect->IsPlaying());
+  pet->ReceiveInput();
+  stage.Run(1.5f);
+  pet->ReceiveInput();
+  EXPECT_TRUE(pet->CurrentState() == QuorraFloor2PetTap::petState::happy && pet->faceToSwap->picture == pet->happySVG);
+  stage.Run(0.6f);
+  EXPECT_TRUE(pet->CurrentState() == QuorraFloor2PetTap::petState::sleeping && pet->faceToSwap->picture == pet->sleepSVG);
+
+  auto* neon = At<OstrelSVGAnimator>("NeonSign/Tubes");
+  At<QuorraFloor2HairSalonNeon>("NeonSign")->Toggle();
+  const auto stopped = At<PictureRenderer>("NeonSign/Tubes")->picture;
+  stage.Run(1);
+  EXPECT_TRUE(!neon->IsPlaying() && At<PictureRenderer>("NeonSign/Tubes")->picture == stopped);
+  At<QuorraFloor2HairSalonNeon>("NeonSign")->Toggle();
+  EXPECT_TRUE(neon->IsPlaying());
+}
+
+TEST_F(Floor2Test, BirdsFlyOutAndHomeAgain) {
+  auto* birds = At<QuorraFloor2PetShopWindowBirds>("PetWindow/Birds");
+  const auto flying = [&] { return birds->FlyingBird()->IsActive(); };
+  ASSERT_TRUE(stage.RunUntil([&] { return !flying(); }));
+  ASSERT_TRUE(stage.RunUntil([&] { return flying(); }));
+  const Vec3 start = birds->FlyingBird()->Position();
+  stage.Run(1.6f);
+  const Vec3 out = birds->FlyingBird()->Position();
+  EXPECT_GT(Distance(start, out), 1);
+  stage.Run(1.8f);
+  EXPECT_EQ(birds->FlyingBird()->Position(), out);
+  stage.Run(1.4f);
+  EXPECT_TRUE(flying() && Distance(birds->FlyingBird()->Position(), start) < 0.001f);
+  stage.Run(0.3f);
+  EXPECT_FALSE(flying());
+}
+
+TEST_F(Floor2Test, ThePetShopsDoorFinishesWhatItBegan) {
+  auto* door = Copy(*Resources::Load<Template>("floor2/PetShopDoor"))->Get<QuorraFloor2PetShopDoor>();
+  door->PlayDoorAnimation(true);
+  EXPECT_TRUE(door->animatorOpen->IsPlaying() && !door->animatorClose->Owner().IsActive() && !door->canInteract);
+  door->PlayDoorAnimation(false);
+  EXPECT_TRUE(door->animatorOpen->IsPlaying() && !door->animatorClose->IsPlaying());
+  stage.Run(0.6f);
+  EXPECT_TRUE(door->canInteract);
+  door->PlayDoorAnimation(false);
+  EXPECT_TRUE(door->animatorClose->IsPlaying() && !door->animatorOpen->Owner().IsActive());
+}
+
+using Floor2Play = ShopTest;  // which begins at the door
+
+TEST_F(Floor2Play, AVisitThereEndsAsItShould) {
+  Restart("Quorra");
+  Play("floor2");
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
 }  // namespace

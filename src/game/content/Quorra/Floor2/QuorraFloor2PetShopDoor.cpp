@@ -1,0 +1,22 @@
+#include "game/content/Quorra/Floor2/QuorraFloor2PetShopDoor.h"
+
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+
+void QuorraFloor2PetShopDoor::Describe(Description& d) {
+  SceneDoorByAnimator::Describe(d);
+  d("animatorOpen", animatorOpen)("animatorClose", animatorClose);
+}
+
+void QuorraFloor2PetShopDoor::PlayDoorAnimation(bool open) {
+  if (animatorOpen->IsPlaying() || animatorClose->IsPlaying()) return;
+  auto& shown = open ? animatorOpen : animatorClose;
+  (open ? animatorClose : animatorOpen)->Owner().SetActive(false);
+  shown->Owner().SetActive(true);
+  shown->Restart();
+  shown->OnComplete.AddOnce(static_cast<SceneDoorByAnimator*>(this), &SceneDoorByAnimator::OnDoorAnimationComplete);
+  canInteract = false;
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,58 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/SaveData.h"
+#include "game/core/world/ICameraBlocker.h"
+
+namespace engine { class Collider2D; }
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+namespace QX::Vesk::Ostrel { class DoorMechanism; }
+
+namespace QX::Vesk::Quorra {
+
+class QuorraFloor2ToiletBowl;
+
+/// Shows whether somebody is inside, with two frames: free and occupied.
+class QuorraFloor2ToiletLamp : public Component {
+  DESCRIBED(QuorraFloor2ToiletLamp, Component, "QX.Vesk.Quorra.QuorraFloor2ToiletLamp")
+ public:
+  Ref<OstrelSVGAnimator> animator;
+  void Toggle(bool isEnable);
+};
+
+/// What holds the paper on the wall.
+class QuorraFloor2ToiletPaper : public SaveableObjectStatic {
+  DESCRIBED(QuorraFloor2ToiletPaper, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletPaper")
+ public:
+  Ref<Collider2D> touchCollider;
+  void Toggle(bool isEnable);
+};
+
+class ToiletSaveData : public SaveData {
+  DESCRIBED(ToiletSaveData, SaveData, "QX.Vesk.Quorra.ToiletSaveData")
+ public:
+  bool isOpen = false;
+  ToiletSaveData() = default;
+  explicit ToiletSaveData(const SaveData& baseData) {
+    UniqueId = baseData.UniqueId;
+    DefaultLocationId = baseData.DefaultLocationId;
+  }
+};
+
+/// A cubicle: bowl and paper can be used while its door is open. That stays as it was left.
+class QuorraFloor2Toilet : public SaveableObjectStatic, public ICameraBlocker {
+  DESCRIBED(QuorraFloor2Toilet, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2Toilet")
+ public:
+  Ref<Ostrel::DoorMechanism> door;
+  Ref<QuorraFloor2ToiletLamp> lamp;
+  Ref<QuorraFloor2ToiletBowl> bowl;
+  Ref<QuorraFloor2ToiletPaper> paper;
+
+  void Toggle(bool isEnable);  ///< for the door's events
+  void OnItemAttachedToBowl(bool isAttached);
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,24 @@
+#pragma once
+#include "common/touch/QXRaycastHit.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace QX::Vesk::Ostrel {
+
+/// A paper holder: each touch takes one out, which the same finger drags away. What is in it can't be seen.
+class QuorraFloor2ToiletPaperArea : public ActionAreaAttach {
+  DESCRIBED(QuorraFloor2ToiletPaperArea, ActionAreaAttach, "QX.Vesk.Ostrel.QuorraFloor2ToiletPaperArea")
+ public:
+  Ref<SceneObject> linkedPaper;  ///< hangs out of it while there is some
+
+  ItemDraggable* GetPaper() const;
+  void OnTouch(QXRaycastHit hit);
+  void Initialize() override;
+  void ToggleArea(ObjectState state, bool withChildren) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
+  bool AcceptsStains() const override { return false; }
+};
+
+}  // namespace QX::Vesk::Ostrel
