@@ -201,13 +201,19 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
   return faults;
 }
 
+/// What is in a basket at the edge comes along when the basket is moved.
+static bool CanBeGot(const ItemDraggable& thing) {
+  const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
+  return PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder));
+}
+
 std::vector<std::string> PlaceInspector::LostThings() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
   for (auto* thing : ThingsOf(place)) {
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
-    else if (!IsPutAway(place, *thing) && !IsInReach(*thing)) faults.push_back(Where(*thing) + " is out of reach");
+    else if (!IsPutAway(place, *thing) && !CanBeGot(*thing)) faults.push_back(Where(*thing) + " is out of reach");
   }
   return faults;
 }
