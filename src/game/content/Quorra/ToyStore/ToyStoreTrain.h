@@ -1,0 +1,58 @@
+#pragma once
+#include <optional>
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/SaveData.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+class QuorraVehicle;
+
+class ToyStoreTrainSaveData : public SaveData {
+  DESCRIBED(ToyStoreTrainSaveData, SaveData, "QX.Vesk.Quorra.ToyStoreTrainSaveData")
+ public:
+  Vec3 LocalPosition;
+  bool Driving = false;
+  ToyStoreTrainSaveData() = default;
+  explicit ToyStoreTrainSaveData(const SaveData& baseData) { UniqueId = baseData.UniqueId; }
+};
+
+/// A tap sends it off and halts it. It drives to the left, into a tunnel, and comes back from the right.
+class ToyStoreTrain : public SaveableObjectStatic {
+  DESCRIBED(ToyStoreTrain, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreTrain")
+ public:
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void Update() override;
+
+  /// Only while it could still halt before the tunnel: there nobody would find it.
+  bool CanInteract() const;
+  void ToggleTrain();
+  void StartTrain();
+  void StopTrain();
+
+ private:
+  void HandleOnTouch(QXRaycastHit hit);
+  bool IsTrainReachLeftLimit() const;
+  void ResetTrainPosition();
+  void PlayChooChooSound();
+  void PlayChugging();
+  void OnSceneInitialized();
+
+  Ref<QXRaycastReceiver> touchReceiver;
+  Ref<QuorraVehicle> toyTrain;
+  Ref<SceneObject> leftEnd, rightEnd;     ///< of the track, beside the train
+  Ref<SceneObject> inTunnelReference;     ///< the mouth of the tunnel
+  Ref<EffectController> smoke;
+  std::optional<int> soundId;
+  Ref<SceneObject> trainTransfom;
+  float resetPoint = 0, chooChooCountdown = 0;
+  bool initialized = false;
+};
+
+}  // namespace QX::Vesk::Quorra
