@@ -23,6 +23,10 @@
 #include "game/content/Quorra/Arcade/CoinNotice.h"
 #include "game/content/Quorra/Arcade/ItemMoleMachineHammer.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeCoinRecycleArea.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDancingMachine.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineDancingArea.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineScreens.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineSign.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDoor.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
@@ -47,6 +51,8 @@ void RegisterArcade() {
   Registry::Add<ArcadeMotorcycle, ArcadeMotorcycleController, ArcadeMotorcycleSeatSlot, ArcadeMotorcycleScreen,
                 ArcadeMotorcycleScreenReadySign, ArcadeMotorcycleScreenRoad, ArcadeMotorcycleScreenNotice, ArcadeMotorcycleScreenEarth,
                 ArcadeMotorcycleScreenEarthRoad, ArcadeMotorcycleScreenEarthItem, ArcadeMotorcycleEarthView>();
+  Registry::Add<QuorraArcadeDancingMachine, QuorraArcadeDancingMachineSign, QuorraArcadeDancingMachineSignButton,
+                QuorraArcadeDancingMachineBannerManager, QuorraArcadeDancingMachineStartScreen, QuorraArcadeDancingMachineDancingArea>();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -1,0 +1,54 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDisplays.h"
+#include "game/core/scenes/ObjectInitializer.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core {
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Quorra {
+
+/// Over the dancing machine: lights between games, then 3, 2, 1, go, and how each sign went.
+class QuorraArcadeDancingMachineBannerManager : public ObjectInitializer {
+  DESCRIBED(QuorraArcadeDancingMachineBannerManager, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineBannerManager")
+ public:
+  void GetReady(OnReadyCallback callback);
+  void ShowResultSign(bool isRight);
+  void ShowScoreNumber();
+  void ResetBanner();
+  int GetFinalScore() const { return score; }
+  void OnDestroy() override;
+
+ private:
+  void CountDown(int number);
+  void Go();
+  void HideResults();
+  Ref<SceneObject> goSign, rightSign, wrongSign;
+  Ref<EffectController> goEffect, rightEffect, wrongEffect;
+  Ref<QuorraArcadeNumberController> cutDownNumber, scoreNumber;
+  Ref<OstrelSVGAnimator> idleAnimation;
+  OnReadyCallback onReadyCallback;
+  int score = 0;
+  InvokeHelper::Handle currentInvoke;  ///< back to the score
+};
+
+/// Two panels before the lane, which sink to open it.
+class QuorraArcadeDancingMachineStartScreen : public ObjectInitializer {
+  DESCRIBED(QuorraArcadeDancingMachineStartScreen, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineStartScreen")
+ public:
+  void GetReady(OnReadyCallback callback);
+  void ResetScreen(OnReadyCallback callback);
+  void OnDestroy() override;
+
+ private:
+  void PlayFrame(bool forward);
+  void StopPanels();
+  Ref<OstrelSVGAnimator> frameAnimation;
+  Ref<EffectController> effect;
+  Ref<SceneObject> bodySignLeft, bodySignRight;
+};
+
+}  // namespace QX::Vesk::Quorra
