@@ -62,6 +62,7 @@ void QuorraFloor4VionlinBoxItem::OnItemTap() {
 
 void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
+  if (state != ObjectState::InActiveAndHiding && !IsWrapped()) ChangeOpenState();  // shown again, it would show both
   ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
 }
 

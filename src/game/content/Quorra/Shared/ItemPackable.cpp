@@ -39,8 +39,7 @@ void ItemPackable::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
 
 void ItemPackable::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  if (state == ObjectState::Active) UpdateVisual();
-  else if (!packed && packedRender) packedRender->SetEnabled(false);
+  if (state != ObjectState::InActiveAndHiding) UpdateVisual();  // shown again, it would show both
 }
 
 void ItemPackable::ApplySaveData(std::shared_ptr<SaveData> data) {

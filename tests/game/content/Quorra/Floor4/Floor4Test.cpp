@@ -61,6 +61,9 @@ TEST_F(Floor4Test, AClosedCaseHidesTheViolinInIt) {
   box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   box->EffectManager()->UnWrapItem(true);
   EXPECT_EQ(state(), ObjectState::InActiveAndHiding) << "unwrapped, but closed";
+  box->ToggleObject(ObjectState::InActiveAndHiding, true);
+  box->ToggleObject(ObjectState::Active, true);  // as in a cupboard
+  EXPECT_TRUE(At<Renderer>("UkeleleBox/Closed")->Enabled() && !At<Renderer>("UkeleleBox/Open")->Enabled());
 }
 
 TEST_F(Floor4Test, MusicBeginsWithBothAndEndsWithEither) {

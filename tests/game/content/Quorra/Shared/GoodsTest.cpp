@@ -19,6 +19,9 @@ struct GoodsTest : CharacterTest {
 
 TEST_F(GoodsTest, ACartonIsOpenedForGoodAndAfterThePaper) {
   auto* robot = Make<ItemPackable>("GameItems/Quorra/ToyStore/ToyRobot", {0, 0});
+  robot->ToggleObject(ObjectState::InActiveAndHiding, true);
+  robot->ToggleObject(ObjectState::InActive, true);
+  EXPECT_FALSE(Shows(robot, "Unpacked"));
   robot->ToggleObject(ObjectState::Active, true);
   EXPECT_TRUE(Shows(robot, "Packed"));
   robot->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
