@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <set>
 
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
+#include "../engine/objects/AssetsFolder.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
 #include "engine/platform/FakePlatform.h"
@@ -28,16 +28,14 @@ class LanguageTest : public testing::Test {
  protected:
   LanguageTest() {
     QX::Vesk::RegisterGame();
-    std::filesystem::create_directories("/tmp/vesk-texts/texts");
     Build(R"("German", "EnglishGB", "Thai")");
   }
-  ~LanguageTest() override { std::filesystem::remove_all("/tmp/vesk-texts"); }
 
   void Build(const std::string& supported) {
     Write("QXBaseRuntimeData.json", R"({"buildInformationData": {"platform": "Google", "defaultLanguage": "German", "supportedLanguages": [)" +
                                         supported + "]}}");
   }
-  static void Write(const std::string& name, const std::string& text) { Files::Write("/tmp/vesk-texts/texts/" + name, text); }
+  void Write(const std::string& name, const std::string& text) { folder.Write("texts/" + name, text); }
   static std::string Entry(const std::string& key, const std::string& value) {
     return "msgid \"" + key + "\"\nmsgstr \"" + value + "\"\n\n";
   }
@@ -46,7 +44,8 @@ class LanguageTest : public testing::Test {
     stage.Device().country = country;
     return QXBaseLanguageManager::Instance();
   }
-  Stage stage{{.assets = "/tmp/vesk-texts/"}};
+  AssetsFolder folder;
+  Stage stage{{.assets = folder.path}};
 };
 
 TEST_F(LanguageTest, TheDeviceIsUnderstood) {
