@@ -11,7 +11,7 @@
 #include <set>
 
 #include "../engine/data/LoopbackServer.h"
-#include #include "QXBase/QXBase.h"
+#include "QXBase/QXBase.h"
 #include "QXBase/backend/QXBaseDataFetcher.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "QXBase/caching/QXBaseCacher.h"
