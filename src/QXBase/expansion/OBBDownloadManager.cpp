@@ -46,7 +46,7 @@ void OBBDownloadManager::LoadNextScene() {
   googleOBBDownloadHandler->OnDownloadComplete.Remove(this, &OBBDownloadManager::LoadNextScene);
   const auto& order = Scenes::BuildOrder();
   const auto own = std::ranges::find(order, Owner().InScene()->Name());
-  if (own != order.end() && own + 1 != order.end()) Scenes::LoadSoon(*(own + 1));
+  if (own != order.end() && own + 1 != order.end()) Scenes::Load(*(own + 1));
 }
 
 }  // namespace QX::Base

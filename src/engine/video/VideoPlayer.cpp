@@ -23,7 +23,7 @@ SoundSource* VideoPlayer::Sound() const { return video && video->sound ? Get<Sou
 void VideoPlayer::Prepare() {
   Stop();
   if (!clip) return Fail("there is no film");
-  stepsToOpen = 6;  // however long it takes: the same script must give the same run
+  stepsToOpen = 3;  // however long it takes: the same script must give the same run
   opening = std::async(std::launch::async, [file = clip->file] {
     Opened opened;
     opened.video = VideoFile::Open(file, opened.error);
