@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Quorra {
@@ -14,6 +15,16 @@ namespace QX::Vesk::Quorra {
 void ItemWrappingPaper::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("paperSVG", paperSVG)("paperType", paperType);
+}
+
+void ItemWrappingPaper::Initialize() {
+  ItemDraggable::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ItemWrappingPaper::OnPreparingSave);
+}
+
+/// Still in a hand, it would be saved as lying on the floor, and one day no roll had a sheet left.
+void ItemWrappingPaper::OnPreparingSave() {
+  if (parentArea && !HoldingArea()) TryToAttach();
 }
 
 void ItemWrappingPaper::SetPaperType(WrapEffectType type) {

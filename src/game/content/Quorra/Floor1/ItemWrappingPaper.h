@@ -16,12 +16,14 @@ class ItemWrappingPaper : public ItemDraggable {
   void TryToWrapItem();
   void WrapItem(ItemDraggable* item);
 
+  void Initialize() override;
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   /// Wherever it is dropped, it goes home.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
 
  private:
+  void OnPreparingSave();
   Ref<PictureRenderer> paperSVG;
   WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
   Ref<ActionArea> parentArea;  // the stack: the first area that took it

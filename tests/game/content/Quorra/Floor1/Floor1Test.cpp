@@ -1,12 +1,15 @@
 // The ground floor of the shopping centre, in the place itself.
 #include "../ShopTest.h"
+#include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "devtools/PlaceInspector.h"
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Atm.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Fountain.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Spring.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1WrappingTable.h"
+#include "game/content/Quorra/Floor1/QuorraFloor1WrappingWallPaperManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -157,6 +160,17 @@ TEST_F(Floor1Test, ASheetWrapsThingsButNoFriends) {
   EXPECT_FALSE(letGoOver(bear));
   bear->EffectManager()->SetCanWrap(true);
   EXPECT_TRUE(letGoOver(bear));
+
+  // Whoever leaves with a sheet in the hand finds it in the stack again.
+  const size_t sheets = stock->PossessedObjects().size();
+  QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
+  auto* green = Find<QXRaycastReceiver>("/ShoppingQuorra/Floor1/Floor/GiftRolls/Green");
+  At<QuorraFloor1WrappingWallPaperManager>("GiftRolls")->OnTouchDrag({&touch, green->Position(), nullptr, green});
+  sheet->Drag()->StartDragging();
+  EXPECT_EQ(stock->PossessedObjects().size(), sheets - 1);
+  Go(Cinema);
+  Go(ShoppingCentre);
+  EXPECT_EQ(At<ActionAreaAttach>("GiftRolls/Stock")->PossessedObjects().size(), sheets);
 }
 
 }  // namespace
