@@ -3,6 +3,11 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/ToyStore/StackingToys.h"
 #include "game/content/Quorra/ToyStore/TapPlayAnimationInteract.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDinosaur.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDinosaurController.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
+#include "game/content/Quorra/ToyStore/ToyStoreStage.h"
+#include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrainTunnel.h"
 
@@ -12,6 +17,8 @@ void RegisterToyStore() {
   Registry::Add<TapPlayAnimationInteract, ToyStoreTapPlaySVGAnimation, ToyStoreTapPlayEngineAnimation>();
   Registry::Add<ToyStoreTrain, ToyStoreTrainSaveData, ToyStoreTrainTunnel>();
   Registry::Add<ToyStoreTubeItem, ToyStoreTubeAttachPoint, StackingTubeStick, ToyStoreMiniToy>();
+  Registry::Add<ToyStoreStage, ToyStoreStageSaveData, ToyStoreStageBGSwitchHelper, ToyStoreSpeaker, ToyStoreDoor, ToyStoreStageStars>();
+  Registry::Add<ToyStoreDinosaur, ToyStoreDinosaurBody, ToyStoreDinosaurButton, ToyStoreDinosaurStick>();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -1,9 +1,15 @@
 // The moving toys of the toy store, where they stand.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "game/content/Quorra/Shared/QuorraMusicPlayer.h"
 #include "game/content/Quorra/Shared/QuorraVehicle.h"
 #include "game/content/Quorra/ToyStore/StackingToys.h"
 #include "game/content/Quorra/ToyStore/TapPlayAnimationInteract.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDinosaur.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDinosaurController.h"
+#include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
+#include "game/content/Quorra/ToyStore/ToyStoreStage.h"
+#include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -83,7 +89,72 @@ TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
   EXPECT_TRUE(group->Enabled());
 }
 
-TEST_F(ToyStoreTest, TheScriptPlaysThrough) { Play("toystore"); }
+TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
+  const std::string stagePath = "/ToyStore/Upstairs/Stage";
+  auto music = [] { return QuorraMusicPlayer::Instance()->Get<SoundPlayer>()->IsSoundPlaying("BGM_ToyStoreStage"); };
+  auto* curtain = Find<ToyStoreDoor>(stagePath + "/Curtain");
+  auto* backdrops = Find<ToyStoreStageBGSwitchHelper>(stagePath + "/Backdrops");
+  auto* stand = Find<ActionAreaAttach>(stagePath + "/Stand");
+  auto* cow = Find<ItemDraggable>("/ToyStore/Upstairs/Animal");
+  Drop(cow, {29, 9});
+  ASSERT_TRUE(stand->Holds(cow));
+  Find<ToyStoreSpeaker>(stagePath + "/Speaker")->PlayMusic();
+
+  curtain->ToggleCurtain();
+  stage.Run(0.2f);
+  curtain->ToggleCurtain();  // it moves: no answer
+  EXPECT_EQ(cow->CurrentState(), ObjectState::InActive);
+  stage.Run(1);
+  EXPECT_FALSE(curtain->IsOpen());
+  const int backdrop = backdrops->CurrentIndex();
+  EXPECT_NE(backdrop, 0);
+
+  Go(ShoppingCentre);
+  EXPECT_FALSE(music());
+  Go(ToyStore);
+  curtain = Find<ToyStoreDoor>(stagePath + "/Curtain");
+  EXPECT_FALSE(curtain->IsOpen());
+  EXPECT_TRUE(music());
+  EXPECT_EQ(Find<ToyStoreStageBGSwitchHelper>(stagePath + "/Backdrops")->CurrentIndex(), backdrop);
+  curtain->ToggleCurtain();
+  stage.Run(1);
+  EXPECT_TRUE(curtain->IsOpen());
+  const auto friends = Find<ActionAreaAttach>(stagePath + "/Stand")->PossessedObjects();
+  ASSERT_EQ(friends.size(), 1u);
+  EXPECT_EQ(friends.front()->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(ToyStoreTest, NoStarTwinklesTwiceInARow) {
+  auto* stars = Find<ToyStoreStageStars>("/ToyStore/Upstairs/Stage");
+  for (int turn = 0; turn < 6; ++turn) {
+    const auto before = stars->Twinkling();
+    stage.Run(2);
+    ASSERT_EQ(stars->Twinkling().size(), 2u);
+    for (int star : stars->Twinkling()) EXPECT_EQ(std::ranges::count(before, star), 0);
+  }
+}
+
+TEST_F(ToyStoreTest, TheDinosaurDoesOneThingAtATime) {
+  const std::string path = "/ToyStore/Upstairs/Dinosaur";
+  auto* dinosaur = Find<ToyStoreDinosaur>(path);
+  auto touch = [&](const char* control) { Find<QXRaycastReceiver>(path + control)->OnReceiverTouch({}); };
+  auto shows = [&](const char* picture) { return Find<Renderer>(path + picture)->Enabled(); };
+  touch("/Lever");
+  EXPECT_TRUE(dinosaur->Busy() && shows("/Munch") && !shows("/Resting"));
+  touch("/Button");
+  EXPECT_TRUE(shows("/Button/On") && !shows("/Dance"));
+  stage.Run(0.2f);
+  EXPECT_FALSE(shows("/Button/On"));
+  stage.Run(1.5f);
+  EXPECT_TRUE(!dinosaur->Busy() && shows("/Resting") && !shows("/Munch"));
+  touch("/Lever");
+  EXPECT_TRUE(dinosaur->Busy()) << "the lever is back";
+}
+
+TEST_F(ToyStoreTest, TheScriptsPlayThrough) {
+  Play("toystore");
+  Play("toystore-show");
+}
 
 }  // namespace
 }  // namespace QX::Vesk::Quorra
