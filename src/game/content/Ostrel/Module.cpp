@@ -1,6 +1,7 @@
 #include "game/content/Ostrel/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/House1/ToothBrushing.h"
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/SaveRecords.h"
 #include "game/content/Ostrel/Shared/AnimationHelpers.h"
@@ -23,6 +24,7 @@ void RegisterOstrel() {
   Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea, OstrelHouse1DumpItem, OstrelHouse1Plate>();
   Registry::Add<OstrelHouse1ForkSaveData, OstrelHouse1PlateSaveData, ToothbrushSaveData, ToyBallSaveData>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
+  Registry::Add<OstrelHouse1ToothPaste, OstrelHouse1ToothBursh>();
   Registry::Add<OstrelRestaurantViolin, Mural, MuralSaveData>();
 }
 

@@ -125,8 +125,7 @@ void DayNightController::PlayBGM() {
   if (!sounds) return;
   const auto& now = isDay ? daySound : nightSound;
   const auto& other = isDay ? nightSound : daySound;
-  if (now == other) return;
-  if (!other.empty()) sounds->Stop(other);
+  if (!other.empty() && other != now) sounds->Stop(other);
   if (!now.empty() && !sounds->IsSoundPlaying(now)) sounds->Play(now);
 }
 

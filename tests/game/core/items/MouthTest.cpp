@@ -102,5 +102,24 @@ TEST_F(MouthTest, BrushesAsLongAsTheBrushIsThere) {
   EXPECT_EQ(Face(girl), AnimalFaceType::Sleeping);
 }
 
+TEST_F(MouthTest, FoamsForBrushAndPaste) {
+  auto* foam = mouth->Transform().Find("Foam")->Get<EffectController>();
+  for (auto* name : {"ToothBrush", "ToothPaste"}) {
+    SCOPED_TRACE(name);
+    auto* thing = Make<ItemDraggable>("GameItems/Ostrel/House1/" + std::string(name), {7, -4});
+    ASSERT_TRUE(floor->ForceTriggerAction(thing));
+    Hold(thing->Position().XY() + Vec2{0, 0.2f}, Lips());
+    EXPECT_TRUE(foam->IsPlaying());
+    stage.MoveTo(At({7, 2}));
+    stage.Run(2.5f);
+    EXPECT_FALSE(foam->IsPlaying());
+    stage.Release();
+    stage.Run(3);
+    EXPECT_EQ(thing->HoldingArea(), floor);
+    EXPECT_LT(AngleBetween(thing->Owner().LocalRotation(), {}), 0.1f);
+    thing->Owner().SetActive(false);
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,81 @@
+#include "game/content/Ostrel/House1/ToothBrushing.h"
+
+#include "engine/drawing/FlipBook.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr float TurnTime = 0.1f, SoundGoesOn = 0.1f;
+
+/// True when the area is a mouth.
+bool Brush(ActionArea* area) {
+  auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area);
+  if (mouth) mouth->ToggleToothBrushEffect(true);
+  return mouth;
+}
+
+}  // namespace
+
+void OstrelHouse1ToothPaste::OnHoveringOverArea(ActionArea* area) {
+  OstrelHouse1DumpItem::OnHoveringOverArea(area);
+  Brush(area);
+}
+
+void OstrelHouse1ToothBursh::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("frame", frame)("rotateEulerAngles", rotateEulerAngles);
+}
+
+void OstrelHouse1ToothBursh::ShowFrame(int index) {
+  if (frame) frame->Show(index);
+}
+
+void OstrelHouse1ToothBursh::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (IsWrapped()) return;
+  ShowFrame(1);
+  tween.Kill();
+  tween = tween::RotateLocal(&Owner(), rotateEulerAngles, TurnTime);
+}
+
+void OstrelHouse1ToothBursh::HandleOnDragEndSpecificActions() {
+  tween.Kill();
+  StopBrushSound();
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  if (IsWrapped()) return;
+  ShowFrame(0);
+  // What takes it turns it as it needs it.
+  if (!HoldingArea()) tween = tween::RotateLocal(&Owner(), {}, TurnTime);
+}
+
+void OstrelHouse1ToothBursh::OnHoveringOverArea(ActionArea* area) {
+  ItemDraggable::OnHoveringOverArea(area);
+  if (!Brush(area)) return;
+  if (auto* sounds = soundID == -1 ? ItemSoundManager::Instance() : nullptr)
+    soundID = sounds->PlayCustomItemSound("ToothbrushBrush", &Owner(), false);
+  stopSound.Stop();
+  stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);
+}
+
+void OstrelHouse1ToothBursh::StopBrushSound() {
+  stopSound.Stop();
+  auto* sounds = soundID != -1 ? ItemSoundManager::Instance() : nullptr;
+  if (sounds) sounds->StopCustomItemSound(soundID);
+  soundID = -1;
+}
+
+void OstrelHouse1ToothBursh::Reset() {
+  ItemDraggable::Reset();
+  tween.Kill();
+  StopBrushSound();
+}
+
+void OstrelHouse1ToothBursh::OnDestroy() {
+  ItemDraggable::OnDestroy();
+  tween.Kill();
+}
+
+}  // namespace QX::Vesk::Ostrel

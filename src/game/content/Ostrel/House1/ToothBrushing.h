@@ -1,0 +1,37 @@
+#pragma once
+#include "engine/time/Routine.h"
+#include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
+
+namespace engine { class FlipBook; }
+
+namespace QX::Vesk::Ostrel {
+
+/// Held to a mouth, it foams there.
+class OstrelHouse1ToothPaste : public OstrelHouse1DumpItem {
+  NAMED(OstrelHouse1ToothPaste, OstrelHouse1DumpItem, "QX.Vesk.Ostrel.OstrelHouse1ToothPaste")
+ public:
+  void OnHoveringOverArea(ActionArea* area) override;
+};
+
+/// Lies across while it is held, and brushes the teeth of whoever it is held to.
+class OstrelHouse1ToothBursh : public ItemDraggable {
+  DESCRIBED(OstrelHouse1ToothBursh, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1ToothBursh")
+ public:
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnHoveringOverArea(ActionArea* area) override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void StopBrushSound();
+  void ShowFrame(int index);
+
+  Ref<FlipBook> frame;  ///< at rest and in use; may be missing
+  Vec3 rotateEulerAngles{0, 0, 90};
+  Tween tween;
+  RoutineHandle stopSound;
+  int soundID = -1;
+};
+
+}  // namespace QX::Vesk::Ostrel
