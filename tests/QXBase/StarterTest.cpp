@@ -6,6 +6,7 @@
 #include "QXBase/proxies/QXBaseStarterProxyManager.h"
 #include "QXBase/starter/QXStarterVideo.h"
 #include "engine/data/Preferences.h"
+#include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
@@ -96,6 +97,19 @@ TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {
   Start();
   EXPECT_LT(SecondsUntilTitle(), 0.3f);
   EXPECT_TRUE(stage.RunUntil([] { return !QXDeepLinker::HasAccessPointData(); }, 2));
+}
+
+TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
+  QX::Vesk::RegisterGame();
+  struct { Vec2 screen; float y, height; } cases[] = {{{1080, 1920}, 0.0921875f, 0.815625f}, {{1560, 720}, 0, 1}};
+  for (auto& c : cases) {
+    Stage stage({.screen = c.screen});
+    Scenes::Load("QXStarter");
+    stage.Step();
+    const Rect viewport = Scenes::FindAny<QXStarterVideo>()->videoCamera->viewport;
+    EXPECT_NEAR(viewport.y, c.y, 1e-5f);
+    EXPECT_NEAR(viewport.height, c.height, 1e-5f);
+  }
 }
 
 }  // namespace

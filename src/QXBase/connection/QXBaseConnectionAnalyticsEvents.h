@@ -1,0 +1,24 @@
+#pragma once
+
+namespace QX::Base {
+
+/// What is counted about connecting, and with which values.
+struct QXBaseConnectionAnalyticsEvents {
+  static constexpr const char *DurationParam = "Connection_Duration", *DurationSegmentParam = "Connection_DurationSegment",
+                              *ErrorParam = "Connection_Error", *PopupCountParam = "Connection_PopupCount";
+
+  static constexpr const char *ConnectionDurationEvent = "ConnectionDuration",
+                              *ConnectionScreenVisibleDurationEvent = "ConnectionScreenVisibleDuration",
+                              *ConnectionScreenNotSeenEvent = "ConnectionScreenNotSeenEvent",
+                              *ConnectionToQXBackendDurationEvent = "ConnectionToQXBackendDuration",
+                              *ConnectionToQXBackendErrorEvent = "ConnectionToQXBackendError",
+                              *ConnectionToQXBackendFailedPopupEvent = "ConnectionToQXBackendFailedPopup",
+                              *ConnectionToQXBackendFailedPopupPerSessionEvent = "ConnectionToQXBackendFailedPopupPerSession",
+                              *ConnectionGenericErrorEvent = "ConnectionGenericError",
+                              *ConnectionModuleFailedToLaunchOnline = "ConnectionModuleFailedToLaunchOnline",
+                              *ConnectionOfflineModeSelectedEvent = "ConnectionOfflineModeSelected",
+                              *ConnectionDurationOverheadEvent = "ConnectionDurationOverhead",
+                              *ModuleConnectionDurationEvent = "_ConnectionDuration";  ///< behind the module's key
+};
+
+}  // namespace QX::Base
