@@ -6,6 +6,9 @@
 #include "game/content/Quorra/ToyStore/ToyStoreDinosaur.h"
 #include "game/content/Quorra/ToyStore/ToyStoreDinosaurController.h"
 #include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
+#include "game/content/Quorra/ToyStore/ToyStoreLetterCube.h"
+#include "game/content/Quorra/ToyStore/ToyStoreLighting.h"
+#include "game/content/Quorra/ToyStore/ToyStoreRocket.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStage.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
@@ -19,6 +22,7 @@ void RegisterToyStore() {
   Registry::Add<ToyStoreTubeItem, ToyStoreTubeAttachPoint, StackingTubeStick, ToyStoreMiniToy>();
   Registry::Add<ToyStoreStage, ToyStoreStageSaveData, ToyStoreStageBGSwitchHelper, ToyStoreSpeaker, ToyStoreDoor, ToyStoreStageStars>();
   Registry::Add<ToyStoreDinosaur, ToyStoreDinosaurBody, ToyStoreDinosaurButton, ToyStoreDinosaurStick>();
+  Registry::Add<ToyStoreLight, ToyStoreLighting, ToyStoreLetterCube, ToyStoreRocket, ToyStoreRocketFlyArea, ToyStoreRocketInteract>();
 }
 
 }  // namespace QX::Vesk::Quorra

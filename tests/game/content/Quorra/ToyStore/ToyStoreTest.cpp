@@ -8,10 +8,15 @@
 #include "game/content/Quorra/ToyStore/ToyStoreDinosaur.h"
 #include "game/content/Quorra/ToyStore/ToyStoreDinosaurController.h"
 #include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
+#include "game/content/Quorra/ToyStore/ToyStoreLetterCube.h"
+#include "game/content/Quorra/ToyStore/ToyStoreLighting.h"
+#include "game/content/Quorra/ToyStore/ToyStoreRocket.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStage.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/AnimalFaceType.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -151,7 +156,61 @@ TEST_F(ToyStoreTest, TheDinosaurDoesOneThingAtATime) {
   EXPECT_TRUE(dinosaur->Busy()) << "the lever is back";
 }
 
+TEST_F(ToyStoreTest, EachLampTakesItsShareOfTheDarkness) {
+  auto* veil = Find<Renderer>("/ToyStore/Upstairs/Lighting");
+  EXPECT_EQ(veil->color.a, 0);
+  auto* lamp = Find<ToyStoreLight>("/ToyStore/Upstairs/StageLamp");  // half of all the light
+  lamp->ToggleLight(false);
+  stage.Run(0.2f);
+  EXPECT_NEAR(veil->color.a, 0.2f, 0.03f);
+  stage.Run(0.5f);
+  EXPECT_NEAR(veil->color.a, 0.35f, 0.001f);
+  lamp->ToggleLight(true);
+  stage.Run(0.5f);
+  EXPECT_NEAR(veil->color.a, 0, 0.001f);
+}
+
+TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
+  for (auto& [text, known] : std::map<std::string, bool>{{"MAX", true}, {"XAM", true}, {"MA", false}, {"MAXS", false}, {"max", false}, {"", false}})
+    EXPECT_EQ(ToyStoreLetterCube::IsName(text), known) << text;
+  std::map<LetterID, ToyStoreLetterCube*> cubes;
+  for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>()) cubes[cube->Letter()] = cube;
+  auto* cow = Find<Animal>("/ToyStore/Upstairs/Animal");
+  auto glad = [&] { return cow->AnimalVisual()->GetAnimalFaceType() == AnimalFaceType::Happy; };
+  auto* top = cubes[LetterID::A]->ownedAreas.at(0).Get();
+  EXPECT_EQ(cubes[LetterID::A]->Parent(), cubes[LetterID::M]);
+  Drop(cubes[LetterID::L], {26, 1});
+  EXPECT_FALSE(glad());
+  auto* floor = cubes[LetterID::X]->HoldingArea();
+  floor->InterruptAction(cubes[LetterID::X]);
+  EXPECT_TRUE(top->TriggerAction(cubes[LetterID::X], false));
+  EXPECT_TRUE(glad());
+  stage.Run(2.2f);
+  EXPECT_FALSE(glad());
+}
+
+TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
+  auto* pad = Find<ToyStoreRocketInteract>("/ToyStore/Upstairs/Rocket");
+  auto* rocket = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket");
+  const Vec3 home = rocket->Position();
+  for (int flight = 0; flight < 4; ++flight) {
+    pad->LaunchRocket();
+    EXPECT_TRUE(Sounds("ToyStore_Rocket_Fly"));
+    for (int i = 0; i < 60 && rocket->CurrentState() != ToyStoreRocket::State::Exploded; ++i) {
+      stage.Run(0.5f);
+      const Vec3 at = rocket->Position();
+      EXPECT_TRUE(at.x > -4 && at.x < 44 && at.y > 0 && at.y < 14) << at.x << ", " << at.y;
+    }
+    ASSERT_EQ(rocket->CurrentState(), ToyStoreRocket::State::Exploded);
+    stage.Run(2.6f);
+    EXPECT_EQ(rocket->CurrentState(), ToyStoreRocket::State::StandBy);
+    EXPECT_TRUE(Distance(rocket->Position(), home) < 0.01f && rocket->Owner().Parent() == &pad->Owner());
+    EXPECT_FALSE(Sounds("ToyStore_Rocket_Fly"));
+  }
+}
+
 TEST_F(ToyStoreTest, TheScriptsPlayThrough) {
+  Play("toystore-rocket");
   Play("toystore");
   Play("toystore-show");
 }

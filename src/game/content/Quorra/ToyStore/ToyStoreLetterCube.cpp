@@ -1,0 +1,87 @@
+#include "game/content/Quorra/ToyStore/ToyStoreLetterCube.h"
+
+#include <algorithm>
+#include <array>
+
+#include "engine/data/Log.h"
+#include "game/content/Quorra/Shared/LetterBoxManager.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalFaceType.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float SmileTime = 2;
+constexpr std::array<std::string_view, 24> Names{"ADA",  "BEN", "CLEO", "DORA", "ELLA", "FINN", "GUS",  "HUGO", "IDA", "JUNO", "KIM",  "LENA",
+                                                 "MAX",  "MIA", "NORA", "OTTO", "PIA",  "RUBY", "SAM",  "TESS", "UMA", "VERA", "LOVE", "STAR"};
+
+}  // namespace
+
+void ToyStoreLetterCube::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("svgRenderer", svgRenderer)("letter", letter);
+}
+
+bool ToyStoreLetterCube::IsName(const std::string& combo) {
+  const std::string reversed(combo.rbegin(), combo.rend());
+  return std::ranges::count(Names, combo) || std::ranges::count(Names, reversed);
+}
+
+void ToyStoreLetterCube::Initialize() {
+  ItemDraggable::Initialize();
+  ShowLetter();
+}
+
+void ToyStoreLetterCube::ShowLetter() {
+  if (svgRenderer) svgRenderer->picture = LetterBoxManager::GetVisual(static_cast<int>(letter));
+}
+
+void ToyStoreLetterCube::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  const int saved = static_cast<LetterBoxSaveData&>(*data).letterID;
+  if (saved >= 0 && saved <= static_cast<int>(LetterID::Z)) letter = static_cast<LetterID>(saved);
+  else Log::Warning("ToyStoreLetterCube: there is no letter " + std::to_string(saved) + ", it stays " + NameOf(letter));
+  ShowLetter();
+}
+
+std::shared_ptr<SaveData> ToyStoreLetterCube::GetSaveData() {
+  auto record = std::make_shared<LetterBoxSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->letterID = static_cast<int>(letter);
+  return record;
+}
+
+void ToyStoreLetterCube::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  CheckForFamousName();
+}
+
+void ToyStoreLetterCube::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  CheckForFamousName();
+}
+
+ToyStoreLetterCube* ToyStoreLetterCube::CubeOnTop() {
+  const auto areas = GetSaveableAreas();
+  if (areas.empty() || areas.front()->PossessedObjects().empty()) return nullptr;
+  return dynamic_cast<ToyStoreLetterCube*>(areas.front()->PossessedObjects().front());
+}
+
+void ToyStoreLetterCube::CheckForFamousName() {
+  auto* cube = this;
+  while (auto* below = dynamic_cast<ToyStoreLetterCube*>(cube->Parent())) cube = below;
+  std::string text;
+  for (; cube; cube = cube->CubeOnTop()) text += NameOf(cube->letter);
+  if (!IsName(text)) return;
+  Log::Info("FAME!!!");
+  if (auto* place = LocalSceneManager::Find())
+    for (ItemBase* item : place->ActiveItems())
+      if (auto* animal = dynamic_cast<Animal*>(item); animal && animal->AnimalVisual()) animal->AnimalVisual()->SetFace(AnimalFaceType::Happy, SmileTime);
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound("Fame", &Component::Owner(), true);
+}
+
+}  // namespace QX::Vesk::Quorra

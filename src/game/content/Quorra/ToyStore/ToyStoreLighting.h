@@ -1,0 +1,35 @@
+#pragma once
+#include <vector>
+
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/VeskLight.h"
+
+namespace QX::Vesk::Quorra {
+
+using ToyStoreLightInfo = VeskLightInfo;
+
+/// A lamp of the toy store, whose ToyStoreLighting sets it up.
+class ToyStoreLight : public VeskLight {
+  DESCRIBED(ToyStoreLight, VeskLight, "QX.Vesk.Quorra.ToyStoreLight")
+};
+
+/// A dark veil over the shop: the more lamps burn, the thinner it is.
+class ToyStoreLighting : public SaveableObjectStatic {
+  DESCRIBED(ToyStoreLighting, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreLighting")
+ public:
+  void Initialize() override;
+  void Update() override;
+
+ private:
+  void OnLightToggle(const ToyStoreLightInfo& info);
+  void SetLightValue(float value, bool immediately);
+  void UpdateLightValue();
+
+  std::vector<Ref<ToyStoreLight>> lights;
+  Ref<Renderer> darkMask;
+  float lightValue = 0, totalWeight = 0;  // the share that burns, and all that could
+  float targetLightValue = 1, currentLightValue = 1;
+};
+
+}  // namespace QX::Vesk::Quorra
