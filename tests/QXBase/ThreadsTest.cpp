@@ -56,16 +56,20 @@ TEST_F(ThreadsTest, EightPiecesOfWorkRunAtOnce) {
     QXBaseThreadManager::RunAsync([&] {
       ++begun;
       while (!release) usleep(100);
-      ++ended;
-      if (ended == 1) throw std::runtime_error("work failed");
+      if (ended++ == 0) throw std::runtime_error("work failed");
     });
   while (begun < 8) usleep(100);
   stage.Step(3);
   usleep(2000);
   EXPECT_EQ(begun, 8);
   release = true;
-  EXPECT_TRUE(stage.RunUntil([&] { usleep(100); return ended == 10; }));
-  EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("work failed")));
+  std::vector<std::string> log;  // whoever fails writes to it after it has counted itself
+  EXPECT_TRUE(stage.RunUntil([&] {
+    usleep(100);
+    if (log.empty()) log = stage.TakeLog();
+    return ended == 10 && !log.empty();
+  }));
+  EXPECT_THAT(log, ElementsAre(HasSubstr("work failed")));
 }
 
 TEST(ThreadPoolTest, EndsWhenAllHasBegun) {
