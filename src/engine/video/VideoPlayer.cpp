@@ -1,5 +1,7 @@
 #include "engine/video/VideoPlayer.h"
 
+#include <utility>
+
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/Description.h"
 #include "engine/sound/Sound.h"
@@ -46,6 +48,7 @@ void VideoPlayer::Fail(const std::string& error) {
 void VideoPlayer::Play() {
   if (!video) return;
   playing = true;
+  shownUntil = Time::Real();
   if (auto* sound = Sound()) sound->Play();
 }
 
@@ -74,7 +77,8 @@ void VideoPlayer::SetTime(float seconds) {
 void VideoPlayer::Update() {
   if (opening.valid() && --stepsToOpen <= 0) TakeOpened();
   if (!playing) return;
-  time += Time::RealDelta();
+  // By the clock, as its sound goes: on a slow machine it leaves out pictures and ends all the same.
+  time += Time::Real() - std::exchange(shownUntil, Time::Real());
   ShowNext();
 }
 

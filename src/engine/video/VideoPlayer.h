@@ -55,6 +55,7 @@ class VideoPlayer : public Component {
   int stepsToOpen = 0;
   std::unique_ptr<VideoFile> video;
   double time = 0;
+  double shownUntil = 0;       // by the real clock
   struct Waiting;              // the next picture, until its time has come
   std::unique_ptr<Waiting> next;
   bool playing = false;
