@@ -215,3 +215,16 @@ class Drawing:
             p = (m[0] * x + m[2] * y + m[4], m[1] * x + m[3] * y + m[5])
             for k in (0, 1):
                 self.low[k], self.high[k] = min(self.low[k], p[k] - pad), max(self.high[k], p[k] + pad)
+
+
+def drawn(groups):
+    """All that modules draw, by the folder it goes to: {"things": [toys, tableware]}; names under "" tell their own.
+
+    A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table of drawings
+    does as well."""
+    for folder, sources in groups.items():
+        for source in sources:
+            for name, draw in getattr(source, "PICTURES", source).items():
+                d = Drawing(middle=name in getattr(source, "MIDDLE", ()))
+                draw(d)
+                yield f"{folder}/{name}" if folder else name, d

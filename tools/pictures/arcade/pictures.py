@@ -2,13 +2,9 @@
 import importlib
 from pathlib import Path
 
-from drawing import Drawing
+from drawing import drawn
 
 
 def pictures():
-    for file in sorted(Path(__file__).parent.glob("*.py")):
-        module = importlib.import_module(f"arcade.{file.stem}")
-        for name, draw in getattr(module, "PICTURES", {}).items():
-            d = Drawing()
-            draw(d)
-            yield f"arcade/{name}", d
+    modules = [importlib.import_module(f"arcade.{file.stem}") for file in sorted(Path(__file__).parent.glob("*.py"))]
+    return drawn({"arcade": [module for module in modules if hasattr(module, "PICTURES")]})

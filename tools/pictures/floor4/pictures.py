@@ -1,11 +1,7 @@
 """What stands on the top floor of the shopping centre."""
-from drawing import Drawing
+from drawing import drawn
 from floor4 import balloons, dinosaur, party, stage
 
 
 def pictures():
-    for module in (balloons, dinosaur, party, stage):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"floor4/{name}", d
+    return drawn({"floor4": [balloons, dinosaur, party, stage]})

@@ -1,11 +1,7 @@
 """The hair salon: a grotto by the sea, with a great shell over the machine."""
-from drawing import Drawing
+from drawing import drawn
 from hairsalon import machine, room, tools
 
 
 def pictures():
-    for module in (room, machine, tools):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"hairsalon/{name}", d
+    return drawn({"hairsalon": [room, machine, tools]})

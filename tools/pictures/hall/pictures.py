@@ -1,11 +1,7 @@
 """The shopping centre as a building. What stands on a floor is drawn in that floor's own folder."""
-from drawing import Drawing
+from drawing import drawn
 from hall import building, escalator, garden, shops, toys
 
 
 def pictures():
-    for module in (building, escalator, garden, shops, toys):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"hall/{name}", d
+    return drawn({"hall": [building, escalator, garden, shops, toys]})

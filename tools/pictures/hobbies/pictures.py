@@ -1,18 +1,13 @@
 """What is read, played and spilt: books, flowers, instruments and stains; and what opens or gives things."""
-from drawing import Drawing
+from drawing import drawn
 from hobbies import blots, books, gadgets, instruments
 
 GROUPS = {
-    "effects": [blots.PICTURES],
-    "things": [books.PICTURES, instruments.PICTURES, gadgets.THINGS],
+    "effects": [blots],
+    "things": [books, instruments, gadgets.THINGS],
     "furniture": [gadgets.FURNITURE],
 }
 
 
 def pictures():
-    for folder, lists in GROUPS.items():
-        for drawings in lists:
-            for name, draw in drawings.items():
-                d = Drawing()
-                draw(d)
-                yield f"{folder}/{name}", d
+    return drawn(GROUPS)

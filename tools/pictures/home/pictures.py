@@ -1,5 +1,5 @@
 """All pictures of the first home and its street."""
-from drawing import Drawing
+from drawing import drawn
 from home import (crafts, decoration, dock, effects, flowers, furniture, household, houses, kitchen, outside,
                   rooms, seats, sky, tableware, toys, wraps)
 
@@ -16,9 +16,4 @@ GROUPS = {
 
 
 def pictures():
-    for folder, modules in GROUPS.items():
-        for module in modules:
-            for name, draw in module.PICTURES.items():
-                d = Drawing()
-                draw(d)
-                yield f"{folder}/{name}", d
+    return drawn(GROUPS)

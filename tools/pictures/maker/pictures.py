@@ -1,10 +1,7 @@
 """The pictures of the framework's messages, and of the maker's intro."""
-from drawing import Drawing
+from drawing import drawn
 from maker import friends, logo
 
 
 def pictures():
-    for name, draw in (friends.PICTURES | logo.PICTURES).items():
-        d = Drawing()
-        draw(d)
-        yield f"maker/{name}", d
+    return drawn({"maker": [friends, logo]})

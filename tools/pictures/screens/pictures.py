@@ -1,11 +1,7 @@
 """The pictures of the screens around the game."""
-from drawing import Drawing
+from drawing import drawn
 from screens import loader, title
 
 
 def pictures():
-    for folder, module in (("title", title), ("loader", loader)):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"{folder}/{name}", d
+    return drawn({"title": [title], "loader": [loader]})

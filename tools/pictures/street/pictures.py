@@ -1,13 +1,9 @@
 """What there is to play with in the street between the two homes."""
-from drawing import Drawing
+from drawing import drawn
 from street import belongings, playground
 
-GROUPS = {"sky": playground.SKIES, "outside": playground.PICTURES, "things": belongings.PICTURES}
+GROUPS = {"sky": [playground.SKIES], "outside": [playground], "things": [belongings]}
 
 
 def pictures():
-    for folder, drawings in GROUPS.items():
-        for name, draw in drawings.items():
-            d = Drawing()
-            draw(d)
-            yield f"{folder}/{name}", d
+    return drawn(GROUPS)
