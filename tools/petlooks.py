@@ -1,0 +1,37 @@
+#!/usr/bin/env python3
+"""Makes the game's catalogue of pets from their drawings. Run it after tools/pictures/draw.py."""
+import sys
+
+from templates import ASSETS, lines, write
+
+sys.path.insert(0, str(ASSETS.parent / "tools/pictures"))
+from pets.cast import CAST  # noqa: E402
+from pets.kin import HEAD_X, MOODS  # noqa: E402
+
+
+def units(p, height):
+    return round(height * p.size / 100, 3)
+
+
+def look(p):
+    def part(name):
+        return f"pets/{p.name}/{name}" if (ASSETS / f"pictures/pets/{p.name}/{name}.svg").exists() else ""
+
+    made = {"petType": p.name, "face": [{"type": mood, "SVG": part("Face" + mood)} for mood in MOODS]}
+    made |= {key: part(key[0].upper() + key[1:]) for key in ("head", "extraHead", "body", "extraBody") if part(key[0].upper() + key[1:])}
+    return made | {
+        "poop": f"pets/Poop{p.poop}", "mud": part("Mud"), "sleepMud": part("SleepMud"),
+        "hatOffset": units(p, p.hat), "glassesOffset": units(p, p.eyes), "mouthOffset": units(p, p.mouth), "neckOffset": units(p, p.neck),
+        "necklaceAttachToHead": p.neck_on_head, "poopHoleOffset": [units(p, v) for v in p.hole],
+        "overrideHeadHeight": units(p, p.head), "overrideHeadSleepHeight": units(p, p.head_asleep),
+        "treatPosition": [round(HEAD_X / 100 - units(p, 62), 3), 0.1],
+    }
+
+
+def main():
+    catalogue = {"type": "PetVisualManager", "petSVGs": [look(p) for p in CAST], "petNecklaces": [], "hatchableAssets": []}
+    write("data/Managers/PetVisualManager.json", lines(catalogue) + "\n")
+
+
+if __name__ == "__main__":
+    main()
