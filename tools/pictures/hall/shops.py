@@ -128,14 +128,4 @@ FRONTS = {
 }
 
 
-def shutter(d):
-    """In the doorway of a shop that isn't open yet."""
-    area = box(-114, -394, 228, 394, (22, 22, 0, 0))
-    d.path(area, down(light("pearl", 0.2), "pearl"))
-    with d.inside(area):
-        for y in range(-380, 0, 36):
-            d.line(line((-114, y), (114, y + 0.1)), "stone", 5)
-    d.form(heart(0, -200, 92), "rose", 6)
-
-
-PICTURES = {"Shutter": shutter} | {f"Front{name}": draw for name, draw in FRONTS.items()}
+PICTURES = {f"Front{name}": draw for name, draw in FRONTS.items()}
