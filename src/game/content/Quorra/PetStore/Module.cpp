@@ -1,5 +1,13 @@
-#include "engine/objects/Registry.h"
 #include "game/content/Quorra/Module.h"
+
+#include "engine/objects/Registry.h"
+#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetNecklace.h"
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/PetStore/ItemPetToy.h"
+#include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
+#include "game/content/Quorra/PetStore/PetSaveData.h"
 #include "game/content/Quorra/PetStore/PetVisual.h"
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 
@@ -7,6 +15,8 @@ namespace QX::Vesk::Quorra {
 
 void RegisterPetStore() {
   Registry::Add<PetVisual, PetVisualManager>();
+  Registry::Add<ItemPet, PetSaveData, ItemPetPoop, ItemPetToy, ItemPetNecklace>();
+  Registry::Add<ActionAreaPetMouth, ActionAreaPetGlasses, ActionAreaPetHat, ActionAreaPetNecklace>();
 }
 
 }  // namespace QX::Vesk::Quorra

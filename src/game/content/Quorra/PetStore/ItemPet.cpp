@@ -1,0 +1,184 @@
+#include "game/content/Quorra/PetStore/ItemPet.h"
+
+#include <stdexcept>
+
+#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
+#include "game/content/Quorra/PetStore/PetSaveData.h"
+#include "game/content/Quorra/PetStore/PetSounds.h"
+#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/content/Quorra/PetStore/PetVisualManager.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float DigestionTime = 2, SmileTime = 1;
+
+}  // namespace
+
+void PetSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("VisualSettings", VisualSettings)("petType", petType)("HaveMud", HaveMud)("treatPosition", treatPosition);
+}
+
+void ItemPet::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("petVisual", petVisual)("poopHole", poopHole)("petMouth", petMouth)("hatArea", hatArea)("treatPoint", treatPoint);
+  d("visualSettings", visualSettings);
+}
+
+void ItemPet::Initialize() {
+  ItemDraggable::Initialize();
+  petVisual->Initialize();
+  petVisual->SetPetVisualSettings(visualSettings);
+  petMouth->OnPetAte.AddOnce(this, &ItemPet::OnPetAte);
+}
+
+void ItemPet::Reset() {
+  ItemDraggable::Reset();
+  EmptyPool();
+  petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
+  petVisual->ToggleSleep(false);
+  petVisual->CleanItemMud();
+}
+
+void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  petVisual->ToggleParticle(state != ObjectState::InActiveAndHiding);
+}
+
+void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  petVisual->ToggleSleep(false);
+}
+
+void ItemPet::SetVisualSettings(const PetVisualSettings& settings) {
+  visualSettings = settings;
+  petVisual->SetPetVisualSettings(settings);
+}
+
+void ItemPet::LetItemMud() {
+  if (!IsWrapped()) petVisual->LetItemMud();
+}
+void ItemPet::CleanItemMud() {
+  if (!IsWrapped()) petVisual->CleanItemMud();
+}
+
+// Its voice
+
+void ItemPet::PlayUnlessCalling(const char* sound) {
+  auto* sounds = ItemSoundManager::Instance();
+  if (sounds && !sounds->IsSoundPlaying(soundID)) soundID = sounds->PlayCustomItemSound(sound, &Owner(), true);
+}
+
+void ItemPet::PlaySound() {
+  auto* sounds = ItemSoundManager::Instance();
+  if (!sounds || sounds->IsSoundPlaying(soundID)) return;
+  PlayUnlessCalling(PetCall(petVisual->GetPetType()));
+  sounds->SetPitch(soundID, PetPitch(petVisual->GetPetType()));
+}
+
+void ItemPet::Brush() {
+  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  PlayUnlessCalling(PetBrushSound(petVisual->GetPetType()));
+}
+
+// Sleep
+
+void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
+  if (isSleep) {
+    petMouth->ForceDropItemInMouth();
+    if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) petVisual->ToggleParticle(!holder->IsWrapped());
+    return petVisual->ToggleSleep(true);
+  }
+  petVisual->ToggleSleep(false);
+  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  if (playSound) PlaySound();
+}
+
+void ItemPet::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (!IsWrapped()) ToggleSleep(false, true);
+}
+
+void ItemPet::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  if (area->AnimalPose() == AnimalPose::Sleep && !IsWrapped()) ToggleSleep(true, true);
+}
+
+// What comes of eating
+
+void ItemPet::OnPetAte() { InvokeHelper::Invoke(this, &ItemPet::Poop, DigestionTime); }
+
+ItemPetPoop* ItemPet::NewPoop() {
+  auto* poop = dynamic_cast<ItemPetPoop*>(ItemDraggablePoolManager::Instance().GetItem(poopItemId));
+  if (!poop) return nullptr;
+  poop->Initialize();
+  poop->SetPoopType(petVisual->GetPetType());
+  return poop;
+}
+
+void ItemPet::InitializePool() {
+  EmptyPool();
+  poopPool.emplace();
+  for (int i = 0; i < poopPoolSize; ++i)
+    if (auto* poop = NewPoop()) poopPool->push_back(poop);
+}
+
+void ItemPet::EmptyPool() {
+  const auto unused = std::exchange(poopPool, std::nullopt);
+  if (!unused) return;
+  for (ItemPetPoop* poop : *unused)
+    if (poop) ItemDraggablePoolManager::Instance().ReturnItem(poop);
+}
+
+void ItemPet::Poop() {
+  if (!poopPool) return;
+  ItemPetPoop* poop = nullptr;
+  while (!poop && !poopPool->empty()) {
+    poop = poopPool->front();
+    poopPool->erase(poopPool->begin());
+  }
+  if (!poop) poop = NewPoop();
+  if (!poop) return;
+
+  poop->ListenToSaveEvent();
+  poop->LeaveParent();
+  const Vec3 hole = poopHole->Position();
+  poop->Owner().SetPosition(hole);
+  poop->ToggleObject(ObjectState::Active, true);
+  poop->Owner().SetActive(true);
+  // Out of an arm or a bed it falls down to who holds the pet.
+  Vec2 dropPoint = hole.XY();
+  if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
+  poop->TryToAttach({}, dropPoint, true);
+}
+
+// The save
+
+void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<PetSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a pet");
+  ItemDraggable::ApplySaveData(data);
+  petVisual->SetAnimalType(record->petType);
+  SetVisualSettings(record->VisualSettings);
+  if (record->HaveMud) petVisual->LetItemMud();
+  else petVisual->CleanItemMud();
+  if (auto* species = PetVisualManager::GetSVG(record->petType); species && treatPoint)
+    treatPoint->SetLocalPosition(species->TreatPosition());
+  InitializePool();
+}
+
+std::shared_ptr<SaveData> ItemPet::GetSaveData() {
+  auto record = std::make_shared<PetSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->VisualSettings = visualSettings;
+  record->petType = petVisual->GetPetType();
+  record->HaveMud = petVisual->HaveMud();
+  return record;
+}
+
+}  // namespace QX::Vesk::Quorra

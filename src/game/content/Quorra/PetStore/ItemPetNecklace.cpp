@@ -1,0 +1,56 @@
+#include "game/content/Quorra/PetStore/ItemPetNecklace.h"
+
+#include <stdexcept>
+
+#include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
+#include "game/content/Quorra/PetStore/PetVisualManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Quorra {
+
+void ItemPetNecklace::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("necklaceSVG", necklaceSVG)("necklaceType", necklaceType);
+}
+
+void ItemPetNecklace::Initialize() {
+  ItemDraggable::Initialize();
+  UpdateVisual();
+}
+
+void ItemPetNecklace::UpdateVisual() {
+  const auto& necklaces = PetVisualManager::Instance().PetNecklaces();
+  if (necklaceType < 0 || necklaceType >= static_cast<int>(necklaces.size())) return;
+  const auto picture = necklaces[necklaceType].Get();
+  if (!picture) return;
+  necklaceSVG->picture = picture;
+  UpdateCollider(false);
+}
+
+void ItemPetNecklace::UpdateCollider(bool onPetNeck) {
+  if (IsWrapped() || !effectManager || !necklaceSVG->picture) return;
+  const Vec2 size = necklaceSVG->picture->Size();
+  effectManager->SetItemCollider(size * Vec2{1.1f, onPetNeck ? 0.5f : 1.1f}, {0, onPetNeck ? -0.25f * size.y : 0});
+}
+
+void ItemPetNecklace::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  UpdateCollider(dynamic_cast<ActionAreaPetNecklace*>(area));
+}
+
+void ItemPetNecklace::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = std::dynamic_pointer_cast<PetNecklaceSaveData>(data);
+  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a necklace");
+  ItemDraggable::ApplySaveData(data);
+  necklaceType = record->necklaceType;
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> ItemPetNecklace::GetSaveData() {
+  auto record = std::make_shared<PetNecklaceSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->necklaceType = necklaceType;
+  return record;
+}
+
+}  // namespace QX::Vesk::Quorra
