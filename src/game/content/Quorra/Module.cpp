@@ -15,6 +15,7 @@ void RegisterQuorra() {
   RegisterTitle();
   RegisterArcade();
   RegisterPlayGround();
+  RegisterPlayGroundDinosaurs();
   RegisterPetStore();
   RegisterToyStore();
 }

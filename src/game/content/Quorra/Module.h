@@ -17,7 +17,8 @@ void RegisterHairSalon();
 void RegisterClothesStore();
 void RegisterTitle();
 void RegisterArcade();
-void RegisterPlayGround();
+void RegisterPlayGround();           ///< all but its dinosaurs
+void RegisterPlayGroundDinosaurs();
 void RegisterPetStore();
 void RegisterToyStore();
 
