@@ -6,7 +6,9 @@ from templates import ASSETS, lines, write
 
 sys.path.insert(0, str(ASSETS.parent / "tools/pictures"))
 from pets.cast import CAST  # noqa: E402
+from pets.eggs import COLOURS, HATCHED, PATTERNS  # noqa: E402
 from pets.kin import HEAD_X, MOODS  # noqa: E402
+from pets.necklaces import NECKLACES  # noqa: E402
 
 
 def units(p, height):
@@ -28,8 +30,18 @@ def look(p):
     }
 
 
+def from_egg(species):
+    def colours(part):
+        return [{"label": colour, "color": colour, "asset": f"pets/{species}/{colour}/{part}None",
+                 "patterns": [{"pattern": pattern, "asset": f"pets/{species}/{colour}/{part}{pattern}"} for pattern in PATTERNS]}
+                for colour in COLOURS]
+
+    return {"type": species, "headColors": colours("Head"), "bodyColors": colours("Body")}
+
+
 def main():
-    catalogue = {"type": "PetVisualManager", "petSVGs": [look(p) for p in CAST], "petNecklaces": [], "hatchableAssets": []}
+    catalogue = {"type": "PetVisualManager", "petSVGs": [look(p) for p in CAST], "petNecklaces": [f"pets/Necklace{name}" for name in NECKLACES],
+                 "hatchableAssets": [from_egg(species) for species in HATCHED]}
     write("data/Managers/PetVisualManager.json", lines(catalogue) + "\n")
 
 

@@ -11,16 +11,19 @@ def torso(d, p, outline=TORSO):
             patterned(d, p, -38, -66, 92, 70)
         else:
             COATS.get(p.coat, (nothing, nothing))[1](d, p)
-        d.flat(smooth([(-30, -60), (-8, -60), (0, -40), (-8, -16), (-24, -16), (-34, -40)]), p.belly)
+        d.flat(smooth([(-34, -62), (-2, -62), (4, -44), (-6, -33), (-28, -33), (-36, -44)]), p.belly)
 
 
 def sitting(d, p):
     paws = p.paws or p.fur
     torso(d, p)
     d.form(oval(31, -20, 22, 19.5), p.fur if not p.coat.startswith("patches") else p.mark, 4)
+    if p.pattern:
+        with d.inside(oval(31, -20, 20, 17)):
+            patterned(d, p, 14, -36, 40, 24)
     d.form(oval(22, -5.6, 14, 6.6), paws, 2)
-    for x in (-27, -7):
-        leg = smooth([(x - 8, -34), (x, -38), (x + 8, -34), (x + 8.5, -8), (x + 9, -1), (x - 9, -1), (x - 8.5, -8)], pull=0.9)
+    for x in (-27, -8):
+        leg = smooth([(x - 9, -34), (x, -39), (x + 9, -34), (x + 9.5, -8), (x + 10, -1), (x - 10, -1), (x - 9.5, -8)], pull=0.9)
         d.form(leg, p.fur, 2.6, glint=0.3)
         d.form(oval(x - 0.5, -5.4, 11, 6.4), paws, 2)
     for x in (-31, -25, -11, -5, 16, 22):
@@ -300,7 +303,7 @@ def pig_head(d, p):
 
 def ruff(d, p):
     """Long fur around the head."""
-    d.form(flower(0, 8, 56, 11, 0.13), light(p.fur, 0.3), 4)
+    d.form(flower(0, 3, 53, 13, 0.1), light(p.fur, 0.62), 4)
 
 
 def hamster_body(d, p):

@@ -32,6 +32,7 @@ class Pet:
     lashes: bool = False
     blush: str = "coral"
     pattern: str = ""            # out of an egg: Dot, Strip or Star
+    dots: str = ""               # its colour, if not a lighter fur
     more: dict = field(default_factory=dict, hash=False, compare=False)
 
     # Heights in units of the drawing, upwards: of the head's middle, then of what is worn, from there.
@@ -46,12 +47,13 @@ class Pet:
     neck_on_head: bool = False
     hole: tuple = (56, 10)
     poop: str = "Swirl"
+    mud: tuple = ((32, -22, 14), (12, -44, 8))  # on the body: x, y, size
 
 
 def skull(wide=42, tall=35, cheeks=0.0, crown=0.0):
     """A soft wide head; `cheeks` and `crown` push outwards there."""
-    return even([(0, -tall), (wide * 0.52 + crown, -tall * 0.93), (wide * 0.9 + crown, -tall * 0.42),
-                 (wide + cheeks, tall * 0.24), (wide * 0.74 + cheeks, tall * 0.82), (0, tall)])
+    return even([(0, -tall), (wide * 0.38 + crown * 0.6, -tall * 0.92), (wide * 0.71 + crown, -tall * 0.68), (wide * 0.93 + crown * 0.6, -tall * 0.28),
+                 (wide + cheeks, tall * 0.24), (wide * 0.76 + cheeks, tall * 0.8), (0, tall)])
 
 
 # Faces
@@ -112,26 +114,23 @@ def snub(d, p, mood, y=9, size=1.0):
 
 def patterned(d, p, left, top, width, height):
     """The egg's pattern, within the outline that is being drawn."""
-    colour = light(p.fur, 0.62)
-    for row in range(int(height / 17) + 2):
-        for column in range(int(width / 19) + 2):
-            x, y = left + column * 19 + (row % 2) * 9.5, top + row * 17
-            if p.pattern == "Dot":
-                d.flat(oval(x, y, 4.4), colour)
-            elif p.pattern == "Star":
-                d.flat(star(x, y, 6.6, 3.4, r=1.2), colour)
-        if p.pattern == "Strip":
+    colour = p.dots or mix(p.fur, "white", 0.62)
+    rows = range(int(height / 17) + 2)
+    if p.pattern == "Strip":
+        for row in rows:
             y = top + row * 17
             d.line(line((left - 4, y + 4), (left + width / 2, y - 4), (left + width + 4, y + 4)), colour, 6)
+        return
+    places = [(left + column * 19 + (row % 2) * 9.5, top + row * 17) for row in rows for column in range(int(width / 19) + 2)]
+    d.stamp(oval(0, 0, 4.6) if p.pattern == "Dot" else star(0, 0, 7, 3.6, r=1.2), colour, places)
 
 
 def splash(d, spots):
-    """Mud: big soft blots with a drop beside them."""
+    """Mud: soft blots with a drop beside them."""
     for x, y, r in spots:
-        d.flat(smooth([(x - r, y - r * 0.1), (x - r * 0.45, y - r * 0.72), (x + r * 0.3, y - r * 0.6), (x + r, y - r * 0.2),
-                       (x + r * 0.72, y + r * 0.45), (x + r * 0.1, y + r * 0.62), (x - r * 0.5, y + r * 0.66)]), "#8a5a3c", 0.92)
-        d.flat(oval(x + r * 1.2, y + r * 0.62, r * 0.24), "#8a5a3c", 0.92)
-        d.flat(oval(x - r * 0.3, y - r * 0.26, r * 0.3, r * 0.17), "#b9855c", 0.9)
+        for dx, dy, rx, ry in ((-0.35, 0, 0.75, 0.6), (0.4, -0.18, 0.7, 0.52), (0.2, 0.3, 0.6, 0.42), (1.25, 0.5, 0.22, 0.22), (-1.15, -0.4, 0.16, 0.16)):
+            d.flat(oval(x + dx * r, y + dy * r, rx * r, ry * r), "#8a5a3c")
+        d.flat(oval(x - r * 0.4, y - r * 0.26, r * 0.32, r * 0.15), "#b9855c", 0.9)
 
 
 # Droppings

@@ -1,49 +1,72 @@
 """Pets: for each species a folder of parts. How they go together is told in assets/data/Managers/PetVisualManager.json, which tools/petlooks.py makes."""
-from drawing import Drawing
-from pets import furry
-from pets.cast import CAST
-from pets.kin import HEAD_X, MOODS, POOPS, splash
+import math
 
-FAMILIES = furry.FAMILIES
+from drawing import Drawing
+from pets import furry, small, wild
+from pets.cast import CAST
+from pets.eggs import HATCHED, hatched
+from pets.kin import HEAD_X, MOODS, POOPS, splash
+from pets.necklaces import NECKLACES
+
+FAMILIES = furry.FAMILIES | wild.FAMILIES | small.FAMILIES
 PARTS = ("Head", "ExtraHead", "Body", "ExtraBody")
 
 
-def sized(p, draw, *more):
+def draw_part(d, p, draw, part):
+    # The head's place is the same for all sizes.
+    with d.placed(HEAD_X * (1 - p.size) if part.endswith("Body") else 0, 0, scale=p.size):
+        draw(d, p)
+
+
+def draw_whole(d, p, part):
+    """With what else belongs to it behind."""
+    draws = dict(zip(PARTS, FAMILIES[p.kind]))
+    for each in ("Extra" + part, part):
+        if draws[each]:
+            draw_part(d, p, draws[each], each)
+
+
+def face(p, mood):
     d = Drawing()
     with d.placed(scale=p.size):
-        draw(d, p, *more)
+        FAMILIES[p.kind][4](d, p, mood)
     return d
 
 
 def mud(p, asleep):
+    """Never over the eyes, and none on the body where the sleeping head lies."""
     d = Drawing()
     head = -(p.head_asleep if asleep else p.head)
-    with d.placed(scale=p.size):
-        splash(d, [(34, -24, 14), (8, -40, 8)])
-        with d.placed(HEAD_X / p.size, 0):
-            splash(d, [(-24, head + 16, 10), (20, head - 22, 11)])
+    with d.placed(HEAD_X * (1 - p.size), 0, scale=p.size):
+        splash(d, [(x, y, r) for x, y, r in p.mud if not asleep or math.hypot(x - HEAD_X, y - head) > 44 + r * 0.5])
+        splash(d, [(HEAD_X - 25, head + 16, 9), (HEAD_X + 24, head + (18 if p.eyes > 2 else -18), 9)])
     return d
 
 
 def parts(p):
     """Those that have anything to show."""
-    family = FAMILIES[p.kind]
-    for part, draw in zip(PARTS, family):
+    for part, draw in zip(PARTS, FAMILIES[p.kind]):
+        d = Drawing()
         if draw:
-            d = sized(p, draw)
-            if d.parts[1:-1]:
-                yield part, d
+            draw_part(d, p, draw, part)
+        if d.parts[1:-1]:
+            yield part, d
     for mood in MOODS:
-        yield f"Face{mood}", sized(p, family[4], mood)
+        yield f"Face{mood}", face(p, mood)
     yield "Mud", mud(p, False)
     yield "SleepMud", mud(p, True)
 
 
 def pictures():
     for p in CAST:
-        for part, d in parts(p):
-            yield f"pets/{p.name}/{part}", d
+        yield from ((f"pets/{p.name}/{part}", d) for part, d in parts(p))
+        if p.name in HATCHED:
+            yield from ((f"pets/{p.name}/{part}", d) for part, d in hatched(p, draw_whole))
     for name, draw in POOPS.items():
         d = Drawing()
         draw(d)
         yield f"pets/Poop{name}", d
+    for name, draw in NECKLACES.items():
+        d = Drawing(middle=True)
+        draw(d)
+        yield f"pets/Necklace{name}", d

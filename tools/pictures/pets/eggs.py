@@ -1,0 +1,29 @@
+"""Pets that come out of an egg: each in six colours and its own, plain or with a pattern."""
+from dataclasses import replace
+
+from colours import mix, shade
+from drawing import Drawing
+
+HATCHED = ("Pobble", "Unicorn", "Dragon")
+COLOURS = {"None": None, "Red": "#f0716e", "Blue": "#67aef2", "Green": "#7fcb72", "Orange": "#ffa64f", "Pink": "#ff9dc6", "Purple": "#a98ae6"}
+ACCENTS = {"Red": "#ffd35c", "Blue": "#ff9db8", "Green": "#ffb04a", "Orange": "#8f6fd8", "Pink": "#74c8ea", "Purple": "#8fe0c4"}
+PATTERNS = ("None", "Dot", "Strip", "Star")
+
+
+def dyed(p, colour, pattern):
+    """The pet in the colour of its egg."""
+    p = replace(p, pattern="" if pattern == "None" else pattern)
+    if colour == "None":
+        return p
+    fur = mix(COLOURS[colour], "white", 0.4) if p.name == "Unicorn" else COLOURS[colour]
+    return replace(p, fur=fur, dots="", mark=ACCENTS[colour], belly=mix(fur, "white", 0.72), paws=shade(fur, 0.16))
+
+
+def hatched(p, draw_whole):
+    """Head and body, each in one picture."""
+    for colour in COLOURS:
+        for pattern in PATTERNS:
+            for part in ("Head", "Body"):
+                d = Drawing()
+                draw_whole(d, dyed(p, colour, pattern), part)
+                yield f"{colour}/{part}{pattern}", d
