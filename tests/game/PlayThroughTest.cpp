@@ -28,7 +28,7 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
 INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
     std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas"), std::pair("music", "PropsItems"), std::pair("clubhouse", "PropsItems"),
     std::pair("night", "PropsWorld"), std::pair("monster", "PropsWorld"), std::pair("artists-house", "House2"), std::pair("street", "Ostrel1"),
-    std::pair("house", "House1"), std::pair("both-houses", "House2")));
+    std::pair("house", "House1"), std::pair("both-houses", "House2"), std::pair("hat-off", "ClothesStore")));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -1,4 +1,4 @@
-// The furniture of the room of props, tried by the same script that shows it.
+// The furniture of the room of props, tried by the same scripts that show it.
 #include <gtest/gtest.h>
 
 #include <regex>
@@ -10,15 +10,33 @@
 #include "game/Module.h"
 #include "game/core/items/ItemSoundManager.h"
 
-TEST(PropsRoomTest, AllFurnitureAnswers) {
+namespace {
+
+struct PropsRoomTest : testing::Test {
   engine::Stage stage;
-  QX::Vesk::RegisterGame();
-  const std::string script = engine::Files::Read(engine::Resources::ProjectFolder() + "scripts/props.txt").value_or("");
-  ASSERT_FALSE(script.empty());
-  ASSERT_TRUE(engine::Scenes::Load("PropsRoom"));
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
+  void SetUp() override {
+    QX::Vesk::RegisterGame();
+    ASSERT_TRUE(engine::Scenes::Load("PropsRoom"));
+  }
+  void Play(const std::string& name) {
+    const std::string script = engine::Files::Read(engine::Resources::ProjectFolder() + "scripts/" + name).value_or("");
+    ASSERT_FALSE(script.empty());
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
+  }
+  /// Two old components say that they are old, and that is all.
+  void TearDown() override {
+    EXPECT_EQ(stage.TakeLog(), (std::vector<std::string>{"Penguin is using DEPRICATED script ObjectTapHelper!",
+                                                         "WARNING : DEPRICATED SCRIPT 'LastAddInFrontArea'"}));
+  }
+};
+
+TEST_F(PropsRoomTest, AllFurnitureAnswers) {
+  Play("props.txt");
   ASSERT_TRUE(stage.RunScript("drag world:12,9.3 to world:19,9.3\nwait 1\ntap world:2.5,8.75"));
   EXPECT_TRUE(QX::Vesk::Core::ItemSoundManager::Instance()->IsSoundPlaying("AlarmRing"));
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
+
+TEST_F(PropsRoomTest, SoDoToysAndPatients) { Play("nursery.txt"); }
+
+}  // namespace

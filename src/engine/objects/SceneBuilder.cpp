@@ -1,9 +1,11 @@
 #include "engine/objects/SceneBuilder.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/data/FieldReader.h"
 #include "engine/data/Log.h"
+#include "engine/objects/FieldCopier.h"
 #include "engine/objects/Layers.h"
 #include "engine/objects/Registry.h"
 #include "engine/objects/Template.h"
@@ -68,14 +70,37 @@ SceneObject* SceneBuilder::BuildObject(const Json& json, SceneObject* parent, Sc
   if (!object) object = World::CreateDetached(json["name"].Text("Object"));
   if (parent) World::AddChild(parent, object);
   else World::Join(object, scene);
+  auto outerHeirs = std::exchange(heirs, {});
   Apply(object, json);
+  if (!heirs.empty()) LeadToHeirs(object);
+  heirs = std::move(outerHeirs);
   return object;
 }
 
 void SceneBuilder::Apply(SceneObject* object, const Json& json) {
   if (!json.IsObject()) return Problem(json, object, "expected an object");
+  const std::vector<Component*> before = object->Components();
   for (auto& [member, value] : json.Members())
     if (!ApplyBasics(object, member, value)) ApplyComponents(object, member, value);
+  FindHeirs(before, object->Components());
+}
+
+void SceneBuilder::FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after) {
+  const auto isNew = [](auto& list, Component* c) { return std::ranges::find(list, c) == list.end(); };
+  for (auto* gone : before) {
+    if (!isNew(after, gone)) continue;
+    for (auto* kind = &gone->GetClass(); kind && kind != &Component::Info() && !heirs.contains(gone); kind = kind->parent)
+      for (auto* c : after)
+        if (isNew(before, c) && c->GetClass().IsKindOf(*kind)) heirs.emplace(gone, c);
+  }
+}
+
+void SceneBuilder::LeadToHeirs(SceneObject* copy) {
+  FieldCopier copier([this](Object* to) {
+    const auto heir = heirs.find(to);
+    return heir == heirs.end() ? to : heir->second;
+  });
+  for (auto* c : copy->GetAllBelow<Component>(Inactive::Include)) World::Guard(*c, "Describe", [&] { copier.Copy(*c, *c); });
 }
 
 bool SceneBuilder::ApplyBasics(SceneObject* object, const std::string& member, const Json& value) {

@@ -10,6 +10,7 @@
 namespace engine {
 
 class Component;
+class Object;
 class Scene;
 class SceneObject;
 struct ClassInfo;
@@ -50,6 +51,10 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
+  /// A component that a template had, and whose place another of its kind takes: whoever knew the first one shall
+  /// know the second.
+  void FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after);
+  void LeadToHeirs(SceneObject* copy);
   void ReadFields();
   void Problem(const Json& at, const SceneObject* object, const std::string& what) const;
 
@@ -58,6 +63,7 @@ class SceneBuilder {
   std::vector<Fields> fields;
   std::vector<SceneObject*> removedObjects;
   std::vector<Component*> removedComponents;
+  std::unordered_map<Object*, Component*> heirs;
 };
 
 }  // namespace engine

@@ -225,6 +225,29 @@ TEST_F(ScenesTest, TemplatesNestAndAreChangedWhereTheyAreUsed) {
   EXPECT_FALSE(Find<Lamp>("/Table/Lamp"));
 }
 
+class Lantern : public Lamp {
+  NAMED(Lantern, Lamp, "test.Lantern")
+};
+
+TEST_F(ScenesTest, WhoeverKnewAComponentKnowsTheOneThatTakesItsPlace) {
+  Registry::Add<Lantern>();
+  assets.Write("templates/desk.json", R"({"Box": {"lamp": "Light", "parts": [".", "Light#Lamp"], "onOpen": {"on": "Light#Lamp", "call": "Toggle"}},
+    "children": [{"name": "Light", "Lamp": {}}]})");
+  assets.Write("scenes/Room.json", R"({"objects": [
+    {"template": "desk", "name": "Changed", "below": {"Light": {"Lamp": null, "Lantern": {}}}, "children": [{"template": "desk", "name": "Same"}]},
+    {"template": "desk", "name": "Dark", "below": {"Light": {"Lamp": null}}}]})");
+  ASSERT_TRUE(Scenes::Load("Room"));
+  EXPECT_EQ(stage.TakeLog(), Lines{});
+  auto* changed = Find<Box>("/Changed");
+  auto* lantern = Find<Lantern>("/Changed/Light");
+  EXPECT_EQ(changed->lamp, lantern);
+  EXPECT_EQ(changed->parts[1], lantern);
+  changed->onOpen.Raise(true);
+  EXPECT_TRUE(lantern->on);
+  EXPECT_EQ(Find<Box>("/Changed/Same")->lamp, Find<Lamp>("/Changed/Same/Light"));
+  EXPECT_EQ(Find<Box>("/Dark")->lamp, nullptr);
+}
+
 TEST_F(ScenesTest, ATemplateCanBeAskedButNeverRuns) {
   assets.Write("templates/cup.json", R"({"name": "Cup", "Diary": {}, "Lamp": {"on": true}})");
   const auto cup = Resources::Load<Template>("cup");

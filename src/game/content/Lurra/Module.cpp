@@ -1,7 +1,10 @@
 #include "game/content/Lurra/Module.h"
 
+#include "engine/objects/Registry.h"
+#include "game/content/Lurra/FirstAidCenter/FirstAidCenterBandagePatch.h"
+
 namespace QX::Vesk::Lurra {
 
-void RegisterLurra() {}
+void RegisterLurra() { Registry::Add<FirstAidCenterBandagePatch>(); }
 
 }  // namespace QX::Vesk::Lurra

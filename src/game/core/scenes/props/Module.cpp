@@ -15,6 +15,7 @@
 #include "game/core/scenes/props/VeskClock.h"
 #include "game/core/scenes/props/VeskHintRender.h"
 #include "game/core/scenes/props/VeskTrigger.h"
+#include "game/core/scenes/props/VeskTriggerEvents.h"
 #include "game/core/scenes/props/VeskVehicle.h"
 
 namespace QX::Vesk::Core {
@@ -22,7 +23,7 @@ namespace QX::Vesk::Core {
 void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, VeskHintRender>();
-  Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, ClothesShopDelayCurtain>();
+  Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,54 @@
+"""For little ones and patients: a pram, plasters, and the spot where it hurts."""
+import patterns
+from colours import shade
+from drawing import Drawing
+from shapes import box, heart, line, oval, smooth
+
+
+def pram(d):
+    """The hood and the far side. Who sits in it is hidden from the waist down by the near side."""
+    hood = smooth([(-74, -62, 0), (-88, -120), (-62, -176), (-8, -196), (26, -186, 0.3), (4, -120), (2, -62, 0)])
+    d.form(hood, shade("teal", 0.1), 5)
+    with d.inside(hood):
+        for x in (-56, -24, 8):
+            d.line(line((-30, -62), (x - 8, -130), (x, -204)), shade("teal", 0.3), 3)
+    d.form(box(-62, -84, 132, 40, 8), "#2f5d63", 3, glint=0)
+    d.point("seat", 18, -62)
+
+
+def pram_front(d):
+    d.line(line((62, -70), (104, -92), (112, -118)), "slate", 6)
+    d.line(line((101, -121), (123, -115)), "coral", 9)
+    for a, b in ((-46, 44), (46, -44)):
+        d.line(line((a, -24), (b, -44)), "slate", 6)
+    body = smooth([(-84, -80, 0), (84, -80, 0), (76, -48), (46, -30), (-46, -30), (-76, -48)])
+    d.form(body, "teal", 6)
+    with d.inside(body):
+        patterns.dots(d, (-80, -66, 80, -34), "white", 22, 3)
+    d.form(box(-90, -88, 180, 13, 6), "cream", 2)
+    d.form(heart(0, -57, 24), "coral", 2)
+
+
+def plaster(d):
+    d.form(box(-26, -24, 52, 22, 11), "#f3c39a", 2.5)
+    d.form(box(-11, -22, 22, 18, 4), "cream", 1.5, glint=0)
+    d.flat(heart(0, -12.5, 11), "coral")
+    for s in (-1, 1):
+        for y in (-17, -9):
+            d.flat(oval(s * 17, y, 1.3), "#c98f66")
+
+
+def sore_spot(d):
+    d.flat(oval(0, 0, 17), "coral", 0.45)
+    for s in (-1, 1):
+        d.line(line((s * 7, -7), (s * -7, 7)), "cherry", 4.5)
+
+
+PICTURES = {"things/Pram": pram, "things/PramFront": pram_front, "things/Plaster": plaster, "effects/SoreSpot": sore_spot}
+
+
+def pictures():
+    for name, draw in PICTURES.items():
+        d = Drawing()
+        draw(d)
+        yield name, d
