@@ -40,21 +40,6 @@ def soda_can(d):
     d.stamp(oval(0, 0, 2.6), "white", [(-8, -46), (5, -50), (9, -42), (-4, -9)])
 
 
-def tin(d):
-    d.form(box(-27, -40, 54, 40, 6), "teal", 4)
-    d.form(oval(0, -40, 27, 5), "pearl", 1.5)
-    d.line(line((6, -41), (16, -41)), "stone", 3)
-    d.form(smooth([(-14, -16), (-6, -25), (8, -25), (16, -16), (24, -24, 0.3), (24, -8, 0.3), (16, -16), (8, -8), (-6, -8)]), "butter", 2)
-    d.flat(oval(-6, -18, 1.8), "ink")
-
-
-def pet_bowl(d):
-    def food(d):
-        heap("wood", 14)(d)
-        spots(d, ((-18, -34), (-6, -41), (8, -41), (19, -34), (1, -33)), 6, ("walnut", "oak"))
-    bowl(d, "marigold", food, smooth([(-10, -17), (-7, -21), (-3, -17), (3, -17), (7, -21), (10, -17), (8, -12), (3, -13), (-3, -13), (-8, -12)]))
-
-
 def medicine(d):
     d.form(box(-11, -58, 22, 13, 4), "white", 2, glint=0)
     d.form(smooth([(-10, -46, 0), (10, -46, 0), (22, -36), (22, -4), (16, 0, 0.5), (-16, 0, 0.5), (-22, -4), (-22, -36)], pull=0.7), "sky", 4)
@@ -76,6 +61,6 @@ def stuffing(d):
 PICTURES = {
     "Rice": rice, "Pasta": pasta, "Milk": glass("white", "ocean"), "Water": glass("#9bd8f0", "teal"),
     "Fruitjuice": glass("marigold", "cherry", "tangerine"), "FruitjuiceBerry": glass("rose", "leaf", "raspberry"), "Sodacan": soda_can,
-    "PetFoodWrapped": tin, "PetFoodUnWrapped": pet_bowl, "PetMedicineBottle": medicine, "DumplingWrapper": wrapper,
+    "PetMedicineBottle": medicine, "DumplingWrapper": wrapper,
     "DumplingStuffing": stuffing,
 }

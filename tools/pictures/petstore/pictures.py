@@ -1,11 +1,7 @@
 """The pet store: a clearing in a great hollow tree, where all windows have ears."""
-from drawing import Drawing
-from petstore import room, tree
+from drawing import drawn
+from petstore import feeding, litter, room, tree
 
 
 def pictures():
-    for module in (room, tree):
-        for name, draw in module.PICTURES.items():
-            d = Drawing()
-            draw(d)
-            yield f"petstore/{name}", d
+    return drawn({"petstore": [room, tree, feeding, litter]})

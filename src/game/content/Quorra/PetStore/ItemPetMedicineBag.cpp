@@ -1,0 +1,120 @@
+#include "game/content/Quorra/PetStore/ItemPetMedicineBag.h"
+
+#include "game/content/Ostrel/Shared/DoorMechanism.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/SortedRendererController.h"
+#include "game/core/items/SortedRendererData.h"
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Quorra {
+
+void ItemPetMedicineBag::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("doorMechanism", doorMechanism)("backRenderer", backRenderer)("frontRenderer", frontRenderer)("litRenderer", litRenderer);
+  d("src", src)("openSoundName", openSoundName)("closeSoundName", closeSoundName);
+}
+
+void ItemPetMedicineBag::Initialize() {
+  ItemDraggable::Initialize();
+  bItemTap = bInitialize = false;
+  bForceDisplayAreaState = true;
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ItemPetMedicineBag::OnSceneInitialized);
+}
+
+void ItemPetMedicineBag::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &ItemPetMedicineBag::OnSceneInitialized);
+  bItemTap = false;
+  MoveLid(false, true);
+  bInitialize = true;
+  isOpen = IsLidOpen();
+}
+
+// The lid
+
+bool ItemPetMedicineBag::IsLidOpen() const { return doorMechanism && doorMechanism->IsOpen(); }
+
+void ItemPetMedicineBag::ToggleLit(bool open, bool forceChange) {
+  if (IsWrapped() || !doorMechanism || (doorMechanism->IsAnimating() && !forceChange) || IsLidOpen() == open) return;
+  MoveLid(open, forceChange);
+}
+
+void ItemPetMedicineBag::MoveLid(bool open, bool forceChange) {
+  const bool moves = IsLidOpen() != open;
+  if (doorMechanism) doorMechanism->ToggleDoor(open, forceChange);
+  ToggleInventory(open);
+  SortLid(open);
+  const std::string& sound = open ? openSoundName : closeSoundName;
+  auto* sounds = moves && bInitialize && !sound.empty() ? ItemSoundManager::Instance() : nullptr;
+  if (sounds) sounds->PlayCustomItemSound(sound, &Owner(), true);
+}
+
+void ItemPetMedicineBag::SortLid(bool open) {
+  const PictureRenderer* below = open ? backRenderer : frontRenderer;
+  auto* data = litRenderer ? litRenderer->Get<SortedRendererData>() : nullptr;
+  if (!below || !data || !src) return;
+  const int shift = below->sortingOrder + 1 - litRenderer->sortingOrder;
+  litRenderer->sortingOrder += shift;
+  data->SetBaseSortingOrder(data->BaseSortingOrder() + shift);
+  src->UpdateBaseSortingOrder(litRenderer, *data);
+}
+
+// What happens to the bag
+
+void ItemPetMedicineBag::OnItemTap() {
+  bItemTap = true;
+  ToggleLit(!isOpen, false);
+  ItemDraggable::OnItemTap();
+}
+
+void ItemPetMedicineBag::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  bItemTap = false;
+  isOpen = IsLidOpen();
+}
+
+void ItemPetMedicineBag::OnDetachedFromArea(ActionArea* area) {
+  isOpen = IsLidOpen();
+  ItemDraggable::OnDetachedFromArea(area);
+}
+
+void ItemPetMedicineBag::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  if (!bItemTap) ToggleLit(false, false);
+  bItemTap = false;
+}
+
+void ItemPetMedicineBag::HandleOnDetachedFromAnimalHand() {
+  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  ToggleLit(true, false);
+}
+
+void ItemPetMedicineBag::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  bItemTap = false;
+  item->ToggleObject(IsLidOpen() ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+}
+
+void ItemPetMedicineBag::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (!bForceDisplayAreaState) return;
+  const bool hidden = IsWrapped() || state == ObjectState::InActiveAndHiding || !IsLidOpen();
+  ToggleInventory(hidden ? ObjectState::InActiveAndHiding : state);
+}
+
+void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData, bool /*withChildren*/) {
+  // Unwrapped, it is shut: what lies in it stays hidden.
+  ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData, wrapped);
+  bItemTap = false;
+  MoveLid(false, true);
+}
+
+void ItemPetMedicineBag::Reset() {
+  ItemDraggable::Reset();
+  if (doorMechanism) doorMechanism->ToggleDoor(false);
+  ToggleInventory(false);
+  bItemTap = bInitialize = false;
+  bForceDisplayAreaState = true;
+}
+
+}  // namespace QX::Vesk::Quorra
