@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetFoodBowl.h"
 #include "game/content/Quorra/PetStore/ItemPetToy.h"
 #include "game/content/Quorra/PetStore/PetVisual.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -19,7 +20,11 @@ namespace {
 
 constexpr float EatTime = 1, FallTime = 0.5f;
 
-bool HoldsAMeal(ItemDraggable* item) { return ActionAreaAnimalMouth::ContainsConsumables(item); }
+/// What can't be reached is no meal, but a pet's bowl hides what it holds.
+bool HoldsAMeal(ItemDraggable* item) {
+  auto* bowl = dynamic_cast<ItemPetFoodBowl*>(item);
+  return bowl ? !bowl->IsWrapped() && bowl->HasFood() : ActionAreaAnimalMouth::ContainsConsumables(item);
+}
 
 void PlaySound(const char* name, SceneObject& at) {
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(name, &at, true);

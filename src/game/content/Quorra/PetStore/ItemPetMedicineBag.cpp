@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 void ItemPetMedicineBag::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("doorMechanism", doorMechanism)("backRenderer", backRenderer)("frontRenderer", frontRenderer)("litRenderer", litRenderer);
-  d("src", src)("openSoundName", openSoundName)("closeSoundName", closeSoundName);
+  d("src", src)("grip", grip)("openSoundName", openSoundName)("closeSoundName", closeSoundName);
 }
 
 void ItemPetMedicineBag::Initialize() {
@@ -57,6 +57,11 @@ void ItemPetMedicineBag::SortLid(bool open) {
   litRenderer->sortingOrder += shift;
   data->SetBaseSortingOrder(data->BaseSortingOrder() + shift);
   src->UpdateBaseSortingOrder(litRenderer, *data);
+}
+
+void ItemPetMedicineBag::ToggleInventory(ObjectState state) {
+  ToggleOwnedAreas(state, true);
+  if (grip) grip->SetActive(state == ObjectState::Active);
 }
 
 // What happens to the bag

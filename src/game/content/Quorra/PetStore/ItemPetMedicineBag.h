@@ -14,7 +14,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
  public:
   /// By force: even while the lid moves.
   void ToggleLit(bool open, bool forceChange);
-  void ToggleInventory(ObjectState state) { ItemDraggable::ToggleOwnedAreas(state, true); }
+  void ToggleInventory(ObjectState state);
   void ToggleInventory(bool enabled) { ToggleInventory(enabled ? ObjectState::Active : ObjectState::InActiveAndHiding); }
   void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
 
@@ -40,6 +40,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   Ref<Ostrel::DoorMechanism> doorMechanism;
   Ref<PictureRenderer> backRenderer, frontRenderer, litRenderer;
   Ref<SortedRendererController> src;
+  Ref<SceneObject> grip;  ///< where fingers meet the open bag before what lies in it
   std::string openSoundName, closeSoundName;
   bool bItemTap = false;      ///< the last thing that happened to it was a tap
   bool isOpen = false;        ///< as it last lay somewhere, which is what a tap changes

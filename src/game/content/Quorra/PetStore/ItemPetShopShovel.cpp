@@ -1,0 +1,51 @@
+#include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
+
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/SortedRaycaster.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr const char* LitterName = "PoopLinker";
+
+}  // namespace
+
+void ItemPetShopShovel::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("poopSlot", poopSlot);
+}
+
+void ItemPetShopShovel::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  if (!IsWrapped()) Scoop();
+}
+
+void ItemPetShopShovel::Scoop() {
+  if (!poopSlot || poopSlot->IsSlotTaken()) return;
+  // Things look for areas only, so a poop is found by the one that is wiped.
+  std::vector<ActionArea*> areas;
+  SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY(), raycastMask, areas);
+  for (auto* area : areas) {
+    auto* poop = dynamic_cast<ItemPetPoop*>(area->Owner());
+    // In the litter it has arrived: the shovel would take back what it has just tipped out.
+    if (!poop || poop->IsWrapped() || poopSlot->IsSlotTaken()) continue;
+    if (auto* from = poop->CurrentArea()) {
+      if (from->Transform().Name() == LitterName) continue;
+      from->InterruptAction(poop);
+    }
+    poopSlot->TriggerAction(poop, true);
+  }
+}
+
+void ItemPetShopShovel::OnHoveringOverArea(ActionArea* area) {
+  ItemDraggable::OnHoveringOverArea(area);
+  if (!poopSlot || !poopSlot->IsSlotTaken() || area->Transform().Name() != LitterName) return;
+  auto* poop = dynamic_cast<ItemDraggable*>(poopSlot->PossessedObjects().front());
+  if (!poop) return;
+  poopSlot->InterruptAction(poop);
+  area->TriggerAction(poop, true);
+  poop->ToggleObject(ObjectState::InActive, true);
+}
+
+}  // namespace QX::Vesk::Quorra

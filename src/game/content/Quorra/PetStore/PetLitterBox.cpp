@@ -1,0 +1,42 @@
+#include "game/content/Quorra/PetStore/PetLitterBox.h"
+
+#include "engine/time/Time.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
+
+namespace QX::Vesk::Quorra {
+
+void ActionAreaPoopBox::Describe(Description& d) {
+  ActionAreaAttachRedirect::Describe(d);
+  d("poopShovelSlot", poopShovelSlot)("timerDestroy", timerDestroy);
+}
+
+bool ActionAreaPoopBox::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (dynamic_cast<ItemPetShopShovel*>(item)) return poopShovelSlot && poopShovelSlot->TriggerAction(item, useTween, desiredPosition);
+  return ActionAreaAttachRedirect::TriggerAction(item, useTween, desiredPosition);
+}
+
+void ActionAreaPoopBox::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachRedirect::OnItemPositioned(item);
+  auto* poop = dynamic_cast<ItemPetPoop*>(item);
+  if (!poop) return;
+  std::erase_if(poopCached, [&](auto& waiting) { return waiting.poopItem == poop; });
+  poopCached.push_back({poop, timerDestroy});
+}
+
+void ActionAreaPoopBox::Update() {
+  // Whatever was taken out meanwhile, or is in the pool again, may be somebody else's by now.
+  std::erase_if(poopCached, [&](auto& waiting) { return !waiting.poopItem || waiting.poopItem->CurrentArea() != this; });
+  for (auto& waiting : poopCached) waiting.timeLeft -= Time::Delta();
+  for (auto& waiting : std::vector(poopCached))
+    if (waiting.timeLeft <= 0) waiting.poopItem->DestroyPoop(true);
+  std::erase_if(poopCached, [](auto& waiting) { return waiting.timeLeft <= 0; });
+}
+
+void ActionAreaPoopBoxAnimalSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (auto* pet = dynamic_cast<ItemPet*>(item)) pet->Poop();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,174 @@
+// Meals, the vet's bag, and what comes after the meals.
+#include "../ShopTest.h"
+#include "devtools/PlaceInspector.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetFood.h"
+#include "game/content/Quorra/PetStore/ItemPetFoodBowl.h"
+#include "game/content/Quorra/PetStore/ItemPetMedicineBag.h"
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int PetStore = 20500, ToyStore = 20300;
+
+struct PetFoodTest : ShopTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(PetStore);
+  }
+  template <class T> T* New(const char* name, Vec2 at) {
+    auto* thing = Make<T>(std::string("GameItems/Quorra/PetStore/") + name);
+    Drop(thing, at);
+    return thing;
+  }
+  static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }
+  static ActionAreaAttach* Inside(SaveableObject* thing) { return thing->GetSaveableAreas().front(); }
+  static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
+  static int Poops() {
+    int count = 0;
+    for (auto* root : Scenes::Active()->Roots())
+      for (auto* poop : root->GetAllBelow<ItemPetPoop>()) count += poop->CurrentArea() != nullptr;
+    return count;
+  }
+  /// The finger's short way: up, tapped and down again.
+  void Tap(ItemDraggable* thing) {
+    auto* area = thing->HoldingArea();
+    const Vec2 at = thing->Position().XY();
+    thing->OnDragStart(nullptr);
+    thing->OnDragEnd(nullptr);
+    stage.Run(1);
+    EXPECT_TRUE(thing->HoldingArea() == area || Distance(thing->Position().XY(), at) < 1) << thing->Name();
+  }
+};
+
+TEST_F(PetFoodTest, ATapOpensFoodOnce) {
+  const char* sounds[]{"PetFood_Tin", "PetFood_Tin", "PetFood_Bag", "PetFood_Bag"};
+  for (int look = 0; look < 4; ++look) {
+    auto* food = New<ItemPetFood>("PetFood", {7, 0.5f});
+    food->SetFoodSVGIndex(look);
+    food->TogglePetFoodWrap(true);
+    const auto shut = food->Get<PictureRenderer>()->picture;
+    food->OnItemTap();
+    EXPECT_TRUE(Heard(sounds[look])) << look;
+    const auto open = food->Get<PictureRenderer>()->picture;
+    EXPECT_NE(open, shut);
+    stage.Run(2);
+    food->OnItemTap();
+    EXPECT_FALSE(Heard(sounds[look]) || food->IsPetFoodWrapped());
+    EXPECT_EQ(food->Get<PictureRenderer>()->picture, open);
+  }
+}
+
+TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
+  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {27, 0.5f});
+  auto* food = New<ItemPetFood>("PetFood", {25, 0.5f});
+  auto* meal = bowl->Owner().Find("Meal");
+  ASSERT_TRUE(Inside(bowl)->TriggerAction(food, true));
+  stage.Run(1);
+  EXPECT_TRUE(bowl->HasFood() && meal->IsActive());
+  EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
+  bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(meal->IsActive());
+  bowl->EffectManager()->UnWrapItem(false);
+  EXPECT_TRUE(meal->IsActive());
+  EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
+
+  auto* pet = New<ItemPet>("Pet", {26, 0.7f});
+  auto* mouth = pet->Owner().GetBelow<ActionAreaPetMouth>();
+  ASSERT_TRUE(mouth->TriggerAction(bowl, true));
+  stage.Run(2);
+  EXPECT_FALSE(bowl->HasFood() || meal->IsActive());
+  EXPECT_EQ(bowl->HoldingArea(), Area(""));
+  EXPECT_EQ(Inside(bowl)->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(Poops(), 0);
+  stage.Run(1.5f);
+  EXPECT_EQ(Poops(), 1);
+}
+
+TEST_F(PetFoodTest, TheVetsBagOpensAtATapAndShutsInAHand) {
+  auto* bag = Find<ItemPetMedicineBag>("PetMedicineBag");
+  auto* bottle = dynamic_cast<ItemDraggable*>(Inside(bag)->PossessedObjects().front());
+  const auto open = [&] { return bottle->CurrentState() == ObjectState::Active && Inside(bag)->CurrentState() == ObjectState::Active; };
+  EXPECT_FALSE(open() || Heard("PetMedicineBag_Close"));
+  for (int i = 0; i < 2; ++i) {
+    Tap(bag);
+    EXPECT_TRUE(open()) << i;
+    Tap(bag);
+    EXPECT_FALSE(open()) << i;
+  }
+  Tap(bag);
+  auto* vet = Make<Animal>("characters/Human02");
+  ASSERT_TRUE(Area("")->ForceTriggerAction(vet, Vec2{27, 0.6f}));
+  auto* hand = vet->Component::Owner().GetAllBelow<ActionAreaAnimalHandSlot>().front();
+  ASSERT_TRUE(hand->TriggerAction(bag, true));
+  stage.Run(1);
+  EXPECT_FALSE(open());
+  Drop(bag, {27, 0.6f});
+  EXPECT_TRUE(open());
+  bag->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(open());
+  bag->EffectManager()->UnWrapItem(false);
+  stage.Run(1);
+  EXPECT_FALSE(open());
+  Go(ToyStore);
+  Go(PetStore);
+  bag = Find<ItemPetMedicineBag>("PetMedicineBag");
+  ASSERT_EQ(Inside(bag)->PossessedObjects().size(), 1u);
+  EXPECT_EQ(dynamic_cast<ItemDraggable*>(Inside(bag)->PossessedObjects().front())->CurrentState(), ObjectState::InActiveAndHiding);
+}
+
+TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
+  auto* litter = Area("/LitterBox/PoopLinker");
+  auto* pet = New<ItemPet>("Pet", {16.2f, 1.5f});
+  EXPECT_EQ(pet->HoldingArea(), Area("/LitterBox/Pet"));
+  ASSERT_EQ(litter->PossessedObjects().size(), 1u);
+  stage.Run(1.5f);
+  EXPECT_EQ(Poops(), 1);
+  stage.Run(2.5f);
+  EXPECT_EQ(Poops(), 0);
+  EXPECT_TRUE(litter->PossessedObjects().empty());
+
+  // Two lie about. The shovel takes one at a time and tips it out over the litter.
+  auto* shovel = dynamic_cast<ItemPetShopShovel*>(Area("/LitterBox/Shovel")->PossessedObjects().front());
+  auto* blade = Inside(shovel);
+  for (float x : {26.0f, 26.2f}) {
+    Drop(pet, {x, 0.6f});
+    pet->Poop();
+    stage.Run(1);
+  }
+  Drop(pet, {30, 0.6f});
+  ASSERT_EQ(Poops(), 2);
+  const auto carry = [&](Vec2 to) {
+    shovel->LeaveParent();
+    shovel->Owner().SetPosition(to);
+    shovel->HandleOnDraggingSpecificActions();
+    stage.Run(0.6f);
+  };
+  Area("/LitterBox/Shovel")->InterruptAction(shovel);
+  carry({26.1f, 0.7f});
+  carry({26.1f, 0.7f});
+  EXPECT_EQ(blade->PossessedObjects().size(), 1u);
+  carry({16.2f, 1});
+  EXPECT_TRUE(blade->PossessedObjects().empty());
+  EXPECT_EQ(litter->PossessedObjects().size(), 1u);
+  carry({16.2f, 1});
+  EXPECT_TRUE(blade->PossessedObjects().empty()) << "what lies in the litter stays there";
+  Drop(shovel, {15.5f, 1.2f});
+  EXPECT_EQ(shovel->HoldingArea(), Area("/LitterBox/Shovel"));
+  stage.Run(4.5f);
+  EXPECT_EQ(Poops(), 1);
+  Go(ToyStore);
+  Go(PetStore);
+  EXPECT_EQ(Poops(), 0) << "they are never saved";
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
