@@ -54,15 +54,17 @@ def shelf(colour):
     return draw
 
 
-def bookcase(d):
-    d.contact(0, 0, 128, 8)
-    d.form(box(-122, -372, 244, 372, 10), "oak", 7)
-    for i in range(4):
-        y = -358 + i * 88
-        d.flat(box(-108, y, 216, 76, 4), shade("oak", 0.34))
-        d.path(box(-108, y, 216, 30, 4), down(("ink", 0.26), ("ink", 0)))
-        d.flat(box(-108, y + 70, 216, 8, 2), light("oak", 0.35))
-        d.point(f"shelf{i + 1}", 0, y + 73)
+def bookcase(colour):
+    def draw(d):
+        d.contact(0, 0, 128, 8)
+        d.form(box(-122, -372, 244, 372, 10), colour, 7)
+        for i in range(4):
+            y = -358 + i * 88
+            d.flat(box(-108, y, 216, 76, 4), shade(colour, 0.34))
+            d.path(box(-108, y, 216, 30, 4), down(("ink", 0.26), ("ink", 0)))
+            d.flat(box(-108, y + 70, 216, 8, 2), light(colour, 0.35))
+            d.point(f"shelf{i + 1}", 0, y + 73)
+    return draw
 
 
 def chest_of_drawers(d):
@@ -145,7 +147,7 @@ def fireplace(lit):
 PICTURES = {
     "Table": table("oak", "teal"), "TableWhite": table("white"), "CoffeeTable": coffee_table,
     "BedsideTable": bedside_table, "ShelfOak": shelf("oak"),
-    "ShelfWhite": shelf("white"), "Bookcase": bookcase, "ChestOfDrawers": chest_of_drawers, "CoatHooks": coat_hooks,
+    "ShelfWhite": shelf("white"), "Bookcase": bookcase("oak"), "ChestOfDrawers": chest_of_drawers, "CoatHooks": coat_hooks,
     "Television": television, "ToyBox": toy_box, "ToyBoxFront": toy_box_front,
     "Fireplace": fireplace(False), "FireplaceOn": fireplace(True),
 }

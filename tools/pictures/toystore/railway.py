@@ -74,12 +74,12 @@ def lights(d):
 
 def shelf(d):
     """The board with its rails; the wheels run along the pivot."""
-    for x in range(-640, 660, 32):
+    for x in range(-608, 620, 32):
         d.flat(box(x - 8, -3, 16, 9, 2), "walnut")
-    d.form(box(-690, 4, 1380, 22, 8), "oak", 5)
-    d.flat(box(-684, 4, 1368, 6, 3), light("oak", 0.5))
-    d.form(box(-680, -4, 1360, 5, 2), "stone", 1.5)
-    for x in (-560, -190, 190, 560):
+    d.form(box(-642, 4, 1284, 22, 8), "oak", 5)
+    d.flat(box(-636, 4, 1272, 6, 3), light("oak", 0.5))
+    d.form(box(-632, -4, 1264, 5, 2), "stone", 1.5)
+    for x in (-600, -240, 600):
         d.form(smooth([(x - 8, 26, 0), (x + 8, 26, 0), (x + 7, 52), (x - 7, 52)]), "wood", 2)
 
 

@@ -149,8 +149,26 @@ def scepter(d):
     d.form(oval(0, -105, 7), "raspberry", 1.5)
 
 
+def captain_duck(d):
+    """For the bath: a white duck in a life belt, with a captain's hat."""
+    d.form(smooth([(-26, -34), (-42, -48, 0.4), (-42, -24), (-24, -2), (18, -2), (34, -18), (28, -38), (0, -36)]), "white", 5)
+    d.form(oval(12, -56, 20, 19), "white", 4)
+    d.form(smooth([(28, -60), (46, -58), (46, -51), (28, -48)]), "tangerine", 2)
+    d.flat(oval(18, -60, 3.2, 4), "ink")
+    d.flat(oval(17, -61.6, 1.2), "white")
+    d.flat(oval(8, -50, 4.5, 3), "blush")
+    d.form(polygon([(-8, -74, 3), (30, -74, 3), (34, -92, 5), (-12, -92, 5)]), "ocean", 3)
+    d.form(box(-9, -77, 46, 7, 3), "ink", 1)
+    d.flat(star(11, -84, 6, r=1), "butter")
+    belt = box(-45, -31, 86, 20, 10)
+    d.form(belt, "cherry", 4)
+    with d.inside(belt):
+        for x in (-30, 2, 30):
+            d.flat(box(x - 6, -31, 12, 20), "white")
+
+
 PICTURES = {
-    "BrickPink": brick("rose", heart(0, -30, 24)), "BrickYellow": brick("marigold", oval(0, -30, 12)), "BlockA": arch, "BlockB": roof, "BlockC": pillar,
+    "CaptainDuck": captain_duck, "BrickPink": brick("rose", heart(0, -30, 24)), "BrickYellow": brick("marigold", oval(0, -30, 12)), "BlockA": arch, "BlockB": roof, "BlockC": pillar,
     "CarBlue": car("ocean"), "CarRed": car("cherry"), "Ship": ship, "Saucer": saucer, "Puffer": puffer, "EggBall": egg_ball, "Tennis": tennis, "Bow": bow, "Arrow": arrow,
     "Mallet": mallet, "ViolinPart": violin_part, "BoxRosy": toy_box("coral"), "BoxPink": toy_box("rose"), "BoxGreen": toy_box("leaf"), "BigBear": big_bear,
     "Cane": cane, "Bouquet": bouquet, "Scepter": scepter,

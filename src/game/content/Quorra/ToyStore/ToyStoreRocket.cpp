@@ -154,6 +154,7 @@ void ToyStoreRocketInteract::Describe(Description& d) {
 void ToyStoreRocketInteract::Initialize() {
   SaveableObjectStatic::Initialize();
   receiver->OnTouch.AddOnce(this, &ToyStoreRocketInteract::HandleOnTouch);
+  rocket->Initialize();
   rocketOriginalPosition = rocket->Position();
 }
 

@@ -30,6 +30,7 @@ class ToyStoreRocket : public Component {
   enum class State { StandBy, Raising, Flying, Exploded };
   using Callback = std::function<void()>;
 
+  void Initialize() { sortedRendererController->Initialize(); }
   void Launch(Callback raiseCallback, Callback explodeCallback, Callback resetCallback);
   void SetRendererLayerAndOrder(int layer, int order) { sortedRendererController->SetSortingLayerAndRelativeSortingOrder(layer, order); }
   State CurrentState() const { return state; }

@@ -57,9 +57,9 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) {
     stage.Run(0.05f);
     // Whoever can stop it, stops it in view.
-    if (train->CanInteract()) { EXPECT_GT(body->LocalPosition().x - At<QuorraVehicle>("Railway/Train")->StoppingDistance(), -2.9f); }
+    if (train->CanInteract()) { EXPECT_GT(body->LocalPosition().x - At<QuorraVehicle>("Railway/Train")->StoppingDistance(), -2.55f); }
   }
-  EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.9f);
+  EXPECT_FALSE(train->CanInteract() && body->LocalPosition().x < -2.55f);
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) stage.Run(0.05f);
   EXPECT_GT(body->LocalPosition().x, 4) << "it comes out at the right";
 
@@ -101,7 +101,7 @@ TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
   auto* backdrops = Find<ToyStoreStageBGSwitchHelper>(stagePath + "/Backdrops");
   auto* stand = Find<ActionAreaAttach>(stagePath + "/Stand");
   auto* cow = Find<ItemDraggable>("/ToyStore/Upstairs/Animal");
-  Drop(cow, {29, 9});
+  Drop(cow, {4, 9});
   ASSERT_TRUE(stand->Holds(cow));
   Find<ToyStoreSpeaker>(stagePath + "/Speaker")->PlayMusic();
 
@@ -179,7 +179,7 @@ TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
   auto glad = [&] { return cow->AnimalVisual()->GetAnimalFaceType() == AnimalFaceType::Happy; };
   auto* top = cubes[LetterID::A]->ownedAreas.at(0).Get();
   EXPECT_EQ(cubes[LetterID::A]->Parent(), cubes[LetterID::M]);
-  Drop(cubes[LetterID::L], {26, 1});
+  Drop(cubes[LetterID::L], {12, 1});
   EXPECT_FALSE(glad());
   auto* floor = cubes[LetterID::X]->HoldingArea();
   floor->InterruptAction(cubes[LetterID::X]);
@@ -193,6 +193,8 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
   auto* pad = Find<ToyStoreRocketInteract>("/ToyStore/Upstairs/Rocket");
   auto* rocket = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket");
   const Vec3 home = rocket->Position();
+  auto* picture = Find<Renderer>("/ToyStore/Upstairs/Rocket/Rocket/Model");
+  const int layer = picture->sortingLayer.value;
   for (int flight = 0; flight < 4; ++flight) {
     pad->LaunchRocket();
     EXPECT_TRUE(Sounds("ToyStore_Rocket_Fly"));
@@ -202,9 +204,11 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
       EXPECT_TRUE(at.x > -4 && at.x < 44 && at.y > 0 && at.y < 14) << at.x << ", " << at.y;
     }
     ASSERT_EQ(rocket->CurrentState(), ToyStoreRocket::State::Exploded);
+    EXPECT_GT(picture->sortingLayer.value, layer) << "it flies before all that stands in the shop";
     stage.Run(2.6f);
     EXPECT_EQ(rocket->CurrentState(), ToyStoreRocket::State::StandBy);
     EXPECT_TRUE(Distance(rocket->Position(), home) < 0.01f && rocket->Owner().Parent() == &pad->Owner());
+    EXPECT_EQ(picture->sortingLayer.value, layer);
     EXPECT_FALSE(Sounds("ToyStore_Rocket_Fly"));
   }
 }
@@ -213,6 +217,7 @@ TEST_F(ToyStoreTest, TheScriptsPlayThrough) {
   Play("toystore-rocket");
   Play("toystore");
   Play("toystore-show");
+  Play("toytrain");
 }
 
 }  // namespace
