@@ -2,6 +2,7 @@
 import patterns
 from colours import shade
 from drawing import Drawing
+from nursery import toys
 from shapes import box, heart, line, oval, smooth
 
 
@@ -48,7 +49,7 @@ PICTURES = {"things/Pram": pram, "things/PramFront": pram_front, "things/Plaster
 
 
 def pictures():
-    for name, draw in PICTURES.items():
+    for name, draw in (PICTURES | toys.PICTURES).items():
         d = Drawing()
         draw(d)
         yield name, d

@@ -11,13 +11,14 @@
 #include "game/core/items/areas/DropItemsOnAnimal.h"
 #include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/items/areas/VeskTrashbin.h"
+#include "game/core/items/areas/WetsThings.h"
 
 namespace QX::Vesk::Core {
 
 void RegisterAreas() {
   Registry::Add<ActionAreaDestroy, ActionAreaToilet, VeskTrashbin>();
   Registry::Add<ActionAreaChangeFloor, ActionAreaLink, ActionAreaLinkDeepSea>();
-  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaBathSeat>();
+  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaBathSeat, WetsThings>();
   Registry::Add<ActionAreaForTreatment, ActionAreaRandomFiller, VeskBounceSlot, DropItemsOnAnimal>();
 }
 
