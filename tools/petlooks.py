@@ -10,6 +10,8 @@ from pets.eggs import COLOURS, HATCHED, PATTERNS  # noqa: E402
 from pets.kin import HEAD_X, MOODS  # noqa: E402
 from pets.necklaces import NECKLACES  # noqa: E402
 
+HAT_SINKS = 0.45  # hats are all of one size: a smaller head goes further in
+
 
 def units(p, height):
     return round(height * p.size / 100, 3)
@@ -23,7 +25,7 @@ def look(p):
     made |= {key: part(key[0].upper() + key[1:]) for key in ("head", "extraHead", "body", "extraBody") if part(key[0].upper() + key[1:])}
     return made | {
         "poop": f"pets/Poop{p.poop}", "mud": part("Mud"), "sleepMud": part("SleepMud"),
-        "hatOffset": units(p, p.hat), "glassesOffset": units(p, p.eyes), "mouthOffset": units(p, p.mouth), "neckOffset": units(p, p.neck),
+        "hatOffset": round(units(p, p.hat) - max(0, 1 - p.size) * HAT_SINKS, 3), "glassesOffset": units(p, p.eyes), "mouthOffset": units(p, p.mouth), "neckOffset": units(p, p.neck),
         "necklaceAttachToHead": p.neck_on_head, "poopHoleOffset": [units(p, v) for v in p.hole],
         "overrideHeadHeight": units(p, p.head), "overrideHeadSleepHeight": units(p, p.head_asleep),
         "treatPosition": [round(HEAD_X / 100 - units(p, 62), 3), 0.1],

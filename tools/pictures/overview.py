@@ -1,10 +1,11 @@
 #!/usr/bin/env python3
-"""Sheets to look at: overview.py people|things|food|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
+"""Sheets to look at: overview.py people|pets|things|food|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
 import sys
 
 import figure.people
 import food.pictures
 import home.pictures
+import pets.pictures
 from colours import HAIRS
 from figure.costumes import draw_sleeve, draw_top, draw_trousers
 from figure.faces import MOODS, draw_face
@@ -57,6 +58,24 @@ def people(file):
                    arms=((14, 14), (40, 10), (20, 130))[i % 3], scale=1 if not who.child else 1.15)
         sheet.text(x, y + 18, who.name)
     sheet.save(file, 0.6)
+
+
+def all_pets(file):
+    """Each awake, asleep and happy, or muddy."""
+    sheet = Sheet(2280, 2220)
+    for i, pet in enumerate(pets.pictures.CAST):
+        parts = dict(pets.pictures.parts(pet))
+        for j, mood in enumerate(pets.pictures.MOODS):
+            x, y = 80 + (i % 4) * 570 + j * 185, 165 + i // 4 * 182
+            head = y - pet.size * (pet.head_asleep if mood == "Sleeping" else pet.head)
+            for part in ("ExtraBody", "Body", "ExtraHead", "Head", "Face" + mood):
+                if part in parts:
+                    on_body = part.endswith("Body")
+                    sheet.put(parts[part], x + (0 if on_body else pets.pictures.HEAD_X), y if on_body else head)
+            if i % 4 == 3 and mood != "Happy":
+                sheet.put(parts["SleepMud" if mood == "Sleeping" else "Mud"], x, y)
+        sheet.text(x, y + 14, pet.name)
+    sheet.save(file)
 
 
 def pictures(group, file, width=2100):
@@ -133,4 +152,4 @@ def home_scene(file):
 
 if __name__ == "__main__":
     what, target = sys.argv[1:3]
-    {"people": people, "home": home_scene}.get(what, lambda file: pictures(what, file))(target)
+    {"people": people, "pets": all_pets, "home": home_scene}.get(what, lambda file: pictures(what, file))(target)

@@ -92,7 +92,7 @@ def both(draw):
 
 
 def ear_colour(p):
-    return p.mark if p.coat in ("points", "mask", "saddle", "cap", "patches", "bernard", "pug", "panda") else p.fur
+    return p.mark if p.coat in ("points", "mask", "saddle", "cap", "patches", "bernard", "pug", "panda", "spots") else p.fur
 
 
 @both

@@ -79,6 +79,7 @@ void PetVisual::ToggleHatVisual(bool on) {
 
 void PetVisual::SetFace(ItemPetFaceType newFace, float time) {
   faceType = newFace;
+  facePasses = time > 0;
   if (const PetSVGs* parts = PetVisualManager::GetSVG(petType)) Show(face, parts->GetFace(newFace));
   InvokeHelper::CancelInvoke(faceInvoke);
   if (time > 0)
@@ -95,7 +96,7 @@ void PetVisual::Blink() {
 
 // Its calls ended when it was put away, perhaps in the middle of a blink.
 void PetVisual::OnEnable() {
-  if (initialized) SetFace(isSleeping ? ItemPetFaceType::Sleeping : ItemPetFaceType::Normal, 0);
+  if (initialized && (facePasses || faceType == ItemPetFaceType::Normal)) SetFace(ItemPetFaceType::Normal, 0);
 }
 
 void PetVisual::PlayEatAnimation() {
@@ -125,6 +126,7 @@ void PetVisual::PlaySleepAnimation() {
   if (canShowParticle) dreamInvoke = InvokeHelper::Invoke(this, &PetVisual::ShowDreams, DreamDelay);
   StopEatAnimation();
   InvokeHelper::CancelInvoke(faceInvoke);
+  facePasses = false;
 }
 
 void PetVisual::StopSleepAnimation() {

@@ -60,6 +60,7 @@ class PetVisual : public Component {
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
   bool sleepInvoked = false;  // a pet goes back to its sleeping face by itself once; later its blink does that
+  bool facePasses = false;    // its end is pending
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;
   Sequence eatSequence;
   std::optional<float> overrideHeadHeight, overrideHeadSleepHeight;
