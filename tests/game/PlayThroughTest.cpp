@@ -8,16 +8,21 @@
 #include "engine/data/Files.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
+#include "game/core/scenes/VeskGameName.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-struct PlayThroughTest : testing::TestWithParam<std::pair<const char*, const char*>> {};
+struct Play {
+  const char *script, *scene, *edition = "Ostrel";
+};
+struct PlayThroughTest : testing::TestWithParam<Play> {};
 
 TEST_P(PlayThroughTest, EndsAsItShould) {
   RegisterGame();
   Stage stage;
-  const auto [name, scene] = GetParam();
+  const auto [name, scene, edition] = GetParam();
+  VeskGameName::SelectEdition(edition);
   std::istringstream lines(Files::Read(Resources::Folder() + "scripts/" + name + ".txt").value());
   std::string script = std::string("load ") + scene + "\n", failure;
   for (std::string line; std::getline(lines, line);) script += (line.starts_with("screenshot") ? "" : line) + "\n";
@@ -26,9 +31,9 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
-    std::pair("meal", "PropsFood"), std::pair("water-and-stairs", "PropsAreas"), std::pair("music", "PropsItems"), std::pair("clubhouse", "PropsItems"),
-    std::pair("night", "PropsWorld"), std::pair("monster", "PropsWorld"), std::pair("artists-house", "House2"), std::pair("street", "Ostrel1"),
-    std::pair("house", "House1"), std::pair("both-houses", "House2"), std::pair("hat-off", "ClothesStore")));
+    Play("meal", "PropsFood"), Play("water-and-stairs", "PropsAreas"), Play("music", "PropsItems"), Play("clubhouse", "PropsItems"),
+    Play("night", "PropsWorld"), Play("monster", "PropsWorld"), Play("artists-house", "House2"), Play("street", "Ostrel1"),
+    Play("house", "House1"), Play("both-houses", "House2"), Play("hat-off", "ClothesStore", "Quorra")));
 
 }  // namespace
 }  // namespace QX::Vesk::Core
