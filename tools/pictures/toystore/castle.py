@@ -323,15 +323,13 @@ def sun(night):
     """Hangs from the sky on a string. A tap lets it be night."""
     def draw(d):
         d.line(line((0, -170), (0.1, -50)), "white", 3.5)
+        for turn in range(0, 360, 30):    # the moon has them too, since it comes over the sun
+            with d.placed(0, 0, turn):
+                d.form(polygon([(-13, -62, 3), (13, -62, 3), (0, -92, 4)]), "lilac" if night else "tangerine", 2)
+        d.form(oval(0, 0, 62), "#fff2cd" if night else "butter", 6)
         if night:
-            d.form(oval(0, 0, 62), "#fff2cd", 6)
-            for x, y, r in ((-22, -24, 11), (28, 26, 9), (30, -30, 6)):
+            for x, y, r in ((-22, -34, 10), (28, 34, 9), (30, -34, 6)):
                 d.flat(oval(x, y, r), "#ecd9ac")
-        else:
-            for turn in range(0, 360, 30):
-                with d.placed(0, 0, turn):
-                    d.form(polygon([(-13, -62, 3), (13, -62, 3), (0, -92, 4)]), "tangerine", 2)
-            d.form(oval(0, 0, 62), "butter", 6)
         for s in (-1, 1):
             if night:
                 d.line(line((s * 22 - 9, -4), (s * 22, 3), (s * 22 + 9, -4)), "ink", 4)
