@@ -1,0 +1,113 @@
+#include "game/content/Quorra/PlayGround/PlayGroundBigBellyDinosaur.h"
+
+#include <cmath>
+
+#include "engine/time/Time.h"
+#include "game/content/Quorra/PlayGround/PlayGroundDinosaurAnimation.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float RaisedTime = 2;
+constexpr float StretchSpeed = 7;  // share of the rest of the way, each second
+
+}  // namespace
+
+void PlayGroundDinosaurLadder::Describe(Description& d) { SaveableObjectStatic::Describe(d); }
+
+void PlayGroundBigBellyDinosaur::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("normalAnimation", normalAnimation)("idleAnimation", idleAnimation)("jumpAnition", jumpAnition);
+  d("dinosaurArea", dinosaurArea);
+}
+
+void PlayGroundBigBellyDinosaur::Initialize() {
+  SaveableObjectStatic::Initialize();
+  currentAnimationState = AnimationStateEnum::Normal;
+  dinosaurArea->OnItemInPosition.AddOnce(this, &PlayGroundBigBellyDinosaur::OnItemInPosition);
+  dinosaurArea->OnItemDetached.AddOnce(this, &PlayGroundBigBellyDinosaur::OnItemDetached);
+  idleAnimation->DisableSVG();
+  jumpAnition->DisableSVG();
+}
+
+void PlayGroundBigBellyDinosaur::OnItemInPosition(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {
+  currentAnimationState = AnimationStateEnum::Jump;
+}
+
+void PlayGroundBigBellyDinosaur::OnItemDetached(ActionAreaAttach* area, ItemDraggable* /*item*/) {
+  if (!area->PossessedObjects().empty()) return;
+  currentAnimationState = AnimationStateEnum::Normal;
+  jumpAnition->DisableSVG();
+  normalAnimation->EnableSVG();
+}
+
+void PlayGroundBigBellyDinosaur::Update() {
+  switch (currentAnimationState) {
+    case AnimationStateEnum::Normal:
+      addTime += Time::Delta();
+      if (addTime >= intervalTime) {
+        addTime = 0;
+        normalAnimation->PlayAnimation();
+      }
+      if (idleAnimation->IsShowTheAnimation()) currentAnimationState = AnimationStateEnum::Idle;
+      break;
+    case AnimationStateEnum::Idle:
+      if (normalAnimation->IsShowTheAnimation()) currentAnimationState = AnimationStateEnum::Normal;
+      break;
+    case AnimationStateEnum::Jump:
+      if (jumpAnition->IsShowTheAnimation()) break;
+      idleAnimation->DisableSVG();
+      normalAnimation->DisableSVG();
+      jumpAnition->EnableSVG();
+      break;
+  }
+}
+
+// The head
+
+void PlayGroundBigDinosaurHead::Describe(Description& d) {
+  ObjectInitializer::Describe(d);
+  d("headMoveUp", headMoveUp)("headMoveDown", headMoveDown)("leafEffect", leafEffect)("neck", neck)("reach", reach);
+}
+
+void PlayGroundBigDinosaurHead::Initialize() {
+  ObjectInitializer::Initialize();
+  tapReceiver = Get<QXRaycastReceiver>();
+  tapReceiver->OnTouch.AddOnce(this, &PlayGroundBigDinosaurHead::OnTouch);
+  if (neck) neckAtRest = neck->LocalPosition();
+}
+
+void PlayGroundBigDinosaurHead::OnTouch(QXRaycastHit /*hit*/) {
+  lowering.Stop();  // else a head that is touched again would sink while it rises
+  raised = true;
+  headMoveDown->Stop();
+  headMoveUp->Restart();
+  headMoveUp->OnComplete.AddOnce(this, &PlayGroundBigDinosaurHead::OnCompleteHeadMoveUp);
+}
+
+void PlayGroundBigDinosaurHead::OnCompleteHeadMoveUp(OstrelSVGAnimator* /*animator*/) {
+  headMoveUp->OnComplete.Remove(this, &PlayGroundBigDinosaurHead::OnCompleteHeadMoveUp);
+  leafEffect->Play(0);
+  lowering = InvokeExtensions::Invoke(this, [this] { Lower(); }, RaisedTime);
+}
+
+void PlayGroundBigDinosaurHead::Lower() {
+  raised = false;
+  headMoveDown->Restart();
+  leafEffect->Stop();
+}
+
+void PlayGroundBigDinosaurHead::Update() {
+  if (!neck) return;
+  stretched += ((raised ? 1 : 0) - stretched) * (1 - std::exp(-StretchSpeed * Time::Delta()));
+  neck->SetLocalPosition(neckAtRest + reach * stretched);
+}
+
+void PlayGroundBigDinosaurHead::OnDestroy() {
+  if (tapReceiver) tapReceiver->OnTouch.Remove(this, &PlayGroundBigDinosaurHead::OnTouch);
+  if (headMoveUp) headMoveUp->OnComplete.Remove(this, &PlayGroundBigDinosaurHead::OnCompleteHeadMoveUp);
+  ObjectInitializer::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,68 @@
+#pragma once
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core {
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Quorra {
+
+class PlayGroundDinosaurAnimation;
+
+enum class AnimationStateEnum { Normal = 0, Idle = 1, Jump = 2 };
+
+/// The playground's centrepiece. It rests, and romps along while anybody bounces on its belly.
+class PlayGroundBigBellyDinosaur : public SaveableObjectStatic {
+  DESCRIBED(PlayGroundBigBellyDinosaur, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundBigBellyDinosaur")
+ public:
+  static constexpr int intervalTime = 5;  ///< seconds between two motions of the resting dinosaur
+  void Initialize() override;
+  void Update() override;
+  AnimationStateEnum CurrentAnimationState() const { return currentAnimationState; }
+
+ private:
+  void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemDetached(ActionAreaAttach* area, ItemDraggable* item);
+
+  Ref<PlayGroundDinosaurAnimation> normalAnimation, idleAnimation, jumpAnition;
+  Ref<ActionAreaAttach> dinosaurArea;
+  AnimationStateEnum currentAnimationState = AnimationStateEnum::Normal;
+  float addTime = 0;  ///< since it last moved
+};
+
+/// Its head, high up: a touch makes it reach for the leaves above, some of which fall, and come down again.
+class PlayGroundBigDinosaurHead : public ObjectInitializer {
+  DESCRIBED(PlayGroundBigDinosaurHead, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundBigDinosaurHead")
+ public:
+  void Initialize() override;
+  void Update() override;
+  void OnDestroy() override;
+  bool IsRaised() const { return raised; }
+
+ private:
+  void OnTouch(QXRaycastHit hit);
+  void OnCompleteHeadMoveUp(OstrelSVGAnimator* animator);
+  void Lower();
+
+  Ref<OstrelSVGAnimator> headMoveUp, headMoveDown;
+  Ref<EffectController> leafEffect;
+  Ref<QXRaycastReceiver> tapReceiver;
+  Ref<SceneObject> neck;  ///< carries the head
+  Vec3 reach;             ///< how far the neck goes up
+  Vec3 neckAtRest;
+  bool raised = false;
+  float stretched = 0;    ///< 0 to 1
+  RoutineHandle lowering;
+};
+
+/// The way up to its belly.
+class PlayGroundDinosaurLadder : public SaveableObjectStatic {
+  DESCRIBED(PlayGroundDinosaurLadder, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundDinosaurLadder")
+};
+
+}  // namespace QX::Vesk::Quorra

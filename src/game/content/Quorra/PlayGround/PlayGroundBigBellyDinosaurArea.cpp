@@ -1,0 +1,185 @@
+#include "game/content/Quorra/PlayGround/PlayGroundBigBellyDinosaurArea.h"
+
+#include <algorithm>
+
+#include "common/sound/SoundPlayer.h"
+#include "engine/math/Random.h"
+#include "game/content/Quorra/Floor4/Floor4TetrisBlocks.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PlayGround/PlayGroundDinosaurAnimation.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalFaceType.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr size_t Crowded = 10;
+constexpr float DurationSpread = 0.1f;
+constexpr float ChildOffset = 2.8f, PetOffset = 2;  // from the feet to the point they turn around
+constexpr float FlappingArms = 0.03f, CalmArms = 0.1f;
+constexpr float LastSmile = 0.1f;
+constexpr const char* BounceSound = "Playground_DinoTrampoline";
+
+void Smile(Animal* animal, float seconds) {
+  if (animal && animal->AnimalVisual()) animal->AnimalVisual()->SetFace(AnimalFaceType::Happy, seconds);
+}
+
+void SwingArms(Animal* animal, float sensitivity) {
+  if (animal && animal->AnimalLimpManager()) animal->AnimalLimpManager()->SetHandsMoveSensitivity(sensitivity);
+}
+
+}  // namespace
+
+void PlayGroundBigBellyDinosaurArea::FallPath::Describe(Description& d) {
+  d("waypoints", waypoints)("duration", duration)("curved", curved)("ease", ease);
+}
+
+void PlayGroundBigBellyDinosaurArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("jumpAnimation", jumpAnimation)("objPool", objPool)("fallPath", fallPath)("rotateCurve", rotateCurve);
+  d("delayStartTime", delayStartTime)("duration", duration)("jumpScale", jumpScale);
+}
+
+void PlayGroundBigBellyDinosaurArea::Initialize() {
+  ActionAreaAttach::Initialize();
+  pathPosition.clear();
+  for (SceneObject* point : fallPath.waypoints)
+    if (point) pathPosition.push_back(point->Position());
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.AddOnce(this, &PlayGroundBigBellyDinosaurArea::SettleForSave);
+}
+
+// Bouncing
+
+void PlayGroundBigBellyDinosaurArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  const float floor = item->Position().y;
+  jumpAnimation->PlayAnimation();
+
+  auto* animal = item->AsAnimal();
+  Smile(animal, 0);
+  SwingArms(animal, FlappingArms);
+  const bool pet = dynamic_cast<ItemPet*>(item), turns = !animal || item->IsChildAnimal();
+  const float offset = animal ? ChildOffset : pet ? PetOffset : 0;
+  const float height = pet ? petJumpHeight : animalJumpHeight;
+
+  ReturnPivot(item);
+  SceneObject* target = turns ? DoRotate(item, offset * jumpScale) : &item->Component::Owner();
+  bounces.push_back({item, turns ? target : nullptr, target->LocalPosition()});
+  DoMove(target, floor + height * jumpScale, turns);
+  CheckAnimalCount();
+}
+
+SceneObject* PlayGroundBigBellyDinosaurArea::DoRotate(ItemDraggable* item, float centralOffset) {
+  auto& object = item->Component::Owner();
+  SceneObject* pivot = objPool->PopPool();
+  pivot->SetParent(object.Parent(), false);
+  pivot->SetLocalPosition(object.LocalPosition() + Vec3(0, centralOffset, 0));
+  object.SetParent(pivot);
+  object.SetLocalPosition({0, -centralOffset, 0});
+  return pivot;
+}
+
+void PlayGroundBigBellyDinosaurArea::DoMove(SceneObject* target, float positionY, bool needRotate) {
+  const float half = duration / 2, up = Random::Range(half - DurationSpread, half + DurationSpread);
+  tween::MoveY(target, positionY, up).SetDelay(delayStartTime).SetLoops(2, LoopKind::Yoyo).SetEase(Ease::OutCirc)
+      .OnComplete([=, area = Ref<PlayGroundBigBellyDinosaurArea>(this)] { if (area) area->PlayJumpAnimation(target, positionY, needRotate); });
+  if (needRotate) {
+    target->SetLocalAngle(0);  // where the last turn ended; a hair less would make this one almost nothing
+    auto turn = tween::Turn(target, 360, 2 * up, TurnKind::Full).SetDelay(delayStartTime);
+    rotateCurve.Empty() ? turn.SetEase(Ease::Linear) : turn.SetEase(rotateCurve);
+  }
+  if (auto* player = PlaceSounds::Player()) player->Stop(BounceSound);
+  PlaceSounds::Play(BounceSound, Transform());
+}
+
+void PlayGroundBigBellyDinosaurArea::PlayJumpAnimation(SceneObject* target, float positionY, bool needRotate) {
+  const auto bounce = std::ranges::find_if(bounces, [&](auto& b) { return b.item && (b.pivot ? b.pivot.Get() : &b.item->Component::Owner()) == target; });
+  if (bounce == bounces.end()) return;
+  if (!Holds(bounce->item)) return ReturnPivot(bounce->item);  // the pool has taken it
+  jumpAnimation->PlayAnimation();
+  Smile(target->GetBelow<Animal>(), 0);
+  DoMove(target, positionY, needRotate);
+}
+
+// Leaving
+
+void PlayGroundBigBellyDinosaurArea::CheckAnimalCount() {
+  const auto held = PossessedObjects();
+  if (held.size() < Crowded) return;
+  auto* first = dynamic_cast<ItemDraggable*>(held.front());
+  if (!first) return;
+  RemovePossessedObject(first);
+  DoKillItemTween(first);
+  cacheFallItem.push_back(first);
+  const auto kind = fallPath.curved ? tween::PathKind::Curved : tween::PathKind::Straight;
+  tween::Path(&first->Component::Owner(), pathPosition, fallPath.duration, kind).SetEase(fallPath.ease)
+      .OnComplete([area = Ref<PlayGroundBigBellyDinosaurArea>(this), first] { if (area) area->OnCompleteFallDown(first); });
+}
+
+void PlayGroundBigBellyDinosaurArea::DoKillItemTween(ItemDraggable* item) {
+  auto* animal = item->AsAnimal();
+  if (animal && !item->IsChildAnimal()) {
+    tween::Kill(&item->Component::Owner());
+  } else if (SceneObject* pivot = item->Component::Owner().Parent()) {
+    tween::Kill(pivot);
+    pivot->SetLocalAngle(0);
+  }
+}
+
+void PlayGroundBigBellyDinosaurArea::OnCompleteFallDown(ItemDraggable* item) {
+  // It must be free before it drops: letting go of it ends all its tweens, and it would never arrive.
+  InterruptAction(item);
+  item->LeaveParent();
+  item->TryToAttach();
+}
+
+void PlayGroundBigBellyDinosaurArea::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  std::erase(cacheFallItem, item);
+  tween::Kill(&item->Component::Owner());
+  SwingArms(item->AsAnimal(), CalmArms);
+  Smile(item->AsAnimal(), LastSmile);
+  ReturnPivot(item);
+}
+
+void PlayGroundBigBellyDinosaurArea::ReturnPivot(ItemDraggable* item) {
+  const auto bounce = std::ranges::find(bounces, item, [](auto& b) { return b.item.Get(); });
+  if (bounce == bounces.end()) return;
+  if (SceneObject* pivot = bounce->pivot) {
+    tween::Kill(pivot);
+    if (item->Component::Owner().Parent() == pivot) item->Component::Owner().SetParent(&Transform());
+    pivot->SetLocalRotation({});
+    pivot->SetLocalScale({1, 1, 1});
+    if (objPool) objPool->PushPool(pivot);
+  }
+  bounces.erase(bounce);
+}
+
+void PlayGroundBigBellyDinosaurArea::SettleForSave() {
+  for (ItemDraggable* item : std::vector<Ref<ItemDraggable>>(cacheFallItem))
+    if (item) tween::Complete(&item->Component::Owner());
+  // Everybody is written down where they started. Their tweens take them back into the air in the next step.
+  for (auto& bounce : bounces) {
+    if (!bounce.item) continue;
+    SceneObject& moved = bounce.pivot ? *bounce.pivot : bounce.item->Component::Owner();
+    moved.SetLocalPosition(bounce.start);
+    moved.SetLocalAngle(0);
+  }
+}
+
+void PlayGroundBigBellyDinosaurArea::OnDestroy() {
+  for (auto& bounce : bounces) {
+    if (bounce.pivot) tween::Kill(bounce.pivot.Get());
+    if (bounce.item) tween::Kill(&bounce.item->Component::Owner());
+  }
+  for (ItemDraggable* item : cacheFallItem)
+    if (item) tween::Kill(&item->Component::Owner());
+  ActionAreaAttach::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,76 @@
+#include "game/content/Quorra/PlayGround/QuorraPlayGroundTumblerItem.h"
+
+#include "engine/drawing/Animation.h"
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float WobbleTime = 5;
+
+}  // namespace
+
+void QuorraPlayGroundTumblerItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("currentAnimation", currentAnimation)("soundName", soundName);
+  d("idleAnimationName", idleAnimationName)("shakeAnimationName", shakeAnimationName);
+}
+
+void QuorraPlayGroundTumblerItem::Initialize() {
+  ItemDraggable::Initialize();
+  Rock();
+}
+
+void QuorraPlayGroundTumblerItem::PlayClip(const std::string& name) {
+  currentAnimation->Stop();  // so that it begins anew
+  currentAnimation->Play(name);
+}
+
+void QuorraPlayGroundTumblerItem::Rock() { PlayClip(idleAnimationName); }
+
+void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
+  ItemDraggable::OnItemTriggeredArea(area);
+  // A tap is a short drag: the wobble that it began goes on where the toy is put down again.
+  if (!isTapItem) Rock();
+}
+
+void QuorraPlayGroundTumblerItem::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  isTapItem = true;
+  PlayClip(shakeAnimationName);
+  if (auto* sounds = ItemSoundManager::Instance()) {
+    if (soundId >= 0) sounds->StopCustomItemSound(soundId);
+    soundId = sounds->PlayCustomItemSound(soundName, &Component::Owner(), true);
+  }
+  cacheEnumerator.Stop();
+  cacheEnumerator = InvokeExtensions::Invoke(this, [this] { Rock(); }, WobbleTime);
+}
+
+void QuorraPlayGroundTumblerItem::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  StandStill();
+}
+
+void QuorraPlayGroundTumblerItem::StandStill() {
+  for (auto& name : {idleAnimationName, shakeAnimationName})
+    if (auto* clip = currentAnimation->Find(name)) clip->time = 0;
+  currentAnimation->Sample();
+  currentAnimation->Stop();
+  cacheEnumerator.Stop();
+}
+
+void QuorraPlayGroundTumblerItem::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  StandStill();
+  isTapItem = false;
+  Component::Owner().SetLocalAngle(0);
+}
+
+void QuorraPlayGroundTumblerItem::Reset() {
+  ItemDraggable::Reset();
+  StandStill();
+  isTapItem = false;
+  soundId = -1;
+}
+
+}  // namespace QX::Vesk::Quorra
