@@ -149,11 +149,8 @@ def lids(shut):
     """They lie over the calm head's eye."""
     def draw(d):
         d.room(-252, -280, 390, 360)
-        if not shut:
-            return
-        with d.inside(oval(-42, -124, 39, 41)):
-            d.flat(oval(-42, -210 + 86 * shut, 50, 44), light(SKIN, 0.14))
-        if shut == 1:
+        if shut:
+            d.flat(oval(-42, -124, 39, 41), light(SKIN, 0.14))
             d.line(line((-76, -118), (-42, -98), (-8, -118)), "ink", 8)
     return draw
 
@@ -187,4 +184,4 @@ PICTURES |= {f"Feet{i + 1}": feet(kick) for i, kick in enumerate((0, 0.5, 1, 0.5
 PICTURES |= {f"HeadReach{i + 1}": head(jaw, mood, 0 if i < 3 else 1) for i, (jaw, mood) in enumerate(REACH)}
 PICTURES |= {f"HeadChew{i + 1}": head(jaw, "glad", max(0, 1 - i * 0.14)) for i, jaw in enumerate(CHEW)}
 PICTURES |= {f"HeadLaugh{i + 1}": head(jaw, "glad") for i, jaw in enumerate((0.55, 0.8, 1, 0.75))}
-PICTURES |= {f"Lids{i + 1}": lids(shut) for i, shut in enumerate((0, 0.5, 1))}
+PICTURES |= {f"Lids{i + 1}": lids(shut) for i, shut in enumerate((False, True))}

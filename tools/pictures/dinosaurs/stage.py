@@ -46,4 +46,9 @@ def stage(d):
         d.form(smooth([(x - 15, -38, 0.4), (x - 13, -54), (x, -62), (x + 13, -54), (x + 15, -38, 0.4)]), "butter", 3)
 
 
-PICTURES = {"Stage": stage}
+def large(d):
+    with d.placed(scale=1.14):
+        stage(d)
+
+
+PICTURES = {"Stage": large}
