@@ -1,0 +1,140 @@
+// A day in the life of a pet.
+#include "../ShopTest.h"
+#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetNecklace.h"
+#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
+#include "game/content/Quorra/PetStore/PetSaveData.h"
+#include "game/content/Quorra/PetStore/PetSounds.h"
+#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/food/ItemConsumable.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int PetStore = 20500, ShoppingCentre = 20100;
+
+struct PetTest : ShopTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(PetStore);
+    pet = Pet(ItemPetType::Cat01);
+    floor = pet->HoldingArea();
+  }
+  static std::vector<ItemPetPoop*> Poops() {
+    std::vector<ItemPetPoop*> lying;
+    for (ItemDraggable* item : ItemDraggablePoolManager::Instance().ItemsInScene())
+      if (auto* poop = dynamic_cast<ItemPetPoop*>(item); poop && poop->Component::Owner().IsActive()) lying.push_back(poop);
+    return lying;
+  }
+  /// Who lives in the store, wherever that is now.
+  static ItemPet* Pet(ItemPetType type) {
+    for (ItemDraggable* item : ItemDraggablePoolManager::Instance().ItemsInScene())
+      if (auto* found = dynamic_cast<ItemPet*>(item); found && found->PetVisual()->GetPetType() == type) return found;
+    return nullptr;
+  }
+  static ActionAreaPetMouth* Mouth(ItemPet* of) { return dynamic_cast<ActionAreaPetMouth*>(of->ownedAreas.at(0).Get()); }
+  static ItemPetFaceType Face(ItemPet* of) { return of->PetVisual()->GetPetFaceType(); }
+
+  ItemPet* pet = nullptr;
+  ActionAreaAttach* floor = nullptr;
+};
+
+TEST_F(PetTest, WhateverIsOnItsPlateIsOneMeal) {
+  auto* plate = Make("GameItems/Ostrel/House1/FoodPlate");
+  auto* apple = Make<ItemConsumable>("food/Apple");
+  auto* banana = Make<ItemConsumable>("food/Banana");
+  for (auto* food : {apple, banana}) ASSERT_TRUE(plate->ownedAreas.at(0)->TriggerAction(food, false));
+  ASSERT_TRUE(Mouth(pet)->TriggerAction(plate, false));
+  stage.Run(1.3f);
+  for (auto* food : {apple, banana}) EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_TRUE(Mouth(pet)->PossessedObjects().empty());
+  ASSERT_TRUE(plate->HoldingArea());
+  EXPECT_TRUE(plate->HoldingArea()->IsFloorArea());
+  EXPECT_TRUE(Poops().empty());
+  stage.Run(1);
+  ASSERT_EQ(Poops().size(), 1u);
+  EXPECT_EQ(Poops()[0]->CurrentArea(), floor);
+}
+
+TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
+  auto* apple = Make<ItemConsumable>("food/Apple");
+  auto* toy = Make("GameItems/Quorra/PetStore/PetNecklace");
+  EXPECT_FALSE(Mouth(pet)->TriggerAction(toy, false)) << "no food and no toy";
+  pet->ToggleSleep(true, false);
+  EXPECT_EQ(Face(pet), ItemPetFaceType::Sleeping);
+  EXPECT_FALSE(Mouth(pet)->TriggerAction(apple, false));
+  pet->HandleOnDragStartSpecificActions();
+  EXPECT_EQ(Face(pet), ItemPetFaceType::Happy);
+  EXPECT_TRUE(ItemSoundManager::Instance()->IsSoundPlaying("Pet_Cat_Meow"));
+
+  pet->ToggleSleep(true, false);
+  pet->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(pet->PetVisual()->IsSleeping());
+  pet->LetItemMud();
+  EXPECT_FALSE(pet->PetVisual()->HaveMud()) << "wrapped";
+}
+
+TEST_F(PetTest, ItIsFoundAsItWasLeftAlsoInAnotherPlace) {
+  auto* hat = Make("hats/Crown");
+  auto* glasses = Make("glasses/SunGlasses");
+  EXPECT_FALSE(pet->HatArea()->CanItemTriggerArea(glasses, false));
+  ASSERT_TRUE(pet->HatArea()->TriggerAction(hat, true));
+  ASSERT_TRUE(pet->ownedAreas.at(2)->TriggerAction(glasses, true));
+  pet->LetItemMud();
+  stage.Run(2);
+  EXPECT_FALSE(glasses->EffectManager()->CanWrap());
+  EXPECT_TRUE(hat->EffectManager()->CanWrap());
+  ASSERT_TRUE(Mouth(pet)->TriggerAction(Make<ItemConsumable>("food/Apple"), false));
+  stage.Run(2.5f);
+  EXPECT_EQ(Poops().size(), 1u);
+
+  Go(ShoppingCentre);
+  EXPECT_TRUE(Poops().empty());
+  EXPECT_FALSE(Pet(ItemPetType::Cat01));
+  Go(PetStore);
+  EXPECT_TRUE(Poops().empty());
+  pet = Pet(ItemPetType::Cat01);
+  ASSERT_TRUE(pet);
+  EXPECT_TRUE(pet->PetVisual()->HaveMud());
+  EXPECT_EQ(pet->HatArea()->PossessedObjects().size(), 1u);
+  EXPECT_EQ(dynamic_cast<ActionAreaAttach*>(pet->ownedAreas.at(2).Get())->PossessedObjects().size(), 1u);
+}
+
+TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
+  pet->Poop();
+  auto* poop = Poops().at(0);
+  poop->OnItemTap();
+  stage.Run(0.5f);
+  EXPECT_EQ(Poops().size(), 1u);
+  stage.Run(0.7f);
+  EXPECT_TRUE(Poops().empty());
+
+  pet->Poop();
+  poop = Poops().at(0);
+  poop->Cleaning(0.5f);
+  poop->Cleaning(0.6f);
+  stage.Run(1);
+  LocalSceneManager::Find()->OnScenePreparingSave();
+  EXPECT_TRUE(Poops().empty());
+  // The next visitors of the pool get it back before the sparkle would have ended.
+  while (Poops().empty() || Poops().back() != poop) pet->Poop();
+  stage.Run(3);
+  EXPECT_TRUE(poop->Component::Owner().IsActive()) << "nothing pending reached it";
+}
+
+TEST_F(PetTest, EachHasItsVoice) {
+  struct Case { ItemPetType type; const char *call, *brushed; };
+  for (auto [type, call, brushed] : {Case{ItemPetType::Bird03, "Pet_Bird_Chirp", "Pet_Bird_Chirp"}, {ItemPetType::Cat07, "Pet_Cat_Meow", "Pet_Cat_Pur"},
+                                     {ItemPetType::Manatee, "Pet_Sealife_1", "Pet_Sealife_1"}, {ItemPetType::Dragon, "Pet_Lizard_Slurp", "Pet_Lizard_Slurp"}}) {
+    EXPECT_STREQ(PetCall(type), call);
+    EXPECT_STREQ(PetBrushSound(type), brushed);
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
