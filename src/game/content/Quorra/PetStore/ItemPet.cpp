@@ -10,6 +10,7 @@
 #include "game/content/Quorra/PetStore/PetVisual.h"
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -17,6 +18,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float DigestionTime = 2, SmileTime = 1;
+constexpr float SmallestForFingers = 0.9f;
 
 }  // namespace
 
@@ -36,6 +38,15 @@ void ItemPet::Initialize() {
   petVisual->Initialize();
   petVisual->SetPetVisualSettings(visualSettings);
   petMouth->OnPetAte.AddOnce(this, &ItemPet::OnPetAte);
+  FitTouchBox();
+}
+
+void ItemPet::FitTouchBox() {
+  if (!effectManager) return;
+  const Bounds looks = effectManager->ItemBounds();
+  const Vec3 size = looks.Size(), middle = looks.Center();
+  effectManager->SetItemCollider({std::max(size.x, SmallestForFingers), std::max(size.y, SmallestForFingers)},
+                                 {middle.x, std::max(middle.y, SmallestForFingers / 2)});
 }
 
 void ItemPet::Reset() {
@@ -116,9 +127,7 @@ void ItemPet::OnPetAte() { InvokeHelper::Invoke(this, &ItemPet::Poop, DigestionT
 
 ItemPetPoop* ItemPet::NewPoop() {
   auto* poop = dynamic_cast<ItemPetPoop*>(ItemDraggablePoolManager::Instance().GetItem(poopItemId));
-  if (!poop) return nullptr;
-  poop->Initialize();
-  poop->SetPoopType(petVisual->GetPetType());
+  if (poop) poop->SetPoopType(petVisual->GetPetType());
   return poop;
 }
 
@@ -146,6 +155,7 @@ void ItemPet::Poop() {
   if (!poop) poop = NewPoop();
   if (!poop) return;
 
+  poop->Initialize();  // only now does the place know of it
   poop->ListenToSaveEvent();
   poop->LeaveParent();
   const Vec3 hole = poopHole->Position();
@@ -168,6 +178,7 @@ void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
   SetVisualSettings(record->VisualSettings);
   if (record->HaveMud) petVisual->LetItemMud();
   else petVisual->CleanItemMud();
+  FitTouchBox();
   if (auto* species = PetVisualManager::GetSVG(record->petType); species && treatPoint)
     treatPoint->SetLocalPosition(species->TreatPosition());
   InitializePool();

@@ -48,6 +48,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
 
  private:
   void OnPetAte();
+  void FitTouchBox();
   void InitializePool();
   void EmptyPool();
   ItemPetPoop* NewPoop();

@@ -22,7 +22,7 @@ struct PetTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");
     Go(PetStore);
-    pet = Pet(ItemPetType::Cat01);
+    pet = Pet(ItemPetType::Cat02);
     floor = pet->HoldingArea();
   }
   static std::vector<ItemPetPoop*> Poops() {
@@ -95,10 +95,10 @@ TEST_F(PetTest, ItIsFoundAsItWasLeftAlsoInAnotherPlace) {
 
   Go(ShoppingCentre);
   EXPECT_TRUE(Poops().empty());
-  EXPECT_FALSE(Pet(ItemPetType::Cat01));
+  EXPECT_FALSE(Pet(ItemPetType::Cat02));
   Go(PetStore);
   EXPECT_TRUE(Poops().empty());
-  pet = Pet(ItemPetType::Cat01);
+  pet = Pet(ItemPetType::Cat02);
   ASSERT_TRUE(pet);
   EXPECT_TRUE(pet->PetVisual()->HaveMud());
   EXPECT_EQ(pet->HatArea()->PossessedObjects().size(), 1u);
