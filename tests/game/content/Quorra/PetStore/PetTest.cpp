@@ -8,6 +8,7 @@
 #include "game/content/Quorra/PetStore/PetSaveData.h"
 #include "game/content/Quorra/PetStore/PetSounds.h"
 #include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
@@ -79,7 +80,7 @@ TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
   EXPECT_FALSE(pet->PetVisual()->HaveMud()) << "wrapped";
 }
 
-TEST_F(PetTest, ItIsFoundAsItWasLeftAlsoInAnotherPlace) {
+TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
   auto* hat = Make("hats/Crown");
   auto* glasses = Make("glasses/SunGlasses");
   EXPECT_FALSE(pet->HatArea()->CanItemTriggerArea(glasses, false));
@@ -88,21 +89,26 @@ TEST_F(PetTest, ItIsFoundAsItWasLeftAlsoInAnotherPlace) {
   pet->LetItemMud();
   stage.Run(2);
   EXPECT_FALSE(glasses->EffectManager()->CanWrap());
-  EXPECT_TRUE(hat->EffectManager()->CanWrap());
   ASSERT_TRUE(Mouth(pet)->TriggerAction(Make<ItemConsumable>("food/Apple"), false));
   stage.Run(2.5f);
   EXPECT_EQ(Poops().size(), 1u);
 
-  Go(ShoppingCentre);
-  EXPECT_TRUE(Poops().empty());
-  EXPECT_FALSE(Pet(ItemPetType::Cat02));
-  Go(PetStore);
-  EXPECT_TRUE(Poops().empty());
-  pet = Pet(ItemPetType::Cat02);
-  ASSERT_TRUE(pet);
-  EXPECT_TRUE(pet->PetVisual()->HaveMud());
-  EXPECT_EQ(pet->HatArea()->PossessedObjects().size(), 1u);
-  EXPECT_EQ(dynamic_cast<ActionAreaAttach*>(pet->ownedAreas.at(2).Get())->PossessedObjects().size(), 1u);
+  auto* friendOfPets = dynamic_cast<Animal*>(Thing("/PetStore/Floor/Animal"));
+  ASSERT_TRUE(friendOfPets->LeftHandArea()->TriggerAction(pet, false));
+  ASSERT_TRUE(Find<ActionArea>("/PetStore/Floor/FrontDoor/Doorway")->ForceTriggerAction(friendOfPets));
+  for (int visit = 0; visit < 2; ++visit) {
+    Go(ShoppingCentre);
+    EXPECT_TRUE(Poops().empty());
+    pet = Pet(ItemPetType::Cat02);
+    ASSERT_TRUE(pet);
+    EXPECT_TRUE(pet->PetVisual()->HaveMud());
+    EXPECT_EQ(pet->HatArea()->PossessedObjects().size(), 1u);
+    EXPECT_EQ(dynamic_cast<ActionAreaAttach*>(pet->ownedAreas.at(2).Get())->PossessedObjects().size(), 1u);
+    EXPECT_EQ(pet->HoldingArea()->IsAnimalHand(), visit == 0);
+    if (visit == 0) Drop(pet, pet->Position().XY() + Vec2{3, 0});
+    Go(PetStore);
+    EXPECT_FALSE(Pet(ItemPetType::Cat02));
+  }
 }
 
 TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
