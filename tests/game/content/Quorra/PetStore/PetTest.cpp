@@ -23,7 +23,7 @@ struct PetTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");
     Go(PetStore);
-    pet = Pet(ItemPetType::Cat02);
+    pet = Pet(ItemPetType::Dog01);
     floor = pet->HoldingArea();
   }
   static std::vector<ItemPetPoop*> Poops() {
@@ -71,7 +71,7 @@ TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
   EXPECT_FALSE(Mouth(pet)->TriggerAction(apple, false));
   pet->HandleOnDragStartSpecificActions();
   EXPECT_EQ(Face(pet), ItemPetFaceType::Happy);
-  EXPECT_TRUE(ItemSoundManager::Instance()->IsSoundPlaying("Pet_Cat_Meow"));
+  EXPECT_TRUE(ItemSoundManager::Instance()->IsSoundPlaying("Pet_Dog_Bark"));
 
   pet->ToggleSleep(true, false);
   pet->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
@@ -84,10 +84,9 @@ TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
   auto* hat = Make("hats/Crown");
   auto* glasses = Make("glasses/SunGlasses");
   EXPECT_FALSE(pet->HatArea()->CanItemTriggerArea(glasses, false));
-  ASSERT_TRUE(pet->HatArea()->TriggerAction(hat, true));
-  ASSERT_TRUE(pet->ownedAreas.at(2)->TriggerAction(glasses, true));
+  ASSERT_TRUE(pet->HatArea()->TriggerAction(hat, false));
+  ASSERT_TRUE(pet->ownedAreas.at(2)->TriggerAction(glasses, false));
   pet->LetItemMud();
-  stage.Run(2);
   EXPECT_FALSE(glasses->EffectManager()->CanWrap());
   ASSERT_TRUE(Mouth(pet)->TriggerAction(Make<ItemConsumable>("food/Apple"), false));
   stage.Run(2.5f);
@@ -99,7 +98,7 @@ TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
   for (int visit = 0; visit < 2; ++visit) {
     Go(ShoppingCentre);
     EXPECT_TRUE(Poops().empty());
-    pet = Pet(ItemPetType::Cat02);
+    pet = Pet(ItemPetType::Dog01);
     ASSERT_TRUE(pet);
     EXPECT_TRUE(pet->PetVisual()->HaveMud());
     EXPECT_EQ(pet->HatArea()->PossessedObjects().size(), 1u);
@@ -107,7 +106,7 @@ TEST_F(PetTest, DressedAndMuddyItTravelsWithAFriendAndStaysWhereItIsPut) {
     EXPECT_EQ(pet->HoldingArea()->IsAnimalHand(), visit == 0);
     if (visit == 0) Drop(pet, pet->Position().XY() + Vec2{3, 0});
     Go(PetStore);
-    EXPECT_FALSE(Pet(ItemPetType::Cat02));
+    EXPECT_FALSE(Pet(ItemPetType::Dog01));
   }
 }
 
