@@ -131,7 +131,7 @@ TEST_F(PetFoodTest, TheVetsBagOpensAtATapAndShutsInAHand) {
 TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
   auto* litter = Area("/LitterBox/PoopLinker");
   auto* pet = NewPet({30, 0.6f});
-  Drop(pet, {16.2f, 1.5f});
+  Drop(pet, {15.9f, 1.5f});
   EXPECT_EQ(pet->HoldingArea(), Area("/LitterBox/Pet"));
   ASSERT_EQ(litter->PossessedObjects().size(), 1u);
   stage.Run(1.5f);
@@ -160,12 +160,12 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
   carry({26.1f, 0.7f});
   carry({26.1f, 0.7f});
   EXPECT_EQ(blade->PossessedObjects().size(), 1u);
-  carry({16.2f, 1});
+  carry({15.9f, 1});
   EXPECT_TRUE(blade->PossessedObjects().empty());
   EXPECT_EQ(litter->PossessedObjects().size(), 1u);
-  carry({16.2f, 1});
+  carry({15.9f, 1});
   EXPECT_TRUE(blade->PossessedObjects().empty()) << "what lies in the litter stays there";
-  Drop(shovel, {15.5f, 1.2f});
+  Drop(shovel, {16.2f, 1.2f});
   EXPECT_EQ(shovel->HoldingArea(), Area("/LitterBox/Shovel"));
   stage.Run(4.5f);
   EXPECT_EQ(Poops(), 1);
