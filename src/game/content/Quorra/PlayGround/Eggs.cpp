@@ -1,0 +1,107 @@
+#include "game/content/Quorra/PlayGround/Eggs.h"
+
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr Vec2 TopJumps = {1.1f, -0.7f};  // out of the egg's way: behind it, nobody would find the top
+
+}  // namespace
+
+void QuorraPlayGroundEggItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("petEggType", petEggType)("petArea", petArea)("eggTopArea", eggTopArea)("soundName", soundName);
+  d("CloseTheEgg", &QuorraPlayGroundEggItem::CloseTheEgg)("OpenTheEgg", &QuorraPlayGroundEggItem::OpenTheEgg);
+}
+
+void QuorraPlayGroundEggTopItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("petEggType", petEggType);
+}
+
+void QuorraPlayGroundCombineEggArea::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("petEggItem", petEggItem);
+}
+
+void QuorraPlayGroundEggItem::Initialize() {
+  ItemDraggable::Initialize();
+  bForceDisplayAreaState = true;
+}
+
+void QuorraPlayGroundEggItem::Reset() {
+  ItemDraggable::Reset();
+  bForceDisplayAreaState = true;
+  petEggState = PetEggStateEnum::Open;
+  soundId = -1;
+}
+
+bool QuorraPlayGroundEggItem::CheckOpenEggState() const { return eggTopArea->PossessedObjects().empty(); }
+
+void QuorraPlayGroundEggItem::ToggleAreas(ObjectState inside, ObjectState top) {
+  petArea->ToggleArea(inside, true);
+  eggTopArea->ToggleArea(top, true);
+}
+
+// The item would switch its areas without what they hold, and they wouldn't hear it a second time.
+void QuorraPlayGroundEggItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  if (withChildren) ItemDraggable::ToggleOwnedAreas(state, true);
+}
+
+void QuorraPlayGroundEggItem::ToggleInventory(bool enabled) {
+  if (enabled) {
+    ToggleAreas(ObjectState::Active, ObjectState::Active);
+  } else {
+    ToggleAreas(CheckOpenEggState() ? ObjectState::InActive : ObjectState::InActiveAndHiding,
+                IsWrapped() ? ObjectState::InActiveAndHiding : ObjectState::InActive);
+  }
+  petEggState = enabled ? PetEggStateEnum::Open : PetEggStateEnum::Close;
+}
+
+void QuorraPlayGroundEggItem::ToggleObject(ObjectState state, bool /*withChildren*/) {
+  ItemDraggable::ToggleObject(state, false);
+  if (!bForceDisplayAreaState) return;
+  if (state == ObjectState::InActiveAndHiding || IsWrapped()) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
+  else ToggleInventory(state == ObjectState::Active && CheckOpenEggState());
+}
+
+void QuorraPlayGroundEggItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool /*withChildren*/) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, false);
+  if (wrapped) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
+  else ToggleInventory(CheckOpenEggState());
+}
+
+void QuorraPlayGroundEggItem::OnItemTap() {
+  if (petEggState == PetEggStateEnum::Close && !IsWrapped()) OpenTheEgg();
+  ItemDraggable::OnItemTap();
+}
+
+void QuorraPlayGroundEggItem::OpenTheEgg() {
+  if (auto* sounds = ItemSoundManager::Instance()) {
+    if (soundId >= 0) sounds->StopCustomItemSound(soundId);
+    soundId = sounds->PlayCustomItemSound(soundName, &Component::Owner(), true);
+  }
+  ToggleInventory(true);
+  const auto tops = eggTopArea->PossessedObjects();
+  auto* top = tops.empty() ? nullptr : dynamic_cast<ItemDraggable*>(tops.front());
+  if (!top) return;
+  eggTopArea->InterruptAction(top);
+  top->TryToAttach({&QuorraPlayGroundCombineEggArea::Info()}, Position().XY() + TopJumps);
+}
+
+bool QuorraPlayGroundCombineEggArea::CheckEggType(const ItemDraggable* item) const {
+  auto* top = dynamic_cast<const QuorraPlayGroundEggTopItem*>(item);
+  return top && petEggItem && top->petEggType == petEggItem->PetEggType();
+}
+
+bool QuorraPlayGroundCombineEggArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus) && CheckEggType(item);
+}
+
+void QuorraPlayGroundCombineEggArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (CheckEggType(item)) petEggItem->ToggleInventory(false);
+}
+
+}  // namespace QX::Vesk::Quorra

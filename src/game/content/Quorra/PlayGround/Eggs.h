@@ -1,0 +1,64 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/IAreaColliderBlocker.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Quorra {
+
+NAMED_ENUM(PetEggTypeEnum, Egg01, Egg02, Egg03)
+enum class PetEggStateEnum { Open = 0, Close = 1 };
+
+/// A big toy egg. A pet can hide in it, or a small thing: with its top on it is shut, and a tap makes the top jump off.
+///
+/// It switches its areas by itself: what is inside a shut egg can't be seen, and the top can't be taken off.
+class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocker {
+  DESCRIBED(QuorraPlayGroundEggItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundEggItem")
+ public:
+  PetEggTypeEnum PetEggType() const { return petEggType; }
+  PetEggStateEnum PetEggState() const { return petEggState; }
+
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnItemTap() override;
+  void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
+
+  bool CheckOpenEggState() const;      ///< it has no top
+  void ToggleInventory(bool enabled);  ///< opens or shuts it
+  void CloseTheEgg() { ToggleInventory(false); }
+  void OpenTheEgg();
+
+ private:
+  void ToggleAreas(ObjectState inside, ObjectState top);
+
+  PetEggTypeEnum petEggType{};
+  Ref<ActionAreaAttach> petArea, eggTopArea;
+  std::string soundName = "Item_Egg";
+  PetEggStateEnum petEggState = PetEggStateEnum::Open;
+  int soundId = -1;
+  bool bForceDisplayAreaState = true;
+};
+
+class QuorraPlayGroundEggTopItem : public ItemDraggable {
+  DESCRIBED(QuorraPlayGroundEggTopItem, ItemDraggable, "QX.Vesk.Quorra.QuorraPlayGroundEggTopItem")
+ public:
+  PetEggTypeEnum petEggType{};
+};
+
+/// The rim of an egg, which only its own top fits.
+class QuorraPlayGroundCombineEggArea : public ActionAreaAttachSlot {
+  DESCRIBED(QuorraPlayGroundCombineEggArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraPlayGroundCombineEggArea")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  bool CheckEggType(const ItemDraggable* item) const;
+
+ private:
+  Ref<QuorraPlayGroundEggItem> petEggItem;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,188 @@
+#include "game/content/Quorra/PlayGround/Jigsaw.h"
+
+#include <algorithm>
+
+#include "common/drag/QXPlane.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Animation.h"
+#include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/areas/VeskTrashbin.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr const char *MoveUp = "PlayGroundJigsawBoard", *MoveDown = "PlayGroundJigsawBoard_Down";
+constexpr float PauseOnceScattered = 0.5f;
+
+}  // namespace
+
+// The pieces
+
+void QuorraPlayGroundJigsawItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("jigsawType", jigsawType)("jigsawIndex", jigsawIndex)("jigsawRenderer", jigsawRenderer);
+  d("jigsawItemAsset", jigsawItemAsset)("bRightPosition", bRightPosition);
+}
+
+void QuorraPlayGroundJigsawItem::Initialize() {
+  ItemDraggable::Initialize();
+  SetSVGRenderer();
+}
+
+void QuorraPlayGroundJigsawItem::SetSVGRenderer() {
+  const auto look = std::ranges::find(jigsawItemAsset, jigsawType, &JigsawItemType::jigsawType);
+  if (look == jigsawItemAsset.end()) Log::Error(" don't find " + NameOf(jigsawType) + " type asset");
+  if (jigsawRenderer) jigsawRenderer->picture = look == jigsawItemAsset.end() ? nullptr : look->jigsawSVG.Get();
+}
+
+void QuorraPlayGroundJigsawItem::SetDragPlane(QXPlane* dragPlane) {
+  ItemDraggable::SetDragPlane(dragPlane);
+  cacheDPPlene = dragPlane;
+}
+
+void QuorraPlayGroundJigsawItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  auto& record = static_cast<JigsawSaveData&>(*data);
+  jigsawType = record.JigsawType;
+  jigsawIndex = record.JigsawIndex;
+  bRightPosition = record.RightPosition;
+  SetSVGRenderer();
+}
+
+std::shared_ptr<SaveData> QuorraPlayGroundJigsawItem::GetSaveData() {
+  auto record = std::make_shared<JigsawSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  record->JigsawType = jigsawType;
+  record->JigsawIndex = jigsawIndex;
+  record->RightPosition = bRightPosition;
+  return record;
+}
+
+bool QuorraPlayGroundJigsawItem::CanAttachArea(ActionArea* area) {
+  return !dynamic_cast<ItemDraggable*>(area->Owner()) && ItemDraggable::CanAttachArea(area);
+}
+
+void QuorraPlayGroundJigsawItem::RestJigsawItem(JigsawTypeEnum type) {
+  jigsawType = type;
+  SetSVGRenderer();
+  bRightPosition = false;
+  RestPosition();
+}
+
+void QuorraPlayGroundJigsawItem::RestPosition() {
+  if (bRightPosition || !cacheDPPlene) return;
+  const Vec2 middle = cacheDPPlene->Position().XY(), half = Vec2{cacheDPPlene->width, cacheDPPlene->height} / 2;
+  const Vec2 place = {Random::Range(middle.x - half.x, middle.x + half.x), Random::Range(middle.y - half.y, middle.y + half.y)};
+  Component::Owner().SetPosition(Vec3(place));
+  TryToAttach({&PlayGroundJigsawAreaSlot::Info(), &VeskTrashbin::Info()}, place);
+}
+
+// The slots
+
+void PlayGroundJigsawAreaSlot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("jigsawIndex", jigsawIndex);
+}
+
+void PlayGroundJigsawAreaSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  jigsawItem = dynamic_cast<QuorraPlayGroundJigsawItem*>(item);
+  if (!jigsawItem || jigsawItem->JigsawIndex() != jigsawIndex) return;
+  jigsawItem->ToggleObject(ObjectState::InActive, true);
+  jigsawItem->SetRightPositionState(true);
+  PlaceSounds::Play("Playground_Puzzle_Insert", Transform());
+  OnCompleteGroup(jigsawIndex);
+}
+
+void PlayGroundJigsawAreaSlot::RestJigsawItem(JigsawTypeEnum type) {
+  if (!Holds(jigsawItem)) return;
+  InterruptAction(jigsawItem);
+  jigsawItem->RestJigsawItem(type);
+}
+
+// The board
+
+void PlayGroundJigsawBoard::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("mJigsawAreaSlot", mJigsawAreaSlot)("moveTargetAnimation", moveTargetAnimation)("buttonReceiver", buttonReceiver);
+  d("jigsawTips", jigsawTips)("jigsawAsset", jigsawAsset)("boardUpSound", boardUpSound)("boardDownSound", boardDownSound);
+  d("finishJigsawSound", finishJigsawSound)("finishEffect", finishEffect)("currentJigsawType", currentJigsawType);
+}
+
+void PlayGroundJigsawBoard::Initialize() {
+  SaveableObjectStatic::Initialize();
+  mRightPositionJigsaw.assign(mJigsawAreaSlot.size(), false);
+  for (auto& slot : mJigsawAreaSlot) slot->OnCompleteGroup.AddOnce(this, &PlayGroundJigsawBoard::OnCompleteGroup);
+  isOnTop = bFinishJigsaw = false;
+  buttonReceiver->OnTouch.AddOnce(this, &PlayGroundJigsawBoard::OnButtonTouch);
+  buttonCollider = buttonReceiver->Get<BoxCollider2D>();
+  if (auto* clip = moveTargetAnimation->Find(MoveUp)) animationTime = clip->Length();
+}
+
+void PlayGroundJigsawBoard::OnDestroy() {
+  if (buttonReceiver) buttonReceiver->OnTouch.Remove(this, &PlayGroundJigsawBoard::OnButtonTouch);
+  for (auto& slot : mJigsawAreaSlot)
+    if (slot) slot->OnCompleteGroup.Remove(this, &PlayGroundJigsawBoard::OnCompleteGroup);
+  SaveableObjectStatic::OnDestroy();
+}
+
+void PlayGroundJigsawBoard::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto& record = dynamic_cast<const JigsawBoardSaveData&>(*data);
+  SaveableObjectStatic::ApplySaveData(data);
+  currentJigsawType = record.JigsawType;
+  ShowTips();
+}
+
+std::shared_ptr<SaveData> PlayGroundJigsawBoard::GetSaveData() {
+  auto record = std::make_shared<JigsawBoardSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->JigsawType = currentJigsawType;
+  return record;
+}
+
+void PlayGroundJigsawBoard::ShowTips() {
+  const auto index = static_cast<size_t>(currentJigsawType);
+  if (index < jigsawAsset.size()) jigsawTips->picture = jigsawAsset[index].Get();
+}
+
+void PlayGroundJigsawBoard::PlaySound(const std::string& name) { PlaceSounds::Play(name, Component::Owner()); }
+
+bool PlayGroundJigsawBoard::CheckRightPositionJigsawState() const { return !std::ranges::count(mRightPositionJigsaw, false); }
+
+void PlayGroundJigsawBoard::OnCompleteGroup(int index) {
+  if (index < 0 || index >= static_cast<int>(mRightPositionJigsaw.size())) return;
+  mRightPositionJigsaw[index] = true;
+  if (!CheckRightPositionJigsawState()) return;
+  bFinishJigsaw = true;
+  finishEffect->Play(0);
+  PlaySound(finishJigsawSound);
+}
+
+void PlayGroundJigsawBoard::OnButtonTouch(QXRaycastHit) {
+  buttonCollider->SetEnabled(false);
+  // A finished board comes back by itself, and nobody shall press while it does.
+  const float busy = bFinishJigsaw ? animationTime * 2 + PauseOnceScattered : animationTime;
+  InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::EnableButton, busy);
+  BoardAnimation(bFinishJigsaw);
+}
+
+void PlayGroundJigsawBoard::EnableButton() { buttonCollider->SetEnabled(true); }
+
+void PlayGroundJigsawBoard::BoardAnimation(bool bCompleteGroup) {
+  moveTargetAnimation->Play(isOnTop ? MoveDown : MoveUp);
+  PlaySound(isOnTop ? boardDownSound : boardUpSound);
+  isOnTop = !isOnTop;
+  if (bCompleteGroup) InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::FinishAllJigsaw, moveTargetAnimation->Find()->Length());
+}
+
+void PlayGroundJigsawBoard::FinishAllJigsaw() {
+  bFinishJigsaw = false;
+  currentJigsawType = static_cast<JigsawTypeEnum>(Random::Range(0, static_cast<int>(EnumOf(JigsawTypeEnum{}).members.size())));
+  ShowTips();
+  mRightPositionJigsaw.assign(mJigsawAreaSlot.size(), false);
+  for (PlayGroundJigsawAreaSlot* slot : mJigsawAreaSlot) slot->RestJigsawItem(currentJigsawType);
+  InvokeHelper::Invoke(this, &PlayGroundJigsawBoard::MoveBack, PauseOnceScattered);
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,73 @@
+#include "game/content/Quorra/PlayGround/Rides.h"
+
+#include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float LookAhead = 0.01f;
+constexpr int EndOfLoop = 7, BeforeLoop = 5;
+
+}  // namespace
+
+void RidePath::Describe(Description& d) { d("waypoints", waypoints)("duration", duration)("curved", curved)("ease", ease); }
+
+void PlayGroundSlideArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("slideMovePath", slideMovePath)("endPointCollider", endPointCollider)("slidSoundName", slidSoundName);
+}
+
+void PlayGroundRacetrackArea::Describe(Description& d) { PlayGroundSlideArea::Describe(d); }
+
+void PlayGroundSlideArea::Initialize() {
+  ActionAreaAttach::Initialize();
+  pathPosition.clear();
+  for (auto& point : slideMovePath.waypoints) pathPosition.push_back(point->Position());
+  lastIndex = static_cast<int>(pathPosition.size()) - 1;
+  itemSoundDic.clear();
+}
+
+Vec2 PlayGroundSlideArea::GetRandomPosition() const {
+  const Bounds zone = endPointCollider->WorldBounds();
+  return {Random::Range(zone.min.x, zone.max.x), Random::Range(zone.min.y, zone.max.y)};
+}
+
+void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  itemSoundDic[item] = PlaceSounds::Play(slidSoundName, Transform());
+  if (lastIndex < 0) return;
+  pathPosition[lastIndex] = Vec3(GetRandomPosition());
+  auto& path = slideMovePath;
+  tween::Path(&item->Component::Owner(), pathPosition, path.duration, path.curved ? tween::PathKind::Curved : tween::PathKind::Straight, LookAhead)
+      .SetEase(path.ease)
+      .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
+      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
+}
+
+void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {
+  InterruptAction(item);
+  item->TryToAttach({}, {}, false);
+}
+
+void PlayGroundSlideArea::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  if (auto sound = itemSoundDic.extract(item)) PlaceSounds::Stop(sound.mapped());
+  tween::Kill(&item->Component::Owner());
+}
+
+void PlayGroundRacetrackArea::Initialize() { PlayGroundSlideArea::Initialize(); }
+
+void PlayGroundRacetrackArea::OnWaypointChange(int wayIndex, ItemDraggable* item) {
+  if (wayIndex != EndOfLoop) return;
+  auto& settings = itemsSortingRendererSettings;
+  if (orderNum == -1 && settings.sortingRenderer) {
+    layerNum = settings.sortingRenderer->sortingLayer.value;
+    orderNum = settings.sortingRenderer->sortingOrder + settings.sortingOrderOffset - GetSortingOrderShift() + BeforeLoop;
+  }
+  item->SetSortingLayerValueAndOrder(layerNum, orderNum);
+}
+
+}  // namespace QX::Vesk::Quorra
