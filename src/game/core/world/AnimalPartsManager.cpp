@@ -21,14 +21,7 @@ void AnimalPartsManager::Describe(Description& d) {
   d("animalGlassesList", animalGlassesList)("animalHatList", animalHatList);
 }
 
-AnimalPartsManager& AnimalPartsManager::Instance() {
-  if (auto known = instance.lock()) return *known;  // the cache keeps it
-  auto loaded = ResourceManager::GetObject<AnimalPartsManager>(location);
-  instance = loaded;
-  if (loaded) return *loaded;
-  static AnimalPartsManager nothing;
-  return nothing;
-}
+AnimalPartsManager& AnimalPartsManager::Instance() { return ResourceManager::Catalogue<AnimalPartsManager>(); }
 
 const AnimalSVGs* AnimalPartsManager::GetAnimalSVGs(AnimalType animalType) const {
   auto* found = First(animalSVGs, animalType, &AnimalSVGs::animalType);

@@ -44,9 +44,6 @@ class AnimalPartsManager : public DataAsset {
   std::shared_ptr<Picture> GetAnimalGlasses(int index, const AnimalDecorationOverrideColldier*& overrideCollider) const;
   bool GetAnimalHat(int index, std::shared_ptr<Picture>& svg, const AnimalDecorationOverrideColldier*& overrideCollider,
                     std::shared_ptr<Picture>& foldSvg) const;
-
- private:
-  static inline std::weak_ptr<AnimalPartsManager> instance;
 };
 
 }  // namespace QX::Vesk::Core

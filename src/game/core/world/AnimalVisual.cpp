@@ -8,23 +8,13 @@
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/VisualParts.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float BlinkTime = 0.2f;
 constexpr float SlowColorStep = 0.05f;
-
-void Show(const Ref<PictureRenderer>& renderer, const LatePicture& picture) {
-  if (renderer) renderer->picture = picture;
-}
-
-void SetHeight(const Ref<SceneObject>& object, float y) {
-  if (!object) return;
-  Vec3 place = object->LocalPosition();
-  place.y = y;
-  object->SetLocalPosition(place);
-}
 
 }  // namespace
 

@@ -29,7 +29,9 @@ class ResourceManager {
   }
   /// The data asset at T::location, or an empty one.
   template <class T> static T& Catalogue() {
-    if (const auto loaded = GetObject<T>(T::location)) return *loaded;  // the cache keeps it
+    static std::weak_ptr<T> known;  // the cache keeps it
+    if (const auto found = known.lock()) return *found;
+    if (const auto loaded = GetObject<T>(T::location)) return known = loaded, *loaded;
     static T nothing;
     return nothing;
   }

@@ -18,7 +18,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float EatTime = 1, FallTime = 0.5f;
+constexpr float FallTime = 0.5f;
 
 /// What can't be reached is no meal, but a pet's bowl hides what it holds.
 bool HoldsAMeal(ItemDraggable* item) {
@@ -99,17 +99,8 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
 }
 
 void ActionAreaPetMouth::Eat(ItemConsumable* food) {
-  food->TryKillScaleSequence();
   eatingScaleDownTweens[food] =
-      tween::Scale(&food->Owner(), 0, EatTime).OnComplete([mouth = Ref<ActionAreaPetMouth>(this), food = Ref<ItemConsumable>(food)] {
-        if (food) food->Consume();
-        if (mouth) mouth->eatingScaleDownTweens.erase(food.Get());
-      });
-  if (auto* effects = food->EffectManager()) {
-    effects->StopDrippingEffect();
-    effects->StopSteamingEffect();
-    effects->StopCookingEffect();
-  }
+      food->ShrinkAway([mouth = Ref<ActionAreaPetMouth>(this), food] { if (mouth) mouth->eatingScaleDownTweens.erase(food); });
   petVisual->PlayEatAnimation();
   PlaySound(std::ranges::count(drinkItemTypes, food->FoodType()) ? SOUNDNAME_DRINKING : SOUNDNAME_EATING, Transform());
   if (eatEffect) eatEffect->Play(food->FoodColor(), 0);

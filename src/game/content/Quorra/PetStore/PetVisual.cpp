@@ -3,23 +3,13 @@
 #include "engine/math/Random.h"
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/VisualParts.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float BlinkTime = 0.2f, ChewTime = 0.1f, DreamDelay = 0.5f, BackToSleepTime = 1.5f;
 constexpr int Chews = 5;
-
-void Show(const Ref<PictureRenderer>& renderer, const LatePicture& picture) {
-  if (renderer) renderer->picture = picture;
-}
-
-void SetHeight(const Ref<SceneObject>& object, float y) {
-  if (!object) return;
-  Vec3 place = object->LocalPosition();
-  place.y = y;
-  object->SetLocalPosition(place);
-}
 
 }  // namespace
 

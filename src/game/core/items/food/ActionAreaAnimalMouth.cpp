@@ -20,7 +20,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float BiteTime = 0.25f, ChewTime = 0.5f;
-constexpr float EatTime = 1, SmileTime = 1, BrushTime = 1;
+constexpr float SmileTime = 1, BrushTime = 1;
 constexpr float HurriedFall = 0.1f;
 constexpr float BelowFeet = 0.1f;
 
@@ -109,18 +109,8 @@ void ActionAreaAnimalMouth::DoEatAction(ItemConsumable* item) {
   eatCoroutine.Stop();
   eatCoroutine = StartRoutine(Chew());
 
-  item->TryKillScaleSequence();
   eatingScaleDownTweens[item] =
-      tween::Scale(&item->Owner(), 0, EatTime).OnComplete([mouth = Ref<ActionAreaAnimalMouth>(this), item = Ref<ItemConsumable>(item)] {
-        if (item) item->Consume();
-        if (mouth) mouth->eatingScaleDownTweens.erase(item.Get());
-      });
-
-  if (auto* effects = item->EffectManager()) {
-    effects->StopDrippingEffect();
-    effects->StopSteamingEffect();
-    effects->StopCookingEffect();
-  }
+      item->ShrinkAway([mouth = Ref<ActionAreaAnimalMouth>(this), item] { if (mouth) mouth->eatingScaleDownTweens.erase(item); });
   auto* sounds = ItemSoundManager::Instance();
   if (eatingSoundID == -1 || !sounds || !sounds->IsSoundPlaying(eatingSoundID))
     eatingSoundID = PlaySound(std::ranges::count(drinkItemTypes, item->FoodType()) ? SOUNDNAME_DRINKING : SOUNDNAME_EATING, Transform());

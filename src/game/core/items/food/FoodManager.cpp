@@ -32,14 +32,7 @@ void FoodManager::Describe(Description& d) {
   d("foodItemData", foodItemData)("foodCombinationData", foodCombinationData);
 }
 
-FoodManager& FoodManager::Instance() {
-  if (auto known = instance.lock()) return *known;  // the cache keeps it
-  auto loaded = ResourceManager::GetObject<FoodManager>(location);
-  instance = loaded;
-  if (loaded) return *loaded;
-  static FoodManager nothing;
-  return nothing;
-}
+FoodManager& FoodManager::Instance() { return ResourceManager::Catalogue<FoodManager>(); }
 
 const FoodManager::FoodItemData& FoodManager::GetFoodItemData(FoodItemTypes foodType) {
   static const FoodItemData nothing;

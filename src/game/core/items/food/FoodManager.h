@@ -47,7 +47,6 @@ class FoodManager : public DataAsset {
  private:
   std::vector<FoodItemData> foodItemData;
   std::vector<FoodCombinationData> foodCombinationData;
-  static inline std::weak_ptr<FoodManager> instance;
 };
 
 }  // namespace QX::Vesk::Core

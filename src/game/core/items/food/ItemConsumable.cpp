@@ -17,6 +17,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char* CombinedSound = "CreateFood";
+constexpr float EatTime = 1;
 constexpr float SmallestForFingers = 0.7f;
 
 }  // namespace
@@ -102,6 +103,19 @@ void ItemConsumable::CreateBlot() {
 }
 
 // Eating
+
+Tween ItemConsumable::ShrinkAway(std::function<void()> eaten) {
+  TryKillScaleSequence();
+  if (effectManager) {
+    effectManager->StopDrippingEffect();
+    effectManager->StopSteamingEffect();
+    effectManager->StopCookingEffect();
+  }
+  return tween::Scale(&Owner(), 0, EatTime).OnComplete([food = Ref<ItemConsumable>(this), eaten = std::move(eaten)] {
+    if (food) food->Consume();
+    eaten();
+  });
+}
 
 void ItemConsumable::Consume() { DoConsumeAction(this, nullptr); }
 

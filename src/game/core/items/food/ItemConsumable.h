@@ -32,6 +32,8 @@ class ItemConsumable : public ItemDraggable {
   /// Fits the touch box and its areas to a picture of that size.
   virtual void UpdateColliders(Vec2 svgSize);
 
+  /// Shrinks away in a mouth and is eaten, which `eaten` hears of. Whatever holds it must have let go of it.
+  Tween ShrinkAway(std::function<void()> eaten);
   /// Eaten, with all that lies on it. Whatever holds it must have let go of it.
   void Consume();
   void CreateBlot();
