@@ -16,6 +16,7 @@ struct Entry {
   std::shared_ptr<Asset> asset;
   std::string problem;
   bool loading = false;
+  bool spare = false;  // unused since the last Trim
 };
 struct State {
   std::vector<Resources::Loader> loaders;
@@ -61,6 +62,7 @@ std::shared_ptr<Asset> Resources::Load(const ClassInfo& wanted, std::string_view
   auto& cache = S().loaded[kind];
   auto [at, isNew] = cache.try_emplace(std::string(name));
   Entry& entry = at->second;  // stays where it is while others are added
+  entry.spare = false;
   if (entry.loading) return report(std::string(name) + " refers to itself"), nullptr;
   if (isNew) {
     bool found = false;
@@ -94,17 +96,27 @@ bool Resources::Exists(const ClassInfo& kind, std::string_view name) {
 }
 
 void Resources::Trim() {
-  // Again and again: an asset may have been the last user of another.
-  for (size_t dropped = 1; dropped;) {
-    dropped = 0;
-    std::vector<std::shared_ptr<Asset>> unused;  // freed after the walk, which their ends must not disturb
+  // Again and again: an asset may have been the last user of another. The first round drops what was spare
+  // already, the others what went with it.
+  std::vector<std::shared_ptr<Asset>> unused;  // freed after the walk, which their ends must not disturb
+  bool first = true;
+  do {
+    unused.clear();
     for (auto& [kind, cache] : S().loaded)
-      dropped += std::erase_if(cache, [&](auto& e) {
-        if (e.second.loading || e.second.asset.use_count() > 1) return false;
-        unused.push_back(std::move(e.second.asset));
-        return true;
-      });
-  }
+      for (auto at = cache.begin(); at != cache.end();) {
+        Entry& entry = at->second;
+        if (entry.loading || entry.asset.use_count() > 1) {
+          ++at;
+        } else if (entry.spare == first) {
+          unused.push_back(std::move(entry.asset));
+          at = cache.erase(at);
+        } else {
+          entry.spare = true;
+          ++at;
+        }
+      }
+    first = false;
+  } while (!unused.empty());
 }
 
 void Resources::Clear() { const auto old = std::exchange(S().loaded, {}); }

@@ -35,7 +35,7 @@ class Resources {
   static std::shared_ptr<Asset> Load(const ClassInfo& kind, std::string_view name, std::string* problem = nullptr);
   /// Loads nothing and logs nothing.
   static bool Exists(const ClassInfo& kind, std::string_view name);
-  /// Drops what nobody uses any more.
+  /// Drops what nobody has used since the Trim before: whoever goes back where he came from finds all at hand.
   static void Trim();
   static void Clear();
 

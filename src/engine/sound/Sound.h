@@ -6,6 +6,8 @@
 #include "engine/data/Asset.h"
 #include "engine/objects/Component.h"
 
+typedef struct sf_private_tag SNDFILE;
+
 namespace engine {
 
 /// A sound from assets/sounds (ogg, flac or wav). Short ones are decoded when loaded, music when it is first heard.
@@ -22,6 +24,7 @@ class SoundClip : public Asset {
  private:
   friend class SoundDevice;
   bool Decode();           // what isn't yet; false when there is nothing in it
+  bool DecodeFrom(SNDFILE* file, int fileChannels);
   std::string unreadFile;  // of music that wasn't heard yet
   size_t frames = 0;       // that its header promises
   unsigned buffer = 0;     // the device's copy
