@@ -30,6 +30,7 @@ build() {
   install_missing
   exec 9>"$folder.lock"  # held until the script ends: two at a time would spoil each other's work
   flock 9
+  [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
   if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
     echo "$*" >"$folder.options"
