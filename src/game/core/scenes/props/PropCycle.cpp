@@ -11,7 +11,10 @@ void PropCycle::Describe(Description& d) {
   d("looks", looks)("current", current)("Next", &PropCycle::Next)("Show", &PropCycle::Show);
 }
 
-void PropCycle::Initialize() { UpdateObjects(); }
+void PropCycle::Initialize() {
+  if (current < 0 || current >= static_cast<int>(looks.size())) current = 0;
+  UpdateObjects();
+}
 
 void PropCycle::Next() {
   if (!looks.empty()) Show((current + 1) % static_cast<int>(looks.size()));
@@ -26,7 +29,7 @@ void PropCycle::Show(int look) {
 }
 
 void PropCycle::UpdateObjects() {
-  if (current < static_cast<int>(looks.size()) && looks[current].object) looks[current].object->SetActive(true);  // first, so that no gap shows
+  if (!looks.empty() && looks[current].object) looks[current].object->SetActive(true);  // first, so that no gap shows
   for (size_t i = 0; i < looks.size(); ++i)
     if (looks[i].object) looks[i].object->SetActive(static_cast<int>(i) == current);
 }

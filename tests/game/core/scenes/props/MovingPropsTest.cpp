@@ -225,7 +225,7 @@ TEST_F(PropsTest, AFingerRunsOverTheKeys) {
 }
 
 TEST_F(PropsTest, ProgrammesFollowEachOther) {
-  auto* television = Prop<PropCycle>(R"({"name": "Television", "PropCycle": {"looks": [{"object": "A"}, {"object": "B", "sound": "RunningWater"}]},
+  auto* television = Prop<PropCycle>(R"({"name": "Television", "PropCycle": {"current": -1, "looks": [{"object": "A"}, {"object": "B", "sound": "RunningWater"}]},
       "children": [{"name": "A"}, {"name": "B"}]})");
   for (const bool second : {true, false, true}) {
     television->Next();
