@@ -58,11 +58,6 @@ template <class T> void KeepKinds(std::vector<Ref<T>>& candidates, const QATest:
   });
 }
 
-Camera* PlaceCamera() {
-  auto* place = LocalSceneManager::Find();
-  return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
-}
-
 AnimalDock* Dock() {
   auto* place = LocalSceneManager::Find();
   auto* dock = place ? place->AnimalDock() : nullptr;
@@ -161,6 +156,11 @@ ItemDraggable* QATest::GetRandomActiveItem() const { return PickActive(sceneItem
 ActionArea* QATest::GetRandomTargetArea() const { return PickActive(sceneAreas); }
 
 // The fingers
+
+Camera* QATest::PlaceCamera() {
+  auto* place = LocalSceneManager::Find();
+  return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
+}
 
 void QATest::DragRandomItem() {
   // While the game hears nobody, a finger would be lost.

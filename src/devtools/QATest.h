@@ -70,6 +70,7 @@ class QATest : public Component, public IInitializeable {
   bool ShowCustomTargetAreas() const { return ShowFilterBool() && filterAreas; }
   bool ShowCustomTargetItems() const { return ShowFilterBool() && filterItems; }
 
+  static Camera* PlaceCamera();  ///< null where there is no place
   bool IsRunning() const { return isRunning; }
   void StartTest();  ///< nothing where there is no place
   /// Lifts all fingers. Happens by itself before the place is saved.

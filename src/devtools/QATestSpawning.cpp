@@ -1,4 +1,5 @@
 #include "devtools/QATestUIController.h"
+#include "devtools/QATest.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -6,23 +7,16 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
-#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SceneNames.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
-#include "game/core/world/CameraController.h"
 
 // All the things of one kind, dropped onto the floor that is in view.
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float FallHeight = 10;
-
-Camera* PlaceCamera() {
-  auto* place = LocalSceneManager::Find();
-  return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
-}
 
 ItemDraggable* FromPool(int id) {
   auto* item = ItemDraggablePoolManager::Instance().GetItem(id);
@@ -49,7 +43,7 @@ template <class Record, class Change> ItemDraggable* Make(SharedType id, Change 
 }  // namespace
 
 ActionAreaAttach* QATestUIController::GetFloorInScreen() const {
-  const Camera* camera = PlaceCamera();
+  const Camera* camera = QATest::PlaceCamera();
   if (!camera) return nullptr;
   const Vec2 from = camera->ViewportToWorld({0, 0, 0}).XY(), to = camera->ViewportToWorld({1, 1, 0}).XY();
   for (auto* collider : Physics2D::BoxQueryAll(camera->ViewportToWorld({0.5f, 0.5f, 0}).XY(), to - from, 0, LayerMask{})) {
@@ -62,7 +56,7 @@ ActionAreaAttach* QATestUIController::GetFloorInScreen() const {
 }
 
 void QATestUIController::SpawnItemInArea(ItemDraggable* item, ActionAreaAttach* area) {
-  const Camera* camera = PlaceCamera();
+  const Camera* camera = QATest::PlaceCamera();
   if (!item || !area || !camera) return;
   const Vec2 from = camera->ViewportToWorld({0, 0, 0}).XY(), to = camera->ViewportToWorld({1, 1, 0}).XY();
   const Vec2 size = area->AreaCollider() ? area->AreaCollider()->WorldBounds().Size().XY() : Vec2{};
