@@ -1,10 +1,9 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 
-#include "common/sound/SoundPlayer.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -84,8 +83,7 @@ void ActionAreaAttachSlot::OnItemWrapped(ItemDraggable* item, bool wrapped, bool
 }
 
 void ActionAreaAttachSlot::PlaySlotSound(const std::string& name) {
-  auto* place = name.empty() ? nullptr : LocalSceneManager::Find();
-  if (place && place->soundPlayer) place->soundPlayer->Play(name, &Transform());
+  PlaceSounds::Play(name, Transform());
 }
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,7 @@
 #include "engine/time/Time.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRendererController.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -21,11 +21,6 @@ void MoveToHeight(EffectController* effect, float y) {
 
 void SortWith(EffectController* effect, SortedRendererController* controller) {
   if (effect) effect->SetSortingRendererController(controller);
-}
-
-SoundPlayer* PlaceSounds() {
-  auto* place = LocalSceneManager::Find();
-  return place ? place->soundPlayer.Get() : nullptr;
 }
 
 }  // namespace
@@ -131,7 +126,7 @@ void ItemDraggableVisualEffects::StartDrippingEffect(float time) {
   if (!isDripping && drippingEffect) {
     UpdateEffectPositions();
     drippingEffect->Play(0);
-    if (auto* sounds = PlaceSounds()) dripSoundId = sounds->Play("WaterDripping", &Owner());
+    if (auto* sounds = PlaceSounds::Player()) dripSoundId = sounds->Play("WaterDripping", &Owner());
   }
   drippingTime = time;
   dripTimer = 0;
@@ -150,7 +145,7 @@ void ItemDraggableVisualEffects::UpdateDrippingEffect() {
 
 void ItemDraggableVisualEffects::StopDrippingEffect() {
   if (drippingEffect) {
-    if (auto* sounds = PlaceSounds(); sounds && dripSoundId != -1) sounds->Stop(dripSoundId);
+    if (auto* sounds = PlaceSounds::Player(); sounds && dripSoundId != -1) sounds->Stop(dripSoundId);
     dripSoundId = -1;
     drippingEffect->Stop();
   }

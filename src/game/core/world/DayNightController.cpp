@@ -3,6 +3,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/BackgroundMusicPlayer.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/VeskLightingController.h"
@@ -120,8 +121,7 @@ void DayNightController::UpdateSvgAlpha(const Renderers& pictures, float opacity
 }
 
 void DayNightController::PlayBGM() {
-  auto* place = isSceneInit ? LocalSceneManager::Find() : nullptr;
-  auto* sounds = place ? place->SoundPlayer() : nullptr;
+  auto* sounds = isSceneInit ? PlaceSounds::Player() : nullptr;
   if (!sounds) return;
   const auto& now = isDay ? daySound : nightSound;
   const auto& other = isDay ? nightSound : daySound;

@@ -7,7 +7,6 @@
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/TimeState.h"
 
-
 namespace QX::Vesk::Core {
 
 class CameraController;

@@ -10,6 +10,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalVisual.h"
@@ -24,11 +25,6 @@ constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monste
 constexpr float HintDelay = 2, CheckEvery = 0.5f, FirstCheck = 5;
 constexpr float HeardFrom = 15, LostFrom = 30;  // units from the middle of the view
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
-
-SoundPlayer* PlaceSounds() {
-  auto* place = LocalSceneManager::Find();
-  return place ? place->SoundPlayer() : nullptr;
-}
 
 }  // namespace
 
@@ -131,7 +127,7 @@ float SecretAnimalHolder::CameraDistance() const {
 }
 
 void SecretAnimalHolder::PlayHintSound() {
-  auto* sounds = PlaceSounds();
+  auto* sounds = PlaceSounds::Player();
   if (!sounds) return;
   for (auto* name : {Knock, Hiding}) sounds->Stop(name);
   for (auto* name : {Knock, Hiding}) sounds->Play(name, &Owner());
@@ -179,7 +175,7 @@ void SecretAnimalHolder::Jump() {
 }
 
 void SecretAnimalHolder::OnJumpOver() {
-  if (auto* sounds = PlaceSounds()) sounds->Play(Unlock, &Owner());
+  PlaceSounds::Play(Unlock, Owner());
   InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
 }
 

@@ -1,8 +1,8 @@
 #include "game/core/world/VeskLight.h"
 
-#include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -37,8 +37,7 @@ void VeskLight::ToggleLight(bool toOn) {
     if (on) effect->Play();
   }
   if (ToggleDelegate) ToggleDelegate({on, weight});
-  auto* place = isInit ? LocalSceneManager::Find() : nullptr;
-  if (place && place->soundPlayer) place->soundPlayer->Play(on ? "General_Light_On" : "General_Light_Off", &Owner());
+  if (isInit) PlaceSounds::Play(on ? "General_Light_On" : "General_Light_Off", Owner());
 }
 
 }  // namespace QX::Vesk::Core
