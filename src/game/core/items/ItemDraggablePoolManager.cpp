@@ -8,6 +8,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 
@@ -96,12 +97,9 @@ void ItemDraggablePoolManager::ReturnItem(ItemDraggable* item) {
 
 void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   item->CancelDrag();
-  std::vector<Ref<ItemDraggable>> onTop;
-  for (auto* area : item->GetSaveableAreas()) {
-    for (auto* object : area->PossessedObjects())
-      if (auto* carried = dynamic_cast<ItemDraggable*>(object)) onTop.push_back(carried);
-    area->ReleaseAllItems();
-  }
+  const auto things = ThingsOn(*item);
+  const std::vector<Ref<ItemDraggable>> onTop(things.begin(), things.end());
+  for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
   // On its own, so that a bin that gives it back doesn't take back what lay on it too.

@@ -6,6 +6,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/areas/HeldThings.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -121,9 +122,7 @@ Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
 
 int ItemDraggable::GetStackingDepth() const {
   int deepest = 0;
-  for (auto* area : GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* item = dynamic_cast<ItemDraggable*>(object)) deepest = std::max(deepest, item->GetStackingDepth());
+  for (auto* item : ThingsOn(*this)) deepest = std::max(deepest, item->GetStackingDepth());
   return 1 + deepest;
 }
 
@@ -147,8 +146,7 @@ void ItemDraggable::ToggleCookingOnItem(ItemDraggable* item, bool canCook) {
 }
 
 void ItemDraggable::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook) {
-  for (auto* area : item->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects()) ToggleCookingOnItem(dynamic_cast<ItemDraggable*>(object), canCook);
+  for (auto* onTop : ThingsOn(*item)) ToggleCookingOnItem(onTop, canCook);
 }
 
 }  // namespace QX::Vesk::Core

@@ -5,17 +5,12 @@
 #include "game/core/items/IAreaColliderBlocker.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
-
-template <class F> void EachOn(const ItemDraggable& item, F&& f) {
-  for (auto* area : item.GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) f(onTop);
-}
 
 void ToggleFurtherAreas(ItemDraggable* item, bool on) {
   if (auto* blocker = dynamic_cast<IAreaColliderBlocker*>(item)) blocker->ForceToSetAreaColliderState(on);
@@ -24,9 +19,7 @@ void ToggleFurtherAreas(ItemDraggable* item, bool on) {
 }  // namespace
 
 bool ActionAreaDestroy::ContainsNonDestroyables(ItemDraggable* parent) {
-  bool found = !parent->CanDestroy();
-  EachOn(*parent, [&](ItemDraggable* item) { found = found || ContainsNonDestroyables(item); });
-  return found;
+  return !parent->CanDestroy() || std::ranges::any_of(ThingsOn(*parent), [this](auto* item) { return ContainsNonDestroyables(item); });
 }
 
 bool ActionAreaDestroy::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
@@ -35,7 +28,7 @@ bool ActionAreaDestroy::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiv
 
 void ActionAreaDestroy::FindAllDestroyedItems(ItemDraggable* item) {
   if (std::ranges::find(destroyedItems, item, &Ref<ItemDraggable>::Get) == destroyedItems.end()) destroyedItems.push_back(item);
-  EachOn(*item, [this](ItemDraggable* onTop) { FindAllDestroyedItems(onTop); });
+  for (auto* onTop : ThingsOn(*item)) FindAllDestroyedItems(onTop);
 }
 
 void ActionAreaDestroy::CollectStack(ItemDraggable* item) {

@@ -7,6 +7,14 @@
 
 namespace QX::Vesk::Core {
 
+std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item) {
+  std::vector<ItemDraggable*> things;
+  for (auto* area : item.GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(object)) things.push_back(thing);
+  return things;
+}
+
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f) {
   if (!animal) return;
   if (auto* hand = animal->LeftHandArea()) f(hand, 4);

@@ -1,10 +1,13 @@
 #pragma once
 #include <functional>
+#include <vector>
 
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
 
+/// What lies in the thing's own areas. What lies on those is theirs.
+std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item);
 /// Calls for each area in which a character wears or holds things, with its flag in the settings of those that make
 /// it let go: 4 and 8 for the left and the right hand, 1 for the hat, 2 for the glasses. In this order.
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f);

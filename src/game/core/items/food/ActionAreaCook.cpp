@@ -1,6 +1,8 @@
 #include "game/core/items/food/ActionAreaCook.h"
 
-#include "game/core/items/ItemDraggable.h"
+#include <algorithm>
+
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
@@ -16,11 +18,7 @@ void ActionAreaCook::Describe(Description& d) {
 }
 
 bool ActionAreaCook::ContainsNonCookables(ItemDraggable* parent) {
-  if (!parent->CanCook()) return true;
-  for (auto* area : parent->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* onTop = dynamic_cast<ItemDraggable*>(object); onTop && ContainsNonCookables(onTop)) return true;
-  return false;
+  return !parent->CanCook() || std::ranges::any_of(ThingsOn(*parent), &ActionAreaCook::ContainsNonCookables);
 }
 
 bool ActionAreaCook::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {

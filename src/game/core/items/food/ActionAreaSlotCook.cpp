@@ -3,8 +3,8 @@
 #include <algorithm>
 #include <utility>
 
-#include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaCook.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -39,12 +39,11 @@ void ActionAreaSlotCook::OnActionInterrupted(ItemDraggable* item) {
 }
 
 void ActionAreaSlotCook::ToggleCanCook(bool on) {
-  const auto held = PossessedObjects();
   const auto spoils = [](auto* object) {
     auto* item = dynamic_cast<ItemDraggable*>(object);
     return item && ContainsNonCookables(item);
   };
-  if (std::ranges::any_of(held, spoils)) return;
+  if (std::ranges::any_of(PossessedObjects(), spoils)) return;
   canCook = on;
   ToggleCookingAttachedItems(on);
   if (!on) {
@@ -77,9 +76,7 @@ void ActionAreaSlotCook::ToggleCookingOnItem(ItemDraggable* item, bool on, bool 
 }
 
 void ActionAreaSlotCook::ToggleCookingAttachedItemChildren(ItemDraggable* item, bool on) {
-  for (auto* area : item->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ToggleCookingOnItem(onTop, on, false);
+  for (auto* onTop : ThingsOn(*item)) ToggleCookingOnItem(onTop, on, false);
 }
 
 bool ActionAreaSlotCook::IsBoilPot() const {
