@@ -22,7 +22,6 @@ void ActionAreaAttachPortalDropItems::Describe(Description& d) {
 
 ActionAreaAttachPortalDropItems::ActionAreaAttachPortalDropItems()
     : ignoreList{&ActionAreaAnimalHandSlot::Info(), &ActionAreaAnimalMouth::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info()} {
-  // The event, since the pool takes characters out past an override.
   OnItemDetached.Add(this, &ActionAreaAttachPortalDropItems::OnLeft);
 }
 

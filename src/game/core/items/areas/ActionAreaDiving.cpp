@@ -118,15 +118,12 @@ void ActionAreaDivingBase::PlaySound(SceneObject* position) {
 }
 
 void ActionAreaDivingBase::Update() {
-  // The pool takes things out without a word.
-  std::erase_if(diveBehaviourDIctionary, [this](auto& floating) { return !floating.item || !Holds(floating.item); });
   if (forceTriggerAction) return;
   for (auto& floating : diveBehaviourDIctionary) floating.behaviour->Update();
 }
 
 void ActionAreaDivingBase::OnScenePreparingSave() {
-  for (auto& floating : diveBehaviourDIctionary)
-    if (floating.item && Holds(floating.item)) floating.behaviour->Reset();
+  for (auto& floating : diveBehaviourDIctionary) floating.behaviour->Reset();
 }
 
 void ActionAreaDivingBase::OnActionInterrupted(ItemDraggable* item) {
