@@ -1,9 +1,9 @@
 #include "game/core/items/ItemBase.h"
 
 #include <algorithm>
-#include <stdexcept>
 
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -52,8 +52,7 @@ void ItemBase::ApplyPositionData(const PositionData& data) {
 }
 
 void ItemBase::ApplySaveData(std::shared_ptr<SaveData> data) {
-  auto record = std::dynamic_pointer_cast<ItemSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of an item");
+  const auto record = RecordOf<ItemSaveData>("an item", *this, data);
   SaveableObjectDynamic::ApplySaveData(data);
   itemId = record->ItemId;
   ApplyPositionData(record->Position);

@@ -1,8 +1,7 @@
 #include "game/core/items/ItemGlasses.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -40,15 +39,14 @@ void ItemGlasses::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 }
 
 void ItemGlasses::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<AnimalGlassesSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of glasses");
+  const auto record = RecordOf<AnimalGlassesSaveData>("glasses", *this, data);
   ItemDraggable::ApplySaveData(data);
   glassType = record->glassType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemGlasses::GetSaveData() {
-  auto record = std::make_shared<AnimalGlassesSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<AnimalGlassesSaveData>(ItemDraggable::GetSaveData());
   record->glassType = glassType;
   return record;
 }

@@ -1,10 +1,9 @@
 #include "game/core/items/ItemHat.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ActionAreaClothesHanger.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -45,15 +44,14 @@ void ItemHat::OnItemTriggeredArea(ActionArea* area) {
 }
 
 void ItemHat::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<AnimalHatSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a hat");
+  const auto record = RecordOf<AnimalHatSaveData>("a hat", *this, data);
   ItemDraggable::ApplySaveData(data);
   hatType = record->hatType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemHat::GetSaveData() {
-  auto record = std::make_shared<AnimalHatSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<AnimalHatSaveData>(ItemDraggable::GetSaveData());
   record->hatType = hatType;
   return record;
 }

@@ -1,9 +1,8 @@
 #include "game/core/items/ItemWearable.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ActionAreaClothesHanger.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalPartsManager.h"
 
@@ -61,14 +60,13 @@ void ItemWearable::OnItemTriggeredArea(ActionArea* area) {
 }
 
 void ItemWearable::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<WearableSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a garment");
+  const auto record = RecordOf<WearableSaveData>("a garment", *this, data);
   ItemDraggable::ApplySaveData(data);
   SetCostumeType(record->costumeType);
 }
 
 std::shared_ptr<SaveData> ItemWearable::GetSaveData() {
-  auto record = std::make_shared<WearableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<WearableSaveData>(ItemDraggable::GetSaveData());
   record->costumeType = costumeType;
   return record;
 }

@@ -1,7 +1,6 @@
 #include "game/core/world/Animal.h"
 
 #include <algorithm>
-#include <stdexcept>
 
 #include "common/drag/QXDrag2D.h"
 #include "engine/physics/Collider2D.h"
@@ -9,6 +8,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -96,8 +96,7 @@ void Animal::ResetStatics() {
 // The save
 
 void Animal::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<AnimalSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a character");
+  const auto record = RecordOf<AnimalSaveData>("a character", *this, data);
   ItemDraggable::ApplySaveData(data);
   if (visual) {
     visual->SetIsSecretAnimal(record->IsSecretAnimal);
@@ -118,7 +117,7 @@ void Animal::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> Animal::GetSaveData() {
-  auto record = std::make_shared<AnimalSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<AnimalSaveData>(ItemDraggable::GetSaveData());
   if (visual) {
     record->animalType = visual->GetAnimalType();
     record->hairType = visual->GetHairType();

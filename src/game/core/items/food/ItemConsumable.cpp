@@ -1,15 +1,15 @@
 #include "game/core/items/food/ItemConsumable.h"
 
 #include <algorithm>
-#include <stdexcept>
 
 #include "engine/data/Log.h"
-#include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemFoodVisualEffects.h"
 #include "game/core/items/kinds/ItemBlotPoolManager.h"
+#include "game/core/items/kinds/PictureBox.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/save/ItemRecords.h"
 
@@ -18,7 +18,6 @@ namespace {
 
 constexpr const char* CombinedSound = "CreateFood";
 constexpr float EatTime = 1;
-constexpr float SmallestForFingers = 0.7f;
 
 }  // namespace
 
@@ -75,15 +74,7 @@ void ItemConsumable::UpdateVisual() {
 }
 
 void ItemConsumable::UpdateColliders(Vec2 svgSize) {
-  if (svgSize == Vec2{}) return;
-  const Vec2 size{std::max(svgSize.x, SmallestForFingers), std::max(svgSize.y, SmallestForFingers)};
-  const Vec2 offset{0, size.y / 2};
-  for (ActionArea* area : ownedAreas)
-    if (auto* box = area ? area->Get<BoxCollider2D>() : nullptr) {
-      box->size = size;
-      box->offset = offset;
-    }
-  if (effectManager) effectManager->SetItemCollider(size, offset);  // which keeps a parcel's own box
+  if (svgSize != Vec2{}) FitBoxes(*this, svgSize);
 }
 
 // Dishes
@@ -136,15 +127,14 @@ void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item
 // The save. The other half of a dish has a record of its own and is put in again.
 
 std::shared_ptr<SaveData> ItemConsumable::GetSaveData() {
-  auto record = std::make_shared<ConsumeableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<ConsumeableSaveData>(ItemDraggable::GetSaveData());
   record->foodType = foodType;
   record->foodSVGIndex = foodSVGIndex;
   return record;
 }
 
 void ItemConsumable::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<ConsumeableSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of food");
+  const auto record = RecordOf<ConsumeableSaveData>("food", *this, data);
   foodType = record->foodType;
   foodSVGIndex = record->foodSVGIndex;
   UpdateVisual();

@@ -1,9 +1,8 @@
 #include "game/core/items/food/ItemDrinkable.h"
 
-#include <stdexcept>
-
 #include "engine/time/Time.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 
@@ -106,7 +105,7 @@ void ItemDrinkable::UpdatePouring() {
 // The save
 
 std::shared_ptr<SaveData> ItemDrinkable::GetSaveData() {
-  auto record = std::make_shared<DrinkableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<DrinkableSaveData>(ItemDraggable::GetSaveData());
   record->isEmpty = isEmpty;
   record->liquidColor = liquidColor;
   record->DrinkEffectType = EffectType;
@@ -114,8 +113,7 @@ std::shared_ptr<SaveData> ItemDrinkable::GetSaveData() {
 }
 
 void ItemDrinkable::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<DrinkableSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a drink");
+  const auto record = RecordOf<DrinkableSaveData>("a drink", *this, data);
   ItemDraggable::ApplySaveData(data);
   if (record->isEmpty) {
     Consume();

@@ -1,7 +1,6 @@
 #include "game/core/items/kinds/HairTools.h"
 
-#include <stdexcept>
-
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/AnimalVisual.h"
 
@@ -16,14 +15,13 @@ void ItemHairColorChanger::StyleHair(AnimalVisual& head) { head.SetHairColor(col
 void ItemHairCutter::StyleHair(AnimalVisual& head) { head.SetHairType(AnimalHairType::Bald); }
 
 void ItemHairColorChanger::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<HairSpraySaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a hair spray");
+  const auto record = RecordOf<HairSpraySaveData>("a hair spray", *this, data);
   ItemDraggable::ApplySaveData(data);
   color = record->sprayColor;
 }
 
 std::shared_ptr<SaveData> ItemHairColorChanger::GetSaveData() {
-  auto record = std::make_shared<HairSpraySaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<HairSpraySaveData>(ItemDraggable::GetSaveData());
   record->sprayColor = color;
   return record;
 }

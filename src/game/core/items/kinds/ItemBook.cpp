@@ -1,8 +1,7 @@
 #include "game/core/items/kinds/ItemBook.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/kinds/BookManager.h"
 #include "game/core/items/kinds/PictureBox.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -56,15 +55,14 @@ void ItemBook::PlayOpenCloseSound(bool isOpen) {
 }
 
 void ItemBook::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<BookSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a book");
+  const auto record = RecordOf<BookSaveData>("a book", *this, data);
   ItemDraggable::ApplySaveData(data);
   bookType = record->bookType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemBook::GetSaveData() {
-  auto record = std::make_shared<BookSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<BookSaveData>(ItemDraggable::GetSaveData());
   record->bookType = bookType;
   return record;
 }

@@ -1,8 +1,7 @@
 #include "game/core/items/kinds/ItemFlower.h"
 
-#include <stdexcept>
-
 #include "engine/data/Log.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/kinds/FlowerManager.h"
 #include "game/core/items/kinds/PictureBox.h"
 #include "game/core/scenes/save/ItemRecords.h"
@@ -34,14 +33,13 @@ void ItemFlower::UpdateVisual() {
 void ItemFlower::UpdateColliders(Vec2 svgSize) { FitBoxes(*this, svgSize, -1); }
 
 void ItemFlower::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<FlowerSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a flower");
+  const auto record = RecordOf<FlowerSaveData>("a flower", *this, data);
   SetFlowerType(record->flowerType);
   ItemDraggable::ApplySaveData(data);
 }
 
 std::shared_ptr<SaveData> ItemFlower::GetSaveData() {
-  auto record = std::make_shared<FlowerSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<FlowerSaveData>(ItemDraggable::GetSaveData());
   record->flowerType = flowerType;
   return record;
 }
