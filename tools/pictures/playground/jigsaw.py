@@ -181,11 +181,35 @@ def rails(d):
     d.form(smooth([(-172, 0, 0.2), (-196, -150), (-136, -322), (0, -376), (136, -322), (196, -150), (172, 0, 0.2)]), "#b98a9c", 10)
     d.path(cave, down("#4a3560", "#6c4f86"))
     with d.inside(cave):
-        for x, y in ((-60, -120), (44, -180)):
-            for s in (-1, 1):
-                d.flat(oval(x + s * 15, y, 10, 12), "#fff4b8")
-                d.flat(oval(x + s * 15, y + 2, 4, 7), "ink")
         d.form(smooth([(-150, 0, 0), (-90, -52), (0, -26), (90, -56), (150, 0, 0)]), "#8a6aa6", 4)
+
+
+def cave_friend(out):
+    """Lives in the cave. Two eyes in the dark, until somebody taps: `out` from 0 to 1."""
+    def draw(d):
+        area = box(-130, -260, 260, 252)
+        d.flat(area, "ink", 0.01)
+        if not out:
+            for x, y in ((-60, -110), (44, -170)):
+                for s in (-1, 1):
+                    d.flat(oval(x + s * 15, y, 10, 12), "#fff4b8")
+                    d.flat(oval(x + s * 15, y + 2, 4, 7), "ink")
+            return
+        with d.inside(area):
+            with d.placed(0, 150 * (1 - out)):
+                d.form(smooth([(-64, 20), (-58, -70), (-34, -110), (34, -110), (58, -70), (64, 20)]), "#6fdcc0", 8)
+                d.flat(smooth([(-34, 20), (-26, -66), (26, -66), (34, 20)]), "cream")
+                for x, turn in ((-34, -24), (0, 0), (34, 24)):
+                    with d.placed(x, -196 + abs(x) * 0.5, turn):
+                        d.form(smooth([(-15, 6, 0), (0, -34, 0), (15, 6, 0)]), "coral", 3)
+                d.form(smooth([(0, -202), (62, -180), (78, -130), (50, -90), (0, -80), (-50, -90), (-78, -130), (-62, -180)]), "#6fdcc0", 9)
+                for s in (-1, 1):
+                    d.flat(oval(s * 32, -142, 15, 17), "white")
+                    d.flat(oval(s * 30, -140, 8, 11), "ink")
+                    d.flat(oval(s * 30 - 3, -145, 3), "white")
+                    d.flat(oval(s * 52, -114, 10, 7), "coral", 0.6)
+                d.line(line((-18, -108), (0, -100), (18, -108)), "forest", 5)
+    return draw
 
 
 def button(arrow):
@@ -200,7 +224,8 @@ def button(arrow):
     return draw
 
 
-PICTURES = {"Board": board, "BoardRails": rails, "BoardButton": button(False), "BoardButtonDown": button(True)}
+PICTURES = {f"CaveFriend{i + 1}": cave_friend(i / 4) for i in range(5)} | {
+    "Board": board, "BoardRails": rails, "BoardButton": button(False), "BoardButtonDown": button(True)}
 for name, motif in MOTIFS.items():
     PICTURES[f"Jigsaw{name}"] = outlines(motif)
     for i in range(9):

@@ -2,6 +2,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Quorra/Shared/Jigsaw.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/InvokeHelper.h"
@@ -60,7 +61,7 @@ class PlayGroundJigsawAreaSlot : public ActionAreaAttachSlot {
 
 /// The board on the wall. Its button moves it up and down; once the picture is done, the pieces then fly off and show
 /// another one.
-class PlayGroundJigsawBoard : public SaveableObjectStatic {
+class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
   DESCRIBED(PlayGroundJigsawBoard, SaveableObjectStatic, "QX.Vesk.Quorra.PlayGroundJigsawBoard")
  public:
   void Initialize() override;

@@ -1,0 +1,156 @@
+// The playground but for its dinosaurs, as a child finds it.
+#include "../ShopTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Quorra/PlayGround/Eggs.h"
+#include "game/content/Quorra/PlayGround/Furnishings.h"
+#include "game/content/Quorra/PlayGround/Jigsaw.h"
+#include "game/content/Quorra/PlayGround/Rides.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int PlayGround = 20800, ShoppingCentre = 20100;
+
+struct PlayGroundTest : ShopTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(PlayGround);
+  }
+  template <class T> static T* At(const std::string& path) { return Find<T>("/PlayGround/Floor/" + path); }
+  template <class T> static T* As(const char* name) { return dynamic_cast<T*>(Thing(name)); }
+  static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
+  static SaveableObject* Inside(const QuorraPlayGroundEggItem* egg) { return egg->GetSaveableAreas().at(0)->PossessedObjects().at(0); }
+  static std::string Piece(int number) { return "RedDinosaurJigSaw0" + std::to_string(number); }
+  /// The slot of that number, from 1.
+  static ActionAreaAttach* Slot(int number) { return At<ActionAreaAttach>("JigsawBoard/Panel/Slot" + std::to_string(number)); }
+  static bool LayPiece(int number, int slot) { return Slot(slot)->TriggerAction(Thing(Piece(number).c_str()), false); }
+  static PlayGroundJigsawBoard* Board() { return At<PlayGroundJigsawBoard>("JigsawBoard"); }
+};
+
+TEST_F(PlayGroundTest, AShutEggHidesWhatIsInItUntilATap) {
+  auto* egg = As<QuorraPlayGroundEggItem>("PetEgg02");
+  auto* bee = Inside(egg);
+  auto* rim = egg->ownedAreas.at(1).Get();
+  auto* top = Thing("PetEggTop02");
+  EXPECT_EQ(bee->CurrentState(), ObjectState::InActiveAndHiding);
+  egg->OnItemTap();
+  stage.Run(2);
+  EXPECT_TRUE(egg->CheckOpenEggState() && egg->PetEggState() == PetEggStateEnum::Open);
+  EXPECT_EQ(bee->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(Holder("PetEggTop02"), "/PlayGround/Floor");
+  EXPECT_FALSE(rim->CanItemTriggerArea(Thing("PetEggTop01"), false)) << "another egg's top";
+
+  ASSERT_TRUE(rim->TriggerAction(top, false));
+  EXPECT_EQ(bee->CurrentState(), ObjectState::InActiveAndHiding);
+  egg->EffectManager()->WrapItem({}, false, 0, true);
+  EXPECT_EQ(top->CurrentState(), ObjectState::InActiveAndHiding);
+  egg->OnItemTap();
+  EXPECT_TRUE(!egg->IsWrapped() && !egg->CheckOpenEggState()) << "unwrapped, and still shut";
+  EXPECT_EQ(top->CurrentState(), ObjectState::InActive);
+  EXPECT_EQ(bee->CurrentState(), ObjectState::InActiveAndHiding);
+
+  Go(ShoppingCentre);
+  Go(PlayGround);
+  egg = As<QuorraPlayGroundEggItem>("PetEgg02");
+  EXPECT_EQ(egg->PetEggState(), PetEggStateEnum::Close);
+  egg->OnItemTap();
+  EXPECT_EQ(Inside(egg)->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
+  ASSERT_TRUE(LayPiece(1, 2));
+  EXPECT_EQ(Thing(Piece(1).c_str())->CurrentState(), ObjectState::Active) << "it can be taken out again";
+  EXPECT_FALSE(LayPiece(2, 2));
+  Slot(2)->InterruptAction(Thing(Piece(1).c_str()));
+  for (int i = 1; i <= 9; ++i) {
+    EXPECT_FALSE(Board()->IsFinished());
+    ASSERT_TRUE(LayPiece(i, i));
+    EXPECT_EQ(Thing(Piece(i).c_str())->CurrentState(), ObjectState::InActive);
+  }
+  EXPECT_TRUE(Board()->IsFinished());
+  Go(ShoppingCentre);
+  Go(PlayGround);
+  ASSERT_TRUE(Board()->IsFinished());
+
+  auto* button = At<QXRaycastReceiver>("JigsawBoard/Button");
+  button->OnReceiverTouch({});
+  EXPECT_TRUE(Board()->IsOnTop());
+  stage.Run(1.3f);
+  EXPECT_FALSE(Board()->IsFinished());
+  stage.Run(1);
+  EXPECT_FALSE(Board()->IsOnTop()) << "it comes back by itself";
+  EXPECT_FALSE(button->Get<Collider2D>()->Enabled()) << "and still moves";
+  stage.Run(2);
+  EXPECT_TRUE(button->Get<Collider2D>()->Enabled());
+  for (int i = 1; i <= 9; ++i) {
+    auto* piece = As<QuorraPlayGroundJigsawItem>(Piece(i).c_str());
+    EXPECT_TRUE(Slot(i)->PossessedObjects().empty());
+    EXPECT_EQ(piece->CurrentState(), ObjectState::Active) << i;
+    EXPECT_EQ(piece->JigsawType(), Board()->CurrentJigsawType());
+    EXPECT_NE(piece->HoldingArea(), nullptr) << i;
+  }
+  button->OnReceiverTouch({});
+  stage.Run(3);
+  EXPECT_TRUE(Board()->IsOnTop()) << "an unfinished one stays where it is sent";
+}
+
+TEST_F(PlayGroundTest, ManySlideAtOnceAndLandInThePool) {
+  auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
+  auto* high = Thing("AfricanDrum01");
+  auto* low = Thing("AfricanDrum02");
+  auto* stick = Thing("Drumstick");
+  for (auto* thing : {high, low, stick}) EXPECT_TRUE(slide->TriggerAction(thing, false));
+  stage.Run(1);
+  EXPECT_TRUE(Sounds("Playground_Slide"));
+  slide->InterruptAction(stick);  // a finger takes it
+  const Vec3 taken = stick->Position();
+  stage.Run(2);
+  EXPECT_EQ(stick->Position(), taken);
+  EXPECT_FALSE(Sounds("Playground_Slide"));
+  for (const char* name : {"AfricanDrum01", "AfricanDrum02"}) EXPECT_EQ(Holder(name), "/PlayGround/Floor/BallPool/Balls");
+  EXPECT_NE(high->Position().x, low->Position().x);
+}
+
+TEST_F(PlayGroundTest, ACarComesOutOfTheLoopOnThisSide) {
+  auto* track = At<PlayGroundRacetrackArea>("Racetrack/Start");
+  auto* front = At<PictureRenderer>("Racetrack/Front");
+  auto* car = Thing("ToyCarRed");
+  ASSERT_TRUE(track->TriggerAction(car, false));
+  stage.Run(1.5f);
+  EXPECT_LT(car->GetOrderInLayer(), front->sortingOrder);
+  stage.Run(1.1f);
+  EXPECT_GT(car->GetOrderInLayer(), front->sortingOrder);
+  stage.Run(1);
+  EXPECT_EQ(Holder("ToyCarRed"), "/PlayGround/Floor");
+}
+
+TEST_F(PlayGroundTest, TheChimeRingsByItselfAndUnderADrumstick) {
+  auto* bar = At<PlayGroundAeolianBellArea>("Chime/Bar1");
+  auto* swing = bar->Get<OstrelSVGAnimator>();
+  EXPECT_TRUE(stage.RunUntil([&] { return swing->IsPlaying(); }, 10.5f));
+  stage.Run(2);
+  bar->OnItemHovering(Thing("AfricanDrum01"));
+  EXPECT_FALSE(swing->IsPlaying());
+  auto* stick = Thing("Drumstick");
+  bar->OnItemHovering(stick);
+  EXPECT_TRUE(swing->IsPlaying());
+  stage.Run(2);
+  stick->EffectManager()->WrapItem({}, false, 0, true);
+  bar->OnItemHovering(stick);
+  EXPECT_FALSE(swing->IsPlaying());
+}
+
+TEST_F(PlayGroundTest, GrownUpsAreTooBigForTheTent) {
+  auto* tent = At<ActionArea>("Tent/Inside");
+  for (auto* animal : Scenes::FindAll<Animal>()) EXPECT_EQ(tent->CanItemTriggerArea(animal, false), animal->IsChildAnimal()) << animal->Name();
+  EXPECT_TRUE(tent->CanItemTriggerArea(Thing("Drumstick"), false));
+}
+
+TEST_F(PlayGroundTest, TheScriptPlaysThrough) { Play("playground"); }
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
