@@ -104,13 +104,22 @@ bool IsHeldAsleep(const ItemDraggable& thing) {
 }
 
 /// In the dock, behind a shut door, in a hiding place: there, but not to be had now.
+/// It can't be taken away from under its rider.
+bool IsRidden(const ItemDraggable& thing) {
+  if (thing.CurrentState() != ObjectState::InActive) return false;
+  for (auto* area : thing.GetSaveableAreas())
+    for (auto* held : area->PossessedObjects())
+      if (held->CurrentState() == ObjectState::Active) return true;
+  return false;
+}
+
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
   const auto* area = thing.HoldingArea();
   const bool isShutIn = thing.CurrentState() != ObjectState::Active && area &&
                         (area->CurrentState() != ObjectState::Active || dynamic_cast<IKeepsThings*>(area->Owner()));
-  return !object.IsActive() || isShutIn || IsHeldAsleep(thing) || (character && character->IsHidden) ||
+  return !object.IsActive() || isShutIn || IsHeldAsleep(thing) || IsRidden(thing) || (character && character->IsHidden) ||
          thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));

@@ -17,6 +17,7 @@ void RegisterQuorra() {
   RegisterPlayGround();
   RegisterPlayGroundDinosaurs();
   RegisterPetStore();
+  RegisterPetCare();
   RegisterToyStore();
 }
 

@@ -20,6 +20,7 @@ void RegisterArcade();
 void RegisterPlayGround();           ///< all but its dinosaurs
 void RegisterPlayGroundDinosaurs();
 void RegisterPetStore();
+void RegisterPetCare();  ///< what pets are groomed with and play on
 void RegisterToyStore();
 
 }  // namespace QX::Vesk::Quorra

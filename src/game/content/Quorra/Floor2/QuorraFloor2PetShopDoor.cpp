@@ -11,12 +11,7 @@ void QuorraFloor2PetShopDoor::Describe(Description& d) {
 
 void QuorraFloor2PetShopDoor::PlayDoorAnimation(bool open) {
   if (animatorOpen->IsPlaying() || animatorClose->IsPlaying()) return;
-  auto& shown = open ? animatorOpen : animatorClose;
-  (open ? animatorClose : animatorOpen)->Owner().SetActive(false);
-  shown->Owner().SetActive(true);
-  shown->Restart();
-  shown->OnComplete.AddOnce(static_cast<SceneDoorByAnimator*>(this), &SceneDoorByAnimator::OnDoorAnimationComplete);
-  canInteract = false;
+  open ? PlayInsteadOf(animatorOpen, animatorClose) : PlayInsteadOf(animatorClose, animatorOpen);
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -2,7 +2,6 @@
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaChangeHair.h"
-#include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/EffectController.h"
@@ -20,17 +19,6 @@ ActionAreaChangeHair* HairAt(Vec2 point) {
 }
 
 }  // namespace
-
-void ToolSound::Play(const std::string& name, SceneObject& at) {
-  Stop();
-  if (auto* sounds = ItemSoundManager::Instance()) soundID = sounds->PlayCustomItemSound(name, &at, true);
-}
-
-void ToolSound::Stop() {
-  if (soundID == -1) return;
-  if (auto* sounds = ItemSoundManager::Instance()) sounds->StopCustomItemSound(soundID);
-  soundID = -1;
-}
 
 // The comb
 

@@ -1,21 +1,12 @@
 #pragma once
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/kinds/HairTools.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
-
-/// A sound of a thing that can be begun and ended at any time.
-class ToolSound {
- public:
-  void Play(const std::string& name, SceneObject& at);
-  void Stop();
-
- private:
-  int soundID = -1;
-};
 
 /// Sparkles in the colour of the hair that it is drawn through.
 class ShoppingQuorraHairSalonComb : public ItemDraggable {

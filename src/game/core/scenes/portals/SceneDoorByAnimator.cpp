@@ -23,6 +23,14 @@ void SceneDoorByAnimator::PlayDoorAnimation(bool open) {
   }
 }
 
+void SceneDoorByAnimator::PlayInsteadOf(OstrelSVGAnimator* shown, OstrelSVGAnimator* hidden) {
+  hidden->Owner().SetActive(false);
+  shown->Owner().SetActive(true);
+  shown->Restart();
+  shown->OnComplete.AddOnce(this, &SceneDoorByAnimator::OnDoorAnimationComplete);
+  canInteract = false;
+}
+
 void SceneDoorByAnimator::OnDoorAnimationComplete(OstrelSVGAnimator* animator) {
   animator->OnComplete.Remove(this, &SceneDoorByAnimator::OnDoorAnimationComplete);
   canInteract = true;

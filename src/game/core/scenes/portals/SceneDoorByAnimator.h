@@ -14,6 +14,10 @@ class SceneDoorByAnimator : public SceneDoorBase {
   void ToggleDoorVisual(bool on) override;
   virtual void PlayDoorAnimation(bool open);
   virtual void OnDoorAnimationComplete(OstrelSVGAnimator* animator);
+
+ protected:
+  /// For doors that open in one way and close in another: plays the one flip-book from its beginning and hides the other.
+  void PlayInsteadOf(OstrelSVGAnimator* shown, OstrelSVGAnimator* hidden);
 };
 
 }  // namespace QX::Vesk::Core

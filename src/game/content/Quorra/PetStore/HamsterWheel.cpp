@@ -1,0 +1,78 @@
+#include "game/content/Quorra/PetStore/HamsterWheel.h"
+
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;  // seconds
+constexpr float StepAngle = 60, TurnFactor = 10;
+
+}  // namespace
+
+void HamsterWheel::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("animator", animator)("wheelObj", wheelObj)("maxSpeed", maxSpeed);
+}
+
+void HamsterWheel::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  smooth = 0;
+  targetRotation = wheelObj->Rotation();
+  // By then the place has got its things back from the save.
+  InvokeExtensions::Invoke(this, [this] { StartWhenTaken(); }, 0.2f);
+}
+
+void HamsterWheel::StartWhenTaken() {
+  if (IsSlotTaken()) StartRunning();
+}
+
+void HamsterWheel::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (IsActive()) StartRunning();
+}
+
+void HamsterWheel::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  if (IsActive()) StopRunning();
+}
+
+void HamsterWheel::StartRunning() {
+  stopSequence.Kill();
+  rotate = true;
+  animator->SetBool("Playing", true);
+  TweenSpeed(maxSpeed);
+}
+
+void HamsterWheel::StopRunning() {
+  stopSequence.Kill();
+  stopSequence = Sequence::Create();
+  stopSequence.SetTarget(this);
+  stopSequence.AppendInterval(RunsOn);
+  stopSequence.AppendCallback([this] { TweenSpeed(0); });
+  stopSequence.AppendInterval(SpeedTime + StandsStill);
+  stopSequence.AppendCallback([this] { animator->SetBool("Playing", false); });
+}
+
+void HamsterWheel::TweenSpeed(float to) {
+  rotateTweener.Kill();
+  rotateTweener = tween::Value([this] { return smooth; }, [this](float now) { smooth = now; }, to, SpeedTime).SetTarget(this);
+}
+
+/// The steps between which the wheel jumps make its bars seem to flicker past.
+void HamsterWheel::Update() {
+  if (!rotate) return;
+  targetRotation = targetRotation * Quaternion::Turn(StepAngle);
+  const Vec3 turn = targetRotation.ToEuler() * (-smooth * TurnFactor * Time::Delta());
+  wheelObj->SetLocalRotation(wheelObj->LocalRotation() * Quaternion::Euler(turn));
+}
+
+void HamsterWheel::OnDestroy() {
+  stopSequence.Kill();
+  rotateTweener.Kill();
+  ActionAreaAttachSlot::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,28 @@
+#pragma once
+#include <string>
+
+#include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// A comb or brush: each time it comes over a pet, that one is happy. It is the tool's own place that touches the pet.
+class ItemPetStoreTools : public ItemDraggable {
+  DESCRIBED(ItemPetStoreTools, ItemDraggable, "QX.Vesk.Quorra.ItemPetStoreTools")
+ public:
+  bool IsDraggingOverPet = false;
+  void TryStop();
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnDisable() override;
+
+ private:
+  std::string itemUseSound = "Item_Sound";
+  Ref<EffectController> effect;
+  ToolSound soundID;
+};
+
+}  // namespace QX::Vesk::Quorra

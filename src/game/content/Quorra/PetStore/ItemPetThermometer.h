@@ -1,0 +1,24 @@
+#pragma once
+#include "game/content/Quorra/PetStore/ItemPetToy.h"
+
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+
+namespace QX::Vesk::Quorra {
+
+/// Rises as long as a pet has it in its mouth.
+class ItemPetThermometer : public ItemPetToy {
+  DESCRIBED(ItemPetThermometer, ItemPetToy, "QX.Vesk.Quorra.ItemPetThermometer")
+ public:
+  void OnAttachedToArea(ActionArea* area) override;
+  void OnDetachedFromArea(ActionArea* area) override;
+
+ private:
+  Ref<OstrelSVGAnimator> animator;
+};
+
+/// A toy syringe. It hurts nobody.
+class ItemPetSyringe : public ItemDraggable {
+  NAMED(ItemPetSyringe, ItemDraggable, "QX.Vesk.Quorra.ItemPetSyringe")
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,73 @@
+#include "game/content/Quorra/PetStore/PetCarrier.h"
+
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
+#include "game/content/Quorra/PetStore/PetVisual.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float DoorTime = 0.45f;
+
+void ShowHat(ItemDraggable* item, bool on) {
+  if (auto* pet = dynamic_cast<ItemPet*>(item)) pet->PetVisual()->ToggleHatVisual(on);
+}
+
+}  // namespace
+
+void ItemPetCarrier::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("door", door);
+}
+
+void ItemPetCarrier::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  door->SetActive(!wrapped);
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+}
+
+void ItemPetCarrier::OnItemTap() {
+  const bool unwraps = IsWrapped();
+  ItemDraggable::OnItemTap();
+  if (!unwraps) door->Get<PetShopSmallDoorAnimation>()->Toggle();
+}
+
+void PetCarrierSlot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("door", door);
+}
+
+void PetCarrierSlot::ToggleArea(ObjectState state, bool withChildren) {
+  if (state != ObjectState::InActiveAndHiding)
+    state = !door->IsOpen() && IsSlotTaken() ? ObjectState::InActive : ObjectState::Active;
+  ActionAreaAttachSlot::ToggleArea(state, withChildren);
+}
+
+void PetCarrierSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  placing.Stop();
+  if (useTween && IsActive()) placing = StartRoutine(LetIn(item, desiredPosition));
+  else ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
+}
+
+Routine PetCarrierSlot::LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desiredPosition) {
+  if (!door->IsOpen()) {
+    door->Toggle();
+    co_await Seconds(DoorTime);
+  }
+  door->Toggle();
+  if (item) ActionAreaAttachSlot::PositionItem(item, true, desiredPosition);
+}
+
+void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  ShowHat(item, false);
+  // Who comes from the save finds the door shut.
+  if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
+}
+
+void PetCarrierSlot::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  placing.Stop();
+  ShowHat(item, true);
+}
+
+}  // namespace QX::Vesk::Quorra

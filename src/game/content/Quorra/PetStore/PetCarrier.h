@@ -1,0 +1,37 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Quorra {
+
+class PetShopSmallDoorAnimation;
+
+/// A box with a handle in which a pet travels. A tap opens and shuts its door.
+class ItemPetCarrier : public ItemDraggable {
+  DESCRIBED(ItemPetCarrier, ItemDraggable, "QX.Vesk.Quorra.ItemPetCarrier")
+ public:
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+
+ private:
+  Ref<SceneObject> door;
+};
+
+/// Where a pet sits behind a small door, which opens for it and shuts again.
+class PetCarrierSlot : public ActionAreaAttachSlot {
+  DESCRIBED(PetCarrierSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.PetCarrierSlot")
+ public:
+  void ToggleArea(ObjectState state, bool withChildren) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+
+ private:
+  Routine LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desiredPosition);
+  Ref<PetShopSmallDoorAnimation> door;
+  RoutineHandle placing;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,68 @@
+#include "game/content/Quorra/PetStore/PetShopFurniture.h"
+
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetType.h"
+#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float SwingTime = 1, CheerTime = 1;
+
+}  // namespace
+
+void PetShopActionAreaSwingRope::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("svg", svg)("Animator", Animator)("Trigger", &PetShopActionAreaSwingRope::Trigger);
+}
+
+void PetShopActionAreaSwingRope::Trigger() {
+  if (!Ready || !svg->IsSeen()) return;
+  Ready = false;
+  Animator->SetTrigger("Swing");
+  PlaceSounds::Play(ropeSwaying, Transform());
+  CallLater(&PetShopActionAreaSwingRope::BeReady, SwingTime);
+}
+
+void PetShopActionAreaSwingRope::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttach::OnActionTriggered(item);
+  if (Ready) PlaceSounds::Play(ropeTighten, Transform());
+}
+
+/// On the rope itself, wherever beside it they are let go.
+Vec2 PetShopActionAreaSwingRope::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  const Vec2 beside = ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition);
+  return Transform().ToWorld({0, Transform().ToLocal(Vec3(beside)).y, 0}).XY();
+}
+
+void PetShopCatHouse::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("OnToyTriggered", &PetShopCatHouse::OnToyTriggered);
+}
+
+void PetShopCatHouse::OnToyTriggered() {
+  for (auto* area : GetSaveableAreas())
+    for (auto* held : area->PossessedObjects())
+      if (auto* pet = dynamic_cast<ItemPet*>(held)) pet->PetVisual()->SetFace(ItemPetFaceType::Happy, CheerTime);
+}
+
+void PetBed::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  const auto areas = GetSaveableAreas();
+  if (areas.empty()) return;
+  for (auto* held : areas.front()->PossessedObjects())
+    if (auto* pet = dynamic_cast<ItemPet*>(held)) pet->PetVisual()->ToggleParticle(!wrapped);
+}
+
+void PetShopSceneDoor::Describe(Description& d) {
+  SceneDoorByAnimator::Describe(d);
+  d("openAnimation", openAnimation)("closeAnimation", closeAnimation);
+}
+
+void PetShopSceneDoor::PlayDoorAnimation(bool open) {
+  open ? PlayInsteadOf(openAnimation, closeAnimation) : PlayInsteadOf(closeAnimation, openAnimation);
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,35 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// Blows bubbles while it is dragged about; a tap lets it blow where it lies, until the next tap.
+class QuorraPetStoreBubbleBlower : public ItemDraggable {
+  DESCRIBED(QuorraPetStoreBubbleBlower, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreBubbleBlower")
+ public:
+  using ItemDraggable::OnWrapEffectToggled;
+  void ToggleEffect(bool isOn);
+  bool IsPlayingEffect() const { return isPlayingEffect; }
+
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+
+ private:
+  bool IsDragNoTap() const;
+  Ref<EffectController> particle;
+  bool isPlayingEffect = false;
+  double dragStartT = 0;
+  float tapTriggerTime = 0.2f;  ///< seconds: a shorter drag is a tap
+  ToolSound soundID;
+};
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,98 @@
+#include "game/content/Quorra/PetStore/QuorraPetStoreHairDryer.h"
+
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Quorra {
+
+void QuorraPetStoreHairDryer::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("particle", particle);
+}
+
+void QuorraPetStoreHairDryer::TryStartPlaying() {
+  if (isOn || IsWrapped()) return;
+  isOn = true;
+  if (particle) particle->Play();
+  customSound.Play(soundName, Component::Owner());
+}
+
+void QuorraPetStoreHairDryer::StopPlaying() {
+  if (!parentAnimal || IsDocked()) ForceStopPlaying();
+}
+
+void QuorraPetStoreHairDryer::ForceStopPlaying() {
+  isOn = false;
+  customSound.Stop();
+  if (particle) particle->Stop();
+}
+
+bool QuorraPetStoreHairDryer::IsDocked() const {
+  return parentAnimal && dynamic_cast<AnimalDock*>(parentAnimal->Parent());
+}
+
+void QuorraPetStoreHairDryer::Update() {
+  if (isOn && IsDocked()) ForceStopPlaying();
+}
+
+// A finger
+
+void QuorraPetStoreHairDryer::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  TryStartPlaying();
+}
+
+void QuorraPetStoreHairDryer::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  StopPlaying();
+}
+
+// A friend's hand
+
+void QuorraPetStoreHairDryer::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  ForgetHolder();
+  parentAnimal = animal;
+  if (!animal) return;
+  animal->OnAttachToDock.AddOnce(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
+  animal->OnAnimalSleep.AddOnce(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
+  animal->OnDettachFromDock.AddOnce(this, &QuorraPetStoreHairDryer::TryStartPlaying);
+  animal->OnAnimalWeekUp.AddOnce(this, &QuorraPetStoreHairDryer::TryStartPlaying);
+  const auto* limbs = animal->AnimalLimpManager();
+  if (!IsDocked() && (!limbs || limbs->CurrentPose() != AnimalPose::Sleep)) TryStartPlaying();
+  else ForceStopPlaying();
+}
+
+void QuorraPetStoreHairDryer::HandleOnDetachedFromAnimalHand() {
+  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  ForceStopPlaying();
+  ForgetHolder();
+}
+
+void QuorraPetStoreHairDryer::ForgetHolder() {
+  if (parentAnimal) {
+    parentAnimal->OnAttachToDock.Remove(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
+    parentAnimal->OnAnimalSleep.Remove(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
+    parentAnimal->OnDettachFromDock.Remove(this, &QuorraPetStoreHairDryer::TryStartPlaying);
+    parentAnimal->OnAnimalWeekUp.Remove(this, &QuorraPetStoreHairDryer::TryStartPlaying);
+  }
+  parentAnimal = nullptr;
+}
+
+// What silences it
+
+/// Its holder takes it anew whenever it is wrapped or unwrapped, and so is still known afterwards.
+void QuorraPetStoreHairDryer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (wrapped) ForceStopPlaying();
+}
+
+void QuorraPetStoreHairDryer::Reset() {
+  ItemDraggable::Reset();
+  ForgetHolder();
+  ForceStopPlaying();
+}
+
+}  // namespace QX::Vesk::Quorra

@@ -1,0 +1,39 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Quorra {
+
+/// Blows while a finger holds it, or a friend who is awake and in the place.
+class QuorraPetStoreHairDryer : public ItemDraggable {
+  DESCRIBED(QuorraPetStoreHairDryer, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreHairDryer")
+ public:
+  using ItemDraggable::OnWrapEffectToggled;
+  static constexpr const char* soundName = "Item_HairDryer";
+
+  bool IsOn() const { return isOn; }
+  void TryStartPlaying();
+  void StopPlaying();       ///< unless a friend in the place holds it
+  void ForceStopPlaying();
+
+  void Reset() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void HandleOnAttachedToAnimalHand(Animal* animal) override;
+  void HandleOnDetachedFromAnimalHand() override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void Update() override;
+
+ private:
+  bool IsDocked() const;    ///< its holder waits below the view
+  void ForgetHolder();
+  Ref<EffectController> particle;
+  ToolSound customSound;
+  Ref<Animal> parentAnimal;
+  bool isOn = false;
+};
+
+}  // namespace QX::Vesk::Quorra

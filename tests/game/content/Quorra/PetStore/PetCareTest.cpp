@@ -1,0 +1,265 @@
+// Grooming, toys, and the furniture that pets use.
+#include "../ShopTest.h"
+#include "devtools/PlaceInspector.h"
+#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/content/Quorra/PetStore/HamsterWheel.h"
+#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
+#include "game/content/Quorra/PetStore/ItemPetThermometer.h"
+#include "game/content/Quorra/PetStore/ItemPetWoolBall.h"
+#include "game/content/Quorra/PetStore/PetCarrier.h"
+#include "game/content/Quorra/PetStore/PetShopFurniture.h"
+#include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
+#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/content/Quorra/PetStore/QuorraPetStoreBubbleBlower.h"
+#include "game/content/Quorra/PetStore/QuorraPetStoreHairDryer.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr int PetStore = 20500, ToyStore = 20300;
+
+struct PetCareTest : ShopTest {
+  void SetUp() override {
+    Restart("Quorra");
+    Go(PetStore);
+  }
+  template <class T> T* New(const char* name, Vec2 at) {
+    auto* thing = Make<T>(std::string("GameItems/Quorra/PetStore/") + name);
+    Drop(thing, at);
+    return thing;
+  }
+  ItemPet* NewPet(Vec2 at) {
+    auto* pet = New<ItemPet>("Pet", at);
+    pet->ApplySaveData(pet->GetSaveData());
+    return pet;
+  }
+  static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }
+  static ActionAreaAttach* Inside(SaveableObject* thing) { return thing->GetSaveableAreas().front(); }
+  static ItemPet* PetIn(ActionAreaAttach* area) {
+    const auto held = area->PossessedObjects();
+    return held.empty() ? nullptr : dynamic_cast<ItemPet*>(held.front());
+  }
+  static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
+  static void Wrap(ItemDraggable* thing, bool on) {
+    if (on) thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    else thing->EffectManager()->UnWrapItem(false);
+  }
+};
+
+TEST_F(PetCareTest, PlaysThrough) {
+  Play("petcare");
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+  Go(ToyStore);
+  Go(PetStore);
+  EXPECT_TRUE(PetIn(Area("/Rope/Rope/Hold")));
+  EXPECT_TRUE(PetIn(Find<ActionAreaAttach>("/PetStore/Floor/WoolBall/Rolls/Rider")));
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {
+  auto* pet = NewPet({27, 0.6f});
+  auto* brush = New<ItemPetStoreTools>("PetBrush", {22.2f, 0.6f});
+  const auto hold = [&](float x, float seconds) {
+    brush->Owner().SetPosition(Vec3(x, 1.1f, 0));
+    for (float t = 0; t < seconds; t += 0.1f) {
+      brush->HandleOnDraggingSpecificActions();
+      stage.Run(0.1f);
+    }
+    return pet->PetVisual()->GetPetFaceType() == ItemPetFaceType::Happy;
+  };
+  EXPECT_TRUE(hold(27, 0.3f));
+  EXPECT_TRUE(Heard("Item_PetBrush"));
+  EXPECT_FALSE(hold(27, 1.2f));
+  EXPECT_TRUE(brush->IsDraggingOverPet);
+  hold(22.2f, 0.8f);
+  EXPECT_FALSE(brush->IsDraggingOverPet || Heard("Item_PetBrush"));
+  EXPECT_TRUE(hold(27, 0.3f));
+  hold(22.2f, 1.5f);
+  Wrap(pet, true);
+  EXPECT_FALSE(hold(27, 0.3f) || brush->IsDraggingOverPet);
+}
+
+TEST_F(PetCareTest, ADryerBlowsInTheHandOfWhoIsAwake) {
+  auto* dryer = New<QuorraPetStoreHairDryer>("PetHairDryer", {27, 0.6f});
+  dryer->OnDragStart(nullptr);
+  EXPECT_TRUE(dryer->IsOn() && Heard("Item_HairDryer"));
+  stage.Run(0.5f);
+  dryer->OnDragEnd(nullptr);
+  EXPECT_FALSE(dryer->IsOn());
+
+  auto* who = Make<Animal>("characters/Human02");
+  Drop(who, {22.2f, 0.6f});
+  auto* hand = who->RightHandArea();
+  dryer->OnDragStart(nullptr);
+  ASSERT_TRUE(hand->TriggerAction(dryer, true));
+  dryer->StopPlaying();  // as when the finger is lifted
+  EXPECT_TRUE(dryer->IsOn());
+  who->OnAnimalSleep();
+  EXPECT_FALSE(dryer->IsOn());
+  who->OnAnimalWeekUp();
+  EXPECT_TRUE(dryer->IsOn());
+  Wrap(dryer, true);
+  EXPECT_FALSE(dryer->IsOn());
+  Wrap(dryer, false);
+  EXPECT_TRUE(dryer->IsOn());
+  who->OnAttachToDock();
+  EXPECT_FALSE(dryer->IsOn()) << "whose hand it is in is still known";
+  who->OnDettachFromDock();
+  hand->InterruptAction(dryer);
+  EXPECT_FALSE(dryer->IsOn());
+  who->OnAnimalWeekUp();
+  EXPECT_FALSE(dryer->IsOn());
+}
+
+TEST_F(PetCareTest, BubblesComeWhileDraggedOrFromTapToTap) {
+  auto* blower = New<QuorraPetStoreBubbleBlower>("BubbleBlower", {27, 0.6f});
+  const auto drag = [&](float seconds) {
+    blower->OnDragStart(nullptr);
+    stage.Run(seconds);
+    blower->OnDragging(nullptr);
+    const bool blew = blower->IsPlayingEffect();
+    blower->OnDragEnd(nullptr);
+    return blew;
+  };
+  EXPECT_TRUE(drag(1));
+  EXPECT_FALSE(blower->IsPlayingEffect());
+  EXPECT_FALSE(drag(0.1f));
+  EXPECT_TRUE(blower->IsPlayingEffect() && Heard("Item_BubbleBlower"));
+  drag(0.1f);
+  stage.Run(1);
+  EXPECT_FALSE(blower->IsPlayingEffect() || Heard("Item_BubbleBlower"));
+  drag(0.1f);
+  Wrap(blower, true);
+  EXPECT_FALSE(blower->IsPlayingEffect());
+}
+
+TEST_F(PetCareTest, AThermometerRisesInAMouthAlone) {
+  auto* pet = NewPet({27, 0.6f});
+  auto* tool = New<ItemPetThermometer>("PetToyThermometer", {22.2f, 0.6f});
+  auto* frames = tool->Get<OstrelSVGAnimator>();
+  EXPECT_FALSE(frames->IsPlaying());
+  auto* mouth = pet->Component::Owner().GetBelow<ActionAreaPetMouth>();
+  Area("")->InterruptAction(tool);
+  ASSERT_TRUE(mouth->TriggerAction(tool, true));
+  stage.Run(1);
+  EXPECT_TRUE(frames->IsPlaying());
+  Drop(tool, {22.2f, 0.6f});
+  EXPECT_FALSE(frames->IsPlaying());
+}
+
+TEST_F(PetCareTest, APetRollsOnTheWoolBallOnTheFloorOnly) {
+  auto* ball = New<ItemPetWoolBall>("WoolBall", {27, 0.6f});
+  auto* rider = Inside(ball);
+  auto* pet = NewPet({22.2f, 0.6f});
+  Drop(ball, {8, 3.5f});
+  ASSERT_NE(ball->HoldingArea(), Area(""));
+  EXPECT_NE(rider->CurrentState(), ObjectState::Active);
+  Drop(ball, {27, 0.6f});
+  Drop(pet, {27, 2});
+  ASSERT_TRUE(rider->Holds(pet));
+  EXPECT_FALSE(pet->EffectManager()->CanWrap());
+  auto* rolls = ball->Owner().Find("Rolls");
+  float far = 0;
+  for (int i = 0; i < 100; ++i) {
+    stage.Run(0.05f);
+    const float x = rolls->LocalPosition().x;
+    far = std::max(far, std::abs(x));
+    EXPECT_LE(std::abs(x), 1.001f);
+  }
+  EXPECT_GT(far, 0.2f);
+  EXPECT_EQ(ball->CurrentState(), ObjectState::InActive);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
+  Drop(pet, {22.2f, 0.6f});
+  EXPECT_EQ(rolls->LocalPosition().x, 0);
+  EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
+  EXPECT_TRUE(pet->EffectManager()->CanWrap());
+}
+
+TEST_F(PetCareTest, TheWheelRunsDownWhenTheHamsterLeaves) {
+  auto* wheel = Find<HamsterWheel>("/PetStore/Floor/HamsterWheel/Run");
+  auto* animator = Find<engine::Animator>("/PetStore/Floor/HamsterWheel");
+  auto* hamster = PetIn(wheel);
+  ASSERT_TRUE(hamster);
+  stage.Run(0.5f);
+  EXPECT_NEAR(wheel->Speed(), 0.2f, 0.001f);
+  wheel->InterruptAction(hamster);
+  stage.Run(0.6f);
+  EXPECT_LT(wheel->Speed(), 0.19f);
+  ASSERT_TRUE(wheel->TriggerAction(hamster, false));
+  stage.Run(2.5f);
+  EXPECT_NEAR(wheel->Speed(), 0.2f, 0.001f);
+  EXPECT_EQ(animator->State(), "Runs");
+  wheel->InterruptAction(hamster);
+  hamster->TryToAttach({}, Vec2{22.2f, 0.6f});
+  stage.Run(1.9f);
+  EXPECT_EQ(wheel->Speed(), 0);
+  EXPECT_EQ(animator->State(), "Runs");
+  stage.Run(0.3f);
+  EXPECT_EQ(animator->State(), "Rests");
+}
+
+TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
+  auto* carrier = Find<ItemPetCarrier>("PetCarrier");
+  auto* door = carrier->Component::Owner().GetBelow<PetShopSmallDoorAnimation>();
+  auto* inside = Inside(carrier);
+  auto* pet = NewPet({22.2f, 0.6f});
+  pet->LeaveParent();
+  Area("")->InterruptAction(pet);
+  ASSERT_TRUE(inside->TriggerAction(pet, true));
+  EXPECT_TRUE(door->IsOpen() && Heard("PetCarrier_Door_Open"));
+  carrier->OnItemTap();
+  EXPECT_TRUE(door->IsOpen()) << "while it moves, a tap does nothing";
+  stage.Run(0.5f);
+  EXPECT_TRUE(!door->IsOpen() && Heard("PetCarrier_Door_Close"));
+  stage.Run(2);
+  EXPECT_FALSE(pet->PetVisual()->hatAttachPointTransform->IsActive());
+  EXPECT_EQ(pet->CurrentState(), ObjectState::InActive);
+
+  Go(ToyStore);
+  Go(PetStore);
+  carrier = Find<ItemPetCarrier>("PetCarrier");
+  inside = Inside(carrier);
+  pet = PetIn(inside);
+  ASSERT_TRUE(pet);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::InActive);
+  carrier->OnItemTap();
+  stage.Run(0.5f);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
+  Drop(pet, {22.2f, 0.6f});
+  EXPECT_TRUE(pet->PetVisual()->hatAttachPointTransform->IsActive());
+  EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(PetCareTest, NobodyDreamsOutsideAWrappedBed) {
+  auto* bed = New<PetBed>("PetBeds", {27, 0.6f});
+  auto* pet = NewPet({22.2f, 0.6f});
+  Drop(pet, {27, 1.4f});
+  ASSERT_TRUE(Inside(bed)->Holds(pet));
+  auto* dreams = pet->PetVisual()->sleepParticle.Get();
+  EXPECT_TRUE(pet->PetVisual()->IsSleeping() && dreams->IsPlaying());
+  Wrap(bed, true);
+  stage.Run(4);  // the last dreams fade
+  EXPECT_FALSE(dreams->IsPlaying());
+  Wrap(bed, false);
+  EXPECT_TRUE(dreams->IsPlaying());
+}
+
+TEST_F(PetCareTest, ARopeSwingsOnceAtATimeAndOnlyInView) {
+  auto* rope = Find<PetShopActionAreaSwingRope>("/PetStore/Floor/Rope/Rope/Hold");
+  rope->Trigger();
+  EXPECT_FALSE(rope->Ready);
+  stage.Run(1.1f);
+  EXPECT_TRUE(rope->Ready);
+  Scenes::FindObject("/PetStore/Floor/Rope")->SetPosition({200, 6, 0});
+  rope->Trigger();
+  EXPECT_TRUE(rope->Ready);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Quorra
