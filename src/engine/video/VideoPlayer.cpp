@@ -40,9 +40,9 @@ void VideoPlayer::TakeOpened() {
   if (auto* sound = Sound()) sound->clip = video->sound;
 }
 
-void VideoPlayer::Fail(const std::string& error) {
+void VideoPlayer::Fail(std::string error) {
   Stop();
-  OnError(error);
+  OnError(std::move(error));
 }
 
 void VideoPlayer::Play() {

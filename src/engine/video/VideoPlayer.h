@@ -48,7 +48,7 @@ class VideoPlayer : public Component {
   struct Opened { std::unique_ptr<VideoFile> video; std::string error; };
   void TakeOpened();
   void ShowNext();
-  void Fail(const std::string& error);
+  void Fail(std::string error);  ///< by value: it may be the film's own, which goes
   SoundSource* Sound() const;
 
   std::future<Opened> opening;

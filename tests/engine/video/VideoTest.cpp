@@ -70,6 +70,17 @@ TEST_F(VideoTest, JumpingBehindTheEndIsTheEnd) {
   EXPECT_TRUE(errors.empty());
 }
 
+TEST_F(VideoTest, TellsWhatBreaksOnTheWay) {
+  Files::Write(stage.DataFolder() + "/mixed.ogv", *Files::Read(film) + *Files::Read(Resources::ProjectFolder() + "sounds/ButtonPress.ogg"));
+  auto* player = Open(stage.DataFolder() + "/mixed.ogv");
+  stage.Run(0.2f);
+  player->Play();
+  ASSERT_TRUE(stage.RunUntil([&] { return ends > 0 || !errors.empty(); }, 6));
+  ASSERT_EQ(errors.size(), 1u);
+  EXPECT_FALSE(errors[0].empty());
+  EXPECT_EQ(ends, 0);
+}
+
 TEST_F(VideoTest, TellsWhatIsNoFilm) {
   Files::Write(stage.DataFolder() + "/words.ogv", "once upon a time there was no film");
   Files::Write(stage.DataFolder() + "/cut.ogv", Files::Read(film)->substr(0, 3000));
