@@ -1,10 +1,11 @@
 #include "QXBase/caching/QXBaseCacher.h"
 
+#include <chrono>
 #include <filesystem>
+#include <future>
 
 #include "QXBase/Single.h"
 #include "QXBase/caching/QXBaseCacherLogHelper.h"
-#include "QXBase/threads/QXBaseThreadManager.h"
 #include "QXBase/web/UrlText.h"
 #include "engine/data/Files.h"
 #include "engine/platform/Platform.h"
@@ -14,10 +15,6 @@ namespace {
 
 using Logger = QXBaseCacherLogHelper;
 QXBaseCacherRegistry& Registry() { return QXBaseCacherRegistry::Instance(); }
-
-std::string Told(const std::string& what, const std::string& cacheKey, const std::string& fileName) {
-  return what + ".\n Cache key: " + cacheKey + "\n File name: " + fileName;
-}
 
 /// One name within a folder, and nothing that leads elsewhere.
 bool IsPlainName(const std::string& name) {
@@ -96,25 +93,31 @@ bool QXBaseCacher::IsCached(const std::string& cacheKey, const std::string& file
 }
 
 bool QXBaseCacher::ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete) {
-  Logger::Log(Told("Reading from cache", cacheKey, fileName));
+  Logger::Log(Logger::Told("Reading from cache", cacheKey, fileName));
   if (!IsCached(cacheKey, fileName)) return false;
   const std::string name = FormDecoded(fileName);
-  QXBaseThreadManager::RunAsync([path = PathOf(cacheKey, name), onReadComplete] {
-    auto bytes = Files::Read(path);
-    if (bytes) Logger::Log("Returning a cached file.\n Bytes: " + std::to_string(bytes->size()) + "\n File path: " + path);
-    else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: it can't be read");
-    if (onReadComplete) QXBaseThreadManager::QueueOnMainThread([onReadComplete, bytes = std::move(bytes)] { onReadComplete(bytes); });
-  });
+  StartRoutine(ReadFile(PathOf(cacheKey, name), std::move(onReadComplete)));
   Registry().UpdateEntry(cacheKey, name);
   return true;
 }
 
+/// Only the bytes come from another thread: the callback may hold references, which belong to this one.
+Routine QXBaseCacher::ReadFile(std::string path, OnReadComplete onReadComplete) {
+  auto reading = std::async(std::launch::async, &Files::Read, path);
+  do co_await NextFrame();
+  while (reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready);
+  const auto bytes = reading.get();
+  if (bytes) Logger::Log("Returning a cached file.\n Bytes: " + std::to_string(bytes->size()) + "\n File path: " + path);
+  else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: it can't be read");
+  if (onReadComplete) onReadComplete(bytes);
+}
+
 bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes) {
   const std::string size = "\n Bytes: " + std::to_string(bytes.size());
-  Logger::Log(Told("Writing to cache", cacheKey, fileName) + size);
+  Logger::Log(Logger::Told("Writing to cache", cacheKey, fileName) + size);
   const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
   if (path.empty() || !Files::Write(path, bytes)) {
-    Logger::Log(Told("Unable to write a file to cache", cacheKey, name) + size);
+    Logger::Log(Logger::Told("Unable to write a file to cache", cacheKey, name) + size);
     return false;
   }
   Registry().UpdateEntry(cacheKey, name);
@@ -122,11 +125,11 @@ bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& 
 }
 
 bool QXBaseCacher::RemoveFileFromCache(const std::string& cacheKey, const std::string& decodedName) {
-  Logger::Log(Told("Removing a cached file", cacheKey, decodedName));
+  Logger::Log(Logger::Told("Removing a cached file", cacheKey, decodedName));
   const std::string path = PathOf(cacheKey, decodedName);
   if (path.empty()) return false;
   if (!Files::Exists(path) || Files::Delete(path)) return true;
-  Logger::Log(Told("Unable to remove a cached file", cacheKey, decodedName));
+  Logger::Log(Logger::Told("Unable to remove a cached file", cacheKey, decodedName));
   return false;
 }
 

@@ -38,6 +38,7 @@ class QXBaseCacher : public Component {
   void CleanUp();
   static std::string PathOf(const std::string& cacheKey, const std::string& decodedName);
   static bool RemoveFileFromCache(const std::string& cacheKey, const std::string& decodedName);
+  static Routine ReadFile(std::string path, OnReadComplete onReadComplete);
   static QXBaseCacherRegistry::Content ReadCacheContent();
   static inline Ref<QXBaseCacher> instance;
 };

@@ -9,6 +9,10 @@ constexpr const char* CacherLogName = "<color=cyan>QXBaseCacher</color>";
 std::string Head(const std::string& message, size_t count) { return message + " (" + std::to_string(count) + ")"; }
 }  // namespace
 
+std::string QXBaseCacherLogHelper::Told(const std::string& what, const std::string& cacheKey, const std::string& fileName) {
+  return what + ".\n Cache key: " + cacheKey + "\n File name: " + fileName;
+}
+
 void QXBaseCacherLogHelper::Log(const std::string& message) { QXLogger::Log(CacherLogName, message + "\n"); }
 
 void QXBaseCacherLogHelper::Log(const std::string& message, const QXBaseCacherRegistry::Names& names) {

@@ -8,6 +8,8 @@ namespace QX::Base {
 /// Every line of the cache goes through here.
 class QXBaseCacherLogHelper {
  public:
+  /// What happens to which file, in the words that all lines share.
+  static std::string Told(const std::string& what, const std::string& cacheKey, const std::string& fileName);
   static void Log(const std::string& message);
   static void Log(const std::string& message, const QXBaseCacherRegistry::Names& names);
   static void Log(const std::string& message, const QXBaseCacherRegistry::Content& content);

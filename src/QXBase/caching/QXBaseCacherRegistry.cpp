@@ -11,9 +11,6 @@ namespace {
 
 using Logger = QXBaseCacherLogHelper;
 
-std::string Told(const char* what, const std::string& cacheKey, const std::string& fileName) {
-  return std::string(what) + ".\n Cache key: " + cacheKey + "\n File name: " + fileName;
-}
 std::string ToldAll(const char* what, const std::string& cacheKey) {
   return std::string(what) + ".\n Cache key: " + cacheKey + "\n File names: ";
 }
@@ -80,7 +77,7 @@ void QXBaseCacherRegistry::Touch(const std::string& cacheKey, const std::string&
   isRegistrySaved = false;
 }
 void QXBaseCacherRegistry::UpdateEntry(const std::string& cacheKey, const std::string& fileName) {
-  Logger::Log(Told("Updating registry", cacheKey, fileName));
+  Logger::Log(Logger::Told("Updating registry", cacheKey, fileName));
   Touch(cacheKey, fileName);
 }
 void QXBaseCacherRegistry::UpdateEntry(const std::string& cacheKey, const Names& fileNames) {
@@ -99,7 +96,7 @@ void QXBaseCacherRegistry::Forget(const std::string& cacheKey, const std::string
   isRegistrySaved = false;
 }
 void QXBaseCacherRegistry::RemoveEntry(const std::string& cacheKey, const std::string& fileName) {
-  Logger::Log(Told("Removing from registry", cacheKey, fileName));
+  Logger::Log(Logger::Told("Removing from registry", cacheKey, fileName));
   Forget(cacheKey, fileName);
 }
 void QXBaseCacherRegistry::RemoveEntry(const std::string& cacheKey, const Names& fileNames) {
