@@ -1,13 +1,11 @@
 #pragma once
-#include "QXBase/modules/IQXBaseModuleProxy.h"
+#include "QXBase/modules/QXBaseReadyModule.h"
 
 namespace QX::Base {
 
 /// Lets the game itself take part as a module. It gives way to nobody.
-class QXBaseGameProxy : public IQXBaseModuleProxy {
+class QXBaseGameProxy : public QXBaseReadyModule {
  public:
-  void Initialize() override;
-  void Launch() override;
   std::string GetModuleKey() const override { return ModuleKey(); }
   bool IsModuleOnScreen() const override { return isModuleOnScreen; }
   bool IsModuleInTheBackground() const override { return isModuleInBackground; }
