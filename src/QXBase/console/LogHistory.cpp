@@ -4,12 +4,6 @@
 #include <deque>
 #include <mutex>
 
-#include "QXBase/backend/QXBaseDataFetcher.h"
-#include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
-#include "QXBase/backend/QXModulesDataServices.h"
-#include "QXBase/console/QXBaseDebuggingUtilities.h"
-#include "QXBase/sharing/QXBaseNativeSharing.h"
-
 namespace QX::Base {
 namespace {
 
@@ -46,11 +40,5 @@ std::string LogHistory::Text() {
   for (auto& line : Latest(MaxLines)) text += line.text + "\n";
   return text;
 }
-
-void QXBaseDebuggingUtilities::ShareCmsBackendData() {
-  QXBaseNativeSharing::Instance().Share(QXBaseDataFetcherUrlManager::GetCachedFirstSucceedRequestUrl() + "\n" +
-                                        QXBaseDataFetcher::Instance().FetchedDataUrl + "\n" + QXModulesDataServices::LatestBackendData);
-}
-void QXBaseDebuggingUtilities::ShareConsoleLogs() { QXBaseNativeSharing::Instance().Share(LogHistory::Text()); }
 
 }  // namespace QX::Base
