@@ -2,6 +2,7 @@
 #include <functional>
 #include <memory>
 #include <string>
+#include <type_traits>
 
 #include "QXBase/popups/QXGenericPopupConfiguration.h"
 
@@ -23,6 +24,13 @@ class QXGenericPopupManager {
                              HrefTextTappedCallback hrefTextTappedCallback = {}) {
     return SetupPopupAndShow(std::make_shared<Configuration>(configuration), std::move(closeCallback), std::move(showCallback),
                              std::move(hrefTextTappedCallback));
+  }
+  /// For whoever doesn't care which button it was.
+  template <class Configuration, class Closed> requires(std::is_invocable_v<Closed> && !std::is_invocable_v<Closed, bool>)
+  static long long ShowPopup(const Configuration& configuration, Closed closeCallback, Action showCallback = {},
+                             HrefTextTappedCallback hrefTextTappedCallback = {}) {
+    return ShowPopup(configuration, CloseCallback([closed = Action(std::move(closeCallback))](bool) { if (closed) closed(); }),
+                     std::move(showCallback), std::move(hrefTextTappedCallback));
   }
   static void ClosePopup(long long popupId);  ///< one that waits is never shown
   static bool IsShowing();

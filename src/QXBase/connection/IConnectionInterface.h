@@ -7,6 +7,12 @@
 
 namespace QX::Base {
 
+/// How connecting went, for services that pass it on.
+struct ConnectionResult {
+  const bool IsOnline;
+  const int ConnectionTime;  ///< seconds
+};
+
 /// A service that must come online at the start, as the connection manager sees it. It reports once whether it
 /// did.
 struct IConnectionInterface {

@@ -58,12 +58,11 @@ void QXBaseConnectionPopupHandler::ClearPendingPopups(const std::string& request
 }
 
 void QXBaseConnectionPopupHandler::ShowAppMustClosePopup() {
-  QXGenericPopupManager::ShowPopup(Message(Messages::AppMustCloseMessage()), [](bool) { Loop::Quit(); });
+  QXGenericPopupManager::ShowPopup(Message(Messages::AppMustCloseMessage()), [] { Loop::Quit(); });
 }
 
 void QXBaseConnectionPopupHandler::ShowPartiallyOnlinePopup(std::function<void()> onPopupClosedAction) {
-  QXGenericPopupManager::ShowPopup(Message(Messages::ServicesPartiallyOnlineMessage()),
-                                   [onPopupClosedAction](bool) { if (onPopupClosedAction) onPopupClosedAction(); });
+  QXGenericPopupManager::ShowPopup(Message(Messages::ServicesPartiallyOnlineMessage()), std::move(onPopupClosedAction));
 }
 
 }  // namespace QX::Base
