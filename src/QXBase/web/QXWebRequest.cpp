@@ -1,6 +1,7 @@
 #include "QXBase/web/QXWebRequest.h"
 
 #include "QXBase/QXBaseTestMode.h"
+#include "QXBase/utilities/IsBlank.h"
 #include "QXBase/web/QXWebRequestLogger.h"
 #include "QXBase/web/QXWebRequestManager.h"
 #include "engine/data/LetterCase.h"
@@ -119,7 +120,7 @@ void QXWebRequest::Complete() {
   response.ResponseCode = request->status;
   response.RequestUrl = configuration.Url;
   response.UriData = request->url;
-  response.HasError = request->error.find_first_not_of(" \t\r\n") != std::string::npos;
+  response.HasError = !IsBlank(request->error);
   response.ErrorMessage = request->error;
   response.ResponseHeaders = request->responseHeaders;
   response.TextData = request->response;
