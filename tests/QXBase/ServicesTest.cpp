@@ -6,6 +6,7 @@
 #include "QXBase/QXConsole.h"
 #include "QXBase/QXDeepLinker.h"
 #include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/QXParentsLockManager.h"
 #include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
 #include "QXBase/deployment/BuildChecker.h"
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
@@ -128,6 +129,20 @@ TEST_F(ServicesTest, OffersUpdates) {
     EXPECT_EQ(!stage.Device().openedUrls.empty(), c.opens) << c.url;
     EXPECT_EQ(Loop::Quitting(), c.required);
   }
+}
+
+TEST_F(ServicesTest, ClosingTheGateNeverPassesIt) {
+  int passed = 0, asked = 0;
+  const auto show = [&] { QXParentsLockManager::Show([&](bool yes) { ++asked, passed += yes; }); };
+  for (int i = 0; i < 20; ++i) {
+    show();
+    stage.Device().Answer(int(stage.Device().messages.at(0).buttons.size()) - 1);
+  }
+  EXPECT_EQ(std::pair(asked, passed), std::pair(20, 0));
+  QXBase::Instance().RuntimeCoreData.baseInformationData.killParentsLock = true;
+  show();
+  EXPECT_EQ(passed, 1);
+  EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible());
 }
 
 TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {

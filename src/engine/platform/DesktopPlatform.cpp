@@ -190,7 +190,7 @@ void DesktopPlatform::ShowMessage(const std::string& title, const std::string& t
   std::vector<SDL_MessageBoxButtonData> choices;
   for (size_t i = 0; i < buttons.size(); ++i) choices.push_back({0, int(i), buttons[i].c_str()});
   if (choices.empty()) choices.push_back({0, 0, "OK"});
-  choices.front().flags = SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;
+  if (choices.size() <= 2) choices.front().flags = SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;  // of several answers none is the usual one
   choices.back().flags |= SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
   const SDL_MessageBoxData box{SDL_MESSAGEBOX_INFORMATION, window, title.c_str(), text.c_str(), int(choices.size()),
                                choices.data(), nullptr};
