@@ -23,7 +23,7 @@ void StartSceneBackButtonManager::PopUpBackConfirmWindow() {
   // The scene's own window is nicer than the device's.
   if (auto* window = QuitGameConfirmWindow::Instance()) return window->PopOutDialogWindow();
   const QXGenericPopupConfiguration question(VeskLocalizationHelper::QuitGameHeader(), VeskLocalizationHelper::LocalizedYes(),
-                                             VeskLocalizationHelper::LocalizedNo(), HeaderIcons::Brollo_Wave, "", true, true);
+                                             VeskLocalizationHelper::LocalizedNo(), HeaderIcons::Brollo_Pobble_Wave, "", true, false);
   QXGenericPopupManager::ShowPopup(question, [](bool yes) { if (yes) Loop::Quit(); });
 }
 

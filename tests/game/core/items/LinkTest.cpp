@@ -77,6 +77,17 @@ TEST_F(LinkTest, IntoDeepWaterThingsGoFirstAndAreTakenThen) {
   EXPECT_EQ(second->HoldingArea(), floor);
 }
 
+TEST_F(LinkTest, WhatDeepWaterRefusesIsNotLost) {
+  auto* link = Link<ActionAreaLinkDeepSea>(R"("linkedArea": "/Place/Shelf")");  // there is room for one
+  auto *first = Thing("First", {0, 0}), *late = Thing("Late", {1, 0});
+  ASSERT_TRUE(link->TriggerAction(first, true));
+  ASSERT_TRUE(link->TriggerAction(late, true));
+  stage.Run(3);
+  EXPECT_EQ(first->HoldingArea(), shelf);
+  EXPECT_EQ(late->HoldingArea(), floor);
+  EXPECT_FALSE(link->TriggerAction(Thing("Last", {0, 0}), true));
+}
+
 TEST_F(LinkTest, AStockIsDealtOutAndNothingOfItLost) {
   stage.Add("First", {4, 2}, &place->Owner());
   stage.Add("Second", {6, 2}, &place->Owner());

@@ -109,7 +109,7 @@ void ActionAreaLinkDeepSea::Initialize() {
 
 bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (isMultiLinking) return ActionAreaLink::TriggerAction(item, useTween, desiredPosition);
-  if (!item || !linkedArea || item->IsBlot()) return false;
+  if (!item || !linkedArea || item->IsBlot() || !CanItemTriggerArea(item, false)) return false;
   const Vec2 from = item->Position().XY();
   const Vec2 target = GetClampPositionInLinkArea(linkedArea->AreaCollider(), GetLinkTargetPosition(from, repositionSettings).value_or(from));
   SortInArea(item, target);
@@ -120,6 +120,7 @@ bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, st
     if (!link || !item) return;
     link->OnItemGrabbed(item);
     link->DelayAttachArea(item, useTween, target);
+    if (!item->HoldingArea()) item->TryToAttach({&ActionAreaLinkDeepSea::Info()});  // it was refused meanwhile
   });
   ways.push_back({item, move});
   return true;
