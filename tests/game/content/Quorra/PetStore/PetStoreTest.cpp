@@ -7,9 +7,11 @@ namespace {
 using PetStoreTest = ShopTest;
 
 TEST_F(PetStoreTest, PlaysThrough) {
-  Restart("Quorra");
-  Play("petstore");
-  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+  for (auto* script : {"petstore", "petfood"}) {
+    Restart("Quorra");
+    Play(script);
+    EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{}) << script;
+  }
 }
 
 }  // namespace
