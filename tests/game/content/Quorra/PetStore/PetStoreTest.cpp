@@ -7,11 +7,15 @@ namespace {
 using PetStoreTest = ShopTest;
 
 TEST_F(PetStoreTest, PlaysThrough) {
-  for (auto* script : {"petstore", "petfood"}) {
-    Restart("Quorra");
-    Play(script);
-    EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{}) << script;
-  }
+  Restart("Quorra");
+  Play("petstore");
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(PetStoreTest, FeedsAPet) {
+  Restart("Quorra");
+  Play("petfood");
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
 }  // namespace
