@@ -58,7 +58,7 @@ def lid(open_):
         d.room(-80, -164, 160, 120)
         if open_ < 0.5:
             top = -104 - open_ * 34
-            d.path(smooth([(-20, top + 4), (-19, top - 18), (0, top - 23), (19, top - 18), (20, top + 4)], closed=False), None, "walnut", 8)
+            d.path(smooth([(-20, top + 4), (-19, top - 18), (0, top - 23), (19, top - 18), (20, top + 4)], closed=False), None, "butter", 8)
             d.form(smooth([(-72, -66, 0.2), (-70, -86), (-50, top, 0.6), (50, top, 0.6), (70, -86), (72, -66, 0.2), (0, -56 - open_ * 30)]), light("coral", 0.08), 6)
             d.form(box(-11, -70 - open_ * 24, 22, 18, 5), "butter", 2.5)
         else:

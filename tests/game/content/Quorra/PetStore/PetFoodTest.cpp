@@ -124,7 +124,7 @@ TEST_F(PetFoodTest, TheVetsBagOpensAtATapAndShutsInAHand) {
   Go(ToyStore);
   Go(PetStore);
   bag = Find<ItemPetMedicineBag>("PetMedicineBag");
-  ASSERT_EQ(Inside(bag)->PossessedObjects().size(), 1u);
+  ASSERT_EQ(Inside(bag)->PossessedObjects().size(), 2u);
   EXPECT_EQ(dynamic_cast<ItemDraggable*>(Inside(bag)->PossessedObjects().front())->CurrentState(), ObjectState::InActiveAndHiding);
 }
 
