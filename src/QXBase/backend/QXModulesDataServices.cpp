@@ -12,6 +12,8 @@
 namespace QX::Base {
 namespace {
 
+using Services = QXModulesDataServices;
+
 template <class E> E ParseName(const Json& json) { return ParseEnum<E>(json.Text(), true).value_or(E::Unknown); }
 
 const std::string& NeededText(const Json& of, const char* name) {
@@ -34,11 +36,11 @@ bool ParseReviewMode(const Json& json) {
 std::optional<GameInformationData> ParseGameData(const Json& json) {
   if (!json.IsObject()) return std::nullopt;
   GameInformationData game;
-  game.countryCode = ParseName<QXBaseCountryCode>(json["countryCode"]);
-  game.region = ParseName<QXBaseRegion>(json["region"]);
-  game.regionsEndpoints = ParseRegionsEndpoints(json["regionsEndpoints"]);
-  game.storeURL = json["storeURL"].Text();
-  game.reviewMode = ParseReviewMode(json["reviewMode"]);
+  game.countryCode = ParseName<QXBaseCountryCode>(json[Services::CountryCodeKey]);
+  game.region = ParseName<QXBaseRegion>(json[Services::CurrentRegionKey]);
+  game.regionsEndpoints = ParseRegionsEndpoints(json[Services::RegionsEndpointsKey]);
+  game.storeURL = json[Services::StoreUrlKey].Text();
+  game.reviewMode = ParseReviewMode(json[Services::ReviewModeKey]);
   return game;
 }
 
@@ -65,18 +67,18 @@ void Parse(const std::string& text) {
   if (!document) throw std::invalid_argument("the backend's document: " + error);
   if (!document->IsObject()) throw std::invalid_argument("the backend's document is no object");
   const Json& d = *document;
-  SendGameData(ParseGameData(d["gameData"]), d["customGameData"], d.Write());
-  SendToModule<OnUpdaterReceiveDataEvent>(d["updaterData"]);
-  SendToModule<OnMyCenterDataReceivedEvent>(d["myCenterData"]);
-  SendToModule<OnCPReceiveDataEvent>(d["crosspromotionData"]);
-  SendToModule<OnCP3ReceiveDataEvent>(d["crosspromotion3Data"]);
-  SendToModule<OnAccountReceiveDataEvent>(d["accountData"]);
-  SendToModule<OnWeChatReceiveDataEvent>(d["wechatData"]);
-  SendToModule<OnReferralReceiveDataEvent>(d["referralData"]);
-  SendToModule<OnOlaReceiveDataEvent>(d["olaData"]);
-  SendToModule<OnYouzanReceiveDataEvent>(d["youzanData"]);
-  SendToModule<OnParentsLockDataEvent>(d["parentsLockData"]);
-  SendToModule<OnCustomGameReceiveDataEvent>(d["customGameData"]);
+  SendGameData(ParseGameData(d[Services::GameDataKey]), d[Services::CustomGameDataKey], d.Write());
+  SendToModule<OnUpdaterReceiveDataEvent>(d[Services::UpdaterDataKey]);
+  SendToModule<OnMyCenterDataReceivedEvent>(d[Services::MyCenterDataKey]);
+  SendToModule<OnCPReceiveDataEvent>(d[Services::CrossPromotionDataKey]);
+  SendToModule<OnCP3ReceiveDataEvent>(d[Services::CrossPromotion3DataKey]);
+  SendToModule<OnAccountReceiveDataEvent>(d[Services::AccountDataKey]);
+  SendToModule<OnWeChatReceiveDataEvent>(d[Services::WeChatDataKey]);
+  SendToModule<OnReferralReceiveDataEvent>(d[Services::ReferralDataKey]);
+  SendToModule<OnOlaReceiveDataEvent>(d[Services::OlaDataKey]);
+  SendToModule<OnYouzanReceiveDataEvent>(d[Services::YouzanDataKey]);
+  SendToModule<OnParentsLockDataEvent>(d[Services::ParentsLockDataKey]);
+  SendToModule<OnCustomGameReceiveDataEvent>(d[Services::CustomGameDataKey]);
   QXBaseThreadManager::QueueOnMainThread([] { QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish(); });
 }
 

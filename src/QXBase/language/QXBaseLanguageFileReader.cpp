@@ -34,9 +34,10 @@ Reader::~QXBaseLanguageFileReader() {
 }
 
 std::string Reader::GetLanguageFilePath(const std::string& moduleKey, QXBaseLanguage language, bool isCustom, bool isPlatformSpecific) {
-  return moduleKey + (isCustom ? "/LanguageCustom/" : "/Language/") +
-         (isPlatformSpecific ? "PlatformSpecific/" + QXBaseRuntimePlatformHelper::GetTargetPlatformString() + "/" : "") +
-         NameOf(language) + ".po";
+  std::string path = moduleKey + "/" + (isCustom ? LanguageFileCustomDirectory : LanguageFileDirectory);
+  if (isPlatformSpecific)
+    path += std::string(LanguageFilePlatformSpecificDirectory) + "/" + QXBaseRuntimePlatformHelper::GetTargetPlatformString() + "/";
+  return path + NameOf(language) + LanguageFileExtension;
 }
 
 void Reader::ReadLanguageFile(const std::string& moduleKey, QXBaseLanguage language, OnComplete onComplete) {

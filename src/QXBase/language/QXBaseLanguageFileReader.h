@@ -21,6 +21,11 @@ class QXBaseTask;
 /// Each text and its translation stand in one line; longer forms, plurals and the header are passed over.
 class QXBaseLanguageFileReader {
  public:
+  static constexpr const char* LanguageFileDirectory = "Language/";
+  static constexpr const char* LanguageFileCustomDirectory = "LanguageCustom/";
+  static constexpr const char* LanguageFilePlatformSpecificDirectory = "PlatformSpecific";
+  static constexpr const char* LanguageFileExtension = ".po";
+
   using Table = std::map<std::string, std::string>;
   struct Tables { Table normal, custom; };
   /// Without tables there is no catalogue in that language.
