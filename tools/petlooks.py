@@ -2,7 +2,7 @@
 """Makes the game's catalogue of pets from their drawings. Run it after tools/pictures/draw.py."""
 import sys
 
-from templates import ASSETS, lines, write
+from templates import ASSETS, lines, picture, write
 
 sys.path.insert(0, str(ASSETS.parent / "tools/pictures"))
 from pets.cast import CAST  # noqa: E402
@@ -17,6 +17,12 @@ def units(p, height):
     return round(height * p.size / 100, 3)
 
 
+def beside(p):
+    """Behind the pet, clear of its tail: what falls down there must be seen."""
+    parts = [f"pets/{p.name}/{part}" for part in ("Body", "ExtraBody") if (ASSETS / f"pictures/pets/{p.name}/{part}.svg").exists()]
+    return round(max(width - pivot for width, _, pivot, *_ in map(picture, parts)) + 0.15, 3)
+
+
 def look(p):
     def part(name):
         return f"pets/{p.name}/{name}" if (ASSETS / f"pictures/pets/{p.name}/{name}.svg").exists() else ""
@@ -26,7 +32,7 @@ def look(p):
     return made | {
         "poop": f"pets/Poop{p.poop}", "mud": part("Mud"), "sleepMud": part("SleepMud"),
         "hatOffset": round(units(p, p.hat) - max(0, 1 - p.size) * HAT_SINKS, 3), "glassesOffset": units(p, p.eyes), "mouthOffset": units(p, p.mouth), "neckOffset": units(p, p.neck),
-        "necklaceAttachToHead": p.neck_on_head, "poopHoleOffset": [units(p, v) for v in p.hole],
+        "necklaceAttachToHead": p.neck_on_head, "poopHoleOffset": [beside(p), units(p, p.hole)],
         "overrideHeadHeight": units(p, p.head), "overrideHeadSleepHeight": units(p, p.head_asleep),
         "treatPosition": [round(HEAD_X / 100 - units(p, 62), 3), 0.1],
     }

@@ -4,10 +4,10 @@ from dataclasses import replace
 from pets.kin import Pet
 
 CAT = Pet(kind="cat", ears="cat", tail="cat", coat="tabby")
-BIRD = Pet(kind="bird", mud=((24, -30, 10), (-14, -24, 8)), size=0.82, head=88, head_asleep=56, neck=52, paws="#ef9a5a", nose="marigold", iris="#6b4640", poop="Blob", hole=(44, 10), mouth=-14)
-LIZARD = Pet(kind="lizard", mud=((24, -26, 10), (36, -10, 6)), size=0.95, head=66, head_asleep=34, neck=36, eyes=15, eye_x=22, eye=0.95, hat=28, mouth=-17, poop="Green", hole=(44, 8), tail="long", iris="#8a6a3a")
+BIRD = Pet(kind="bird", mud=((24, -30, 10), (-14, -24, 8)), size=0.82, head=88, head_asleep=56, neck=52, paws="#ef9a5a", nose="marigold", iris="#6b4640", poop="Blob", hole=10, mouth=-14)
+LIZARD = Pet(kind="lizard", mud=((24, -26, 10), (36, -10, 6)), size=0.95, head=66, head_asleep=34, neck=36, eyes=15, eye_x=22, eye=0.95, hat=28, mouth=-17, poop="Green", hole=8, tail="long", iris="#8a6a3a")
 DOG = Pet(kind="dog", ears="hanging", tail="wag", nose="#4a3550", iris="#8a5a3c", mouth=-18, hat=35)
-HAMSTER = Pet(kind="hamster", size=0.82, ears="mouse", head=78, head_asleep=36, eyes=2, eye_x=18, neck=42, poop="Crumbs", hole=(48, 8), nose="#e8707c", iris="#6b4640",
+HAMSTER = Pet(kind="hamster", size=0.82, ears="mouse", head=78, head_asleep=36, eyes=2, eye_x=18, neck=42, poop="Crumbs", hole=8, nose="#e8707c", iris="#6b4640",
               tail="")
 
 
@@ -60,20 +60,20 @@ def lizards():
 
 
 def others():
-    yield Pet(name="Chicken01", kind="hen", size=0.92, fur="#fffaf0", mark="#f3dcc0", belly="#fffdf8", crest="comb", head=92, head_asleep=56, neck=54, hat=36, iris="#8a5a3c", poop="Blob", hole=(46, 14))
-    yield Pet(name="Pobble", kind="pobble", mud=((2, -24, 8), (-38, -36, 7)), fur="#8f7fe0", mark="#ffd35c", belly="#dcd3ff", iris="#ef7fb0", eye=1.3, eye_x=17, eyes=3, head=74, head_asleep=50, hat=42, neck=-44, neck_on_head=True, mouth=-18, poop="Rainbow", hole=(30, 10))
+    yield Pet(name="Chicken01", kind="hen", size=0.92, fur="#fffaf0", mark="#f3dcc0", belly="#fffdf8", crest="comb", head=92, head_asleep=56, neck=54, hat=36, iris="#8a5a3c", poop="Blob", hole=14)
+    yield Pet(name="Pobble", kind="pobble", mud=((2, -24, 8), (-38, -36, 7)), fur="#8f7fe0", mark="#ffd35c", belly="#dcd3ff", iris="#ef7fb0", eye=1.3, eye_x=17, eyes=3, head=74, head_asleep=50, hat=42, neck=-44, neck_on_head=True, mouth=-18, poop="Rainbow", hole=10)
     yield Pet(name="Unicorn", kind="unicorn", dots="#ffc9dd", size=1.08, fur="#fff6f6", belly="#ffe2ea", mark="#ffb9d2", paws="#c9a8ee", inner="#ffb3cd", iris="#9a6ae0", lashes=True, coat="plain", mouth=-24, hat=38, poop="Rainbow",
               more={"mane": ("#ff9dc4", "#b79df2", "#86d4f0", "#ffdf80")})
     yield Pet(name="Dragon", kind="dragon", size=1.08, fur="#5cc48e", belly="#fff0b0", mark="#ff8a5c", paws="#4aaf7c", iris="#f0a02c", coat="plain", mouth=-21, hat=28, poop="Ember")
-    yield Pet(name="Ant", kind="ant", mud=((46, -36, 10), (-4, -30, 6)), size=0.72, fur="#e86b4c", mark="#ffd35c", belly="#f7a58c", iris="#8a4a3c", eye=1.15, head=74, head_asleep=38, neck=38, poop="Crumbs", hole=(70, 12))
-    yield Pet(name="Beetle", kind="beetle", mud=((40, -34, 11), (8, -40, 7)), size=0.74, fur="#43385c", mark="#ef4f4f", belly="#ffe3cf", iris="#7a5a8a", eye=1.1, eye_x=14, head=66, head_asleep=34, neck=34, poop="Crumbs", hole=(56, 8))
-    yield Pet(name="Crab", kind="crab", mud=((-44, -20, 8), (14, -22, 8)), size=0.86, fur="#ff7b54", mark="#e2563f", belly="#ffd0a8", eyes=38, eye_x=17, eye=0.92, head=48, head_asleep=32, hat=54, neck=22, mouth=-8, poop="Green", hole=(24, 8))
-    yield Pet(name="Frog", kind="frog", mud=((-40, -14, 9), (12, -26, 8)), size=0.9, fur="#77c957", mark="#58ac4a", belly="#eaf7b8", eyes=24, eye_x=24, eye=1.0, iris="#d99a2c", head=66, head_asleep=38, hat=42, neck=36, mouth=-8, poop="Green", hole=(26, 8))
-    yield Pet(name="Manatee", kind="manatee", size=1.1, fur="#93abc9", mark="#93abc9", belly="#c9d9ea", iris="#4a6a9a", eye=0.9, eye_x=22, eyes=5, head=62, head_asleep=40, neck=26, mouth=-24, poop="Green", hole=(60, 8))
-    yield Pet(name="Shrimp", kind="shrimp", mud=((36, -44, 9), (10, -40, 7)), size=0.76, fur="#ff9f8c", mark="#f0705f", belly="#ffd9c8", eye=1.1, iris="#b0504a", head=72, head_asleep=38, neck=36, poop="Crumbs", hole=(56, 8))
-    yield Pet(name="Snake", kind="snake", mud=((30, -14, 9), (-20, -30, 7)), size=0.92, fur="#a5d150", mark="#4f9e63", belly="#fff3b5", iris="#d98a2c", eyes=3, head=84, head_asleep=58, hat=30, neck=56, mouth=-18, poop="Dark", hole=(60, 8))
-    yield Pet(name="Spider", kind="spider", mud=((34, -26, 9), (40, -50, 7)), size=0.74, fur="#7f62b8", mark="#ffb0cf", belly="#cdb8ee", iris="#5a3f9a", eye=1.15, eyes=-2, head=62, head_asleep=42, neck=32, poop="Crumbs", hole=(50, 8))
-    yield Pet(name="Walrus", kind="walrus", size=1.14, fur="#b0785c", mark="#b0785c", belly="#e9c3a2", iris="#6b4640", eye=0.95, eye_x=20, eyes=7, head=66, head_asleep=50, neck=26, mouth=-24, poop="Dark", hole=(60, 8))
+    yield Pet(name="Ant", kind="ant", mud=((46, -36, 10), (-4, -30, 6)), size=0.72, fur="#e86b4c", mark="#ffd35c", belly="#f7a58c", iris="#8a4a3c", eye=1.15, head=74, head_asleep=38, neck=38, poop="Crumbs", hole=12)
+    yield Pet(name="Beetle", kind="beetle", mud=((40, -34, 11), (8, -40, 7)), size=0.74, fur="#43385c", mark="#ef4f4f", belly="#ffe3cf", iris="#7a5a8a", eye=1.1, eye_x=14, head=66, head_asleep=34, neck=34, poop="Crumbs", hole=8)
+    yield Pet(name="Crab", kind="crab", mud=((-44, -20, 8), (14, -22, 8)), size=0.86, fur="#ff7b54", mark="#e2563f", belly="#ffd0a8", eyes=38, eye_x=17, eye=0.92, head=48, head_asleep=32, hat=54, neck=22, mouth=-8, poop="Green", hole=8)
+    yield Pet(name="Frog", kind="frog", mud=((-40, -14, 9), (12, -26, 8)), size=0.9, fur="#77c957", mark="#58ac4a", belly="#eaf7b8", eyes=24, eye_x=24, eye=1.0, iris="#d99a2c", head=66, head_asleep=38, hat=42, neck=36, mouth=-8, poop="Green", hole=8)
+    yield Pet(name="Manatee", kind="manatee", size=1.1, fur="#93abc9", mark="#93abc9", belly="#c9d9ea", iris="#4a6a9a", eye=0.9, eye_x=22, eyes=5, head=62, head_asleep=40, neck=26, mouth=-24, poop="Green", hole=8)
+    yield Pet(name="Shrimp", kind="shrimp", mud=((36, -44, 9), (10, -40, 7)), size=0.76, fur="#ff9f8c", mark="#f0705f", belly="#ffd9c8", eye=1.1, iris="#b0504a", head=72, head_asleep=38, neck=36, poop="Crumbs", hole=8)
+    yield Pet(name="Snake", kind="snake", mud=((30, -14, 9), (-20, -30, 7)), size=0.92, fur="#a5d150", mark="#4f9e63", belly="#fff3b5", iris="#d98a2c", eyes=3, head=84, head_asleep=58, hat=30, neck=56, mouth=-18, poop="Dark", hole=8)
+    yield Pet(name="Spider", kind="spider", mud=((34, -26, 9), (40, -50, 7)), size=0.74, fur="#7f62b8", mark="#ffb0cf", belly="#cdb8ee", iris="#5a3f9a", eye=1.15, eyes=-2, head=62, head_asleep=42, neck=32, poop="Crumbs", hole=8)
+    yield Pet(name="Walrus", kind="walrus", size=1.14, fur="#b0785c", mark="#b0785c", belly="#e9c3a2", iris="#6b4640", eye=0.95, eye_x=20, eyes=7, head=66, head_asleep=50, neck=26, mouth=-24, poop="Dark", hole=8)
 
 
 def numbered(kind, pets):

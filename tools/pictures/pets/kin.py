@@ -45,7 +45,7 @@ class Pet:
     mouth: float = -15
     neck: float = 48             # above the ground, or from the head's middle
     neck_on_head: bool = False
-    hole: tuple = (56, 10)
+    hole: float = 10
     poop: str = "Swirl"
     mud: tuple = ((32, -22, 14), (12, -44, 8))  # on the body: x, y, size
 

@@ -143,8 +143,8 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
   // Two lie about. The shovel takes one at a time and tips it out over the litter.
   auto* shovel = dynamic_cast<ItemPetShopShovel*>(Area("/LitterBox/Shovel")->PossessedObjects().front());
   auto* blade = Inside(shovel);
-  for (float x : {26.0f, 26.2f}) {
-    Drop(pet, {x, 0.6f});
+  for (float x : {26.6f, 26.8f}) {
+    Drop(pet, {x - pet->Component::Owner().Find("PoopHole")->LocalPosition().x, 0.6f});
     pet->Poop();
     stage.Run(1);
   }
@@ -157,8 +157,8 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
     stage.Run(0.6f);
   };
   Area("/LitterBox/Shovel")->InterruptAction(shovel);
-  carry({26.1f, 0.7f});
-  carry({26.1f, 0.7f});
+  carry({26.7f, 0.7f});
+  carry({26.7f, 0.7f});
   EXPECT_EQ(blade->PossessedObjects().size(), 1u);
   carry({15.9f, 1});
   EXPECT_TRUE(blade->PossessedObjects().empty());
