@@ -1,6 +1,6 @@
 #include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
 
-#include <stdexcept>
+#include "game/core/items/RecordOf.h"
 
 namespace QX::Vesk::Ostrel {
 
@@ -15,15 +15,14 @@ void OstrelHouse1Plate::UpdateVisual() {
 }
 
 void OstrelHouse1Plate::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<OstrelHouse1PlateSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a plate");
+  const auto record = RecordOf<OstrelHouse1PlateSaveData>("a plate", *this, data);
   ItemDraggable::ApplySaveData(data);
   currentPlateType = record->plateType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> OstrelHouse1Plate::GetSaveData() {
-  auto record = std::make_shared<OstrelHouse1PlateSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<OstrelHouse1PlateSaveData>(ItemDraggable::GetSaveData());
   record->plateType = currentPlateType;
   return record;
 }

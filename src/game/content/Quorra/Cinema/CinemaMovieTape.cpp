@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Cinema/CinemaMovieTape.h"
 
-#include <stdexcept>
+#include "game/core/items/RecordOf.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -15,14 +15,13 @@ void CinemaMovieTape::Describe(Description& d) {
 }
 
 void CinemaMovieTape::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<CinemaMovieTapeSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a film");
+  const auto record = RecordOf<CinemaMovieTapeSaveData>("a film", *this, data);
   ItemDraggable::ApplySaveData(data);
   type = record->Type;
 }
 
 std::shared_ptr<SaveData> CinemaMovieTape::GetSaveData() {
-  auto record = std::make_shared<CinemaMovieTapeSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<CinemaMovieTapeSaveData>(ItemDraggable::GetSaveData());
   record->Type = type;
   return record;
 }

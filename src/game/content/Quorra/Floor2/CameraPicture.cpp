@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Floor2/CameraPicture.h"
 
 #include "engine/data/Log.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/Screenshot.h"
@@ -82,7 +83,7 @@ void CameraPicture::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> CameraPicture::GetSaveData() {
-  auto record = std::make_shared<CameraPictureSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<CameraPictureSaveData>(ItemDraggable::GetSaveData());
   record->picture = picture;
   if (saveDefaultPicture && DefaultDataAuthor::AtWork() && pictureSprite && pictureSprite->texture)
     record->picture = EncodePng(pictureSprite->texture->Read());

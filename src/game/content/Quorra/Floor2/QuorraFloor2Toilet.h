@@ -1,7 +1,7 @@
 #pragma once
 #include "game/content/Prelude.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 #include "game/core/world/ICameraBlocker.h"
 
 namespace engine { class Collider2D; }
@@ -28,15 +28,12 @@ class QuorraFloor2ToiletPaper : public SaveableObjectStatic {
   void Toggle(bool isEnable);
 };
 
-class ToiletSaveData : public SaveData {
+class ToiletSaveData : public ObjectRecord {
   DESCRIBED(ToiletSaveData, SaveData, "QX.Vesk.Quorra.ToiletSaveData")
  public:
   bool isOpen = false;
   ToiletSaveData() = default;
-  explicit ToiletSaveData(const SaveData& baseData) {
-    UniqueId = baseData.UniqueId;
-    DefaultLocationId = baseData.DefaultLocationId;
-  }
+  explicit ToiletSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 /// A cubicle: bowl and paper can be used while its door is open. That stays as it was left.

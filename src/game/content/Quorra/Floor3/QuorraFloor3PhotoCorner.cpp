@@ -1,9 +1,8 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3PhotoCorner.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -81,8 +80,7 @@ void QuorraFloor3Photobooth::OnTouch() {
 }
 
 void QuorraFloor3Photobooth::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<PhotoboothData>(data);
-  if (!record) throw std::runtime_error("the record is not that of a photo booth");
+  const auto record = RecordOf<PhotoboothData>("a photo booth", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
   SetBackground(record->index);
 }

@@ -4,7 +4,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
@@ -26,15 +26,12 @@ class QuorraFloor3PhotoBoardArea : public ActionAreaAttach {
   bool isInit = false;
 };
 
-class PhotoboothData : public SaveData {
+class PhotoboothData : public ObjectRecord {
   DESCRIBED(PhotoboothData, SaveData, "QX.Vesk.Quorra.PhotoboothData")
  public:
   int index = 0;
   PhotoboothData() = default;
-  explicit PhotoboothData(const SaveData& baseData) {
-    UniqueId = baseData.UniqueId;
-    DefaultLocationId = baseData.DefaultLocationId;
-  }
+  explicit PhotoboothData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 /// Every tap changes what is seen behind whoever sits in the booth. It stays so.

@@ -1,8 +1,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3PopcornMachine.h"
 
-#include <stdexcept>
-
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -46,8 +45,7 @@ void QuorraFloor3PopcornMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* are
 }
 
 void QuorraFloor3PopcornMachine::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<PopcornMachineData>(data);
-  if (!record) throw std::runtime_error("the record is not that of a popcorn machine");
+  const auto record = RecordOf<PopcornMachineData>("a popcorn machine", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
   if (record->isRunning != isRunning) Toggle();
 }

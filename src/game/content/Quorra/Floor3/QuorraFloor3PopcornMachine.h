@@ -2,7 +2,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Core {
 class ActionAreaAttachSlot;
@@ -11,15 +11,12 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-class PopcornMachineData : public SaveData {
+class PopcornMachineData : public ObjectRecord {
   DESCRIBED(PopcornMachineData, SaveData, "QX.Vesk.Quorra.PopcornMachineData")
  public:
   bool isRunning = false;
   PopcornMachineData() = default;
-  explicit PopcornMachineData(const SaveData& baseData) {
-    UniqueId = baseData.UniqueId;
-    DefaultLocationId = baseData.DefaultLocationId;
-  }
+  explicit PopcornMachineData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 /// A box that popcorn is eaten from, as others drink from a cup.

@@ -7,6 +7,7 @@
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -167,15 +168,15 @@ void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData,
 // The save
 
 void QuorraFloor4BalloonItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<BalloonSaveData>("a balloon", *this, data);
   ItemDraggable::ApplySaveData(data);
-  const auto& record = static_cast<BalloonSaveData&>(*data);
-  balloonType = record.BalloonType;
-  balloonLevel = record.BalloonLevel;
+  balloonType = record->BalloonType;
+  balloonLevel = record->BalloonLevel;
   SetBalloon(balloonLevel);
 }
 
 std::shared_ptr<SaveData> QuorraFloor4BalloonItem::GetSaveData() {
-  auto record = std::make_shared<BalloonSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<BalloonSaveData>(ItemDraggable::GetSaveData());
   record->BalloonType = balloonType;
   record->BalloonLevel = balloonLevel;
   return record;

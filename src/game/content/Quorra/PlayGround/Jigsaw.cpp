@@ -7,6 +7,7 @@
 #include "engine/drawing/Animation.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/VeskTrashbin.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -44,16 +45,16 @@ void QuorraPlayGroundJigsawItem::SetDragPlane(QXPlane* dragPlane) {
 }
 
 void QuorraPlayGroundJigsawItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<JigsawSaveData>("a piece of the jigsaw", *this, data);
   ItemDraggable::ApplySaveData(data);
-  auto& record = static_cast<JigsawSaveData&>(*data);
-  jigsawType = record.JigsawType;
-  jigsawIndex = record.JigsawIndex;
-  bRightPosition = record.RightPosition;
+  jigsawType = record->JigsawType;
+  jigsawIndex = record->JigsawIndex;
+  bRightPosition = record->RightPosition;
   SetSVGRenderer();
 }
 
 std::shared_ptr<SaveData> QuorraPlayGroundJigsawItem::GetSaveData() {
-  auto record = std::make_shared<JigsawSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<JigsawSaveData>(ItemDraggable::GetSaveData());
   record->JigsawType = jigsawType;
   record->JigsawIndex = jigsawIndex;
   record->RightPosition = bRightPosition;
@@ -129,9 +130,9 @@ void PlayGroundJigsawBoard::OnDestroy() {
 }
 
 void PlayGroundJigsawBoard::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto& record = dynamic_cast<const JigsawBoardSaveData&>(*data);
+  const auto record = RecordOf<JigsawBoardSaveData>("the jigsaw's board", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
-  currentJigsawType = record.JigsawType;
+  currentJigsawType = record->JigsawType;
   ShowTips();
 }
 

@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Shared/ItemPackable.h"
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -43,13 +44,14 @@ void ItemPackable::ToggleObject(ObjectState state, bool withChildren) {
 }
 
 void ItemPackable::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<ItemPackableSaveData>("packed goods", *this, data);
   ItemDraggable::ApplySaveData(data);
-  packed = static_cast<ItemPackableSaveData&>(*data).Packed;
+  packed = record->Packed;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemPackable::GetSaveData() {
-  auto record = std::make_shared<ItemPackableSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<ItemPackableSaveData>(ItemDraggable::GetSaveData());
   record->Packed = packed;
   return record;
 }

@@ -1,5 +1,7 @@
 #include "game/content/Quorra/Shared/ItemPlucheToy.h"
 
+#include "game/core/items/RecordOf.h"
+
 namespace QX::Vesk::Quorra {
 
 void PlucheToySaveData::Describe(Description& d) {
@@ -22,13 +24,14 @@ void ItemPlucheToy::UpdateVisual() {
 }
 
 void ItemPlucheToy::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<PlucheToySaveData>("a plush toy", *this, data);
   ItemDraggable::ApplySaveData(data);
-  plucheType = static_cast<PlucheToySaveData&>(*data).plucheType;
+  plucheType = record->plucheType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemPlucheToy::GetSaveData() {
-  auto record = std::make_shared<PlucheToySaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<PlucheToySaveData>(ItemDraggable::GetSaveData());
   record->plucheType = plucheType;
   return record;
 }

@@ -7,6 +7,7 @@
 #include "game/content/Quorra/Shared/LetterBoxManager.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/Animal.h"
@@ -42,15 +43,15 @@ void ToyStoreLetterCube::ShowLetter() {
 }
 
 void ToyStoreLetterCube::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const int saved = RecordOf<LetterBoxSaveData>("a letter cube", *this, data)->letterID;
   ItemDraggable::ApplySaveData(data);
-  const int saved = static_cast<LetterBoxSaveData&>(*data).letterID;
   if (saved >= 0 && saved <= static_cast<int>(LetterID::Z)) letter = static_cast<LetterID>(saved);
   else Log::Warning("ToyStoreLetterCube: there is no letter " + std::to_string(saved) + ", it stays " + NameOf(letter));
   ShowLetter();
 }
 
 std::shared_ptr<SaveData> ToyStoreLetterCube::GetSaveData() {
-  auto record = std::make_shared<LetterBoxSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<LetterBoxSaveData>(ItemDraggable::GetSaveData());
   record->letterID = static_cast<int>(letter);
   return record;
 }

@@ -6,6 +6,7 @@
 #include "game/content/Quorra/Shared/QuorraMusicPlayer.h"
 #include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
 #include "game/core/items/ActionArea.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -91,11 +92,11 @@ void ToyStoreStage::Initialize() {
 }
 
 void ToyStoreStage::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto& record = dynamic_cast<const ToyStoreStageSaveData&>(*data);
+  const auto record = RecordOf<ToyStoreStageSaveData>("a stage", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
-  record.CurtainOpen ? curtain->Open(false) : curtain->Close(false);
-  if (record.SpeakerOn) speaker->PlayMusic();
-  bgSwitcher->ChangeBackgroundTo(record.BackgroundIndex);
+  record->CurtainOpen ? curtain->Open(false) : curtain->Close(false);
+  if (record->SpeakerOn) speaker->PlayMusic();
+  bgSwitcher->ChangeBackgroundTo(record->BackgroundIndex);
 }
 
 std::shared_ptr<SaveData> ToyStoreStage::GetSaveData() {

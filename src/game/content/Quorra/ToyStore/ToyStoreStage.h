@@ -4,7 +4,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Prelude.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Core {
 class EffectController;
@@ -15,13 +15,13 @@ namespace QX::Vesk::Quorra {
 
 class ToyStoreDoor;
 
-class ToyStoreStageSaveData : public SaveData {
+class ToyStoreStageSaveData : public ObjectRecord {
   DESCRIBED(ToyStoreStageSaveData, SaveData, "QX.Vesk.Quorra.ToyStoreStageSaveData")
  public:
   bool CurtainOpen = true, SpeakerOn = false;
   int BackgroundIndex = 0;
   ToyStoreStageSaveData() = default;
-  explicit ToyStoreStageSaveData(const SaveData& baseData) { UniqueId = baseData.UniqueId; }
+  explicit ToyStoreStageSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 /// Shows one of several backdrops.

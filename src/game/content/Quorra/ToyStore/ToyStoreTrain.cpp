@@ -3,6 +3,7 @@
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Shared/QuorraVehicle.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -35,10 +36,10 @@ void ToyStoreTrain::OnSceneInitialized() {
 }
 
 void ToyStoreTrain::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto& record = dynamic_cast<const ToyStoreTrainSaveData&>(*data);
+  const auto record = RecordOf<ToyStoreTrainSaveData>("a train", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
-  trainTransfom->SetLocalPosition(record.LocalPosition);
-  if (record.Driving) StartTrain();
+  trainTransfom->SetLocalPosition(record->LocalPosition);
+  if (record->Driving) StartTrain();
   initialized = true;
 }
 

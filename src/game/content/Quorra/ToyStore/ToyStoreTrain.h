@@ -4,7 +4,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Prelude.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
@@ -12,13 +12,13 @@ namespace QX::Vesk::Quorra {
 
 class QuorraVehicle;
 
-class ToyStoreTrainSaveData : public SaveData {
+class ToyStoreTrainSaveData : public ObjectRecord {
   DESCRIBED(ToyStoreTrainSaveData, SaveData, "QX.Vesk.Quorra.ToyStoreTrainSaveData")
  public:
   Vec3 LocalPosition;
   bool Driving = false;
   ToyStoreTrainSaveData() = default;
-  explicit ToyStoreTrainSaveData(const SaveData& baseData) { UniqueId = baseData.UniqueId; }
+  explicit ToyStoreTrainSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 /// A tap sends it off and halts it. It drives to the left, into a tunnel, and comes back from the right.
