@@ -2,7 +2,7 @@
 from arcade.parts import bulbs, cabinet, coin, neon
 from drawing import Drawing, down
 from home.parts import gleams
-from shapes import box, line, oval, smooth, star
+from shapes import box, line, oval, star
 
 
 def body(d):

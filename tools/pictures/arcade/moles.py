@@ -4,7 +4,7 @@ import math
 from arcade.parts import neon, screen
 from colours import light, shade
 from drawing import down
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 FUR = "#8d6a72"
 

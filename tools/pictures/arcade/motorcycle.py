@@ -2,7 +2,7 @@
 import math
 
 from arcade.parts import bulbs, neon
-from colours import light, shade
+from colours import light
 from drawing import down
 from shapes import box, heart, line, oval, polygon, smooth, star
 

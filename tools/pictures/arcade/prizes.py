@@ -1,6 +1,5 @@
 """The prize counter: a monster that eats tickets, a shelf behind glass, a tube from the ceiling and a chute."""
-from arcade.parts import NIGHT, bulbs, neon
-from colours import light, shade
+from arcade.parts import bulbs, neon
 from drawing import down
 from home.parts import gleams
 from shapes import box, heart, line, oval, polygon, smooth, star

@@ -1,8 +1,5 @@
 """The rocket that a seat climbs, and its big button."""
 from arcade.parts import bulbs, neon
-from colours import light
-from drawing import down
-from home.parts import gleams
 from shapes import box, line, oval, polygon, smooth, star
 
 

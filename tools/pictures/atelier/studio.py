@@ -120,6 +120,14 @@ def painted_rainbow(d):
     d.form(heart(0, -128, 26), "rose", 2)
 
 
+def painted_clay(d, body):
+    d.form(body, CLAY, 11)
+    with d.inside(body):
+        for y, colour in ((-128, "teal"), (-62, "marigold")):
+            d.line(line((-112, y - 4), (0, y + 8), (112, y - 4)), colour, 13)
+        d.stamp(star(0, 0, 10, 5, r=3), "#ffe9c4", [(-74, -98), (-37, -90), (0, -88), (37, -90), (74, -98)])
+
+
 def hiding_pot(lid, look=None):
     """A clay pot as high as a child, in which somebody may sit."""
     def draw(d):
@@ -128,11 +136,7 @@ def hiding_pot(lid, look=None):
         if lid:
             d.flat(smooth([(-66, -170, 0), (66, -170, 0), (62, -196 - lid, 0), (-62, -196 - lid, 0)], pull=0.5), "#3a2446")
             eyes(d, 0, -176 - lid / 2, look, 0.8)
-        d.form(body, CLAY, 11)
-        with d.inside(body):
-            for y, colour in ((-128, "teal"), (-62, "marigold")):
-                d.line(line((-112, y - 4), (0, y + 8), (112, y - 4)), colour, 13)
-            d.stamp(star(0, 0, 10, 5, r=3), "#ffe9c4", [(-74, -98), (-37, -90), (0, -88), (37, -90), (74, -98)])
+        painted_clay(d, body)
         d.form(box(-78, -186, 156, 22, 10), light(CLAY, 0.15), 4)
         with d.placed(0, -lid, turn=-7 if lid else 0):
             d.form(smooth([(-84, -184, 0.2), (-60, -212), (0, -224), (60, -212), (84, -184, 0.2)]), shade(CLAY, 0.08), 5)
@@ -150,11 +154,7 @@ def open_pot(d):
 
 def open_pot_front(d):
     body = smooth(mirrored([(0, -168), (70, -172, 0.2), (108, -120), (96, -54), (60, -4, 0.3), (0, 2)]))
-    d.form(body, CLAY, 11)
-    with d.inside(body):
-        for y, colour in ((-128, "teal"), (-62, "marigold")):
-            d.line(line((-112, y - 4), (0, y + 8), (112, y - 4)), colour, 13)
-        d.stamp(star(0, 0, 10, 5, r=3), "#ffe9c4", [(-74, -98), (-37, -90), (0, -88), (37, -90), (74, -98)])
+    painted_clay(d, body)
     d.line(line((-74, -176), (0, -164), (74, -176)), light(CLAY, 0.2), 12)
 
 
@@ -165,10 +165,6 @@ def lemon_tree(d):
     for x, y, t in ((-66, -240, -20), (-20, -296, 10), (44, -276, 30), (70, -220, 40), (-30, -210, -30), (20, -230, 14)):
         leaf(d, x, y, 30, t, "#7cc47a", vein=False)
     pot(d, CLAY, 44, 54)
-
-
-def lemon(d):
-    d.form(smooth([(0, -15, 0.3), (13, -8), (15, 4), (4, 15), (0, 19, 0.3), (-4, 15), (-15, 4), (-13, -8)]), "butter", 4)
 
 
 def palm(d):

@@ -1,7 +1,7 @@
 """Projector, popcorn and sugar machines, ticket machine, statue and seats. The pivot is where they stand."""
 import math
 
-from cinema.building import BRASS, GOLD, VELVET, WINE
+from cinema.building import BRASS, GOLD, WINE
 from colours import light
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth, star

@@ -1,7 +1,7 @@
 """Patchwork walls as high as the house, a gallery on spools of thread, and the great window."""
 from colours import light, shade
 from drawing import down
-from home.parts import leaf, pot
+from home.parts import pot
 from patterns import PRINTS
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 

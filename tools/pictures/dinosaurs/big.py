@@ -5,7 +5,6 @@ where they begin."""
 import math
 
 from colours import light, shade
-from drawing import down
 from shapes import heart, line, oval, polygon, smooth
 
 SKIN, BELLY, SPIKE = "#5cb2e8", "butter", "coral"

@@ -1,5 +1,5 @@
 """The small dinosaurs' stage: a volcano, cut open, with a jungle by night in it."""
-from colours import light, shade
+from colours import shade
 from drawing import down, glow
 from shapes import box, line, oval, polygon, smooth, star
 

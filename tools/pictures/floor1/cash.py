@@ -1,7 +1,7 @@
 """The cash machine, a money pig with a screen for a face. Coins come out of its belly."""
 from colours import light, shade
 from drawing import down
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, star
 
 PINK, DEEP = "#ff9fb0", "#e06a86"
 SCREEN = box(-64, -52, 128, 104, 22)

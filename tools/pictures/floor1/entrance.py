@@ -1,9 +1,9 @@
 """The revolving door in the great window."""
 import math
 
-from colours import light, shade
-from drawing import across, down, glow
-from shapes import box, heart, line, oval, polygon, smooth, star
+from colours import shade
+from drawing import down
+from shapes import box, line, oval, polygon
 
 R, HIGH, STEPS = 168, 400, 8
 GOLD = "#f0b54a"

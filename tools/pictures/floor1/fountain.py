@@ -1,9 +1,7 @@
 """The fountain before the great window: a whale and four fish that spout when they are tapped."""
-import math
-
-from colours import light, shade
-from drawing import across, down, glow
-from shapes import box, heart, line, oval, polygon, smooth, star
+from colours import shade
+from drawing import down
+from shapes import line, oval, smooth
 
 WIDE = 330      # half of the basin
 TILES = ("#ffd27a", "#ff9f8a", "#7fd3c4", "#8fc9f2")

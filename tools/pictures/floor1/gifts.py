@@ -3,9 +3,9 @@ import math
 
 import patterns
 from colours import light, shade
-from drawing import across, down, glow
+from drawing import down
 from home.wraps import bow
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth
 
 PAPERS = {  # as the parcels are made of
     "Blue": ("ocean", "stars"), "Green": ("leaf", "flowers"), "Orange": ("tangerine", "dots"), "Yellow": ("butter", "hearts"),

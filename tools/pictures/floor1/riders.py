@@ -1,7 +1,6 @@
 """Two rides on springs, a duck and a car. The seat moves, its spring is squeezed. Seats have their pivot on the spring."""
 from colours import light, shade
-from drawing import down
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 
 def base(colour):

@@ -2,9 +2,9 @@
 lower edge."""
 import math
 
-from colours import light, shade
-from drawing import down, glow
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from colours import shade
+from drawing import down
+from shapes import box, heart, line, oval, polygon, smooth, star
 
 GLASS = box(-181, -294, 362, 292, 14)
 PIG = "piglet"

@@ -1,7 +1,6 @@
 """The photo corner: a little stage, the camera before it, and the printer on its table."""
 from colours import light, shade
 from drawing import down, glow
-from home.parts import gleams
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 PHOTO = box(-35, -93, 70, 70, 3)

@@ -1,8 +1,7 @@
 """The checkout."""
-from colours import light, shade
 from drawing import down, glow
-from floor3.parts import CREAM, GOLD, HIGH, counter, lamp_row
-from shapes import box, heart, line, oval, polygon, smooth, star
+from floor3.parts import CREAM, GOLD, counter
+from shapes import box, line, oval, polygon, star
 
 WIDE = 400
 

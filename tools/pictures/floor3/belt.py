@@ -2,10 +2,10 @@
 import math
 
 from colours import light, shade
-from drawing import across, down, glow
-from floor3.parts import CREAM, GOLD, HIGH, WOOD, counter, glass, lamp_row, shine, sparkle
+from drawing import down, glow
+from floor3.parts import GOLD, HIGH, WOOD, counter, sparkle
 from home.parts import gleams
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon
 
 WIDE = 760
 TOP = -HIGH - 6     # where things ride

@@ -1,11 +1,11 @@
 """The great entrance of the cinema: a theatre's front, two leaves that slide apart, and two signs that turn."""
 import math
 
-from colours import light, shade
+from colours import light
 from drawing import down, glow
-from floor3.parts import GOLD, lamp_row, sparkle
+from floor3.parts import GOLD, lamp_row
 from home.parts import gleams
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth, star
 
 WIDE, HIGH = 1000, 560
 OPEN, TALL = 220, 430          # half the doorway, and its height

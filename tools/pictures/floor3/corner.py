@@ -1,10 +1,7 @@
 """Photo booth with its three backdrops, the board for photos, and the frog that eats what nobody needs."""
-import math
-
-from colours import light, shade
-from drawing import down, glow
-from floor3.parts import CREAM, GOLD, WOOD, lamp_row, sparkle
-from home.sky import cloud_small
+from colours import shade
+from drawing import down
+from floor3.parts import WOOD, lamp_row, sparkle
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 BACK = box(-162, -362, 324, 330, 12)

@@ -1,10 +1,9 @@
 """Juice machine, soda tap, coffee machine and popcorn machine. Each stands on a counter of its own."""
 import math
 
-from colours import light, shade
-from drawing import down, glow
+from drawing import down
 from floor3.parts import CREAM, GOLD, HIGH, counter, glass, lamp_row, round_button, shine
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth
 
 STEPS = 16                       # pictures of the juice that rises
 JAR_LOW, JAR_HIGH = -262, -452   # inside the jar

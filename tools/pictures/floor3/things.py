@@ -1,7 +1,6 @@
 """What one drinks and eats from here."""
-from colours import light, shade
 from floor3.drinks import kernel
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, star
 
 
 def soda_cup(d):

@@ -1,6 +1,6 @@
 """Balloons: limp, blown up, and knotted into animals. Their pivot is the knot."""
 from colours import light, shade
-from shapes import heart, line, oval, polygon, smooth, star
+from shapes import heart, line, oval, polygon, smooth
 
 
 def limp(colour):

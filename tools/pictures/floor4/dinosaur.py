@@ -3,7 +3,7 @@
 All parts share one pivot: the floor in the middle of its mouth."""
 from colours import light, shade
 from drawing import down, glow
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth
 
 SKIN, SPIKE = "lilac", "coral"
 BACK = shade(SKIN, 0.1)      # so that the head stands out against it

@@ -1,7 +1,5 @@
 """The balloon terrace: a cart with limp balloons, the pump, the hat and the table to which big ones are tied."""
 from colours import light, shade
-from drawing import across, down, glow
-from home.parts import board
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 

@@ -1,7 +1,7 @@
 """The little stage, the violin case, and the wall on which blocks fall."""
 from colours import light, shade
-from drawing import across, down, glow
-from shapes import box, heart, line, oval, polygon, smooth, star
+from drawing import down, glow
+from shapes import box, heart, line, oval, smooth, star
 
 COLUMNS, ROWS, SIZE = 6, 9, 54
 

@@ -2,7 +2,7 @@
 from colours import light, shade
 from food.parts import (bowl, broccoli, bun, crust, cubes, fried_egg, frill, heap, leaves, mushroom, noodles, oven_dish, spots,
                         steam, tomato_slice, wedge)
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth, star
 
 
 def in_bowl(colour, base, height, toppings, loops=False, sign=None):

@@ -1,7 +1,7 @@
 """Tins and bags of food for pets, shut and open. The sign says who likes it."""
 from colours import light, shade
 from food.parts import heap, spots
-from shapes import box, line, oval, polygon, smooth
+from shapes import box, line, oval, smooth
 
 
 def fish(x, y, size):

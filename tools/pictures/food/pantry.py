@@ -1,5 +1,5 @@
 """Grains, drinks, and what pets get."""
-from colours import light, shade
+from colours import light
 from food.parts import bowl, heap, noodles, spots
 from shapes import box, heart, line, oval, polygon, smooth, star
 

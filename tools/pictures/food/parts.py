@@ -2,7 +2,7 @@
 import math
 
 from colours import light, shade
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth
 
 RIM = 30        # how high a bowl's rim is
 

@@ -1,7 +1,7 @@
 """Sweets, ice cream, and what is eaten at a fair."""
 import patterns
 from colours import light, shade
-from food.parts import frill, spots, sprinkles
+from food.parts import sprinkles
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 

@@ -1,7 +1,6 @@
 """Walls of water, a floor of scales, the shell in the middle and what hangs and stands around it."""
 import math
 
-from colours import light
 from drawing import down, glow
 from home.parts import gleams, leaf, pot, top
 from shapes import box, flower, heart, line, oval, polygon, smooth, star

@@ -7,7 +7,7 @@ from colours import light, shade
 from drawing import Drawing, across, down, glow
 from home.parts import gleams
 from home.sky import cloud_big, cloud_long, cloud_small, moon, sun
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, flower, heart, line, oval, smooth, star
 
 WALL = 810          # from the floor to the ceiling
 DEEP = 190          # how far a floor goes back

@@ -1,9 +1,8 @@
 """An escalator that climbs 9 to the right and 12 up, from the foot at its pivot to the next floor. Its pictures lie one
 over the other, with the riders between Steps and Front."""
-from colours import light, shade
+from colours import light
 from drawing import down
-from home.parts import gleams
-from shapes import box, line, oval, polygon, smooth
+from shapes import box, line, polygon, smooth
 
 WIDE, HIGH, STEPS = 900, 1200, 20
 RUN, RISE = WIDE / STEPS, HIGH / STEPS

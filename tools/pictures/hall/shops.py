@@ -1,9 +1,9 @@
 """The fronts of the shops: each has its own colours and its own roof over the window. The sign of the hub map hangs at
 the point "sign", and the door stands at the point "door". The pivot is where the front meets the floor."""
-from colours import light, shade
+from colours import shade
 from drawing import down
 from home.parts import gleams
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth, star
 
 WIDE, HIGH = 740, 560
 

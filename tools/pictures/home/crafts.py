@@ -1,7 +1,7 @@
 """Things to draw with, and presents."""
 import patterns
-from colours import light, shade
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from colours import light
+from shapes import box, flower, line, oval, polygon, smooth
 
 
 def crayons(d):

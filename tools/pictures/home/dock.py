@@ -4,7 +4,7 @@ import re
 
 import figure.people
 from colours import HAIRS, light, mix, rgb, shade
-from drawing import Drawing, down, glow
+from drawing import down, glow
 from figure.faces import draw_face
 from figure.hair import STYLES, draw_hair
 from figure.heads import draw_head

@@ -2,7 +2,7 @@
 import patterns
 from colours import light, shade
 from drawing import down, glow
-from home.parts import board, gleams, handle, knob, leg, panel, top
+from home.parts import board, gleams, knob, leg, panel, top
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 

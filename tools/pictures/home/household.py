@@ -72,7 +72,7 @@ def toilet_paper(d):
     d.form(box(11, -34, 10, 34, 2), "white", 1.5, glint=0)
 
 
-def alarm_clock(d):
+def alarm_face(d):
     for s in (-1, 1):
         d.line(line((s * 16, -8), (s * 22, -1)), "walnut", 6)
         d.form(smooth([(s * 8, -62), (s * 14, -72), (s * 27, -66), (s * 30, -54), (s * 20, -54)]), "butter", 2)
@@ -82,6 +82,10 @@ def alarm_clock(d):
     for i in range(4):
         with d.placed(0, -34, turn=i * 90):
             d.line(line((0, -18.5), (0.1, -16.5)), "ink", 3)
+
+
+def alarm_clock(d):
+    alarm_face(d)
     d.line(line((0, -34), (0.1, -47)), "ink", 3.4)
     d.line(line((0, -34), (9, -29)), "ink", 3.4)
     d.flat(oval(0, -34, 3), "coral")

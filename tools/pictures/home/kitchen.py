@@ -249,13 +249,15 @@ def washbasin(d):
     d.point("bowl", 10, -140)
 
 
+MIRROR_GLASS = box(-50, -62, 100, 124, 20)
+
+
 def bath_mirror(d):
     """On the wall; pivot in the middle."""
     d.flat(box(-56, -66, 120, 142, 26), "ink", 0.12)
     d.form(box(-60, -72, 120, 144, 26), "white", 4, glint=0)
-    glass = box(-50, -62, 100, 124, 20)
-    pane(d, glass, ("#c4e6f1", "#f2fbfd"))
-    gleams(d, glass, -30, -50, 76, 0.6)
+    pane(d, MIRROR_GLASS, ("#c4e6f1", "#f2fbfd"))
+    gleams(d, MIRROR_GLASS, -30, -50, 76, 0.6)
 
 
 def towel_rail(d):

@@ -3,7 +3,8 @@ import math
 
 from colours import light, shade
 from drawing import down
-from home.parts import gleams, leaf, pane
+from home.kitchen import MIRROR_GLASS, bath_mirror
+from home.parts import leaf, pane
 from playable.doors import frames
 from shapes import box, heart, line, oval, polygon, smooth
 
@@ -110,14 +111,10 @@ def spider(part):
 def misty_mirror(part):
     """Breath on the glass, and a smile that a finger drew."""
     def draw(d):
-        d.flat(box(-56, -66, 120, 142, 26), "ink", 0.12)
-        d.form(box(-60, -72, 120, 144, 26), "white", 4, glint=0)
-        glass = box(-50, -62, 100, 124, 20)
-        pane(d, glass, ("#c4e6f1", "#f2fbfd"))
-        gleams(d, glass, -30, -50, 76, 0.6)
+        bath_mirror(d)
         if part:
-            with d.inside(glass):
-                d.flat(glass, "white", 0.75 * min(1, part * 1.6))
+            with d.inside(MIRROR_GLASS):
+                d.flat(MIRROR_GLASS, "white", 0.75 * min(1, part * 1.6))
             if part > 0.3:
                 d.path(oval(0, 0, 32), None, "#8cc7dd", 6)
             if part > 0.6:

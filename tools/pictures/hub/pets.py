@@ -1,8 +1,8 @@
 """The island of pets and fairy tales."""
 from colours import shade
-from drawing import down, glow
-from home.houses import roof, window, windows
-from hub.parts import big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, striped_roof, tent, wall
+from drawing import down
+from home.houses import windows
+from hub.parts import door, doors, flag, ground, ledge, plaque, striped_roof, tent, wall
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 BRIGHT = ("coral", "marigold", "butter", "leaf", "teal", "ocean", "plum", "rose")

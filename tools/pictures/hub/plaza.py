@@ -2,8 +2,7 @@
 import screens.title
 from colours import light, shade
 from drawing import down
-from home.houses import window
-from hub.parts import (big_window, board, door, doors, ground, ledge, light_dot, plaque, shine, striped_roof, wall)
+from hub.parts import big_window, board, door, doors, ground, ledge, light_dot, shine, striped_roof, wall
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 

@@ -3,10 +3,10 @@ import home.houses
 import home.outside
 from colours import light, shade
 from drawing import Drawing, down
-from home.houses import awning, bricks, gable, roof, window, windows
+from home.houses import bricks, gable, roof, window, windows
 from hub.parts import (big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, stair,
                        striped_roof, wall)
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def drawn(module, name):

@@ -2,7 +2,7 @@
 import home.outside
 from colours import light, shade
 from drawing import down, glow
-from hub.parts import board, door, flag, ground, light_dot, stair, tent, wall
+from hub.parts import door, flag, ground, light_dot, tent, wall
 from hub.town import drawn
 from shapes import box, flower, line, oval, polygon, smooth, star
 

@@ -1,5 +1,4 @@
 """What a pet carries about in its mouth, and the ball it rides on."""
-from drawing import Drawing
 from home.parts import leaf
 from petcare.tools import paw
 from shapes import box, line, oval, smooth

@@ -161,10 +161,3 @@ def blob(d):
 
 POOPS = {"Swirl": swirl(["#a06a48"]), "Dark": swirl(["#7d5340"]), "Rainbow": swirl(["#ff9db8", "#ffd86f", "#8fdcc4", "#b7a4f0"], "white"),
          "Ember": swirl(["#7a5aa8", "#e06a5a", "marigold"], "butter"), "Crumbs": crumbs("#8f5f45"), "Green": crumbs("#7f9a4f"), "Blob": blob}
-
-
-def tuned(p, colour, amount=0.5):
-    return mix(p.fur, colour, amount)
-
-
-__all__ = [name for name in globals() if not name.startswith("_")]

@@ -1,5 +1,5 @@
 """Birds, a hen, lizards, a frog, a snake, and the creatures of fairy tales."""
-from pets.furry import COATS, sitting  # noqa: F401
+from pets.furry import sitting  # noqa: F401
 from pets.kin import *  # noqa: F403 - the family's own words
 
 

@@ -1,6 +1,6 @@
 """Where pets go, and the shovel for what they leave there."""
 from colours import light, shade
-from shapes import box, line, oval, smooth
+from shapes import line, oval, smooth
 
 
 def tray(d):

@@ -3,7 +3,7 @@ import math
 
 from colours import light, shade
 from drawing import down, glow
-from home.parts import board, gleams, handle, knob, leg, panel, top
+from home.parts import gleams, handle, knob, leg
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 ANGLES = (0, 24, 52, 84, 108, 126)  # of a door that swings

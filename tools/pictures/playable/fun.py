@@ -1,8 +1,9 @@
 """What plays: television, piano, stereo; and the tap, the alarm clock and the ride-on car."""
 from colours import light, shade
-from drawing import down, glow
-from home.parts import board, gleams, knob, panel
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from drawing import down
+from home.household import alarm_face
+from home.parts import board, gleams, panel
+from shapes import box, flower, line, oval, polygon, smooth, star
 
 SCREEN = box(-117, -168, 234, 130, 6)
 
@@ -163,17 +164,9 @@ def water_tap(d):
     d.point("spout", 27, -97)
 
 
-def alarm_face(d):
+def running_alarm(d):
     """Its hands are pictures of their own and turn about the point "hands"."""
-    for s in (-1, 1):
-        d.line(line((s * 16, -8), (s * 22, -1)), "walnut", 6)
-        d.form(smooth([(s * 8, -62), (s * 14, -72), (s * 27, -66), (s * 30, -54), (s * 20, -54)]), "butter", 2)
-    d.line(line((0, -62), (0.1, -72)), "slate", 4)
-    d.form(oval(0, -34, 31), "coral", 4)
-    d.form(oval(0, -34, 23), "white", 2, glint=0)
-    for i in range(4):
-        with d.placed(0, -34, turn=i * 90):
-            d.line(line((0, -18.5), (0.1, -16.5)), "ink", 3)
+    alarm_face(d)
     d.point("hands", 0, -34)
 
 
@@ -234,7 +227,7 @@ PICTURES = {
     "furniture/Stereo": stereo(None),
     **{f"furniture/StereoOn{i + 1}": stereo(bars) for i, bars in enumerate(((3, 1, 4, 2), (1, 3, 2, 4), (4, 2, 1, 3), (2, 4, 3, 1)))},
     "furniture/WaterTap": water_tap,
-    "things/AlarmClockFace": alarm_face, "things/AlarmClockHour": alarm_hand(12, 4), "things/AlarmClockMinute": alarm_hand(17, 3),
+    "things/AlarmClockFace": running_alarm, "things/AlarmClockHour": alarm_hand(12, 4), "things/AlarmClockMinute": alarm_hand(17, 3),
     "things/RideOnCar": car, "things/RideOnCarFront": car_front, "things/RideOnCarWheel": wheel,
     "effects/Hint": hint,
 }

@@ -1,6 +1,6 @@
 """Three pictures to lay, each cut into three by three pieces, and the board for them. A piece's pivot is the middle of its
 lower edge, without its knobs."""
-from colours import light, shade
+from colours import shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 

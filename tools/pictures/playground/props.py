@@ -1,8 +1,8 @@
 """What stands and hangs about in the playground, its door, and small things to carry."""
-from colours import light, shade
+from colours import shade
 from drawing import down, glow
 from playground.building import frond
-from shapes import box, flower, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth, star
 
 
 def tent(d):

@@ -2,7 +2,6 @@
 import math
 
 from colours import light, shade
-from drawing import down, glow
 from home.parts import board
 from playground.building import frond
 from shapes import box, flower, line, oval, smooth, star

@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import down
 from home.houses import awning
-from home.parts import board, knob, leaf
+from home.parts import board, knob
 from shapes import box, flower, line, oval, polygon, smooth, star
 from world.hiding import eyes
 

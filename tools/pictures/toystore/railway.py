@@ -1,6 +1,6 @@
 """The railway on its long shelf. The train drives to the left."""
 from colours import light
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, oval, polygon, smooth, star
 
 
 def train(d):

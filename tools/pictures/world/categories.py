@@ -1,5 +1,5 @@
 """The round buttons over the friends' room: who shall stand there."""
-from colours import light, shade
+from colours import light
 from drawing import down, glow
 from home.dock import head
 from shapes import oval

@@ -1,6 +1,6 @@
 """Places where somebody hides."""
 from colours import light, shade
-from drawing import down, glow
+from drawing import down
 from playable.doors import leaf_of_door, wardrobe_inside
 from shapes import box, line, oval, polygon, smooth, star
 

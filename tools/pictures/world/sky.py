@@ -1,7 +1,7 @@
 """The sun and the moon with their faces, and the night's version of what is seen by day."""
 import copy
 
-from colours import light, shade
+from colours import light
 from drawing import Drawing, down, glow
 from home import houses, sky
 from shapes import box, line, oval, smooth, star
