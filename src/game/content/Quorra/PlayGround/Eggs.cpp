@@ -1,6 +1,6 @@
 #include "game/content/Quorra/PlayGround/Eggs.h"
 
-#include "game/core/items/ItemSoundManager.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -34,7 +34,7 @@ void QuorraPlayGroundEggItem::Reset() {
   ItemDraggable::Reset();
   bForceDisplayAreaState = true;
   petEggState = PetEggStateEnum::Open;
-  soundId = -1;
+  soundId.Stop();
 }
 
 bool QuorraPlayGroundEggItem::CheckOpenEggState() const { return eggTopArea->PossessedObjects().empty(); }
@@ -78,13 +78,9 @@ void QuorraPlayGroundEggItem::OnItemTap() {
 }
 
 void QuorraPlayGroundEggItem::OpenTheEgg() {
-  if (auto* sounds = ItemSoundManager::Instance()) {
-    if (soundId >= 0) sounds->StopCustomItemSound(soundId);
-    soundId = sounds->PlayCustomItemSound(soundName, &Component::Owner(), true);
-  }
+  soundId.Play(soundName, Component::Owner());
   ToggleInventory(true);
-  const auto tops = eggTopArea->PossessedObjects();
-  auto* top = tops.empty() ? nullptr : dynamic_cast<ItemDraggable*>(tops.front());
+  auto* top = FirstHeld(eggTopArea);
   if (!top) return;
   eggTopArea->InterruptAction(top);
   top->TryToAttach({&QuorraPlayGroundCombineEggArea::Info()}, Position().XY() + TopJumps);

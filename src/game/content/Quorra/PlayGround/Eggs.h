@@ -1,5 +1,6 @@
 #pragma once
 #include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/IAreaColliderBlocker.h"
 #include "game/core/items/ItemDraggable.h"
@@ -39,7 +40,7 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   Ref<ActionAreaAttach> petArea, eggTopArea;
   std::string soundName = "Item_Egg";
   PetEggStateEnum petEggState = PetEggStateEnum::Open;
-  int soundId = -1;
+  ToolSound soundId;
   bool bForceDisplayAreaState = true;
 };
 

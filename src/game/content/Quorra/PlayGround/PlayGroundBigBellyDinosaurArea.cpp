@@ -34,10 +34,6 @@ void SwingArms(Animal* animal, float sensitivity) {
 
 }  // namespace
 
-void PlayGroundBigBellyDinosaurArea::FallPath::Describe(Description& d) {
-  d("waypoints", waypoints)("duration", duration)("curved", curved)("ease", ease);
-}
-
 void PlayGroundBigBellyDinosaurArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("jumpAnimation", jumpAnimation)("objPool", objPool)("fallPath", fallPath)("rotateCurve", rotateCurve);
@@ -46,9 +42,7 @@ void PlayGroundBigBellyDinosaurArea::Describe(Description& d) {
 
 void PlayGroundBigBellyDinosaurArea::Initialize() {
   ActionAreaAttach::Initialize();
-  pathPosition.clear();
-  for (SceneObject* point : fallPath.waypoints)
-    if (point) pathPosition.push_back(point->Position());
+  pathPosition = fallPath.Points();
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &PlayGroundBigBellyDinosaurArea::SettleForSave);
 }
@@ -116,8 +110,7 @@ void PlayGroundBigBellyDinosaurArea::CheckAnimalCount() {
   RemovePossessedObject(first);
   DoKillItemTween(first);
   cacheFallItem.push_back(first);
-  const auto kind = fallPath.curved ? tween::PathKind::Curved : tween::PathKind::Straight;
-  tween::Path(&first->Component::Owner(), pathPosition, fallPath.duration, kind).SetEase(fallPath.ease)
+  fallPath.Carry(&first->Component::Owner(), pathPosition)
       .OnComplete([area = Ref<PlayGroundBigBellyDinosaurArea>(this), first] { if (area) area->OnCompleteFallDown(first); });
 }
 

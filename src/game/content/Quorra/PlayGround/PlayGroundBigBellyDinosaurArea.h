@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/math/Curve.h"
-#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
+#include "game/content/Quorra/PlayGround/RidePath.h"
 #include "game/core/items/ActionAreaAttach.h"
 
 namespace QX::Vesk::Quorra {
@@ -23,14 +23,6 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
   bool AcceptsStains() const override { return false; }
 
  private:
-  /// The path by which it throws things off.
-  struct FallPath {
-    std::vector<Ref<SceneObject>> waypoints;
-    float duration = 1;
-    bool curved = true;
-    Ease ease = Ease::Linear;
-    void Describe(Description& d);
-  };
   /// Hangs the item below a point that can turn: once around that point at each bounce.
   SceneObject* DoRotate(ItemDraggable* item, float centralOffset);
   void DoMove(SceneObject* target, float positionY, bool needRotate);
@@ -43,7 +35,7 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
 
   Ref<PlayGroundDinosaurAnimation> jumpAnimation;
   Ref<Floor4TetrisBlockPool> objPool;
-  FallPath fallPath;
+  RidePath fallPath;                          ///< by which it throws things off
   Curve rotateCurve;
   float delayStartTime = 0.155f;
   float duration = 1.4f;                      ///< of a bounce, more or less

@@ -1,7 +1,6 @@
 #include "game/content/Quorra/PlayGround/QuorraPlayGroundTumblerItem.h"
 
 #include "engine/drawing/Animation.h"
-#include "game/core/items/ItemSoundManager.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -38,10 +37,7 @@ void QuorraPlayGroundTumblerItem::OnItemTap() {
   ItemDraggable::OnItemTap();
   isTapItem = true;
   PlayClip(shakeAnimationName);
-  if (auto* sounds = ItemSoundManager::Instance()) {
-    if (soundId >= 0) sounds->StopCustomItemSound(soundId);
-    soundId = sounds->PlayCustomItemSound(soundName, &Component::Owner(), true);
-  }
+  soundId.Play(soundName, Component::Owner());
   cacheEnumerator.Stop();
   cacheEnumerator = InvokeExtensions::Invoke(this, [this] { Rock(); }, WobbleTime);
 }
@@ -70,7 +66,7 @@ void QuorraPlayGroundTumblerItem::Reset() {
   ItemDraggable::Reset();
   StandStill();
   isTapItem = false;
-  soundId = -1;
+  soundId.Stop();
 }
 
 }  // namespace QX::Vesk::Quorra

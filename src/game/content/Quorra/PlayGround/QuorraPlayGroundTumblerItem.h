@@ -1,5 +1,6 @@
 #pragma once
 #include "game/content/Prelude.h"
+#include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -30,7 +31,7 @@ class QuorraPlayGroundTumblerItem : public ItemDraggable {
   std::string idleAnimationName = "PlayGroundTumblerIdle", shakeAnimationName = "PlayGroundTumblerShake";
   bool isTapItem = false;         ///< since it was last taken off an area
   RoutineHandle cacheEnumerator;  ///< when it goes on rocking
-  int soundId = -1;
+  ToolSound soundId;
 };
 
 }  // namespace QX::Vesk::Quorra

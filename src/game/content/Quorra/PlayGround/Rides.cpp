@@ -13,8 +13,6 @@ constexpr int EndOfLoop = 7, BeforeLoop = 5;
 
 }  // namespace
 
-void RidePath::Describe(Description& d) { d("waypoints", waypoints)("duration", duration)("curved", curved)("ease", ease); }
-
 void PlayGroundSlideArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("slideMovePath", slideMovePath)("endPointCollider", endPointCollider)("slidSoundName", slidSoundName);
@@ -24,9 +22,7 @@ void PlayGroundRacetrackArea::Describe(Description& d) { PlayGroundSlideArea::De
 
 void PlayGroundSlideArea::Initialize() {
   ActionAreaAttach::Initialize();
-  pathPosition.clear();
-  for (auto& point : slideMovePath.waypoints) pathPosition.push_back(point->Position());
-  lastIndex = static_cast<int>(pathPosition.size()) - 1;
+  pathPosition = slideMovePath.Points();
   itemSoundDic.clear();
 }
 
@@ -38,11 +34,9 @@ Vec2 PlayGroundSlideArea::GetRandomPosition() const {
 void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   itemSoundDic[item] = PlaceSounds::Play(slidSoundName, Transform());
-  if (lastIndex < 0) return;
-  pathPosition[lastIndex] = Vec3(GetRandomPosition());
-  auto& path = slideMovePath;
-  tween::Path(&item->Component::Owner(), pathPosition, path.duration, path.curved ? tween::PathKind::Curved : tween::PathKind::Straight, LookAhead)
-      .SetEase(path.ease)
+  if (pathPosition.empty()) return;
+  pathPosition.back() = Vec3(GetRandomPosition());
+  slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
       .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
       .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
 }

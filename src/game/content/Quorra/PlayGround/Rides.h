@@ -1,22 +1,13 @@
 #pragma once
 #include <map>
 
-#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
+#include "game/content/Quorra/PlayGround/RidePath.h"
 #include "game/core/items/ActionAreaAttach.h"
 
 namespace engine { class BoxCollider2D; }
 
 namespace QX::Vesk::Quorra {
-
-/// A way through the place, laid out in its scene.
-struct RidePath {
-  std::vector<Ref<SceneObject>> waypoints;
-  float duration = 1;  ///< seconds, for the whole way
-  bool curved = true;
-  Ease ease = Ease::Linear;
-  void Describe(Description& d);
-};
 
 /// The top of a slide. Whatever is put there glides down and drops somewhere in the landing zone. Many can slide at once.
 class PlayGroundSlideArea : public ActionAreaAttach {
@@ -37,7 +28,6 @@ class PlayGroundSlideArea : public ActionAreaAttach {
   Ref<BoxCollider2D> endPointCollider;
   std::string slidSoundName;
   std::vector<Vec3> pathPosition;
-  int lastIndex = 0;
   std::map<const ItemDraggable*, int> itemSoundDic;  ///< the sounds of those under way
 };
 
