@@ -1,9 +1,5 @@
 // The dancing machine.
-#include <regex>
-
 #include "ArcadeTest.h"
-#include "engine/data/Asset.h"
-#include "engine/data/Files.h"
 #include "engine/drawing/Animation.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachine.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineDancingArea.h"
@@ -98,13 +94,7 @@ TEST_F(DanceTest, ACoinRightAfterAGameStartsOneGameOnly) {
   ASSERT_TRUE(stage.RunUntil([&] { return !machine->RisingSigns().empty(); }, 4));
 }
 
-TEST_F(DanceTest, SomebodyDances) {
-  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade-dance.txt").value_or("");
-  ASSERT_FALSE(script.empty());
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
+TEST_F(DanceTest, SomebodyDances) { Play("arcade-dance"); }
 
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -1,10 +1,6 @@
 // The clown, the wheel of fortune and the moles.
-#include <regex>
-
 #include "ArcadeTest.h"
 #include "common/drag/QXDrag2D.h"
-#include "engine/data/Asset.h"
-#include "engine/data/Files.h"
 #include "game/content/Quorra/Arcade/ArcadeClownFace.h"
 #include "game/content/Quorra/Arcade/ArcadeWheel.h"
 #include "game/content/Quorra/Arcade/ArcadeWheelOfFortunue.h"
@@ -202,13 +198,7 @@ TEST_F(MolesTest, TheHammerStrikesWhereItIsHeldAndGoesHome) {
   EXPECT_EQ(Count("Moles/HammerRest"), 1);
 }
 
-TEST_F(ArcadeGamesTest, AllThreeArePlayedThrough) {
-  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade-left.txt").value_or("");
-  ASSERT_FALSE(script.empty());
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
+TEST_F(ArcadeGamesTest, AllThreeArePlayedThrough) { Play("arcade-left"); }
 
 }  // namespace
 }  // namespace QX::Vesk::Quorra

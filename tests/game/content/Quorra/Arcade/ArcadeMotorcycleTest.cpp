@@ -1,9 +1,5 @@
 // The motorcycle and its planet.
-#include <regex>
-
 #include "ArcadeTest.h"
-#include "engine/data/Asset.h"
-#include "engine/data/Files.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycle.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleController.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleScreenEarth.h"
@@ -96,13 +92,7 @@ TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
     release)", &failure)) << failure << "; the last one: the finger has slid away";
 }
 
-TEST_F(MotorcycleTest, SomebodyRidesIt) {
-  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade-racer.txt").value_or("");
-  ASSERT_FALSE(script.empty());
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
+TEST_F(MotorcycleTest, SomebodyRidesIt) { Play("arcade-racer"); }
 
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -1,11 +1,7 @@
 // The ways of coins, tickets and prizes, and the games that the arcade itself brings.
 #include "ArcadeTest.h"
 
-#include <regex>
-
 #include "common/drag/QXDrag2D.h"
-#include "engine/data/Asset.h"
-#include "engine/data/Files.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
 #include "game/content/Quorra/Arcade/ArcadeRocket.h"
@@ -180,13 +176,7 @@ TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
   EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ArcadeTest, APrizeIsWonWithACoinAndTwentyTaps) {
-  std::string script = Files::Read(Resources::ProjectFolder() + "scripts/arcade.txt").value_or("");
-  ASSERT_FALSE(script.empty());
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
+TEST_F(ArcadeTest, APrizeIsWonWithACoinAndTwentyTaps) { Play("arcade"); }
 
 TEST_F(ArcadeTest, ATimerCountsWholeSecondsDown) {
   static int rings;

@@ -1,12 +1,12 @@
 #pragma once
-#include "../../../HomeTest.h"
+#include "../ShopTest.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 
 namespace QX::Vesk::Quorra {
 
 /// The arcade as a child finds it.
-struct ArcadeTest : HomeTest {
+struct ArcadeTest : ShopTest {
   static constexpr int Arcade = 20700, ShoppingCentre = 20100;
 
   void SetUp() override {

@@ -1,11 +1,7 @@
 // The machines of the cinema, in the cinema itself.
-#include <regex>
-
-#include "../../../HomeTest.h"
+#include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
-#include "engine/data/Asset.h"
-#include "engine/data/Files.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Cinema/CinemaCottonCandy.h"
@@ -26,7 +22,7 @@ namespace {
 
 constexpr int Cinema = 20600, ShoppingCentre = 20100;
 
-struct CinemaTest : HomeTest {
+struct CinemaTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");
     Go(Cinema);
@@ -235,12 +231,7 @@ TEST_F(CinemaTest, TheFilmGoesOnWhenOneComesBack) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(CinemaTest, AnEveningThereEndsAsItShould) {
-  const std::string script = Files::Read(Resources::Folder() + "scripts/cinema.txt").value();
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(std::regex_replace(script, std::regex("\nscreenshot [^\n]*"), ""), &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
-}
+TEST_F(CinemaTest, AnEveningThereEndsAsItShould) { Play("cinema"); }
 
 }  // namespace
 }  // namespace QX::Vesk::Quorra
