@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 
 #include "game/content/Quorra/Arcade/CoinNotice.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -48,8 +49,7 @@ void ArcadeCoinAttachArea::OnItemPositioned(ItemDraggable* item) {
 }
 
 void ArcadeCoinAttachArea::RecycleCoin() {
-  const auto held = PossessedObjects();
-  auto* coin = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  auto* coin = FirstHeld(this);
   if (!coin) return SetAreaEnable(true);
   InterruptAction(coin);
   if (coinRecycleArea) coinRecycleArea->ForceTriggerAction(coin);

@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
 
 #include "engine/math/Random.h"
-#include "game/content/Quorra/Arcade/FirstHeld.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {

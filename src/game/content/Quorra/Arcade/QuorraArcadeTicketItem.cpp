@@ -2,6 +2,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {
@@ -36,8 +37,7 @@ void QuorraArcadeTicketItem::SetParentHolder(SceneObject* to) {
 // The strip
 
 bool QuorraArcadeTicketItem::GetChildItem(QuorraArcadeTicketItem*& item) const {
-  const auto held = ticketSlot->PossessedObjects();
-  item = held.empty() ? nullptr : dynamic_cast<QuorraArcadeTicketItem*>(held.front());
+  item = FirstHeld<QuorraArcadeTicketItem>(ticketSlot);
   return item;
 }
 

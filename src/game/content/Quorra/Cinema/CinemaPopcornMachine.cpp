@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/world/EffectController.h"
 
@@ -57,10 +58,8 @@ void CinemaPopcornMachine::TurnOff() {
 }
 
 void CinemaPopcornMachine::TryFillPopcorn() {
-  if (!on || !popcornBucketSlot) return;
-  const auto held = popcornBucketSlot->PossessedObjects();
-  if (auto* bucket = held.empty() ? nullptr : dynamic_cast<CinemaPopcornBucket*>(held.front()))
-    bucket->Fill(GetPopcorns(bucket->GetEmptySlotCount()));
+  if (!on) return;
+  if (auto* bucket = FirstHeld<CinemaPopcornBucket>(popcornBucketSlot)) bucket->Fill(GetPopcorns(bucket->GetEmptySlotCount()));
 }
 
 std::vector<ItemDraggable*> CinemaPopcornMachine::GetPopcorns(int amount) const {

@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Cinema/CinemaTicketDispenser.h"
 
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -13,10 +14,7 @@ void CinemaTicketDispenser::Describe(Description& d) {
   d("poolArea", poolArea)("buttonAnimation", buttonAnimation)("TryToDrawTicket", &CinemaTicketDispenser::TryToDrawTicket);
 }
 
-ItemDraggable* CinemaTicketDispenser::FirstTicket() const {
-  const auto tickets = poolArea ? poolArea->PossessedObjects() : std::vector<SaveableObject*>();
-  return tickets.empty() ? nullptr : dynamic_cast<ItemDraggable*>(tickets.front());
-}
+ItemDraggable* CinemaTicketDispenser::FirstTicket() const { return FirstHeld(poolArea); }
 
 CinemaTicketDispenser::DispenserState CinemaTicketDispenser::GetTicketBootState() const {
   if (isDrawingTicket) return DispenserState::DrawingTicket;

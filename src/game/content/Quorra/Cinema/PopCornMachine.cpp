@@ -6,6 +6,7 @@
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -100,7 +101,7 @@ Routine PopCornMachine::SpawnPopCornCycles() {
 }
 
 void PopCornMachine::PopOne() {
-  auto* piece = dynamic_cast<ItemDraggable*>(PopCornPool->PossessedObjects().front());
+  auto* piece = FirstHeld(PopCornPool);
   if (!piece || !popcornContainer) return;
   PopCornPool->InterruptAction(piece);
   if (!popcornContainer->TriggerAction(piece, false, GeneratePopCornV2Position().XY())) piece->TryToAttach();

@@ -4,6 +4,7 @@
 
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
@@ -31,11 +32,6 @@ bool MayComeIn(const ItemDraggable& item) {
   return item.Size() == ItemDraggableSize::ItemSmall || item.GetClass().IsKindOf(ItemWearable::Info());
 }
 
-ItemDraggable* HeldIn(const ActionAreaAttach* hand) {
-  const auto held = hand ? hand->PossessedObjects() : std::vector<SaveableObject*>();
-  return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-}
-
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
 
 /// Out of the hand and onto the body. What isn't taken there falls down.
@@ -53,7 +49,7 @@ void ClothShopFittingRoom::Describe(Description& d) {
   d("Touch", &ClothShopFittingRoom::Touch)("TriggerSequence", &ClothShopFittingRoom::TriggerSequence);
 }
 
-Animal* ClothShopFittingRoom::HasAnimalInside() const { return dynamic_cast<Animal*>(HeldIn(this)); }
+Animal* ClothShopFittingRoom::HasAnimalInside() const { return FirstHeld<Animal>(this); }
 
 // Coming and going
 
@@ -79,15 +75,15 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
   const auto* animal = item->AsAnimal();
   if (!animal) return false;
   const auto hands = HandsOf(*animal);
-  const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(HeldIn(hand)) != nullptr; };
+  const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
-  return std::ranges::any_of(hands, [](auto* hand) { return HeldIn(hand) != nullptr; });
+  return std::ranges::any_of(hands, [](auto* hand) { return FirstHeld(hand) != nullptr; });
 }
 
 void ClothShopFittingRoom::DropBigItem(Animal* animal) {
   for (auto* hand : HandsOf(*animal)) {
     if (!hand) continue;
-    if (auto* item = HeldIn(hand)) DropItem(hand, item);
+    if (auto* item = FirstHeld(hand)) DropItem(hand, item);
     hand->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::DropItem);
   }
 }
@@ -161,7 +157,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal) {
   if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
   bool hat = false, glasses = false, clothes = false;  // each once
   for (auto* hand : hands) {
-    auto* item = HeldIn(hand);
+    auto* item = FirstHeld(hand);
     if (!item || item->IsWrapped()) continue;
     if (!hat && IsExactly<ItemHat>(*item)) {
       hat = true;
@@ -190,7 +186,7 @@ void ActionAreaClothesRedirect::Describe(Description& d) {
 
 bool ActionAreaClothesRedirect::YouCanDoIt() const {
   const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
-  return animal && !HeldIn(animal->LeftHandArea()) && !HeldIn(animal->RightHandArea());
+  return animal && !FirstHeld(animal->LeftHandArea()) && !FirstHeld(animal->RightHandArea());
 }
 
 bool ActionAreaClothesRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
@@ -204,7 +200,7 @@ bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween
   if (IsExactly<Animal>(*item)) return false;
   // What may not come in would be dropped at once, and what the hand refuses would hang in the air.
   for (auto* hand : HandsOf(*animal))
-    if (hand && !HeldIn(hand) && MayComeIn(*item) && hand->CanItemTriggerArea(item, false)) {
+    if (hand && !FirstHeld(hand) && MayComeIn(*item) && hand->CanItemTriggerArea(item, false)) {
       StartRoutine(EquipAndTriggerRoom(hand, item));
       return true;
     }

@@ -4,6 +4,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1WrappingTable.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -56,7 +57,7 @@ void QuorraFloor1WrappingWallPaperManager::OnTouch(QXRaycastHit hit) {
 
 void QuorraFloor1WrappingWallPaperManager::OnTouchDrag(QXRaycastHit hit) {
   const auto* roll = Touched(hit);
-  auto* sheet = roll ? dynamic_cast<ItemWrappingPaper*>(actionArea->PossessedObjects().front()) : nullptr;
+  auto* sheet = roll ? FirstHeld<ItemWrappingPaper>(actionArea) : nullptr;
   if (!sheet || !sheet->Drag()) return;
   sheet->SetPaperType(roll->PaperType());
   auto& object = sheet->Component::Owner();

@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
 
 #include "game/content/Quorra/Floor2/CameraPicture.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -33,7 +34,7 @@ bool QuorraFloor2PrinterArea::CanPrint() const { return !IsPrinting() && !Posses
 void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
   if (!CanPrint()) return;
   PlaceSounds::Play("Item_Picture_Print", Transform());
-  auto* photo = dynamic_cast<CameraPicture*>(PossessedObjects().front());
+  auto* photo = FirstHeld<CameraPicture>(this);
   if (!photo || !moveOutPoint) return;
   photo->Print(std::move(picturedata), PrintTime);
   moveOutTween = tween::Move(&photo->Owner(), moveOutPoint->Position(), PrintTime).OnComplete([this, photo = Ref(photo)] {

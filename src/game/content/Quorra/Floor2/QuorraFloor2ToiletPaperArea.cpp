@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2ToiletPaperArea.h"
 
 #include "common/drag/QXDrag2D.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Ostrel {
@@ -36,10 +37,7 @@ Vec2 QuorraFloor2ToiletPaperArea::GetItemTargetPosition(Vec2 itemPosition, std::
   return ActionAreaAttach::GetItemTargetPosition(itemPosition, Position().XY());
 }
 
-ItemDraggable* QuorraFloor2ToiletPaperArea::GetPaper() const {
-  const auto held = PossessedObjects();
-  return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-}
+ItemDraggable* QuorraFloor2ToiletPaperArea::GetPaper() const { return Quorra::FirstHeld(this); }
 
 void QuorraFloor2ToiletPaperArea::OnTouch(QXRaycastHit hit) {
   auto* sheet = GetPaper();

@@ -2,6 +2,7 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -11,11 +12,6 @@ namespace {
 constexpr const char* StartSound = "Item_CoffeeMachine";
 constexpr Vec2 Shaken{1.05f, 0.98f};
 constexpr float ShakeTime = 0.05f;
-
-ItemDraggable* FirstOf(const ActionAreaAttach& area) {
-  const auto held = area.PossessedObjects();
-  return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-}
 
 }  // namespace
 
@@ -40,7 +36,7 @@ void QuorraFloor3CoffeMachineArea::Open() {
   shakeTweener = tween::Scale(Parent(), {Shaken.x, Shaken.y, originalParentScale.z}, ShakeTime)
                      .SetEase(Ease::Linear).SetLoops(shakeLoopTimes, LoopKind::Yoyo)
                      .OnComplete([area = Ref(this)] { if (area) area->ResetParentScale(); });
-  if (auto* cup = FirstOf(*this)) {
+  if (auto* cup = Quorra::FirstHeld(this)) {
     FillItem(cup);
     AttachParticleToItem(cup);
   }

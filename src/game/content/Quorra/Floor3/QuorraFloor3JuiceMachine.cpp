@@ -3,6 +3,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Shared/AnimationUtilities.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
@@ -113,8 +114,7 @@ void QuorraFloor3JuiceMachine::FlowOut() {
 }
 
 void QuorraFloor3JuiceMachine::TryToFillGlass() {
-  const auto held = isFlowOut && fillArea ? fillArea->PossessedObjects() : std::vector<SaveableObject*>();
-  if (auto* glass = held.empty() ? nullptr : dynamic_cast<ItemDrinkable*>(held.front())) glass->Fill(juiceColor, true);
+  if (auto* glass = isFlowOut ? FirstHeld<ItemDrinkable>(fillArea) : nullptr) glass->Fill(juiceColor, true);
 }
 
 void QuorraFloor3JuiceMachine::FlowOutOver(OstrelSVGAnimator* svgAnimator) {

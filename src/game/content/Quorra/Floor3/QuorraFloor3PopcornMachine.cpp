@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3PopcornMachine.h"
 
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/world/EffectController.h"
@@ -30,8 +31,7 @@ void QuorraFloor3PopcornMachine::Toggle() {
 }
 
 void QuorraFloor3PopcornMachine::TryToFillPopcornBox() {
-  const auto held = isRunning && fillArea ? fillArea->PossessedObjects() : std::vector<SaveableObject*>();
-  if (auto* box = held.empty() ? nullptr : dynamic_cast<ItemPopcornBox*>(held.front())) box->Fill();
+  if (auto* box = isRunning ? FirstHeld<ItemPopcornBox>(fillArea) : nullptr) box->Fill();
 }
 
 void QuorraFloor3PopcornMachine::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

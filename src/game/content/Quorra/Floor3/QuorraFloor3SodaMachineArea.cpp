@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3SodaMachineArea.h"
 
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -31,8 +32,7 @@ void QuorraFloor3SodaMachineArea::OnSceneInitialized() {
 }
 
 void QuorraFloor3SodaMachineArea::Fill(bool withSound) {
-  const auto held = PossessedObjects();
-  if (auto* cup = held.empty() ? nullptr : dynamic_cast<ItemDrinkable*>(held.front())) cup->Fill(fillColor, withSound);
+  if (auto* cup = FirstHeld<ItemDrinkable>(this)) cup->Fill(fillColor, withSound);
 }
 
 void QuorraFloor3SodaMachineArea::OnItemPositioned(ItemDraggable* item) {

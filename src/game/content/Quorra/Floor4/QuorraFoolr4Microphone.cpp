@@ -1,16 +1,12 @@
 #include "game/content/Quorra/Floor4/QuorraFoolr4Microphone.h"
 
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float StartDelay = 0.1f;
-
-SaveableObject* First(const ActionAreaAttach& area) {
-  const auto objects = area.PossessedObjects();
-  return objects.empty() ? nullptr : objects.front();
-}
 
 }  // namespace
 
@@ -27,8 +23,8 @@ void QuorraFoolr4Microphone::Initialize() {
   for (auto& area : {animalStandArea, microphoneArea}) area->OnItemDetached.AddOnce(this, &QuorraFoolr4Microphone::OnItemDetached);
 }
 
-void QuorraFoolr4Microphone::OnAnimalInPosition(ActionAreaAttach*, ItemDraggable* item) { Play(First(*microphoneArea), item); }
-void QuorraFoolr4Microphone::OnMicrophoneInPosition(ActionAreaAttach*, ItemDraggable* item) { Play(item, First(*animalStandArea)); }
+void QuorraFoolr4Microphone::OnAnimalInPosition(ActionAreaAttach*, ItemDraggable* item) { Play(FirstHeld(microphoneArea), item); }
+void QuorraFoolr4Microphone::OnMicrophoneInPosition(ActionAreaAttach*, ItemDraggable* item) { Play(item, FirstHeld(animalStandArea)); }
 void QuorraFoolr4Microphone::OnItemDetached(ActionAreaAttach*, ItemDraggable*) { Stop(); }
 
 void QuorraFoolr4Microphone::Play(SaveableObject* instrument, SaveableObject* animal) {

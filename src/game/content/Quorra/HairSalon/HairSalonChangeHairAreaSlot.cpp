@@ -3,6 +3,7 @@
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Ostrel/Shared/ParticlePlayers.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalPartsManager.h"
@@ -48,10 +49,7 @@ void HairSalonChangeHairAreaSlot::OnDestroy() {
   KillAllTweens();
 }
 
-Animal* HairSalonChangeHairAreaSlot::GetTargetAnimal() const {
-  const auto held = PossessedObjects();
-  return held.empty() ? nullptr : dynamic_cast<Animal*>(held.front());
-}
+Animal* HairSalonChangeHairAreaSlot::GetTargetAnimal() const { return FirstHeld<Animal>(this); }
 
 /// They jump to their end, so that no shake leaves anything askew.
 void HairSalonChangeHairAreaSlot::KillAllTweens() {

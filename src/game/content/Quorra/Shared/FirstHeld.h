@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The first thing of a kind that an area holds: what a machine gives next. Null when there is none, or no area.
+/// The first thing of a kind that an area holds. Null when there is none, or no area.
 template <class T = ItemDraggable>
 T* FirstHeld(const ActionAreaAttach* area) {
   if (area)

@@ -4,6 +4,7 @@
 #include <array>
 
 #include "engine/data/Log.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/content/Quorra/Shared/LetterBoxManager.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemSoundManager.h"
@@ -68,8 +69,7 @@ void ToyStoreLetterCube::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, Ite
 
 ToyStoreLetterCube* ToyStoreLetterCube::CubeOnTop() {
   const auto areas = GetSaveableAreas();
-  if (areas.empty() || areas.front()->PossessedObjects().empty()) return nullptr;
-  return dynamic_cast<ToyStoreLetterCube*>(areas.front()->PossessedObjects().front());
+  return areas.empty() ? nullptr : FirstHeld<ToyStoreLetterCube>(areas.front());
 }
 
 void ToyStoreLetterCube::CheckForFamousName() {
