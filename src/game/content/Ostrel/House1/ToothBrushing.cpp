@@ -2,7 +2,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/FlipBook.h"
-#include "game/core/items/ItemSoundManager.h"
+#include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -64,16 +64,14 @@ void OstrelHouse1ToothBursh::HandleOnDragEndSpecificActions() {
 void OstrelHouse1ToothBursh::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
   if (!Brush(area)) return;
-  if (auto* sounds = soundID == -1 ? ItemSoundManager::Instance() : nullptr)
-    soundID = sounds->PlayCustomItemSound("ToothbrushBrush", &Owner(), false);
+  if (soundID == -1) soundID = ThingOrPlaceSounds::Play(true, "ToothbrushBrush", Owner(), false);
   stopSound.Stop();
   stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);
 }
 
 void OstrelHouse1ToothBursh::StopBrushSound() {
   stopSound.Stop();
-  auto* sounds = soundID != -1 ? ItemSoundManager::Instance() : nullptr;
-  if (sounds) sounds->StopCustomItemSound(soundID);
+  ThingOrPlaceSounds::Stop(true, soundID);
   soundID = -1;
 }
 

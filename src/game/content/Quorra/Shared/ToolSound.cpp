@@ -1,18 +1,16 @@
 #include "game/content/Quorra/Shared/ToolSound.h"
 
-#include "game/content/Prelude.h"
-#include "game/core/items/ItemSoundManager.h"
+#include "game/content/Ostrel/Shared/SoundHelpers.h"
 
 namespace QX::Vesk::Quorra {
 
 void ToolSound::Play(const std::string& name, SceneObject& at) {
   Stop();
-  if (auto* sounds = ItemSoundManager::Instance()) soundID = sounds->PlayCustomItemSound(name, &at, true);
+  soundID = Ostrel::ThingOrPlaceSounds::Play(true, name, at);
 }
 
 void ToolSound::Stop() {
-  if (soundID == -1) return;
-  if (auto* sounds = ItemSoundManager::Instance()) sounds->StopCustomItemSound(soundID);
+  Ostrel::ThingOrPlaceSounds::Stop(true, soundID);
   soundID = -1;
 }
 
