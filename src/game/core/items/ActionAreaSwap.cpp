@@ -148,9 +148,9 @@ void ActionAreaSwap::HandleCurrentFallingItems() {
   while (!fallingItems.empty()) {
     auto falling = fallingItems.front();
     falling.tween.Kill(true);
-    std::erase_if(fallingItems, [&](auto& f) { return !f.item || f.item == falling.item; });
-    // Somebody else ended the tween, which then couldn't land it.
-    if (falling.item && falling.item->Owner().IsActive() && !falling.item->Parent()) OnFellDown(falling.item);
+    // Once landed it is forgotten. Somebody else may have ended the tween, which then couldn't land it.
+    const bool inTheAir = std::erase_if(fallingItems, [&](auto& f) { return !f.item || f.item == falling.item; }) > 0;
+    if (inTheAir && falling.item && falling.item->Owner().IsActive() && !falling.item->Parent()) OnFellDown(falling.item);
   }
 }
 

@@ -74,5 +74,23 @@ TEST_F(SwapTest, ASaveFindsItLanded) {
   EXPECT_NE(fresh->HoldingArea(), nullptr);
 }
 
+/// Takes note of what comes, and keeps nothing: a mouth, a bin.
+struct Passing : ActionArea {
+  NAMED(Passing, ActionArea, "Passing")
+ public:
+  void OnActionTriggered(ItemDraggable*) override { ++taken; }
+  int taken = 0;
+};
+
+TEST_F(SwapTest, ASaveLandsItOnlyOnceInWhatKeepsNothing) {
+  ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
+  auto* mouth = Area<Passing>("Mouth", {0, -2}, {1, 1});
+  mouth->Initialize();
+  PushOut();
+  place->OnScenePreparingSave();
+  EXPECT_EQ(mouth->taken, 1);
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core
