@@ -198,11 +198,13 @@ void QATest::StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock) {
   }
   const float distance = Distance(target, item->Position());
   const Vec2 from = camera->WorldToScreen(item->Position() + Vec3(0, PressHeight, 0)).XY();
-  auto touch = std::make_shared<QXTouch>(-int(currentDrags.size()) - 2, TouchPhase::Began, from, Vec2{}, Time::Delta(), false, true);
+  int finger = -2;
+  while (std::ranges::any_of(currentDrags, [&](auto& drag) { return drag.touch->fingerId == finger; })) --finger;
+  auto touch = std::make_shared<QXTouch>(finger, TouchPhase::Began, from, Vec2{}, Time::Delta(), false, true);
   int tap = fromDock ? 0 : -1;
   if (!fromDock && involveTaps && Random::Range(0, 100) < 50) tap = StepsOfATap;
   Log::Info(tap > 0 ? "Tap " + item->Name() : "Drag " + item->Name() + " to area : " + area->Name());
-  currentDrags.push_back({item, target, touch, fromDock ? distance : distance / dragSpeed, 0, tap});
+  currentDrags.push_back({item, target, touch, fromDock ? distance : distance / dragSpeed, 0, tap, fromDock});
   QXInput::Instance().HandleFakeTouch(touch.get());  // may stop the test
 }
 
@@ -252,8 +254,11 @@ void QATest::Release(FakeDragData& drag) {
   if (std::ranges::count(QXInput::Touches(), drag.touch.get())) QXInput::Instance().HandleFakeTouch(drag.touch.get());
   if (!isRunning) return;
   if (drag.tap == -1) Log::Info("Release " + (drag.item ? drag.item->Name() : "what is gone"));
-  if (involveDock && drag.item && drag.item->AsAnimal()) CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
-  CallLater(&QATest::DragRandomItem, Pause);
+  if (involveDock && drag.item && drag.item->AsAnimal()) {
+    CancelCall(&QATest::TryTakeAnimalFromDock);  // one hand at the dock is enough
+    CallLater(&QATest::TryTakeAnimalFromDock, DockPause);
+  }
+  if (!drag.fromDock) CallLater(&QATest::DragRandomItem, Pause);  // else there would be more and more fingers
 }
 
 }  // namespace QX::Vesk::Core

@@ -40,6 +40,7 @@ class QATest : public Component, public IInitializeable {
     float timeToLerp = 0;  ///< seconds that the way should take
     float lerpTimer = 0;
     int tap = -1;          ///< steps until a tap is lifted; -1: a drag
+    bool fromDock = false;
   };
 
   float DragSpeed() const { return dragSpeed; }
