@@ -21,6 +21,7 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockButton.h"
+#include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
@@ -253,8 +254,13 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
     if (nodes.count(id) != 1) faults.push_back(id + " lies in " + std::to_string(nodes.count(id)) + " areas of the save");
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   for (auto& [scene, ofPlace] : defaults->ItemData)
-    for (auto& [id, record] : ofPlace)
-      if (dynamic_cast<ItemSaveData*>(record.get()) && !records.contains(id)) faults.push_back(id + " is lost from the save");
+    for (auto& [id, record] : ofPlace) {
+      // A friend that another edition has brought already keeps the id from there.
+      const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+      const auto known = animal ? save->AnimalData.find(animal->animalType) : save->AnimalData.end();
+      const bool isHere = records.contains(id) || (known != save->AnimalData.end() && records.contains(known->second.UniqueDataID));
+      if (!isHere && dynamic_cast<ItemSaveData*>(record.get())) faults.push_back(id + " is lost from the save");
+    }
   for (auto* thing : ThingsOf(place))
     if (!records.contains(thing->UniqueDataID())) faults.push_back(thing->Path() + " isn't saved");
   return faults;
@@ -271,7 +277,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   // All of them first: a friend let go below may take to the stairs, out of reach for a moment with all they hold.
   std::erase_if(things, [&](auto* thing) {
     const bool stuck = Handles(*thing).empty();
-    if (stuck) faults.push_back(thing->Path() + " feels no finger");
+    if (stuck) faults.push_back(thing->Path() + " feels no finger, being " + NameOf(thing->CurrentState()) + (thing->IsWrapped() ? " and wrapped" : ""));
     return stuck;
   });
   for (auto* thing : things) {

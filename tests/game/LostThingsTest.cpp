@@ -4,6 +4,8 @@
 
 #include "HomeTest.h"
 #include "common/drag/QXDrag2D.h"
+#include "devtools/GameCheck.h"
+#include "devtools/RandomPlay.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/SortedRendererController.h"
@@ -158,6 +160,7 @@ struct JourneyTest : LostThingsTest {
     for (int finger : std::exchange(down, {})) stage.Release(finger);
   }
   std::set<int> down;
+  void Travel(const char* edition, const std::vector<int>& places, int seed, int rounds);
   void Arrive() { ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 20)); }
 
   /// Every thing in the save, and how often it is there.
@@ -180,41 +183,52 @@ struct JourneyTest : LostThingsTest {
   }
 };
 
-TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
-  for (int seed : {1, 2}) {
-    SaveDataManager::DeleteSaveData();
-    Restart();
-    Go(10100);
-    LinkerGameGlobalManager::Instance().TrySaveGameState();
-    const auto first = Census();
-    ASSERT_GT(first.size(), 100u);
-    Random::Seed(seed);
-    for (int round = 0; round < 6 && !HasFailure(); ++round) {
-      const std::string when = "after round " + std::to_string(round) + " of " + std::to_string(seed);
-      for (int i = 0; i < 3; ++i) HandOver();
-      SwapFriends();
-      for (auto* thing : Things(false))
-        if (auto* animal = thing->AsAnimal())
-          EXPECT_TRUE(!animal->Get<AnimalDockable>() && animal->Drag()->settings.autoStartStop) << animal->Path() << " can't be dragged " << when;
-      for (int finger : {0, 1, 2}) DragAbout(finger);
-      stage.Run(0.4f);
-      LinkerGameGlobalManager::Instance().TrySaveGameState();  // in the middle of it
-      ExpectAllOnce(first, when + ", saved in play");
-      if (Any(3)) LetGo();
-      stage.Run(Random::Range(0.0f, 1.0f));
-      if (!VeskLoader::IsLoading()) VeskLoader::LoadSceneWithId(std::array{10100, 10200, 10700}[Any(3)]);
-      if (Any(4) == 0) {
-        stage.Run(Random::Range(0.0f, 3.0f));
-        LinkerGameGlobalManager::Instance().OnQuit();
-        Restart();
-        Go(std::array{10100, 10200, 10700}[Any(3)]);
-      } else {
-        Arrive();
-      }
-      LetGo();
-      LinkerGameGlobalManager::Instance().TrySaveGameState();
-      ExpectAllOnce(first, when);
+/// From place to place, each time in the middle of something; now and then the game ends and starts again.
+void JourneyTest::Travel(const char* edition, const std::vector<int>& places, int seed, int rounds) {
+  const auto anywhere = [&] { return places[Any(static_cast<int>(places.size()))]; };
+  SaveDataManager::DeleteSaveData();
+  Restart(edition);
+  Go(places.front());
+  LinkerGameGlobalManager::Instance().TrySaveGameState();
+  const auto first = Census();
+  ASSERT_GT(first.size(), 100u);
+  for (int round = 0; round < rounds && !HasFailure(); ++round) {
+    const std::string when = "in round " + std::to_string(round) + " of " + std::to_string(seed) + ", " + LocalSceneManager::Instance()->Name();
+    RandomPlay play({.seconds = 60, .seed = 100 * seed + round, .fingers = 4, .folder = stage.DataFolder()});
+    for (int i = 0; i < 3; ++i) HandOver();
+    SwapFriends();
+    for (auto* thing : Things(false))
+      if (auto* animal = thing->AsAnimal())
+        EXPECT_TRUE(!animal->Get<AnimalDockable>() && animal->Drag()->settings.autoStartStop) << animal->Path() << " can't be dragged " << when;
+    for (int steps = Any(600); steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
+    if (VeskLoader::IsLoading()) Arrive();
+    for (int finger : {0, 1, 2}) DragAbout(finger);
+    stage.Run(0.4f);
+    LinkerGameGlobalManager::Instance().TrySaveGameState();  // in the middle of it
+    ExpectAllOnce(first, when + ", saved in play");
+    if (Any(3)) LetGo();
+    stage.Run(Random::Range(0.0f, 1.0f));
+    if (!VeskLoader::IsLoading()) VeskLoader::LoadSceneWithId(anywhere());
+    if (Any(4) == 0) {
+      stage.Run(Random::Range(0.0f, 3.0f));
+      LinkerGameGlobalManager::Instance().OnQuit();
+      Restart(edition);
+      Go(anywhere());
+    } else {
+      Arrive();
     }
+    LetGo();
+    LinkerGameGlobalManager::Instance().TrySaveGameState();
+    ExpectAllOnce(first, when);
+    EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << when;
+  }
+}
+
+TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
+  for (auto [edition, pack] : {std::pair{"Ostrel", 10000}, {"Quorra", 20000}}) {
+    auto places = GameCheck::BuiltPlaces();
+    std::erase_if(places, [&](int place) { return place / 10000 * 10000 != pack; });
+    for (int seed : {1, 2}) Travel(edition, places, seed, 4);
   }
 }
 

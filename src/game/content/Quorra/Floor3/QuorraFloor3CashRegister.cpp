@@ -81,7 +81,7 @@ void QuorraFloor3CashRegisterArea::OnItemPositioned(ItemDraggable* item) {
   item->ToggleObject(ObjectState::InActive, true);
   totalPrice = std::max(totalPrice, 0.0f);
   UpdatePrice();
-  Toggle();
+  Close();  // also when it was shut while the money was on its way: it would lie there and answer no finger
 }
 
 void QuorraFloor3CashRegisterArea::Open() {

@@ -90,6 +90,11 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
   money->Toggle();  // nothing in it: nothing is paid
   stage.Run(0.6f);
   EXPECT_EQ(Digits(), "090");
+
+  coin->Component::Owner().SetActive(true);
+  money->TriggerAction(coin, false);  // the drawer was shut while it fell
+  stage.Run(0.6f);
+  EXPECT_TRUE(money->PossessedObjects().empty());
 }
 
 TEST_F(Floor3Test, FruitBecomesJuiceOfItsMixedColours) {
