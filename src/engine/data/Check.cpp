@@ -7,6 +7,7 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Json.h"
+#include "engine/drawing/PictureDrawing.h"
 #include "engine/objects/SceneBuilder.h"
 #include "engine/objects/Scenes.h"
 #include "engine/objects/SleepingScene.h"
@@ -40,7 +41,8 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
     collect();
     const size_t before = found.size();
     std::string problem;
-    Resources::Load(*loader.kind, name, &problem);
+    const auto asset = Resources::Load(*loader.kind, name, &problem);
+    if (auto* picture = dynamic_cast<Picture*>(asset.get())) picture->Source().Parse();
     collect();
     if (!problem.empty() && found.size() == before) Log::Error(problem);
   }

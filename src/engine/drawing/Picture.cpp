@@ -2,7 +2,10 @@
 
 #include <librsvg/rsvg.h>
 
+#include <algorithm>
+#include <cstdio>
 #include <cstring>
+#include <optional>
 #include <string>
 
 #include "engine/data/Files.h"
@@ -33,6 +36,38 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   double w = 0, h = 0;
   if (rsvg_handle_get_intrinsic_size_in_pixels(handle, &w, &h)) return Vec2(w, h);
   return {};
+}
+
+struct Measures {
+  Vec2 units;
+  std::vector<std::pair<std::string, Vec2>> marks;
+};
+
+/// Of what the tools write: a plain size at the top, and unseen marks at the very end. That takes a hundredth of the
+/// time of parsing the whole. Nothing for files of any other form.
+std::optional<Measures> Measure(std::string_view svg) {
+  Measures measures;
+  float width = 0, height = 0;
+  int end = 0;
+  auto& [x, y] = measures.units;
+  std::sscanf(std::string(svg.substr(0, 200)).c_str(),
+              "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%f\" height=\"%f\" viewBox=\"0 0 %f %f\">%n", &width, &height, &x, &y, &end);
+  if (!end || x != width || y != height || !(x > 0 && y > 0)) return {};
+  const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
+  dropSpace();
+  if (!svg.ends_with("</svg>")) return {};
+  for (svg.remove_suffix(6);; svg.remove_suffix(end)) {
+    dropSpace();
+    const std::string last(svg.substr(svg.rfind('<')));
+    char id[64];
+    Vec2 place;
+    end = 0;
+    std::sscanf(last.c_str(), "<circle id=\"%63[^\"]\" cx=\"%f\" cy=\"%f\" r=\"%*f\" fill=\"none\"/>%n", id, &place.x, &place.y, &end);
+    if (size_t(end) != last.size()) break;
+    measures.marks.emplace_back(id, place);
+  }
+  if (svg.find("pivot") != svg.npos || svg.find("point-") != svg.npos) return {};
+  return measures;
 }
 
 std::vector<std::string> MarksIn(const std::string& svg) {
@@ -77,18 +112,43 @@ std::shared_ptr<Asset> PictureLoader::Placeholder() {
   return std::make_shared<Picture>(*shared);  // each one bears the name it was asked for by
 }
 
-std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std::string& file) {
-  const std::string shown = Resources::ShownName(file);
+RsvgHandle* PictureLoader::Open(const std::string& svg, const std::string& file) {
   GError* error = nullptr;
   GInputStream* stream = g_memory_input_stream_new_from_data(svg.data(), static_cast<gssize>(svg.size()), nullptr);
   GFile* base = g_file_new_for_path(file.c_str());  // pictures may hold others from their folder
   RsvgHandle* handle = rsvg_handle_new_from_stream_sync(stream, base, RSVG_HANDLE_FLAGS_NONE, nullptr, &error);
   g_object_unref(base);
   g_object_unref(stream);
-  if (!handle) {
-    Log::Error(shown + ": " + Text(error));
-    return nullptr;
+  if (!handle) Log::Error(Resources::ShownName(file) + ": " + Text(error));
+  return handle;
+}
+
+RsvgHandle* PictureLoader::OpenPlaceholder() { return Open(MissingPicture, "placeholder"); }
+
+std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std::string& file) {
+  const std::string shown = Resources::ShownName(file);
+  auto picture = std::make_shared<Picture>();
+  const auto place = [&](const std::string& id, Vec2 at) {
+    if (id == "pivot") picture->pivot = at;
+    else if (id.starts_with("point-")) picture->points.emplace_back(id.substr(6), at);
+  };
+  const auto measure = [&](Vec2 units) {
+    picture->size = units * (1 / UnitsPerWorldUnit);
+    picture->pivot = picture->size * 0.5f;
+  };
+  const auto finish = [&] {
+    for (auto& [id, at] : picture->points) at -= picture->pivot;
+    return picture;
+  };
+  if (const auto measures = Measure(svg)) {
+    picture->drawing = std::make_shared<Picture::Drawing>(svg, file, measures->units);
+    measure(measures->units);
+    for (auto& [id, at] : measures->marks) place(id, Vec2(at.x, measures->units.y - at.y) * (1 / UnitsPerWorldUnit));
+    return finish();
   }
+
+  RsvgHandle* handle = Open(svg, file);
+  if (!handle) return nullptr;
   const Vec2 units = UnitsOf(handle);
   auto drawing = std::make_shared<Picture::Drawing>(handle, units);
   if (!(units.x > 0 && units.y > 0)) {
@@ -97,10 +157,8 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
   }
   rsvg_handle_set_stylesheet(handle, reinterpret_cast<const guint8*>(HideMarks), sizeof HideMarks - 1, nullptr);
 
-  auto picture = std::make_shared<Picture>();
   picture->drawing = drawing;
-  picture->size = units * (1 / UnitsPerWorldUnit);
-  picture->pivot = picture->size * 0.5f;
+  measure(units);
   const RsvgRectangle viewport{0, 0, units.x, units.y};
   double shownWidth, shownHeight;  // places are told in the size that the file wants to have, if any
   if (!rsvg_handle_get_intrinsic_size_in_pixels(handle, &shownWidth, &shownHeight)) {
@@ -115,12 +173,9 @@ std::shared_ptr<Picture> PictureLoader::Parse(const std::string& svg, const std:
       Log::Warning(shown + ": the mark \"" + id + "\" has no place; draw it as a circle");
       continue;
     }
-    const Vec2 place{float(shape.x + shape.width / 2) * unit.x, picture->size.y - float(shape.y + shape.height / 2) * unit.y};
-    if (id == "pivot") picture->pivot = place;
-    else picture->points.emplace_back(id.substr(6), place);
+    place(id, {float(shape.x + shape.width / 2) * unit.x, picture->size.y - float(shape.y + shape.height / 2) * unit.y});
   }
-  for (auto& [id, place] : picture->points) place -= picture->pivot;
-  return picture;
+  return finish();
 }
 
 }  // namespace engine

@@ -11,7 +11,21 @@ namespace engine {
 
 Picture::Drawing::~Drawing() {
   PictureCache::Forget(*this);
-  g_object_unref(handle);
+  if (handle) g_object_unref(handle);
+}
+
+RsvgHandle* Picture::Drawing::Handle() const {
+  if (!handle) {
+    handle = PictureLoader::Open(svg, file);
+    if (!handle) handle = PictureLoader::OpenPlaceholder();
+    std::string().swap(svg);
+  }
+  return handle;
+}
+
+void Picture::Drawing::Parse() const {
+  std::lock_guard lock(renderLock);
+  Handle();
 }
 
 std::vector<std::uint8_t> Picture::Drawing::Render(int width, int height, int border) const {
@@ -25,7 +39,7 @@ std::vector<std::uint8_t> Picture::Drawing::Render(int width, int height, int bo
     cairo_scale(cairo, width / units.x, height / units.y);
     const RsvgRectangle viewport{0, 0, units.x, units.y};
     GError* error = nullptr;
-    if (!rsvg_handle_render_document(handle, cairo, &viewport, &error)) {
+    if (!rsvg_handle_render_document(Handle(), cairo, &viewport, &error)) {
       const char* file = rsvg_handle_get_base_uri(handle);
       Log::Once(Log::Level::Error, std::string(file ? file : "picture") + ": can't be drawn: " + error->message);
       g_error_free(error);

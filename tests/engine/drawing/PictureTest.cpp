@@ -13,37 +13,40 @@ namespace engine {
 namespace {
 
 TEST(Picture, MeasuresMarksAndNeverShowsThem) {
-  DrawingStage stage;
-  const auto picture = Resources::Load<Picture>("marked");
-  EXPECT_EQ(picture->Size(), Vec2(4, 2)) << "the drawing's own units count";
-  EXPECT_LT(Distance(picture->Pivot(), {1, 0.5f}), 1e-4f);
-  Vec2 hand;
-  ASSERT_TRUE(picture->FindPoint("hand", hand));
-  EXPECT_LT(Distance(hand, {2, 1}), 1e-4f);
-  EXPECT_FALSE(picture->FindPoint("foot", hand));
-  const Pixels pixels = Rasterise(*picture, 50);
-  EXPECT_EQ(pixels.width, 200);
-  EXPECT_TRUE(std::ranges::all_of(pixels.rgba, [](int v) { return v == 255; }));
+  for (auto* name : {"marked", "measured"}) {  // drawn by hand; of the form that the tools write
+    SCOPED_TRACE(name);
+    DrawingStage stage;
+    const auto picture = Resources::Load<Picture>(name);
+    EXPECT_EQ(picture->Size(), Vec2(4, 2)) << "the drawing's own units count";
+    EXPECT_LT(Distance(picture->Pivot(), {1, 0.5f}), 1e-4f);
+    Vec2 hand;
+    ASSERT_TRUE(picture->FindPoint("hand", hand));
+    EXPECT_LT(Distance(hand, {2, 1}), 1e-4f);
+    EXPECT_FALSE(picture->FindPoint("foot", hand));
+    const Pixels pixels = Rasterise(*picture, 50);
+    EXPECT_EQ(pixels.width, 200);
+    EXPECT_TRUE(std::ranges::all_of(pixels.rgba, [](int v) { return v == 255; }));
 
-  auto* shown = stage.Show("marked", {});
-  shown->flipX = true;  // about the pivot
-  const Pixels seen = Screen::Capture();
-  EXPECT_EQ(ColorAt(seen, {100 - 55, 100}), "#ffffff");
-  EXPECT_EQ(ColorAt(seen, {100 + 25, 100}), "#000000");
-  EXPECT_NEAR(shown->WorldBounds().min.x, -3, 1e-4f);
+    auto* shown = stage.Show(name, {});
+    shown->flipX = true;  // about the pivot
+    const Pixels seen = Screen::Capture();
+    EXPECT_EQ(ColorAt(seen, {100 - 55, 100}), "#ffffff");
+    EXPECT_EQ(ColorAt(seen, {100 + 25, 100}), "#000000");
+    EXPECT_NEAR(shown->WorldBounds().min.x, -3, 1e-4f);
+  }
 }
 
 TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
   const std::pair<const char*, const char*> cases[]{
-      {"broken", "pictures/broken.svg: "}, {"broken", "line 4"}, {"sizeless", "viewBox"}, {"absent", "pictures/absent.svg is missing"}};
+      {"broken", "pictures/broken.svg: "}, {"broken", "line 4"}, {"sizeless", "viewBox"}, {"unclosed", "pictures/unclosed.svg: "}, {"absent", "pictures/absent.svg is missing"}};
   for (auto& [name, complaint] : cases) {
     DrawingStage stage;
     Resources::Clear();
     Log::Forget();
     stage.Show(name, {});
+    EXPECT_NE(ColorAt(Screen::Capture(), {100, 105}), "#000000") << name;
     const auto log = stage.TakeLog();
     EXPECT_TRUE(std::ranges::any_of(log, [&](auto& line) { return line.find(complaint) != line.npos; })) << complaint << ::testing::PrintToString(log);
-    EXPECT_NE(ColorAt(Screen::Capture(), {100, 105}), "#000000") << name;
   }
 }
 
