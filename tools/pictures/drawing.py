@@ -50,6 +50,7 @@ class Drawing:
         self.parts, self.defs, self.points = [], {}, {}
         self.placing, self.hidden = [(1, 0, 0, 1, 0, 0)], 0
         self.low, self.high = [1e9, 1e9], [-1e9, -1e9]
+        self.sides = None
 
     # what everything else is made of
 
@@ -169,9 +170,13 @@ class Drawing:
         """Makes the picture at least this big."""
         self._cover(box(x, y, width, height), 0)
 
+    def slice(self):
+        """For walls and floors, 4 wide, that go on side by side: it ends in the midst of its colours, for a smooth edge
+        would show as a seam. So paint at least from -203 to 203."""
+        self.sides = (-202, 404)
+
     def svg(self):
-        x, y = (math.floor(v - 1) for v in self.low)
-        width, height = (math.ceil(v + 1) - o for v, o in zip(self.high, (x, y)))
+        x, y, width, height = self.area()
         pivot = [] if self.middle else [("pivot", (0, 0))]
         marks = "".join(f'<circle id="{n}" cx="{number(px - x)}" cy="{number(py - y)}" r="1" fill="none"/>'
                         for n, (px, py) in pivot + [(f"point-{n}", p) for n, p in self.points.items()])
@@ -184,7 +189,8 @@ class Drawing:
     def area(self):
         """x, y, width, height around the pivot."""
         x, y = (math.floor(v - 1) for v in self.low)
-        return (x, y, math.ceil(self.high[0] + 1) - x, math.ceil(self.high[1] + 1) - y)
+        width, height = (math.ceil(v + 1) - o for v, o in zip(self.high, (x, y)))
+        return (x, y, width, height) if not self.sides else (self.sides[0], y, self.sides[1], height)
 
     def _place(self, m):
         o = self.placing[-1]

@@ -31,6 +31,7 @@ def fan(d, x, y, size):
 
 
 def foyer_wall(d):
+    d.slice()
     area = box(-203, -HIGH, 406, HIGH)
     d.path(area, down("#8c2c4e", "#b8465c", "#c95a5c"))
     with d.inside(area):
@@ -51,13 +52,14 @@ def foyer_wall(d):
 
 def hall_wall(d):
     """Long curtains from the ceiling to the floor."""
+    d.slice()
     area = box(-203, -HIGH, 406, HIGH)
     d.path(area, "#4b1c45")
     with d.inside(area):
-        for i in range(8):
+        for i in range(-1, 9):
             x = -200 + i * 50
             d.path(box(x, -HIGH, 50, HIGH), across("#35143a", "#64265a", "#53204f", "#35143a"))
-        for i in range(4):
+        for i in range(-1, 5):
             x = -200 + i * 100
             d.path(smooth([(x, -HIGH, 0), (x + 100, -HIGH, 0), (x + 100, -700, 0), (x + 50, -648), (x, -700, 0)]), down(WINE, VELVET))
             d.line(line((x, -700), (x + 50, -648), (x + 100, -700)), GOLD, 7)
@@ -67,6 +69,7 @@ def hall_wall(d):
 
 def carpet(colour, second):
     def draw(d):
+        d.slice()
         surface = box(-203, -190, 406, 192)
         d.path(surface, down(shade(colour, 0.35), colour, light(colour, 0.08)))
         with d.inside(surface):

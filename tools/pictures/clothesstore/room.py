@@ -32,6 +32,7 @@ def wall(shift):
 
 def ground(d):
     """4 wide: wood laid like a herringbone coat."""
+    d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#d9a06c", "#e9b983"))
     with d.inside(area):

@@ -10,14 +10,15 @@ WALL, DEEP = 812, 190
 
 def wall(d):
     """4 wide. Waves, from dark below to light above, with a row of portholes."""
+    d.slice()
     area = box(-203, -WALL, 406, WALL)
     d.path(area, down("#d6f6ee", "#a3e3dc", "#6fcdcb"))
     with d.inside(area):
         for i, (y, colour) in enumerate(((-330, "#7fd3cf"), (-230, "#62c3c4"), (-130, "#4bb0b6"))):
-            points = [(-210, 10, 0), (-210, y, 0)]
-            for k in range(9):
+            points = [(-310, 10, 0), (-310, y, 0)]
+            for k in range(-2, 11):
                 points.append((-200 + k * 50, y + (16 if (k + i) % 2 else -16)))
-            d.path(smooth(points + [(210, 10, 0)]), colour, opacity=0.8)
+            d.path(smooth(points + [(310, 10, 0)]), colour, opacity=0.8)
         for x, y, r in ((-150, -400, 13), (-122, -446, 8), (40, -380, 10), (66, -430, 15), (150, -470, 8), (-40, -300, 9), (120, -250, 12), (-100, -190, 10)):
             d.path(oval(x, y, r), None, "white", 3.5, 0.55)
             d.flat(oval(x - r * 0.35, y - r * 0.35, r * 0.22), "white", 0.8)
@@ -28,6 +29,7 @@ def wall(d):
 
 def ground(d):
     """4 wide: shining scales, smaller towards the wall."""
+    d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#f7c3c8", "#fbd8d6"))
     with d.inside(area):

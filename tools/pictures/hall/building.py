@@ -27,17 +27,17 @@ def garden_wall(d, colour, trim):
         panel(d, x, 150, 560, colour, light(trim, 0.55))
     d.form(box(-204, -640, 408, 26, 2), trim, 4)
     leaf = smooth([(0, 0, 0), (11, 12), (0, 28, 0), (-11, 12)])
-    for i, x in enumerate(range(-190, 200, 38)):
+    for i, x in enumerate(range(-180, 200, 40)):
         long = 1 + (i * 5) % 4
         d.line(line((x, -618), (x + 4, -616 + long * 22)), "forest", 4)
         d.stamp(leaf, ("leaf", "forest")[i % 2], [(x + (-7 if k % 2 else 7), -616 + k * 22) for k in range(long + 1)])
     d.path(box(-204, -WALL, 408, 170), down(light(colour, 0.1), light(colour, 0.5)))
     for x in (-100, 100):
-        window = oval(x, -716, 46)
+        window = oval(x, -692, 38)
         d.path(window, down("#a9dff6", "#e8f7f2"))
         d.path(window, None, "white", 10)
-        d.line(line((x - 42, -716), (x + 42, -715.9)), "white", 5)
-        d.line(line((x, -758), (x + 0.1, -674)), "white", 5)
+        d.line(line((x - 34, -692), (x + 34, -691.9)), "white", 5)
+        d.line(line((x, -726), (x + 0.1, -658)), "white", 5)
 
 
 def ribbon_wall(d, colour, trim):
@@ -98,6 +98,7 @@ THEMES = {  # wall, trim, its drawing, floor, second colour of the floor
 def wall(floor):
     def draw(d):
         colour, trim, decorate, *_ = THEMES[floor]
+        d.slice()
         area = box(-203, -WALL, 406, WALL)
         d.path(area, down(light(colour, 0.12), colour, shade(colour, 0.05)))
         with d.inside(area):
@@ -124,6 +125,7 @@ def ground(floor):
     def draw(d):
         *_, colour, second = THEMES[floor]
         trim = THEMES[floor][1]
+        d.slice()
         surface = box(-203, -DEEP, 406, DEEP + 2)
         d.path(surface, down(shade(colour, 0.12), colour, light(colour, 0.2)))
         rows = [(-190, 26), (-164, 34), (-130, 42), (-88, 46), (-42, 42)]

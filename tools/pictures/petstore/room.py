@@ -15,6 +15,7 @@ def paw(d, x, y, size, colour, opacity=1, turn=0):
 
 def wall(d):
     """4 wide: the inside of the trunk, its grain in soft waves, with leaves growing in from above."""
+    d.slice()
     area = box(-203, -WALL, 406, WALL)
     d.path(area, down("#f9d9a0", "#f4c888", "#e9b171"))
     with d.inside(area):
@@ -36,6 +37,7 @@ def wall(d):
 
 def ground(d):
     """4 wide: grass with clover and the steps of somebody small."""
+    d.slice()
     area = box(-203, -DEEP, 406, DEEP + 2)
     d.path(area, down("#8fcb62", "#b5df82"))
     with d.inside(area):
