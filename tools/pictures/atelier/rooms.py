@@ -75,6 +75,7 @@ def library_wall(d):
 
 def wave_wall(d):
     """The bath: a mosaic sea, its waves as high as a child."""
+    d.slice()
     d.path(box(-203, -460, 406, 460), down("#fdf3e4", "#fdf3e4", "#eef6ef"))
     for low, high, colour in ((238, 16, "#a8e0d6"), (180, 16, "#5cc3bb"), (112, 14, "#2f9cae"), (46, 10, "#2a77a5")):
         crest = [(x, -low - high * math.sin((x + low) / 100 * math.pi)) for x in range(-203, 204, 14)]

@@ -9,10 +9,10 @@ BRIGHT = ("coral", "marigold", "leaf", "ocean", "plum", "rose")
 
 def ribbon(d, y, half, colour):
     for s in (-1, 1):
-        d.form(polygon([(s * (half - 30), y - 22, 4), (s * (half + 74), y - 22, 5), (s * (half + 46), y + 18, 4),
-                        (s * (half + 74), y + 58, 5), (s * (half - 30), y + 58, 4)]), shade(colour, 0.25), 4)
-    d.form(smooth([(-half, y - 46, 0.2), (0, y - 58), (half, y - 46, 0.2), (half, y + 42, 0.2), (0, y + 30),
-                   (-half, y + 42, 0.2)], pull=1.6), colour, 6)
+        d.form(polygon([(s * (half - 30), y - 6, 4), (s * (half + 74), y - 6, 5), (s * (half + 46), y + 42, 4),
+                        (s * (half + 74), y + 90, 5), (s * (half - 30), y + 90, 4)]), shade(colour, 0.25), 4)
+    d.form(smooth([(-half, y - 46, 0.2), (0, y - 58), (half, y - 46, 0.2), (half, y + 76, 0.2), (0, y + 69),
+                   (-half, y + 76, 0.2)], pull=1.6), colour, 6)
 
 
 def logo_ostrel(d):
