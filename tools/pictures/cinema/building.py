@@ -1,6 +1,7 @@
 """Walls, stage, balcony and lamps of the picture palace. Slices are 4 wide; the pivot is where they meet the floor."""
 from colours import light, shade
 from drawing import across, down, glow
+from home.parts import strip
 from shapes import box, line, oval, polygon, smooth, star
 
 VELVET, WINE, GOLD, BRASS = "#a32c50", "#6f1f42", "marigold", "#d98f34"
@@ -18,7 +19,7 @@ def bulbs(d, x, y, width, step=40):
 def cornice(d, y):
     """The golden edge under the ceiling, with its bulbs."""
     d.path(box(-203, -HIGH, 406, HIGH + y), down(shade(WINE, 0.4), WINE))
-    d.form(box(-204, y - 16, 408, 40, 2), GOLD, 5)
+    strip(d, y - 16, 40, GOLD)
     bulbs(d, -200, y + 4, 400)
 
 
@@ -45,7 +46,7 @@ def foyer_wall(d):
         for x in (-150, -50, 50, 150):
             d.flat(box(x - 40, -146, 80, 112, 8), "#8f4d43")
             d.path(box(x - 40, -146, 80, 112, 8), None, BRASS, 3)
-        d.form(box(-204, -186, 408, 20, 2), GOLD, 3)
+        strip(d, -186, 20, GOLD)
         cornice(d, -690)
     d.path(box(-203, -22, 406, 22), "#4a2434")
 

@@ -1,7 +1,7 @@
 """Patchwork walls as high as the house, a gallery on spools of thread, and the great window."""
 from colours import light, shade
 from drawing import down
-from home.parts import pot
+from home.parts import pot, strip
 from patterns import PRINTS
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -40,7 +40,7 @@ def ground(d):
             for y in (-100, -66, -32):
                 d.path(polygon([(x, y + 34), (x + 25, y), (x + 50, y + 34), (x + 50, y + 52), (x + 25, y + 18), (x, y + 52)]), ("#f0c893", "#cf9560")[((x + 240) // 50) % 2], opacity=0.5)
     d.path(box(-203, 0, 406, 80), down("#a9683f", "#8d5433"))
-    d.form(box(-204, -3, 408, 16, 2), "butter", 3)
+    strip(d, -3, 16, "butter")
 
 
 def measure(d, x1, x2, y, high=46):

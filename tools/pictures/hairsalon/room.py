@@ -2,7 +2,7 @@
 import math
 
 from drawing import down, glow
-from home.parts import gleams, leaf, pot, top
+from home.parts import gleams, leaf, pot, strip, top
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 WALL, DEEP = 812, 190
@@ -22,8 +22,8 @@ def wall(d):
         for x, y, r in ((-150, -400, 13), (-122, -446, 8), (40, -380, 10), (66, -430, 15), (150, -470, 8), (-40, -300, 9), (120, -250, 12), (-100, -190, 10)):
             d.path(oval(x, y, r), None, "white", 3.5, 0.55)
             d.flat(oval(x - r * 0.35, y - r * 0.35, r * 0.22), "white", 0.8)
-    for x in range(-160, 201, 80):
-        d.form(box(x - 40, -WALL, 80, 62, (0, 0, 40, 40)), ("white", "blush")[(x // 80) % 2], 4, glint=0)
+    for i in range(4):
+        d.form(box(i * 100 - 200, -WALL, 100, 70, (0, 0, 50, 50)), ("white", "blush")[i % 2], 4, glint=0)
     d.path(box(-203, -26, 406, 26), down("white", "#cfeeea"))
 
 
@@ -41,7 +41,7 @@ def ground(d):
                 d.path(smooth([(x, y, 0), (x + wide, y, 0), (x + wide * 0.86, y + high * 0.7), (x + wide / 2, y + high), (x + wide * 0.14, y + high * 0.7)]),
                        ("#fde6df", "#f9cfd0")[(i + row) % 2], "#f1b3bb", 2.5)
     d.path(box(-203, 0, 406, 210), down("#e49daa", "#c97f95"))
-    d.form(box(-204, -4, 408, 22, 2), "white", 3)
+    strip(d, -4, 22, "white")
 
 
 def rib(angle, inner, outer):

@@ -5,7 +5,7 @@ floor its front edge; the gallery's own thickness, with the lamps of the floor b
 """
 from colours import light, shade
 from drawing import Drawing, across, down, glow
-from home.parts import gleams
+from home.parts import gleams, strip
 from home.sky import cloud_big, cloud_long, cloud_small, moon, sun
 from shapes import box, flower, heart, line, oval, smooth, star
 
@@ -25,7 +25,7 @@ def garden_wall(d, colour, trim):
     """Warm plaster with tall arches, and ivy that hangs from the ledge."""
     for x in (-100, 100):
         panel(d, x, 150, 560, colour, light(trim, 0.55))
-    d.form(box(-204, -640, 408, 26, 2), trim, 4)
+    strip(d, -640, 26, trim)
     leaf = smooth([(0, 0, 0), (11, 12), (0, 28, 0), (-11, 12)])
     for i, x in enumerate(range(-180, 200, 40)):
         long = 1 + (i * 5) % 4
@@ -46,9 +46,9 @@ def ribbon_wall(d, colour, trim):
         d.path(box(x - 25, -600, 50, 600), light(colour, 0.35))
     d.stamp(heart(0, 0, 26), light(trim, 0.45), [(x, y) for y in (-480, -320, -160) for x in (-100, 0, 100)])
     d.path(box(-204, -WALL, 408, 190), down(light(colour, 0.55), light(colour, 0.3)))
-    for i in range(-2, 3):
-        d.form(box(i * 80 - 40, -640, 80, 66, (0, 0, 40, 40)), ("white", trim)[i % 2], 3, glint=0.1)
-    d.form(box(-204, -652, 408, 22, 2), trim, 3)
+    for i in range(4):
+        d.form(box(i * 100 - 200, -640, 100, 72, (0, 0, 50, 50)), ("white", trim)[i % 2], 3, glint=0.1)
+    strip(d, -652, 22, trim)
     d.stamp(flower(0, 0, 19, 5, 0.3), trim, [(x, -726) for x in (-150, -50, 50, 150)])
     d.stamp(oval(0, 0, 6), "butter", [(x, -726) for x in (-150, -50, 50, 150)])
 
@@ -62,7 +62,7 @@ def evening_wall(d, colour, trim):
         d.flat(star(x, -300, 44, 20, 8, r=3), trim, 0.5)
     d.path(box(-204, -WALL, 408, 190), down(shade(colour, 0.25), colour))
     d.stamp(star(0, 0, 11, 4.5, 4, r=1), "cream", [(-170, -760), (-90, -700), (-20, -770), (60, -712), (130, -766), (186, -694)])
-    d.form(box(-204, -644, 408, 40, 2), trim, 4)
+    strip(d, -644, 40, trim)
     for x in range(-180, 200, 40):
         d.path(oval(x, -624, 22), glow("#fff3c0", 0.7))
         d.flat(oval(x, -624, 9), "#fffbe2")
@@ -74,7 +74,7 @@ def roof_wall(d, colour, trim):
     d.path(box(-204, -440, 408, 440), down(light(colour, 0.25), colour))
     for x in range(-160, 200, 80):
         d.path(box(x - 34, -408, 68, 380, 10), light(colour, 0.32))
-    d.form(box(-204, -452, 408, 26, 2), "white", 4, glint=0)
+    strip(d, -452, 26, "white")
     for x in (-200, -100, 0, 100, 200):
         d.line(line((x, -452), (x + 0.1, -WALL)), "white", 11 if x in (-200, 200) else 6)
     for y in (-560, -690):
@@ -142,9 +142,9 @@ def ground(floor):
                         d.path(box(x, y, 100, high), second, opacity=0.55 if floor == 1 else 0.7)
         edge = SLAB if floor > 1 else 210
         d.path(box(-203, 0, 406, edge), down(shade(colour, 0.16), shade(colour, 0.28)))
-        d.form(box(-204, -4, 408, 22, 2), trim, 3)
+        strip(d, -4, 22, trim)
         if floor > 1:
-            d.form(box(-204, 186, 408, 24, 2), trim, 3)
+            strip(d, 186, 24, trim)
             d.path(box(-203, 208, 406, 60), down(light(colour, 0.35), "white"))
             for x in (-100, 100):
                 d.path(oval(x, 246, 62, 22), glow("#fff6cf", 0.9))

@@ -1,6 +1,6 @@
 """Shapes that return in many things of the home: boards, cushions, panels, knobs, glass, leaves."""
 from colours import light, shade
-from drawing import slant
+from drawing import down, slant
 from shapes import box, line, oval, polygon, smooth
 
 
@@ -95,3 +95,9 @@ def pot(d, colour, width=40, height=46):
     d.form(smooth([(-width, -height, 0), (width, -height, 0), (width * 0.74, -4), (0, 3), (-width * 0.74, -4)],
                   pull=0.8), colour, 5)
     d.form(box(-width - 4, -height - 8, width * 2 + 8, 15, 6), light(colour, 0.15), 3)
+
+
+def strip(d, y, high, colour):
+    """Along a slice of wall or floor: even from side to side, so that neighbours match."""
+    d.path(box(-204, y, 408, high), down(light(colour, 0.22), colour))
+    d.path(box(-204, y + high - 4, 408, 4), shade(colour, 0.2))
