@@ -6,6 +6,7 @@
 #include "game/content/Quorra/PetStore/ItemPetFoodBowl.h"
 #include "game/content/Quorra/PetStore/ItemPetToy.h"
 #include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
@@ -76,8 +77,7 @@ void ActionAreaPetMouth::OnActionInterrupted(ItemDraggable* item) {
 }
 
 void ActionAreaPetMouth::ForceDropItemInMouth() {
-  const auto held = PossessedObjects();
-  auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  auto* item = FirstHeld(this);
   if (!item) return;
   InterruptAction(item);
   item->TryToAttach({&ActionAreaPetMouth::Info()});

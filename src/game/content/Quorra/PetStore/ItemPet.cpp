@@ -1,7 +1,5 @@
 #include "game/content/Quorra/PetStore/ItemPet.h"
 
-#include <stdexcept>
-
 #include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
 #include "game/content/Quorra/PetStore/ItemPetPoop.h"
 #include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
@@ -12,6 +10,7 @@
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Quorra {
@@ -171,8 +170,7 @@ void ItemPet::Poop() {
 // The save
 
 void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<PetSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a pet");
+  const auto record = RecordOf<PetSaveData>("a pet", *this, data);
   ItemDraggable::ApplySaveData(data);
   petVisual->SetAnimalType(record->petType);
   SetVisualSettings(record->VisualSettings);
@@ -185,7 +183,7 @@ void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
 }
 
 std::shared_ptr<SaveData> ItemPet::GetSaveData() {
-  auto record = std::make_shared<PetSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<PetSaveData>(ItemDraggable::GetSaveData());
   record->VisualSettings = visualSettings;
   record->petType = petVisual->GetPetType();
   record->HaveMud = petVisual->HaveMud();

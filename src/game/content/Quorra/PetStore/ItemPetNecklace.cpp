@@ -1,10 +1,9 @@
 #include "game/content/Quorra/PetStore/ItemPetNecklace.h"
 
-#include <stdexcept>
-
 #include "game/content/Quorra/PetStore/PetAccessoryAreas.h"
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/save/ItemRecords.h"
 
 namespace QX::Vesk::Quorra {
@@ -40,15 +39,14 @@ void ItemPetNecklace::OnAttachedToArea(ActionArea* area) {
 }
 
 void ItemPetNecklace::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = std::dynamic_pointer_cast<PetNecklaceSaveData>(data);
-  if (!record) throw std::runtime_error(Path() + ": record " + (data ? data->UniqueId : "") + " is not that of a necklace");
+  const auto record = RecordOf<PetNecklaceSaveData>("a necklace", *this, data);
   ItemDraggable::ApplySaveData(data);
   necklaceType = record->necklaceType;
   UpdateVisual();
 }
 
 std::shared_ptr<SaveData> ItemPetNecklace::GetSaveData() {
-  auto record = std::make_shared<PetNecklaceSaveData>(static_cast<ItemSaveData&>(*ItemDraggable::GetSaveData()));
+  auto record = Extend<PetNecklaceSaveData>(ItemDraggable::GetSaveData());
   record->necklaceType = necklaceType;
   return record;
 }

@@ -1,6 +1,7 @@
 #include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
 
 #include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/SortedRaycaster.h"
 
@@ -40,8 +41,7 @@ void ItemPetShopShovel::Scoop() {
 
 void ItemPetShopShovel::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
-  if (!poopSlot || !poopSlot->IsSlotTaken() || area->Transform().Name() != LitterName) return;
-  auto* poop = dynamic_cast<ItemDraggable*>(poopSlot->PossessedObjects().front());
+  auto* poop = area->Transform().Name() == LitterName ? FirstHeld(poopSlot) : nullptr;
   if (!poop) return;
   poopSlot->InterruptAction(poop);
   area->TriggerAction(poop, true);

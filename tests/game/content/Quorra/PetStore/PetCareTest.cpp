@@ -1,9 +1,8 @@
 // Grooming, toys, and the furniture that pets use.
-#include "../ShopTest.h"
+#include "PetGoodsTest.h"
 #include "devtools/PlaceInspector.h"
 #include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
 #include "game/content/Quorra/PetStore/HamsterWheel.h"
-#include "game/content/Quorra/PetStore/ItemPet.h"
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
 #include "game/content/Quorra/PetStore/ItemPetThermometer.h"
 #include "game/content/Quorra/PetStore/ItemPetWoolBall.h"
@@ -13,39 +12,17 @@
 #include "game/content/Quorra/PetStore/PetVisual.h"
 #include "game/content/Quorra/PetStore/QuorraPetStoreBubbleBlower.h"
 #include "game/content/Quorra/PetStore/QuorraPetStoreHairDryer.h"
+#include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemSoundManager.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int PetStore = 20500, ToyStore = 20300;
-
-struct PetCareTest : ShopTest {
-  void SetUp() override {
-    Restart("Quorra");
-    Go(PetStore);
-  }
-  template <class T> T* New(const char* name, Vec2 at) {
-    auto* thing = Make<T>(std::string("GameItems/Quorra/PetStore/") + name);
-    Drop(thing, at);
-    return thing;
-  }
-  ItemPet* NewPet(Vec2 at) {
-    auto* pet = New<ItemPet>("Pet", at);
-    pet->ApplySaveData(pet->GetSaveData());
-    return pet;
-  }
-  static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }
-  static ActionAreaAttach* Inside(SaveableObject* thing) { return thing->GetSaveableAreas().front(); }
-  static ItemPet* PetIn(ActionAreaAttach* area) {
-    const auto held = area->PossessedObjects();
-    return held.empty() ? nullptr : dynamic_cast<ItemPet*>(held.front());
-  }
-  static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
+struct PetCareTest : PetGoodsTest {
+  static ItemPet* PetIn(ActionAreaAttach* area) { return FirstHeld<ItemPet>(area); }
   static void Wrap(ItemDraggable* thing, bool on) {
     if (on) thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
     else thing->EffectManager()->UnWrapItem(false);

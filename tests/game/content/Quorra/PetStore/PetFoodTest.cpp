@@ -1,8 +1,7 @@
 // Meals, the vet's bag, and what comes after the meals.
-#include "../ShopTest.h"
+#include "PetGoodsTest.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
-#include "game/content/Quorra/PetStore/ItemPet.h"
 #include "game/content/Quorra/PetStore/ItemPetFood.h"
 #include "game/content/Quorra/PetStore/ItemPetFoodBowl.h"
 #include "game/content/Quorra/PetStore/ItemPetMedicineBag.h"
@@ -10,31 +9,11 @@
 #include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/ItemSoundManager.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int PetStore = 20500, ToyStore = 20300;
-
-struct PetFoodTest : ShopTest {
-  void SetUp() override {
-    Restart("Quorra");
-    Go(PetStore);
-  }
-  template <class T> T* New(const char* name, Vec2 at) {
-    auto* thing = Make<T>(std::string("GameItems/Quorra/PetStore/") + name);
-    Drop(thing, at);
-    return thing;
-  }
-  ItemPet* NewPet(Vec2 at) {
-    auto* pet = New<ItemPet>("Pet", at);
-    pet->ApplySaveData(pet->GetSaveData());  // which readies what it will leave
-    return pet;
-  }
-  static ActionAreaAttach* Area(const std::string& path) { return Find<ActionAreaAttach>("/PetStore/Floor" + path); }
-  static ActionAreaAttach* Inside(SaveableObject* thing) { return thing->GetSaveableAreas().front(); }
-  static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
+struct PetFoodTest : PetGoodsTest {
   static int Poops() {
     int count = 0;
     for (auto* root : Scenes::Active()->Roots())

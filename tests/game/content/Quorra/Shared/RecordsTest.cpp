@@ -10,7 +10,7 @@ struct RecordsTest : ShopTest {};
 
 TEST_F(RecordsTest, WhatANewerVersionWroteStaysInEveryRecord) {
   Restart("Quorra");
-  for (int place : {20100, 20300}) {
+  for (int place : {20100, 20300, 20500}) {
     Go(place);
     for (auto* object : Scenes::FindAll<SaveableObject>(Inactive::Include)) {
       const auto newer = std::make_shared<const Json>();
