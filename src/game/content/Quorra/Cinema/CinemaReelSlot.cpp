@@ -1,18 +1,14 @@
 #include "game/content/Quorra/Cinema/CinemaReelSlot.h"
 
-#include "engine/time/Time.h"
 #include "game/content/Quorra/Cinema/CinemaProjector.h"
+#include "game/content/Quorra/Shared/FlickeringWheels.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr int FirstFilmReel = 20609, LastFilmReel = 20612;  // blue, red, orange, yellow
-constexpr float RunUpTime = 1, StepAngle = 60, SpeedFactor = 10;
-
-void TurnBy(SceneObject& reel, const Quaternion& rotation, float amount) {
-  reel.SetLocalRotation(reel.LocalRotation() * Quaternion::Turn(rotation.Angle() * amount));
-}
+constexpr float RunUpTime = 1;
 
 }  // namespace
 
@@ -24,7 +20,7 @@ void CinemaReelSlot::Describe(Description& d) {
 void CinemaReelSlot::Initialize() {
   ActionAreaSwap::Initialize();
   smooth = 0;
-  if (GreyRotatedReel) targetRotation = targetRotation2 = GreyRotatedReel->Rotation();
+  if (GreyRotatedReel) targetRotation = GreyRotatedReel->Rotation();
 }
 
 void CinemaReelSlot::OnActionTriggered(ItemDraggable* item) {
@@ -52,12 +48,7 @@ void CinemaReelSlot::TryKillTween() {
 }
 
 void CinemaReelSlot::Update() {
-  if (!tempRotateReel) return;
-  targetRotation = targetRotation * Quaternion::Turn(StepAngle);
-  targetRotation2 = targetRotation2 * Quaternion::Turn(StepAngle);
-  const float amount = -smooth * SpeedFactor * Time::Delta();
-  if (GreyRotatedReel) TurnBy(*GreyRotatedReel, targetRotation, amount);
-  TurnBy(*tempRotateReel, targetRotation2, amount);
+  if (tempRotateReel) TurnFlickering({GreyRotatedReel, tempRotateReel}, targetRotation, smooth);
 }
 
 void CinemaReelSlot::OnDestroy() {

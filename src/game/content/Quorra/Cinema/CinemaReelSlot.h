@@ -24,7 +24,7 @@ class CinemaReelSlot : public ActionAreaSwap {
   void OnDestroy() override;
 
  private:
-  Quaternion targetRotation, targetRotation2;
+  Quaternion targetRotation;
   float smooth = 1;
   Ref<SceneObject> tempRotateReel;  ///< "Rotate" below the last reel, which runs out when it is taken off
   Tween tweener;

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/PetStore/HamsterWheel.h"
 
-#include "engine/time/Time.h"
+#include "game/content/Quorra/Shared/FlickeringWheels.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -8,7 +8,6 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SpeedTime = 1, RunsOn = 0.1f, StandsStill = 1;  // seconds
-constexpr float StepAngle = 60, TurnFactor = 10;
 
 }  // namespace
 
@@ -61,12 +60,8 @@ void HamsterWheel::TweenSpeed(float to) {
   rotateTweener = tween::Value([this] { return smooth; }, [this](float now) { smooth = now; }, to, SpeedTime).SetTarget(this);
 }
 
-/// The steps between which the wheel jumps make its bars seem to flicker past.
 void HamsterWheel::Update() {
-  if (!rotate) return;
-  targetRotation = targetRotation * Quaternion::Turn(StepAngle);
-  const Vec3 turn = targetRotation.ToEuler() * (-smooth * TurnFactor * Time::Delta());
-  wheelObj->SetLocalRotation(wheelObj->LocalRotation() * Quaternion::Euler(turn));
+  if (rotate) TurnFlickering({wheelObj}, targetRotation, smooth);
 }
 
 void HamsterWheel::OnDestroy() {
