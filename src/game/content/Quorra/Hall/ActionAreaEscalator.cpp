@@ -52,14 +52,6 @@ void ActionAreaEscalator::FindOtherEnd() {
   Log::Error("This escalator links to " + NameOf(linkedFloorLevel) + " but no suitable escalator is found in scene!");
 }
 
-void ActionAreaEscalator::OnDestroy() {
-  ActionAreaAttach::OnDestroy();
-  if (auto* place = LocalSceneManager::Find()) {
-    place->OnScenePreparingSave.Remove(this, &ActionAreaEscalator::SettleRiders);
-    if (auto* camera = place->CameraController()) camera->OnTryingToMoveCameraFloor.Remove(this, &ActionAreaEscalator::OnCameraMoves);
-  }
-}
-
 // Getting on
 
 bool ActionAreaEscalator::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> /*desiredPosition*/) {

@@ -29,7 +29,6 @@ class ActionAreaEscalator : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool AcceptsStains() const override { return false; }
-  void OnDestroy() override;
 
   ActionAreaEscalator* LinkedFloorEscalator() const { return linkedFloorEscalator; }
 

@@ -14,10 +14,6 @@ void ShoppingQuorraFloorLogHelper::Awake() {
   if (camera) camera->OnMoveToFloorFInish.AddOnce(this, &ShoppingQuorraFloorLogHelper::OnFloorReached);
 }
 
-void ShoppingQuorraFloorLogHelper::OnDestroy() {
-  if (camera) camera->OnMoveToFloorFInish.Remove(this, &ShoppingQuorraFloorLogHelper::OnFloorReached);
-}
-
 void ShoppingQuorraFloorLogHelper::OnFloorReached(int floorIndex) {
   VeskAnalyticsHelper::LogEnterArea("ShoppingQuorra Floor " + std::to_string(floorIndex + 1));
 }

@@ -13,7 +13,6 @@ class ShoppingQuorraFloorLogHelper : public Component {
   Ref<CameraController> camera;
 
   void Awake() override;
-  void OnDestroy() override;
 
  private:
   void OnFloorReached(int floorIndex);

@@ -72,12 +72,9 @@ void QuorraPetStoreHairDryer::HandleOnDetachedFromAnimalHand() {
 }
 
 void QuorraPetStoreHairDryer::ForgetHolder() {
-  if (parentAnimal) {
-    parentAnimal->OnAttachToDock.Remove(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
-    parentAnimal->OnAnimalSleep.Remove(this, &QuorraPetStoreHairDryer::ForceStopPlaying);
-    parentAnimal->OnDettachFromDock.Remove(this, &QuorraPetStoreHairDryer::TryStartPlaying);
-    parentAnimal->OnAnimalWeekUp.Remove(this, &QuorraPetStoreHairDryer::TryStartPlaying);
-  }
+  if (!parentAnimal) return;
+  for (auto* event : {&parentAnimal->OnAttachToDock, &parentAnimal->OnDettachFromDock, &parentAnimal->OnAnimalSleep, &parentAnimal->OnAnimalWeekUp})
+    event->RemoveAll(this);
   parentAnimal = nullptr;
 }
 

@@ -122,13 +122,6 @@ void PlayGroundJigsawBoard::Initialize() {
   if (auto* clip = moveTargetAnimation->Find(MoveUp)) animationTime = clip->Length();
 }
 
-void PlayGroundJigsawBoard::OnDestroy() {
-  if (buttonReceiver) buttonReceiver->OnTouch.Remove(this, &PlayGroundJigsawBoard::OnButtonTouch);
-  for (auto& slot : mJigsawAreaSlot)
-    if (slot) slot->OnCompleteGroup.Remove(this, &PlayGroundJigsawBoard::OnCompleteGroup);
-  SaveableObjectStatic::OnDestroy();
-}
-
 void PlayGroundJigsawBoard::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<JigsawBoardSaveData>("the jigsaw's board", *this, data);
   SaveableObjectStatic::ApplySaveData(data);

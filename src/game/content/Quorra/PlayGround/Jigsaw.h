@@ -67,7 +67,6 @@ class PlayGroundJigsawBoard : public SaveableObjectStatic, public IKeepsThings {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnDestroy() override;
 
   bool IsOnTop() const { return isOnTop; }
   bool IsFinished() const { return bFinishJigsaw; }

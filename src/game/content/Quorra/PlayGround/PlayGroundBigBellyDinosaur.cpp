@@ -104,10 +104,4 @@ void PlayGroundBigDinosaurHead::Update() {
   neck->SetLocalPosition(neckAtRest + reach * stretched);
 }
 
-void PlayGroundBigDinosaurHead::OnDestroy() {
-  if (tapReceiver) tapReceiver->OnTouch.Remove(this, &PlayGroundBigDinosaurHead::OnTouch);
-  if (headMoveUp) headMoveUp->OnComplete.Remove(this, &PlayGroundBigDinosaurHead::OnCompleteHeadMoveUp);
-  ObjectInitializer::OnDestroy();
-}
-
 }  // namespace QX::Vesk::Quorra

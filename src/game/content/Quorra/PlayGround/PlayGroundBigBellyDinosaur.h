@@ -41,7 +41,6 @@ class PlayGroundBigDinosaurHead : public ObjectInitializer {
  public:
   void Initialize() override;
   void Update() override;
-  void OnDestroy() override;
   bool IsRaised() const { return raised; }
 
  private:
