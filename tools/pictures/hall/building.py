@@ -12,6 +12,7 @@ from shapes import box, flower, heart, line, oval, smooth, star
 WALL = 810          # from the floor to the ceiling
 DEEP = 190          # how far a floor goes back
 SLAB = 268          # what hangs under it
+NIGHT_SKY = ("#20245c", "#343c80", "#5a5fa6")
 
 
 def panel(d, x, width, height, colour, trim):
@@ -21,7 +22,7 @@ def panel(d, x, width, height, colour, trim):
     d.path(outline, None, trim, 9)
 
 
-def garden_wall(d, colour, trim):
+def garden_wall(d, colour, trim, night=False):
     """Warm plaster with tall arches, and ivy that hangs from the ledge."""
     for x in (-100, 100):
         panel(d, x, 150, 560, colour, light(trim, 0.55))
@@ -34,7 +35,7 @@ def garden_wall(d, colour, trim):
     d.path(box(-204, -WALL, 408, 170), down(light(colour, 0.1), light(colour, 0.5)))
     for x in (-100, 100):
         window = oval(x, -692, 38)
-        d.path(window, down("#a9dff6", "#e8f7f2"))
+        d.path(window, down(*(NIGHT_SKY if night else ("#a9dff6", "#e8f7f2"))))
         d.path(window, None, "white", 10)
         d.line(line((x - 34, -692), (x + 34, -691.9)), "white", 5)
         d.line(line((x, -726), (x + 0.1, -658)), "white", 5)
@@ -68,9 +69,11 @@ def evening_wall(d, colour, trim):
         d.flat(oval(x, -624, 9), "#fffbe2")
 
 
-def roof_wall(d, colour, trim):
+def roof_wall(d, colour, trim, night=False):
     """Low, with the glass roof and the sky over it."""
-    d.path(box(-204, -WALL, 408, WALL - 420), down("#7cc8f3", "#bfe8f8", "#f2f6e2"))
+    d.path(box(-204, -WALL, 408, WALL - 420), down(*(NIGHT_SKY if night else ("#7cc8f3", "#bfe8f8", "#f2f6e2"))))
+    if night:
+        d.stamp(star(0, 0, 11, 4, 4, r=1), "#fff3c4", [(-150, -740), (-30, -620), (60, -760), (160, -650)])
     d.path(box(-204, -440, 408, 440), down(light(colour, 0.25), colour))
     for x in range(-160, 200, 80):
         d.path(box(x - 34, -408, 68, 380, 10), light(colour, 0.32))
@@ -95,14 +98,14 @@ THEMES = {  # wall, trim, its drawing, floor, second colour of the floor
 }
 
 
-def wall(floor):
+def wall(floor, **look):
     def draw(d):
         colour, trim, decorate, *_ = THEMES[floor]
         d.slice()
         area = box(-203, -WALL, 406, WALL)
         d.path(area, down(light(colour, 0.12), colour, shade(colour, 0.05)))
         with d.inside(area):
-            decorate(d, colour, trim)
+            decorate(d, colour, trim, **look)
         d.path(box(-203, -30, 406, 30), down(light(trim, 0.2), trim))
         d.path(box(-203, -6, 406, 6), shade(trim, 0.25))
     return draw
@@ -238,7 +241,7 @@ def window(floor, night=False):
         with d.inside(area):
             scene(d)
             if night:
-                d.path(area, down("#20245c", "#343c80", "#5a5fa6"), opacity=0.78)
+                d.path(area, down(*NIGHT_SKY), opacity=0.78)
                 lit = Lamps()
                 scene(lit)
                 if lit.parts:
@@ -261,6 +264,8 @@ def window(floor, night=False):
 
 
 PICTURES = {}
+for number in (1, 4):        # the walls through which the sky is seen
+    PICTURES[f"Wall{number}Night"] = wall(number, night=True)
 for number in THEMES:
     PICTURES |= {f"Window{number}Night": window(number, True)}
     PICTURES |= {f"Wall{number}": wall(number), f"Pillar{number}": pillar(number), f"Ground{number}": ground(number),
