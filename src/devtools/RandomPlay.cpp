@@ -4,13 +4,19 @@
 #include <cmath>
 #include <stdexcept>
 
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/QATest.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Scenes.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptWords.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -19,6 +25,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int StepsASecond = 60, RestSeconds = 7, LostSeconds = 3;  // the salon's machine keeps its customer for 6.4
+constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
 constexpr size_t MostFaultsTold = 20;
 
 std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
@@ -40,6 +47,7 @@ RandomPlay::RandomPlay(const Options& options)
 }
 
 RandomPlay::~RandomPlay() {
+  LiftTap();
   if (player) Destroy(&player->Owner());
 }
 
@@ -53,10 +61,37 @@ void RandomPlay::KeepPlaying() {
     player->SetInvolveTaps(true);
     player->SetInvolveDock(true);
   }
-  if (player->IsRunning() || VeskLoader::IsLoading()) return;
+  if (VeskLoader::IsLoading()) return LiftTap();
+  if (player->IsRunning()) return TapFurniture();
   player->StartTest();  // a save has stopped it, or a door led to another place
   if (player->IsRunning()) stepsLost = 0;
   else ReturnHome();
+}
+
+void RandomPlay::TapFurniture() {
+  if (++stepsToTap % StepsBetweenTaps == StepsOfATap) LiftTap();
+  if (stepsToTap % StepsBetweenTaps != 0 || !QXInput::Instance().IsInputEnabled()) return;
+  const auto* place = LocalSceneManager::Find();
+  const Camera* camera = QATest::PlaceCamera();
+  if (!place || !camera) return;
+  auto furniture = place->Component::Owner().GetAllBelow<QXRaycastReceiver>();
+  std::erase_if(furniture, [](auto* receiver) {
+    const auto* shape = receiver->template Get<Collider2D>();
+    return !receiver->IsActive() || !shape || !shape->IsActive() || receiver->Owner().template GetAbove<ItemDraggable>();
+  });
+  if (furniture.empty()) return;
+  const auto* chosen = furniture[size_t(Random::Range(0, int(furniture.size())))];
+  const Vec2 at = camera->WorldToScreen(chosen->Get<Collider2D>()->WorldBounds().Center()).XY();
+  Log::Info("Touch " + chosen->Path());
+  tap = std::make_shared<QXTouch>(TapFinger, TouchPhase::Began, at, Vec2{}, Time::Delta(), false, true);
+  QXInput::Instance().HandleFakeTouch(tap.get());
+}
+
+void RandomPlay::LiftTap() {
+  const auto lifted = std::exchange(tap, nullptr);
+  if (!lifted || !std::ranges::count(QXInput::Touches(), lifted.get())) return;
+  lifted->touchPhase = TouchPhase::Ended;
+  QXInput::Instance().HandleFakeTouch(lifted.get());
 }
 
 void RandomPlay::ReturnHome() {
@@ -67,6 +102,7 @@ void RandomPlay::ReturnHome() {
 
 bool RandomPlay::Step() {
   if (stepsLeft-- > 0) return KeepPlaying(), false;
+  LiftTap();
   if (player) {
     player->StopTest();
     Destroy(&player->Owner());

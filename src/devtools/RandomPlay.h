@@ -1,10 +1,13 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <vector>
 
 #include "common/Prelude.h"
 #include "engine/data/Complaints.h"
 #include "engine/objects/Ref.h"
+
+namespace QXCommon { class QXTouch; }
 
 namespace QX::Vesk::Core {
 
@@ -32,12 +35,15 @@ class RandomPlay {
 
  private:
   void KeepPlaying();
+  void TapFurniture();  ///< the player itself moves and taps things only
+  void LiftTap();
   void ReturnHome();  ///< from a scene that is no place, after a moment
   Options options;
   Complaints errors{Log::Level::Error};
   Ref<QATest> player;
   std::string home;  // where it began
-  int stepsLeft, stepsOfRest, stepsLost = 0;
+  std::shared_ptr<QXTouch> tap;
+  int stepsLeft, stepsOfRest, stepsLost = 0, stepsToTap = 0;
   std::vector<std::string> faults;
 };
 

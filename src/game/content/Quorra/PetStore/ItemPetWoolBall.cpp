@@ -44,7 +44,8 @@ void ItemPetWoolBall::OnDetachedFromArea(ActionArea* area) {
 
 void ItemPetWoolBall::TogglePetHolder(bool enable) {
   enablePetHolder = enable;
-  petHolder->ToggleArea(enable ? ObjectState::Active : ObjectState::InActive, true);
+  // Whoever sits on it can get off, wherever it came to lie: else both could never be taken again.
+  petHolder->ToggleArea(enable || !petHolder->PossessedObjects().empty() ? ObjectState::Active : ObjectState::InActive, true);
 }
 
 void ItemPetWoolBall::ToggleObject(ObjectState state, bool withChildren) {

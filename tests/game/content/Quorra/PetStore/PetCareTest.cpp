@@ -155,6 +155,15 @@ TEST_F(PetCareTest, APetRollsOnTheWoolBallOnTheFloorOnly) {
   EXPECT_EQ(rolls->LocalPosition().x, 0);
   EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
   EXPECT_TRUE(pet->EffectManager()->CanWrap());
+
+  // A saved game may have both elsewhere.
+  Drop(pet, {27, 2});
+  ASSERT_TRUE(rider->Holds(pet));
+  Drop(ball, {8, 3.5f});
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
+  Drop(pet, {22.2f, 0.6f});
+  EXPECT_EQ(ball->CurrentState(), ObjectState::Active);
+  EXPECT_NE(rider->CurrentState(), ObjectState::Active);
 }
 
 TEST_F(PetCareTest, TheWheelRunsDownWhenTheHamsterLeaves) {
