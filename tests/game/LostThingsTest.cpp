@@ -5,6 +5,7 @@
 #include "HomeTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "devtools/GameCheck.h"
+#include "devtools/PlaceInspector.h"
 #include "devtools/RandomPlay.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
@@ -229,6 +230,26 @@ TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
     auto places = GameCheck::BuiltPlaces();
     std::erase_if(places, [&](int place) { return place / 10000 * 10000 != pack; });
     for (int seed : {1, 2}) Travel(edition, places, seed, 4);
+  }
+}
+
+TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
+  const int seeds = getenv("SEED") ? atoi(getenv("SEED")) : 1, times = getenv("TIMES") ? atoi(getenv("TIMES")) : 1;
+  for (int place : GameCheck::BuiltPlaces()) {
+    Restart(place < 20000 ? "Ostrel" : "Quorra");
+    SaveDataManager::DeleteSaveData();
+    Go(place);
+    for (int seed = seeds; seed < seeds + times; ++seed) {
+      {
+        RandomPlay play({.seconds = 60, .seed = seed, .fingers = 3, .folder = stage.DataFolder()});
+        for (int steps = 300 + Any(600); steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
+        if (VeskLoader::IsLoading()) Arrive();
+        Go(place);
+      }
+      stage.Run(3);
+      EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place << " seed " << seed;
+      EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << place << " seed " << seed;
+    }
   }
 }
 

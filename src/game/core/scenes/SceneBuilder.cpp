@@ -10,6 +10,7 @@
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -38,8 +39,8 @@ bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(I
 /// Relative to its holder, which may have been moved since.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
-  if (!local || local->parentId != parent.UniqueDataID()) return record.Position.position.XY();
-  return parent.Owner().ToWorld(local->localPosition).XY();
+  if (!local || local->parentId != parent.UniqueDataID()) return PlaceEdges::Within(record.Position.position.XY());
+  return PlaceEdges::Within(parent.Owner().ToWorld(local->localPosition).XY());
 }
 
 }  // namespace

@@ -1,6 +1,7 @@
 #include "game/core/scenes/save/SaveRepair.h"
 
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "engine/data/Json.h"
@@ -19,6 +20,14 @@ namespace {
 bool IsUnread(const SaveDatabase::Record& record) { return &record->GetClass() == &UnreadSaveData::Info(); }
 
 bool IsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
+/// Whether it can be read, and isn't that of something else than its id stands for.
+bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& original) {
+  if (IsUnread(record) || !SaveDataHelper::IsNormalID(original->UniqueId)) return !IsUnread(record);
+  const auto *item = dynamic_cast<ItemSaveData*>(record.get()), *first = dynamic_cast<ItemSaveData*>(original.get());
+  return item && IsAnimal(record) == IsAnimal(original) &&
+         (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
+}
 
 /// Cuts off what lies too deep or was met before: a node stands for one thing, and a thing is in one place.
 void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
@@ -39,12 +48,13 @@ void SaveRepair::PlaceNumbers(Json& save) {
     for (auto& place : places->Items()) known.insert(place["Key"].Long());
     for (auto& place : places->Items()) {
       const Json& content = place["Value"];
-      std::set<long long> named;
-      if (const Json* root = content.Find("dataId")) named.insert(std::atoll(root->Text().c_str()));
-      else for (auto& [_, record] : content.Members()) named.insert(record["LocationId"].Long());
-      if (named.size() != 1 || *named.begin() <= 0 || !known.insert(*named.begin()).second) continue;
-      Log::Warning("The save's place " + std::to_string(place["Key"].Long()) + " is " + std::to_string(*named.begin()) + ".");
-      place.Set("Key", Json(*named.begin()));
+      std::map<long long, size_t> named;
+      if (const Json* root = content.Find("dataId")) ++named[std::atoll(root->Text().c_str())];
+      else for (auto& [_, record] : content.Members()) ++named[record["LocationId"].Long()];
+      const auto most = std::ranges::max_element(named, {}, [](auto& n) { return n.second; });  // single records may be damaged too
+      if (most == named.end() || most->first <= 0 || !known.insert(most->first).second) continue;
+      Log::Warning("The save's place " + std::to_string(place["Key"].Long()) + " is " + std::to_string(most->first) + ".");
+      place.Set("Key", Json(most->first));
     }
   }
 }
@@ -112,32 +122,24 @@ void SaveRepair::Twins() {
     std::erase_if(orphans, [&](auto& record) { return met.contains(record->UniqueId); });
 }
 
-/// It can't be read, or seems to be that of something else than its id stands for.
-bool SaveRepair::IsSuspicious(const std::string& id, const SaveDatabase::Record& record) const {
-  if (IsUnread(record)) return true;
-  if (!SaveDataHelper::IsNormalID(id)) return false;
-  if (!dynamic_cast<ItemSaveData*>(record.get())) return true;
-  return IsAnimal(record) != std::ranges::any_of(database.AnimalData, [&](auto& known) { return known.second.UniqueDataID == id; });
-}
-
 /// A thing of the running pack that even this pack can't read is damaged. It comes back as it was at first.
 void SaveRepair::ReplaceBrokenNativeThings() {
+  const auto defaults = SaveDataManager::LoadDefaultData(false);
+  const auto original = [&](const std::string& id) {
+    const auto home = defaults->FindRecord(id);
+    return home ? defaults->ItemData[*home][id] : nullptr;
+  };
   std::vector<SaveDatabase::Record> broken;
   for (auto& [scene, records] : database.ItemData)
     for (auto& [id, record] : records)
-      if (IsSuspicious(id, record) && record->NativeGame() == NameOf(VeskGameName::GameName())) broken.push_back(record);
+      if (const auto first = original(id); first && !IsOfKind(record, first)) broken.push_back(record);
   auto& orphans = database.OrphanItems[NameOf(VeskGameName::GameName())];
-  for (auto& record : orphans) if (IsUnread(record)) broken.push_back(record);
+  for (auto& record : orphans)
+    if (const auto first = original(record->UniqueId); first && !IsOfKind(record, first)) broken.push_back(record);
   if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
-  if (broken.empty()) return;
 
-  const auto defaults = SaveDataManager::LoadDefaultData(false);
   for (auto& record : broken) {
     const std::string& id = record->UniqueId;
-    const auto home = defaults->FindRecord(id);
-    if (!home) continue;
-    const auto original = defaults->ItemData[*home][id];
-    if (dynamic_cast<ItemSaveData*>(record.get()) && IsAnimal(record) == IsAnimal(original)) continue;
     Log::Warning("The save's record of " + id + " is broken, it starts anew.");
     lost = true;
     const auto where = database.FindRecord(id);
@@ -146,9 +148,9 @@ void SaveRepair::ReplaceBrokenNativeThings() {
                                                           database.ItemData[*where], false);
       if (where) database.ItemData[*where].erase(id);
       database.RemoveOrphinData(record);
-      database.AddOrphinData(original);
+      database.AddOrphinData(original(id));
     } else if (where) {
-      database.ItemData[*where][id] = original;
+      database.ItemData[*where][id] = original(id);
     }
   }
 }

@@ -18,7 +18,6 @@ class SaveRepair {
   void Records();
   void Trees();
   void Twins();
-  bool IsSuspicious(const std::string& id, const SaveDatabase::Record& record) const;
   void ReplaceBrokenNativeThings();
   void OwnPlace(int scene);
   void BringBack(const std::string& id);

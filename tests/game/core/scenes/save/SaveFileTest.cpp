@@ -114,12 +114,13 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
 }
 
 TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
-  for (const std::string kind : {"SaveData", "AnimalSaveData", "CameraSaveData"}) {
+  const std::string type = R"("$type":"QX.Vesk.Core.)", sound = type + "ItemSaveData\"";
+  for (const auto& [from, kind] : std::vector<std::pair<std::string, std::string>>{{sound, type + "SaveData\""},
+           {sound, type + "AnimalSaveData\""}, {sound, type + "CameraSaveData\""}, {sound, "\"x\":0"}, {"\"ItemId\":10203", "\"ItemId\":7"}}) {
     Family family;
     Place("10000BOX", 10200);
     std::string text = family.Read();
-    const std::string sound = R"("10000CHAIR000":{"$type":"QX.Vesk.Core.ItemSaveData")";
-    family.Write(text.replace(text.find(sound), sound.size(), R"("10000CHAIR000":{"$type":"QX.Vesk.Core.)" + kind + "\""));
+    family.Write(text.replace(text.find(from, text.find("\"10000CHAIR000\":{")), from.size(), kind));
     family.Play("Ostrel");
     auto database = Manager::LoadData(false);
     EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000BOX)") << kind;
@@ -143,13 +144,16 @@ TEST(SaveFileTest, AThingInTwoPlacesIsOneThing) {
 TEST(SaveFileTest, APlaceWhoseNumberBecameZeroKeepsItsThings) {
   for (const std::vector<std::string>& damaged : {std::vector<std::string>{"ItemData", "HierarchyData"}, {"ItemData"}, {"HierarchyData"}}) {
     Family family;
+    Place("10000ODD", 10200);
     Place("10000BOX", 10200);
     std::string text = family.Read();
     for (auto& part : damaged) text.replace(text.find("{\"Key\":10200", text.find("\"" + part + "\":[")), 12, "{\"Key\":0");
+    const std::string odd = R"("UniqueId":"10000ODD","LocationId":)";
+    text.replace(text.find(odd) + odd.size(), 5, "10300");
     family.Write(text);
     family.Play("Ostrel");
     auto database = Manager::LoadData(false);
-    EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000 10000BOX)") << damaged.front();
+    EXPECT_EQ(Family::Show(database->HierarchyData[10200]), "10200(10000CHAIR000 10000ODD 10000BOX)") << damaged.front();
     EXPECT_TRUE(database->ItemData[10200].contains("10000BOX")) << damaged.front();
     EXPECT_FALSE(database->ItemData[0].contains("10000BOX")) << damaged.front();
   }
