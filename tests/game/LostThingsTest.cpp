@@ -71,6 +71,20 @@ TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThi
   }
 }
 
+TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {
+  int number = 0;
+  for (auto& [id, record] : *Database().GetSceneItemData(10100)) {
+    auto item = std::dynamic_pointer_cast<ItemSaveData>(record);
+    if (!item || ++number > 40) continue;
+    if (number % 2) item->Position.rotation = {0, 0, 7, 1};
+    else item->Position.position.x = 1e30f;
+    item->LocalPosition = nullptr;
+  }
+  ASSERT_GT(number, 40);
+  Go(10100);
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
+}
+
 TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
   Go(10100);
   const std::string before = Holder("ToothBrush");
@@ -234,22 +248,19 @@ TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
 }
 
 TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
-  const int seeds = getenv("SEED") ? atoi(getenv("SEED")) : 1, times = getenv("TIMES") ? atoi(getenv("TIMES")) : 1;
   for (int place : GameCheck::BuiltPlaces()) {
     Restart(place < 20000 ? "Ostrel" : "Quorra");
     SaveDataManager::DeleteSaveData();
     Go(place);
-    for (int seed = seeds; seed < seeds + times; ++seed) {
-      {
-        RandomPlay play({.seconds = 60, .seed = seed, .fingers = 3, .folder = stage.DataFolder()});
-        for (int steps = 300 + Any(600); steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
-        if (VeskLoader::IsLoading()) Arrive();
-        Go(place);
-      }
-      stage.Run(3);
-      EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place << " seed " << seed;
-      EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << place << " seed " << seed;
+    {
+      RandomPlay play({.seconds = 60, .fingers = 5, .speed = 40, .folder = stage.DataFolder()});
+      for (int steps = 600; steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
+      if (VeskLoader::IsLoading()) Arrive();
+      Go(place);
     }
+    stage.Run(3);
+    EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place;
+    EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << place;
   }
 }
 
