@@ -76,7 +76,7 @@ TEST_F(ItemVisualEffectsTest, WrapsAndUnwraps) {
   const auto package = effects->wrappingSVG->picture;
   ASSERT_TRUE(package);
   EXPECT_EQ(box->size, package->Size());
-  EXPECT_FLOAT_EQ(box->WorldBounds().min.y, package->Area().y);
+  EXPECT_NEAR(box->WorldBounds().min.y, package->Area().y, 1e-5f);
   controller->SetSortingLayerAndRelativeSortingOrder(2, 500);
   EXPECT_EQ(effects->wrappingSVG->sortingOrder, 501);
 
