@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2ToyMachine.h"
 
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -51,6 +52,7 @@ void QuorraFloor2ToyMachine::Initialize() {
   defaultClawPosition = claw->Position();
   defaultClawGroupPosition = clawGroup->Position();
   toysArea->ToggleArea(ObjectState::InActive, true);
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &QuorraFloor2ToyMachine::CallOff);
 }
 
 SaveableObject* QuorraFloor2ToyMachine::TopmostToy() const {
@@ -64,6 +66,8 @@ void QuorraFloor2ToyMachine::GrabToy() {
   if (IsGrabbing()) return;
   targetToy = TopmostToy();
   if (!targetToy) return;
+  toyHolder = targetToy->Owner().Parent();
+  toyPosition = targetToy->Position();
   clawSequence = GrabSequence(targetToy->Position().XY());
   if (machineLight) machineLight->Play();
 }
@@ -112,6 +116,19 @@ void QuorraFloor2ToyMachine::DropPrize() {
     }
   }
   targetToy = nullptr;
+  if (machineLight) machineLight->Stop();
+}
+
+/// A toy that is on its way would be found hanging in the air.
+void QuorraFloor2ToyMachine::CallOff() {
+  if (!targetToy) return;
+  clawSequence.Kill();
+  targetToy->Owner().SetParent(toyHolder);
+  targetToy->Owner().SetPosition(toyPosition);
+  targetToy = nullptr;
+  clawGroup->SetPosition(defaultClawGroupPosition);
+  claw->SetPosition(defaultClawPosition);
+  for (auto& jaw : {leftClaw, rightClaw}) jaw->SetAngle(0);
   if (machineLight) machineLight->Stop();
 }
 

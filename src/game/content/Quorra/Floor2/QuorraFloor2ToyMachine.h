@@ -57,9 +57,12 @@ class QuorraFloor2ToyMachine : public SaveableObjectStatic {
   SaveableObject* TopmostToy() const;
   Sequence GrabSequence(Vec2 toy);
   void DropPrize();
+  void CallOff();
 
   Sequence clawSequence;
   Ref<SaveableObject> targetToy;
+  Ref<SceneObject> toyHolder;  // what it hung on, and where, before the claw had it
+  Vec3 toyPosition;
   Vec3 defaultClawPosition, defaultClawGroupPosition;
 };
 

@@ -105,13 +105,20 @@ TEST_F(Floor2Test, TheClawFetchesTheTopmostToy) {
   EXPECT_FALSE(machine->IsGrabbing());
   EXPECT_EQ(On("ToyMachine/Toys").size(), toys.size() - 1);
 
-  // Whoever leaves meanwhile finds the toy in the case.
+  // Whoever leaves meanwhile finds the toy in the case, where it lay.
+  const auto heap = [&] {
+    std::vector<float> heights;
+    for (auto* toy : On("ToyMachine/Toys")) heights.push_back(std::round(toy->Position().y * 100));
+    std::ranges::sort(heights);
+    return heights;
+  };
+  const auto before = heap();
   machine->GrabToy();
   stage.Run(5);
   Go(ClothesStore);
   Go(ShoppingCentre);
   machine = At<QuorraFloor2ToyMachine>("ToyMachine");
-  EXPECT_EQ(On("ToyMachine/Toys").size(), toys.size() - 1);
+  EXPECT_EQ(heap(), before);
 
   for (auto* toy : On("ToyMachine/Toys")) machine->toysArea->InterruptAction(dynamic_cast<ItemDraggable*>(toy));
   machine->machineLight->Stop();
