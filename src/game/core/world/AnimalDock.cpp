@@ -30,6 +30,8 @@ void AnimalDock::Describe(Description& d) {
   d("animalDockArea", animalDockArea)("animalDockButton", animalDockButton)("animalCategoryButton", animalCategoryButton);
 }
 
+bool AnimalDock::Holds(const Animal* animal) { return animal && dynamic_cast<AnimalDock*>(animal->Parent()); }
+
 void AnimalDock::Initialize() {
   SaveableObjectStatic::Initialize();
   qxRaycastReceiver = Get<QXRaycastReceiver>();

@@ -11,6 +11,7 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
+class Animal;
 class AnimalCategoryButton;
 class AnimalDockArea;
 class AnimalDockButton;
@@ -23,6 +24,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
  public:
   static constexpr float risingDuration = 0.7f, maxScrollOffset = 10, StaysOpen = 10;
 
+  static bool Holds(const Animal* animal);  ///< false for none
   static float RisingDuring() { return risingDuration; }
   AnimalDockArea* DockArea() const { return animalDockArea; }
   AnimalDockButton* DockButton() const { return animalDockButton; }

@@ -147,8 +147,17 @@ void AnimalVisual::SetFace(AnimalFaceType newFaceType, float time) {
     faceInvoke = InvokeHelper::Invoke([self = Ref<AnimalVisual>(this)] { if (self) self->SetFace(AnimalFaceType::Normal, 0); },
                                       time);
   else
-    faceInvoke = InvokeExtensions::Invoke(this, [this] { Blink(); }, Random::Range(2.0f, 4.0f));
+    BlinkSoon();
   OnFaceTypeChanged(newFaceType);
+}
+
+void AnimalVisual::BlinkSoon() {
+  faceInvoke = InvokeExtensions::Invoke(this, [this] { Blink(); }, Random::Range(2.0f, 4.0f));
+}
+
+// The next blink was called off when it was put away.
+void AnimalVisual::OnEnable() {
+  if (asMade && faceType == AnimalFaceType::Normal) BlinkSoon();
 }
 
 void AnimalVisual::Blink() {

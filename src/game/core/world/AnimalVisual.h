@@ -37,6 +37,7 @@ class AnimalVisual : public Component {
   void SetFace(AnimalFaceType newFaceType, float time);
   AnimalFaceType GetAnimalFaceType() const { return faceType; }
   void Blink();
+  void OnEnable() override;
 
   void LetItemMud();
   void CleanItemMud();
@@ -59,6 +60,7 @@ class AnimalVisual : public Component {
   void SetCostumeParts();
 
  private:
+  void BlinkSoon();
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
   AnimalHairColorType hairColorType = AnimalHairColorType::Default;

@@ -46,6 +46,8 @@ TEST_F(AnimalLookTest, BlinksAndSmilesForAWhile) {
   ASSERT_TRUE(stage.RunUntil([&] { return Face(animal) == AnimalFaceType::Sleeping; }, 4.1f));
   stage.Run(0.25f);
   EXPECT_EQ(Face(animal), AnimalFaceType::Normal);
+  for (bool on : {false, true}) animal->Owner().SetActive(on);  // put away and back
+  ASSERT_TRUE(stage.RunUntil([&] { return Face(animal) == AnimalFaceType::Sleeping; }, 4.1f));
   look.SetFace(AnimalFaceType::Happy, 1);
   stage.Run(0.9f);
   EXPECT_EQ(Face(animal), AnimalFaceType::Happy);

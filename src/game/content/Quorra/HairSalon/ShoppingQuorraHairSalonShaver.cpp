@@ -66,9 +66,7 @@ void ShoppingQuorraHairSalonShaver::HandleOnDetachedFromAnimalHand() {
   parentAnimal = nullptr;
 }
 
-bool ShoppingQuorraHairSalonShaver::IsDocked() const {
-  return parentAnimal && dynamic_cast<AnimalDock*>(parentAnimal->Parent());
-}
+bool ShoppingQuorraHairSalonShaver::IsDocked() const { return AnimalDock::Holds(parentAnimal); }
 
 void ShoppingQuorraHairSalonShaver::TryStartPlaying() {
   if (parentAnimal && !IsWrapped()) ToggleAnimation(true);

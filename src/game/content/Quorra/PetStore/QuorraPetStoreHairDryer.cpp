@@ -29,9 +29,7 @@ void QuorraPetStoreHairDryer::ForceStopPlaying() {
   if (particle) particle->Stop();
 }
 
-bool QuorraPetStoreHairDryer::IsDocked() const {
-  return parentAnimal && dynamic_cast<AnimalDock*>(parentAnimal->Parent());
-}
+bool QuorraPetStoreHairDryer::IsDocked() const { return AnimalDock::Holds(parentAnimal); }
 
 void QuorraPetStoreHairDryer::Update() {
   if (isOn && IsDocked()) ForceStopPlaying();

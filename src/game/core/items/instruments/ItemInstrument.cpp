@@ -67,7 +67,7 @@ void ItemInstrument::CleanAnimalEvent() {
   parentAnimal = nullptr;
 }
 
-bool ItemInstrument::IsDocked() const { return parentAnimal && dynamic_cast<AnimalDock*>(parentAnimal->Parent()); }
+bool ItemInstrument::IsDocked() const { return AnimalDock::Holds(parentAnimal); }
 
 bool ItemInstrument::IsAwake() const {
   auto* limbs = parentAnimal ? parentAnimal->AnimalLimpManager() : nullptr;
