@@ -68,6 +68,7 @@ bool SaveRepair::Run(SaveDatabase& database) {
   for (auto& [scene, _] : std::map(database.HierarchyData))
     if (ItemTypeHelper::GetGame(scene) == VeskGameName::GameName()) repair.OwnPlace(scene);
   repair.Animals();
+  if (repair.lost) repair.BringBackAll();
   database.changedScenes.clear();
   return repair.lost;
 }
@@ -81,7 +82,7 @@ void SaveRepair::Records() {
     }
   }
   for (auto& [_, orphans] : database.OrphanItems)
-    std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); });
+    if (std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); })) lost = true;
 }
 
 void SaveRepair::Trees() {
@@ -164,6 +165,17 @@ void SaveRepair::BringBack(const std::string& id) {
   const auto home = defaults->FindRecord(id);
   const auto original = home ? defaults->ItemData[*home][id] : nullptr;
   if (original && !dynamic_cast<AnimalSaveData*>(original.get())) database.AddOrphinData(original);
+}
+
+/// In a damaged save a thing may have lost even its name.
+void SaveRepair::BringBackAll() {
+  std::set<std::string> known;
+  for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
+  for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) known.insert(record->UniqueId);
+  const auto defaults = SaveDataManager::LoadDefaultData(false);
+  for (auto& [scene, records] : defaults->ItemData)
+    for (auto& [id, _] : records)
+      if (database.HasScene(scene) && SaveDataHelper::IsNormalID(id) && !known.contains(id)) BringBack(id);
 }
 
 void SaveRepair::OwnPlace(int scene) {

@@ -21,6 +21,7 @@ class SaveRepair {
   void ReplaceBrokenNativeThings();
   void OwnPlace(int scene);
   void BringBack(const std::string& id);
+  void BringBackAll();
   void Animals();
 
   SaveDatabase& database;

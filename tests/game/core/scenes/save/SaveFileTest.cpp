@@ -111,6 +111,11 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000OTHER)");
   ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 3u);
   EXPECT_EQ(database->OrphanItems["Ostrel"][2]->UniqueId, "10000CUP00000");
+  // It may even have lost its name.
+  Manager::SaveData(database);
+  damage(R"("UniqueId":"10000CUP00000")", R"("UniqueId":"")");
+  database = Manager::LoadData(false);
+  EXPECT_EQ(std::ranges::count(database->OrphanItems["Ostrel"], "10000CUP00000", [](auto& o) { return o->UniqueId; }), 1);
 }
 
 TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
