@@ -10,6 +10,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Physics2D.h"
+#include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
@@ -71,12 +72,15 @@ std::vector<Vec2> Views(const CameraController& controller) {
   return views;
 }
 
-/// Whether the topmost touchable thing at this point is one that can be moved away, or this one.
+/// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
+/// shut, or this one.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
   auto hits = Physics2D::RaycastAll(point, {}, Physics2D::Far, mask);
   std::erase_if(hits, [&](auto& hit) { return hit.collider->Owner().IsBelow(&movesWithView); });
   const auto top = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
-  return top != hits.end() && (top->collider->Owner().GetAbove<ItemDraggable>() || top->collider->Owner().IsBelow(&thing.Component::Owner()));
+  if (top == hits.end()) return false;
+  const SceneObject& object = top->collider->Owner();
+  return object.GetAbove<ItemDraggable>() || object.GetAbove<Ostrel::DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
 }
 
 /// What a finger takes it by.
