@@ -147,7 +147,8 @@ void ActionArea::OnActionInterrupted(ItemDraggable* item) {
 void ActionArea::OnItemWrapped(ItemDraggable* item, bool /*wrapped*/, bool fromSaveData) {
   if (fromSaveData) return;
   InterruptAction(item);
-  TriggerAction(item, true);
+  // As it looks now, the area may not take it any more.
+  if (!TriggerAction(item, true)) item->TryToAttach();
 }
 
 // Placing

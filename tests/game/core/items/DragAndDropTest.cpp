@@ -135,6 +135,25 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
 }
 
+struct NoPresents : ActionAreaAttach {
+  NAMED(NoPresents, ActionAreaAttach, "NoPresents")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool force) override {
+    return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, force);
+  }
+};
+
+TEST_F(DragAndDropTest, WhatIsWrappedWhereNoPresentMayLieFallsToTheFloor) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  auto* shelf = Area<NoPresents>("Shelf", {0, 0}, {4, 1});
+  Open();
+  auto* gift = Thing("Gift", {0, 0});
+  ASSERT_TRUE(shelf->TriggerAction(gift, false));
+  gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
+  stage.Run(2);
+  EXPECT_EQ(gift->HoldingArea(), floor);
+}
+
 TEST_F(DragAndDropTest, ARedirectedThingPassesTheSameAreaByAndIsTakenBelow) {
   stage.Add("Roof", {2, 3}, &place->Owner());
   Area<ActionAreaRedirect>("Gutter", {0, 0}, {4, 1}, R"("redirectPoint": "/Place/Roof")");
