@@ -4,11 +4,14 @@
 
 #include "HomeTest.h"
 #include "common/drag/QXDrag2D.h"
+#include "common/touch/QXTouch.h"
 #include "devtools/GameCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/RandomPlay.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRendererController.h"
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -164,6 +167,26 @@ struct JourneyTest : LostThingsTest {
       LocalSceneManager::Instance()->AnimalDock()->DockArea()->ForceTriggerAction(here[Any(static_cast<int>(here.size()))]);
     if (!waiting.empty()) Drop(waiting[Any(static_cast<int>(waiting.size()))], {Random::Range(2.0f, 30.0f), 3});
   }
+  /// Puts something into any area that takes it, as a finger does, and wraps or unwraps it at times.
+  void Stir() {
+    const auto things = Things(false);
+    const auto areas = Scenes::FindAll<ActionArea>();
+    auto* thing = things[Any(static_cast<int>(things.size()))];
+    auto* area = areas[Any(static_cast<int>(areas.size()))];
+    if (thing->CurrentState() != ObjectState::Active) return;
+    if (area->Component::Owner().IsBelow(&thing->Owner()) || !area->AreaCollider() || !area->CanItemTriggerArea(thing, false)) return;
+    QXTouch touch(-100, TouchPhase::Began, stage.ScreenPoint(thing->Position()), {}, 0, false, true);
+    thing->Drag()->ForceStartDragging({&touch, thing->Position(), Camera::Main(), nullptr});
+    touch.touchPhase = TouchPhase::Moved;
+    touch.deltaPosition = {50, 50};
+    thing->Drag()->QXUpdate();
+    thing->Owner().SetPosition(area->AreaCollider()->WorldBounds().Center());
+    touch.touchPhase = TouchPhase::Ended;
+    thing->ReleaseImmidiately();
+    auto* effects = thing->EffectManager();
+    if (thing->IsWrapped()) thing->OnItemTap();
+    else if (effects && effects->CanWrap() && Any(10) == 0) effects->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
+  }
   void DragAbout(int finger) {
     const auto things = Things(false);
     auto* thing = things[Any(static_cast<int>(things.size()))];
@@ -252,6 +275,14 @@ TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
     Restart(place < 20000 ? "Ostrel" : "Quorra");
     SaveDataManager::DeleteSaveData();
     Go(place);
+    for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {
+      Stir();
+      if (i % 5 == 0) stage.Step();
+    }
+    if (VeskLoader::IsLoading()) Arrive();
+    stage.Run(8);
+    if (VeskLoader::IsLoading()) Arrive();
+    EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place << " at rest";
     {
       RandomPlay play({.seconds = 60, .fingers = 5, .speed = 40, .folder = stage.DataFolder()});
       for (int steps = 600; steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
