@@ -104,13 +104,13 @@ void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   if (auto* holder = item->HoldingArea(); holder && holder != this) holder->InterruptAction(item);
   ActionArea::OnActionTriggered(item);
   if (!Holds(item)) possessedObjects.push_back(item);
+  OverrideChildAreaStackingDepth(item, MaxStackingDepth());  // more may be put on it while it is still on its way
   OnItemAttached(this, item);
   item->OnAttachedToArea(this);
 }
 
 void ActionAreaAttach::OnItemPositioned(ItemDraggable* item) {
   ActionArea::OnItemPositioned(item);
-  OverrideChildAreaStackingDepth(item, MaxStackingDepth());
   if (stateAffectsChildren) item->ToggleObject(currentState, true);
   OnItemInPosition(this, item);
   item->OnOnItemPositioned(this);

@@ -106,8 +106,8 @@ TEST_F(AreaTest, AStackIsNeverHigherThanTheTableAllows) {
     boxes[i]->Initialize();
   }
   EXPECT_TRUE(tops[0]->TriggerAction(boxes[1], false));
-  EXPECT_TRUE(table->TriggerAction(boxes[0], false));
-  EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));  // a ready-made stack takes no third one either
+  EXPECT_TRUE(table->TriggerAction(boxes[0], true));
+  EXPECT_FALSE(tops[1]->TriggerAction(boxes[2], false));  // a ready-made stack takes no third one either, not even as it lands
   table->InterruptAction(boxes[0]);
   EXPECT_TRUE(tops[1]->TriggerAction(boxes[2], false));
   EXPECT_FALSE(table->TriggerAction(boxes[0], false));
