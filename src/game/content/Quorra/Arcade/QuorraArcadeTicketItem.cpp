@@ -105,12 +105,19 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
+/// Wrapped, or pushed out of a hand, it comes here without a finger that breaks the link. A forgotten one could close
+/// a ring of tickets, which nobody gets to the end of.
+void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);
+}
+
 // In the hand
 
 void QuorraArcadeTicketItem::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
   BreakLink();
+  if (IsWrapped()) return;
   ToggleAreaEnable(true);
   ToggleFoldState(false);
 }

@@ -31,6 +31,7 @@ class QuorraArcadeTicketItem : public ItemDraggable {
   void Initialize() override;
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnAttachedToArea(ActionArea* area) override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
 

@@ -92,6 +92,20 @@ TEST_F(ArcadeTest, AStripCanBePulledApartAndHangsAsLongAfterASave) {
   EXPECT_NEAR(Strip()->Position().y, end, 0.01f);
 }
 
+TEST_F(ArcadeTest, TicketsThatWereMovedWithoutAFingerFormNoRing) {
+  QuorraArcadeTicketItem* tickets[2];
+  for (auto*& ticket : tickets) {
+    ticket = dynamic_cast<QuorraArcadeTicketItem*>(First("Prizes/Tickets"));
+    ticket->HoldingArea()->InterruptAction(ticket);
+  }
+  auto [first, second] = tickets;
+  first->LinkTicket(second);
+  EXPECT_EQ(second->ParentHolder(), &first->Component::Owner());
+  first->TicketSlot()->InterruptAction(second);
+  ASSERT_TRUE(At<ActionAreaAttach>("")->TriggerAction(second, false));
+  EXPECT_EQ(second->ParentHolder(), nullptr);
+}
+
 struct PrizeTest : ArcadeTest {
   static constexpr const char* Mouth = "Prizes/Mouth";
   /// A strip of so many into the mouth, up to where it is counted.
