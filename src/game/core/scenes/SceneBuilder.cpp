@@ -43,6 +43,16 @@ Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   return PlaceEdges::Within(parent.Owner().ToWorld(local->localPosition).XY());
 }
 
+/// Puts it back, also on top of a pile that may grow no higher: built on something that carries more and moved
+/// here as one, a pile can be taller than its things allow each other.
+bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
+  const int limit = area.OverrideMaxStackingDepth();
+  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // things come one by one, from below
+  const bool taken = area.ForceTriggerAction(item, at);
+  area.SetOverrideMaxStackingDepth(limit);
+  return taken;
+}
+
 }  // namespace
 
 void SceneBuilder::Describe(Description& d) {
@@ -169,7 +179,7 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
     item->Initialize();
     item->ToggleObject(ObjectState::Active, true);
     item->ApplySaveData(FittingRecord(*item, record));
-    if (area.ForceTriggerAction(item, TargetPoint(parent, *record))) return item;
+    if (PutBack(area, item, TargetPoint(parent, *record))) return item;
     Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
   } catch (const std::exception& e) {
     Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored: " + e.what());

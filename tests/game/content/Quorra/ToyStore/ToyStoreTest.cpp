@@ -94,6 +94,32 @@ TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
   EXPECT_TRUE(group->Enabled());
 }
 
+TEST_F(ToyStoreTest, ATallTowerIsFoundAsItWasLeft) {
+  // A letter cube carries more than a brick, and so does the brick on it. Lifted off together they still hold.
+  std::vector<ItemDraggable*> tower{Thing("BrickRed"), Thing("BrickYellow"), Thing("BrickPink")};
+  for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>())
+    if (cube->GetStackingDepth() == 1) tower.push_back(cube);
+  std::swap(tower.front(), tower.back());
+  tower.resize(8);
+  for (size_t i = 1; i < tower.size(); ++i) ASSERT_TRUE(tower[i - 1]->ownedAreas.at(0)->TriggerAction(tower[i], false)) << i;
+  Drop(tower[1], {23, 0.5f});
+  ASSERT_EQ(tower[1]->GetStackingDepth(), 7);
+  ASSERT_TRUE(tower[1]->HoldingArea() && tower[1]->HoldingArea()->IsFloorArea());
+
+  std::vector<std::string> ids;
+  for (auto* toy : tower) ids.push_back(toy->UniqueDataID());
+  Go(ShoppingCentre);
+  Go(ToyStore);
+  std::map<std::string, ItemDraggable*> toys;
+  for (auto* toy : Scenes::FindAll<ItemDraggable>()) toys[toy->UniqueDataID()] = toy;
+  for (size_t i = 2; i < ids.size(); ++i) {
+    ASSERT_TRUE(toys[ids[i]]) << i;
+    EXPECT_EQ(toys[ids[i]]->Parent(), toys[ids[i - 1]]) << i;
+  }
+  EXPECT_FALSE(toys[ids.back()]->ownedAreas.at(0)->CanItemTriggerArea(toys[ids.front()], false)) << "and grows no higher";
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
 TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
   const std::string stagePath = "/ToyStore/Upstairs/Stage";
   auto music = [] { return QuorraMusicPlayer::Instance()->Get<SoundPlayer>()->IsSoundPlaying("BGM_ToyStoreStage"); };
