@@ -41,7 +41,6 @@ void ActionAreaPetMouth::Describe(Description& d) {
 
 void ActionAreaPetMouth::Initialize() {
   ActionAreaSwap::Initialize();
-  eatingScaleDownTweens.clear();
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &ActionAreaPetMouth::OnScenePreparingSave);
 }
@@ -67,7 +66,7 @@ void ActionAreaPetMouth::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);
   if (!HoldsAMeal(item)) return;
   ConsumeConsumables(item, this);
-  if (!dynamic_cast<ItemConsumable*>(item)) FallDownConsumableHolder(item);
+  if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); }, {&ActionAreaSwap::Info()});
   NotifyPetAte();
 }
 
@@ -99,8 +98,7 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
 }
 
 void ActionAreaPetMouth::Eat(ItemConsumable* food) {
-  eatingScaleDownTweens[food] =
-      food->ShrinkAway([mouth = Ref<ActionAreaPetMouth>(this), food] { if (mouth) mouth->eatingScaleDownTweens.erase(food); });
+  meal.Swallow(food);
   petVisual->PlayEatAnimation();
   PlaySound(std::ranges::count(drinkItemTypes, food->FoodType()) ? SOUNDNAME_DRINKING : SOUNDNAME_EATING, Transform());
   if (eatEffect) eatEffect->Play(food->FoodColor(), 0);
@@ -122,29 +120,11 @@ void ActionAreaPetMouth::Drink(Color color) {
 
 // What held the meal
 
-void ActionAreaPetMouth::FallDownConsumableHolder(ItemDraggable* item) {
-  fallDownSequence.Kill(true);  // there is one in the air at most
-  InterruptAction(item);
-  item->ToggleObject(ObjectState::InActive, true);
-  item->TryKillScaleSequence();
-  item->LeaveParent();
-  fallDownSequence = Sequence::Create().Append(ItemTweener::ScaleDownItemDraggable(item)).Join(GetFallDownTween(item));
-  fallDownSequence.OnComplete([item = Ref<ItemDraggable>(item)] {
-    if (!item) return;
-    item->ToggleObject(ObjectState::Active, true);
-    item->TryToAttach({&ActionAreaSwap::Info()});
-    item->Owner().SetLocalScale({1, 1, 1});
-  });
-}
-
 Sequence ActionAreaPetMouth::GetFallDownTween(ItemDraggable* item) {
   const float floor = (floorPoint ? *floorPoint : Transform()).Position().y;
   return Sequence::Create().Append(tween::MoveY(&item->Owner(), floor, FallTime).SetEase(Ease::InBack));
 }
 
-void ActionAreaPetMouth::OnScenePreparingSave() {
-  fallDownSequence.Kill(true);
-  for (auto& [food, tween] : std::exchange(eatingScaleDownTweens, {})) Tween(tween).Kill(true);
-}
+void ActionAreaPetMouth::OnScenePreparingSave() { meal.Finish(); }
 
 }  // namespace QX::Vesk::Quorra

@@ -1,10 +1,9 @@
 #pragma once
-#include <map>
-
 #include "game/content/Prelude.h"
 #include "game/content/Quorra/Shared/IDrinksFromBottle.h"
 #include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/food/MealInMouth.h"
 
 namespace QX::Vesk::Core {
 class EffectController;
@@ -43,7 +42,6 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   void ConsumeConsumables(ItemDraggable* item, ActionArea* holdingArea);
   void Eat(ItemConsumable* food);
   void DrinkUp(ItemGeneralDrinkable* drink);
-  void FallDownConsumableHolder(ItemDraggable* item);
   void OnScenePreparingSave();
 
   Ref<EffectController> eatEffect, drinkEffect;  ///< each may be left out
@@ -52,8 +50,7 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   Ref<ItemPet> parentPet;
   std::vector<FoodItemTypes> drinkItemTypes{FoodItemTypes::Fruitjuice, FoodItemTypes::Sodacan, FoodItemTypes::Water,
                                             FoodItemTypes::Milk};  ///< food that sounds like a drink
-  Sequence fallDownSequence;
-  std::map<ItemConsumable*, Tween> eatingScaleDownTweens;
+  MealInMouth meal{*this};
 };
 
 }  // namespace QX::Vesk::Quorra

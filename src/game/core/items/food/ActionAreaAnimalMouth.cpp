@@ -40,7 +40,6 @@ void ActionAreaAnimalMouth::Describe(Description& d) {
 
 void ActionAreaAnimalMouth::Initialize() {
   ActionArea::Initialize();
-  eatingScaleDownTweens.clear();
   if (auto* visual = parentAnimal ? parentAnimal->Get<AnimalVisual>() : nullptr)
     visual->OnFaceTypeChanged.AddOnce(this, &ActionAreaAnimalMouth::OnFaceChanged);
   if (auto* place = LocalSceneManager::Find())
@@ -77,7 +76,7 @@ Sequence ActionAreaAnimalMouth::DoPlaceSequence(ItemDraggable* item) {
 void ActionAreaAnimalMouth::OnItemPositioned(ItemDraggable* item) {
   TryKillItemDraggableSequence(item);
   ConsumeConsumables(item, this);
-  if (!dynamic_cast<ItemConsumable*>(item)) FallDownConsumableHolder(item);
+  if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); });
 }
 
 void ActionAreaAnimalMouth::ConsumeConsumables(ItemDraggable* consumable, ActionArea* parentArea) {
@@ -109,8 +108,7 @@ void ActionAreaAnimalMouth::DoEatAction(ItemConsumable* item) {
   eatCoroutine.Stop();
   eatCoroutine = StartRoutine(Chew());
 
-  eatingScaleDownTweens[item] =
-      item->ShrinkAway([mouth = Ref<ActionAreaAnimalMouth>(this), item] { if (mouth) mouth->eatingScaleDownTweens.erase(item); });
+  meal.Swallow(item);
   auto* sounds = ItemSoundManager::Instance();
   if (eatingSoundID == -1 || !sounds || !sounds->IsSoundPlaying(eatingSoundID))
     eatingSoundID = PlaySound(std::ranges::count(drinkItemTypes, item->FoodType()) ? SOUNDNAME_DRINKING : SOUNDNAME_EATING, Transform());
@@ -135,22 +133,6 @@ void ActionAreaAnimalMouth::Drink(Color color) {
 
 // What held the meal
 
-void ActionAreaAnimalMouth::FallDownConsumableHolder(ItemDraggable* item) {
-  if (!item) return;
-  fallDownSequence.Kill(true);  // there is one in the air at most
-  InterruptAction(item);
-  item->ToggleObject(ObjectState::InActive, true);
-  item->TryKillScaleSequence();
-  item->LeaveParent();
-  fallDownSequence = Sequence::Create().Append(ItemTweener::ScaleDownItemDraggable(item)).Join(GetFallDownTween(item));
-  fallDownSequence.OnComplete([item = Ref<ItemDraggable>(item)] {
-    if (!item) return;
-    item->ToggleObject(ObjectState::Active, true);
-    item->TryToAttach();
-    item->Owner().SetLocalScale({1, 1, 1});
-  });
-}
-
 Sequence ActionAreaAnimalMouth::GetFallDownTween(ItemDraggable* previousItemDraggable) {
   SceneObject* object = &previousItemDraggable->Owner();
   const float floor = (parentAnimal ? parentAnimal->Position() : Position()).y - BelowFeet;
@@ -161,10 +143,7 @@ Sequence ActionAreaAnimalMouth::GetFallDownTween(ItemDraggable* previousItemDrag
   return way(tween::MoveY(object, floor, fallDownDuration));
 }
 
-void ActionAreaAnimalMouth::OnScenePreparingSave() {
-  fallDownSequence.Kill(true);
-  for (auto& [food, tween] : std::exchange(eatingScaleDownTweens, {})) Tween(tween).Kill(true);
-}
+void ActionAreaAnimalMouth::OnScenePreparingSave() { meal.Finish(); }
 
 // The face
 

@@ -1,9 +1,8 @@
 #pragma once
-#include <map>
-
 #include "engine/time/Routine.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/food/MealInMouth.h"
 #include "game/core/world/AnimalFaceType.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -59,14 +58,12 @@ class ActionAreaAnimalMouth : public ActionArea {
  private:
   void DoEatAction(ItemConsumable* item);
   void DoDrinkAction(ItemGeneralDrinkable* drinkable);
-  void FallDownConsumableHolder(ItemDraggable* item);
   Routine Chew();
   void OnFaceChanged(AnimalFaceType face);
   void OnScenePreparingSave();
 
   RoutineHandle eatCoroutine, toothpasteCoroutine;
-  Sequence fallDownSequence;
-  std::map<ItemConsumable*, Tween> eatingScaleDownTweens;
+  MealInMouth meal{*this};
   int eatingSoundID = -1;
 };
 
