@@ -140,7 +140,9 @@ void ActionAreaSwap::OnFallingItemGrabbed(ItemDraggable* item) { ForgetFalling(i
 
 void ActionAreaSwap::OnFellDown(ItemDraggable* item) {
   auto* area = ForgetFalling(item);
-  if (!area || VeskLoader::IsLoading() || !area->TriggerAction(item, true)) item->TryToAttach(ignoreList);
+  // The plate that it was to land on may be used up by now, and would take it along into the pool.
+  const bool isThere = area && area->Transform().IsActive() && !VeskLoader::IsLoading();
+  if (!isThere || !area->TriggerAction(item, true)) item->TryToAttach(ignoreList);
   item->Owner().SetLocalScale({1, 1, 1});
 }
 

@@ -106,6 +106,9 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();
+  // What is still falling onto it moves with it, but isn't held yet.
+  for (auto* falling : object.GetAllBelow<ItemDraggable>(Inactive::Include))
+    if (falling != item && !falling->Parent()) falling->LeaveParent();
   object.SetParent(itemPoolTransform);
   object.SetLocalPosition({});
   object.SetLocalScale({1, 1, 1});

@@ -1,4 +1,5 @@
 #include "ItemTest.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -90,6 +91,28 @@ TEST_F(SwapTest, ASaveLandsItOnlyOnceInWhatKeepsNothing) {
   place->OnScenePreparingSave();
   EXPECT_EQ(mouth->taken, 1);
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(SwapTest, WhatItWasToFallOnDoesNotTakeItAway) {
+  ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
+  auto* plate = Thing("Plate", {0, -2});
+  Area("Top", {0, -2}, {1, 1}, "", plate);
+  plate->Initialize();
+  for (const bool saved : {false, true}) {
+    ASSERT_TRUE(head->ForceTriggerAction(old));
+    plate->Owner().SetActive(true);
+    plate->Owner().SetParent(nullptr);
+    plate->Owner().SetPosition(Vec2{0, -2});
+    PushOut();
+    ASSERT_TRUE(old->Owner().IsBelow(&plate->Owner()));
+    plate->Owner().SetActive(false);  // as a bin leaves it
+    ItemDraggablePoolManager::Instance().ReturnItem(plate);
+    if (saved) place->OnScenePreparingSave();
+    else stage.Run(3);
+    EXPECT_EQ(old->HoldingArea(), floor) << saved;
+    EXPECT_TRUE(old->Owner().IsActive()) << saved;
+    ASSERT_EQ(ItemDraggablePoolManager::Instance().GetItem(plate->ItemId()), plate);
+  }
 }
 
 }  // namespace
