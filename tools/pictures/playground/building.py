@@ -2,10 +2,12 @@
 where the dinosaurs live. Slices are 8 wide and meet at the same heights."""
 from colours import light, shade
 from drawing import across, down, glow
-from shapes import box, line, oval, smooth
+from home.sky import moon
+from shapes import box, line, oval, smooth, star
 
 HALF, HIGH = 403, 1012  # slices overlap a little, or a seam would show
 SKY = ("#ff9a6b", "#ffb877", "#ffd795", "#ffeec2")
+NIGHT_SKY = ("#232a70", "#3d3f92", "#6c569f", "#b77aa0")
 
 
 def frond(d, x, y, length, turn, colour):
@@ -41,41 +43,50 @@ def wing(d, x, y, size, colour):
         d.path(smooth([(0, 0, 0.3), (30, -22), (78, -10, 0), (44, -4), (10, 14, 0.3), (-30, 2), (-74, 8, 0), (-34, -18)]), colour)
 
 
-def valley(detail):
+def valley(detail, night=False):
     def draw(d):
         area = box(-HALF, -HIGH, HALF * 2, HIGH)
-        d.path(area, down(*SKY))
+        d.path(area, down(*(NIGHT_SKY if night else SKY)))
         with d.inside(area):
-            detail(d)
+            if night:
+                d.stamp(star(0, 0, 9, 3.5, 4, r=1), "#fff3c4", [(-370 + (i * 293) % 740, -980 + (i * 171) % 400) for i in range(11)])
+            detail(d, night)
             # the hills all slices share, and the bushes before them
             d.path(smooth([(-404, -238, 0), (-260, -300), (-60, -236), (150, -290), (300, -262), (404, -238, 0), (404, 4, 0), (-404, 4, 0)]), down("#63b79a", "#3f9a86"))
             for i, x in enumerate(range(-400, 401, 100)):
                 fern(d, x, -118, 120 + (i * 37) % 50, ("#2f8577", "#3a9380")[i % 2])
             d.path(smooth([(-404, -118, 0), (-300, -150), (-180, -120), (-40, -152), (110, -118), (260, -150), (404, -118, 0), (404, 4, 0), (-404, 4, 0)]), down("#2c7f74", "#236b66"))
+            if night:       # the hills lie in the dark, the sky above them glows a little
+                d.path(box(-HALF, -470, HALF * 2, 474), down(("#262a68", 0), ("#262a68", 0.5), ("#262a68", 0.5)))
         # a padded kerb below
         for i in range(8):
             d.form(box(-400 + i * 100, -46, 100, 52, 12), ("tangerine", "butter")[i % 2], 5)
     return draw
 
 
-def far_volcano(d):
-    d.path(oval(-180, -560, 150), glow("#fffbe0", 0.9))
-    d.flat(oval(-180, -560, 62), "#fff4c4")
-    volcano(d, 140, -210, 400, "#d98a86")
+def far_volcano(d, night):
+    if night:
+        with d.placed(-180, -600, scale=1.1):
+            moon(d)
+        d.path(oval(140, -600, 190), glow("#ff9a6b", 0.6))
+    else:
+        d.path(oval(-180, -560, 150), glow("#fffbe0", 0.9))
+        d.flat(oval(-180, -560, 62), "#fff4c4")
+    volcano(d, 140, -210, 400, "#8a5f94" if night else "#d98a86")
     long_neck(d, -210, -262, 1.1, "#8d7f9c")
 
 
-def far_herd(d):
-    volcano(d, -250, -210, 230, "#e3a08e")
-    d.path(smooth([(-404, -232, 0), (-100, -330), (120, -420), (260, -400), (404, -232, 0), (404, 0, 0), (-404, 0, 0)]), "#c9939a")
+def far_herd(d, night):
+    volcano(d, -250, -210, 230, "#94689a" if night else "#e3a08e")
+    d.path(smooth([(-404, -232, 0), (-100, -330), (120, -420), (260, -400), (404, -232, 0), (404, 0, 0), (-404, 0, 0)]), "#7f6298" if night else "#c9939a")
     long_neck(d, 60, -268, 1.3, "#8d7f9c", True)
     long_neck(d, 220, -270, 0.7, "#9a8aa3", True)
     wing(d, -60, -640, 1.1, "#a6809a")
     wing(d, 70, -700, 0.7, "#b48fa3")
 
 
-def far_falls(d):
-    d.path(smooth([(-404, -232, 0), (-330, -420), (-240, -520, 0.5), (-40, -540, 0.4), (80, -520, 0.4), (180, -380), (300, -290), (404, -232, 0), (404, 0, 0), (-404, 0, 0)]), down("#cf9199", "#b98a9c"))
+def far_falls(d, night):
+    d.path(smooth([(-404, -232, 0), (-330, -420), (-240, -520, 0.5), (-40, -540, 0.4), (80, -520, 0.4), (180, -380), (300, -290), (404, -232, 0), (404, 0, 0), (-404, 0, 0)]), down(*(("#86609a", "#735a94") if night else ("#cf9199", "#b98a9c"))))
     d.path(smooth([(-130, -532, 0), (-60, -536, 0), (-40, -380), (-20, -220, 0), (-150, -220, 0), (-136, -380)]), down("#f2fbff", "#bfe6f2"))
     for x, y, r in ((-150, -236, 34), (-90, -230, 44), (-30, -234, 36)):
         d.flat(oval(x, y, r), "white", 0.7)
@@ -106,6 +117,14 @@ def canopy(d):
         d.form(smooth([(x - 26, y, 0), (x + 26, y, 0), (x, y + 52, 0)]), ("coral", "butter", "teal", "cream")[i % 4], 3)
 
 
+def canopy_bulbs(d):
+    """Between the flags. They shine by night."""
+    for x in range(-315, 316, 90):
+        y = 106 - 64 * (x / 400) ** 2
+        d.path(oval(x, y, 62), glow("#ffd27a", 0.5))
+        d.path(oval(x, y + 4, 11), "#fff0b8")
+
+
 def ground(d):
     area = box(-HALF, -192, HALF * 2, 198)
     d.path(area, down("#a8cf78", "#bddc86"))
@@ -121,4 +140,5 @@ def ground(d):
 
 
 PICTURES = {"WallVolcano": valley(far_volcano), "WallHerd": valley(far_herd), "WallFalls": valley(far_falls),
-            "Rib": rib, "Canopy": canopy, "Ground": ground}
+            "WallVolcanoNight": valley(far_volcano, True), "WallHerdNight": valley(far_herd, True), "WallFallsNight": valley(far_falls, True),
+            "Rib": rib, "Canopy": canopy, "CanopyLight": canopy_bulbs, "Ground": ground}

@@ -170,26 +170,28 @@ def battlement(d):
     d.path(box(-203, -12, 406, 12), shade(WALL, 0.16))
 
 
-def tower(d):
+def tower(night):
     """At both ends, from the ground to the top of the view; pivot in the middle of its foot."""
-    half, top = 150, 770
-    d.path(box(-half, -top, half * 2, top), across(light("cherry", 0.22), "cherry", "cherry", shade("cherry", 0.26)))
-    for row, y in enumerate(range(-top, 0, 77)):
-        d.path(box(-half, y, half * 2, 6), light("cherry", 0.3), opacity=0.6)
-        d.path(box(-half, y + 71, half * 2, 6), shade("cherry", 0.3), opacity=0.45)
-        for x in (range(-100, 150, 100) if row % 2 else range(-50, 100, 100)):
-            d.path(box(x, y, 5, 77), shade("cherry", 0.3), opacity=0.4)
-    for y in (-680, -330):
-        d.form(box(-48, y, 96, 148, (48, 48, 8, 8)), "white", 4)
-        d.path(box(-36, y + 12, 72, 126, (36, 36, 4, 4)), down("#3f6fb5", "#7cc4ee"))
-        d.line(line((0, y + 12), (0.1, y + 138)), "white", 7)
-        d.line(line((-36, y + 76), (36, y + 76.1)), "white", 7)
-    for x in range(-158, 160, 80):
-        d.form(box(x - 2, -top - 66, 58, 66, 7), "cherry", 5)
-    d.form(box(-168, -top - 14, 336, 34, 9), "marigold", 5)
-    d.form(polygon([(-132, -top - 60, 8), (132, -top - 60, 8), (0, -top - 316, 10)]), "ocean", 10)
-    for i, y in enumerate((-top - 92, -top - 150)):
-        d.stamp(star(0, 0, 14, r=2), "butter", [(x, y) for x in ((-66, 0, 66), (-34, 34))[i]])
+    def draw(d):
+        half, top = 150, 770
+        d.path(box(-half, -top, half * 2, top), across(light("cherry", 0.22), "cherry", "cherry", shade("cherry", 0.26)))
+        for row, y in enumerate(range(-top, 0, 77)):
+            d.path(box(-half, y, half * 2, 6), light("cherry", 0.3), opacity=0.6)
+            d.path(box(-half, y + 71, half * 2, 6), shade("cherry", 0.3), opacity=0.45)
+            for x in (range(-100, 150, 100) if row % 2 else range(-50, 100, 100)):
+                d.path(box(x, y, 5, 77), shade("cherry", 0.3), opacity=0.4)
+        for y in (-680, -330):
+            d.form(box(-48, y, 96, 148, (48, 48, 8, 8)), "white", 4)
+            d.path(box(-36, y + 12, 72, 126, (36, 36, 4, 4)), down(*(("#ffd97a", "#ffedb0") if night else ("#3f6fb5", "#7cc4ee"))))
+            d.line(line((0, y + 12), (0.1, y + 138)), "white", 7)
+            d.line(line((-36, y + 76), (36, y + 76.1)), "white", 7)
+        for x in range(-158, 160, 80):
+            d.form(box(x - 2, -top - 66, 58, 66, 7), "cherry", 5)
+        d.form(box(-168, -top - 14, 336, 34, 9), "marigold", 5)
+        d.form(polygon([(-132, -top - 60, 8), (132, -top - 60, 8), (0, -top - 316, 10)]), "ocean", 10)
+        for i, y in enumerate((-top - 92, -top - 150)):
+            d.stamp(star(0, 0, 14, r=2), "butter", [(x, y) for x in ((-66, 0, 66), (-34, 34))[i]])
+    return draw
 
 
 def rainbow(d):
@@ -343,6 +345,6 @@ def sun(night):
 PICTURES = {
     "Wall1": wall(0), "Wall2": wall(1), "Floor": puzzle_floor, "Terrace": terrace, "StoreyEdge": storey_edge, "Pillar": pillar,
     "AlcoveTown": alcove("#62b9ea", 250, 430), "Sky1": sky(False, 0), "Sky2": sky(False, 1), "Sky1Night": sky(True, 0), "Sky2Night": sky(True, 1),
-    "Battlement": battlement, "Tower": tower, "Rainbow": rainbow, "Jungle": jungle, "ShelfTower": shelf_tower, "TrainLand": train_land, "ToyBays": toy_bays,
+    "Battlement": battlement, "Tower": tower(False), "TowerNight": tower(True), "Rainbow": rainbow, "Jungle": jungle, "ShelfTower": shelf_tower, "TrainLand": train_land, "ToyBays": toy_bays,
     "Stairs": stairs, "ShelvesBlue": bookcase("ocean"), "ShelvesRed": bookcase("cherry"), "Gate": gate(False), "GateOpen": gate(True), "Bunting": bunting, "Sun": sun(False), "SunNight": sun(True)}
 MIDDLE = set()
