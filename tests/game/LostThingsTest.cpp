@@ -15,6 +15,7 @@
 #include "game/core/items/SortedRendererController.h"
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
@@ -72,6 +73,25 @@ TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThi
     EXPECT_FALSE(Database().FindRecord(id)) << id;
     EXPECT_EQ(std::ranges::count(Database().OrphanItems["Ostrel"], id, [](auto& o) { return o->UniqueId; }), 1) << id;
   }
+}
+
+TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {
+  Go(10100);
+  auto& place = *LocalSceneManager::Instance();
+  auto* bin = Scenes::FindAny<ActionAreaDestroy>();
+  auto *cup = Thing("ToothBrushCup"), *brush = Thing("ToothBrush");
+  ASSERT_TRUE(bin && cup && brush && brush->Parent() == cup);
+  const std::string id = brush->UniqueDataID();
+  // The cup is used up, and what was in it drops out when it is put away.
+  cup->HoldingArea()->InterruptAction(cup);
+  cup->LeaveParent();
+  cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
+  place.NotifyOrphanItem(cup, false);
+  place.SaveSceneData();
+  stage.Run(3);
+  place.SaveSceneData();
+  const auto& orphans = Database().OrphanItems["Ostrel"];
+  EXPECT_TRUE(Database().FindRecord(id) || std::ranges::count(orphans, id, [](auto& o) { return o->UniqueId; }));
 }
 
 TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {

@@ -22,10 +22,16 @@ bool LocalSceneManager::SaveSceneData() {
   if (!CanSave()) return false;
   std::vector<std::shared_ptr<SaveData>> usedUp;
   const auto putAway = [&] {
-    // Written down before they go to the pool, where they lose their state and soon become other things.
-    for (auto& orphan : orphanItems) if (orphan) usedUp.push_back(orphan->GetSaveData());
-    CleanOrphanItems();
-    orphanItems.clear();
+    // What lay on one may drop into a bin meanwhile, and so be used up too.
+    while (!orphanItems.empty()) {
+      // Written down before they go to the pool, where they lose their state and soon become other things.
+      const auto gone = orphanItems;
+      for (auto& orphan : gone) if (orphan) usedUp.push_back(orphan->GetSaveData());
+      CleanOrphanItems();
+      std::erase_if(orphanItems, [&](auto& item) {
+        return !item || std::ranges::find(gone, item.Get(), &Ref<ItemDraggable>::Get) != gone.end();
+      });
+    }
   };
   putAway();
   if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
