@@ -4,16 +4,14 @@
 #include "common/Module.h"
 #include "devtools/Module.h"
 #include "game/FrameworkClasses.h"
-#include "game/content/Belvane/Module.h"
-#include "game/content/Lurra/Module.h"
-#include "game/content/Ostrel/Module.h"
-#include "game/content/Quorra/Module.h"
 #include "game/core/items/Module.h"
 #include "game/core/scenes/Module.h"
 #include "game/core/scenes/save/Module.h"
 #include "game/core/world/Module.h"
 
 namespace QX::Vesk {
+
+void RegisterPlaces();  // made by the build from each place's Module.cpp
 
 void RegisterGame() {
   static bool done = false;
@@ -27,10 +25,7 @@ void RegisterGame() {
   Core::RegisterWorld();
   Core::RegisterScenes();
   Core::RegisterDevTools();
-  Ostrel::RegisterOstrel();
-  Quorra::RegisterQuorra();
-  Belvane::RegisterBelvane();
-  Lurra::RegisterLurra();
+  RegisterPlaces();
 }
 
 }  // namespace QX::Vesk

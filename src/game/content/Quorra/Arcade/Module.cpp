@@ -33,8 +33,6 @@
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachineItemMole.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
-#include "game/content/Quorra/Module.h"
-
 namespace QX::Vesk::Quorra {
 
 void RegisterArcade() {

@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Atm.h"

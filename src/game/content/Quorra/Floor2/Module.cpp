@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/Floor2/CameraPicture.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2Camera.h"

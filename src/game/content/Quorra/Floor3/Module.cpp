@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CashRegister.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CinemaFront.h"

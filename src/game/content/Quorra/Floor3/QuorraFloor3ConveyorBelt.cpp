@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3ConveyorBelt.h"
 
 #include "engine/time/Tween.h"
-#include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
+#include "game/content/Ostrel/House1/OstrelHouse1Plate.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 

@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"

@@ -3,8 +3,6 @@
 #include "game/content/Quorra/HairSalon/HairSalonTools.h"
 #include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
 #include "game/content/Quorra/HairSalon/ShoppingQuorraHairSalonShaver.h"
-#include "game/content/Quorra/Module.h"
-
 namespace QX::Vesk::Quorra {
 
 void RegisterHairSalon() {

@@ -4,8 +4,6 @@
 #include "game/content/Quorra/Hall/EscalatorSteps.h"
 #include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
 #include "game/content/Quorra/Hall/ShoppingQuorraFloorLogHelper.h"
-#include "game/content/Quorra/Module.h"
-
 namespace QX::Vesk::Quorra {
 
 void RegisterHall() {

@@ -1,5 +1,4 @@
 #include "engine/objects/Registry.h"
-#include "game/content/Quorra/Module.h"
 #include "game/content/Quorra/PetStore/HamsterWheel.h"
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
 #include "game/content/Quorra/PetStore/ItemPetThermometer.h"

@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
 #include "game/content/Quorra/PetStore/ItemPet.h"
@@ -19,7 +17,10 @@
 
 namespace QX::Vesk::Quorra {
 
+void RegisterPetCare();  // what pets are groomed with and play on
+
 void RegisterPetStore() {
+  RegisterPetCare();
   Registry::Add<PetVisual, PetVisualManager>();
   Registry::Add<ItemPet, PetSaveData, ItemPetPoop, ItemPetToy, ItemPetNecklace>();
   Registry::Add<ActionAreaPetMouth, ActionAreaPetGlasses, ActionAreaPetHat, ActionAreaPetNecklace>();

@@ -1,5 +1,4 @@
 #include "engine/objects/Registry.h"
-#include "game/content/Quorra/Module.h"
 #include "game/content/Quorra/PlayGround/PlayGroundBigBellyDinosaur.h"
 #include "game/content/Quorra/PlayGround/PlayGroundBigBellyDinosaurArea.h"
 #include "game/content/Quorra/PlayGround/PlayGroundDinosaurAnimation.h"

@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/PlayGround/Eggs.h"
 #include "game/content/Quorra/PlayGround/Furnishings.h"
@@ -8,7 +6,10 @@
 
 namespace QX::Vesk::Quorra {
 
+void RegisterPlayGroundDinosaurs();
+
 void RegisterPlayGround() {
+  RegisterPlayGroundDinosaurs();
   Registry::Add<QuorraPlayGroundEggItem, QuorraPlayGroundEggTopItem, QuorraPlayGroundCombineEggArea>();
   Registry::Add<QuorraPlayGroundJigsawItem, PlayGroundJigsawAreaSlot, PlayGroundJigsawBoard>();
   Registry::Add<PlayGroundSlideArea, PlayGroundRacetrackArea>();

@@ -1,5 +1,4 @@
 #include "engine/objects/Registry.h"
-#include "game/content/Quorra/Module.h"
 #include "game/content/Quorra/Shared/AnimationUtilities.h"
 #include "game/content/Quorra/Shared/AreaPath.h"
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"

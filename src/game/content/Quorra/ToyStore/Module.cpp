@@ -1,5 +1,3 @@
-#include "game/content/Quorra/Module.h"
-
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/ToyStore/StackingToys.h"
 #include "game/content/Quorra/ToyStore/TapPlayAnimationInteract.h"

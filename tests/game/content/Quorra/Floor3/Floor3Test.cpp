@@ -3,7 +3,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/physics/Collider2D.h"
-#include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
+#include "game/content/Ostrel/House1/OstrelHouse1Plate.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CashRegister.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CinemaFront.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CoffeMachineArea.h"

@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
-#include "game/content/Ostrel/SaveRecords.h"
+#include "game/content/Ostrel/House1/SaveRecords.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Ostrel {

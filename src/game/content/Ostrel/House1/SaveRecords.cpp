@@ -1,4 +1,4 @@
-#include "game/content/Ostrel/SaveRecords.h"
+#include "game/content/Ostrel/House1/SaveRecords.h"
 
 namespace QX::Vesk::Ostrel {
 

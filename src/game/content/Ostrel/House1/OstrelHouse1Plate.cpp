@@ -1,4 +1,4 @@
-#include "game/content/Ostrel/Shared/OstrelHouse1Plate.h"
+#include "game/content/Ostrel/House1/OstrelHouse1Plate.h"
 
 #include "game/core/items/RecordOf.h"
 

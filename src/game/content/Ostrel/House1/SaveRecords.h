@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-// What this pack's own things save. Older games wrote some of these under other names, see SaveDataParserV1.
+// What the first house's things save. Older games wrote some of these under other names, see SaveDataParserV1.
 
 NAMED_ENUM(ForkType, Fork01, Fork02)
 NAMED_ENUM(PlateType, Plate01, Plate02, Plate03, Plate04, Plate05)
