@@ -11,6 +11,7 @@ SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
 PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
+MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 WITH_NUMBER = {"on", "in", "at", "hold", "pours"}
 
 
@@ -41,6 +42,24 @@ def field(word):
         return name, value
 
 
+def words_of_materials():
+    """{"Spoon": "metal"} from tools/materials.txt."""
+    found = {}
+    for line in (ROOT / "tools/materials.txt").read_text().splitlines():
+        if not line.startswith("#"):
+            material, *words = line.split()
+            found |= dict.fromkeys(words, material)
+    return found
+
+
+def sounds(name, look, size, options, materials=words_of_materials()):
+    """How it is picked up and put down: by what it is made of."""
+    known = [materials[word] for text in (look, name) for word in re.findall("[A-Z][a-z]*", text.split("/")[-1]) if word in materials]
+    usual = "heavy" if size == "huge" else "toy"
+    material = next((key for key in options if key in MATERIALS), (known or [usual])[0]).capitalize()
+    return {"drop": f"Drop_{material}", "pick": f"PickUp_{material}"}
+
+
 def read_table(file):
     for number, line in enumerate(file.read_text().splitlines(), 1):
         words = line.split("#")[0].split()
@@ -52,9 +71,11 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops"} or bool(value) == (key in PLAIN):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
+            for key, sound in sounds(name, look, size, options).items():
+                options.setdefault(key, sound)
             yield name, look, SIZES[size], options, fields, item_id(name)
         except (KeyError, ValueError) as problem:
             raise SystemExit(f"tools/items/{file.name}, line {number}: {problem}")
