@@ -21,6 +21,7 @@
 #include "engine/objects/Scenes.h"
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/HeadlessPlatform.h"
+#include "engine/platform/Workers.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Loop.h"
@@ -78,30 +79,30 @@ int Game::Run() {
 }
 
 int Game::WriteDefaults() {
-  UseFreshFolder();  // away from the saved games of whoever does this
-  OpenWithoutWindow();
-  ShowComplaintsOnly();
-  if (AuthoredFiles::Write()) return 0;
-  std::fprintf(stderr, "Nothing was written.\n");
-  return 1;
+  const auto mistakes = AuthoredFiles::Write();
+  for (auto& mistake : mistakes) std::fprintf(stderr, "%s\n", mistake.c_str());
+  return mistakes.empty() ? 0 : 1;
 }
 
 int Game::Check() {
-  UseFreshFolder();
-  ShowComplaintsOnly();
-  Clock::CountSteps(true);
-  auto mistakes = CheckAssets();
-  const auto found = [&](std::vector<std::string> more) { std::ranges::move(more, std::back_inserter(mistakes)); };
-  OpenWithoutWindow();
-  found(GameCheck::Things());
-  for (auto& file : AuthoredFiles::OutOfDate()) found({file + " is out of date; \"vesk defaults\" makes it anew"});
-  for (Vec2 size : GameCheck::Screens) {
-    options.size = size;
-    Platform::Use(std::make_unique<HeadlessPlatform>(DeviceFor(options)));
-    for (int place : GameCheck::BuiltPlaces()) found(GameCheck::Place(place));
-  }
+  auto mistakes = AuthoredFiles::Write();
+  std::vector<Workers::Job> jobs;
+  const auto add = [&](const std::string& name, Vec2 size, std::function<std::vector<std::string>()> work) {
+    jobs.push_back({name, [=](const std::string& folder) {
+      Platform::Use(std::make_unique<HeadlessPlatform>(DeviceChoices{.size = size, .folder = folder}));
+      Log::SetQuiet(true);
+      Clock::CountSteps(true);
+      return work();
+    }});
+  };
+  add("the assets", {}, &CheckAssets);
+  add("the things", {}, &GameCheck::Things);
+  for (int place : GameCheck::BuiltPlaces())
+    for (Vec2 size : GameCheck::Screens) add(std::to_string(place), size, [=] { return GameCheck::Place(place); });
+  std::ranges::move(Workers::Run(jobs), std::back_inserter(mistakes));
   for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
-  std::printf(mistakes.empty() ? "The assets are sound.\n" : "%zu mistakes in the assets\n", mistakes.size());
+  if (mistakes.empty()) std::printf("The assets are sound.\n");
+  else std::printf("%zu mistakes in the assets\n", mistakes.size());
   return mistakes.empty() ? 0 : 1;
 }
 

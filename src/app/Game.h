@@ -11,9 +11,9 @@ class Game {
   ~Game();
   int Run();  ///< the program's exit code
   /// For authors: writes the default save data of all editions into the assets.
-  int WriteDefaults();
+  static int WriteDefaults();
   /// For authors: tells every mistake in the assets, in the things and in the places.
-  int Check();
+  static int Check();
 
  private:
   bool OpenWindow(std::string& reason);

@@ -3,6 +3,7 @@
 
 #include "app/Game.h"
 #include "app/Modules.h"
+#include "game/core/scenes/AuthoredFiles.h"
 
 int main(int count, char** arguments) {
   std::string error;
@@ -14,8 +15,10 @@ int main(int count, char** arguments) {
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
   try {
     RegisterModules();
-    Game game(*options);
-    return options->check ? game.Check() : options->defaults ? game.WriteDefaults() : game.Run();
+    if (options->check) return Game::Check();
+    if (options->defaults) return Game::WriteDefaults();
+    QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // before anything else runs in this process
+    return Game(*options).Run();
   } catch (const std::exception& e) {
     std::fprintf(stderr, "The game can't go on: %s\n", e.what());
     return 1;

@@ -4,7 +4,6 @@
 #include "engine/data/Check.h"
 #include "engine/play/Stage.h"
 #include "game/Module.h"
-#include "game/core/scenes/AuthoredFiles.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -16,9 +15,6 @@ struct AssetsTest : testing::Test {
 
 TEST_F(AssetsTest, AreSound) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
 TEST_F(AssetsTest, ThingsAreSound) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
-TEST_F(AssetsTest, WhatIsMadeFromTheScenesIsUpToDate) {
-  EXPECT_EQ(AuthoredFiles::OutOfDate(), std::vector<std::string>{}) << "vesk defaults makes them anew";
-}
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -48,7 +48,7 @@ class Scenes {
   static bool SetActive(std::string_view name); ///< false when it isn't loaded
   static Scene* Find(std::string_view name);
   static std::vector<Scene*> All();
-  /// The scenes of the build, in order, from assets/scenes/order.json.
+  /// The scenes through which the game starts, in order, from assets/scenes/order.json.
   static const std::vector<std::string>& BuildOrder();
 
   /// An object by path, "/House/Door", or by bare name at any depth; kept objects included.

@@ -1,45 +1,87 @@
 #include "game/core/scenes/AuthoredFiles.h"
 
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <filesystem>
+
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Files.h"
+#include "engine/platform/HeadlessPlatform.h"
+#include "engine/platform/Workers.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/portals/DoorAuthor.h"
-#include "game/core/scenes/save/SaveDataManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-std::map<std::string, std::string> AuthoredFiles::Make() {
-  std::map<std::string, std::string> files{{Resources::Folder() + DoorAuthor::fileName, DoorAuthor::MakeDoors()}};
-  for (auto& edition : EnumOf(Games{}).members) {
-    Loop::Reset();
-    if (!VeskGameName::SelectEdition(edition.name)) continue;
-    if (auto defaults = DefaultDataAuthor::MakeDefaultData())
-      files[SaveDataManager::DefaultDataFile()] = SaveDataManager::DefaultDataText(*defaults);
+namespace fs = std::filesystem;
+
+/// Written last, so its time is that of all of them.
+std::string DoorsFile() { return Resources::Folder() + DoorAuthor::fileName; }
+
+bool AreUpToDate() {
+  std::error_code error;
+  const auto made = fs::last_write_time(DoorsFile(), error);
+  if (error || fs::last_write_time("/proc/self/exe", error) > made) return false;
+  for (auto* folder : {"data", "pictures", "scenes", "templates", "texts"}) {
+    const fs::path path = Resources::Folder() + folder;
+    if (fs::last_write_time(path, error) > made) return false;
+    // A folder is newer when something was taken away.
+    for (auto& entry : fs::recursive_directory_iterator(path, fs::directory_options::follow_directory_symlink, error))
+      if (entry.last_write_time(error) > made) return false;
   }
-  Loop::Reset();
-  return files;
+  return true;
 }
 
-bool AuthoredFiles::Write() {
-  Complaints errors(Log::Level::Error);
-  const auto files = Make();
-  if (!errors.Take().empty()) return false;
-  bool written = true;
-  for (auto& [file, text] : files)
-    if (Files::Read(file) != text) written = Files::Write(file, text) && written;
+Workers::Job MakerOf(std::string name, void (*make)(const std::string& name)) {
+  return {name, [name, make](const std::string& folder) {
+    Platform::Use(std::make_unique<HeadlessPlatform>(DeviceChoices{.folder = folder}));
+    Loop::Reset();
+    Resources::Clear();
+    Log::Forget();
+    Log::SetQuiet(true);
+    Complaints errors(Log::Level::Error);
+    make(name);
+    return errors.Take();
+  }};
+}
+
+}  // namespace
+
+std::vector<std::string> AuthoredFiles::Write() {
+  // All places hold the list of doors, so there must be one while they are opened. Its old time says that it isn't done.
+  Files::Write(DoorsFile(), R"({"SceneUidHelper": {}})");
+  std::error_code error;
+  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);
+  std::vector<Workers::Job> jobs;
+  for (auto& edition : EnumOf(Games{}).members)
+    jobs.push_back(MakerOf(std::string(edition.name), [](const std::string& name) {
+      if (VeskGameName::SelectEdition(name)) DefaultDataAuthor::WriteDefaultData();
+    }));
+  auto mistakes = Workers::Run(jobs);
+  const auto more = Workers::Run({MakerOf(DoorAuthor::fileName, [](const std::string&) { Files::Write(DoorsFile(), DoorAuthor::MakeDoors()); })});
+  mistakes.insert(mistakes.end(), more.begin(), more.end());
+  fs::last_write_time(DoorsFile(), fs::file_time_type::clock::now(), error);
   Resources::Clear();
-  return written;
+  return mistakes;
 }
 
-std::vector<std::string> AuthoredFiles::OutOfDate() {
-  std::vector<std::string> names;
-  for (auto& [file, text] : Make())
-    if (Files::Read(file) != text) names.push_back(Resources::ShownName(file));
-  return names;
+void AuthoredFiles::BringUpToDate() {
+  if (AreUpToDate()) return;
+  const std::string folder = Resources::Folder();
+  if (access(folder.c_str(), W_OK) != 0) return;  // installed for everybody, made by whoever did that
+  const int lock = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
+  if (lock >= 0) flock(lock, LOCK_EX);  // others may start at the same moment
+  if (!AreUpToDate())
+    for (auto& mistake : Write()) std::fprintf(stderr, "%s\n", mistake.c_str());
+  if (lock >= 0) close(lock);
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,5 +1,4 @@
 #pragma once
-#include <map>
 #include <string>
 #include <vector>
 
@@ -8,15 +7,13 @@
 namespace QX::Vesk::Core {
 
 /// The assets that are made from the scenes and not by hand: the list of doors, and how each edition's places are
-/// when the game is new.
+/// when the game is new. No repository keeps them; the game makes them whenever a scene is newer.
 class AuthoredFiles {
  public:
-  /// Text by file. Opens every place; a save must not be at hand. What is wrong with the places goes into the log.
-  static std::map<std::string, std::string> Make();
-  /// Makes and writes all of them. After an error none, and false.
-  static bool Write();
-  /// Those that aren't as the scenes would have them.
-  static std::vector<std::string> OutOfDate();
+  /// Makes all of them, whatever is there. Each line it returns is a mistake in the places.
+  static std::vector<std::string> Write();
+  /// Makes them if anything that they come from has changed, the program included. For the program's start.
+  static void BringUpToDate();
 };
 
 }  // namespace QX::Vesk::Core

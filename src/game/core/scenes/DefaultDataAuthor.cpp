@@ -73,6 +73,7 @@ std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
   const auto* places = ItemTypeHelper::GetSceneType(static_cast<int>(VeskGameName::GameName()));
   if (!places) return {};
   auto defaults = std::make_shared<SaveDatabase>();
+  atWork = true;
   for (auto& member : places->members) {
     const std::string place(member.name);
     if (!Scenes::Exists(place) || !Scenes::Load(place)) continue;
@@ -80,15 +81,14 @@ std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
     auto* manager = LocalSceneManager::Instance();
     if (!manager) continue;
     manager->dontLoadData = true;
-    atWork = true;
     manager->Initialize();
-    atWork = false;
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);
     manager->SaveSceneDefaultDataToDatabase(*defaults);
     manager->SaveDefaultDockData(*defaults);
     Log::Info(place + ": " + std::to_string(manager->ActiveItems().size()) + " things");
   }
+  atWork = false;
   return defaults->HierarchyData.empty() ? nullptr : defaults;
 }
 

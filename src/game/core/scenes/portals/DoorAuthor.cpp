@@ -49,7 +49,7 @@ std::string DoorAuthor::MakeDoors() {
       places += (places.empty() ? "" : ",\n        ") + doors;
     }
   }
-  return "// Made from the doors in the scenes by \"vesk defaults\": the id of each door, and where it leads to (plus its\n"
+  return "// Made from the doors in the scenes by the game itself: the id of each door, and where it leads to (plus its\n"
          "// sceneIDSuffix). Who comes from there steps out of it.\n"
          "{\n    \"SceneUidHelper\": {\"uidContainers\": [" + names + "]},\n    \"children\": [\n        " + places + "\n    ]\n}\n";
 }

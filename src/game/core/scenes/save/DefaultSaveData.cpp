@@ -4,6 +4,7 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
+#include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/save/DataStorage.h"
@@ -19,6 +20,7 @@ std::string cachedFrom;  // the folder and name of its text
 }  // namespace
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
+  if (DefaultDataAuthor::AtWork()) return std::make_shared<SaveDatabase>();  // what there is may be out of date
   const std::string name = defaultDataName + CurrentGameName();
   const std::string from = Resources::Folder() + name;
   if (cachedFrom != from || reload) {

@@ -1,0 +1,51 @@
+#include "game/core/scenes/AuthoredFiles.h"
+
+#include "PlaceTest.h"
+#include "engine/platform/Workers.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
+  namespace fs = std::filesystem;
+  const std::string doors = "templates/places/Doors.json", things = "texts/defaultsavedataOstrel.json";
+  fs::remove(assets.path + "templates/places");  // a link to the project's own
+  fs::copy(assets.project + "templates/places", assets.path + "templates/places", fs::copy_options::recursive);
+  assets.Link("templates/OstrelMusicPlayer.json");
+  const auto door = [](const char* id, int target) {
+    return std::string(R"({"template": "places/Door", "SceneDoorByAnimator": {"staticDataID": ")") + id + R"(", "targetSceneID": )" +
+           std::to_string(target) + "}}";
+  };
+  assets.Write("scenes/House1.json", R"({"objects": [{"template": "places/Place", "name": "House1", "LocalSceneManager": {"ownedAreas": ["Floor"]},
+      "children": [{"name": "Floor", "BoxCollider2D": {"size": [20, 1]}, "ActionAreaAttach": {"isFloorArea": true}, "children": [)" +
+      door("S-OUT", 10200) + "]}]}]}");
+  assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Floor", "children": [{"template": "GameItems/Ostrel/House1/Ball1"}]}]})");
+  std::string first;
+  for (auto* old : {"", "{\n<<<<<<< HEAD\n", "{}"}) {
+    assets.Write(doors, old);
+    assets.Write(things, old);
+    if (!*old) fs::remove(assets.path + doors), fs::remove(assets.path + things);
+    EXPECT_EQ(AuthoredFiles::Write(), std::vector<std::string>{}) << old;
+    const std::string made = assets.Read(doors) + assets.Read(things);
+    EXPECT_NE(made.find(R"("S-OUT", 10200)"), made.npos) << made;
+    EXPECT_NE(made.find(R"("ItemId": 10140)"), made.npos) << made;
+    if (first.empty()) first = made;
+    EXPECT_EQ(made, first) << old;
+  }
+}
+
+TEST(WorkersTest, TellWhatAllFoundAndWhoBrokeDown) {
+  std::vector<Workers::Job> jobs;
+  for (int i = 0; i < 40; ++i)
+    jobs.push_back({std::to_string(i), [i](const std::string& folder) -> std::vector<std::string> {
+      if (i == 7) _exit(3);
+      if (i == 8) throw std::runtime_error("no luck");
+      if (std::filesystem::is_empty(folder)) Files::Write(folder + "own", "x");
+      return i % 10 ? std::vector<std::string>{} : std::vector<std::string>{std::to_string(i), "two\nlines"};
+    }});
+  EXPECT_EQ(Workers::Run(jobs), (std::vector<std::string>{"0", "two\nlines", "7: broke down", "8: no luck", "10", "two\nlines", "20", "two\nlines",
+                                                          "30", "two\nlines"}));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
