@@ -86,19 +86,22 @@ int Game::WriteDefaults() {
 
 int Game::Check() {
   auto mistakes = AuthoredFiles::Write();
-  std::vector<Workers::Job> jobs;
-  const auto add = [&](const std::string& name, Vec2 size, std::function<std::vector<std::string>()> work) {
-    jobs.push_back({name, [=](const std::string& folder) {
-      Platform::Use(std::make_unique<HeadlessPlatform>(DeviceChoices{.size = size, .folder = folder}));
-      Log::SetQuiet(true);
-      Clock::CountSteps(true);
-      return work();
-    }});
+  const auto prepare = [](const std::string& folder, Vec2 size = {}) {
+    Platform::Use(std::make_unique<HeadlessPlatform>(DeviceChoices{.size = size, .folder = folder}));
+    Log::SetQuiet(true);
+    Clock::CountSteps(true);
   };
-  add("the assets", {}, &CheckAssets);
-  add("the things", {}, &GameCheck::Things);
+  std::vector<Workers::Job> jobs{{"the assets", [=](auto& folder) { return prepare(folder), CheckAssets(); }},
+                                 {"the things", [=](auto& folder) { return prepare(folder), GameCheck::Things(); }}};
   for (int place : GameCheck::BuiltPlaces())
-    for (Vec2 size : GameCheck::Screens) add(std::to_string(place), size, [=] { return GameCheck::Place(place); });
+    jobs.push_back({std::to_string(place), [=](auto& folder) {
+      std::vector<std::string> found;
+      for (Vec2 size : GameCheck::Screens) {
+        prepare(folder, size);
+        std::ranges::move(GameCheck::Place(place), std::back_inserter(found));
+      }
+      return found;
+    }});
   std::ranges::move(Workers::Run(jobs), std::back_inserter(mistakes));
   for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
   if (mistakes.empty()) std::printf("The assets are sound.\n");
