@@ -3,9 +3,10 @@
 assets/data/figures.json, which tools/pictures/draw.py writes. Run it after that."""
 import json
 
-from templates import ASSETS, lines, picture, touch_box, write
+from templates import ASSETS, picture, touch_box, write_table, write_template
 
-CATALOGUE = "data/Managers/AnimalVisualManagement/AnimalPartManager.json"
+SOURCE = "tools/pictures/figure"
+CATALOGUE = "Managers/AnimalVisualManagement/AnimalPartManager"
 NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
 SECRET = {f"Monster{i:02}" for i in range(1, 10)}  # those who have a hiding place
 FACES = ("Normal", "Sleeping", "Happy")
@@ -83,12 +84,13 @@ def templates(figures, types):
 
 
 def main():
-    figures = json.loads((ASSETS / "data/figures.json").read_text())
+    remark, _, table = (ASSETS / "data/figures.json").read_text().partition("\n")
+    figures = json.loads(table)
     types = {name: entry for name, entry in figures["types"].items() if name not in NOT_IN_THE_GAME}
     made = dict(templates(figures, types))
-    write(CATALOGUE, lines(catalogue(figures, types)) + "\n")
+    write_table(CATALOGUE, catalogue(figures, types), SOURCE)
     for name, content in made.items():
-        write(f"templates/{name}.json", lines(content) + "\n")
+        write_template(name, content, SOURCE)
     print(f"{len(types)} characters, {len(made) - len(types)} things to wear")
 
 

@@ -2,8 +2,9 @@
 """Makes the game's cookbook and a template for each look of each kind of food, from tools/food.txt."""
 import re
 
-from templates import ASSETS, ROOT, lines, write
+from templates import ASSETS, ROOT, write_table, write_template
 
+SOURCE = "tools/food.txt"
 KINDS = ROOT / "src/game/core/items/FoodItemTypes.h"
 
 
@@ -13,7 +14,7 @@ def kinds():
 
 def read_table(known):
     """(kind, its looks with their colours, the pairs that make it), line by line."""
-    for number, line in enumerate((ROOT / "tools/food.txt").read_text().splitlines(), 1):
+    for number, line in enumerate((ROOT / SOURCE).read_text().splitlines(), 1):
         line = line.split("#")[0].strip()
         if not line:
             continue
@@ -36,18 +37,17 @@ def main():
     twice = {pair for pair in made if made.count(pair) > 1}
     if missing or twice:
         raise SystemExit(f"tools/food.txt: without a line: {sorted(missing)}; pairs named twice: {sorted(twice)}")
-    write("data/Managers/FoodManager.json", lines({
+    write_table("Managers/FoodManager", {
         "type": "FoodManager",
         "foodItemData": [{"foodType": kind, "foodSVGs": [{"id": i, "foodSVG": f"food/{name}", "foodColor": colour}
                                                          for i, (name, colour) in enumerate(looks)], "isCombination": bool(pairs)}
                          for kind, looks, pairs in table],
         "foodCombinationData": [{"foodType1": a, "foodType2": b, "resultType": kind} for kind, _, pairs in table for a, b in pairs],
-    }) + "\n")
+    }, SOURCE)
     for kind, looks, _ in table:
         for i, (name, _) in enumerate(looks):
             index = {"foodSVGIndex": i} if i else {}
-            write(f"templates/food/{name}.json", lines(
-                {"template": "GameItems/Shared/ItemFood", "ItemConsumable": {"foodType": kind} | index}) + "\n")
+            write_template(f"food/{name}", {"template": "GameItems/Shared/ItemFood", "ItemConsumable": {"foodType": kind} | index}, SOURCE)
     print(f"{len(table)} kinds of food, {len(made)} pairs that make dishes")
 
 

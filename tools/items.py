@@ -4,7 +4,7 @@ its picture. Run it after a change there or in a picture."""
 import json
 import re
 
-from templates import ROOT, lines, picture, touch_box, write
+from templates import ROOT, picture, touch_box, write_template
 
 IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
@@ -182,9 +182,9 @@ def main():
         for name, *rest in read_table(file):
             if name in made:
                 raise SystemExit(f"tools/items/{file.name}: {name} is there already")
-            made[name] = template(*rest)
-    for name, content in made.items():
-        write(f"templates/GameItems/{name}.json", lines(content) + "\n")
+            made[name] = template(*rest), f"tools/items/{file.name}"
+    for name, (content, source) in made.items():
+        write_template(f"GameItems/{name}", content, source)
     print(f"{len(made)} things")
 
 

@@ -2,7 +2,7 @@
 """Makes the game's catalogue of pets from their drawings. Run it after tools/pictures/draw.py."""
 import sys
 
-from templates import ASSETS, lines, picture, write
+from templates import ASSETS, picture, write_table
 
 sys.path.insert(0, str(ASSETS.parent / "tools/pictures"))
 from pets.cast import CAST  # noqa: E402
@@ -50,7 +50,7 @@ def from_egg(species):
 def main():
     catalogue = {"type": "PetVisualManager", "petSVGs": [look(p) for p in CAST], "petNecklaces": [f"pets/Necklace{name}" for name in NECKLACES],
                  "hatchableAssets": [from_egg(species) for species in HATCHED]}
-    write("data/Managers/PetVisualManager.json", lines(catalogue) + "\n")
+    write_table("Managers/PetVisualManager", catalogue, "tools/pictures/pets")
 
 
 if __name__ == "__main__":

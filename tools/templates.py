@@ -1,10 +1,14 @@
 """What the makers of templates share: the sizes of pictures, touch boxes, and files that people can read."""
 import json
 import re
+import sys
 from pathlib import Path
+
+import made
 
 ROOT = Path(__file__).resolve().parent.parent
 ASSETS = ROOT / "assets"
+TOOL = f"tools/{Path(sys.argv[0]).name}"
 TOUCH = 0.7     # nothing is smaller for a finger
 
 
@@ -36,9 +40,11 @@ def lines(value, depth=0):
     return json.dumps(value)
 
 
-def write(name, text):
-    """Leaves an unchanged file alone, so that running games don't reload it."""
-    file = ASSETS / name
-    if not file.exists() or file.read_text() != text:
-        file.parent.mkdir(parents=True, exist_ok=True)
-        file.write_text(text)
+def write_template(name, content, source):
+    text = lines(content) + "\n"
+    made.write(ASSETS / f"templates/{name}.json", f"// {made.remark(text, source, TOOL)}\n{text}")
+
+
+def write_table(name, content, source):
+    """Without a number in its remark, as several people's additions to a table shall merge by themselves."""
+    made.write(ASSETS / f"data/{name}.json", f"// Made from {source} by {TOOL}\n{lines(content)}\n")

@@ -12,6 +12,9 @@ from pathlib import Path
 import figure.pictures
 from colours import ROOT
 
+sys.path.append(str(ROOT / "tools"))
+from made import remark, write  # noqa: E402
+
 FOLDER = ROOT / "assets/pictures"
 GROUPS = {
     "people": "The cast: one folder for each character type", "hair": "Hair, tinted by the game",
@@ -31,13 +34,6 @@ GROUPS = {
 }
 
 
-def write(file, text):
-    """Leaves an unchanged file alone, so that builds and running games don't reload it."""
-    if not file.exists() or file.read_text() != text:
-        file.parent.mkdir(parents=True, exist_ok=True)
-        file.write_text(text)
-
-
 def readable(table):
     """JSON with one line for each entry of each group."""
     def group(value):
@@ -46,6 +42,11 @@ def readable(table):
         return "{\n" + ",\n".join(f"    {json.dumps(k)}: {json.dumps(v)}" for k, v in value.items()) + "\n  }"
 
     return "{\n" + ",\n".join(f"  {json.dumps(name)}: {group(value)}" for name, value in table.items()) + "\n}\n"
+
+
+def marked(drawing):
+    text = drawing.svg()
+    return f"{text}<!-- {remark(text, drawing.source, 'tools/pictures/draw.py')} -->\n"
 
 
 def listing(drawn):
@@ -69,11 +70,12 @@ def main(wanted):
             if name in drawn:
                 raise SystemExit(f"two pictures are called {name}")
             drawn[name] = drawing
+            drawing.source = f"tools/pictures/{file.parent.name}"
     chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
     for name, drawing in chosen.items():
-        write(FOLDER / f"{name}.svg", drawing.svg())
+        write(FOLDER / f"{name}.svg", marked(drawing))
     if not wanted:
-        write(ROOT / "assets/data/figures.json", readable(figure.pictures.table(drawn)))
+        write(ROOT / "assets/data/figures.json", "// Made from tools/pictures/figure by tools/pictures/draw.py\n" + readable(figure.pictures.table(drawn)))
         write(ROOT / "docs/pictures.md", listing(drawn))
     print(f"{len(chosen)} pictures, {sum(len(d.svg()) for d in chosen.values()) // 1024} KB")
 

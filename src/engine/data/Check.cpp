@@ -1,11 +1,14 @@
 #include "engine/data/Check.h"
 
 #include <algorithm>
+#include <cstdint>
+#include <cstdio>
 #include <filesystem>
 #include <set>
 
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
+#include "engine/data/Files.h"
 #include "engine/data/Json.h"
 #include "engine/drawing/PictureDrawing.h"
 #include "engine/objects/SceneBuilder.h"
@@ -48,6 +51,32 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
   }
 }
 
+/// The checksum that tools/made.py writes.
+std::uint32_t Crc32(std::string_view text, std::uint32_t sum = 0) {
+  sum = ~sum;
+  for (const unsigned char c : text) {
+    sum ^= c;
+    for (int bit = 0; bit < 8; ++bit) sum = sum >> 1 ^ (sum & 1 ? 0xEDB88320u : 0);
+  }
+  return ~sum;
+}
+
+/// A file that a program makes has a remark on a line of its own, with the checksum of all others. Whoever changed it by
+/// hand would lose that when it is made anew.
+void CheckMade(const std::string& folder, const std::string& ending) {
+  for (auto& name : FilesBelow(folder, ending)) {
+    const std::string text = Files::Read(folder + name + ending).value_or("");
+    const auto from = text.find("Made from tools/"), to = text.find('\n', from);
+    if (from == text.npos || to == text.npos) continue;
+    const std::string remark = text.substr(from, to - from);
+    unsigned sum = 0;
+    if (std::sscanf(remark.c_str(), "Made from %*s by %*[^:]: %8x", &sum) != 1) continue;
+    const auto line = text.rfind('\n', from) + 1;  // 0 on the first line
+    if (sum != Crc32(std::string_view(text).substr(to + 1), Crc32(std::string_view(text).substr(0, line))))
+      Log::Error(Resources::ShownName(folder + name + ending) + " was changed by hand. " + remark.substr(0, remark.find(':')));
+  }
+}
+
 void CollectIncluded(const SceneFile& file, std::set<std::string>& names) {
   for (auto& [name, part] : file.included) {
     names.insert(name);
@@ -85,6 +114,8 @@ std::vector<std::string> CheckAssets() {
   Complaints complaints;
   std::vector<std::string> found;
   for (auto& loader : Resources::Loaders()) CheckFiles(loader, found, complaints);
+  CheckMade(Resources::Folder() + "pictures/", ".svg");
+  CheckMade(Resources::Folder() + "templates/", ".json");
   CheckScenes();
   std::ranges::move(complaints.Take(), std::back_inserter(found));
   return found;

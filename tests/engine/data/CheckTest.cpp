@@ -24,6 +24,8 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
   assets.Write("pictures/torn.svg", "<svg");
   assets.Write("pictures/open.svg", "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"9\" height=\"9\" viewBox=\"0 0 9 9\">\n<g>\n</svg>\n");
   assets.Write("sounds/torn.ogg", "no sound");
+  assets.Write("templates/made.json", "// Made from tools/a.txt by tools/a.py: dda1b006\n{}\n");
+  assets.Write("templates/changed.json", "// Made from tools/a.txt by tools/a.py: dda1b006\n{ }\n");
   assets.Write("scenes/order.json", R"(["Room", "Hall"])");
   assets.Write("scenes/Room.json", R"({"objects": [{"name": "a", "Diary": {}, "Box": {"lamp": "b"}}, {"include": "Room/In"}]})");
   assets.Write("scenes/Room/In.json", R"({"objects": [{"name": "in", "Nothing": {}}]})");
@@ -33,10 +35,10 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
     std::string list;
     for (auto& p : problems) list += p + "\n";
     for (auto* expected : {"assets/data/torn.json: line 2", "assets/data/soup.json:1: Recipe.minutes", "assets/templates/deep/lamp.json:1: /lamp: Lamp",
-                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
+                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "assets/templates/changed.json was changed by hand. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
                            "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes it"})
       EXPECT_NE(list.find(expected), list.npos) << expected << " in " << list;
-    EXPECT_EQ(problems.size(), 10u) << list;
+    EXPECT_EQ(problems.size(), 11u) << list;
   }
   EXPECT_TRUE(Diary::Take().empty());
 }
