@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "engine/drawing/Picture.h"
 #include "engine/drawing/Renderer.h"
 
@@ -10,8 +12,13 @@ class PictureRenderer : public Renderer {
  public:
   std::shared_ptr<Picture> picture;
   bool flipX = false, flipY = false;
+  /// Moves it within the world to the eye alone: its object, and all that stands on it, stays.
+  std::optional<Affine> nudge;
   Bounds LocalBounds() const override;
   void Draw(DrawList& list) override;
+
+ protected:
+  Affine DrawnAt() const { return nudge ? *nudge * Owner().World() : Owner().World(); }
 };
 
 /// Shows a texture at a size in world units, middle at its object.

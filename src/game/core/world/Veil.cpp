@@ -16,7 +16,7 @@ void Veil::Draw(DrawList& list) {
 }
 
 void Glow::Draw(DrawList& list) {
-  if (picture) list.AddLight(*picture, Owner().World(), color);
+  if (picture) list.AddLight(*picture, DrawnAt(), color);
 }
 
 }  // namespace QX::Vesk::Core

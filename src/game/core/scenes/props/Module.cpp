@@ -9,6 +9,7 @@
 #include "game/core/scenes/props/PropSwitch.h"
 #include "game/core/scenes/props/SoundKey.h"
 #include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/props/TreeAnimation.h"
 #include "game/core/scenes/props/TweenAnimation.h"
 #include "game/core/scenes/props/VeskCashRegister.h"
@@ -22,7 +23,7 @@ namespace QX::Vesk::Core {
 
 void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
-  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, VeskHintRender>();
+  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
 }
 

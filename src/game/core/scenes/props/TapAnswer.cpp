@@ -1,0 +1,124 @@
+#include "game/core/scenes/props/TapAnswer.h"
+
+#include <cmath>
+#include <numbers>
+
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ItemBase.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float MotionTime = 0.6f;  // seconds
+constexpr float PullTime = 0.07f;   // a finger that has gone some way by then pulls the view along
+constexpr float PullDistance = 14;  // pixels
+
+/// The pictures that belong to a piece, without the things on it.
+template <class Do> void ForPicturesBelow(SceneObject& object, const Do& act) {
+  if (object.Get<ItemBase>()) return;
+  for (auto* picture : object.GetAll<PictureRenderer>()) act(*picture);
+  for (auto* child : object.Children()) ForPicturesBelow(*child, act);
+}
+
+}  // namespace
+
+const EnumInfo& EnumOf(TapAnswer::Motion) {
+  static const EnumInfo info("Motion", {{"Squash", 0}, {"Wobble", 1}, {"Sway", 2}, {"Press", 3}, {"Hop", 4}});
+  return info;
+}
+
+void TapAnswer::Describe(Description& d) {
+  Component::Describe(d);
+  d("motion", motion)("strength", strength)("sound", sound)("touchSize", touchSize)("touchOffset", touchOffset);
+  d("moved", moved)("OnAnswer", OnAnswer)("Answer", &TapAnswer::Answer);
+}
+
+void TapAnswer::Start() {
+  if (!Get<QXRaycastReceiver>()) return MakeTouchable();
+  Get<QXRaycastReceiver>()->OnTouch.AddOnce(this, &TapAnswer::HandleOnTouch);
+}
+
+void TapAnswer::MakeTouchable() {
+  Ref<Renderer> lowest;
+  Bounds seen;
+  ForPicturesBelow(Owner(), [&](PictureRenderer& picture) {
+    if (!lowest) lowest = &picture;
+    const Bounds bounds = picture.LocalBounds();
+    if (!bounds.Empty())
+      for (const Vec3 corner : {bounds.min, bounds.max}) seen.Add(Owner().ToLocal(picture.Owner().ToWorld(corner)));
+  });
+  auto* touch = SceneObject::Create("Touch", &Owner());
+  auto* box = touch->Add<BoxCollider2D>();
+  box->isTrigger = true;
+  const bool isGiven = touchSize != Vec2{};
+  box->size = isGiven ? touchSize : seen.Size().XY() * 0.9f;  // most are round
+  box->offset = isGiven || seen.Empty() ? touchOffset : seen.Center().XY();
+  touch->Add<TapAnswerTouch>()->renderer = lowest;
+  touch->Add<QXRaycastReceiver>()->OnTouch.Add(this, &TapAnswer::HandleOnTouch);
+}
+
+void TapAnswer::HandleOnTouch(QXRaycastHit hit) {
+  if (motion == Motion::Press) return Answer();
+  finger = hit.touch->fingerId;
+  fingerTime = 0;
+}
+
+void TapAnswer::Answer() {
+  PlaceSounds::Play(sound, Owner());
+  Show(0);
+  FindPictures();
+  time = 0;
+  OnAnswer();
+}
+
+void TapAnswer::FindPictures() {
+  pictures.clear();
+  const auto add = [&](PictureRenderer& picture) { pictures.push_back(&picture); };
+  if (moved.empty()) ForPicturesBelow(Owner(), add);
+  for (auto& object : moved)
+    if (object) ForPicturesBelow(*object, add);
+}
+
+void TapAnswer::Update() {
+  if (fingerTime >= 0) {
+    fingerTime += Time::Delta();
+    const QXTouch* touch = QXInput::GetTouch(finger);
+    const bool pulls = touch && Distance(touch->touchPosition, touch->startPosition) > PullDistance;
+    if (pulls || !touch || fingerTime >= PullTime) {
+      fingerTime = -1;
+      if (!pulls) Answer();
+    }
+  }
+  if (time < 0) return;
+  time += Time::Delta();
+  Show(time / MotionTime);
+  if (time >= MotionTime) time = -1;
+}
+
+void TapAnswer::Show(float progress) {
+  const bool moves = progress > 0 && progress < 1;
+  const float fading = moves ? strength * (1 - progress) * (1 - progress) : 0;
+  const float swing = fading * std::sin(progress * 3 * 2 * std::numbers::pi_v<float>);
+  Affine change;
+  switch (motion) {
+    case Motion::Squash: change.x.x = 1 + 0.05f * swing, change.y.y = 1 - 0.07f * swing; break;
+    case Motion::Wobble: change = Affine::Place({}, Quaternion::Euler({0, 0, 5 * swing}), {1, 1, 1}); break;
+    case Motion::Sway: change.y.x = 0.1f * swing; break;
+    case Motion::Press: change.x.x = change.y.y = moves ? 1 - 0.16f * strength * std::sin(progress * std::numbers::pi_v<float>) : 1; break;
+    case Motion::Hop: change.origin.y = 0.25f * std::abs(swing); break;
+  }
+  const Vec3 pivot = Position();
+  change.origin += pivot - change.Direction(pivot);
+  for (auto& picture : pictures) {
+    if (!picture) continue;
+    if (moves) picture->nudge = change;
+    else picture->nudge.reset();
+  }
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,66 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "common/touch/IQXRaycastReceiverSortingProxy.h"
+#include "common/touch/QXRaycastHit.h"
+#include "engine/drawing/Renderer.h"
+#include "engine/objects/WiredEvent.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace engine { class PictureRenderer; }
+
+namespace QX::Vesk::Core {
+
+/// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
+/// whoever sits in it stay as they are. It needs nothing else in the scene; a piece that has a QXRaycastReceiver
+/// answers beside what that does.
+class TapAnswer : public Component {
+  DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
+ public:
+  enum class Motion {
+    Squash,  ///< soft things and whatever stands: flat and high
+    Wobble,  ///< turns to and fro about where it stands or hangs
+    Sway,    ///< plants and curtains: the far end moves
+    Press,   ///< buttons sink in, as soon as they are touched
+    Hop,
+  };
+  friend const EnumInfo& EnumOf(Motion);
+
+  Motion motion = Motion::Squash;
+  float strength = 1;
+  std::string sound = "AnswerWood";
+  Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
+  std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
+  WiredEvent<> OnAnswer;
+
+  void Start() override;
+  void Update() override;
+  void OnDisable() override { Show(0); }
+  void Answer();
+
+ private:
+  void HandleOnTouch(QXRaycastHit hit);
+  void MakeTouchable();
+  void FindPictures();
+  void Show(float progress);
+
+  std::vector<Ref<PictureRenderer>> pictures;  // that move just now
+  float time = -1;                             // since it began to move; below 0: it rests
+  int finger = 0;                              // that may still turn out to pull the view along
+  float fingerTime = -1;
+};
+
+/// Where fingers meet a piece that answers. Things always come first, even when they stand behind it.
+class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
+  NAMED(TapAnswerTouch, Component, "QX.Vesk.Core.TapAnswerTouch")
+ public:
+  Ref<Renderer> renderer;
+  int GetSortingLayerValue() override { return renderer ? renderer->sortingLayer.value : 0; }
+  int GetOrderInLayer() override { return (renderer ? renderer->sortingOrder : 0) - BehindAllThings; }
+
+ private:
+  static constexpr int BehindAllThings = 1'000'000;
+};
+
+}  // namespace QX::Vesk::Core
