@@ -8,7 +8,9 @@ from templates import ASSETS, picture, touch_box, write_table, write_template
 SOURCE = "tools/pictures/figure"
 CATALOGUE = "Managers/AnimalVisualManagement/AnimalPartManager"
 NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
-SECRET = {f"Monster{i:02}" for i in range(1, 10)}  # those who have a hiding place
+# Those who hide, and in which place at first.
+SECRET = {"Monster01": 10100, "Monster02": 10300, "Monster03": 10600, "Monster04": 30400, "Monster05": 30100,
+          "Monster06": 30700, "Monster07": 20200, "Monster08": 20100, "Monster09": 20400}
 FACES = ("Normal", "Sleeping", "Happy")
 USUAL_SCALE = {True: 0.7, False: 1.0}
 HANGER = 0.05   # below a garment's upper edge
@@ -36,6 +38,8 @@ def body(name, entry):
             "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"]}
     if entry["scale"] != USUAL_SCALE[entry["isChild"]]:
         made["bodyScale"] = entry["scale"]
+    if name in SECRET:
+        made["hidesAt"] = SECRET[name]
     return made | {key: entry[key] for key in ("glassesOffset", "hatOffset", "mouthOffset")}
 
 

@@ -5,12 +5,14 @@
 #include "devtools/RandomPlay.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
+#include "game/core/scenes/VeskGameSettings.h"
 
 namespace QX::Vesk::Core {
 
 void RegisterDevTools() {
   Registry::Add<QATest, QATestUIController>();
   RandomPlay::AddToScripts();
+  VeskGameSettings::TestersMenu = [] { return QATestUIController::Instance() != nullptr; };
   Loop::HookReset(&QATestUIController::ResetStatics);
 }
 

@@ -10,11 +10,11 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Physics2D.h"
-#include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
@@ -22,8 +22,8 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockButton.h"
-#include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
@@ -80,7 +80,7 @@ bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneO
   const auto top = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
   if (top == hits.end()) return false;
   const SceneObject& object = top->collider->Owner();
-  return object.GetAbove<ItemDraggable>() || object.GetAbove<Ostrel::DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
+  return object.GetAbove<ItemDraggable>() || object.GetAbove<DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
 }
 
 /// What a finger takes it by.

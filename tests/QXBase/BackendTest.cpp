@@ -16,10 +16,10 @@
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
+#include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

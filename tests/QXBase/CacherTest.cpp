@@ -6,12 +6,12 @@
 #include <filesystem>
 
 #include "QXBase/caching/DateText.h"
+#include "app/Modules.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

@@ -2,15 +2,15 @@
 
 #include <set>
 
+#include "../engine/objects/AssetsFolder.h"
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
-#include "../engine/objects/AssetsFolder.h"
+#include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Elements.h"
-#include "game/Module.h"
 
 namespace QX::Base {
 namespace {

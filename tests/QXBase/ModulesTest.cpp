@@ -7,9 +7,9 @@
 #include "QXBase/modules/QXBaseGameProxy.h"
 #include "QXBase/modules/QXBaseModuleProxyManager.h"
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
+#include "app/FrameworkClasses.h"
+#include "app/Modules.h"
 #include "engine/play/Stage.h"
-#include "game/FrameworkClasses.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

@@ -5,12 +5,12 @@
 #include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/popups/QXLoadingPopupController.h"
 #include "QXBase/popups/UIClickableText.h"
+#include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/drawing/TextMarkup.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
-#include "game/Module.h"
 
 namespace QX::Base {
 namespace {

@@ -22,6 +22,7 @@
 #include "QXBase/versions/QXBaseVersionChecker.h"
 #include "QXBase/versions/QXModuleVersionChecker.h"
 #include "QXUpdater/QXUpdater.h"
+#include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
@@ -30,7 +31,6 @@
 #include "engine/play/Stage.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 
 namespace QX::Base {
 namespace {

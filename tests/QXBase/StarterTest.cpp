@@ -5,13 +5,13 @@
 #include "QXBase/QXStarter.h"
 #include "QXBase/proxies/QXBaseStarterProxyManager.h"
 #include "QXBase/starter/QXStarterVideo.h"
+#include "app/Modules.h"
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
-#include "game/Module.h"
 
 namespace QX::Base {
 namespace {

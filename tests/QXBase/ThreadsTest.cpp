@@ -7,10 +7,10 @@
 #include "QXBase/threads/QXBaseTask.h"
 #include "QXBase/threads/QXBaseThreadManager.h"
 #include "QXBase/threads/QXBaseThreadPool.h"
-#include "engine/play/Stage.h"
+#include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
 #include "engine/time/Time.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

@@ -9,11 +9,11 @@
 #include "QXBase/utilities/QXBaseCloneHelper.h"
 #include "QXBase/utilities/QXBaseCryptoHelper.h"
 #include "QXBase/utilities/QXBaseDeviceInformationHelper.h"
+#include "app/Modules.h"
 #include "engine/data/Asset.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

@@ -9,9 +9,9 @@
 #include "../engine/data/LoopbackServer.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/web/URLEncodedData.h"
+#include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;

@@ -1,5 +1,6 @@
 #include <benchmark/benchmark.h>
 
+#include "app/Modules.h"
 #include "common/drag/QXDrag2D.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/Engine.h"
@@ -7,7 +8,6 @@
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"

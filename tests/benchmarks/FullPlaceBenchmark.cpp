@@ -2,10 +2,10 @@
 
 #include <algorithm>
 
+#include "app/Modules.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"

@@ -1,10 +1,10 @@
 #include <benchmark/benchmark.h>
 #include <epoxy/gl.h>
 
+#include "app/Modules.h"
 #include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/PictureCache.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"

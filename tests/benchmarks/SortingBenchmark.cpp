@@ -1,10 +1,10 @@
 #include <benchmark/benchmark.h>
 
+#include "app/Modules.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/math/Random.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"

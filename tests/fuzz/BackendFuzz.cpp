@@ -19,11 +19,11 @@
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/language/QXBaseLanguageFileReader.h"
 #include "QXBase/web/QXWebRequestUtils.h"
+#include "app/Modules.h"
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 
 using namespace QX::Base;
 

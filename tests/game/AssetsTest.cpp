@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "devtools/GameCheck.h"
 #include "engine/data/Check.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 
 namespace QX::Vesk::Core {
 namespace {

@@ -1,10 +1,10 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"

@@ -1,12 +1,12 @@
 // Every place that is built, as a child finds it when the game is new. Each is a case of its own.
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "devtools/GameCheck.h"
 #include "devtools/RandomPlay.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"

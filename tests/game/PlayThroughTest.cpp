@@ -3,11 +3,11 @@
 
 #include <sstream>
 
+#include "app/Modules.h"
 #include "common/Prelude.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/scenes/VeskGameName.h"
 
 namespace QX::Vesk::Core {

@@ -3,11 +3,11 @@
 
 #include <regex>
 
+#include "app/Modules.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ItemSoundManager.h"
 
 namespace {

@@ -12,7 +12,7 @@ namespace QX::Base {
 std::string ShortNameOf(const std::type_info& type);
 
 /// Finds the classes that plug into the framework by implementing one of its interfaces. The program lists them
-/// in one place (game/FrameworkClasses.cpp); their order there is the order here.
+/// in one place (app/FrameworkClasses.cpp); their order there is the order here.
 class QXBaseReflectionHelper {
  public:
   /// Sets all implementers of the interface. Each needs a constructor without arguments.

@@ -30,6 +30,7 @@
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/VeskQXFrameworkInitializer.h"
 #include "game/core/scenes/VeskRemoteConfig.h"
+#include "game/core/scenes/helpers/Module.h"
 #include "game/core/scenes/map/ComingSoonSign.h"
 #include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
 #include "game/core/scenes/map/MapToy.h"
@@ -88,6 +89,7 @@ void RegisterScenes() {
   Registry::Add<MainUIButton, LinkPopOut, QuitGameConfirmWindow, RemoteSettingsChangeItemVisual>();
   Registry::Add<VeskTextSnippet, LocalizedText, QuitConfirmLocalization, AndroidPermissionLocalizedText>();
   RegisterProps();
+  RegisterHelpers();
   Loop::HookReset(&Reset);
 }
 

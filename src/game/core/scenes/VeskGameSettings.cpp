@@ -2,11 +2,10 @@
 
 #include <memory>
 
+#include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXInput.h"
-#include "devtools/QATestUIController.h"
-#include "QXBase/QXBaseTestMode.h"
 #include "engine/data/Log.h"
 
 namespace QX::Vesk::Core {
@@ -46,7 +45,11 @@ void VeskGameSettings::OnSettingsDataChangedWithType(QXGameSettingsProxySetting 
 
 void VeskGameSettings::UpdateTestMode(bool enabled) {
   IsTestMode = enabled;
-  if (enabled && QATestUIController::Instance()) Log::Info("Enabled QA testmode.");
+  if (enabled) OfferTesting();
+}
+
+void VeskGameSettings::OfferTesting() {
+  if (TestersMenu && TestersMenu()) Log::Info("Enabled QA testmode.");
 }
 
 void VeskGameSettings::ResetGame() { Log::Info("<==> reset game"); }

@@ -1,6 +1,6 @@
 #pragma once
-#include "common/Prelude.h"
 #include "QXBase/QXConsole.h"
+#include "common/Prelude.h"
 
 namespace QX::Base { enum class QXGameSettingsProxySetting; }
 
@@ -20,6 +20,9 @@ class VeskGameSettings {
   static void OnSettingsDataChangedWithType(QXGameSettingsProxySetting type, bool enable);
   static void UpdateTestMode(bool enabled);
   static void ResetGame();
+  /// Shows the testers' menu, if the game comes with one.
+  static void OfferTesting();
+  static inline bool (*TestersMenu)() = nullptr;  ///< false: there is none after all
 
   static inline bool IsTestMode = false;
   static inline bool IsSoundEnabled = true, IsMusicEnabled = true;

@@ -13,6 +13,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/EffectController.h"
@@ -295,19 +296,8 @@ void Animal::PlaySecretAnimalEffect() {
 }
 
 int AnimalMonsterOrignalDefaultData::GetMonsterOrignalDefaultId(const Animal& monster) {
-  if (!monster.AnimalVisual()) return 0;
-  switch (monster.AnimalVisual()->GetAnimalType()) {
-    case AnimalType::Monster01: return 10100;
-    case AnimalType::Monster02: return 10300;
-    case AnimalType::Monster03: return 10600;
-    case AnimalType::Monster04: return 30400;
-    case AnimalType::Monster05: return 30100;
-    case AnimalType::Monster06: return 30700;
-    case AnimalType::Monster07: return 20200;
-    case AnimalType::Monster08: return 20100;
-    case AnimalType::Monster09: return 20400;
-    default: return 0;
-  }
+  const auto* parts = monster.AnimalVisual() ? AnimalPartsManager::GetSVG(monster.AnimalVisual()->GetAnimalType()) : nullptr;
+  return parts ? parts->hidesAt : 0;
 }
 
 }  // namespace QX::Vesk::Core

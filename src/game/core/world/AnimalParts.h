@@ -31,6 +31,7 @@ struct AnimalSVGs {
   bool isChild = false;
   float bodyScale = 0;                     ///< 0: as usual for a child or a grown-up
   float glassesOffset = 0, hatOffset = 0, mouthOffset = 0;
+  int hidesAt = 0;                         ///< where a secret one is at first, a location id; 0: not a secret one
 
   LatePicture GetFace(AnimalFaceType faceType) const;
   LatePicture GetBodyPart(AnimalPartType partType) const;

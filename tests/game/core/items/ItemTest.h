@@ -1,11 +1,11 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "common/touch/QXRaycastCamera.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Registry.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Time.h"
-#include "game/Module.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/save/ItemSaveData.h"

@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
-#include "QXBase/QXBaseLanguage.h"
 #include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguage.h"
+#include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/scenes/VersionCompareHelper.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"

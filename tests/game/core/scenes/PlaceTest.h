@@ -4,10 +4,10 @@
 #include <filesystem>
 
 #include "../../../engine/objects/AssetsFolder.h"
+#include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/DefaultDataAuthor.h"

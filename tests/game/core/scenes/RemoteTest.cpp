@@ -1,14 +1,14 @@
 #include <gtest/gtest.h>
 
-#include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguageManager.h"
+#include "app/Modules.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
 #include "engine/objects/Scenes.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
-#include "game/Module.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"

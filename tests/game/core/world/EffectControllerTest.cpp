@@ -1,7 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/world/AnimationEventRecevier.h"
 #include "game/core/world/EffectController.h"
 

@@ -1,5 +1,5 @@
+#include "app/Modules.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalLimpMovement.h"
 

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "../../../engine/drawing/DrawingStage.h"
+#include "app/Modules.h"
 #include "engine/data/Files.h"
-#include "game/Module.h"
 #include "game/core/scenes/ISortingProxy.h"
 #include "game/core/world/FocusOnObjectHelper.h"
 #include "game/core/world/Screenshot.h"

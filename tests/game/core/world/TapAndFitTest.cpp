@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "common/touch/QXRaycastCamera.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
@@ -9,7 +10,6 @@
 #include "game/core/world/AutoFitScreen.h"
 #include "game/core/world/DataStatistics.h"
 #include "game/core/world/QXTapChecker.h"
-#include "game/Module.h"
 
 namespace QX::Vesk::Core {
 namespace {

@@ -1,10 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
+#include "common/maths/HSBColorModel.h"
 #include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ItemSoundManager.h"
-#include "common/maths/HSBColorModel.h"
 #include "game/core/world/OstrelUtils.h"
 #include "game/core/world/QualityHelper.h"
 #include "game/core/world/ResourceManager.h"

@@ -1,10 +1,10 @@
 #pragma once
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"

@@ -6,10 +6,6 @@ void OstrelHouse1ForkSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("forkType", forkType);
 }
-void OstrelHouse1PlateSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("plateType", plateType);
-}
 void ToothbrushSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("isClicked", isClicked);

@@ -10,7 +10,6 @@ namespace QX::Vesk::Ostrel {
 // What the first house's things save. Older games wrote some of these under other names, see SaveDataParserV1.
 
 NAMED_ENUM(ForkType, Fork01, Fork02)
-NAMED_ENUM(PlateType, Plate01, Plate02, Plate03, Plate04, Plate05)
 NAMED_ENUM(ToyBallType, brollo, cat, pig, star)
 
 class OstrelHouse1ForkSaveData : public ItemSaveData {
@@ -19,14 +18,6 @@ class OstrelHouse1ForkSaveData : public ItemSaveData {
   ForkType forkType{};
   OstrelHouse1ForkSaveData() = default;
   explicit OstrelHouse1ForkSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
-class OstrelHouse1PlateSaveData : public ItemSaveData {
-  DESCRIBED(OstrelHouse1PlateSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelHouse1PlateSaveData")
- public:
-  PlateType plateType{};
-  OstrelHouse1PlateSaveData() = default;
-  explicit OstrelHouse1PlateSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class ToothbrushSaveData : public ItemSaveData {

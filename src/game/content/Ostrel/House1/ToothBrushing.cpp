@@ -2,8 +2,8 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/FlipBook.h"
-#include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/time/Routine.h"
-#include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 
 namespace engine { class FlipBook; }
 

@@ -5,8 +5,8 @@
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Time.h"
-#include "game/content/Ostrel/Shared/ParticlePlayers.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 

@@ -7,7 +7,7 @@
 #include "game/core/scenes/SaveableObjectStatic.h"
 
 namespace QX::Vesk::Core { class OstrelSVGAnimator; }
-namespace QX::Vesk::Ostrel { class OstrelToggleParticle; }
+namespace QX::Vesk::Core { class OstrelToggleParticle; }
 
 namespace QX::Vesk::Quorra {
 
@@ -28,7 +28,7 @@ class CinemaCottonCandyMachine : public SaveableObjectStatic {
   Ref<OstrelSVGAnimator> animator, animatorRotor;
   Ref<ActionAreaAttach> createCandyArea;  ///< where sticks are held
   Ref<Collider2D> candyAreaCollider;
-  Ref<Ostrel::OstrelToggleParticle> particle;
+  Ref<OstrelToggleParticle> particle;
   Ref<ActionAreaAttach> cottonPool;
   std::string machineSound = "Theater_CottonCandyMachine";
 

@@ -6,7 +6,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 
 namespace QX::Vesk::Core { class OstrelSVGAnimator; }
-namespace QX::Vesk::Ostrel { class SimpleParticlePlayer; }
+namespace QX::Vesk::Core { class SimpleParticlePlayer; }
 
 namespace QX::Vesk::Quorra {
 
@@ -22,7 +22,7 @@ class PopCornMachine : public Component {
   Ref<ActionAreaAttach> PopCornPool;             ///< pieces to come, which nobody sees
   Ref<SceneObject> popCornBG;                    ///< the heap
   std::vector<Vec3> popCornPositions;            ///< of the heap, the fullest first
-  Ref<Ostrel::SimpleParticlePlayer> popcornParticle;
+  Ref<SimpleParticlePlayer> popcornParticle;
   int popCornPerCyle = 4;
   std::string machineSound1 = "Theater_PopcornMachine", machineSound2 = "Theater_PopcornPop";
 

@@ -1,8 +1,8 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2Toilet.h"
 
 #include "engine/physics/Collider2D.h"
-#include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2ToiletBowl.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {

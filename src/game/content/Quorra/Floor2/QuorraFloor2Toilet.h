@@ -6,7 +6,7 @@
 
 namespace engine { class Collider2D; }
 namespace QX::Vesk::Core { class OstrelSVGAnimator; }
-namespace QX::Vesk::Ostrel { class DoorMechanism; }
+namespace QX::Vesk::Core { class DoorMechanism; }
 
 namespace QX::Vesk::Quorra {
 
@@ -40,7 +40,7 @@ class ToiletSaveData : public ObjectRecord {
 class QuorraFloor2Toilet : public SaveableObjectStatic, public ICameraBlocker {
   DESCRIBED(QuorraFloor2Toilet, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2Toilet")
  public:
-  Ref<Ostrel::DoorMechanism> door;
+  Ref<DoorMechanism> door;
   Ref<QuorraFloor2ToiletLamp> lamp;
   Ref<QuorraFloor2ToiletBowl> bowl;
   Ref<QuorraFloor2ToiletPaper> paper;

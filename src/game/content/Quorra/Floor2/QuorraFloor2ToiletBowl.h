@@ -1,9 +1,9 @@
 #pragma once
 #include "engine/objects/Event.h"
-#include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 
 namespace engine {
 class Collider2D;
@@ -26,7 +26,7 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic {
   using DelegateOnItemAttached = Event<bool>;
   DelegateOnItemAttached delegateOnItemAttached;  ///< somebody or something came (true) or left
 
-  Ref<Ostrel::DoorMechanism> doorMechanism;       ///< the lid
+  Ref<DoorMechanism> doorMechanism;       ///< the lid
   Ref<EffectController> particle;
   Ref<Collider2D> toiletTapCollider, areaSitCollider;
   Ref<PictureRenderer> toiletClapDoor;            ///< the lid's picture

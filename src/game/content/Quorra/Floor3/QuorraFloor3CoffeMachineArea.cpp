@@ -1,9 +1,9 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3CoffeMachineArea.h"
 
 #include "common/sound/SoundPlayer.h"
-#include "game/content/Ostrel/Shared/ParticlePlayers.h"
 #include "game/content/Quorra/Shared/FirstHeld.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Ostrel {

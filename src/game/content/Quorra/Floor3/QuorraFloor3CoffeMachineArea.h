@@ -6,9 +6,9 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
-namespace QX::Vesk::Ostrel {
+namespace QX::Vesk::Core { class SimpleParticlePlayer; }
 
-class SimpleParticlePlayer;
+namespace QX::Vesk::Ostrel {
 
 /// The place of the cup in a coffee machine, which is the object above it. Switched on, the machine shakes and steams,
 /// and coffee runs into the cup.

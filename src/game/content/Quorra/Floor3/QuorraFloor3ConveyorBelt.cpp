@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3ConveyorBelt.h"
 
 #include "engine/time/Tween.h"
-#include "game/content/Ostrel/House1/OstrelHouse1Plate.h"
+#include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
@@ -83,10 +83,10 @@ void QuorraFloor3ConveyorBeltSlot::ToggleArea(ObjectState state, bool withChildr
 void QuorraFloor3ConveyorBeltSlot::PossessItemsInSlot() {
   const auto held = PossessedObjects();
   if (held.size() < 2) return;
-  Ostrel::OstrelHouse1Plate* plate = nullptr;
+  OstrelHouse1Plate* plate = nullptr;
   std::vector<ItemDraggable*> loose;
   for (auto* object : held) {
-    auto* asPlate = plate ? nullptr : dynamic_cast<Ostrel::OstrelHouse1Plate*>(object);
+    auto* asPlate = plate ? nullptr : dynamic_cast<OstrelHouse1Plate*>(object);
     if (asPlate) plate = asPlate;
     else if (auto* item = dynamic_cast<ItemDraggable*>(object)) loose.push_back(item);
   }

@@ -1,9 +1,9 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3GlassDoors.h"
 
 #include "engine/physics/Collider2D.h"
-#include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 

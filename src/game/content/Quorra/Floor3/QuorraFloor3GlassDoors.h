@@ -11,7 +11,7 @@ class ActionArea;
 class ActionAreaAttach;
 class OstrelSVGAnimator;
 }  // namespace QX::Vesk::Core
-namespace QX::Vesk::Ostrel { class SoundPlayerHelper; }
+namespace QX::Vesk::Core { class SoundPlayerHelper; }
 
 namespace QX::Vesk::Quorra {
 

@@ -1,6 +1,7 @@
 #pragma once
-#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
+#include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/instruments/OstrelRestaurantViolin.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -20,7 +21,7 @@ class QuorraFoolr4Microphone : public SaveableObjectStatic {
   void Play(SaveableObject* instrument, SaveableObject* animal);
   void Stop();
   Ref<ActionAreaAttachSlot> animalStandArea, microphoneArea;
-  Ref<Ostrel::OstrelRestaurantViolin> microphoneItem;  ///< played now
+  Ref<OstrelRestaurantViolin> microphoneItem;  ///< played now
   bool isPlayInstrument = false;
   InvokeHelper::Handle start;
 };

@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor4/ViolinCase.h"
 
-#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/instruments/OstrelRestaurantViolin.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -18,7 +18,7 @@ bool QuorraFloor4VionlinBoxArea::CanItemTriggerArea(ItemDraggable* item, bool ig
 
 void QuorraFloor4VionlinBoxArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
-  if (!dynamic_cast<Ostrel::OstrelRestaurantViolin*>(item)) return;
+  if (!dynamic_cast<OstrelRestaurantViolin*>(item)) return;
   item->Owner().SetLocalPosition(violinPosition);
   item->Owner().SetLocalRotation(violinRotation);
 }

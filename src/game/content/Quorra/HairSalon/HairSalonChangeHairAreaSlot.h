@@ -7,11 +7,10 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 
 namespace QX::Vesk::Core { class Animal; }
-namespace QX::Vesk::Ostrel { class SimpleParticlePlayer; }
+namespace QX::Vesk::Core { class SimpleParticlePlayer; }
 
 namespace QX::Vesk::Quorra {
 
-using Ostrel::SimpleParticlePlayer;
 
 /// The salon's big chair, with the machine over it. The button chooses a hair style, which the display shows; a tap on
 /// the machine puts it on whoever sits in the chair. Over an empty chair it only rattles.

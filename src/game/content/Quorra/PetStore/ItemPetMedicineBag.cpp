@@ -1,11 +1,11 @@
 #include "game/content/Quorra/PetStore/ItemPetMedicineBag.h"
 
-#include "game/content/Ostrel/Shared/DoorMechanism.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 
 namespace QX::Vesk::Quorra {
 

@@ -4,7 +4,7 @@
 #include "game/core/items/IAreaColliderBlocker.h"
 #include "game/core/items/ItemDraggable.h"
 
-namespace QX::Vesk::Ostrel { class DoorMechanism; }
+namespace QX::Vesk::Core { class DoorMechanism; }
 
 namespace QX::Vesk::Quorra {
 
@@ -37,7 +37,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   /// Behind what lies in the open bag, before the closed one.
   void SortLid(bool open);
 
-  Ref<Ostrel::DoorMechanism> doorMechanism;
+  Ref<DoorMechanism> doorMechanism;
   Ref<PictureRenderer> backRenderer, frontRenderer, litRenderer;
   Ref<SortedRendererController> src;
   Ref<SceneObject> grip;  ///< where fingers meet the open bag before what lies in it

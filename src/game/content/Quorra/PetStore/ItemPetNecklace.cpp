@@ -4,9 +4,17 @@
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
-#include "game/core/scenes/save/ItemRecords.h"
 
 namespace QX::Vesk::Quorra {
+
+PetNecklaceSaveData::PetNecklaceSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+
+void PetNecklaceSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("necklaceType", necklaceType);
+}
 
 void ItemPetNecklace::Describe(Description& d) {
   ItemDraggable::Describe(d);

@@ -2,8 +2,17 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 
 namespace QX::Vesk::Quorra {
+
+class PetNecklaceSaveData : public ItemSaveData {
+  DESCRIBED(PetNecklaceSaveData, ItemSaveData, "QX.Vesk.Core.PetNecklaceSaveData")
+ public:
+  int necklaceType = 0;
+  PetNecklaceSaveData() = default;
+  explicit PetNecklaceSaveData(const ItemSaveData& baseData);
+};
 
 /// Any necklace of the pets' catalogue.
 class ItemPetNecklace : public ItemDraggable {

@@ -22,7 +22,7 @@ void RegisterPetCare();  // what pets are groomed with and play on
 void RegisterPetStore() {
   RegisterPetCare();
   Registry::Add<PetVisual, PetVisualManager>();
-  Registry::Add<ItemPet, PetSaveData, ItemPetPoop, ItemPetToy, ItemPetNecklace>();
+  Registry::Add<ItemPet, PetSaveData, ItemPetPoop, ItemPetToy, ItemPetNecklace, PetNecklaceSaveData>();
   Registry::Add<ActionAreaPetMouth, ActionAreaPetGlasses, ActionAreaPetHat, ActionAreaPetNecklace>();
   Registry::Add<ItemPetFood, ItemPetFoodBowl, ItemPetMedicineBag, ItemPetShopToggleableBag>();
   Registry::Add<ActionAreaPoopBox, ActionAreaPoopBoxAnimalSlot, ItemPetShopShovel>();

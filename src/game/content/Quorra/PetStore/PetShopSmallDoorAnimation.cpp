@@ -1,8 +1,8 @@
 #include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
 
-#include "game/content/Ostrel/Shared/SoundHelpers.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
@@ -33,7 +33,7 @@ void PetShopSmallDoorAnimation::Toggle() {
   shown->OnComplete.AddOnce(this, &PetShopSmallDoorAnimation::OnAnimationComplete);
   shown->Restart();
   if (areaToDisable) areaToDisable->ToggleArea(!isOpen && occupied ? ObjectState::InActive : ObjectState::Active, true);
-  Ostrel::ThingOrPlaceSounds::Play(Owner().GetAbove<ItemDraggable>(), isOpen ? openSound : closeSound, Owner());
+  ThingOrPlaceSounds::Play(Owner().GetAbove<ItemDraggable>(), isOpen ? openSound : closeSound, Owner());
 }
 
 void PetShopSmallDoorAnimation::OnAnimationComplete(OstrelSVGAnimator* animator) {

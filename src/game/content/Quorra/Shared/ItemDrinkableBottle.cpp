@@ -6,12 +6,12 @@
 namespace QX::Vesk::Quorra {
 
 void ItemDrinkableBottle::Describe(Description& d) {
-  Ostrel::OstrelHouse1DumpItem::Describe(d);
+  OstrelHouse1DumpItem::Describe(d);
   d("color", color);
 }
 
 void ItemDrinkableBottle::OnHoveringOverArea(ActionArea* area) {
-  Ostrel::OstrelHouse1DumpItem::OnHoveringOverArea(area);
+  OstrelHouse1DumpItem::OnHoveringOverArea(area);
   if (auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area)) mouth->Drink(color);
   else if (auto* pet = dynamic_cast<IDrinksFromBottle*>(area)) pet->Drink(color);
 }

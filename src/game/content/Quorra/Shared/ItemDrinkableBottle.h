@@ -1,12 +1,13 @@
 #pragma once
 #include "engine/math/Color.h"
-#include "game/content/Ostrel/Shared/OstrelHouse1DumpItem.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 
 namespace QX::Vesk::Quorra {
 
 /// Held over a mouth, it gives to drink. It never runs dry.
-class ItemDrinkableBottle : public Ostrel::OstrelHouse1DumpItem {
-  DESCRIBED(ItemDrinkableBottle, Ostrel::OstrelHouse1DumpItem, "QX.Vesk.Quorra.ItemDrinkableBottle")
+class ItemDrinkableBottle : public OstrelHouse1DumpItem {
+  DESCRIBED(ItemDrinkableBottle, OstrelHouse1DumpItem, "QX.Vesk.Quorra.ItemDrinkableBottle")
  public:
   void OnHoveringOverArea(ActionArea* area) override;
 

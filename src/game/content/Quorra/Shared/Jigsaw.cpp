@@ -2,6 +2,11 @@
 
 namespace QX::Vesk::Quorra {
 
+void JigsawBoardSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("JigsawType", JigsawType);
+}
+
 void JigsawItemType::Describe(Description& d) { d("jigsawType", jigsawType)("jigsawSVG", jigsawSVG); }
 
 void JigsawSaveData::Describe(Description& d) {

@@ -5,6 +5,16 @@
 
 namespace QX::Vesk::Quorra {
 
+NAMED_ENUM(JigsawTypeEnum, RedDinosaur, GreenDinosaur, GrumboFlyer)
+
+class JigsawBoardSaveData : public ObjectRecord {
+  DESCRIBED(JigsawBoardSaveData, SaveData, "QX.Vesk.Core.JigsawBoardSaveData")
+ public:
+  JigsawTypeEnum JigsawType{};
+  JigsawBoardSaveData() = default;
+  explicit JigsawBoardSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
 /// The look of a piece of the jigsaw, for each picture that there is to lay.
 struct JigsawItemType {
   JigsawTypeEnum jigsawType{};

@@ -18,7 +18,7 @@ namespace QX::Vesk::Quorra {
 
 void RegisterShared() {
   Registry::Add<QuorraMusicPlayer, QuorraLight, ShopBackgroundNoise>();
-  Registry::Add<ItemPackable, ItemPackableSaveData, ItemPallet, ItemPlucheToy, PlucheToySaveData, ItemDrinkableBottle, JigsawSaveData>();
+  Registry::Add<ItemPackable, ItemPackableSaveData, ItemPallet, ItemPlucheToy, PlucheToySaveData, ItemDrinkableBottle, JigsawSaveData, JigsawBoardSaveData>();
   Registry::Add<PlucheToyManager, LetterBoxManager>();
   Registry::Add<AreaPath, QuorraVehicle, QuorraVehicleTyre>();
   Registry::Add<DelayedAnimation, ObjectListToggle, SVGAnimatorExtension, WashingHose, QuorraArcadeCoinBox>();

@@ -1,16 +1,16 @@
 #include "game/content/Quorra/Shared/ToolSound.h"
 
-#include "game/content/Ostrel/Shared/SoundHelpers.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Quorra {
 
 void ToolSound::Play(const std::string& name, SceneObject& at) {
   Stop();
-  soundID = Ostrel::ThingOrPlaceSounds::Play(true, name, at);
+  soundID = ThingOrPlaceSounds::Play(true, name, at);
 }
 
 void ToolSound::Stop() {
-  Ostrel::ThingOrPlaceSounds::Stop(true, soundID);
+  ThingOrPlaceSounds::Stop(true, soundID);
   soundID = -1;
 }
 

@@ -20,7 +20,7 @@ void RegisterToyStore() {
   Registry::Add<ToyStoreTubeItem, ToyStoreTubeAttachPoint, StackingTubeStick, ToyStoreMiniToy>();
   Registry::Add<ToyStoreStage, ToyStoreStageSaveData, ToyStoreStageBGSwitchHelper, ToyStoreSpeaker, ToyStoreDoor, ToyStoreStageStars>();
   Registry::Add<ToyStoreDinosaur, ToyStoreDinosaurBody, ToyStoreDinosaurButton, ToyStoreDinosaurStick>();
-  Registry::Add<ToyStoreLight, ToyStoreLighting, ToyStoreLetterCube, ToyStoreRocket, ToyStoreRocketFlyArea, ToyStoreRocketInteract>();
+  Registry::Add<ToyStoreLight, ToyStoreLighting, ToyStoreLetterCube, LetterBoxSaveData, ToyStoreRocket, ToyStoreRocketFlyArea, ToyStoreRocketInteract>();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -10,7 +10,6 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalFaceType.h"
 #include "game/core/world/AnimalVisual.h"
@@ -23,6 +22,15 @@ constexpr std::array<std::string_view, 24> Names{"ADA",  "BEN", "CLEO", "DORA", 
                                                  "MAX",  "MIA", "NORA", "OTTO", "PIA",  "RUBY", "SAM",  "TESS", "UMA", "VERA", "LOVE", "STAR"};
 
 }  // namespace
+
+LetterBoxSaveData::LetterBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
+  LocationId = baseData.LocationId;
+}
+
+void LetterBoxSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("letterID", letterID);
+}
 
 void ToyStoreLetterCube::Describe(Description& d) {
   ItemDraggable::Describe(d);

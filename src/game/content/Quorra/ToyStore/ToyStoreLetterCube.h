@@ -3,10 +3,19 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 
 namespace QX::Vesk::Quorra {
 
 NAMED_ENUM(LetterID, A, B, C, D, E, F, G, H, I, J, K, L, M, N, O, P, Q, R, S, T, U, V, W, X, Y, Z)
+
+class LetterBoxSaveData : public ItemSaveData {
+  DESCRIBED(LetterBoxSaveData, ItemSaveData, "QX.Vesk.Core.LetterBoxSaveData")
+ public:
+  int letterID = 0;
+  LetterBoxSaveData() = default;
+  explicit LetterBoxSaveData(const ItemSaveData& baseData);
+};
 
 /// A cube with a letter. Where a pile of them spells a name, upwards or downwards, everybody is glad.
 class ToyStoreLetterCube : public ItemDraggable {

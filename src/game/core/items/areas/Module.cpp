@@ -8,6 +8,7 @@
 #include "game/core/items/areas/ActionAreaForTreatment.h"
 #include "game/core/items/areas/ActionAreaLink.h"
 #include "game/core/items/areas/ActionAreaRandomFiller.h"
+#include "game/core/items/areas/AreaVariants.h"
 #include "game/core/items/areas/DropItemsOnAnimal.h"
 #include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/items/areas/VeskTrashbin.h"
@@ -20,6 +21,7 @@ void RegisterAreas() {
   Registry::Add<ActionAreaChangeFloor, ActionAreaLink, ActionAreaLinkDeepSea>();
   Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaBathSeat, WetsThings>();
   Registry::Add<ActionAreaForTreatment, ActionAreaRandomFiller, VeskBounceSlot, DropItemsOnAnimal>();
+  Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea>();
 }
 
 }  // namespace QX::Vesk::Core

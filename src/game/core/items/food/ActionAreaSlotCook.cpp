@@ -11,7 +11,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int BoilingPot = 10307;
 constexpr const char* BoilSound = "CookingFirePotBoil";
 constexpr float SteamAfterwards = 3;
 
@@ -19,7 +18,7 @@ constexpr float SteamAfterwards = 3;
 
 void ActionAreaSlotCook::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
-  d("canCook", canCook)("cookingSound", cookingSound)("ToggleCanCook", &ActionAreaSlotCook::ToggleCanCook);
+  d("canCook", canCook)("cookingSound", cookingSound)("boilingPots", boilingPots)("ToggleCanCook", &ActionAreaSlotCook::ToggleCanCook);
 }
 
 bool ActionAreaSlotCook::ContainsNonCookables(ItemDraggable* parent) { return ActionAreaCook::ContainsNonCookables(parent); }
@@ -82,7 +81,7 @@ void ActionAreaSlotCook::ToggleCookingAttachedItemChildren(ItemDraggable* item, 
 bool ActionAreaSlotCook::IsBoilPot() const {
   const auto held = PossessedObjects();
   auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-  return item && item->ItemId() == BoilingPot;
+  return item && std::ranges::count(boilingPots, item->ItemId());
 }
 
 void ActionAreaSlotCook::TogglePotBoilSound(bool on) {

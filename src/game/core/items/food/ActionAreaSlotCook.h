@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <vector>
 
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ICookingArea.h"
@@ -17,7 +18,7 @@ class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
   void ToggleCookingAttachedItems(bool canCook);
   void ToggleCookingOnItem(ItemDraggable* item, bool canCook, bool showSteamAfterCook);
   void ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook);
-  bool IsBoilPot() const;  ///< it holds the big pot, which bubbles instead of sizzling
+  bool IsBoilPot() const;  ///< it holds a pot that bubbles instead of sizzling
   void TogglePotBoilSound(bool on);
   static bool ContainsNonCookables(ItemDraggable* parent);
 
@@ -29,6 +30,7 @@ class ActionAreaSlotCook : public ActionAreaAttachSlot, public ICookingArea {
  protected:
   bool canCook = false;
   std::string cookingSound;        ///< of the place; plays while it is on
+  std::vector<int> boilingPots;    ///< the ids of pots that bubble
   int cookingSoundID = -1;         ///< -1: silent
   std::optional<int> boilSoundID;  ///< while the pot bubbles
 };

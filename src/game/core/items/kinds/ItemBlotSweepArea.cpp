@@ -1,22 +1,16 @@
 #include "game/core/items/kinds/ItemBlotSweepArea.h"
 
+#include <algorithm>
+
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/ids/Games.h"
-#include "game/core/scenes/ids/ItemNames.h"
-#include "game/core/scenes/ids/SceneNames.h"
 
 namespace QX::Vesk::Core {
-namespace {
 
-constexpr int InHouse1(House1Items item) {
-  return static_cast<int>(Games::Ostrel) + static_cast<int>(OstrelScenes::House1) + static_cast<int>(item);
+void ItemBlotSweepArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("sweepers", sweepers);
 }
 
-}  // namespace
-
-bool ItemBlotSweepArea::CanItemTriggerArea(ItemDraggable* item, bool) {
-  const int id = item->ItemId();
-  return id == InHouse1(House1Items::WashingSponge) || id == InHouse1(House1Items::Broom);
-}
+bool ItemBlotSweepArea::CanItemTriggerArea(ItemDraggable* item, bool) { return std::ranges::count(sweepers, item->ItemId()); }
 
 }  // namespace QX::Vesk::Core

@@ -1,15 +1,20 @@
 #pragma once
+#include <vector>
+
 #include "game/core/items/ActionAreaAttach.h"
 
 namespace QX::Vesk::Core {
 
 /// Lies over a stain and notices what wipes it away. It never takes anything.
 class ItemBlotSweepArea : public ActionAreaAttach {
-  NAMED(ItemBlotSweepArea, ActionAreaAttach, "QX.Vesk.Core.ItemBlotSweepArea")
+  DESCRIBED(ItemBlotSweepArea, ActionAreaAttach, "QX.Vesk.Core.ItemBlotSweepArea")
  public:
   bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
-  /// Only the washing sponge and the broom, whatever the area's state.
+  /// Only what wipes, whatever the area's state.
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+
+ private:
+  std::vector<int> sweepers;  ///< the ids of what wipes it away: sponge and broom
 };
 
 }  // namespace QX::Vesk::Core

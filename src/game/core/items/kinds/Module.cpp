@@ -2,6 +2,7 @@
 
 #include "engine/objects/Registry.h"
 #include "game/core/items/instruments/ItemInstrument.h"
+#include "game/core/items/instruments/OstrelRestaurantViolin.h"
 #include "game/core/items/kinds/BookManager.h"
 #include "game/core/items/kinds/FlowerManager.h"
 #include "game/core/items/kinds/HairTools.h"
@@ -14,6 +15,8 @@
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 #include "game/core/items/kinds/ItemTapGenerator.h"
+#include "game/core/items/kinds/OstrelHouse1DumpItem.h"
+#include "game/core/items/kinds/OstrelHouse1Plate.h"
 
 namespace QX::Vesk::Core {
 
@@ -22,6 +25,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
 }
 
 }  // namespace QX::Vesk::Core

@@ -13,12 +13,6 @@ ConsumeableSaveData::ConsumeableSaveData(const ItemSaveData& baseData) : ItemSav
 DrinkableSaveData::DrinkableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
   LocationId = baseData.LocationId;
 }
-LetterBoxSaveData::LetterBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
-PetNecklaceSaveData::PetNecklaceSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
-  LocationId = baseData.LocationId;
-}
 WearableSaveData::WearableSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 
 AnimalGlassesSaveData::AnimalGlassesSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {
@@ -68,11 +62,6 @@ void DrinkableSaveData::Describe(Description& d) {
   d("isEmpty", isEmpty)("liquidColor", liquidColor)("DrinkEffectType", DrinkEffectType);
 }
 
-void ExamPaperSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("paperIndex", paperIndex);
-}
-
 void FlowerSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("flowerType", flowerType);
@@ -81,26 +70,6 @@ void FlowerSaveData::Describe(Description& d) {
 void HairSpraySaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("sprayColor", sprayColor);
-}
-
-void LetterBoxSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("letterID", letterID);
-}
-
-void PetNecklaceSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("necklaceType", necklaceType);
-}
-
-void SnowManScarfSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("isWeared", isWeared);
-}
-
-void StatueSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("StatueIndex", StatueIndex);
 }
 
 void WearableSaveData::Describe(Description& d) {

@@ -67,14 +67,6 @@ class DrinkableSaveData : public ItemSaveData {
   explicit DrinkableSaveData(const ItemSaveData& baseData);
 };
 
-class ExamPaperSaveData : public ItemSaveData {
-  DESCRIBED(ExamPaperSaveData, ItemSaveData, "QX.Vesk.Core.ExamPaperSaveData")
- public:
-  int paperIndex = -1;
-  ExamPaperSaveData() = default;
-  explicit ExamPaperSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
 class FlowerSaveData : public ItemSaveData {
   DESCRIBED(FlowerSaveData, ItemSaveData, "QX.Vesk.Core.FlowerSaveData")
  public:
@@ -89,38 +81,6 @@ class HairSpraySaveData : public ItemSaveData {
   AnimalHairColorType sprayColor{};
   HairSpraySaveData() = default;
   explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
-class LetterBoxSaveData : public ItemSaveData {
-  DESCRIBED(LetterBoxSaveData, ItemSaveData, "QX.Vesk.Core.LetterBoxSaveData")
- public:
-  int letterID = 0;
-  LetterBoxSaveData() = default;
-  explicit LetterBoxSaveData(const ItemSaveData& baseData);
-};
-
-class PetNecklaceSaveData : public ItemSaveData {
-  DESCRIBED(PetNecklaceSaveData, ItemSaveData, "QX.Vesk.Core.PetNecklaceSaveData")
- public:
-  int necklaceType = 0;
-  PetNecklaceSaveData() = default;
-  explicit PetNecklaceSaveData(const ItemSaveData& baseData);
-};
-
-class SnowManScarfSaveData : public ItemSaveData {
-  DESCRIBED(SnowManScarfSaveData, ItemSaveData, "QX.Vesk.Core.SnowManScarfSaveData")
- public:
-  bool isWeared = true;
-  SnowManScarfSaveData() = default;
-  explicit SnowManScarfSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
-class StatueSaveData : public ItemSaveData {
-  DESCRIBED(StatueSaveData, ItemSaveData, "QX.Vesk.Core.StatueSaveData")
- public:
-  int StatueIndex = 0;
-  StatueSaveData() = default;
-  explicit StatueSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
 class WearableSaveData : public ItemSaveData {

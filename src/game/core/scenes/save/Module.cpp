@@ -16,11 +16,9 @@ namespace QX::Vesk::Core {
 void RegisterSave() {
   Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
   Registry::Add<AnimalGlassesSaveData, AnimalHatSaveData>();
-  Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, ExamPaperSaveData,
-                FlowerSaveData, HairSpraySaveData, LetterBoxSaveData, PetNecklaceSaveData, SnowManScarfSaveData, StatueSaveData,
-                WearableSaveData>();
-  Registry::Add<JigsawBoardSaveData, AtlantisThroneSaveData, BeanstalkSaveData, GiantEatCakeSaveData,
-                StatuePuzzleSaveData, PlantSaveData, PositionSaveData, SkeletonSaveData>();
+  Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, FlowerSaveData,
+                HairSpraySaveData, WearableSaveData>();
+  Registry::Add<PlantSaveData, PositionSaveData, SkeletonSaveData>();
   Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper>();
   Loop::HookReset(&SaveDataManager::ResetStatics);
   Loop::HookReset(&UniqueIDGenerator::ResetStatics);

@@ -8,31 +8,6 @@ ObjectRecord::ObjectRecord(const SaveData& baseData) {
   unknownMembers = baseData.unknownMembers;
 }
 
-void JigsawBoardSaveData::Describe(Description& d) {
-  SaveData::Describe(d);
-  d("JigsawType", JigsawType);
-}
-
-void AtlantisThroneSaveData::Describe(Description& d) {
-  SaveData::Describe(d);
-  d("ThroneType", ThroneType);
-}
-
-void BeanstalkSaveData::Describe(Description& d) {
-  SaveData::Describe(d);
-  d("isFirstCut", isFirstCut);
-}
-
-void GiantEatCakeSaveData::Describe(Description& d) {
-  SaveData::Describe(d);
-  d("isFirstEatCake", isFirstEatCake);
-}
-
-void StatuePuzzleSaveData::Describe(Description& d) {
-  SaveData::Describe(d);
-  d("IsFirstlyFinish", IsFirstlyFinish);
-}
-
 void PlantSaveData::plantData::Describe(Description& d) {
   d("plantId", plantId)("hasSeed", hasSeed)("plantState", plantState);
 }

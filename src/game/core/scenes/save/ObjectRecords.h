@@ -9,54 +9,11 @@ namespace QX::Vesk::Core {
 // What objects that belong to their place save. Several of these are made by no object any more, but old
 // saves hold them, and they are kept.
 
-NAMED_ENUM(JigsawTypeEnum, RedDinosaur, GreenDinosaur, GrumboFlyer)
-NAMED_ENUM(ThroneTypeEnum, Throne, GoldenBall)
-
 /// Knows who an object is and where its home is; all records here begin with it.
 class ObjectRecord : public SaveData {
  protected:
   ObjectRecord() = default;
   explicit ObjectRecord(const SaveData& baseData);
-};
-
-class JigsawBoardSaveData : public ObjectRecord {
-  DESCRIBED(JigsawBoardSaveData, SaveData, "QX.Vesk.Core.JigsawBoardSaveData")
- public:
-  JigsawTypeEnum JigsawType{};
-  JigsawBoardSaveData() = default;
-  explicit JigsawBoardSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
-};
-
-class AtlantisThroneSaveData : public ObjectRecord {
-  DESCRIBED(AtlantisThroneSaveData, SaveData, "QX.Vesk.Core.AtlantisThroneSaveData")
- public:
-  ThroneTypeEnum ThroneType{};
-  AtlantisThroneSaveData() = default;
-  explicit AtlantisThroneSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
-};
-
-class BeanstalkSaveData : public ObjectRecord {
-  DESCRIBED(BeanstalkSaveData, SaveData, "QX.Vesk.Core.BeanstalkSaveData")
- public:
-  bool isFirstCut = false;
-  BeanstalkSaveData() = default;
-  explicit BeanstalkSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
-};
-
-class GiantEatCakeSaveData : public ObjectRecord {
-  DESCRIBED(GiantEatCakeSaveData, SaveData, "QX.Vesk.Core.GiantEatCakeSaveData")
- public:
-  bool isFirstEatCake = false;
-  GiantEatCakeSaveData() = default;
-  explicit GiantEatCakeSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
-};
-
-class StatuePuzzleSaveData : public ObjectRecord {
-  DESCRIBED(StatuePuzzleSaveData, SaveData, "QX.Vesk.Core.StatuePuzzleSaveData")
- public:
-  bool IsFirstlyFinish = false;
-  StatuePuzzleSaveData() = default;
-  explicit StatuePuzzleSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
 class PlantSaveData : public ObjectRecord {

@@ -2,12 +2,11 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXMyCenter/QXMyCenter.h"
 #include "QXWeChat/QXWeChat.h"
 #include "common/touch/QXRaycastReceiver.h"
-#include "devtools/QATestUIController.h"
-#include "QXBase/QXBaseTestMode.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
 #include "game/core/scenes/LinkPopOut.h"
@@ -77,7 +76,7 @@ void StartSceneManager::OnFrameworkReady() {
 }
 
 void StartSceneManager::OnTestModeToggled(bool enabled) {
-  if (enabled && QATestUIController::Instance()) Log::Info("Enabled QA testmode.");
+  if (enabled) VeskGameSettings::OfferTesting();
 }
 
 void StartSceneManager::StartGame() {

@@ -3,7 +3,6 @@
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/physics/Collider2D.h"
-#include "game/content/Ostrel/House1/OstrelHouse1Plate.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CashRegister.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CinemaFront.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CoffeMachineArea.h"
@@ -16,6 +15,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3TrashBinArea.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Quorra {
@@ -204,7 +204,7 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
 TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
   auto* slot = At<QuorraFloor3ConveyorBeltSlot>("Belt/Slot4");
   EXPECT_FALSE(At<ActionArea>("Belt/Slot1")->TriggerAction(Thing("/ShoppingQuorra/Floor3/Floor/Coin"), false)) << "it is taken";
-  auto* plate = Make<Ostrel::OstrelHouse1Plate>("GameItems/Ostrel/House1/TeaPlate");
+  auto* plate = Make<OstrelHouse1Plate>("GameItems/Ostrel/House1/TeaPlate");
   ItemDraggable* food[] = {Make("food/Pizza"), Make("food/Donut")};
   for (ItemDraggable* thing : {food[0], static_cast<ItemDraggable*>(plate), food[1]}) slot->ForceTriggerAction(thing);
   slot->PossessItemsInSlot();

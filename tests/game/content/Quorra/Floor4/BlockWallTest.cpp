@@ -3,8 +3,8 @@
 
 #include <set>
 
+#include "app/Modules.h"
 #include "engine/play/Stage.h"
-#include "game/Module.h"
 #include "game/content/Quorra/Floor4/Floor4TetrisManager.h"
 
 namespace QX::Vesk::Quorra {

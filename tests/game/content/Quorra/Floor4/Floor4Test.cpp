@@ -2,10 +2,10 @@
 #include "../ShopTest.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/drawing/Renderer.h"
-#include "game/content/Ostrel/Shared/OstrelRestaurantViolin.h"
 #include "game/content/Quorra/Floor4/Floor4BigDinosaurDoorAnimation.h"
 #include "game/content/Quorra/Floor4/ViolinCase.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/instruments/OstrelRestaurantViolin.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
@@ -69,7 +69,7 @@ TEST_F(Floor4Test, AClosedCaseHidesTheViolinInIt) {
 TEST_F(Floor4Test, MusicBeginsWithBothAndEndsWithEither) {
   auto* stand = At<ActionAreaAttach>("Stage/Stand");
   auto* cradle = At<ActionAreaAttach>("Stage/Cradle");
-  auto* ukulele = dynamic_cast<Ostrel::OstrelRestaurantViolin*>(cradle->PossessedObjects().front());
+  auto* ukulele = dynamic_cast<OstrelRestaurantViolin*>(cradle->PossessedObjects().front());
   auto* child = Make<Animal>("characters/HumanChild01");
   stand->TriggerAction(child, false);
   EXPECT_FALSE(ukulele->IsPlaying());

@@ -1,14 +1,14 @@
 #include <gtest/gtest.h>
 
+#include "Family.h"
+#include "app/Modules.h"
 #include "engine/data/Json.h"
-#include "game/Module.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/scenes/save/ObjectRecords.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/scenes/save/SaveWriter.h"
-#include "Family.h"
 
 namespace QX::Vesk::Core {
 namespace {

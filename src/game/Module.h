@@ -1,8 +1,0 @@
-#pragma once
-
-namespace QX::Vesk {
-
-/// Lists the classes of everything above the engine, in their fixed order. Later calls do nothing.
-void RegisterGame();
-
-}  // namespace QX::Vesk

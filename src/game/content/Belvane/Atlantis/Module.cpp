@@ -1,0 +1,8 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Belvane/Atlantis/SaveRecords.h"
+
+namespace QX::Vesk::Belvane {
+
+void RegisterAtlantis() { Registry::Add<StatueSaveData, AtlantisThroneSaveData, StatuePuzzleSaveData>(); }
+
+}  // namespace QX::Vesk::Belvane

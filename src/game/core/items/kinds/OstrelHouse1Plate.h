@@ -1,0 +1,34 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Core {
+
+NAMED_ENUM(PlateType, Plate01, Plate02, Plate03, Plate04, Plate05)
+
+class OstrelHouse1PlateSaveData : public ItemSaveData {
+  DESCRIBED(OstrelHouse1PlateSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelHouse1PlateSaveData")
+ public:
+  PlateType plateType{};
+  OstrelHouse1PlateSaveData() = default;
+  explicit OstrelHouse1PlateSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A plate. It may come in several looks, and remembers its own. Its first area holds the food.
+class OstrelHouse1Plate : public ItemDraggable {
+  DESCRIBED(OstrelHouse1Plate, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1Plate")
+ public:
+  Ref<PictureRenderer> visual;
+  PlateType currentPlateType{};
+  std::vector<std::shared_ptr<Picture>> svgAssetList;  ///< by type; a type without one keeps the picture
+
+  void UpdateVisual();
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+};
+
+}  // namespace QX::Vesk::Core

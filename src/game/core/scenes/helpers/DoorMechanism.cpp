@@ -1,0 +1,79 @@
+#include "game/core/scenes/helpers/DoorMechanism.h"
+
+#include "game/core/items/ActionArea.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Core {
+
+void DoorMechanism::Describe(Description& d) {
+  Component::Describe(d);
+  d("isOpen", isOpen)("disabledAreasWhenClosed", disabledAreasWhenClosed)("animation", animation)("openSound", openSound);
+  d("closeSound", closeSound)("OnDoorOpen", OnDoorOpen)("OnDoorClose", OnDoorClose)("OnDoorCloseComplete", OnDoorCloseComplete);
+  d("isHideItemsWhenClosed", isHideItemsWhenClosed);
+  d("ToggleDoor", static_cast<void (DoorMechanism::*)()>(&DoorMechanism::ToggleDoor));
+  d("OpenDoor", &DoorMechanism::OpenDoor)("CloseDoor", &DoorMechanism::CloseDoor);
+}
+
+void DoorMechanism::Initialize() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &DoorMechanism::InitializeVisualAndAreas);
+}
+
+void DoorMechanism::InitializeVisualAndAreas() {
+  ToggleVisual();
+  ToggleAreas();
+  isAnimating = false;
+  if (isHideItemsWhenClosed && !isOpen) SetAreas(ObjectState::InActiveAndHiding);
+}
+
+void DoorMechanism::ToggleDoor() {
+  if (!isAnimating) ToggleDoor(!isOpen);
+}
+
+void DoorMechanism::ToggleDoor(bool open) {
+  if (isAnimating || open == isOpen) return;
+  isOpen = open;
+  ToggleVisual();
+  ToggleAreas();
+  PlayDoorSound();
+  isOpen ? OnDoorOpen() : OnDoorClose();
+}
+
+void DoorMechanism::ToggleDoor(bool open, bool forceToggle) {
+  if (forceToggle) {
+    isAnimating = false;
+    if (animation) animation->OnComplete.Remove(this, &DoorMechanism::OnAnimationComplete);
+  }
+  ToggleDoor(open);
+}
+
+void DoorMechanism::ToggleVisual() {
+  if (!animation) return;
+  animation->direction = isOpen;
+  animation->Play();
+  isAnimating = true;
+  animation->OnComplete.AddOnce(this, &DoorMechanism::OnAnimationComplete);
+}
+
+void DoorMechanism::OnAnimationComplete(OstrelSVGAnimator* animator) {
+  isAnimating = false;
+  animator->OnComplete.Remove(this, &DoorMechanism::OnAnimationComplete);
+  if (isOpen) return;
+  if (isHideItemsWhenClosed) SetAreas(ObjectState::InActiveAndHiding);
+  OnDoorCloseComplete();  // last, as a listener may open it again
+}
+
+void DoorMechanism::ToggleAreas() { SetAreas(isOpen ? ObjectState::Active : ObjectState::InActive); }
+
+void DoorMechanism::SetAreas(ObjectState state) {
+  for (ActionArea* area : disabledAreasWhenClosed)
+    if (area) area->ToggleArea(state, true);
+}
+
+void DoorMechanism::PlayDoorSound() {
+  PlaceSounds::Stop(soundID);
+  soundID = PlaceSounds::Play(isOpen ? openSound : closeSound, Owner());
+}
+
+}  // namespace QX::Vesk::Core
