@@ -5,6 +5,7 @@
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -82,7 +83,7 @@ void QuorraFloor3Photobooth::OnTouch() {
 void QuorraFloor3Photobooth::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<PhotoboothData>("a photo booth", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
-  SetBackground(record->index);
+  SetBackground(SavedIndex(record->index, backgrounds.size(), *this));
 }
 
 std::shared_ptr<SaveData> QuorraFloor3Photobooth::GetSaveData() {

@@ -4,6 +4,7 @@
 #include "game/content/Quorra/PetStore/PetVisualManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/scenes/save/SavedIndex.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -27,9 +28,8 @@ void ItemPetNecklace::Initialize() {
 }
 
 void ItemPetNecklace::UpdateVisual() {
-  const auto& necklaces = PetVisualManager::Instance().PetNecklaces();
-  if (necklaceType < 0 || necklaceType >= static_cast<int>(necklaces.size())) return;
-  const auto picture = necklaces[necklaceType].Get();
+  const auto* necklace = SavedEntry(PetVisualManager::Instance().PetNecklaces(), necklaceType, *this);
+  const auto picture = necklace ? necklace->Get() : nullptr;
   if (!picture) return;
   necklaceSVG->picture = picture;
   UpdateCollider(false);

@@ -10,6 +10,7 @@
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/VeskTrashbin.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -17,6 +18,10 @@ namespace {
 
 constexpr const char *MoveUp = "PlayGroundJigsawBoard", *MoveDown = "PlayGroundJigsawBoard_Down";
 constexpr float PauseOnceScattered = 0.5f;
+
+JigsawTypeEnum SavedType(JigsawTypeEnum saved, const Component& object) {
+  return static_cast<JigsawTypeEnum>(SavedIndex(static_cast<int>(saved), EnumOf(saved).members.size(), object));
+}
 
 }  // namespace
 
@@ -47,7 +52,7 @@ void QuorraPlayGroundJigsawItem::SetDragPlane(QXPlane* dragPlane) {
 void QuorraPlayGroundJigsawItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<JigsawSaveData>("a piece of the jigsaw", *this, data);
   ItemDraggable::ApplySaveData(data);
-  jigsawType = record->JigsawType;
+  jigsawType = SavedType(record->JigsawType, *this);
   jigsawIndex = record->JigsawIndex;
   bRightPosition = record->RightPosition;
   SetSVGRenderer();
@@ -125,7 +130,7 @@ void PlayGroundJigsawBoard::Initialize() {
 void PlayGroundJigsawBoard::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<JigsawBoardSaveData>("the jigsaw's board", *this, data);
   SaveableObjectStatic::ApplySaveData(data);
-  currentJigsawType = record->JigsawType;
+  currentJigsawType = SavedType(record->JigsawType, *this);
   ShowTips();
 }
 

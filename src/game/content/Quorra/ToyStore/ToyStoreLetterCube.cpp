@@ -10,6 +10,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalFaceType.h"
 #include "game/core/world/AnimalVisual.h"
@@ -54,8 +55,7 @@ void ToyStoreLetterCube::ShowLetter() {
 void ToyStoreLetterCube::ApplySaveData(std::shared_ptr<SaveData> data) {
   const int saved = RecordOf<LetterBoxSaveData>("a letter cube", *this, data)->letterID;
   ItemDraggable::ApplySaveData(data);
-  if (saved >= 0 && saved <= static_cast<int>(LetterID::Z)) letter = static_cast<LetterID>(saved);
-  else Log::Warning("ToyStoreLetterCube: there is no letter " + std::to_string(saved) + ", it stays " + NameOf(letter));
+  letter = static_cast<LetterID>(SavedIndex(saved, EnumOf(letter).members.size(), *this, static_cast<int>(letter)));
   ShowLetter();
 }
 

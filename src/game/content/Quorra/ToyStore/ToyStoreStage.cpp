@@ -8,6 +8,7 @@
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -23,8 +24,8 @@ void ToyStoreStageBGSwitchHelper::Describe(Description& d) {
 }
 
 void ToyStoreStageBGSwitchHelper::ChangeBackgroundTo(int index) {
-  currantIndex = index;
-  for (int i = 0; i < static_cast<int>(backgrounds.size()); ++i) backgrounds[i]->SetActive(i == index);
+  currantIndex = SavedIndex(index, backgrounds.size(), *this);
+  for (int i = 0; i < static_cast<int>(backgrounds.size()); ++i) backgrounds[i]->SetActive(i == currantIndex);
 }
 
 void ToyStoreStageBGSwitchHelper::ChangeBackground() {
