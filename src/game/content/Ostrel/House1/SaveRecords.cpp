@@ -2,18 +2,6 @@
 
 namespace QX::Vesk::Ostrel {
 
-void OstrelHouse1ForkSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("forkType", forkType);
-}
-void ToothbrushSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("isClicked", isClicked);
-}
-void ToyBallSaveData::Describe(Description& d) {
-  ItemSaveData::Describe(d);
-  d("toyBallType", toyBallType)("isClicked", isClicked);
-}
 void RadioSaveData::Describe(Description& d) {
   SaveData::Describe(d);
   d("isOn", isOn);

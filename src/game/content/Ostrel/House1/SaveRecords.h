@@ -9,33 +9,6 @@ namespace QX::Vesk::Ostrel {
 
 // What the first house's things save. Older games wrote some of these under other names, see SaveDataParserV1.
 
-NAMED_ENUM(ForkType, Fork01, Fork02)
-NAMED_ENUM(ToyBallType, brollo, cat, pig, star)
-
-class OstrelHouse1ForkSaveData : public ItemSaveData {
-  DESCRIBED(OstrelHouse1ForkSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelHouse1ForkSaveData")
- public:
-  ForkType forkType{};
-  OstrelHouse1ForkSaveData() = default;
-  explicit OstrelHouse1ForkSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
-class ToothbrushSaveData : public ItemSaveData {
-  DESCRIBED(ToothbrushSaveData, ItemSaveData, "QX.Vesk.Ostrel.ToothbrushSaveData")
- public:
-  bool isClicked = false;
-  ToothbrushSaveData() = default;
-  explicit ToothbrushSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
-
-class ToyBallSaveData : public ItemSaveData {
-  DESCRIBED(ToyBallSaveData, ItemSaveData, "QX.Vesk.Ostrel.ToyBallSaveData")
- public:
-  ToyBallType toyBallType{};
-  bool isClicked = false;
-  ToyBallSaveData() = default;
-  explicit ToyBallSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
-};
 
 // Of furniture that older games had. Nothing reads them any more; they stay in the save.
 

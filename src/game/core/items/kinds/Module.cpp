@@ -6,6 +6,7 @@
 #include "game/core/items/kinds/BookManager.h"
 #include "game/core/items/kinds/FlowerManager.h"
 #include "game/core/items/kinds/HairTools.h"
+#include "game/core/items/kinds/HandHeldTools.h"
 #include "game/core/items/kinds/ItemAutoGenerator.h"
 #include "game/core/items/kinds/ItemBlot.h"
 #include "game/core/items/kinds/ItemBlotSweepArea.h"
@@ -17,6 +18,8 @@
 #include "game/core/items/kinds/ItemTapGenerator.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
+#include "game/core/items/vehicles/ItemCar.h"
+#include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
 namespace QX::Vesk::Core {
 
@@ -26,6 +29,8 @@ void RegisterItemKinds() {
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
+  Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella>();
+  Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 
 }  // namespace QX::Vesk::Core

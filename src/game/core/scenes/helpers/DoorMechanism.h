@@ -29,6 +29,7 @@ class DoorMechanism : public Component, public IInitializeable {
   bool IsOpen() const { return isOpen; }
   bool IsAnimating() const { return isAnimating; }
   void Initialize() override;
+  void InitializeVisualAndAreas();   ///< shows its state at once
   void ToggleDoor();                  ///< unless it moves right now
   void ToggleDoor(bool isOpen);
   void ToggleDoor(bool isOpen, bool forceToggle);  ///< by force: even while it moves
@@ -38,7 +39,6 @@ class DoorMechanism : public Component, public IInitializeable {
   virtual void ToggleAreas();
 
  private:
-  void InitializeVisualAndAreas();
   void OnAnimationComplete(OstrelSVGAnimator* animator);
   void PlayDoorSound();
   void SetAreas(ObjectState state);

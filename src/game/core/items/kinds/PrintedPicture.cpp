@@ -1,4 +1,4 @@
-#include "game/content/Quorra/Floor2/CameraPicture.h"
+#include "game/core/items/kinds/PrintedPicture.h"
 
 #include "engine/data/Log.h"
 #include "game/core/items/RecordOf.h"
@@ -6,7 +6,7 @@
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/Screenshot.h"
 
-namespace QX::Vesk::Quorra {
+namespace QX::Vesk::Core {
 namespace {
 
 constexpr float PixelsPerUnit = 100;
@@ -24,12 +24,12 @@ bool IsPhoto(const std::vector<unsigned char>& png) {
 
 }  // namespace
 
-void CameraPicture::Describe(Description& d) {
+void PrintedPicture::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("pictureSprite", pictureSprite)("printEffectSprite", printEffectSprite)("saveDefaultPicture", saveDefaultPicture);
 }
 
-void CameraPicture::Print(std::vector<unsigned char> bytes, float printSpeed) {
+void PrintedPicture::Print(std::vector<unsigned char> bytes, float printSpeed) {
   picture = std::move(bytes);
   ShowPicture();
   printTween.Kill();
@@ -38,7 +38,7 @@ void CameraPicture::Print(std::vector<unsigned char> bytes, float printSpeed) {
   printTween = tween::Scale(&cover, {cover.LocalScale().x, 0, cover.LocalScale().z}, printSpeed).OnComplete([this] { OnPrintEffectOver(); });
 }
 
-void CameraPicture::ShowPicture() {
+void PrintedPicture::ShowPicture() {
   if (!pictureSprite) return;
   pictureSprite->texture = IsPhoto(picture) ? Screenshot::ByteArrayToTexture(picture, TextureFormat::RGB24) : nullptr;
   if (!pictureSprite->texture) {
@@ -49,14 +49,14 @@ void CameraPicture::ShowPicture() {
   pictureSprite->Owner().SetLocalPosition({0, pictureSprite->size.y / 2, 0});
 }
 
-void CameraPicture::OnPrintEffectOver() {
+void PrintedPicture::OnPrintEffectOver() {
   printTween = {};
   if (!printEffectSprite) return;
   printEffectSprite->Owner().SetLocalScale({});
   printEffectSprite->SetEnabled(false);
 }
 
-void CameraPicture::Clear() {
+void PrintedPicture::Clear() {
   printTween.Kill();
   printTween = {};
   picture.clear();
@@ -66,23 +66,23 @@ void CameraPicture::Clear() {
   printEffectSprite->SetEnabled(true);
 }
 
-void CameraPicture::Reset() {
+void PrintedPicture::Reset() {
   ItemDraggable::Reset();
   Clear();
 }
 
-void CameraPicture::ResetData() {
+void PrintedPicture::ResetData() {
   ItemDraggable::ResetData();
   Clear();
 }
 
-void CameraPicture::ApplySaveData(std::shared_ptr<SaveData> data) {
+void PrintedPicture::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemDraggable::ApplySaveData(data);
   const auto record = std::dynamic_pointer_cast<CameraPictureSaveData>(data);
   if (record && !record->picture.empty()) Print(record->picture, 0);
 }
 
-std::shared_ptr<SaveData> CameraPicture::GetSaveData() {
+std::shared_ptr<SaveData> PrintedPicture::GetSaveData() {
   auto record = Extend<CameraPictureSaveData>(ItemDraggable::GetSaveData());
   record->picture = picture;
   if (saveDefaultPicture && DefaultDataAuthor::AtWork() && pictureSprite && pictureSprite->texture)
@@ -90,9 +90,9 @@ std::shared_ptr<SaveData> CameraPicture::GetSaveData() {
   return record;
 }
 
-void CameraPicture::OnDestroy() {
+void PrintedPicture::OnDestroy() {
   ItemDraggable::OnDestroy();
   printTween.Kill(true);
 }
 
-}  // namespace QX::Vesk::Quorra
+}  // namespace QX::Vesk::Core

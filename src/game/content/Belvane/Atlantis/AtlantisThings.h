@@ -1,0 +1,48 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "common/NamedEnum.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Belvane {
+
+NAMED_ENUM(ShapeTypeEnum, Ractangle, Triangle, Circle, Star, Max)
+
+struct ShapeType {
+  ShapeTypeEnum Type{};
+  std::shared_ptr<Picture> SVG;
+  void Describe(Description& d);
+};
+
+/// A piece of a statue, in one of four shapes.
+class AtlantisStatueItem : public ItemDraggable {
+  DESCRIBED(AtlantisStatueItem, ItemDraggable, "QX.Vesk.Belvane.AtlantisStatueItem")
+ public:
+  static inline Event<ShapeTypeEnum, bool> OnDragging;  ///< its shape, and whether it was taken or let go
+  ShapeTypeEnum StatueType() const { return currentStatue; }
+  void SetStatueSVG(ShapeTypeEnum shape);
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+
+ private:
+  ShapeTypeEnum currentStatue{};
+  Ref<PictureRenderer> statueSVG;
+  std::vector<ShapeType> allStatue;
+};
+
+/// Holds what lies in it when the game is new. Once that is taken out, it stays empty.
+class ActionAreaAttachSlotOneTimeUse : public ActionAreaAttachSlot {
+  NAMED(ActionAreaAttachSlotOneTimeUse, ActionAreaAttachSlot, "QX.Vesk.Belvane.ActionAreaAttachSlotOneTimeUse")
+ public:
+  void Initialize() override;
+};
+
+}  // namespace QX::Vesk::Belvane

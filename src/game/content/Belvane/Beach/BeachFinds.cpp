@@ -1,0 +1,151 @@
+#include "game/content/Belvane/Beach/BeachFinds.h"
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float SizeInBottle = 0.45f, ShrinkTime = 1;
+
+void ScaleUnlessMap(ItemDraggable* item, float to) {
+  if (!dynamic_cast<BeachDriftBottleMap*>(item)) tween::Scale(&item->Owner(), to, ShrinkTime);
+}
+
+}  // namespace
+
+void BeachDriftBottleAreaSlot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("CanItemTriggeState", CanItemTriggeState);
+}
+
+bool BeachDriftBottleAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  auto* map = dynamic_cast<BeachDriftBottleMap*>(item);
+  return CanItemTriggeState && !(map && map->IsOpen()) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void BeachDriftBottleAreaSlot::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionTriggered(item);
+  ScaleUnlessMap(item, SizeInBottle);
+}
+
+void BeachDriftBottleAreaSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (item->Owner().LocalScale().y > 0.5f) ScaleUnlessMap(item, SizeInBottle);
+}
+
+void BeachDriftBottleAreaSlot::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  ScaleUnlessMap(item, 1);
+}
+
+// Map
+
+void BeachDriftBottleMap::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("mapAnimation", mapAnimation)("isOpen", isOpen)("effect", effect)("openSoundName", openSoundName);
+  d("closeSoundName", closeSoundName);
+}
+
+void BeachDriftBottleMap::Initialize() {
+  ItemDraggable::Initialize();
+  if (!isOpen) PlayAnimation();
+  currentColliser = Get<BoxCollider2D>();
+  FitCollider();
+  if (auto* receiver = Owner().GetBelow<QXRaycastReceiver>()) receiver->SetEnabled(true);
+}
+
+void BeachDriftBottleMap::FitCollider() {
+  if (currentColliser) currentColliser->size = isOpen ? colliderOpenSize : colliderCloseSize;
+}
+
+void BeachDriftBottleMap::PlayAnimation() {
+  if (!mapAnimation) return;
+  mapAnimation->direction = isOpen;
+  mapAnimation->Restart();
+}
+
+void BeachDriftBottleMap::PlaySound(const std::string& name) {
+  ThingOrPlaceSounds::Stop(true, soundId);
+  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+}
+
+void BeachDriftBottleMap::OnItemTap() {
+  const bool wasWrapped = IsWrapped();
+  ItemDraggable::OnItemTap();
+  if (wasWrapped) return;
+  isOpen = !isOpen;
+  PlayAnimation();
+  FitCollider();
+  if (isOpen && effect) effect->Play();
+  PlaySound(isOpen ? openSoundName : closeSoundName);
+}
+
+// Coconut
+
+void ItemPackableSaveData::Describe(Description& d) {
+  DrinkableSaveData::Describe(d);
+  d("Packed", Packed);
+}
+
+void BeachCoconutItem::Describe(Description& d) {
+  ItemDrinkable::Describe(d);
+  d("packedObj", packedObj)("unpackedObj", unpackedObj)("packed", packed);
+}
+
+void BeachCoconutItem::Initialize() {
+  ItemDrinkable::Initialize();
+  UpdateVisual();
+}
+
+void BeachCoconutItem::UpdateVisual() {
+  if (IsWrapped()) return;
+  if (packedObj) packedObj->SetActive(packed);
+  if (unpackedObj) unpackedObj->SetActive(!packed);
+}
+
+void BeachCoconutItem::OnItemTap() {
+  if (!IsWrapped() && packed) Unpack();
+  ItemDrinkable::OnItemTap();
+}
+
+void BeachCoconutItem::Unpack() {
+  packed = false;
+  ItemDrinkable::Fill(LiquidColor(), true);
+  if (effectManager) effectManager->PlayWrapEffect();
+  UpdateVisual();
+}
+
+bool BeachCoconutItem::Fill(Color c, bool playSound) { return packed || ItemDrinkable::Fill(c, playSound); }
+
+void BeachCoconutItem::Rotate() {
+  if (!packed) ItemDrinkable::Rotate();
+}
+
+void BeachCoconutItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDrinkable::ToggleObject(state, withChildren);
+  if (state != ObjectState::InActiveAndHiding) UpdateVisual();
+}
+
+void BeachCoconutItem::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
+  ItemDrinkable::OnWrapEffectToggled(wrapped, fromSaveData);
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> BeachCoconutItem::GetSaveData() {
+  auto record = std::make_shared<ItemPackableSaveData>(static_cast<DrinkableSaveData&>(*ItemDrinkable::GetSaveData()));
+  record->Packed = packed;
+  return record;
+}
+
+void BeachCoconutItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  packed = RecordOf<ItemPackableSaveData>("a coconut", *this, data)->Packed;
+  ItemDrinkable::ApplySaveData(data);
+  UpdateVisual();
+}
+
+}  // namespace QX::Vesk::Belvane

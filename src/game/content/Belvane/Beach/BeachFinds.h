@@ -1,0 +1,80 @@
+#pragma once
+#include <string>
+
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Core {
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Belvane {
+
+/// The inside of a bottle: things shrink to get in. A map fits as it is, but only rolled up.
+class BeachDriftBottleAreaSlot : public ActionAreaAttachSlot {
+  DESCRIBED(BeachDriftBottleAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.BeachDriftBottleAreaSlot")
+ public:
+  bool CanItemTriggeState = true;
+  void OnActionTriggered(ItemDraggable* item) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+};
+
+/// A treasure map. A tap unrolls it and rolls it up.
+class BeachDriftBottleMap : public ItemDraggable {
+  DESCRIBED(BeachDriftBottleMap, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottleMap")
+ public:
+  bool IsOpen() const { return isOpen; }
+  void Initialize() override;
+  void OnItemTap() override;
+
+ private:
+  void PlayAnimation();
+  void PlaySound(const std::string& name);
+  void FitCollider();
+  Ref<OstrelSVGAnimator> mapAnimation;  ///< forward: it unrolls
+  Ref<EffectController> effect;
+  std::string openSoundName, closeSoundName;
+  Ref<BoxCollider2D> currentColliser;
+  Vec2 colliderOpenSize{2.4f, 1.8f}, colliderCloseSize{1, 1.2f};
+  bool isOpen = false;
+  int soundId = -1;
+};
+
+/// Tells a coconut's record from that of the shopping centre's bottles, which has the same short name.
+class ItemPackableSaveData : public DrinkableSaveData {
+  DESCRIBED(ItemPackableSaveData, DrinkableSaveData, "QX.Vesk.Belvane.ItemPackableSaveData")
+ public:
+  bool Packed = true;
+  ItemPackableSaveData() = default;
+  explicit ItemPackableSaveData(const DrinkableSaveData& drink) : DrinkableSaveData(drink) {}
+};
+
+/// A drink in its shell, until a tap cracks it open.
+class BeachCoconutItem : public ItemDrinkable {
+  DESCRIBED(BeachCoconutItem, ItemDrinkable, "QX.Vesk.Belvane.BeachCoconutItem")
+ public:
+  bool IsPacked() const { return packed; }
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  using ItemDrinkable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
+  void OnItemTap() override;
+  bool Fill(Color c, bool playSound) override;
+  void Rotate() override;
+
+ private:
+  void Unpack();
+  void UpdateVisual();
+  Ref<SceneObject> packedObj, unpackedObj;
+  bool packed = true;
+};
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,164 @@
+#include "game/content/Belvane/Beach/BeachFlyPlane.h"
+
+#include <cmath>
+
+#include "common/drag/QXDrag2D.h"
+#include "engine/time/Time.h"
+#include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float WAVE_CYCLE = 0.3f, WAVE_LENGTH = 0.2f, WAVE_HEIGHT = 0.1f;
+constexpr float TakeOffTime = 0.9f, ShrinkTime = 1, SizeInTheAir = 0.5f;
+constexpr float CheckDelay = 0.1f, SmileOn = 0.5f;
+
+CameraController* PlaceCamera() {
+  auto* place = LocalSceneManager::Find();
+  return place ? place->cameraController.Get() : nullptr;
+}
+
+void Smile(ItemDraggable* rider, float seconds) {
+  auto* animal = rider ? rider->AsAnimal() : nullptr;
+  if (animal && animal->AnimalVisual()) animal->AnimalVisual()->SetFace(AnimalFaceType::Happy, seconds);
+}
+
+}  // namespace
+
+void BeachFlyPlane::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("animalAttachArea", animalAttachArea)("originalPosition", originalPosition)("flyPosition", flyPosition)("thePlane", thePlane);
+}
+
+void BeachFlyPlane::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (!animalAttachArea || !thePlane) return;
+  animalAttachArea->OnItemAttached.AddOnce(this, &BeachFlyPlane::OnRiderAttached);
+  animalAttachArea->OnItemInPosition.AddOnce(this, &BeachFlyPlane::OnRiderInPosition);
+  animalAttachArea->OnItemDetached.AddOnce(this, &BeachFlyPlane::OnRiderDetached);
+  currentDragCollider = thePlane->Get<Collider2D>();
+  currentDrag = thePlane->Get<QXDrag2D>();
+  if (currentDrag) {
+    currentDrag->OnDragStart.AddOnce(this, &BeachFlyPlane::OnPlaneDragStart);
+    currentDrag->OnDragEnd.AddOnce(this, &BeachFlyPlane::OnPlaneDragEnd);
+  }
+  SetDragState(false);
+  InvokeExtensions::Invoke(this, [this] {
+    isFly = Rider() != nullptr;
+    DropHandItems(Rider());
+  }, CheckDelay);
+}
+
+ItemDraggable* BeachFlyPlane::Rider() const {
+  const auto held = animalAttachArea ? animalAttachArea->PossessedObjects() : std::vector<SaveableObject*>();
+  return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+}
+
+SceneObject* BeachFlyPlane::Named(const Ref<SceneObject>& set, SceneObject* plane, const char* name) {
+  return set ? set.Get() : plane->Parent() ? plane->Parent()->FindBelow(name) : nullptr;
+}
+
+void BeachFlyPlane::SortHere() {
+  auto* place = LocalSceneManager::Find();
+  for (auto& area : place ? place->ownedAreas : std::vector<Ref<ActionArea>>())
+    if (area && area->AreaCollider() && area->AreaCollider()->Contains(thePlane->Position().XY()))
+      return area->SortInArea(this, thePlane->Position().XY());
+}
+
+void BeachFlyPlane::SetDragState(bool bCanDrag) {
+  if (!currentDrag) return;
+  currentDrag->settings.autoStartStop = bCanDrag;
+  if (currentDragCollider) currentDragCollider->SetEnabled(bCanDrag);
+  if (!bCanDrag && currentDrag->IsDragging()) currentDrag->ForceStopDragging();
+  SortHere();
+}
+
+void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) { tween::Kill(thePlane.Get()); }
+
+void BeachFlyPlane::OnRiderInPosition(ActionAreaAttach*, ItemDraggable* item) {
+  tween::Kill(thePlane.Get());
+  if (auto* sky = Named(flyPosition, thePlane, "FlyAttachPosition")) tween::Move(thePlane, sky->Position(), TakeOffTime);
+  tween::Scale(thePlane, SizeInTheAir, ShrinkTime).OnComplete([plane = Ref(this)] {
+    if (!plane) return;
+    plane->SetDragState(true);
+    plane->isFly = true;
+  });
+  DropHandItems(item);
+  currentAttachItem = item;
+  Smile(item, 0);
+}
+
+void BeachFlyPlane::OnRiderDetached(ActionAreaAttach*, ItemDraggable* item) {
+  auto* stand = Named(originalPosition, thePlane, "StopAttachPosition");
+  const float seconds = stand ? Distance(stand->Position().XY(), Position().XY()) : 0;
+  if (auto* animal = item->AsAnimal()) {
+    Smile(item, SmileOn);
+    for (auto* hand : {animal->RightHandArea(), animal->LeftHandArea()})
+      if (hand) hand->ToggleArea(ObjectState::Active, true);
+    if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(item);
+  }
+  if (currentAttachItem == item) currentAttachItem = nullptr;
+  // Whoever was pushed out by a new rider doesn't bring the plane home.
+  InvokeExtensions::InvokeFrame(this, [this, seconds] {
+    isFly = Rider() != nullptr;
+    if (!isFly) FlyBack(seconds);
+  }, 1);
+}
+
+void BeachFlyPlane::FlyBack(float seconds) {
+  SetDragState(false);
+  tween::Kill(thePlane.Get());
+  auto* stand = Named(originalPosition, thePlane, "StopAttachPosition");
+  if (!stand) return;
+  tween::Move(thePlane, stand->Position(), seconds).OnComplete([plane = Ref(this)] { if (plane) plane->SortHere(); });
+  tween::Scale(thePlane, 1, seconds);
+}
+
+void BeachFlyPlane::DropHandItems(ItemDraggable* item) {
+  auto* animal = item ? item->AsAnimal() : nullptr;
+  if (!animal) return;
+  for (auto* hand : {animal->RightHandArea(), animal->LeftHandArea()}) {
+    if (!hand) continue;
+    for (auto* held : hand->PossessedObjects())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(held)) hand->RedirectCurrentItem(thing);
+    hand->ToggleArea(ObjectState::InActive, true);
+  }
+}
+
+void BeachFlyPlane::OnPlaneDragStart(QXDrag*) {
+  if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->AddDynamicTarget(currentAttachItem);
+}
+void BeachFlyPlane::OnPlaneDragEnd(QXDrag*) {
+  if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->RemoveDynamicTarget(currentAttachItem);
+}
+
+void BeachFlyPlane::Update() {
+  if (!isFly || !thePlane) return;
+  const Vec3 at = thePlane->Position();
+  const float wave = WAVE_HEIGHT * std::sin(at.x / WAVE_LENGTH - static_cast<float>(Time::Now()) / WAVE_CYCLE);
+  const float step = Time::SmoothDelta();
+  thePlane->SetPosition(Vec3{at.x, at.y + Clamp(wave, -step, step), at.z});
+}
+
+void BeachFlyPlane::Reset() {
+  SaveableObjectStatic::Reset();
+  for (auto& area : ownedAreas)
+    if (auto* seat = dynamic_cast<OstrelOstrel1CarAttachArea*>(area.Get())) seat->TryStopSound();
+}
+
+void BeachFlyPlane::OnDestroy() {
+  if (currentDrag) {
+    currentDrag->OnDragStart.RemoveAll(this);
+    currentDrag->OnDragEnd.RemoveAll(this);
+  }
+  SaveableObjectStatic::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Belvane

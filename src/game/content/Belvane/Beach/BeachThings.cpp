@@ -1,0 +1,316 @@
+#include "game/content/Belvane/Beach/BeachThings.h"
+
+#include <algorithm>
+
+#include "common/drag/QXDrag.h"
+#include "common/sound/SoundInfo.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/kinds/HandHeldTools.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float DipDepth = 0.3f, DipTime = 0.3f;
+constexpr float BucketTilt = 45;
+
+}  // namespace
+
+// Float
+
+void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
+  tween::Kill(&Owner(), true);
+  tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
+  PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());
+}
+
+void BeachOnSeaItem::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemToRideOn::OnItemDetachedFromOwnedArea(area, item);
+  tween::Kill(&Owner(), true);
+}
+
+// Surfboard
+
+void BeachSurfboard::Describe(Description& d) {
+  ItemToRideOn::Describe(d);
+  d("boardEffect", boardEffect)("boardSoundName", boardSoundName);
+}
+
+void BeachSurfboard::Foam(bool on) {
+  for (auto& effect : boardEffect)
+    if (effect) on ? effect->Play() : effect->Stop();
+}
+
+void BeachSurfboard::Initialize() {
+  ItemToRideOn::Initialize();
+  Foam(false);
+}
+
+void BeachSurfboard::PlaySound(const std::string& name) {
+  StopSound();
+  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+}
+
+void BeachSurfboard::StopSound() {
+  ThingOrPlaceSounds::Stop(true, soundId);
+  soundId = -1;
+}
+
+void BeachSurfboard::HandleOnDragStartSpecificActions() {
+  ItemToRideOn::HandleOnDragStartSpecificActions();
+  Foam(true);
+  PlaySound(boardSoundName);
+}
+
+void BeachSurfboard::HandleOnDragEndSpecificActions() {
+  ItemToRideOn::HandleOnDragEndSpecificActions();
+  Foam(false);
+  StopSound();
+}
+
+void BeachSurfboard::Reset() {
+  ItemToRideOn::Reset();
+  StopSound();
+}
+
+void BeachSurfboard::OnDestroy() {
+  StopSound();
+  ItemToRideOn::OnDestroy();
+}
+
+// Boat
+
+void BelvaneBeachBoatAttachArea::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("attachPoint1", attachPoint1)("attachPoint2", attachPoint2)("dragColliders", dragColliders)("drag", drag);
+}
+
+void BelvaneBeachBoatAttachArea::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  SetCarDrag(false);
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.AddOnce(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
+}
+
+/// Riders don't fly about here as they do out of a car: there is nothing to settle.
+void BelvaneBeachBoatAttachArea::OnScenePrepareSave() {
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.Remove(this, &BelvaneBeachBoatAttachArea::OnScenePrepareSave);
+}
+
+void BelvaneBeachBoatAttachArea::SetCarDrag(bool enable) {
+  for (auto& collider : dragColliders)
+    if (collider) collider->SetEnabled(enable);
+  if (!enable && drag) drag->ForceStopDragging();
+}
+
+bool BelvaneBeachBoatAttachArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !isFallingDown && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void BelvaneBeachBoatAttachArea::OnActionTriggered(ItemDraggable* item) {
+  item->ToggleObject(ObjectState::InActive, true);
+  isFallingDown = true;
+  ActionAreaAttachSlot::OnActionTriggered(item);
+}
+
+void BelvaneBeachBoatAttachArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  const auto held = PossessedObjects();
+  slotAttachPoint = attachPoint1;
+  if (held.size() >= 2 && attachPoint1 && attachPoint2) {
+    const Vec3 first = held.front()->Position();
+    const bool firstIsAtSecond = Distance(first, attachPoint1->Position()) > Distance(first, attachPoint2->Position());
+    if (!firstIsAtSecond) slotAttachPoint = attachPoint2;
+  }
+  ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
+}
+
+void BelvaneBeachBoatAttachArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  isFallingDown = false;
+  item->ToggleObject(ObjectState::Active, true);
+  SetCarDrag(true);
+}
+
+void BelvaneBeachBoatAttachArea::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  SetCarDrag(false);
+  isFallingDown = false;
+}
+
+void BelvaneBeachBoatAttachArea::OnDestroy() {
+  ActionAreaAttachSlot::OnDestroy();
+  if (Parent()) tween::Kill(Parent());
+}
+
+// Volleyball
+
+void BeachVolleyball::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  auto* holder = VeskLoader::IsLoading() ? nullptr : dynamic_cast<ActionAreaAttach*>(area);
+  if (holder) holder->OnItemInPosition.AddOnce(this, &BeachVolleyball::OnLanded);
+}
+
+void BeachVolleyball::OnLanded(ActionAreaAttach* area, ItemDraggable*) {
+  area->OnItemInPosition.Remove(this, &BeachVolleyball::OnLanded);
+  if (!IsWrapped()) ThingOrPlaceSounds::Play(true, "Beach_Volleyball", Owner());
+}
+
+// Megaphone
+
+void BeachMegaphoneItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("effect", effect);
+}
+
+Vec3 BeachMegaphoneItem::GetRotationByType(ItemRotationType type) {
+  return FacesHolder::Turn(*this, ItemDraggable::GetRotationByType(type), type, ItemRotationType::LeftHand);
+}
+
+void BeachMegaphoneItem::OnItemTriggeredArea(ActionArea* area) {
+  ItemDraggable::OnItemTriggeredArea(area);
+  FacesHolder::TurnIn(*this, area, AnimalHandSide::Left);
+}
+
+void BeachMegaphoneItem::OnItemTap() {
+  const bool wasWrapped = IsWrapped();
+  ItemDraggable::OnItemTap();
+  auto* sounds = ItemSoundManager::Instance();
+  if (wasWrapped || !sounds) return;
+  if (std::ranges::any_of(customSounds, [&](auto& sound) { return sound && sounds->IsSoundPlaying(sound->Name()); })) return;
+  isOn = !isOn;
+  if (effect) isOn ? effect->Play() : effect->Stop();
+  if (!customSounds.empty() && customSounds[0]) sounds->PlayCustomItemSound(customSounds[0]->Name(), &Owner(), true);
+}
+
+void BeachMegaphoneItem::SwitchOff() {
+  isOn = false;
+  if (effect) effect->Stop();
+}
+
+void BeachMegaphoneItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (state != ObjectState::Active) SwitchOff();
+}
+
+void BeachMegaphoneItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  SwitchOff();
+}
+
+// Conch
+
+void BeachConchItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("seaSVG", seaSVG)("underWater", underWater)("outWater", outWater);
+}
+
+void BeachConchItem::Initialize() {
+  ItemDraggable::Initialize();
+  if (seaSVG) seaSVG->color = underWater;
+  InvokeExtensions::Invoke(this, [this] { CheckHooverArea(); }, 0.2f);
+}
+
+void BeachConchItem::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (seaSVG) seaSVG->color = underWater;
+}
+
+void BeachConchItem::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  CheckHooverArea();
+}
+
+void BeachConchItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  CheckHooverArea();
+}
+
+void BeachConchItem::CheckHooverArea() {
+  if (!seaSVG || seaSVG->Owner().ActiveSelf() || !raycastTransform) return;
+  std::vector<ActionArea*> areas;
+  SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY() - Vec2{0, 0.1f}, raycastMask, areas);
+  for (auto* area : areas)
+    if (!IsOwnSlot(area) && !area->Transform().IsBelow(&Owner()) && area->CanItemTriggerHooverArea(this)) CheckWaterArea(area);
+}
+
+void BeachConchItem::CheckWaterArea(ActionArea* area) {
+  const std::string& name = area->Transform().Name();
+  if (!IsWrapped() && (name == "SeaWaterArea" || name == "OtherSeaWaterArea")) seaSVG->color = outWater;
+}
+
+// Bucket
+
+void BeachSandBucketItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("sandSVG", sandSVG)("particle", particle)("model", model)("direction", direction)("roateTime", roateTime);
+  d("scoopSoundName", scoopSoundName)("castleSoundName", castleSoundName);
+  d("SetBucketState", &BeachSandBucketItem::SetBucketState);
+}
+
+void BeachSandBucketItem::Initialize() {
+  ItemDraggable::Initialize();
+  IsFull = false;
+  if (sandSVG) sandSVG->Owner().SetActive(false);
+}
+
+void BeachSandBucketItem::PlaySound(const std::string& name) {
+  ThingOrPlaceSounds::Stop(true, soundId);
+  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+}
+
+void BeachSandBucketItem::SetBucketState(bool fullState) {
+  PlaySound(fullState ? scoopSoundName : castleSoundName);
+  IsFull = fullState;
+  UpdateSandSVG();
+  RotateToPouring();
+}
+
+void BeachSandBucketItem::UpdateSandSVG() {
+  if (sandSVG) sandSVG->Owner().SetActive(IsFull && !IsWrapped() && CurrentState() != ObjectState::InActiveAndHiding);
+}
+
+void BeachSandBucketItem::RotateToPouring() {
+  if (IsWrapped()) return;
+  tween.Kill();
+  if (model)
+    tween = tween::RotateLocal(model, {0, 0, static_cast<float>(direction) * BucketTilt}, roateTime)
+                .OnComplete([bucket = Ref(this)] { if (bucket) bucket->RotateToDefault(false); });
+  if (particle) particle->Play();
+}
+
+void BeachSandBucketItem::RotateToDefault(bool withTween) {
+  tween.Kill();
+  if (model && withTween) tween = tween::RotateLocal(model, {}, roateTime);
+  else if (model) model->SetLocalRotation({});
+  if (particle) particle->Stop();
+}
+
+void BeachSandBucketItem::Reset() {
+  ItemDraggable::Reset();
+  RotateToDefault(false);
+}
+
+void BeachSandBucketItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  UpdateSandSVG();
+}
+
+void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  UpdateSandSVG();
+}
+
+void BeachSandBucketItem::OnDestroy() {
+  ItemDraggable::OnDestroy();
+  tween.Kill();
+}
+
+}  // namespace QX::Vesk::Belvane

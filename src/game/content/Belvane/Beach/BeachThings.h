@@ -1,0 +1,148 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/vehicles/ItemCar.h"
+
+namespace QXCommon { class QXDrag; }
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Belvane {
+
+/// A float: it dips when somebody climbs on.
+class BeachOnSeaItem : public ItemToRideOn {
+  NAMED(BeachOnSeaItem, ItemToRideOn, "QX.Vesk.Belvane.BeachOnSeaItem")
+ public:
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+};
+
+/// Foams and swooshes while it is pulled.
+class BeachSurfboard : public ItemToRideOn {
+  DESCRIBED(BeachSurfboard, ItemToRideOn, "QX.Vesk.Belvane.BeachSurfboard")
+ public:
+  void Initialize() override;
+  void Reset() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnDestroy() override;
+
+ private:
+  void PlaySound(const std::string& name);
+  void StopSound();
+  void Foam(bool on);
+  std::vector<Ref<EffectController>> boardEffect;
+  std::string boardSoundName;
+  int soundId = -1;
+};
+
+/// A boat with two seats. Both riders stay.
+class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot {
+  DESCRIBED(BelvaneBeachBoatAttachArea, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneBeachBoatAttachArea")
+ public:
+  void SetCarDrag(bool enable);
+  void OnScenePrepareSave();
+  void Initialize() override;
+  void OnActionTriggered(ItemDraggable* item) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  void OnDestroy() override;
+  bool IsSlotTaken() override { return false; }
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  Ref<SceneObject> attachPoint1, attachPoint2;
+  std::vector<Ref<Collider2D>> dragColliders;
+  Ref<QXDrag> drag;
+  bool isFallingDown = false;
+};
+
+/// Bounces with a sound where it lands.
+class BeachVolleyball : public ItemDraggable {
+  NAMED(BeachVolleyball, ItemDraggable, "QX.Vesk.Belvane.BeachVolleyball")
+ public:
+  void OnAttachedToArea(ActionArea* area) override;
+
+ private:
+  void OnLanded(ActionAreaAttach* area, ItemDraggable* item);
+};
+
+/// A tap switches it on and off, always with its first own sound. In the left hand it faces the other way.
+class BeachMegaphoneItem : public ItemDraggable {
+  DESCRIBED(BeachMegaphoneItem, ItemDraggable, "QX.Vesk.Belvane.BeachMegaphoneItem")
+ public:
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  Vec3 GetRotationByType(ItemRotationType type) override;
+  void OnItemTriggeredArea(ActionArea* area) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnItemTap() override;
+
+ private:
+  void SwitchOff();
+  Ref<EffectController> effect;
+  bool isOn = false;
+};
+
+/// The sea in it is paler while the shell lies in the water itself.
+class BeachConchItem : public ItemDraggable {
+  DESCRIBED(BeachConchItem, ItemDraggable, "QX.Vesk.Belvane.BeachConchItem")
+ public:
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+
+ private:
+  void CheckHooverArea();
+  void CheckWaterArea(ActionArea* area);
+  Ref<PictureRenderer> seaSVG;
+  Color underWater = White, outWater{1, 1, 1, 0.4f};
+};
+
+/// A bucket that scoops up sand and tips it out.
+class BeachSandBucketItem : public ItemDraggable {
+  DESCRIBED(BeachSandBucketItem, ItemDraggable, "QX.Vesk.Belvane.BeachSandBucketItem")
+ public:
+  bool IsFull = false;
+  void SetBucketState(bool fullState);
+  void UpdateSandSVG();
+  void RotateToPouring();
+  void RotateToDefault(bool withTween);
+
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnDestroy() override;
+
+ private:
+  void PlaySound(const std::string& name);
+  Ref<PictureRenderer> sandSVG;
+  Ref<EffectController> particle;
+  Ref<SceneObject> model;
+  int direction = 1;
+  float roateTime = 0.3f;
+  std::string scoopSoundName, castleSoundName;
+  Tween tween;
+  int soundId = -1;
+};
+
+// Areas tell these by their class.
+class BeachPearlsItem : public ItemDraggable {
+  NAMED(BeachPearlsItem, ItemDraggable, "QX.Vesk.Belvane.BeachPearlsItem")
+};
+class BeachSandCastlesItem : public ItemDraggable {
+  NAMED(BeachSandCastlesItem, ItemDraggable, "QX.Vesk.Belvane.BeachSandCastlesItem")
+};
+class BeachShovelItem : public ItemDraggable {
+  NAMED(BeachShovelItem, ItemDraggable, "QX.Vesk.Belvane.BeachShovelItem")
+};
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,15 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Belvane/Beach/BeachFinds.h"
+#include "game/content/Belvane/Beach/BeachFlyPlane.h"
+#include "game/content/Belvane/Beach/BeachThings.h"
+
+namespace QX::Vesk::Belvane {
+
+void RegisterBeach() {
+  Registry::Add<BeachFlyPlane, BeachOnSeaItem, BeachSurfboard, BelvaneBeachBoatAttachArea, BeachVolleyball>();
+  Registry::Add<BeachMegaphoneItem, BeachConchItem, BeachSandBucketItem>();
+  Registry::Add<BeachPearlsItem, BeachSandCastlesItem, BeachShovelItem>();
+  Registry::Add<BeachDriftBottleAreaSlot, BeachDriftBottleMap, BeachCoconutItem, ItemPackableSaveData>();
+}
+
+}  // namespace QX::Vesk::Belvane

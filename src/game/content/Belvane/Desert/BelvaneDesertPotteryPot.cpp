@@ -1,0 +1,224 @@
+#include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
+
+#include <algorithm>
+
+#include "engine/data/Log.h"
+#include "engine/math/Random.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int Bands = 3, Patterns = 3;
+constexpr Color BakedClay{183 / 255.0f, 115 / 255.0f, 79 / 255.0f, 1};
+
+template <class T> const T* At(const std::vector<T>& list, int index) {
+  return index >= 0 && index < static_cast<int>(list.size()) ? &list[index] : nullptr;
+}
+
+std::shared_ptr<Picture> PictureAt(const std::vector<LatePicture>& list, int index) {
+  auto* picture = At(list, index);
+  return picture ? picture->Get() : nullptr;
+}
+
+std::shared_ptr<Picture> AnyOf(const std::vector<LatePicture>& list) {
+  return PictureAt(list, Random::Range(0, static_cast<int>(list.size())));
+}
+
+}  // namespace
+
+void printColor::Describe(Description& d) { d("colorList", colorList); }
+void printData::Describe(Description& d) { d("typeList", typeList); }
+void BelvaneDesertPotteryPotSVGData::Describe(Description& d) {
+  d("basicColorList", basicColorList)("topPrint", topPrint)("middlePrint", middlePrint)("bottomPrint", bottomPrint);
+  d("bakedBasicColorList", bakedBasicColorList)("bakedTopPrint", bakedTopPrint)("bakedMiddlePrint", bakedMiddlePrint);
+  d("bakedBottomPrint", bakedBottomPrint)("creatingSVGList", creatingSVGList)("brokenSVGList", brokenSVGList);
+}
+
+void DesertPotteryPotSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("baked", baked)("broken", broken)("typeList", typeList)("colorList", colorList);
+}
+
+void BelvaneDesertPotteryPot::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("baked", baked)("broken", broken)("pivot", pivot)("creatingAnimator", creatingAnimator)("dragCollider", dragCollider);
+  d("checkingCollider", checkingCollider)("typeList", typeList)("colorList", colorList)("renderList", renderList);
+  d("mudSVGList", mudSVGList)("svgDataList", svgDataList);
+  d("ChangeShape", &BelvaneDesertPotteryPot::ChangeShape)("Bake", &BelvaneDesertPotteryPot::Bake);
+  d("Revert", &BelvaneDesertPotteryPot::Revert);
+}
+
+void BelvaneDesertPotteryPot::Initialize() {
+  ItemDraggable::Initialize();
+  KeepInRange();
+  UpdateVisual(false);
+}
+
+// What can be done
+
+bool BelvaneDesertPotteryPot::IsChangingShape() const { return creatingAnimator && creatingAnimator->IsPlaying(); }
+
+bool BelvaneDesertPotteryPot::CanChangeShape() const {
+  return !baked && !IsChangingShape() && std::ranges::all_of(colorList, [](int color) { return color < 1; }) &&
+         std::all_of(typeList.begin() + 1, typeList.end(), [](int pattern) { return pattern < 0; });
+}
+
+bool BelvaneDesertPotteryPot::CanBrush() const { return !IsInClayState() && !baked && !IsChangingShape(); }
+
+bool BelvaneDesertPotteryPot::ChangeShape() {
+  const int shapes = static_cast<int>(svgDataList.size());
+  const int others = shapes - (IsInClayState() ? 0 : 1);
+  if (!CanChangeShape() || others < 1) return false;
+  // Any but the present one, which the numbers from it on pass over.
+  int shape = Random::Range(0, others);
+  if (!IsInClayState() && shape >= typeList[0]) ++shape;
+  typeList[0] = shape;
+  UpdateVisual(true);
+  return true;
+}
+
+void BelvaneDesertPotteryPot::BrushPot(int colorIndex) {
+  if (!CanBrush() || colorIndex == colorList[0]) return;
+  colorList[0] = colorIndex;
+  UpdateVisual(false);
+  PlaySound("Desert_Pot_Splash");
+}
+
+void BelvaneDesertPotteryPot::BrushPaint(int colorIndex) {
+  if (!CanBrush()) return;
+  const auto unpainted = std::find(colorList.begin() + 1, colorList.end(), 0);
+  const int band = unpainted != colorList.end() ? static_cast<int>(unpainted - colorList.begin()) : Random::Range(1, Bands + 1);
+  typeList[band] = Random::Range(0, Patterns);
+  colorList[band] = colorIndex;
+  UpdateVisual(false);
+  PlaySound("Desert_Pot_Paint");
+}
+
+void BelvaneDesertPotteryPot::Bake() {
+  baked = true;
+  PlaySound("Desert_Pot_Bake");
+  UpdateVisual(false);
+}
+
+void BelvaneDesertPotteryPot::Revert() {
+  baked = broken = false;
+  typeList.assign(Bands + 1, -1);
+  colorList.assign(Bands + 1, 0);
+  UpdateVisual(false);
+}
+
+void BelvaneDesertPotteryPot::OnHit() {
+  if (!baked || broken || IsInClayState()) return;
+  broken = true;
+  UpdateVisual(false);
+  PlaySound("Desert_Pot_Break");
+}
+
+void BelvaneDesertPotteryPot::OnItemTap() {
+  if (IsWrapped()) ItemDraggable::OnItemTap();
+  else OnHit();
+}
+
+void BelvaneDesertPotteryPot::PlaySound(const std::string& name) { ThingOrPlaceSounds::Play(true, name, Owner()); }
+
+// Looks
+
+void BelvaneDesertPotteryPot::Show(int part, std::shared_ptr<Picture> picture) {
+  if (auto* renderer = At(renderList, part); renderer && *renderer) (*renderer)->picture = std::move(picture);
+}
+
+void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
+  if (renderList.empty() || !renderList[0]) return;
+  curSVGData = At(svgDataList, typeList[0]);
+  if (!curSVGData) {
+    ShowLump();
+  } else if (renderList[0]->color = White; broken) {
+    auto* pieces = At(curSVGData->brokenSVGList, colorList[0]);
+    Show(0, pieces ? AnyOf(pieces->colorList) : nullptr);
+    for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
+  } else {
+    if (withAnimation && creatingAnimator) {
+      Show(0, PictureAt(curSVGData->creatingSVGList, 0));
+      creatingAnimator->SetFrames({curSVGData->creatingSVGList.begin(), curSVGData->creatingSVGList.end()});
+      creatingAnimator->Restart();
+      PlaySound("Desert_Clay_Transform");
+    } else {
+      Show(0, PictureAt(baked ? curSVGData->bakedBasicColorList : curSVGData->basicColorList, colorList[0]));
+    }
+    ShowBands();
+  }
+  FitToPicture();
+}
+
+void BelvaneDesertPotteryPot::ShowLump() {
+  renderList[0]->color = baked ? BakedClay : White;
+  Show(0, AnyOf(mudSVGList));
+  for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
+}
+
+void BelvaneDesertPotteryPot::ShowBands() {
+  const printData* prints[] = {baked ? &curSVGData->bakedTopPrint : &curSVGData->topPrint,
+                               baked ? &curSVGData->bakedMiddlePrint : &curSVGData->middlePrint,
+                               baked ? &curSVGData->bakedBottomPrint : &curSVGData->bottomPrint};
+  for (int band = 1; band <= Bands; ++band)
+    if (auto* renderer = At(renderList, band)) UpdatePrint(*renderer, *prints[band - 1], typeList[band], colorList[band]);
+}
+
+void BelvaneDesertPotteryPot::UpdatePrint(PictureRenderer* renderer, const printData& prints, int type, int color) {
+  if (!renderer) return;
+  auto* pattern = At(prints.typeList, type);
+  renderer->picture = pattern ? PictureAt(pattern->colorList, color) : nullptr;
+}
+
+void BelvaneDesertPotteryPot::FitToPicture() {
+  if (!renderList[0]->picture) return;
+  const Vec2 size = renderList[0]->picture->Size();
+  if (pivot) pivot->SetLocalPosition({0, size.y, 0});
+  if (dragCollider) {
+    dragCollider->size = size;
+    dragCollider->offset = {0, size.y * 0.5f};
+  }
+  if (checkingCollider) {
+    checkingCollider->size = size * 1.2f;
+    checkingCollider->offset = {0, size.y / -2.5f};
+  }
+}
+
+// The save
+
+void BelvaneDesertPotteryPot::KeepInRange() {
+  const auto fit = [this](std::vector<int>& list, int otherwise, const char* name) {
+    if (list.size() != Bands + 1) {
+      Log::Error(Path() + ": " + name + " has " + std::to_string(list.size()) + " entries instead of 4");
+      list.resize(Bands + 1, otherwise);
+    }
+  };
+  fit(typeList, -1, "typeList");
+  fit(colorList, 0, "colorList");
+}
+
+void BelvaneDesertPotteryPot::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<DesertPotteryPotSaveData>("a pot", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  baked = record->baked;
+  broken = record->broken;
+  // A plain record of an older game has neither list.
+  if (!record->typeList.empty()) typeList = record->typeList;
+  if (!record->colorList.empty()) colorList = record->colorList;
+  KeepInRange();
+  UpdateVisual(false);
+}
+
+std::shared_ptr<SaveData> BelvaneDesertPotteryPot::GetSaveData() {
+  auto record = Extend<DesertPotteryPotSaveData>(ItemDraggable::GetSaveData());
+  record->baked = baked;
+  record->broken = broken;
+  record->typeList = typeList;
+  record->colorList = colorList;
+  return record;
+}
+
+}  // namespace QX::Vesk::Belvane

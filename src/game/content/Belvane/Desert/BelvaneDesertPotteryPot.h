@@ -1,0 +1,92 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/LatePicture.h"
+
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+
+namespace QX::Vesk::Belvane {
+
+/// Pictures by colour.
+struct printColor {
+  std::vector<LatePicture> colorList;
+  void Describe(Description& d);
+};
+/// The patterns of one band.
+struct printData {
+  std::vector<printColor> typeList;
+  void Describe(Description& d);
+};
+/// All looks of one shape of pot.
+struct BelvaneDesertPotteryPotSVGData {
+  std::vector<LatePicture> basicColorList;
+  printData topPrint, middlePrint, bottomPrint;
+  std::vector<LatePicture> bakedBasicColorList;
+  printData bakedTopPrint, bakedMiddlePrint, bakedBottomPrint;
+  std::vector<LatePicture> creatingSVGList;  ///< from the lump to the pot
+  std::vector<printColor> brokenSVGList;     ///< by the body's colour, any of its pictures
+  void Describe(Description& d);
+};
+
+class DesertPotteryPotSaveData : public ItemSaveData {
+  DESCRIBED(DesertPotteryPotSaveData, ItemSaveData, "QX.Vesk.Belvane.DesertPotteryPotSaveData")
+ public:
+  bool baked = false, broken = false;
+  std::vector<int> typeList, colorList;
+  DesertPotteryPotSaveData() = default;
+  explicit DesertPotteryPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A lump of clay that becomes a pot: shaped, coloured, painted with three bands, baked, and smashed.
+class BelvaneDesertPotteryPot : public ItemDraggable {
+  DESCRIBED(BelvaneDesertPotteryPot, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertPotteryPot")
+ public:
+  bool IsChangingShape() const;
+  bool IsInClayState() const { return typeList[0] == -1; }
+  bool CanChangeShape() const;  ///< neither baked nor painted
+  bool CanBrush() const;
+  bool IsBaked() const { return baked; }
+  bool IsBroken() const { return broken; }
+
+  bool ChangeShape();               ///< another one; false when it can't
+  void BrushPot(int colorIndex);    ///< the whole body
+  void BrushPaint(int colorIndex);  ///< the next band, or any when all are painted
+  void Bake();
+  void Revert();                    ///< a lump again
+  void OnHit();                     ///< breaks what is baked
+  void UpdateVisual(bool withAnimation);
+  static void UpdatePrint(PictureRenderer* renderer, const printData& prints, int type, int color);
+  void PlaySound(const std::string& name);
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void OnItemTap() override;
+
+ private:
+  void ShowLump();
+  void ShowBands();
+  void FitToPicture();
+  void KeepInRange();  // what a save says
+  void Show(int part, std::shared_ptr<Picture> picture);
+
+  bool baked = false, broken = false;
+  Ref<SceneObject> pivot;                     ///< at the pot's top
+  Ref<OstrelSVGAnimator> creatingAnimator;
+  Ref<BoxCollider2D> dragCollider, checkingCollider;
+  std::vector<int> typeList{-1, -1, -1, -1};  ///< shape, and the pattern of each band from the top; -1: none
+  std::vector<int> colorList{0, 0, 0, 0};     ///< of the body and the bands; 0: unpainted
+  std::vector<Ref<PictureRenderer>> renderList;
+  std::vector<LatePicture> mudSVGList;
+  std::vector<BelvaneDesertPotteryPotSVGData> svgDataList;
+  const BelvaneDesertPotteryPotSVGData* curSVGData = nullptr;
+};
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,111 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Belvane {
+
+/// Dusts what was dug up, with a sound as long as it moves.
+class BelvaneDesertDirtBrush : public ItemDraggable {
+  DESCRIBED(BelvaneDesertDirtBrush, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertDirtBrush")
+ public:
+  void OnMovingStop();
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
+  void Reset() override;
+
+ private:
+  Ref<EffectController> dirtEffect;
+  int soundID = -1;
+  InvokeHelper::Handle curInvoke;
+  Vec3 lastPosition;
+};
+
+/// A cup of which a second picture shows the drink, too.
+class BelvaneDesertGoldCup : public ItemDrinkable {
+  DESCRIBED(BelvaneDesertGoldCup, ItemDrinkable, "QX.Vesk.Belvane.BelvaneDesertGoldCup")
+ public:
+  bool Fill(Color color, bool playSound) override;
+  bool Consume() override;
+
+ private:
+  Ref<PictureRenderer> otherSVG;
+};
+
+/// Water that takes on a colour, for a scene to wire.
+class BelvaneDesertGoldCupCheckingArea : public ActionAreaAttach {
+  DESCRIBED(BelvaneDesertGoldCupCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneDesertGoldCupCheckingArea")
+ public:
+  Ref<PictureRenderer> water;
+  void ChangeColor(Color color);
+};
+
+class BelvaneDesertTempleLotusSaveData : public ItemSaveData {
+  DESCRIBED(BelvaneDesertTempleLotusSaveData, ItemSaveData, "QX.Vesk.Belvane.BelvaneDesertTempleLotusSaveData")
+ public:
+  int index = 0;
+  BelvaneDesertTempleLotusSaveData() = default;
+  explicit BelvaneDesertTempleLotusSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A lotus in one of several looks.
+class BelvaneDesertTempleLotus : public ItemDraggable {
+  DESCRIBED(BelvaneDesertTempleLotus, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertTempleLotus")
+ public:
+  virtual void UpdateVisual();
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ protected:
+  const Picture* Look() const;  ///< null for a look that it hasn't got
+
+ private:
+  Ref<PictureRenderer> svgRender;
+  Ref<BoxCollider2D> dragCollider;
+  int index = 0;
+  std::vector<std::shared_ptr<Picture>> svgList;
+};
+
+/// Its leaf, with a seat.
+class BelvaneDesertTempleLotusLeaf : public BelvaneDesertTempleLotus {
+  DESCRIBED(BelvaneDesertTempleLotusLeaf, BelvaneDesertTempleLotus, "QX.Vesk.Belvane.BelvaneDesertTempleLotusLeaf")
+ public:
+  void UpdateVisual() override;
+
+ private:
+  Ref<SceneObject> slotAttachPoint;
+};
+
+/// It carries things and children, but no grown-ups.
+class BelvaneDesertTempleLotusLeftSlot : public ActionAreaAttachSlot {
+  NAMED(BelvaneDesertTempleLotusLeftSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneDesertTempleLotusLeftSlot")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+};
+
+/// A chest whose lid is a thing of its own: while it lies on, the inside is out of sight and reach.
+class BelvaneDesertWoodChest : public ItemDraggable {
+  DESCRIBED(BelvaneDesertWoodChest, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertWoodChest")
+ public:
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ private:
+  Ref<ActionAreaAttachSlot> coverSlot;
+  Ref<ActionAreaAttach> itemArea;
+};
+
+}  // namespace QX::Vesk::Belvane

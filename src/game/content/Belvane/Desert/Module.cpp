@@ -1,0 +1,17 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
+#include "game/content/Belvane/Desert/DesertFinds.h"
+#include "game/content/Belvane/Desert/PotteryTools.h"
+
+namespace QX::Vesk::Belvane {
+
+void RegisterDesert() {
+  Registry::Add<BelvaneDesertPotteryPot, DesertPotteryPotSaveData, BelvaneDesertHammer>();
+  Registry::Add<BelvaneDesertPotteryPotItemHoveringCheckingArea, BelvaneDesertPotteryPotHammerCheckingArea>();
+  Registry::Add<BelvaneDesertPotteryColorPot, BelvaneDesertPotteryBrush, BelvaneDesertPotteryBrushHolderPot>();
+  Registry::Add<BelvaneDesertDirtBrush, BelvaneDesertGoldCup, BelvaneDesertGoldCupCheckingArea, BelvaneDesertWoodChest>();
+  Registry::Add<BelvaneDesertTempleLotus, BelvaneDesertTempleLotusLeaf, BelvaneDesertTempleLotusSaveData>();
+  Registry::Add<BelvaneDesertTempleLotusLeftSlot>();
+}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,198 @@
+#include "game/content/Belvane/Desert/PotteryTools.h"
+
+#include "engine/time/Time.h"
+#include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+using CheckingArea = BelvaneDesertPotteryPotItemHoveringCheckingArea;
+constexpr float TurnTime = 0.25f, StaysTipped = 0.1f;
+constexpr double StrokeGap = 0.1;
+
+/// Only pots feel these tools, whatever else lies there.
+void HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
+  std::vector<CheckingArea*> areas;
+  SortedRaycaster<CheckingArea>::RaycastForwardUnsorted(at, mask, areas);
+  for (auto* area : areas) {
+    if (tool.IsOwnSlot(area) || area->Transform().IsBelow(&tool.Owner()) || !area->CanItemTriggerHooverArea(&tool)) continue;
+    area->OnItemHovering(&tool);
+    if (!tool.IsWrapped()) tool.OnHoveringOverArea(area);
+  }
+}
+
+}  // namespace
+
+void BelvaneDesertPotteryPotItemHoveringCheckingArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("parent", parent);
+}
+
+BelvaneDesertPotteryPot* BelvaneDesertPotteryPotItemHoveringCheckingArea::Parent() const { return parent; }
+
+void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggable* item) {
+  ActionAreaAttach::OnItemHovering(item);
+  if (!parent) return;
+  if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item)) {
+    if (!parent->IsInClayState())
+      colour->Rotate([pot = parent, index = colour->ColorIndex()] { if (pot) pot->BrushPot(index); });
+  } else if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) {
+    if (Time::Now() > brushCoolDownTime) parent->BrushPaint(brush->ColorIndex());
+    brushCoolDownTime = Time::Now() + StrokeGap;
+  }
+}
+
+// Colour pot
+
+void BelvaneDesertPotteryColorPot::Describe(Description& d) {
+  ItemDraggableStatic::Describe(d);
+  d("colorIndex", colorIndex)("rotatePivot", rotatePivot);
+}
+
+void BelvaneDesertPotteryColorPot::TriggerHooverAreas() { HoverOverPots(*this, Position().XY(), raycastMask); }
+
+void BelvaneDesertPotteryColorPot::Rotate(std::function<void()> poured) {
+  if (isTipped) return RevertSoon();
+  if (!rotatePivot) return;
+  isTipped = true;
+  rotateTween = tween::RotateLocal(rotatePivot, {0, 0, 70}, TurnTime).OnComplete(std::move(poured));
+  RevertSoon();
+}
+
+void BelvaneDesertPotteryColorPot::RevertSoon() {
+  InvokeHelper::CancelInvoke(revertInvoke);
+  revertInvoke = InvokeHelper::Invoke(this, &BelvaneDesertPotteryColorPot::RevertRotate, StaysTipped);
+}
+
+void BelvaneDesertPotteryColorPot::RevertRotate() {
+  if (!rotatePivot || !isTipped) return;
+  if (rotateTween.IsActive()) return RevertSoon();  // what was begun is poured
+  rotateTween = tween::RotateLocal(rotatePivot, {}, TurnTime).OnComplete([pot = Ref(this)] { if (pot) pot->isTipped = false; });
+}
+
+void BelvaneDesertPotteryColorPot::OnOnItemPositioned(ActionArea* area) {
+  ItemDraggableStatic::OnOnItemPositioned(area);
+  RevertSoon();
+}
+
+void BelvaneDesertPotteryColorPot::Reset() {
+  ItemDraggableStatic::Reset();
+  InvokeHelper::CancelInvoke(revertInvoke);
+  rotateTween.Kill(true);
+  if (rotatePivot) rotatePivot->SetLocalRotation({});
+  isTipped = false;
+}
+
+// Brush
+
+void BelvaneDesertPotteryBrush::Describe(Description& d) {
+  ItemDraggableStatic::Describe(d);
+  d("svgList", svgList)("svgRender", svgRender)("rotatePivot", rotatePivot)("brushPoint", brushPoint)("colorIndex", colorIndex);
+}
+
+void BelvaneDesertPotteryBrush::SetColorIndex(int index) {
+  colorIndex = index;
+  if (svgRender && index >= 1 && index <= static_cast<int>(svgList.size())) svgRender->picture = svgList[index - 1];
+}
+
+void BelvaneDesertPotteryBrush::TriggerHooverAreas() {
+  HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
+}
+
+void BelvaneDesertPotteryBrush::Rotate(bool isRotate) {
+  rotateTween.Kill();
+  if (rotatePivot) rotateTween = tween::RotateLocal(rotatePivot, {0, 0, isRotate ? 180.0f : 0.0f}, TurnTime);
+}
+
+void BelvaneDesertPotteryBrush::HandleOnDragStartSpecificActions() {
+  ItemDraggableStatic::HandleOnDragStartSpecificActions();
+  Rotate(true);
+  ThingOrPlaceSounds::Play(true, "Desert_Pot_Brush", Owner(), false);
+}
+
+void BelvaneDesertPotteryBrush::HandleOnDragEndSpecificActions() {
+  Rotate(false);
+  std::vector<BelvaneDesertPotteryBrushHolderPot*> holders;
+  std::vector<Hit2D> hits;
+  const Vec2 at = (rotatePivot ? *rotatePivot : Owner()).Position().XY();
+  SortedRaycaster<BelvaneDesertPotteryBrushHolderPot>::RaycastForwardSorted(at, raycastMask, holders, hits);
+  // Into another jar only when there is room for it.
+  if (!holders.empty() && holders.front()->CanItemTriggerArea(this, false)) parentArea = holders.front();
+  ItemDraggableStatic::HandleOnDragEndSpecificActions();
+}
+
+void BelvaneDesertPotteryBrush::Reset() {
+  ItemDraggableStatic::Reset();
+  rotateTween.Kill();
+  if (rotatePivot) rotatePivot->SetLocalRotation({});
+}
+
+void BelvaneDesertPotteryBrush::OnDestroy() {
+  ItemDraggableStatic::OnDestroy();
+  rotateTween.Kill();
+}
+
+void BelvaneDesertPotteryBrushHolderPot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("colorIndex", colorIndex);
+}
+
+void BelvaneDesertPotteryBrushHolderPot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) brush->SetColorIndex(colorIndex);
+}
+
+// Hammer
+
+void BelvaneDesertHammer::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("hammerPivot", hammerPivot)("hitPoints", hitPoints)("speed", speed);
+}
+
+void BelvaneDesertHammer::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (IsWrapped() || !hammerPivot) return;
+  StopSwinging();
+  sequence = Sequence::Create();
+  sequence.Append(tween::RotateLocal(hammerPivot, {0, 0, 45}, speed).SetEase(Ease::Linear));
+  sequence.AppendCallback([hammer = Ref(this)] { if (hammer) hammer->OnHammerHit(); });
+  sequence.Append(tween::RotateLocal(hammerPivot, {}, speed).SetEase(Ease::Linear));
+  sequence.SetLoops(-1);
+}
+
+void BelvaneDesertHammer::OnHammerHit() {
+  if (IsWrapped() || hitPoints.empty() || !hitPoints[0]) return;
+  std::vector<CheckingArea*> areas;
+  std::vector<Hit2D> hits;
+  SortedRaycaster<CheckingArea>::RaycastForwardSorted(hitPoints[0]->Position().XY(), raycastMask, areas, hits);
+  if (!areas.empty() && areas.front()->Parent()) areas.front()->Parent()->OnHit();
+}
+
+void BelvaneDesertHammer::StopSwinging() {
+  sequence.Kill();
+  if (hammerPivot) hammerPivot->SetLocalRotation({});
+}
+
+void BelvaneDesertHammer::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  StopSwinging();
+}
+
+void BelvaneDesertHammer::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (wrapped) StopSwinging();
+}
+
+void BelvaneDesertHammer::Reset() {
+  ItemDraggable::Reset();
+  StopSwinging();
+}
+
+void BelvaneDesertHammer::OnDestroy() {
+  ItemDraggable::OnDestroy();
+  sequence.Kill();
+}
+
+}  // namespace QX::Vesk::Belvane

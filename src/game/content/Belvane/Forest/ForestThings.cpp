@@ -1,0 +1,166 @@
+#include "game/content/Belvane/Forest/ForestThings.h"
+
+#include <algorithm>
+
+#include "common/drag/QXDrag2D.h"
+#include "engine/math/Random.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float Brighter = 1.5f;
+constexpr float ShortestWait = 0.5f, LongestFirstWait = 2, LongestWait = 1;
+
+Color Brighten(Color c) { return {c.r * Brighter, c.g * Brighter, c.b * Brighter, c.a * Brighter}; }
+
+}  // namespace
+
+// The pot
+
+void ItemBelvaneForestPot::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("cookArea", cookArea)("waterSVGs", waterSVGs)("cookingAnimations", cookingAnimations)("defaultColor", defaultColor);
+  d("Toggle", &ItemBelvaneForestPot::Toggle);
+}
+
+void ItemBelvaneForestPot::Initialize() {
+  ItemDraggable::Initialize();
+  if (drag) drag->SetEnabled(true);
+  UpdateWaterColor(defaultColor);
+  cookedFoodTypes.clear();
+  for (auto& bubble : cookingAnimations)
+    if (bubble) bubble->OnComplete.AddOnce(this, &ItemBelvaneForestPot::OnBubbleAnimationComplete);
+  ClearInvokeDic();
+}
+
+void ItemBelvaneForestPot::UpdateWaterColor(Color c) {
+  for (auto& water : waterSVGs)
+    if (water) water->color = c;
+  for (auto& bubble : cookingAnimations)
+    if (bubble && bubble->SvgRender()) bubble->SvgRender()->color = Brighten(c);
+}
+
+Color ItemBelvaneForestPot::GetWaterColor() const {
+  Color color = waterSVGs.empty() || !waterSVGs[0] ? defaultColor : waterSVGs[0]->color;
+  for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>()) {
+    auto* food = dynamic_cast<ItemConsumable*>(object);
+    if (food && std::ranges::find(cookedFoodTypes, food->FoodType()) == cookedFoodTypes.end())
+      color = Brighten(color * food->FoodColor());
+  }
+  // A lighter soup than white can't be seen, and would never take on a colour again.
+  return {Clamp01(color.r), Clamp01(color.g), Clamp01(color.b), Clamp01(color.a)};
+}
+
+void ItemBelvaneForestPot::Toggle(bool isCook) {
+  isCooking = isCook;
+  isCook ? TryToCook() : StopCook();
+}
+
+void ItemBelvaneForestPot::TryToCook() {
+  UpdateWaterColor(GetWaterColor());
+  for (auto& bubble : cookingAnimations) BubbleSoon(bubble, LongestFirstWait);
+}
+
+void ItemBelvaneForestPot::BubbleSoon(OstrelSVGAnimator* animator, float longestWait) {
+  if (!animator) return;
+  auto& pending = invokeDic[animator->Name()];
+  InvokeHelper::CancelInvoke(pending);
+  pending = InvokeHelper::Invoke(this, &ItemBelvaneForestPot::PlayBubbleAnimation, animator, Random::Range(ShortestWait, longestWait));
+}
+
+void ItemBelvaneForestPot::PlayBubbleAnimation(OstrelSVGAnimator* animator) { animator->Restart(); }
+
+void ItemBelvaneForestPot::OnBubbleAnimationComplete(OstrelSVGAnimator* animator) {
+  if (isCooking) BubbleSoon(animator, LongestWait);
+}
+
+void ItemBelvaneForestPot::StopCook() {
+  isCooking = false;
+  for (auto& [name, pending] : invokeDic) InvokeHelper::CancelInvoke(pending);
+}
+
+void ItemBelvaneForestPot::ClearInvokeDic() {
+  StopCook();
+  invokeDic.clear();
+}
+
+void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (!isCooking) return;
+  TryToCook();
+  const auto kind = item->KindOfFood();
+  if (kind && std::ranges::find(cookedFoodTypes, *kind) == cookedFoodTypes.end()) cookedFoodTypes.push_back(*kind);
+}
+
+void ItemBelvaneForestPot::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  StopCook();
+}
+
+void ItemBelvaneForestPot::Reset() {
+  ItemDraggable::Reset();
+  UpdateWaterColor(defaultColor);
+  ClearInvokeDic();
+}
+
+// The extinguisher
+
+void ItemBelvaneForestExtinguisher::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("svgIdle", svgIdle)("svgRunning", svgRunning)("effect", effect);
+}
+
+void ItemBelvaneForestExtinguisher::ToggleState(bool isOn) {
+  if (svgIdle) svgIdle->SetActive(!isOn);
+  if (svgRunning) svgRunning->SetActive(isOn);
+}
+
+void ItemBelvaneForestExtinguisher::Initialize() {
+  ItemDraggable::Initialize();
+  ToggleState(false);
+}
+
+void ItemBelvaneForestExtinguisher::StopSpraying() {
+  if (effect) effect->Stop();
+  ToggleState(false);
+}
+
+void ItemBelvaneForestExtinguisher::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (IsWrapped()) return;
+  if (effect) effect->Play();
+  ToggleState(true);
+}
+
+void ItemBelvaneForestExtinguisher::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  if (!IsWrapped()) StopSpraying();
+}
+
+void ItemBelvaneForestExtinguisher::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  StopSpraying();
+}
+
+void ItemBelvaneForestExtinguisher::Reset() {
+  ItemDraggable::Reset();
+  StopSpraying();
+}
+
+// The ring
+
+void BelvaneForestSwimRingTweenFloating::Describe(Description& d) {
+  Component::Describe(d);
+  d("distance", distance)("duration", duration);
+}
+
+void BelvaneForestSwimRingTweenFloating::Start() {
+  tween::Kill(&Owner());
+  tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - distance, duration).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
+}
+
+}  // namespace QX::Vesk::Belvane

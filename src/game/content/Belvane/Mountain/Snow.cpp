@@ -1,0 +1,157 @@
+#include "game/content/Belvane/Mountain/Snow.h"
+
+#include <algorithm>
+
+#include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/Mountain/Skis.h"
+#include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/content/Belvane/Mountain/SaveRecords.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int IceGoneAtFrame = 5;
+
+}  // namespace
+
+// The snowman
+
+void ItemBelvaneMountainSnowManBody::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("scarfSlot", scarfSlot)("headSlot", headSlot)("effect", effect);
+}
+
+void ItemBelvaneMountainSnowManBody::Initialize() {
+  ItemDraggable::Initialize();
+  if (auto* place = LocalSceneManager::Find())
+    place->OnSceneInitialized.AddOnce(this, &ItemBelvaneMountainSnowManBody::OnSceneInitialized);
+}
+
+void ItemBelvaneMountainSnowManBody::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (auto* scarf = dynamic_cast<ItemBelvaneMountainSnowManScarf*>(item); scarf && area == scarfSlot) scarf->SwitchState(true);
+  const bool isHead = area == headSlot && dynamic_cast<ItemBelvaneMountainSnowManHead*>(item);
+  if (isHead && isInited && effect) effect->Play();
+}
+
+void ItemBelvaneMountainSnowManBody::Reset() {
+  ItemDraggable::Reset();
+  isInited = false;
+}
+
+void ItemBelvaneMountainSnowManScarf::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("render", render)("svgNormal", svgNormal)("svgWeared", svgWeared);
+}
+
+void ItemBelvaneMountainSnowManScarf::SwitchState(bool isWeared) {
+  m_IsWeared = isWeared;
+  if (render) render->picture = isWeared ? svgWeared : svgNormal;
+}
+
+void ItemBelvaneMountainSnowManScarf::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  SwitchState(false);
+}
+
+void ItemBelvaneMountainSnowManScarf::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  if (const auto record = std::dynamic_pointer_cast<SnowManScarfSaveData>(data)) SwitchState(record->isWeared);
+}
+
+std::shared_ptr<SaveData> ItemBelvaneMountainSnowManScarf::GetSaveData() {
+  auto record = Extend<SnowManScarfSaveData>(ItemDraggable::GetSaveData());
+  record->isWeared = m_IsWeared;
+  return record;
+}
+
+bool ItemBelvaneMountainSnowManNoseSlot::CheckIsSnowManNose(ItemDraggable* item) {
+  return item->KindOfFood() == FoodItemTypes::SnowManNose;
+}
+
+bool ItemBelvaneMountainSnowManNoseSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return CheckIsSnowManNose(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+// The ice
+
+void BelvaneMountainFrozenCube::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("idleAnimation", idleAnimation)("breakAnimation", breakAnimation)("TouchArea", TouchArea);
+  d("OnTouch", &BelvaneMountainFrozenCube::OnTouch);
+}
+
+void BelvaneMountainFrozenCube::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  if (idleAnimation) idleAnimation->OnComplete.AddOnce(this, &BelvaneMountainFrozenCube::OnIdleComplete);
+  if (breakAnimation) {
+    breakAnimation->OnFrameChange.AddOnce(this, &BelvaneMountainFrozenCube::OnBreakFrame);
+    breakAnimation->OnComplete.AddOnce(this, &BelvaneMountainFrozenCube::OnBreakComplete);
+  }
+  if (AreaCollider()) areaSize = AreaCollider()->WorldBounds().max - AreaCollider()->WorldBounds().min;
+}
+
+bool BelvaneMountainFrozenCube::IsAnimalContainerWithAnimal(ItemDraggable* item) {
+  return BelvaneMountainSkiingSlot::IsAnimalContainerWithAnimal(item);
+}
+
+bool BelvaneMountainFrozenCube::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return !IsAnimalContainerWithAnimal(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void BelvaneMountainFrozenCube::OnActionTriggered(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionTriggered(item);
+  ToggleArea(ObjectState::InActive, true);
+}
+
+void BelvaneMountainFrozenCube::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  auto* box = item->Get<BoxCollider2D>();
+  const float scale = item->Owner().LocalScale().x;
+  if (box && scale != 0 && slotAttachPoint) {
+    const Vec3 size = (box->WorldBounds().max - box->WorldBounds().min) / scale;
+    const bool fits = size.x <= areaSize.x && size.y <= areaSize.y;
+    const float factor = fits ? 1 : std::min(areaSize.x / size.x, areaSize.y / size.y);
+    slotAttachPoint->SetLocalScale({factor, factor, 1});
+  }
+  ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
+}
+
+void BelvaneMountainFrozenCube::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (TouchArea) TouchArea->SetActive(true);
+  if (idleAnimation) idleAnimation->Owner().SetActive(true);
+}
+
+void BelvaneMountainFrozenCube::OnIdleComplete(OstrelSVGAnimator* animator) {
+  TryToKillInvoke();
+  currentInvoke = InvokeHelper::Invoke([animator = Ref(animator)] { if (animator) animator->Restart(); }, Random::Range(1.0f, 3.0f));
+}
+
+void BelvaneMountainFrozenCube::TryToKillInvoke() { InvokeHelper::CancelInvoke(currentInvoke); }
+
+void BelvaneMountainFrozenCube::OnTouch() {
+  if (PossessedObjects().empty() || !breakAnimation || breakAnimation->IsPlaying()) return;
+  TryToKillInvoke();
+  breakAnimation->Restart();
+  if (TouchArea) TouchArea->SetActive(false);
+  PlaceSounds::Play("Mountains_Icebreak", Transform());
+}
+
+void BelvaneMountainFrozenCube::OnBreakFrame(OstrelSVGAnimator*, int frame) {
+  if (frame == IceGoneAtFrame && idleAnimation) idleAnimation->Owner().SetActive(false);
+}
+
+void BelvaneMountainFrozenCube::OnBreakComplete(OstrelSVGAnimator*) {
+  const auto held = PossessedObjects();
+  if (auto* animal = held.empty() ? nullptr : dynamic_cast<ItemWildAnimal*>(held.front())) animal->ReleaseFromFrozenCube();
+  ToggleArea(ObjectState::Active, true);
+}
+
+}  // namespace QX::Vesk::Belvane

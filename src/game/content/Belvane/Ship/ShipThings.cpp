@@ -1,0 +1,22 @@
+#include "game/content/Belvane/Ship/ShipThings.h"
+
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+
+void BelvaneShipCompass::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("animator", animator);
+}
+
+void BelvaneShipCompass::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  if (animator && !animator->IsPlaying()) animator->Restart();
+}
+
+void ShipNavigationSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("Progress", Progress)("FirstlyChooseDesert", FirstlyChooseDesert)("FirstlyChooseAtlantis", FirstlyChooseAtlantis);
+}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,95 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/WildAnimals/WildAnimalManager.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+
+namespace QX::Vesk::Belvane {
+
+class WildAnimalSaveData : public ItemSaveData {
+  DESCRIBED(WildAnimalSaveData, ItemSaveData, "QX.Vesk.Belvane.WildAnimalSaveData")
+ public:
+  WildAnimalTypes wildAnimalType{};
+  WildAnimalSaveData() = default;
+  explicit WildAnimalSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A butterfly, a bird, a bee: it sits, flutters and calls by itself, livelier at a tap and while it is free.
+class ItemWildAnimal : public ItemDraggable {
+  DESCRIBED(ItemWildAnimal, ItemDraggable, "QX.Vesk.Belvane.ItemWildAnimal")
+ public:
+  Event<ItemWildAnimal*> OnActiveAnimationStart, OnActiveAnimationFinished;
+  bool IsPlayingActiveAnimation = false;
+  bool IsBeDragging() const { return isBeDragging; }
+  bool IsCaught() const { return isBeCatched; }
+  bool IsFrozen() const { return isBeFrozen; }
+  WildAnimalTypes WildAnimalType() const { return wildAnimalType; }
+
+  virtual void BeCatched(ActionArea* area);  ///< unless that area doesn't take it
+  virtual void ReleaseFromFrozenCube();
+  virtual void LeaveCurrentArea();
+  virtual void UpdateVisual();
+  /// Sooner or later, of one kind or the other; forced: that kind at once, unless it moves already.
+  virtual void TryToPlayRandomAnimation(bool isForce, bool isActive);
+  virtual void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive);
+  virtual void OnAnimationComplete(OstrelSVGAnimator* animator);
+  virtual void CancelAnimationInvoke();
+
+  void Initialize() override;
+  void Reset() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnAttachedToArea(ActionArea* area) override;
+  void HandleOnAttachedToAnimalHand(Animal* animal) override;
+  void HandleOnDetachedFromAnimalHand() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+
+ protected:
+  Ref<OstrelSVGAnimator> svgAnimation;
+  WildAnimalManager::WildAnimalData currentData;
+
+ private:
+  void OnSceneInitialized();
+  void PlayActiveSound();
+  void FitColliders(const engine::Picture& picture);
+  void ShowStill();
+
+  WildAnimalTypes wildAnimalType{};
+  Ref<PictureRenderer> visual;
+  Ref<BoxCollider2D> catchingCheckCollider, treatAreaCollider;
+  Ref<SceneObject> treatPoint;
+  bool isInHand = false, isBeCatched = false, isBeDragging = false, isBeFrozen = false, isInited = false;
+  InvokeHelper::Handle animationInvoke, soundInvoke;
+  std::shared_ptr<Picture> normalSVG;
+  Ref<ActionArea> parentArea;
+  int soundID = -1;
+  Ref<Animal> parentAnimal;
+};
+
+/// While it is lively it pauses for a speech bubble.
+class ItemBelvaneMountainPenguin : public ItemWildAnimal {
+  DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
+ public:
+  void TryToPlayRandomAnimation(bool isForce, bool isActive) override;
+  void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive) override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void OnAnimationFrameChange(OstrelSVGAnimator* animator, int index);
+  Ref<OstrelSVGAnimator> bubbleAnimation;
+  Tween bubbleTween;
+};
+
+}  // namespace QX::Vesk::Belvane

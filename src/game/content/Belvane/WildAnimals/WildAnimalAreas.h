@@ -1,0 +1,44 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Belvane {
+
+class ItemWildAnimal;
+
+/// An area in which wild animals are frozen.
+struct IFreezesAnimals {
+  virtual ~IFreezesAnimals() = default;
+};
+
+/// The inside of a net: an animal in it is caught.
+class BelvaneButterflyArea : public ActionAreaAttach {
+  NAMED(BelvaneButterflyArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneButterflyArea")
+};
+
+/// On an animal: feels the butterfly net, and takes nothing.
+class WildAnimalCatchCheckingArea : public ActionAreaAttach {
+  DESCRIBED(WildAnimalCatchCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.WildAnimalCatchCheckingArea")
+ public:
+  static constexpr int ButterflyNetId = 30405;
+  Ref<ItemWildAnimal> wildAnimal;
+  ItemWildAnimal* GetWildAnimal() const;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
+  bool AcceptsStains() const override { return false; }
+};
+
+// A branch or a flower on which only wild animals sit.
+class ActionAreaForWildAnimal : public ActionAreaAttach {
+  NAMED(ActionAreaForWildAnimal, ActionAreaAttach, "QX.Vesk.Belvane.ActionAreaForWildAnimal")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+};
+class ActionAreaSlotForWildAnimal : public ActionAreaAttachSlot {
+  NAMED(ActionAreaSlotForWildAnimal, ActionAreaAttachSlot, "QX.Vesk.Belvane.ActionAreaSlotForWildAnimal")
+ public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+};
+
+}  // namespace QX::Vesk::Belvane

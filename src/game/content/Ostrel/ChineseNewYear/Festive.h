@@ -1,0 +1,175 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/objects/Template.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QXCommon { class SoundInfo; }
+namespace QX::Vesk::Core {
+class ActionAreaAttach;
+class ActionAreaAttachSlot;
+class EffectController;
+struct EffectData;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Ostrel {
+
+class OstrelLanternSaveData : public ItemSaveData {
+  DESCRIBED(OstrelLanternSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelLanternSaveData")
+ public:
+  int typeIndex = 0;
+  bool isLighten = false;
+  OstrelLanternSaveData() = default;
+  explicit OstrelLanternSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class OstrelSparklerSaveData : public ItemSaveData {
+  DESCRIBED(OstrelSparklerSaveData, ItemSaveData, "QX.Vesk.Ostrel.OstrelSparklerSaveData")
+ public:
+  int svgIndex = 0;
+  bool isLighted = false;
+  OstrelSparklerSaveData() = default;
+  explicit OstrelSparklerSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+struct OstrelLanternSVGData {
+  std::shared_ptr<Picture> normal, lighten;
+  void Describe(Description& d);
+};
+
+/// A paper lantern. A tap lights it, and in a hand it swings.
+class OstrelLantern : public ItemDraggable {
+  DESCRIBED(OstrelLantern, ItemDraggable, "QX.Vesk.Ostrel.OstrelLantern")
+ public:
+  bool IsLighten() const { return isLighten; }
+  void OnLightTouch();  ///< for a scene to wire to a touch of the light
+  virtual void UpdateVisual();
+  virtual void ToggleLight(bool isLighten);
+
+  void Initialize() override;
+  void Reset() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  Vec3 GetRotationByType(ItemRotationType type) override;
+  void OnItemTriggeredArea(ActionArea* area) override;
+  void OnAttachedToArea(ActionArea* area) override;
+  void HandleOnDetachedFromAnimalHand() override;
+  void OnDestroy() override;
+  void OnItemTap() override;
+
+ protected:
+  std::shared_ptr<SoundInfo> lightOnSound, lightOffSound;
+  bool isLighten = false;
+
+ private:
+  void Swing(float angle, float seconds);
+  Ref<PictureRenderer> lightRender;
+  Ref<SceneObject> pivot;      ///< at the picture's top
+  Ref<SceneObject> lightRoot;  ///< what swings
+  int typeIndex = 0;           ///< which look
+  std::vector<OstrelLanternSVGData> svgDataList;
+  Tween swingTween;
+};
+
+/// A string of crackers: lit, it crackles.
+class OstrelFirecrackersLantern : public OstrelLantern {
+  DESCRIBED(OstrelFirecrackersLantern, OstrelLantern, "QX.Vesk.Ostrel.OstrelFirecrackersLantern")
+ public:
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  using OstrelLantern::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void UpdateVisual() override {}
+  void ToggleLight(bool isLighten) override;
+
+ private:
+  void OnSceneInitialized() { ToggleLight(isLighten); }
+  Ref<EffectController> effect;
+  int soundID = -1;
+};
+
+/// Burns with sparks. Each look has its own.
+class OstrelSparkler : public ItemDraggable {
+  DESCRIBED(OstrelSparkler, ItemDraggable, "QX.Vesk.Ostrel.OstrelSparkler")
+ public:
+  bool IsLighted() const { return isLighted; }
+  virtual void OnHeadTouch();  ///< for a scene to wire to a touch of its head
+  virtual void ToggleLight(bool isLighted);
+
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+
+ protected:
+  void PlayOwnSound();
+  void StopOwnSound();
+  Ref<EffectController> effect;
+  int soundID = -1;
+
+ private:
+  void OnSceneInitialized() { ToggleLight(isLighted); }
+  void UpdateVisual(bool withParticle);
+  Ref<PictureRenderer> svgRender;
+  int svgIndex = 0;
+  std::vector<std::shared_ptr<Picture>> svgList;
+  std::vector<std::shared_ptr<Template>> effectList;  ///< by look
+  std::shared_ptr<SoundInfo> sound;
+  bool isLighted = false;
+  Ref<BoxCollider2D> tapCollider;
+};
+
+/// Goes off once it is lit, and ends by itself.
+class OstrelFireworks : public OstrelSparkler {
+  NAMED(OstrelFireworks, OstrelSparkler, "QX.Vesk.Ostrel.OstrelFireworks")
+ public:
+  void OnItemTap() override;
+  void OnHeadTouch() override { ToggleLight(true); }
+  void ToggleLight(bool isLighted) override;
+};
+
+/// Closes over what is put into it, and opens at a tap.
+class OstrelLuckyBag : public ItemDraggable {
+  DESCRIBED(OstrelLuckyBag, ItemDraggable, "QX.Vesk.Ostrel.OstrelLuckyBag")
+ public:
+  bool IsOpened() const { return isOpened; }
+  void ToggleState(bool isOpen);
+  void Initialize() override;
+  void Reset() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+
+ private:
+  void OnSceneInitialized();
+  Ref<ActionAreaAttachSlot> insideSlotArea;
+  std::vector<Ref<PictureRenderer>> closedSVGList, openedSVGList;
+  bool isInited = false, isOpened = false;
+};
+
+/// A fir that chimes when a star or a ball is hung on it. The sixth of its areas, at the foot, is quiet.
+class OstrelHouse1XmasTree : public ItemDraggable {
+  DESCRIBED(OstrelHouse1XmasTree, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1XmasTree")
+ public:
+  void Initialize() override;
+  void Reset() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ private:
+  void OnSceneInitialized() { isCanPlaySound = true; }
+  std::vector<int> stars, balls;  ///< item ids
+  Ref<ActionAreaAttach> bottomArea;
+  bool isCanPlaySound = false;    // not while the place is built
+};
+
+}  // namespace QX::Vesk::Ostrel

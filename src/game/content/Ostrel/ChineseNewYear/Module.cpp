@@ -1,0 +1,15 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
+#include "game/content/Ostrel/ChineseNewYear/Festive.h"
+
+namespace QX::Vesk::Ostrel {
+
+void RegisterChineseNewYear() {
+  Registry::Add<OstrelLantern, OstrelFirecrackersLantern, OstrelLanternSaveData>();
+  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree>();
+  Registry::Add<OstrelDumplingStuffing, OstrelDumplingWrapper, OstrelDumplingStuffingBowl>();
+  Registry::Add<OstrelDumplingStuffingCombineArea, OstrelDumplingWrapperCombineArea>();
+  Registry::Add<OstrelDumplingStuffingBowlStuffingArea, OstrelDumplingPlateArea>();
+}
+
+}  // namespace QX::Vesk::Ostrel

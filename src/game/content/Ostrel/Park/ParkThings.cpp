@@ -1,0 +1,129 @@
+#include "game/content/Ostrel/Park/ParkThings.h"
+
+#include <algorithm>
+
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Ostrel {
+
+// Pizza
+
+void OstrelParkPizzaBox::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("doorMechanism", doorMechanism);
+}
+
+void OstrelParkPizzaBox::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  if (doorMechanism && !IsWrapped()) doorMechanism->InitializeVisualAndAreas();
+}
+
+void OstrelParkPizzaBox::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(true);
+}
+
+void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {
+  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
+}
+
+void OstrelParkPizzaBox::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor();
+}
+
+void OstrelParkPizzaBox::Reset() {
+  ItemDraggable::Reset();
+  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
+}
+
+void OstrelParkPizzaBox::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (item->EffectManager()) item->EffectManager()->SetCanWrap(false);
+}
+
+void OstrelParkPizzaBox::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  if (item->EffectManager()) item->EffectManager()->SetCanWrap(true);
+}
+
+// Ducks
+
+void OstrelParkDuckFood::Describe(Description& d) {
+  ItemDraggableStatic::Describe(d);
+  d("OriginalRotation", OriginalRotation)("TargetRotation", TargetRotation);
+}
+
+void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
+  ItemDraggableStatic::HandleOnDragStartSpecificActions();
+  Owner().SetLocalRotation(Quaternion::Euler(TargetRotation));
+}
+
+void OstrelParkDuckFood::HandleOnDragEndSpecificActions() {
+  ItemDraggableStatic::HandleOnDragEndSpecificActions();
+  Owner().SetLocalRotation(Quaternion::Euler(OriginalRotation));
+}
+
+// The vending machine
+
+void OstrelParkVendingMachineArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("duration", duration)("targetActionArea", targetActionArea)("exitPoint", exitPoint)("positionPoints", positionPoints);
+  d("cloudEffect", cloudEffect)("DropItem", &OstrelParkVendingMachineArea::DropItem);
+}
+
+void OstrelParkVendingMachineArea::Initialize() {
+  ActionAreaAttach::Initialize();
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.AddOnce(this, &OstrelParkVendingMachineArea::Arrange);
+  place->OnScenePreparingSave.AddOnce(this, &OstrelParkVendingMachineArea::OnScenePreparingSave);
+}
+
+void OstrelParkVendingMachineArea::Arrange() {
+  const auto held = PossessedObjects();
+  for (size_t i = 0; i < std::min(held.size(), positionPoints.size()); ++i)
+    if (positionPoints[i]) held[i]->Owner().SetPosition(positionPoints[i]->Position());
+}
+
+bool OstrelParkVendingMachineArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  return PossessedObjects().size() < positionPoints.size() && ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+}
+
+void OstrelParkVendingMachineArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  Arrange();
+  item->ToggleObject(ObjectState::InActive, true);
+}
+
+void OstrelParkVendingMachineArea::DropItem() {
+  const auto held = PossessedObjects();
+  auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  if (isTweening || !item || !exitPoint) return;
+  PlaceSounds::Play("VendingMachine", Transform());
+  if (cloudEffect) cloudEffect->Play(std::max(duration - 0.2f, 0.0f));
+  isTweening = true;
+  falling = &item->Owner();
+  tween::Move(falling, exitPoint->Position(), duration).OnComplete([machine = Ref(this), item = Ref(item)] {
+    if (machine && item) machine->OnItemOut(item);
+  }).OnKill([machine = Ref(this)] { if (machine) machine->isTweening = false; });
+}
+
+void OstrelParkVendingMachineArea::OnItemOut(ItemDraggable* item) {
+  isTweening = false;
+  item->ToggleObject(ObjectState::Active, true);
+  if (!targetActionArea || !targetActionArea->CanItemTriggerArea(item, false)) return;
+  InterruptAction(item);
+  if (!targetActionArea->TriggerAction(item, true)) item->TryToAttach();
+}
+
+void OstrelParkVendingMachineArea::OnScenePreparingSave() {
+  if (isTweening && falling) tween::Complete(falling.Get());
+}
+
+}  // namespace QX::Vesk::Ostrel

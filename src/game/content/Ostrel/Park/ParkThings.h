@@ -1,0 +1,72 @@
+#pragma once
+#include <vector>
+
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggableStatic.h"
+#include "game/core/items/food/ItemConsumable.h"
+
+namespace QX::Vesk::Core {
+class DoorMechanism;
+class EffectController;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Ostrel {
+
+/// A flat box whose lid opens in a hand or at a tap. What lies in it can't be wrapped.
+class OstrelParkPizzaBox : public ItemDraggable {
+  DESCRIBED(OstrelParkPizzaBox, ItemDraggable, "QX.Vesk.Ostrel.OstrelParkPizzaBox")
+ public:
+  void Reset() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  void HandleOnAttachedToAnimalHand(Animal* animal) override;
+  void HandleOnDetachedFromAnimalHand() override;
+  void OnItemTap() override;
+
+ private:
+  Ref<DoorMechanism> doorMechanism;  ///< the lid
+};
+
+/// Tilts while it is held, and goes back to its spot.
+class OstrelParkDuckFood : public ItemDraggableStatic {
+  DESCRIBED(OstrelParkDuckFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelParkDuckFood")
+ public:
+  Vec3 OriginalRotation, TargetRotation;  ///< euler angles
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+};
+
+/// Shows its stock behind glass, and drops the first thing into the tray at a push of the button.
+class OstrelParkVendingMachineArea : public ActionAreaAttach {
+  DESCRIBED(OstrelParkVendingMachineArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelParkVendingMachineArea")
+ public:
+  void DropItem();
+  void Initialize() override;
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  void Arrange();
+  void OnItemOut(ItemDraggable* item);
+  void OnScenePreparingSave();
+
+  float duration = 0.6f;                      ///< of the fall, in seconds
+  Ref<ActionAreaAttach> targetActionArea;     ///< the tray
+  Ref<SceneObject> exitPoint;
+  std::vector<Ref<SceneObject>> positionPoints;  ///< one for each thing in stock
+  Ref<EffectController> cloudEffect;
+  Ref<SceneObject> falling;
+  bool isTweening = false;
+};
+
+/// Keeps its touch box, whatever is in it.
+class IcecreamCone : public ItemConsumable {
+  NAMED(IcecreamCone, ItemConsumable, "QX.Vesk.Ostrel.IcecreamCone")
+ public:
+  void UpdateColliders(Vec2 /*svgSize*/) override {}
+};
+
+}  // namespace QX::Vesk::Ostrel

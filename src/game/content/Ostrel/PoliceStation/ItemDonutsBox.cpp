@@ -1,0 +1,82 @@
+#include "game/content/Ostrel/PoliceStation/ItemDonutsBox.h"
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr float ControlPause = 0.2f;
+
+}  // namespace
+
+void ItemDonutsBox::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("openedCover", openedCover)("closedCover", closedCover)("itemCollider", itemCollider);
+  d("openColliderSize", openColliderSize)("closeColliderSize", closeColliderSize);
+}
+
+void ItemDonutsBox::FollowCover() {
+  ToggleOwnedAreas(isOpen ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+  if (itemCollider) itemCollider->size = isOpen ? openColliderSize : closeColliderSize;
+}
+
+void ItemDonutsBox::ToggleCover(bool open) {
+  isOpen = open;
+  FollowCover();
+  if (openedCover) openedCover->SetActive(open);
+  if (closedCover) closedCover->SetActive(!open);
+  canBeControl = false;
+  InvokeHelper::Invoke([box = Ref(this)] { if (box) box->canBeControl = true; }, ControlPause);
+}
+
+void ItemDonutsBox::Initialize() {
+  ItemDraggable::Initialize();
+  ToggleCover(false);
+}
+
+void ItemDonutsBox::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  if (!IsWrapped() && canBeControl) ToggleCover(true);
+}
+
+void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
+  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  if (!IsWrapped() && canBeControl && isOpen) ToggleCover(false);
+}
+
+void ItemDonutsBox::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  if (!IsWrapped() && canBeControl) ToggleCover(!isOpen);
+}
+
+void ItemDonutsBox::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (item->EffectManager()) item->EffectManager()->SetCanWrap(false);
+}
+
+void ItemDonutsBox::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  if (item->EffectManager()) item->EffectManager()->SetCanWrap(true);
+}
+
+void ItemDonutsBox::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (IsWrapped()) return;
+  if (state == ObjectState::Active) return FollowCover();
+  ToggleOwnedAreas(state, true);
+  if (itemCollider) itemCollider->SetEnabled(false);
+}
+
+void ItemDonutsBox::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!wrapped) ToggleCover(false);
+}
+
+void ItemDonutsBox::Reset() {
+  ItemDraggable::Reset();
+  if (!IsWrapped()) ToggleCover(false);
+}
+
+}  // namespace QX::Vesk::Ostrel

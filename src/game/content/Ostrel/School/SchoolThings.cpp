@@ -1,0 +1,88 @@
+#include "game/content/Ostrel/School/SchoolThings.h"
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/math/Random.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
+#include "game/content/Ostrel/School/SaveRecords.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Ostrel {
+
+void SchoolExamPaper::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("originalPapersSVG", originalPapersSVG)("papersSVG", papersSVG)("currentSVGRender", currentSVGRender);
+}
+
+void SchoolExamPaper::ShowPage() {
+  // A page of a newer game looks blank here, and is kept.
+  const bool isKnown = paperIndex >= 0 && paperIndex < static_cast<int>(papersSVG.size());
+  if (currentSVGRender) currentSVGRender->picture = isKnown ? papersSVG[paperIndex] : originalPapersSVG;
+}
+
+void SchoolExamPaper::Initialize() {
+  ItemDraggable::Initialize();
+  ShowPage();
+}
+
+void SchoolExamPaper::WritePaperByPen() {
+  if (paperIndex >= 0 || papersSVG.empty()) return;
+  paperIndex = Random::Range(0, static_cast<int>(papersSVG.size()));
+  ShowPage();
+}
+
+void SchoolExamPaper::Reset() {
+  ItemDraggable::Reset();
+  paperIndex = -1;
+  ShowPage();
+}
+
+void SchoolExamPaper::ApplySaveData(std::shared_ptr<SaveData> data) {
+  ItemDraggable::ApplySaveData(data);
+  if (const auto record = std::dynamic_pointer_cast<ExamPaperSaveData>(data)) paperIndex = record->paperIndex;
+  ShowPage();
+}
+
+std::shared_ptr<SaveData> SchoolExamPaper::GetSaveData() {
+  auto record = Extend<ExamPaperSaveData>(ItemDraggable::GetSaveData());
+  record->paperIndex = paperIndex;
+  return record;
+}
+
+void SchoolExamPaperArea::Describe(Description& d) {
+  ActionArea::Describe(d);
+  d("mSchoolExamPaper", mSchoolExamPaper);
+}
+
+bool SchoolExamPaperArea::CanItemTriggerHooverArea(ItemDraggable* item) { return dynamic_cast<SchoolPenItem*>(item); }
+
+void SchoolExamPaperArea::OnItemHovering(ItemDraggable* item) {
+  ActionArea::OnItemHovering(item);
+  const auto isReady = [](ItemDraggable* thing) {
+    return thing && !thing->IsWrapped() && thing->CurrentState() == ObjectState::Active;
+  };
+  if (isReady(mSchoolExamPaper) && isReady(dynamic_cast<SchoolPenItem*>(item))) mSchoolExamPaper->WritePaperByPen();
+}
+
+void SchoolWorldGlobe::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("mAnimator", mAnimator)("mReceiver", mReceiver)("tapSound", tapSound);
+}
+
+void SchoolWorldGlobe::Initialize() {
+  ItemDraggable::Initialize();
+  if (mReceiver) mReceiver->OnTouch.AddOnce(this, &SchoolWorldGlobe::OnTouch);
+}
+
+void SchoolWorldGlobe::OnTouch(QXRaycastHit) {
+  if (IsWrapped() || CurrentState() != ObjectState::Active || !mAnimator || mAnimator->IsPlaying()) return;
+  mAnimator->Restart();
+  if (auto* sounds = ItemSoundManager::Instance()) soundID = sounds->PlayCustomItemSound(tapSound, &Owner(), true);
+}
+
+void SchoolWorldGlobe::OnDestroy() {
+  if (mReceiver) mReceiver->OnTouch.Remove(this, &SchoolWorldGlobe::OnTouch);
+  ItemDraggable::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,68 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "common/touch/QXRaycastHit.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionArea.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QXCommon { class QXRaycastReceiver; }
+namespace QX::Vesk::Core { class OstrelSVGAnimator; }
+
+namespace QX::Vesk::Ostrel {
+
+/// A sheet that a pen fills in, once, with one of several pages.
+class SchoolExamPaper : public ItemDraggable {
+  DESCRIBED(SchoolExamPaper, ItemDraggable, "QX.Vesk.Ostrel.SchoolExamPaper")
+ public:
+  int PaperIndex() const { return paperIndex; }  ///< -1: blank
+  void WritePaperByPen();
+
+  void Initialize() override;
+  void Reset() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  void ShowPage();
+  std::shared_ptr<Picture> originalPapersSVG;      ///< blank
+  std::vector<std::shared_ptr<Picture>> papersSVG;
+  Ref<PictureRenderer> currentSVGRender;
+  int paperIndex = -1;
+};
+
+/// On a sheet: it feels the pen, and takes nothing.
+class SchoolExamPaperArea : public ActionArea {
+  DESCRIBED(SchoolExamPaperArea, ActionArea, "QX.Vesk.Ostrel.SchoolExamPaperArea")
+ public:
+  Ref<SchoolExamPaper> mSchoolExamPaper;
+  void OnItemHovering(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
+  bool CanItemTriggerHooverArea(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+};
+
+/// Sheets know it by its class.
+class SchoolPenItem : public ItemDraggable {
+  NAMED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
+};
+
+/// Spins when it is touched.
+class SchoolWorldGlobe : public ItemDraggable {
+  DESCRIBED(SchoolWorldGlobe, ItemDraggable, "QX.Vesk.Ostrel.SchoolWorldGlobe")
+ public:
+  void Initialize() override;
+  void OnDestroy() override;
+
+ private:
+  void OnTouch(QXRaycastHit hit);
+  Ref<OstrelSVGAnimator> mAnimator;
+  Ref<QXRaycastReceiver> mReceiver;
+  std::string tapSound;
+  int soundID = -1;
+};
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,54 @@
+#include "game/core/items/vehicles/ItemCar.h"
+
+#include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
+
+namespace QX::Vesk::Core {
+
+void ItemToRideOn::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  if (IsWrapped()) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);  // a present like any other
+}
+
+void ItemToRideOn::Reset() {
+  ItemDraggable::Reset();
+  for (auto* area : GetSaveableAreas())
+    if (auto* seat = dynamic_cast<OstrelOstrel1CarAttachArea*>(area)) seat->TryStopSound();
+}
+
+void ItemCar::HandleOnDragStartSpecificActions() {
+  groundY = Position().y;
+  ItemToRideOn::HandleOnDragStartSpecificActions();
+}
+
+void ItemCar::HandleOnDraggingSpecificActions() {
+  if (!IsWrapped()) Owner().SetPosition(Vec2{Position().x, groundY});
+  ItemToRideOn::HandleOnDraggingSpecificActions();
+}
+
+void OstrelOstrel1CarTire::Describe(Description& d) {
+  Component::Describe(d);
+  d("tires", tires)("itemDraggable", itemDraggable)("tireRadius", tireRadius);
+}
+
+void OstrelOstrel1CarTire::Initialize() {
+  initPosition = Position();
+  // At every visit: the pool takes a thing's listeners away.
+  if (itemDraggable) itemDraggable->OnItemDragStart.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragStart);
+}
+
+void OstrelOstrel1CarTire::OnItemDragStart(ItemDraggable* item) {
+  item->OnItemDragging.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragging);
+  item->OnItemDragEnd.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragEnd);
+}
+
+void OstrelOstrel1CarTire::OnItemDragging(ItemDraggable*) {
+  const float angle = (Position().x - initPosition.x) * tireRadius;
+  for (SceneObject* tire : tires)
+    if (tire) tire->SetLocalAngle(angle);
+}
+
+void OstrelOstrel1CarTire::OnItemDragEnd(ItemDraggable* item) {
+  item->OnItemDragging.Remove(this, &OstrelOstrel1CarTire::OnItemDragging);
+  item->OnItemDragEnd.Remove(this, &OstrelOstrel1CarTire::OnItemDragEnd);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,46 @@
+#pragma once
+#include <vector>
+
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core {
+
+/// Things to ride on: they stay where they are let go, in no area, until the place is saved. Their seats are
+/// OstrelOstrel1CarAttachArea.
+class ItemToRideOn : public ItemDraggable {
+  NAMED(ItemToRideOn, ItemDraggable, "QX.Vesk.Core.ItemToRideOn")
+ public:
+  void Reset() override;
+  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
+                   bool useTween = true) override;
+};
+
+/// It drives along the ground on which it stands, however the finger moves.
+class ItemCar : public ItemToRideOn {
+  NAMED(ItemCar, ItemToRideOn, "QX.Vesk.Ostrel.ItemCar")
+ public:
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
+
+ private:
+  float groundY = 0;
+};
+
+/// Turns the wheels of a vehicle by the way that it is dragged.
+class OstrelOstrel1CarTire : public Component, public IInitializeable {
+  DESCRIBED(OstrelOstrel1CarTire, Component, "QX.Vesk.Ostrel.OstrelOstrel1CarTire")
+ public:
+  std::vector<Ref<SceneObject>> tires;
+  Ref<ItemDraggable> itemDraggable;
+  float tireRadius = 1;
+  void Initialize() override;
+
+ private:
+  void OnItemDragStart(ItemDraggable* item);
+  void OnItemDragging(ItemDraggable* item);
+  void OnItemDragEnd(ItemDraggable* item);
+  Vec3 initPosition;
+};
+
+}  // namespace QX::Vesk::Core
