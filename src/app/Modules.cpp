@@ -6,6 +6,7 @@
 #include "devtools/Module.h"
 #include "engine/Engine.h"
 #include "game/core/items/Module.h"
+#include "game/core/pets/Module.h"
 #include "game/core/scenes/Module.h"
 #include "game/core/scenes/save/Module.h"
 #include "game/core/world/Module.h"
@@ -24,6 +25,7 @@ void RegisterGame() {
   Core::RegisterSave();
   Core::RegisterItems();
   Core::RegisterWorld();
+  Core::RegisterPets();
   Core::RegisterScenes();
   Core::RegisterDevTools();
   RegisterPlaces();

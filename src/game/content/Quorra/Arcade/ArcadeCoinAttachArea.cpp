@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 
 #include "game/content/Quorra/Arcade/CoinNotice.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 

@@ -2,7 +2,7 @@
 
 #include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
 #include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/InvokeHelper.h"

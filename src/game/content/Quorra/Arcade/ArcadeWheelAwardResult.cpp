@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
 
 #include "engine/math/Random.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {

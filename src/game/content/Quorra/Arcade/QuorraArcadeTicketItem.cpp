@@ -2,7 +2,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {

@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 
 #include "engine/physics/Collider2D.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketItem.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "common/touch/QXRaycastReceiver.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/world/EffectController.h"
 

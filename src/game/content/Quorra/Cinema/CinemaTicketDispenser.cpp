@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Cinema/CinemaTicketDispenser.h"
 
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"

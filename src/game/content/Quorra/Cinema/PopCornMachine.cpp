@@ -5,7 +5,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"

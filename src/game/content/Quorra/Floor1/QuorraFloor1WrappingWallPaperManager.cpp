@@ -4,7 +4,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1WrappingTable.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 

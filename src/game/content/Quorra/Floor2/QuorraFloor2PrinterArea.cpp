@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
 
 #include "game/content/Quorra/Floor2/CameraPicture.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 

@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2ToiletPaperArea.h"
 
 #include "common/drag/QXDrag2D.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Ostrel {

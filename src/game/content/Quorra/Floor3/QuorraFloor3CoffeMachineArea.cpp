@@ -1,7 +1,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3CoffeMachineArea.h"
 
 #include "common/sound/SoundPlayer.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"

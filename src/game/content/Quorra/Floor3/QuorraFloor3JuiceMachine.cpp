@@ -3,7 +3,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Shared/AnimationUtilities.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3PopcornMachine.h"
 
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/world/EffectController.h"

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3SodaMachineArea.h"
 
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Floor4/QuorraFoolr4Microphone.h"
 
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Quorra {

@@ -2,7 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"

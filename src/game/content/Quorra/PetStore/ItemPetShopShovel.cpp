@@ -1,7 +1,7 @@
 #include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
 
-#include "game/content/Quorra/PetStore/ItemPetPoop.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/pets/ItemPetPoop.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/SortedRaycaster.h"
 

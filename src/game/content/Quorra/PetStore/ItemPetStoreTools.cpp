@@ -1,6 +1,6 @@
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
 
-#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/world/EffectController.h"
 

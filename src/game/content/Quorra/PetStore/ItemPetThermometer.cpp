@@ -1,6 +1,6 @@
 #include "game/content/Quorra/PetStore/ItemPetThermometer.h"
 
-#include "game/content/Quorra/PetStore/ActionAreaPetMouth.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {

@@ -1,5 +1,6 @@
 #pragma once
-#include "game/content/Quorra/PetStore/ItemPetToy.h"
+#include "game/content/Prelude.h"
+#include "game/core/pets/ItemPetToy.h"
 
 namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 

@@ -1,8 +1,8 @@
 #include "game/content/Quorra/PetStore/PetCarrier.h"
 
-#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
-#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/core/pets/PetVisual.h"
 
 namespace QX::Vesk::Quorra {
 namespace {

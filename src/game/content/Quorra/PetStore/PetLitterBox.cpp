@@ -1,8 +1,8 @@
 #include "game/content/Quorra/PetStore/PetLitterBox.h"
 
 #include "engine/time/Time.h"
-#include "game/content/Quorra/PetStore/ItemPet.h"
-#include "game/content/Quorra/PetStore/ItemPetPoop.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/ItemPetPoop.h"
 #include "game/content/Quorra/PetStore/ItemPetShopShovel.h"
 
 namespace QX::Vesk::Quorra {

@@ -1,13 +1,13 @@
 #pragma once
 #include <vector>
 
+#include "game/core/pets/ItemPetPoop.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
 namespace QX::Vesk::Quorra {
 
-class ItemPetPoop;
 
 /// The litter: what pets left there is gone after a while. It hangs the shovel on its hook.
 class ActionAreaPoopBox : public ActionAreaAttachRedirect {

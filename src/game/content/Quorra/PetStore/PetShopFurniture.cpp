@@ -1,8 +1,8 @@
 #include "game/content/Quorra/PetStore/PetShopFurniture.h"
 
-#include "game/content/Quorra/PetStore/ItemPet.h"
-#include "game/content/Quorra/PetStore/ItemPetType.h"
-#include "game/content/Quorra/PetStore/PetVisual.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/ItemPetType.h"
+#include "game/core/pets/PetVisual.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/PlayGround/Eggs.h"
 
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 
 namespace QX::Vesk::Quorra {
 namespace {

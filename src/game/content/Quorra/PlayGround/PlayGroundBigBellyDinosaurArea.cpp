@@ -5,7 +5,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
 #include "game/content/Quorra/Floor4/Floor4TetrisBlocks.h"
-#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/content/Quorra/PlayGround/PlayGroundDinosaurAnimation.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"

@@ -1,6 +1,6 @@
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"
 
-#include "game/content/Quorra/Shared/IDrinksFromBottle.h"
+#include "game/core/pets/IDrinksFromBottle.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 
 namespace QX::Vesk::Quorra {

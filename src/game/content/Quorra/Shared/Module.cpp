@@ -2,7 +2,6 @@
 #include "game/content/Quorra/Shared/AnimationUtilities.h"
 #include "game/content/Quorra/Shared/AreaPath.h"
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"
-#include "game/content/Quorra/Shared/ItemPackable.h"
 #include "game/content/Quorra/Shared/ItemPallet.h"
 #include "game/content/Quorra/Shared/ItemPlucheToy.h"
 #include "game/content/Quorra/Shared/Jigsaw.h"
@@ -18,7 +17,7 @@ namespace QX::Vesk::Quorra {
 
 void RegisterShared() {
   Registry::Add<QuorraMusicPlayer, QuorraLight, ShopBackgroundNoise>();
-  Registry::Add<ItemPackable, ItemPackableSaveData, ItemPallet, ItemPlucheToy, PlucheToySaveData, ItemDrinkableBottle, JigsawSaveData, JigsawBoardSaveData>();
+  Registry::Add<ItemPallet, ItemPlucheToy, PlucheToySaveData, ItemDrinkableBottle, JigsawSaveData, JigsawBoardSaveData>();
   Registry::Add<PlucheToyManager, LetterBoxManager>();
   Registry::Add<AreaPath, QuorraVehicle, QuorraVehicleTyre>();
   Registry::Add<DelayedAnimation, ObjectListToggle, SVGAnimatorExtension, WashingHose, QuorraArcadeCoinBox>();

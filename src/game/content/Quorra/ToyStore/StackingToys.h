@@ -1,5 +1,6 @@
 #pragma once
-#include "game/content/Quorra/Shared/ItemPackable.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
 namespace QX::Vesk::Quorra {

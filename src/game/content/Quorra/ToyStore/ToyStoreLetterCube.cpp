@@ -4,7 +4,7 @@
 #include <array>
 
 #include "engine/data/Log.h"
-#include "game/content/Quorra/Shared/FirstHeld.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/content/Quorra/Shared/LetterBoxManager.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemSoundManager.h"

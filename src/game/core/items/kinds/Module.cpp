@@ -14,6 +14,7 @@
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
 #include "game/core/items/kinds/ItemMoney.h"
+#include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 #include "game/core/items/kinds/ItemTapGenerator.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
@@ -27,6 +28,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemBlot, ItemBlotSweepArea>();
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
+  Registry::Add<ItemPackable, ItemPackableSaveData>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella>();

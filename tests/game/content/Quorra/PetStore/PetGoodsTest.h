@@ -1,6 +1,6 @@
 #pragma once
 #include "../ShopTest.h"
-#include "game/content/Quorra/PetStore/ItemPet.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/items/ItemSoundManager.h"
 
 namespace QX::Vesk::Quorra {

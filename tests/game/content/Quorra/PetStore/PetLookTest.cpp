@@ -1,7 +1,8 @@
 // How pets look: pictures for every species, faces, sleep, mud and the colours of eggs.
 #include "../../../core/world/CharacterTest.h"
-#include "game/content/Quorra/PetStore/PetVisual.h"
-#include "game/content/Quorra/PetStore/PetVisualManager.h"
+#include "game/content/Prelude.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/pets/PetVisualManager.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {

@@ -1,7 +1,7 @@
 // Cartons, pallets, plush animals and bottles.
 #include "../../../core/world/CharacterTest.h"
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"
-#include "game/content/Quorra/Shared/ItemPackable.h"
+#include "game/core/items/kinds/ItemPackable.h"
 #include "game/content/Quorra/Shared/ItemPallet.h"
 #include "game/content/Quorra/Shared/ItemPlucheToy.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"

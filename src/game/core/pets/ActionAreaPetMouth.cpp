@@ -1,0 +1,130 @@
+#include "game/core/pets/ActionAreaPetMouth.h"
+
+#include <algorithm>
+
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/ItemPetFoodBowl.h"
+#include "game/core/pets/ItemPetToy.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/ItemGeneralDrinkable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float FallTime = 0.5f;
+
+/// What can't be reached is no meal, but a pet's bowl hides what it holds.
+bool HoldsAMeal(ItemDraggable* item) {
+  auto* bowl = dynamic_cast<ItemPetFoodBowl*>(item);
+  return bowl ? !bowl->IsWrapped() && bowl->HasFood() : ActionAreaAnimalMouth::ContainsConsumables(item);
+}
+
+void PlaySound(const char* name, SceneObject& at) {
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(name, &at, true);
+}
+
+}  // namespace
+
+void ActionAreaPetMouth::Describe(Description& d) {
+  ActionAreaSwap::Describe(d);
+  d("eatEffect", eatEffect)("drinkEffect", drinkEffect)("petVisual", petVisual)("floorPoint", floorPoint);
+  d("parentPet", parentPet)("drinkItemTypes", drinkItemTypes);
+}
+
+void ActionAreaPetMouth::Initialize() {
+  ActionAreaSwap::Initialize();
+  if (auto* place = LocalSceneManager::Find())
+    place->OnScenePreparingSave.AddOnce(this, &ActionAreaPetMouth::OnScenePreparingSave);
+}
+
+// What it takes
+
+bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!item || petVisual->IsSleeping() || !(HoldsAMeal(item) || dynamic_cast<ItemPetToy*>(item))) return false;
+  if (!ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
+  petVisual->SetFace(ItemPetFaceType::Happy, 0);
+  return true;
+}
+
+Vec2 ActionAreaPetMouth::GetAnimalTargetPositionOffset(ItemDraggable* item) {
+  const Vec2 offset = ActionAreaSwap::GetAnimalTargetPositionOffset(item);
+  auto* toy = dynamic_cast<ItemPetToy*>(item);
+  if (!toy) return offset;
+  const SceneObject& mouth = slotAttachPoint ? *slotAttachPoint : Transform();
+  return offset - (mouth.ToWorld(Vec3(toy->MouthAttachOffset())) - mouth.Position()).XY();
+}
+
+void ActionAreaPetMouth::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaSwap::OnItemPositioned(item);
+  if (!HoldsAMeal(item)) return;
+  ConsumeConsumables(item, this);
+  if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); }, {&ActionAreaSwap::Info()});
+  NotifyPetAte();
+}
+
+void ActionAreaPetMouth::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaSwap::OnActionInterrupted(item);
+  if (petVisual) petVisual->SetFace(ItemPetFaceType::Normal, 0);
+}
+
+void ActionAreaPetMouth::ForceDropItemInMouth() {
+  auto* item = FirstHeld(this);
+  if (!item) return;
+  InterruptAction(item);
+  item->TryToAttach({&ActionAreaPetMouth::Info()});
+}
+
+// Eating and drinking
+
+void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* holdingArea) {
+  if (item->IsWrapped()) return;
+  if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
+    food->ToggleObject(ObjectState::InActive, true);
+    holdingArea->InterruptAction(food);
+    return Eat(food);
+  }
+  if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(item); drink && drink->IsConsumable() && !drink->IsEmpty()) return DrinkUp(drink);
+  for (auto* area : item->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ConsumeConsumables(onTop, area);
+}
+
+void ActionAreaPetMouth::Eat(ItemConsumable* food) {
+  meal.Swallow(food);
+  petVisual->PlayEatAnimation();
+  PlaySound(std::ranges::count(drinkItemTypes, food->FoodType()) ? SOUNDNAME_DRINKING : SOUNDNAME_EATING, Transform());
+  if (eatEffect) eatEffect->Play(food->FoodColor(), 0);
+}
+
+void ActionAreaPetMouth::DrinkUp(ItemGeneralDrinkable* drink) {
+  const Color color = drink->LiquidColor();
+  drink->Consume();
+  PlaySound(SOUNDNAME_DRINKING, Transform());
+  if (drinkEffect) drinkEffect->Play(color, 0);
+}
+
+void ActionAreaPetMouth::Drink(Color color) {
+  if (!drinkEffect || drinkEffect->IsPlaying()) return;
+  drinkEffect->Play(color, 0);
+  PlaySound(SOUNDNAME_DRINKING, Transform());
+  petVisual->PlayEatAnimation();
+}
+
+// What held the meal
+
+Sequence ActionAreaPetMouth::GetFallDownTween(ItemDraggable* item) {
+  const float floor = (floorPoint ? *floorPoint : Transform()).Position().y;
+  return Sequence::Create().Append(tween::MoveY(&item->Owner(), floor, FallTime).SetEase(Ease::InBack));
+}
+
+void ActionAreaPetMouth::OnScenePreparingSave() { meal.Finish(); }
+
+}  // namespace QX::Vesk::Core

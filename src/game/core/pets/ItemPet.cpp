@@ -1,0 +1,193 @@
+#include "game/core/pets/ItemPet.h"
+
+#include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/ItemPetPoop.h"
+#include "game/core/pets/PetAccessoryAreas.h"
+#include "game/core/pets/PetSaveData.h"
+#include "game/core/pets/PetSounds.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/pets/PetVisualManager.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float DigestionTime = 2, SmileTime = 1;
+constexpr float SmallestForFingers = 0.9f;
+
+}  // namespace
+
+void PetSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("VisualSettings", VisualSettings)("petType", petType)("HaveMud", HaveMud)("treatPosition", treatPosition);
+}
+
+void ItemPet::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("petVisual", petVisual)("poopHole", poopHole)("petMouth", petMouth)("hatArea", hatArea)("treatPoint", treatPoint);
+  d("visualSettings", visualSettings);
+}
+
+void ItemPet::Initialize() {
+  ItemDraggable::Initialize();
+  petVisual->Initialize();
+  petVisual->SetPetVisualSettings(visualSettings);
+  petMouth->OnPetAte.AddOnce(this, &ItemPet::OnPetAte);
+  FitTouchBox();
+}
+
+void ItemPet::FitTouchBox() {
+  if (!effectManager) return;
+  const Bounds looks = effectManager->ItemBounds();
+  const Vec3 size = looks.Size(), middle = looks.Center();
+  effectManager->SetItemCollider({std::max(size.x, SmallestForFingers), std::max(size.y, SmallestForFingers)},
+                                 {middle.x, std::max(middle.y, SmallestForFingers / 2)});
+}
+
+void ItemPet::Reset() {
+  ItemDraggable::Reset();
+  EmptyPool();
+  petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
+  petVisual->ToggleSleep(false);
+  petVisual->CleanItemMud();
+}
+
+void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  petVisual->ToggleParticle(state != ObjectState::InActiveAndHiding);
+}
+
+void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  petVisual->ToggleSleep(false);
+}
+
+void ItemPet::SetVisualSettings(const PetVisualSettings& settings) {
+  visualSettings = settings;
+  petVisual->SetPetVisualSettings(settings);
+}
+
+void ItemPet::LetItemMud() {
+  if (!IsWrapped()) petVisual->LetItemMud();
+}
+void ItemPet::CleanItemMud() {
+  if (!IsWrapped()) petVisual->CleanItemMud();
+}
+
+// Its voice
+
+void ItemPet::PlayUnlessCalling(const char* sound) {
+  auto* sounds = ItemSoundManager::Instance();
+  if (sounds && !sounds->IsSoundPlaying(soundID)) soundID = sounds->PlayCustomItemSound(sound, &Owner(), true);
+}
+
+void ItemPet::PlaySound() {
+  auto* sounds = ItemSoundManager::Instance();
+  if (!sounds || sounds->IsSoundPlaying(soundID)) return;
+  PlayUnlessCalling(PetCall(petVisual->GetPetType()));
+  sounds->SetPitch(soundID, PetPitch(petVisual->GetPetType()));
+}
+
+void ItemPet::Brush() {
+  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  PlayUnlessCalling(PetBrushSound(petVisual->GetPetType()));
+}
+
+// Sleep
+
+void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
+  if (isSleep) {
+    petMouth->ForceDropItemInMouth();
+    if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) petVisual->ToggleParticle(!holder->IsWrapped());
+    return petVisual->ToggleSleep(true);
+  }
+  petVisual->ToggleSleep(false);
+  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  if (playSound) PlaySound();
+}
+
+void ItemPet::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (!IsWrapped()) ToggleSleep(false, true);
+}
+
+void ItemPet::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  if (area->AnimalPose() == AnimalPose::Sleep && !IsWrapped()) ToggleSleep(true, true);
+}
+
+// What comes of eating
+
+void ItemPet::OnPetAte() { InvokeHelper::Invoke(this, &ItemPet::Poop, DigestionTime); }
+
+ItemPetPoop* ItemPet::NewPoop() {
+  auto* poop = dynamic_cast<ItemPetPoop*>(ItemDraggablePoolManager::Instance().GetItem(poopItemId));
+  if (poop) poop->SetPoopType(petVisual->GetPetType());
+  return poop;
+}
+
+void ItemPet::InitializePool() {
+  EmptyPool();
+  poopPool.emplace();
+  for (int i = 0; i < poopPoolSize; ++i)
+    if (auto* poop = NewPoop()) poopPool->push_back(poop);
+}
+
+void ItemPet::EmptyPool() {
+  const auto unused = std::exchange(poopPool, std::nullopt);
+  if (!unused) return;
+  for (ItemPetPoop* poop : *unused)
+    if (poop) ItemDraggablePoolManager::Instance().ReturnItem(poop);
+}
+
+void ItemPet::Poop() {
+  if (!poopPool) return;
+  ItemPetPoop* poop = nullptr;
+  while (!poop && !poopPool->empty()) {
+    poop = poopPool->front();
+    poopPool->erase(poopPool->begin());
+  }
+  if (!poop) poop = NewPoop();
+  if (!poop) return;
+
+  poop->Initialize();  // only now does the place know of it
+  poop->ListenToSaveEvent();
+  poop->LeaveParent();
+  const Vec3 hole = poopHole->Position();
+  poop->Owner().SetPosition(hole);
+  poop->ToggleObject(ObjectState::Active, true);
+  poop->Owner().SetActive(true);
+  // Out of an arm or a bed it falls down to who holds the pet.
+  Vec2 dropPoint = hole.XY();
+  if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
+  poop->TryToAttach({}, dropPoint, true);
+}
+
+// The save
+
+void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<PetSaveData>("a pet", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  petVisual->SetAnimalType(record->petType);
+  SetVisualSettings(record->VisualSettings);
+  if (record->HaveMud) petVisual->LetItemMud();
+  else petVisual->CleanItemMud();
+  FitTouchBox();
+  if (auto* species = PetVisualManager::GetSVG(record->petType); species && treatPoint)
+    treatPoint->SetLocalPosition(species->TreatPosition());
+  InitializePool();
+}
+
+std::shared_ptr<SaveData> ItemPet::GetSaveData() {
+  auto record = Extend<PetSaveData>(ItemDraggable::GetSaveData());
+  record->VisualSettings = visualSettings;
+  record->petType = petVisual->GetPetType();
+  record->HaveMud = petVisual->HaveMud();
+  return record;
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,38 @@
+#include "game/core/pets/ItemPetFood.h"
+
+#include "common/sound/SoundInfo.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int LooksPerSound = 2;  // first the tins, then the bags
+
+}  // namespace
+
+bool ItemPetFood::IsPetFoodWrapped() const { return foodType == FoodItemTypes::PetFoodWrapped; }
+
+void ItemPetFood::TogglePetFoodWrap(bool wrapped) {
+  foodType = wrapped ? FoodItemTypes::PetFoodWrapped : FoodItemTypes::PetFoodUnWrapped;
+  UpdateVisual();
+}
+
+void ItemPetFood::OnItemTap() {
+  if (!IsWrapped() && IsPetFoodWrapped()) {
+    if (effectManager) effectManager->PlayWrapEffect();
+    TogglePetFoodWrap(false);
+    PlayOpeningSound();
+  }
+  ItemConsumable::OnItemTap();
+}
+
+void ItemPetFood::PlayOpeningSound() {
+  const int sound = foodSVGIndex / LooksPerSound;
+  auto* sounds = ItemSoundManager::Instance();
+  if (!sounds || foodSVGIndex < 0 || sound > 1 || sound >= static_cast<int>(customSounds.size())) return;
+  sounds->PlayCustomItemSound(customSounds[sound]->Name(), &Owner(), true);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,19 @@
+#pragma once
+#include "common/Prelude.h"
+#include "game/core/items/food/ItemConsumable.h"
+
+namespace QX::Vesk::Core {
+
+/// A tin or bag of food for pets, which a tap opens. It can be eaten either way.
+class ItemPetFood : public ItemConsumable {
+  NAMED(ItemPetFood, ItemConsumable, "QX.Vesk.Quorra.ItemPetFood")
+ public:
+  bool IsPetFoodWrapped() const;
+  void TogglePetFoodWrap(bool wrapped);
+  void OnItemTap() override;
+
+ private:
+  void PlayOpeningSound();
+};
+
+}  // namespace QX::Vesk::Core

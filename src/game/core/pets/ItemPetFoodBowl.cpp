@@ -1,0 +1,55 @@
+#include "game/core/pets/ItemPetFoodBowl.h"
+
+#include "common/sound/SoundInfo.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Core {
+
+void ItemPetFoodBowl::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("foodSVG", foodSVG)("foodArea", foodArea);
+}
+
+void ItemPetFoodBowl::ToggleFoodSVG(bool shown) {
+  if (foodSVG) foodSVG->Owner().SetActive(shown);
+}
+
+void ItemPetFoodBowl::ToggleFoodArea(bool enabled) {
+  if (foodArea) foodArea->ToggleArea(enabled ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+}
+
+bool ItemPetFoodBowl::HasFood() const { return foodArea && !foodArea->PossessedObjects().empty(); }
+
+void ItemPetFoodBowl::CheckFoodArea() { ToggleFoodArea(currentState != ObjectState::InActiveAndHiding && !HasFood()); }
+
+void ItemPetFoodBowl::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  ToggleFoodSVG(state != ObjectState::InActiveAndHiding && HasFood() && !IsWrapped());
+  CheckFoodArea();
+}
+
+void ItemPetFoodBowl::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  ToggleFoodSVG(!wrapped && HasFood());
+  CheckFoodArea();
+}
+
+void ItemPetFoodBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (area != foodArea) return;
+  if (auto* sounds = customSounds.empty() ? nullptr : ItemSoundManager::Instance())
+    sounds->PlayCustomItemSound(customSounds.front()->Name(), &Owner(), true);
+  ToggleFoodSVG(true);
+  ToggleFoodArea(false);
+}
+
+void ItemPetFoodBowl::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  if (area != foodArea) return;
+  ToggleFoodSVG(false);
+  ToggleFoodArea(true);
+  if (auto* look = item->Owner().GetBelow<PictureRenderer>(Inactive::Include); look && foodSVG) look->picture = foodSVG->picture;
+}
+
+}  // namespace QX::Vesk::Core

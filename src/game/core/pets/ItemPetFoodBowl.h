@@ -1,0 +1,28 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "common/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+
+namespace QX::Vesk::Core {
+
+/// Shows a meal of its own in place of the food that was put in, which stays hidden until a pet eats it.
+class ItemPetFoodBowl : public ItemDraggable {
+  DESCRIBED(ItemPetFoodBowl, ItemDraggable, "QX.Vesk.Quorra.ItemPetFoodBowl")
+ public:
+  void ToggleFoodSVG(bool shown);
+  void ToggleFoodArea(bool enabled);
+  void CheckFoodArea();
+  bool HasFood() const;
+
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+
+ private:
+  Ref<PictureRenderer> foodSVG;
+  Ref<ActionAreaAttach> foodArea;
+};
+
+}  // namespace QX::Vesk::Core

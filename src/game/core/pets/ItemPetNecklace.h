@@ -1,0 +1,38 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "common/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Core {
+
+class PetNecklaceSaveData : public ItemSaveData {
+  DESCRIBED(PetNecklaceSaveData, ItemSaveData, "QX.Vesk.Core.PetNecklaceSaveData")
+ public:
+  int necklaceType = 0;
+  PetNecklaceSaveData() = default;
+  explicit PetNecklaceSaveData(const ItemSaveData& baseData);
+};
+
+/// Any necklace of the pets' catalogue.
+class ItemPetNecklace : public ItemDraggable {
+  DESCRIBED(ItemPetNecklace, ItemDraggable, "QX.Vesk.Quorra.ItemPetNecklace")
+ public:
+  int NecklaceType() const { return necklaceType; }
+  float GetNecklaceAttachOffset() const { return 0; }  ///< from its origin up to what lies on the neck
+  void UpdateVisual();
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void OnAttachedToArea(ActionArea* area) override;
+
+ private:
+  /// On a neck it leaves most of the pet to the fingers.
+  void UpdateCollider(bool onPetNeck);
+
+  Ref<PictureRenderer> necklaceSVG;
+  int necklaceType = 0;
+};
+
+}  // namespace QX::Vesk::Core

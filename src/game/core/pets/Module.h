@@ -1,0 +1,7 @@
+#pragma once
+
+namespace QX::Vesk::Core {
+
+void RegisterPets();
+
+}  // namespace QX::Vesk::Core

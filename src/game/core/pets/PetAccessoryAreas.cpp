@@ -1,0 +1,32 @@
+#include "game/core/pets/PetAccessoryAreas.h"
+
+#include "game/core/pets/ItemPetNecklace.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemGlasses.h"
+#include "game/core/items/ItemHat.h"
+
+namespace QX::Vesk::Core {
+
+bool ActionAreaPetGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return dynamic_cast<ItemGlasses*>(item) && ActionAreaGlasses::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+bool ActionAreaPetHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return dynamic_cast<ItemHat*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+bool ActionAreaPetNecklace::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return dynamic_cast<ItemPetNecklace*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaPetNecklace::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaSwap::OnItemPositioned(item);
+  if (auto* effects = item->EffectManager()) effects->SetCanWrap(false);
+}
+
+void ActionAreaPetNecklace::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaSwap::OnActionInterrupted(item);
+  if (auto* effects = item->EffectManager()) effects->SetCanWrap(true);
+}
+
+}  // namespace QX::Vesk::Core

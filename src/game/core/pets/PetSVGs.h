@@ -1,0 +1,45 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "game/core/pets/ItemPetType.h"
+#include "game/core/world/LatePicture.h"
+
+namespace QX::Vesk::Core {
+
+/// How one species looks. The head's pictures, and the places of hat, glasses and mouth, are measured from the middle
+/// of the head; all else from where the pet stands.
+struct PetSVGs {
+  struct PetFace {
+    ItemPetFaceType type{};
+    LatePicture SVG;
+    void Describe(Description& d);
+  };
+  ItemPetType petType{};
+  std::vector<PetFace> face;
+  LatePicture head, extraHead, body, extraBody;  ///< the extra ones lie behind, and may be left out
+  LatePicture poop, mud, sleepMud;
+  float hatOffset = 0, glassesOffset = 0, neckOffset = 0, mouthOffset = 0;
+  Vec3 poopHoleOffset;
+  float overrideHeadHeight = 0, overrideHeadSleepHeight = 0;  ///< 0: as usual
+  bool necklaceAttachToHead = false;
+  Vec3 treatPosition;
+
+  LatePicture GetFace(ItemPetFaceType faceType) const;
+  LatePicture GetPoop() const { return poop; }
+  LatePicture GetBodyPart(ItemPetBodyPart part) const;
+  ItemPetType PetType() const { return petType; }
+  float HatOffset() const { return hatOffset; }
+  float GlassesOffset() const { return glassesOffset; }
+  float NeckOffset() const { return neckOffset; }
+  float MouthOffset() const { return mouthOffset; }
+  Vec3 PoopHoleOffset() const { return poopHoleOffset; }
+  std::optional<float> OverrideHeadHeight() const;
+  std::optional<float> OverrideHeadSleepHeight() const;
+  bool NecklaceAttachToHead() const { return necklaceAttachToHead; }
+  Vec3 TreatPosition() const { return treatPosition; }
+  void Describe(Description& d);
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,21 @@
+#pragma once
+#include "game/core/pets/ItemPetType.h"
+#include "game/core/pets/PetVisualSettings.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Core {
+
+class PetSaveData : public ItemSaveData {
+  DESCRIBED(PetSaveData, ItemSaveData, "QX.Vesk.Quorra.PetSaveData")
+ public:
+  PetVisualSettings VisualSettings;
+  ItemPetType petType = ItemPetType::Cat01;
+  bool HaveMud = false;
+  Vec3 treatPosition;  ///< always zero; the species says where it is
+
+  PetSaveData() = default;
+  /// Stays where the other one is.
+  explicit PetSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
+};
+
+}  // namespace QX::Vesk::Core

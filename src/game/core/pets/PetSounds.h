@@ -1,0 +1,11 @@
+#pragma once
+#include "game/core/pets/ItemPetType.h"
+
+namespace QX::Vesk::Core {
+
+const char* PetCall(ItemPetType type);
+float PetPitch(ItemPetType type);
+/// What is heard when it is brushed.
+const char* PetBrushSound(ItemPetType type);
+
+}  // namespace QX::Vesk::Core

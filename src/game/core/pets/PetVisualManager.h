@@ -1,0 +1,31 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "engine/data/Asset.h"
+#include "game/core/pets/HatchablePetAssetHolder.h"
+#include "game/core/pets/PetSVGs.h"
+
+namespace QX::Vesk::Core {
+
+/// The looks of all pets and necklaces: assets/data/Managers/PetVisualManager.json, made by tools/petlooks.py.
+class PetVisualManager : public DataAsset {
+  DESCRIBED(PetVisualManager, DataAsset, "QX.Vesk.Quorra.PetVisualManager")
+ public:
+  static constexpr const char* location = "Managers/PetVisualManager";
+
+  std::vector<PetSVGs> petSVGs;
+  std::vector<LatePicture> petNecklaces;  ///< saves know them by their place here
+  std::vector<HatchablePetAssetHolder> hatchableAssets;
+
+  static PetVisualManager& Instance();  ///< empty when the asset is missing
+  static const PetSVGs* GetSVG(ItemPetType type) { return Instance().GetPetSVGs(type); }
+  /// None for a species that doesn't come out of eggs.
+  static std::optional<HatchablePetAsset> GetHatchablePetAsset(ItemPetType type, PetColor color, PetPattern pattern,
+                                                               PetColor patternColor);
+
+  const PetSVGs* GetPetSVGs(ItemPetType type) const;  ///< null, and logged, when it isn't listed
+  const std::vector<LatePicture>& PetNecklaces() const { return petNecklaces; }
+};
+
+}  // namespace QX::Vesk::Core
