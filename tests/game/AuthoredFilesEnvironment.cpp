@@ -1,8 +1,8 @@
 // Before the first test: what is made from the scenes must be there, as at each start of the game.
 #include <gtest/gtest.h>
 
+#include "app/Modules.h"
 #include "engine/Engine.h"
-#include "game/Module.h"
 #include "game/core/scenes/AuthoredFiles.h"
 
 namespace {
