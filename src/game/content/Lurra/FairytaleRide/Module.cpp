@@ -1,8 +1,17 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Lurra/FairytaleRide/Cauldron.h"
+#include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 #include "game/content/Lurra/FairytaleRide/SaveRecords.h"
 
 namespace QX::Vesk::Lurra {
 
-void RegisterFairytaleRide() { Registry::Add<BeanstalkSaveData, GiantEatCakeSaveData>(); }
+void RegisterFairytaleRide() {
+  Registry::Add<BeanstalkSaveData, GiantEatCakeSaveData>();
+  Registry::Add<FairytaleRideCauldronArea, FairytaleRideMagicItem, FairytaleRideMagicPotionItem>();
+  Registry::Add<FairytaleRideMagicPotionStopperItem, FairytaleRideCrystalBallItem, FairytaleRideSwordArea>();
+  Registry::Add<FairytaleRideBigCake, FairytaleRideBigCakeSaveData, FairytaleRideBigCakePiece, FairytaleRideBigCakePieceArea>();
+  Registry::Add<FairytaleRideGoldEggItem, GoldEggSaveData, FairytaleRideGoldCoinItem>();
+  Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem>();
+}
 
 }  // namespace QX::Vesk::Lurra

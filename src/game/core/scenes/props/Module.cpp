@@ -1,6 +1,7 @@
 #include "game/core/scenes/props/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/scenes/props/FishTank.h"
 #include "game/core/scenes/props/GroundShadows.h"
 #include "game/core/scenes/props/InitializesItself.h"
 #include "game/core/scenes/props/LightController.h"
@@ -25,6 +26,7 @@ void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
+  Registry::Add<OstrelHouse1Fish, OstrelHouse1FishFeedArea, OstrelHouse1FishFood, FirstAidCenterFishFood>();
 }
 
 }  // namespace QX::Vesk::Core

@@ -6,17 +6,15 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Routine.h"
-#include "game/content/Prelude.h"
+#include "common/Prelude.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
+
 class EffectController;
 class OstrelSVGAnimator;
-}  // namespace QX::Vesk::Core
-
-namespace QX::Vesk::Ostrel {
 
 /// A fish that swims about in its tank, blinks, and blows bubbles when it is touched. After a meal it keeps to the
 /// surface for a while.
@@ -75,23 +73,46 @@ class OstrelHouse1FishFeedArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 };
 
-/// A tin that sprinkles while it is held over such a spot.
-class OstrelHouse1FishFood : public ItemDraggableStatic {
-  DESCRIBED(OstrelHouse1FishFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelHouse1FishFood")
+/// The tilting and sprinkling of a tin of fish food, for whatever kind of thing it is.
+class FishFoodTin {
  public:
-  void HandleOnDraggingSpecificActions() override;
-  void Reset() override;
-  void OnDestroy() override;
-
- private:
-  void RotateToPouring();
-  void RotateToDefault();
   Ref<SceneObject> itemmodel;
   float pouringRotation = 120;  ///< degrees
   Ref<EffectController> particle;
+  void Describe(Description& d);
+
+  /// Each step in which it is held: pours over a feeding spot, and until shortly after.
+  void Held(ItemDraggable& tin);
+  void Stop();
+
+ private:
+  void RotateToPouring(ItemDraggable& tin);
+  void RotateToDefault();
   bool pouring = false;
   int soundID = -1;
   RoutineHandle straighten;
 };
 
-}  // namespace QX::Vesk::Ostrel
+/// A tin that sprinkles while it is held over such a spot. It belongs beside its tank.
+class OstrelHouse1FishFood : public ItemDraggableStatic {
+  DESCRIBED(OstrelHouse1FishFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelHouse1FishFood")
+ public:
+  void HandleOnDraggingSpecificActions() override;
+  void Reset() override;
+
+ private:
+  FishFoodTin pours;
+};
+
+/// The same to carry about.
+class FirstAidCenterFishFood : public ItemDraggable {
+  DESCRIBED(FirstAidCenterFishFood, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterFishFood")
+ public:
+  void HandleOnDraggingSpecificActions() override;
+  void Reset() override;
+
+ private:
+  FishFoodTin pours;
+};
+
+}  // namespace QX::Vesk::Core

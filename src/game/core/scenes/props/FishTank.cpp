@@ -1,4 +1,4 @@
-#include "game/content/Ostrel/House1/FishTank.h"
+#include "game/core/scenes/props/FishTank.h"
 
 #include <algorithm>
 
@@ -10,7 +10,7 @@
 #include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
-namespace QX::Vesk::Ostrel {
+namespace QX::Vesk::Core {
 namespace {
 
 constexpr float BobHeight = 0.1f, BobTime = 2;
@@ -166,22 +166,20 @@ void OstrelHouse1FishFeedArea::OnItemHovering(ItemDraggable* item) {
     if (other) other->Feed();
 }
 
-void OstrelHouse1FishFood::Describe(Description& d) {
-  ItemDraggableStatic::Describe(d);
+void FishFoodTin::Describe(Description& d) {
   d("itemmodel", itemmodel)("pouringRotation", pouringRotation)("particle", particle);
 }
 
-void OstrelHouse1FishFood::HandleOnDraggingSpecificActions() {
-  ItemDraggableStatic::HandleOnDraggingSpecificActions();
+void FishFoodTin::Held(ItemDraggable& tin) {
   std::vector<OstrelHouse1FishFeedArea*> spots;
-  SortedRaycaster<OstrelHouse1FishFeedArea>::RaycastForwardUnsorted(Position().XY(), LayerMask::Of({"Area"}), spots);
-  if (spots.empty()) return;
-  RotateToPouring();
+  SortedRaycaster<OstrelHouse1FishFeedArea>::RaycastForwardUnsorted(tin.Position().XY(), LayerMask::Of({"Area"}), spots);
+  if (tin.IsWrapped() || spots.empty()) return;
+  RotateToPouring(tin);
   straighten.Stop();
-  straighten = InvokeExtensions::Invoke(this, [this] { RotateToDefault(); }, PouringGoesOn);
+  straighten = InvokeExtensions::Invoke(&tin, [this] { RotateToDefault(); }, PouringGoesOn);
 }
 
-void OstrelHouse1FishFood::RotateToPouring() {
+void FishFoodTin::RotateToPouring(ItemDraggable& tin) {
   if (pouring) return;
   pouring = true;
   if (itemmodel) {
@@ -189,10 +187,10 @@ void OstrelHouse1FishFood::RotateToPouring() {
     tween::RotateLocal(itemmodel, {0, 0, pouringRotation}, TiltTime);
   }
   if (particle) particle->Play();
-  soundID = ThingOrPlaceSounds::Play(true, "FishFood", Owner(), false);
+  soundID = ThingOrPlaceSounds::Play(true, "FishFood", tin.Owner(), false);
 }
 
-void OstrelHouse1FishFood::RotateToDefault() {
+void FishFoodTin::RotateToDefault() {
   if (!pouring) return;
   pouring = false;
   if (itemmodel) {
@@ -204,14 +202,35 @@ void OstrelHouse1FishFood::RotateToDefault() {
   soundID = -1;
 }
 
-void OstrelHouse1FishFood::Reset() {
-  ItemDraggableStatic::Reset();
+void FishFoodTin::Stop() {
+  straighten.Stop();
   RotateToDefault();
 }
 
-void OstrelHouse1FishFood::OnDestroy() {
-  ItemDraggableStatic::OnDestroy();
-  if (itemmodel) tween::Kill(itemmodel.Get());
+void OstrelHouse1FishFood::Describe(Description& d) {
+  ItemDraggableStatic::Describe(d);
+  pours.Describe(d);
+}
+void OstrelHouse1FishFood::HandleOnDraggingSpecificActions() {
+  ItemDraggableStatic::HandleOnDraggingSpecificActions();
+  pours.Held(*this);
+}
+void OstrelHouse1FishFood::Reset() {
+  ItemDraggableStatic::Reset();
+  pours.Stop();
 }
 
-}  // namespace QX::Vesk::Ostrel
+void FirstAidCenterFishFood::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  pours.Describe(d);
+}
+void FirstAidCenterFishFood::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  pours.Held(*this);
+}
+void FirstAidCenterFishFood::Reset() {
+  ItemDraggable::Reset();
+  pours.Stop();
+}
+
+}  // namespace QX::Vesk::Core

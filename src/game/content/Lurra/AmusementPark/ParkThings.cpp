@@ -1,0 +1,93 @@
+#include "game/content/Lurra/AmusementPark/ParkThings.h"
+
+#include <cmath>
+
+#include "engine/time/Time.h"
+
+namespace QX::Vesk::Lurra {
+
+// Fan
+
+void ParkFan::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("rotateTransform", rotateTransform);
+}
+
+void ParkFan::OnItemTap() {
+  ItemDraggable::OnItemTap();
+  if (IsWrapped()) return;
+  on = !on;
+  ToggleRotate(on);
+}
+
+void ParkFan::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  targetSpeed = 0;
+}
+
+void ParkFan::Reset() {
+  ItemDraggable::Reset();
+  on = false;
+  currentSpeed = targetSpeed = 0;
+}
+
+void ParkFan::Update() {
+  const float step = MAXSPEED * Time::Delta();
+  currentSpeed += Clamp(targetSpeed - currentSpeed, -step, step);
+  if (currentSpeed != 0 && rotateTransform)
+    rotateTransform->SetLocalAngle(rotateTransform->LocalAngle() + currentSpeed * Time::Delta());
+}
+
+// Map
+
+void ParkMap::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("foldRender", foldRender)("unfoldRender", unfoldRender);
+}
+
+void ParkMap::ToggleFold(bool fold) {
+  if (foldRender) foldRender->Owner().SetActive(fold);
+  if (unfoldRender) unfoldRender->Owner().SetActive(!fold);
+  ToggleColliderSize(fold);
+}
+
+void ParkMap::ToggleColliderSize(bool fold) {
+  if (!boxColloder) boxColloder = Owner().GetBelow<BoxCollider2D>(Inactive::Include);
+  if (!boxColloder) return;
+  boxColloder->size = fold ? Vec2{2.1f, 1.3f} : Vec2{4.7f, 3.4f};
+  boxColloder->offset = {0, fold ? 0.65f : 1.7f};
+}
+
+void ParkMap::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
+  if (!IsWrapped()) ToggleFold(false);
+  isInHand = true;
+}
+
+void ParkMap::HandleOnDetachedFromAnimalHand() {
+  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  if (!IsWrapped()) ToggleFold(true);
+  isInHand = false;
+}
+
+void ParkMap::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!wrapped) ToggleFold(true);
+}
+
+void ParkMap::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (IsWrapped()) {
+    if (foldRender) foldRender->Owner().SetActive(false);
+    if (unfoldRender) unfoldRender->Owner().SetActive(false);
+  } else if (state != ObjectState::InActiveAndHiding) {
+    ToggleFold(!isInHand);
+  }
+}
+
+void TransfuseBottleData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("positionIndex", positionIndex);
+}
+
+}  // namespace QX::Vesk::Lurra

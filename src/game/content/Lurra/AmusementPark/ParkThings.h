@@ -1,0 +1,69 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/SaveData.h"
+#include "game/core/world/VeskMusicPlayer.h"
+
+namespace QX::Vesk::Lurra {
+
+/// A little fan. A tap lets its blades spin up, or run down.
+class ParkFan : public ItemDraggable {
+  DESCRIBED(ParkFan, ItemDraggable, "QX.Vesk.Lurra.ParkFan")
+ public:
+  static constexpr float MAXSPEED = 1080;  ///< degrees a second
+  void ToggleRotate(bool on) { targetSpeed = on ? MAXSPEED : 0; }
+  float CurrentSpeed() const { return currentSpeed; }
+  void Reset() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void OnItemTap() override;
+  void Update() override;
+
+ private:
+  Ref<SceneObject> rotateTransform;  ///< the blades
+  bool on = false;
+  float currentSpeed = 0, targetSpeed = 0;
+};
+
+/// Unfolds in a hand.
+class ParkMap : public ItemDraggable {
+  DESCRIBED(ParkMap, ItemDraggable, "QX.Vesk.Lurra.ParkMap")
+ public:
+  void ToggleFold(bool fold);
+  void ToggleColliderSize(bool fold);
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void HandleOnAttachedToAnimalHand(Animal* animal) override;
+  void HandleOnDetachedFromAnimalHand() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+
+ private:
+  Ref<PictureRenderer> foldRender, unfoldRender;
+  bool isInHand = false;
+  Ref<BoxCollider2D> boxColloder;
+};
+
+/// The music of this pack: a tune for each place, the same by day and by night.
+class LurraMusicPlayer : public VeskMusicPlayer {
+  NAMED(LurraMusicPlayer, VeskMusicPlayer, "QX.Vesk.Lurra.LurraMusicPlayer")
+ public:
+  void PlayBackgroundSound(const std::string& sceneName) override { ToggleToSound("BGM_" + sceneName); }
+  void PlayFairytaleHarpBackgroundSound() { ToggleToSound("BGM_Fairytale_Harp"); }
+};
+
+/// Of a machine that older games had. Nothing reads it any more; it stays in the save.
+class TransfuseBottleData : public SaveData {
+  DESCRIBED(TransfuseBottleData, SaveData, "QX.Vesk.Lurra.TransfuseBottleData")
+ public:
+  int positionIndex = 0;
+  TransfuseBottleData() = default;
+  explicit TransfuseBottleData(const SaveData& baseData) {
+    UniqueId = baseData.UniqueId;
+    DefaultLocationId = baseData.DefaultLocationId;
+    LocationId = baseData.LocationId;
+  }
+};
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,153 @@
+#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
+
+#include <algorithm>
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+
+// Shells
+
+void HatchableEggAssetHolder::Describe(Description& d) {
+  DataAsset::Describe(d);
+  d("assets", assets);
+}
+
+LatePicture HatchableEggAssetHolder::GetPatternAsset(PetColor color, PetPattern pattern) const {
+  const auto found = std::ranges::find(assets, color, &HatchablePetColorAsset::color);
+  return found == assets.end() ? LatePicture{} : found->PatternAsset(pattern);
+}
+
+LatePicture HatchableEggAssetHolder::GetEggAsset(PetColor color) const {
+  const auto found = std::ranges::find(assets, color, &HatchablePetColorAsset::color);
+  return found == assets.end() ? LatePicture{} : found->asset;
+}
+
+void HatchableEggSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("VisualSettings", VisualSettings)("HatchProgress", HatchProgress);
+}
+void NestSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("EggCount", EggCount)("TimeStamp", TimeStamp);
+}
+
+// The egg
+
+void HatchableEgg::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("baseRender", baseRender)("assetHolder", assetHolder)("crackAnimator", crackAnimator)("visualSettings", visualSettings);
+  d("HatchProgress", HatchProgress)("ChangeToPet", &HatchableEgg::ChangeToPet)("SetHatchProgress", &HatchableEgg::SetHatchProgress);
+}
+
+void HatchableEgg::Initialize() {
+  initialized = false;
+  ItemDraggable::Initialize();
+  petHideArea = Owner().GetBelow<ActionAreaAttach>(Inactive::Include);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &HatchableEgg::OnSceneInitialized);
+  UpdateVisual();
+}
+
+void HatchableEgg::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &HatchableEgg::OnSceneInitialized);
+  initialized = true;
+  ToggleObject(initialState, true);
+}
+
+bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
+  area = petHideArea;
+  pet = FirstHeld<ItemPet>(area);
+  return pet;
+}
+bool HatchableEgg::TryGetPet(ItemPet*& pet) const {
+  ActionAreaAttach* area = nullptr;
+  return TryGetPet(area, pet);
+}
+bool HatchableEgg::HasPet() const {
+  ItemPet* pet = nullptr;
+  return TryGetPet(pet);
+}
+
+void HatchableEgg::ToggleObject(ObjectState state, bool withChildren) {
+  if (!initialized) {
+    initialState = state;
+    return ItemDraggable::ToggleObject(state, withChildren);
+  }
+  ItemPet* pet = nullptr;
+  if (!TryGetPet(pet)) return ItemDraggable::ToggleObject(ObjectState::InActiveAndHiding, true);
+  ItemDraggable::ToggleObject(state, withChildren);
+  petHideArea->Transform().SetLocalScale({});
+  pet->SetVisualSettings(visualSettings);
+  if (CanHatch()) pet->ToggleObject(ObjectState::InActiveAndHiding, true);
+}
+
+void HatchableEgg::SetInitializeState(ObjectState state) {
+  initialState = state;
+  ToggleObject(state, true);
+}
+
+// Looks
+
+void HatchableEgg::SetColor(PetColor color) {
+  visualSettings.Color1 = color;
+  UpdateVisual();
+}
+void HatchableEgg::SetPattern(PetPattern pattern) {
+  visualSettings.Pattern = pattern;
+  UpdateVisual();
+}
+void HatchableEgg::SetHatchProgress(float progress) {
+  HatchProgress = Clamp01(progress);
+  SetCrackAnimationProgress(HatchProgress);
+}
+void HatchableEgg::SetCrackAnimationProgress(float normalizedProgress) {
+  if (!crackAnimator) return;
+  crackAnimator->progress = normalizedProgress * crackAnimator->Duration();
+  crackAnimator->UpdateMesh();
+}
+void HatchableEgg::UpdateVisual() {
+  if (baseRender && assetHolder) baseRender->picture = assetHolder->GetPatternAsset(visualSettings.Color1, visualSettings.Pattern);
+}
+void HatchableEgg::UpdatePetVisual() {
+  ItemPet* pet = nullptr;
+  if (TryGetPet(pet)) pet->SetVisualSettings(visualSettings);
+}
+
+// Hatching
+
+void HatchableEgg::ShowPet() {
+  UpdatePetVisual();
+  if (petHideArea) petHideArea->Transform().SetLocalScale({1, 1, 1});
+  ItemPet* pet = nullptr;
+  if (!TryGetPet(pet)) return;
+  petHideArea->InterruptAction(pet);
+  pet->ToggleObject(ObjectState::Active, true);
+  if (auto* nest = HoldingArea()) nest->InterruptAction(this);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
+  ItemDraggable::ToggleObject(ObjectState::InActiveAndHiding, true);
+  pet->TryToAttach();
+}
+
+// The save
+
+void HatchableEgg::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<HatchableEggSaveData>("an egg", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  visualSettings = record->VisualSettings;
+  SetHatchProgress(record->HatchProgress);
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> HatchableEgg::GetSaveData() {
+  auto record = Extend<HatchableEggSaveData>(ItemDraggable::GetSaveData());
+  record->HatchProgress = HatchProgress;
+  record->VisualSettings = visualSettings;
+  return record;
+}
+
+}  // namespace QX::Vesk::Lurra

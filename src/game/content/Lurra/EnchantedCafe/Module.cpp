@@ -1,0 +1,12 @@
+#include "engine/objects/Registry.h"
+#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
+#include "game/content/Lurra/EnchantedCafe/IceCream.h"
+
+namespace QX::Vesk::Lurra {
+
+void RegisterEnchantedCafe() {
+  Registry::Add<HatchableEgg, HatchableEggAssetHolder, HatchableEggSaveData, NestSaveData>();
+  Registry::Add<CafeIcecreamBall, CafeIcecreamBallSaveData, CafeIcecreamAddOnFruit, VeskIcecreamContainer>();
+}
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,178 @@
+#include "game/content/Lurra/FairytaleRide/Cauldron.h"
+
+#include "engine/drawing/Animation.h"
+#include "engine/math/Random.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float JumpTime = 0.5f, EmptyTime = 5, PourTime = 0.5f;
+
+}  // namespace
+
+// The cauldron
+
+void FairytaleRideCauldronArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("liquidSvg", liquidSvg)("petFallPoint", petFallPoint)("explodeEffect", explodeEffect)("defaultColor", defaultColor);
+  d("appearWaterAnimation", appearWaterAnimation)("appearWaterAnimationName", appearWaterAnimationName);
+}
+
+void FairytaleRideCauldronArea::Initialize() {
+  ActionAreaAttach::Initialize();
+  SetLiquidColor(defaultColor);
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.AddOnce(this, &FairytaleRideCauldronArea::OnSceneInitialized);
+  place->OnScenePreparingSave.AddOnce(this, &FairytaleRideCauldronArea::OnScenePreparingSave);
+}
+
+void FairytaleRideCauldronArea::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find())
+    place->OnSceneInitialized.Remove(this, &FairytaleRideCauldronArea::OnSceneInitialized);
+  PlaySound();
+}
+
+void FairytaleRideCauldronArea::PlaySound() { soundId = PlaceSounds::Play("FairyTailRide_Cauldron", Transform()); }
+void FairytaleRideCauldronArea::StopSound() { PlaceSounds::Stop(soundId); }
+
+void FairytaleRideCauldronArea::SetLiquidColor(Color color) {
+  currentLiquidColor = color;
+  for (auto& liquid : liquidSvg)
+    if (liquid) liquid->color = color.WithAlpha(liquid->color.a);
+}
+
+void FairytaleRideCauldronArea::SetLiquidState(bool active) {
+  for (auto& liquid : liquidSvg)
+    if (liquid) liquid->SetEnabled(active);
+}
+
+Color FairytaleRideCauldronArea::RandomColor() {
+  const auto part = [](int min, int below) { return static_cast<float>(Random::Range(min, below)) / 255; };
+  return {part(100, 255), part(50, 200), part(1, 255), 1};
+}
+
+void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
+  auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
+  const Color color = ingredient ? ingredient->ItemColor() : RandomColor();
+  SetLiquidColor(color);
+  auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
+  if (bottle && !bottle->HasStopper() && !bottle->IsWrapped()) bottle->Fill(color, true);
+}
+
+void FairytaleRideCauldronArea::BlowUp() {
+  const Vec3 middle = (petFallPoint ? *petFallPoint : Transform()).Position();
+  for (auto* object : PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!item) continue;
+    fallPosition = middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2)));
+    PetIntoTheCauldron(item);
+  }
+  if (explodeEffect) explodeEffect->Play(currentLiquidColor, 0);
+  SetLiquidState(false);
+  ToggleArea(ObjectState::InActive, true);
+  StopSound();
+  InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
+}
+
+void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item) {
+  const float height = static_cast<float>(Random::Range(3, 6));
+  tween::Jump(&item->Owner(), fallPosition, height, 1, JumpTime).OnComplete([cauldron = Ref(this), item = Ref(item)] {
+    if (cauldron && item) cauldron->PetFallDownGround(item);
+  });
+}
+
+void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item) {
+  const Vec2 ground = fallPosition.XY();
+  InterruptAction(item);
+  item->ToggleObject(ObjectState::Active, true);
+  item->TryToAttach({&FairytaleRideCauldronArea::Info()}, ground);
+}
+
+/// Whoever is in the air lands first.
+void FairytaleRideCauldronArea::OnScenePreparingSave() {
+  for (auto* object : PossessedObjects())
+    if (tween::IsTweening(&object->Owner())) tween::Complete(&object->Owner());
+}
+
+void FairytaleRideCauldronArea::AppearWater() {
+  SetLiquidState(true);
+  float length = 0;
+  if (appearWaterAnimation && appearWaterAnimation->Play(appearWaterAnimationName))
+    length = appearWaterAnimation->Find(appearWaterAnimationName)->Length();
+  if (canActiveArea)
+    InvokeHelper::Invoke([cauldron = Ref(this)] { if (cauldron) cauldron->ToggleArea(ObjectState::Active, true); }, length);
+  PlaySound();
+}
+
+void FairytaleRideMagicItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("itemColor", itemColor);
+}
+
+// Potions
+
+void FairytaleRideMagicPotionItem::Describe(Description& d) {
+  ItemDrinkable::Describe(d);
+  d("stopperArea", stopperArea)("pourEffect", pourEffect);
+}
+
+void FairytaleRideMagicPotionItem::Initialize() {
+  ItemDrinkable::Initialize();
+  if (!stopperArea) return;
+  stopperArea->OnItemInPosition.AddOnce(this, &FairytaleRideMagicPotionItem::StopperAreaOnItemInPosition);
+  stopperArea->OnItemDetached.AddOnce(this, &FairytaleRideMagicPotionItem::StopperAreaOnItemDetached);
+}
+
+void FairytaleRideMagicPotionItem::StopperAreaOnItemInPosition(ActionAreaAttach*, ItemDraggable* stopper) {
+  isConsumable = false;
+  hasStopper = true;
+  if (stopper->EffectManager()) stopper->EffectManager()->SetCanWrap(false);
+}
+
+void FairytaleRideMagicPotionItem::StopperAreaOnItemDetached(ActionAreaAttach*, ItemDraggable* stopper) {
+  isConsumable = true;
+  hasStopper = false;
+  if (stopper->EffectManager()) stopper->EffectManager()->SetCanWrap(true);
+  if (fillingColor) ItemDrinkable::Fill(*fillingColor, true);
+}
+
+void FairytaleRideMagicPotionItem::OnDetachedFromArea(ActionArea* area) {
+  ItemDrinkable::OnDetachedFromArea(area);
+  fillingColor.reset();
+}
+
+bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
+  if (!hasStopper) return ItemDrinkable::Fill(color, playSound);
+  fillingColor = color;
+  return false;
+}
+
+void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
+  ItemDrinkable::OnHoveringOverArea(area);
+  if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
+  if (!hasStopper && !IsEmpty()) {
+    auto* beside = area->Transform().Parent();
+    auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
+    InvokeHelper::Invoke([cauldron = Ref(cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);
+    Consume();
+    if (pourEffect) pourEffect->Play();
+  }
+  Rotate();
+}
+
+void FairytaleRideMagicPotionItem::Reset() {
+  ItemDrinkable::Reset();
+  hasStopper = false;
+  fillingColor.reset();
+}
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,87 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/food/ItemDrinkable.h"
+
+namespace engine { class ClipPlayer; }
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Lurra {
+
+/// A witch's cauldron. Whatever is thrown in dyes the brew, open bottles get some of it, and with a pet it blows up and
+/// throws everything out.
+class FairytaleRideCauldronArea : public ActionAreaAttach {
+  DESCRIBED(FairytaleRideCauldronArea, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideCauldronArea")
+ public:
+  Color CurrentLiquidColor() const { return currentLiquidColor; }
+  void PlaySound();
+  void StopSound();
+  void SetLiquidColor(Color color);
+  void SetLiquidState(bool active);
+  static Color RandomColor();  ///< a bright one
+  void SetActiveArea(bool active) { canActiveArea = active; }
+  void PetIntoTheCauldron(ItemDraggable* item);
+  void PetFallDownGround(ItemDraggable* item);
+  void AppearWater();
+
+  void Initialize() override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  void OnSceneInitialized();
+  void OnScenePreparingSave();
+  void BlowUp();
+  std::vector<Ref<PictureRenderer>> liquidSvg;
+  Ref<SceneObject> petFallPoint;
+  Ref<EffectController> explodeEffect;
+  Color defaultColor = White;
+  Ref<ClipPlayer> appearWaterAnimation;
+  std::string appearWaterAnimationName = "CauldronAppearWater";
+  int soundId = -1;
+  Color currentLiquidColor = White;
+  Vec3 fallPosition;
+  bool canActiveArea = true;
+};
+
+/// An ingredient with a colour of its own.
+class FairytaleRideMagicItem : public ItemDraggable {
+  DESCRIBED(FairytaleRideMagicItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideMagicItem")
+ public:
+  Color ItemColor() const { return itemColor; }
+
+ private:
+  Color itemColor = White;
+};
+
+/// A bottle with a neck for a stopper. Closed it neither pours nor is filled, but remembers what it was offered.
+class FairytaleRideMagicPotionItem : public ItemDrinkable {
+  DESCRIBED(FairytaleRideMagicPotionItem, ItemDrinkable, "QX.Vesk.Lurra.FairytaleRideMagicPotionItem")
+ public:
+  bool HasStopper() const { return hasStopper; }
+  void StopperAreaOnItemInPosition(ActionAreaAttach* area, ItemDraggable* stopper);
+  void StopperAreaOnItemDetached(ActionAreaAttach* area, ItemDraggable* stopper);
+
+  void Initialize() override;
+  void Reset() override;
+  void OnHoveringOverArea(ActionArea* area) override;
+  void OnDetachedFromArea(ActionArea* area) override;
+  bool Fill(Color color, bool playSound) override;
+  bool IsCanFiilOther() const override { return hasStopper; }
+
+ private:
+  Ref<ActionAreaAttach> stopperArea;
+  Ref<EffectController> pourEffect;
+  bool hasStopper = false;
+  std::optional<Color> fillingColor;
+};
+
+class FairytaleRideMagicPotionStopperItem : public ItemDraggable {
+  NAMED(FairytaleRideMagicPotionStopperItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideMagicPotionStopperItem")
+};
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,310 @@
+#include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
+
+#include "engine/drawing/Animation.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float SwordHeight = 4;
+
+}  // namespace
+
+// Cake
+
+void FairytaleRideBigCakeSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("isUnlock", isUnlock);
+}
+
+void FairytaleRideBigCake::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("currentCollider", currentCollider)("lockedCollider", lockedCollider)("unlockedCollider", unlockedCollider);
+  d("itemAreaList", itemAreaList)("isUnlocked", isUnlocked)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
+}
+
+void FairytaleRideBigCake::Initialize() {
+  ItemDraggable::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideBigCake::OnSceneInited);
+}
+
+void FairytaleRideBigCake::OnSceneInited() {
+  if (CurrentState() != ObjectState::InActiveAndHiding) UpdateAllItemAreaState();
+}
+
+void FairytaleRideBigCake::UnlockCake() {
+  isUnlocked = true;
+  UpdateCollider();
+  UpdateAllItemAreaState();
+}
+
+void FairytaleRideBigCake::UpdateAllItemAreaState() {
+  for (int i = 0; i < static_cast<int>(itemAreaList.size()); ++i) UpdateItemAreaState(i, isUnlocked);
+}
+
+void FairytaleRideBigCake::UpdateItemAreaState(int index, bool isEnable) {
+  if (IsWrapped() || index < 0 || index >= static_cast<int>(itemAreaList.size()) || !itemAreaList[index]) return;
+  itemAreaList[index]->ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
+}
+
+void FairytaleRideBigCake::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  if (auto* piece = dynamic_cast<FairytaleRideBigCakePiece*>(item)) UpdateItemAreaState(piece->FoodSVGIndex(), false);
+}
+
+void FairytaleRideBigCake::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  if (auto* piece = dynamic_cast<FairytaleRideBigCakePiece*>(item)) UpdateItemAreaState(piece->FoodSVGIndex(), true);
+}
+
+void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
+  const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
+  ItemDraggable::ToggleObject(state, withChildren && hides);
+  if (state == ObjectState::Active) UpdateAllItemAreaState();
+}
+
+void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!wrapped) UpdateAllItemAreaState();
+}
+
+void FairytaleRideBigCake::UpdateCollider() {
+  const BoxCollider2D* shape = isUnlocked ? unlockedCollider : lockedCollider;
+  if (!currentCollider || !shape) return;
+  currentCollider->size = shape->size;
+  currentCollider->offset = shape->offset;
+}
+
+void FairytaleRideBigCake::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<FairytaleRideBigCakeSaveData>("a cake", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  if (VeskPlayerPrefsHelper::Instance().firstRunEver && !isReloadData) {
+    isUnlocked = false;
+    isReloadData = true;
+  }
+  if (!isUnlocked) isUnlocked = record->isUnlock;
+  UpdateCollider();
+}
+
+std::shared_ptr<SaveData> FairytaleRideBigCake::GetSaveData() {
+  auto record = Extend<FairytaleRideBigCakeSaveData>(ItemDraggable::GetSaveData());
+  record->isUnlock = isUnlocked;
+  return record;
+}
+
+void FairytaleRideBigCake::Reset() {
+  ItemDraggable::Reset();
+  isReloadData = false;
+}
+
+void FairytaleRideBigCakePieceArea::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("index", index);
+}
+
+bool FairytaleRideBigCakePieceArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  auto* food = dynamic_cast<ItemConsumable*>(item);
+  return food && food->FoodSVGIndex() == index && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+// Gold
+
+void GoldEggSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("EggColor", EggColor);
+}
+
+void FairytaleRideGoldEggItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("eggRenderer", eggRenderer)("eggColor", eggColor)("effect", effect);
+}
+
+void FairytaleRideGoldEggItem::ShowColor() {
+  if (eggRenderer) eggRenderer->color = eggColor;
+}
+
+void FairytaleRideGoldEggItem::Initialize() {
+  ItemDraggable::Initialize();
+  ShowColor();
+}
+
+void FairytaleRideGoldEggItem::OnEnable() {
+  ItemDraggable::OnEnable();
+  if (effect) effect->Play();
+}
+
+void FairytaleRideGoldEggItem::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<GoldEggSaveData>("a gold egg", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  eggColor = record->EggColor;
+  ShowColor();
+}
+
+std::shared_ptr<SaveData> FairytaleRideGoldEggItem::GetSaveData() {
+  auto record = Extend<GoldEggSaveData>(ItemDraggable::GetSaveData());
+  record->EggColor = eggColor;
+  return record;
+}
+
+void FairytaleRideGoldCoinItem::Describe(Description& d) {
+  ItemGeneralMoney::Describe(d);
+  d("coinSVG", coinSVG)("lieCoinSVG", lieCoinSVG)("standCoinSVG", standCoinSVG);
+}
+
+void FairytaleRideGoldCoinItem::Show(const std::shared_ptr<Picture>& look) {
+  if (coinSVG) coinSVG->picture = look;
+}
+void FairytaleRideGoldCoinItem::Initialize() {
+  ItemGeneralMoney::Initialize();
+  Show(lieCoinSVG);
+}
+void FairytaleRideGoldCoinItem::HandleOnDragStartSpecificActions() {
+  ItemGeneralMoney::HandleOnDragStartSpecificActions();
+  Show(standCoinSVG);
+}
+void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
+  ItemGeneralMoney::HandleOnDragEndSpecificActions();
+  Show(lieCoinSVG);
+}
+
+void FairytaleRideSwordArea::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  SceneObject& sword = item->Owner();
+  sword.SetLocalRotation(Quaternion::Euler({0, 0, 180}));
+  sword.SetLocalPosition(sword.LocalPosition() + Vec3{0, SwordHeight, 0});
+}
+
+// Axe
+
+void FairytaleRideGiantAxeItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("cutAnimation", cutAnimation)("animationName", animationName)("axeSwordCut", axeSwordCut);
+}
+
+bool FairytaleRideGiantAxeItem::IsPlayingSound(int id) const {
+  auto* sounds = id < 1 ? nullptr : ItemSoundManager::Instance();
+  return sounds && sounds->IsSoundPlaying(id);
+}
+
+void FairytaleRideGiantAxeItem::StopSound() {
+  ThingOrPlaceSounds::Stop(true, soundCutID);
+  soundCutID = -1;
+}
+
+void FairytaleRideGiantAxeItem::StopAnimation() {
+  StopSound();
+  if (!cutAnimation) return;
+  cutAnimation->Play(animationName);
+  if (auto* clip = cutAnimation->Find(animationName)) clip->time = 0;
+  cutAnimation->Sample();
+  cutAnimation->Stop();
+}
+
+void FairytaleRideGiantAxeItem::OnHoveringOverArea(ActionArea* area) {
+  ItemDraggable::OnHoveringOverArea(area);
+  if (!cutAnimation) return;
+  if (area->Transform().Name() != "BeanStalkHover" || IsWrapped()) {
+    if (cutAnimation->IsPlaying()) StopAnimation();
+    return;
+  }
+  bHovering = true;
+  if (!cutAnimation->IsPlaying()) {
+    cutAnimation->Play();
+    StopSound();
+  } else if (!IsPlayingSound(soundCutID)) {
+    soundCutID = ThingOrPlaceSounds::Play(true, axeSwordCut, Owner());
+  }
+}
+
+void FairytaleRideGiantAxeItem::TriggerHooverAreas() {
+  ItemDraggable::TriggerHooverAreas();
+  if (!bHovering && cutAnimation && cutAnimation->IsPlaying()) StopAnimation();
+  bHovering = false;
+}
+
+void FairytaleRideGiantAxeItem::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  if (cutAnimation && cutAnimation->IsPlaying()) StopAnimation();
+}
+
+void FairytaleRideGiantAxeItem::Reset() {
+  ItemDraggable::Reset();
+  if (cutAnimation && cutAnimation->IsPlaying()) StopAnimation();
+}
+
+// Wooden toy
+
+void FairytaleRideWoodPileItem::Describe(Description& d) {
+  ItemPackable::Describe(d);
+  d("toyAnimation", toyAnimation);
+}
+
+void FairytaleRideWoodPileItem::PlaySound() {
+  if (inAnimalHand) return;
+  StopSound();
+  soundId = ThingOrPlaceSounds::Play(true, "Clock", Owner());
+}
+
+void FairytaleRideWoodPileItem::StopSound() {
+  if (soundId >= 0) ThingOrPlaceSounds::Stop(true, soundId);
+  soundId = -1;
+}
+
+void FairytaleRideWoodPileItem::UpdateVisual() {
+  ItemPackable::UpdateVisual();
+  if (inAnimalHand || IsWrapped() || !toyAnimation) return;
+  if (Packed()) {
+    toyAnimation->Stop();
+    StopSound();
+  } else {
+    toyAnimation->Restart();
+    PlaySound();
+  }
+}
+
+void FairytaleRideWoodPileItem::ToggleObject(ObjectState state, bool withChildren) {
+  ItemPackable::ToggleObject(state, withChildren);
+  if (state != ObjectState::Active) StopSound();
+  else if (!Packed()) PlaySound();
+}
+
+void FairytaleRideWoodPileItem::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
+  ItemPackable::OnWrapEffectToggled(wrapped, fromSaveData);
+  if (wrapped) StopSound();
+  else if (!Packed()) PlaySound();
+}
+
+void FairytaleRideWoodPileItem::HandleOnAttachedToAnimalHand(Animal* animal) {
+  ItemPackable::HandleOnAttachedToAnimalHand(animal);
+  inAnimalHand = true;
+  if (toyAnimation) {
+    toyAnimation->Stop();
+    toyAnimation->UpdateFrame(0);
+  }
+  StopSound();
+}
+
+void FairytaleRideWoodPileItem::HandleOnDetachedFromAnimalHand() {
+  ItemPackable::HandleOnDetachedFromAnimalHand();
+  inAnimalHand = false;
+  UpdateVisual();
+}
+
+void FairytaleRideWoodPileItem::Reset() {
+  ItemPackable::Reset();
+  inAnimalHand = false;
+  StopSound();
+}
+
+void FairytaleRideWoodPileItem::OnDisable() {
+  ItemPackable::OnDisable();
+  StopSound();
+}
+
+}  // namespace QX::Vesk::Lurra

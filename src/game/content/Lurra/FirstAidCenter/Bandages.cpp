@@ -1,0 +1,236 @@
+#include "game/content/Lurra/FirstAidCenter/Bandages.h"
+
+#include "common/drag/QXDrag2D.h"
+#include "game/core/items/RecordOf.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/areas/ActionAreaForTreatment.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/scenes/save/SavedIndex.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float BladeTime = 0.25f, BladeAngle = 21;
+constexpr float ColourTime = 1;  // the sparks come first
+
+constexpr Color Tint(int r, int g, int b) { return {r / 255.0f, g / 255.0f, b / 255.0f, 1}; }
+Color TintOf(BandagePatchColor color) {
+  switch (color) {
+    case BandagePatchColor::Brown: return Tint(165, 72, 23);
+    case BandagePatchColor::Pink: return Tint(226, 145, 129);
+    case BandagePatchColor::Blue: return Tint(79, 192, 211);
+    case BandagePatchColor::DarkBlue: return Tint(108, 138, 240);
+    case BandagePatchColor::Green: return Tint(202, 218, 41);
+    default: return White;
+  }
+}
+
+}  // namespace
+
+// The roll
+
+void FirstAidCenterBandage::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("patchCacheArea", patchCacheArea)("collider", collider)("normalCollider", normalCollider)("emptyCollider", emptyCollider);
+  d("normalSvg", normalSvg)("emptySvg", emptySvg)("OnPatchAreaTouch", &FirstAidCenterBandage::OnPatchAreaTouch);
+}
+
+void FirstAidCenterBandage::Initialize() {
+  ItemDraggable::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FirstAidCenterBandage::UpdateVisual);
+}
+
+ItemDraggable* FirstAidCenterBandage::FirstPatch() const { return IsWrapped() ? nullptr : FirstHeld(patchCacheArea); }
+
+void FirstAidCenterBandage::UpdateVisual() {
+  const bool isEmpty = !FirstHeld(patchCacheArea);
+  if (normalSvg) normalSvg->SetActive(!isEmpty);
+  if (emptySvg) emptySvg->SetActive(isEmpty);
+  const BoxCollider2D* shape = isEmpty ? emptyCollider : normalCollider;
+  if (!collider || !shape) return;
+  collider->size = shape->size;
+  collider->offset = shape->offset;
+}
+
+void FirstAidCenterBandage::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  item->ToggleObject(ObjectState::InActiveAndHiding, true);
+}
+
+void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {
+  if (auto* patch = FirstPatch()) {
+    patchCacheArea->InterruptAction(patch);
+    patch->Owner().SetParent(Owner().Parent());
+    patch->Owner().SetPosition(hit.worldPosition);
+    patch->ToggleObject(ObjectState::Active, true);
+    if (patch->Drag()) patch->Drag()->ForceStartDragging(hit);
+  }
+  UpdateVisual();
+}
+
+void FirstAidCenterBandage::OnForfexOver() {
+  auto* patch = FirstPatch();
+  const Vec2 beside = Position().XY() + Vec2{1, 0};
+  // With nowhere to fall to, it stays on the roll.
+  if (!patch || !patch->GetTargetAreaAtPosition(beside)) return;
+  patchCacheArea->InterruptAction(patch);
+  patch->ToggleObject(ObjectState::Active, true);
+  patch->TryToAttach({}, beside);
+  UpdateVisual();
+}
+
+// Plasters
+
+void BandagePatchSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("color", color);
+}
+
+void FirstAidCenterBandagePatch::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("render", render)("svgList", svgList)("centerPoint", centerPoint)("effect", effect)("color", color);
+}
+
+void FirstAidCenterBandagePatch::Initialize() {
+  ItemDraggable::Initialize();
+  UpdateVisual();
+}
+
+void FirstAidCenterBandagePatch::UpdateVisual() {
+  if (svgList.empty()) return;  // as its template has it
+  const auto* look = SavedEntry(svgList, static_cast<int>(color), *this);
+  if (render && look) render->picture = *look;
+}
+
+void FirstAidCenterBandagePatch::SetColor(BandagePatchColor to) {
+  if (to == color) return;
+  color = to;
+  PlayEffect();
+  InvokeHelper::Invoke(this, &FirstAidCenterBandagePatch::UpdateVisual, ColourTime);
+}
+
+void FirstAidCenterBandagePatch::PlayEffect() {
+  if (effect) effect->Play(TintOf(color), 0);
+}
+
+Vec3 FirstAidCenterBandagePatch::GetTreatOffset(Vec3 targetPosition) { return TreatOffset(*this, centerPoint, targetPosition); }
+
+void FirstAidCenterBandagePatch::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  parentArea = area;
+}
+
+void FirstAidCenterBandagePatch::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  parentArea = nullptr;
+}
+
+void FirstAidCenterBandagePatch::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  auto* spot = dynamic_cast<ActionAreaForTreatment*>(parentArea.Get());
+  if (!spot || bySaveData) return;
+  spot->InterruptAction(this);
+  TryToAttach();
+}
+
+void FirstAidCenterBandagePatch::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<BandagePatchSaveData>("a plaster", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  color = static_cast<BandagePatchColor>(record->color);
+  UpdateVisual();
+}
+
+std::shared_ptr<SaveData> FirstAidCenterBandagePatch::GetSaveData() {
+  auto record = Extend<BandagePatchSaveData>(ItemDraggable::GetSaveData());
+  record->color = static_cast<int>(color);
+  return record;
+}
+
+void FirstAidCenterBandagePatchColorArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("bandagePatch", bandagePatch);
+}
+
+void FirstAidCenterBandagePatchColorArea::OnItemHovering(ItemDraggable* item) {
+  if (item->IsWrapped()) return;
+  ActionAreaAttach::OnItemHovering(item);
+  medicineBottle = dynamic_cast<FirstAidCenterMedicineBottle*>(item);
+  if (!medicineBottle) return;
+  medicineBottle->Rotate();
+  if (bandagePatch) bandagePatch->SetColor(medicineBottle->BandagePatchColor());
+}
+
+// Scissors
+
+void FirstAidCenterForfex::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("checkPoint", checkPoint)("left", left)("right", right);
+}
+
+void FirstAidCenterForfex::HandleOnDragStartSpecificActions() {
+  ItemDraggable::HandleOnDragStartSpecificActions();
+  if (IsWrapped()) return;
+  isCutting = true;
+  if (!cutSequence.IsActive()) Snip();
+}
+
+void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  isCutting = false;  // the snip ends by itself
+}
+
+void FirstAidCenterForfex::Snip() {
+  if (!left || !right) return;
+  if (!soundId) soundId = ThingOrPlaceSounds::Play(true, "Item_Scissors", Owner());
+  cutSequence = Sequence::Create();
+  cutSequence.Append(tween::RotateLocal(left, {0, 0, -BladeAngle}, BladeTime)).Join(tween::RotateLocal(right, {0, 0, BladeAngle}, BladeTime));
+  cutSequence.Append(tween::RotateLocal(left, {}, BladeTime)).Join(tween::RotateLocal(right, {}, BladeTime));
+  cutSequence.OnComplete([scissors = Ref(this)] { if (scissors) scissors->OnSnipped(); });
+}
+
+void FirstAidCenterForfex::OnSnipped() {
+  if (!isCutting) return StopSound();
+  CheckCut();
+  Snip();
+}
+
+void FirstAidCenterForfex::CheckCut() {
+  std::vector<FirstAidCenterBandageForfecCheckArea*> areas;
+  const Vec2 at = (checkPoint ? *checkPoint : Owner()).Position().XY();
+  SortedRaycaster<FirstAidCenterBandageForfecCheckArea>::RaycastForwardUnsorted(at, raycastMask, areas);
+  auto* roll = areas.empty() ? nullptr : areas.front()->Transform().GetAbove<FirstAidCenterBandage>();
+  if (roll) roll->OnForfexOver();
+}
+
+void FirstAidCenterForfex::StopSound() {
+  if (soundId) ThingOrPlaceSounds::Stop(true, *soundId);
+  soundId.reset();
+}
+
+void FirstAidCenterForfex::StopCutting() {
+  isCutting = false;
+  cutSequence.Kill();
+  for (SceneObject* blade : {left.Get(), right.Get()})
+    if (blade) blade->SetLocalRotation({});
+  StopSound();
+}
+
+void FirstAidCenterForfex::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (wrapped) StopCutting();
+}
+
+void FirstAidCenterForfex::Reset() {
+  ItemDraggable::Reset();
+  StopCutting();
+}
+
+void FirstAidCenterForfex::OnDestroy() {
+  ItemDraggable::OnDestroy();
+  cutSequence.Kill();
+}
+
+}  // namespace QX::Vesk::Lurra

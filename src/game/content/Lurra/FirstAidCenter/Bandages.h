@@ -1,0 +1,112 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "common/touch/QXRaycastHit.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
+
+namespace QX::Vesk::Lurra {
+
+/// A roll of plasters. A finger pulls one off, scissors cut one off.
+class FirstAidCenterBandage : public ItemDraggable {
+  DESCRIBED(FirstAidCenterBandage, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBandage")
+ public:
+  void OnPatchAreaTouch(QXRaycastHit hit);  ///< for a scene to wire to the loose end
+  void OnForfexOver();
+  void UpdateVisual();
+  void Initialize() override;
+  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ private:
+  ItemDraggable* FirstPatch() const;
+  Ref<ActionAreaAttach> patchCacheArea;
+  Ref<BoxCollider2D> collider;                        ///< takes the shape of one of these two
+  Ref<BoxCollider2D> normalCollider, emptyCollider;
+  Ref<SceneObject> normalSvg, emptySvg;
+};
+
+/// Where scissors cut the roll it lies on.
+class FirstAidCenterBandageForfecCheckArea : public ActionAreaAttach {
+  NAMED(FirstAidCenterBandageForfecCheckArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterBandageForfecCheckArea")
+};
+
+class BandagePatchSaveData : public ItemSaveData {
+  DESCRIBED(BandagePatchSaveData, ItemSaveData, "QX.Vesk.Lurra.BandagePatchSaveData")
+ public:
+  int color = 0;
+  BandagePatchSaveData() = default;
+  explicit BandagePatchSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A plaster for whatever hurts: its middle goes on the sore spot. Medicine colours it.
+class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTreatTool {
+  DESCRIBED(FirstAidCenterBandagePatch, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBandagePatch")
+ public:
+  BandagePatchColor PatchColor() const { return color; }
+  void UpdateVisual();
+  void SetColor(BandagePatchColor to);
+  void PlayEffect();
+
+  Vec3 GetTreatOffset(Vec3 targetPosition) override;
+  Kind TreatToolKind() const override { return Kind::BandagePatch; }
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void OnAttachedToArea(ActionArea* area) override;
+  void OnDetachedFromArea(ActionArea* area) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+
+ private:
+  Ref<PictureRenderer> render;
+  std::vector<std::shared_ptr<Picture>> svgList;  ///< by colour
+  Ref<SceneObject> centerPoint;                   ///< empty: its own place
+  Ref<EffectController> effect;
+  BandagePatchColor color{};
+  Ref<ActionArea> parentArea;
+};
+
+/// On a plaster: medicine held over it colours it.
+class FirstAidCenterBandagePatchColorArea : public ActionAreaAttach {
+  DESCRIBED(FirstAidCenterBandagePatchColorArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterBandagePatchColorArea")
+ public:
+  void OnItemHovering(ItemDraggable* item) override;
+  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  Ref<FirstAidCenterBandagePatch> bandagePatch;
+  Ref<FirstAidCenterMedicineBottle> medicineBottle;
+};
+
+/// Scissors, which snip as long as they are held.
+class FirstAidCenterForfex : public ItemDraggable {
+  DESCRIBED(FirstAidCenterForfex, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterForfex")
+ public:
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void Snip();
+  void OnSnipped();
+  void CheckCut();
+  void StopCutting();
+  void StopSound();
+  Ref<SceneObject> checkPoint;   ///< where the blades meet
+  Ref<SceneObject> left, right;  ///< the blades
+  bool isCutting = false;
+  Sequence cutSequence;
+  std::optional<int> soundId;
+};
+
+class FirstAidCenterShear : public ItemDraggable {
+  NAMED(FirstAidCenterShear, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterShear")
+};
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,106 @@
+#pragma once
+#include "common/NamedEnum.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/FirstAidCenterTreatTool.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Lurra {
+
+NAMED_ENUM(BandagePatchColor, White, Brown, Pink, Blue, DarkBlue, Green)
+
+/// Where a tool must be, in its own size, for its working point to lie on the target.
+Vec3 TreatOffset(ItemDraggable& tool, SceneObject* workingPoint, Vec3 target);
+
+class FirstAidCenterInjectorSaveData : public ItemSaveData {
+  DESCRIBED(FirstAidCenterInjectorSaveData, ItemSaveData, "QX.Vesk.Lurra.FirstAidCenterInjectorSaveData")
+ public:
+  Vec3 pistonLocalPosition;
+  Color color = White;
+  FirstAidCenterInjectorSaveData() = default;
+  explicit FirstAidCenterInjectorSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A syringe. Held with its tip in a medicine it fills up and takes on that colour; laid on a patient it empties.
+class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatTool {
+  DESCRIBED(FirstAidCenterInjector, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterInjector")
+ public:
+  SceneObject* TipPoint() const { return tipPoint; }
+  Color CurrentColor() const { return currentColor; }
+  float GetFillRatio() const;   ///< 0 to 1
+  void CheckSuckArea();
+  void Fill(Color newColor);    ///< a little more, for one step
+  void OnInjectFinished();
+
+  Vec3 GetTreatOffset(Vec3 targetPosition) override;
+  Kind TreatToolKind() const override { return Kind::Injector; }
+  void OnPistonTap() override;
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void HandleOnDraggingSpecificActions() override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void SetPistonX(float x);
+  void ShowLiquid();
+  Ref<SceneObject> tipPoint;
+  Ref<SceneObject> piston;      ///< its place says how full it is
+  Ref<SceneObject> leftPoint, rightPoint;  ///< full, and empty
+  Ref<PictureRenderer> waterRender;
+  Ref<EffectController> effect;
+  float fillSpeed = 1;          ///< of the piston, units a second
+  float totalDistance = 0;
+  Color currentColor = White;   ///< white: empty
+  Sequence injectSequence;
+};
+
+/// On a bottle: what a syringe finds there.
+class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
+  DESCRIBED(FirstAidCenterMedicineBottleSuckArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterMedicineBottleSuckArea")
+ public:
+  Color SuckColor() const { return suckColor; }
+  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  Color suckColor = White;
+};
+
+/// A bottle of medicine. Its cap is off while it pours.
+class FirstAidCenterMedicineBottle : public ItemDrinkable {
+  DESCRIBED(FirstAidCenterMedicineBottle, ItemDrinkable, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
+ public:
+  Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< which it gives to plasters
+  void Rotate() override;
+  void Reset() override;
+
+ private:
+  Ref<SceneObject> cover;
+  Lurra::BandagePatchColor bandagePatchColor{};
+  InvokeHelper::Handle coverInvoke;
+};
+
+/// A chest whose lid hides the medicines.
+class FirstAidCenterMedicineChest : public ItemDraggable {
+  DESCRIBED(FirstAidCenterMedicineChest, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterMedicineChest")
+ public:
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void Reset() override;
+
+ private:
+  void KeepHidden();
+  Ref<ActionArea> coverSlot, itemArea;
+  bool hasLid = false;
+};
+
+}  // namespace QX::Vesk::Lurra

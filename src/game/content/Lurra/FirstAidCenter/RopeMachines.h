@@ -1,0 +1,130 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "common/touch/QXRaycastHit.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core {
+class ActionAreaAnimalMouth;
+class EffectController;
+class ItemPet;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Lurra {
+
+/// What a finger really drags when it pulls a head on its rope.
+class FirstAidCenterDraggableTarget : public Component, public IInitializeable, public ICameraBlocker {
+  NAMED(FirstAidCenterDraggableTarget, Component, "QX.Vesk.Lurra.FirstAidCenterDraggableTarget")
+ public:
+  using DraggableTargetHandler = Event<SceneObject*>;
+  DraggableTargetHandler OnItemDragStart, OnItemDragging, OnItemDragEnd;
+  QXDrag2D* Drag() const { return drag; }
+  bool IsDragging() const { return isDragging; }
+  void Initialize() override;
+
+ private:
+  void HandleOnDragStart(QXDrag* drag);
+  void HandleOnDragging(QXDrag* drag);
+  void HandleOnDragEnd(QXDrag* drag);
+  Ref<QXDrag2D> drag;
+  bool isDragging = false;
+};
+
+/// A rope drawn through points.
+class FirstAidCenterRope : public Component, public IInitializeable {
+  DESCRIBED(FirstAidCenterRope, Component, "QX.Vesk.Lurra.FirstAidCenterRope")
+ public:
+  Ref<LineRenderer> lineRender;
+  std::vector<Ref<SceneObject>> points;
+  void Initialize() override;
+  void LateUpdate() override;
+};
+
+/// A head on a rope. It follows the finger lazily, no farther than the rope reaches, and never through it.
+class FirstAidCenterRopeHead : public Component, public IInitializeable {
+  DESCRIBED(FirstAidCenterRopeHead, Component, "QX.Vesk.Lurra.FirstAidCenterRopeHead")
+ public:
+  void Initialize() override;
+  virtual void OnTouch(QXRaycastHit hit);    ///< for a scene to wire, as is the next but one
+  virtual void PlayTouchSound() {}
+  virtual void OnDragging(SceneObject* targetItem);
+  virtual void OnRelease(QXTouch* touch);
+  virtual void PlayReleaseSound() {}
+  virtual void TryToUpdateTargetPosition(Vec3 to);
+  virtual void ToggleDragEffect(bool /*isEnable*/) {}
+  void UpdateHeadPosition();
+  Vec3 TargetPosition() const { return targetPosition; }
+
+  /// Whether two lines cross, their beginnings left out.
+  static bool IsIntersecting(Vec2 start1, Vec2 end1, Vec2 start2, Vec2 end2);
+  static bool IsParallel(Vec2 a, Vec2 b);
+  static bool IsOrthogonal(Vec2 a, Vec2 b);
+  static bool IsBetween(Vec2 a, Vec2 b, Vec2 c);
+
+ protected:
+  Ref<SceneObject> root;                     ///< where the rope leaves the machine
+  Ref<SceneObject> topLimitPoint;
+  std::vector<Ref<SceneObject>> checkPoints; ///< along the rope
+  float maxDistance = 3;
+  Ref<FirstAidCenterDraggableTarget> draggableTarget;
+  Ref<EffectController> dragEffect;
+  int fingerID = -1;
+  Vec3 targetPosition;
+};
+
+/// The breathing machine's mask: whoever gets it on falls asleep.
+class FirstAidCenterBreathMachineHead : public FirstAidCenterRopeHead {
+  NAMED(FirstAidCenterBreathMachineHead, FirstAidCenterRopeHead, "QX.Vesk.Lurra.FirstAidCenterBreathMachineHead")
+ public:
+  void OnDragging(SceneObject* targetItem) override;
+  void TryToUpdateTargetPosition(Vec3 to) override;
+  void ToggleDragEffect(bool isEnable) override;
+  virtual void TriggerAnimalFace(ActionAreaAnimalMouth* mouthArea);
+  virtual void TriggerLurraFace(ItemPet* pet);
+  virtual void RevertLurraFace(ItemPet* pet);
+};
+
+/// The sound machine's: it makes happy.
+class FirstAidCenterSoundMachineHead : public FirstAidCenterBreathMachineHead {
+  NAMED(FirstAidCenterSoundMachineHead, FirstAidCenterBreathMachineHead, "QX.Vesk.Lurra.FirstAidCenterSoundMachineHead")
+ public:
+  void TriggerAnimalFace(ActionAreaAnimalMouth* mouthArea) override;
+  void TriggerLurraFace(ItemPet* pet) override;
+};
+
+/// A machine that runs while its head is out, and pulls it back.
+class FirstAidCenterBreathingMachine : public ItemDraggable {
+  DESCRIBED(FirstAidCenterBreathingMachine, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBreathingMachine")
+ public:
+  void OnHeadDragStart(SceneObject* target);
+  void OnHeadDragEnd(SceneObject* target);
+  void Initialize() override;
+  void SetDragPlane(QXPlane* dragPlane) override;
+  void SetDragCamera(Camera* camera) override;
+  void Reset() override;
+  void OnDestroy() override;
+
+ private:
+  void Raise(int by);  // in front of who gets it
+  void Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at);
+  static void Stop(int& id);
+  Ref<SceneObject> screen;
+  Ref<FirstAidCenterDraggableTarget> dragTarget;
+  Ref<SceneObject> head;
+  Ref<Renderer> headSvgRenderer, ropeRenderer;
+  std::shared_ptr<SoundInfo> turnOnSound, runningSound, turnOffSound, headResetSound;
+  Vec3 headPosition;
+  Tween moveBackTween;
+  bool isOut = false;
+  int turnOnSoundID = -1, runningSoundID = -1, turnOffSoundID = -1, headResetSoundID = -1;
+};
+
+class FirstAidCenterSoundMachine : public FirstAidCenterBreathingMachine {
+  NAMED(FirstAidCenterSoundMachine, FirstAidCenterBreathingMachine, "QX.Vesk.Lurra.FirstAidCenterSoundMachine")
+};
+
+}  // namespace QX::Vesk::Lurra

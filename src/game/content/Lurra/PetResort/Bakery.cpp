@@ -1,0 +1,328 @@
+#include "game/content/Lurra/PetResort/Bakery.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "common/drag/QXDrag.h"
+#include "engine/data/Log.h"
+#include "engine/drawing/Animation.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr int CakeCost = 3, CupcakeCost = 1;  // portions of flour
+constexpr float PourAngle = 45, TurnTime = 0.3f, PourTime = 1.5f;
+constexpr int RisenFrame = 6, RisenOrder = 5; // then the cake stands over the mould's edge
+
+}  // namespace
+
+// Tools
+
+void LurraResortCakeTools::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("cakeToolType", cakeToolType);
+}
+
+bool LurraResortCakeTools::CanAttachArea(ActionArea* area) {
+  const bool standsAlone = cakeToolType == CakeToolTypeEnum::CakeBowl || cakeToolType == CakeToolTypeEnum::CookieMole;
+  return !(standsAlone && area->Transform().GetAbove<ItemDraggable>()) && ItemDraggable::CanAttachArea(area);
+}
+
+bool LurraResortCakeTools::FillWithFlour(int& flourCost) {
+  flourCost = 0;
+  return false;
+}
+
+// The bowl
+
+void LurraResortCakeBowlTool::Describe(Description& d) {
+  Component::Describe(d);
+  d("raycastPoint", raycastPoint)("flourVisual", flourVisual)("maxReference", maxReference)("emptyReference", emptyReference);
+  d("maxCount", maxCount)("cupcakeArea", cupcakeArea)("bigCakeArea", bigCakeArea)("liquidEffect", liquidEffect);
+}
+
+void LurraResortCakeBowlTool::Initialize() {
+  progressStep = 1.0f / static_cast<float>(std::max(maxCount, 1));
+  originalPosition = Position();
+  if (auto* drag = Get<QXDrag>()) {
+    drag->OnDragStart.AddOnce(this, &LurraResortCakeBowlTool::OnDragStart);
+    drag->OnDragEnd.AddOnce(this, &LurraResortCakeBowlTool::OnDragEnd);
+  }
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &LurraResortCakeBowlTool::OnSceneInitialized);
+}
+
+void LurraResortCakeBowlTool::OnSceneInitialized() {
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &LurraResortCakeBowlTool::OnSceneInitialized);
+  const auto baked = [](ActionAreaAttach* area) { return area ? static_cast<int>(area->PossessedObjects().size()) : 0; };
+  currentProgress = 1;
+  DecreaseFlour(CupcakeCost * baked(cupcakeArea) + CakeCost * baked(bigCakeArea));
+}
+
+bool LurraResortCakeBowlTool::HasFlour() const { return currentProgress > progressStep * 0.5f; }
+
+void LurraResortCakeBowlTool::DecreaseFlour(int count) {
+  currentProgress -= progressStep * static_cast<float>(count);
+  SetVisualProgress(currentProgress);
+}
+
+void LurraResortCakeBowlTool::SetVisualProgress(float progress) {
+  if (!flourVisual || !maxReference || !emptyReference) return;
+  tween::Kill(flourVisual.Get());
+  const float p = Clamp01(progress);
+  const Vec3 scale = Lerp(emptyReference->LocalScale(), maxReference->LocalScale(), p);
+  const float seconds = std::abs(scale.x - flourVisual->LocalScale().x);
+  tween::MoveLocal(flourVisual, Lerp(emptyReference->LocalPosition(), maxReference->LocalPosition(), p), seconds);
+  tween::Scale(flourVisual, scale, seconds);
+}
+
+void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
+  tween::Kill(&Owner());
+  dragging = true;
+  RotateBack(0);
+}
+
+void LurraResortCakeBowlTool::Update() {
+  if (dragging && HasFlour()) CheckMolds();
+}
+
+void LurraResortCakeBowlTool::CheckMolds() {
+  std::vector<LurraResortCakeTools*> tools;
+  const Vec2 lip = (raycastPoint ? *raycastPoint : Owner()).Position().XY();
+  SortedRaycaster<LurraResortCakeTools>::RaycastForwardUnsorted(lip, LayerMask::Of({"Default"}), tools);
+  bool pours = false;
+  for (auto* tool : tools) {
+    int cost = 0;
+    if (tool->IsWrapped() || !tool->FillWithFlour(cost)) continue;
+    DecreaseFlour(cost);
+    pours = true;
+  }
+  if (pours) Pour();
+}
+
+void LurraResortCakeBowlTool::Pour() {
+  tween::Kill(&Owner());
+  if (liquidEffect) liquidEffect->Play();
+  tween::RotateLocal(&Owner(), {0, 0, PourAngle}, TurnTime).OnComplete([bowl = Ref(this)] { if (bowl) bowl->RotateBack(PourTime); });
+}
+
+void LurraResortCakeBowlTool::RotateBack(float delay) {
+  if (liquidEffect) liquidEffect->Stop();
+  tween::RotateLocal(&Owner(), {}, TurnTime).SetDelay(delay);
+}
+
+void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
+  dragging = false;
+  tween::Kill(&Owner());
+  RotateBack(0);
+  tween::Move(&Owner(), originalPosition, Distance(Position(), originalPosition) / 20 + 0.1f);
+}
+
+void LurraResortCakeBowlTool::OnDestroy() { tween::Kill(&Owner()); }
+
+// The mould of the big cake
+
+void LurraResortCakeMoldTool::Describe(Description& d) {
+  LurraResortCakeTools::Describe(d);
+  d("noBakeCakeSVG", noBakeCakeSVG)("bigCakeArea", bigCakeArea)("bakeAnimation", bakeAnimation);
+  d("bakeAnimationName", bakeAnimationName)("bakeingSVG", bakeingSVG);
+}
+
+void LurraResortCakeMoldTool::Initialize() {
+  LurraResortCakeTools::Initialize();
+  for (auto& area : bigCakeArea) {
+    if (!area) continue;
+    area->OnItemAttached.AddOnce(this, &LurraResortCakeMoldTool::OnCakeAttached);
+    area->OnItemDetached.AddOnce(this, &LurraResortCakeMoldTool::OnCakeDetached);
+  }
+  if (!bakeingSVG && bakeAnimation) bakeingSVG = bakeAnimation->Get<Renderer>();
+  if (bakeingSVG) bakeingSVG->SetEnabled(false);
+  ShowBatter(false);
+}
+
+void LurraResortCakeMoldTool::OnCakeAttached(ActionAreaAttach* area, ItemDraggable*) { area->Transform().SetActive(true); }
+void LurraResortCakeMoldTool::OnCakeDetached(ActionAreaAttach* area, ItemDraggable*) { area->Transform().SetActive(false); }
+
+void LurraResortCakeMoldTool::ShowBatter(bool on) {
+  for (auto& part : noBakeCakeSVG) {
+    if (!part) continue;
+    part->SetEnabled(on);
+    part->color = White;
+  }
+}
+
+bool LurraResortCakeMoldTool::CanBake() const {
+  return !noBakeCakeSVG.empty() && std::ranges::all_of(noBakeCakeSVG, [](auto& part) { return part && part->Enabled(); });
+}
+
+bool LurraResortCakeMoldTool::FillWithFlour(int& flourCost) {
+  flourCost = CakeCost;
+  if (CanBake() || std::ranges::any_of(bigCakeArea, [](auto& area) { return FirstHeld(area); })) return false;
+  ShowBatter(true);
+  return true;
+}
+
+void LurraResortCakeMoldTool::ToggleObject(ObjectState state, bool withChildren) {
+  const bool hasBatter = CanBake();
+  LurraResortCakeTools::ToggleObject(state, withChildren);
+  for (auto& part : noBakeCakeSVG)
+    if (part) part->SetEnabled(hasBatter);
+}
+
+void LurraResortCakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  LurraResortCakeTools::OnWrapEffectToggled(wrapped, bySaveData);
+  if (wrapped) return;
+  ShowBatter(false);
+  if (bakeingSVG) bakeingSVG->SetEnabled(false);
+}
+
+void LurraResortCakeMoldTool::BakeTheCake(std::function<void()> callBack) {
+  for (auto& area : bigCakeArea)
+    if (area) area->Transform().SetActive(true);
+  ShowBatter(false);
+  if (bakeingSVG) bakeingSVG->SetEnabled(true);
+  float length = 0;
+  if (bakeAnimation && bakeAnimation->Play(bakeAnimationName)) length = bakeAnimation->Find(bakeAnimationName)->Length();
+  InvokeHelper::Invoke([mold = Ref(this), callBack = std::move(callBack)] {
+    if (!mold) return;
+    if (mold->bakeingSVG) mold->bakeingSVG->SetEnabled(false);
+    if (mold->bakeAnimation) mold->bakeAnimation->Sample();
+    if (callBack) callBack();
+  }, length);
+}
+
+// The cupcakes' mould
+
+void LurraResortCupcakeMoldTool::Describe(Description& d) {
+  LurraResortCakeTools::Describe(d);
+  d("noBakeCakeSVG", noBakeCakeSVG)("cakeArea", cakeArea)("bakeAnimation", bakeAnimation);
+}
+
+void LurraResortCupcakeMoldTool::Initialize() {
+  LurraResortCakeTools::Initialize();
+  if (cakeArea) {
+    cakeArea->OnItemInPosition.AddOnce(this, &LurraResortCupcakeMoldTool::OnCakeInPosition);
+    cakeArea->OnItemDetached.AddOnce(this, &LurraResortCupcakeMoldTool::OnCakeDetached);
+  }
+  bakeCupCakeSVG = bakeAnimation ? bakeAnimation->SvgRender() : nullptr;
+  SetOriginalSortingOrder();
+  ShowBatter(false);
+  ShowBaking(false);
+}
+
+void LurraResortCupcakeMoldTool::SetOriginalSortingOrder() {
+  if (bakeCupCakeSVG) originalSortingOrder = bakeCupCakeSVG->sortingOrder;
+}
+void LurraResortCupcakeMoldTool::ShowBatter(bool on) {
+  if (noBakeCakeSVG) noBakeCakeSVG->SetEnabled(on);
+}
+void LurraResortCupcakeMoldTool::ShowBaking(bool on) {
+  if (bakeCupCakeSVG) bakeCupCakeSVG->SetEnabled(on);
+}
+bool LurraResortCupcakeMoldTool::CanBake() const { return noBakeCakeSVG && noBakeCakeSVG->Enabled(); }
+
+bool LurraResortCupcakeMoldTool::FillWithFlour(int& flourCost) {
+  flourCost = CupcakeCost;
+  if (CanBake() || HaveCupCake || HaveCupCakeMold || IsFoodInCup) return false;
+  ShowBatter(true);
+  return true;
+}
+
+void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggable* item) {
+  if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
+    HaveCupCake = food->FoodType() == FoodItemTypes::Cupcake;
+    IsFoodInCup = !HaveCupCake;
+    item->ToggleInputCollider(false);
+  }
+  if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = true;
+}
+
+void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable* item) {
+  if (dynamic_cast<ItemConsumable*>(item)) {
+    item->ToggleInputCollider(true);
+    HaveCupCake = IsFoodInCup = false;
+  }
+  if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = false;
+}
+
+void LurraResortCupcakeMoldTool::ToggleObject(ObjectState state, bool withChildren) {
+  const bool hasBatter = CanBake();
+  const bool hides = state == ObjectState::InActiveAndHiding || CurrentState() == ObjectState::InActiveAndHiding;
+  LurraResortCakeTools::ToggleObject(state, withChildren && hides);
+  ShowBatter(hasBatter);
+  ShowBaking(false);
+}
+
+void LurraResortCupcakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  LurraResortCakeTools::OnWrapEffectToggled(wrapped, bySaveData);
+  if (wrapped) return;
+  ShowBatter(false);
+  ShowBaking(false);
+}
+
+void LurraResortCupcakeMoldTool::BakeTheCake(std::function<void()> callBack) {
+  whenBaked = std::move(callBack);
+  if (cakeArea) cakeArea->SetEnabled(true);
+  ShowBatter(false);
+  if (!bakeAnimation) return OnBaked(nullptr);
+  bakeAnimation->OnComplete.AddOnce(this, &LurraResortCupcakeMoldTool::OnBaked);
+  bakeAnimation->OnFrameChange.AddOnce(this, &LurraResortCupcakeMoldTool::OnBakeFrame);
+  bakeCupCakeSVG->sortingOrder = originalSortingOrder;
+  ShowBaking(true);
+  bakeAnimation->Restart();
+}
+
+void LurraResortCupcakeMoldTool::OnBakeFrame(OstrelSVGAnimator* animator, int frame) {
+  if (frame != RisenFrame) return;
+  bakeCupCakeSVG->sortingOrder += RisenOrder;
+  animator->OnFrameChange.Remove(this, &LurraResortCupcakeMoldTool::OnBakeFrame);
+}
+
+void LurraResortCupcakeMoldTool::OnBaked(OstrelSVGAnimator* animator) {
+  if (animator) animator->OnComplete.Remove(this, &LurraResortCupcakeMoldTool::OnBaked);
+  ShowBaking(false);
+  if (auto then = std::exchange(whenBaked, {})) then();
+}
+
+void LurraResortCupcakeMoldTool::Reset() {
+  LurraResortCakeTools::Reset();
+  ShowBatter(false);
+  ShowBaking(false);
+  HaveCupCakeMold = HaveCupCake = IsFoodInCup = false;
+  whenBaked = {};
+  if (bakeAnimation) bakeAnimation->OnComplete.RemoveAll(this);
+}
+
+// Slots
+
+void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("cupCakeType", cupCakeType);
+}
+
+void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
+  if (IsSlotTaken()) ActionAreaAttachSlot::ToggleArea(state, withChildren);
+}
+
+bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  const bool isMold = dynamic_cast<LurraResortCupcakeMoldTool*>(item);
+  if (auto* mold = dynamic_cast<LurraResortCupcakeMoldTool*>(Owner())) {
+    if (mold->CanBake() || (isMold && mold->HaveCupCake) || mold->IsFoodInCup) return false;
+  } else if (auto* cookie = dynamic_cast<PetResortCookieItem*>(item)) {
+    if (cookie->FoodSVGIndex() != static_cast<int>(cupCakeType)) return false;
+  }
+  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void LurraResortCakeToolsAreaSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  item->Owner().SetLocalScale({1, 1, 1});
+}
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,140 @@
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "common/NamedEnum.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace engine { class ClipPlayer; }
+namespace QXCommon { class QXDrag; }
+namespace QX::Vesk::Core {
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Lurra {
+
+NAMED_ENUM(CakeToolTypeEnum, CakeMold = 0, CookieMole = 1, CupcakeMole = 2, PastryBag = 3, CakeBowl = 4, Other = 20)
+NAMED_ENUM(CupCakeTypeEnum, CupCake, StarCookie, BeerCookie, HeartCookie)
+
+class LurraResortCakeTools : public ItemDraggable {
+  DESCRIBED(LurraResortCakeTools, ItemDraggable, "QX.Vesk.Lurra.LurraResortCakeTools")
+ public:
+  CakeToolTypeEnum CurrentCakeToolType() const { return cakeToolType; }
+  bool CanAttachArea(ActionArea* area) override;
+  /// Takes flour, if it has room for it, and says how much.
+  virtual bool FillWithFlour(int& flourCost);
+
+ private:
+  CakeToolTypeEnum cakeToolType = CakeToolTypeEnum::Other;
+};
+
+/// A bowl of flour, which pours into whatever mould it is held over. What lies baked on the table is missing in it.
+class LurraResortCakeBowlTool : public Component, public IInitializeable {
+  DESCRIBED(LurraResortCakeBowlTool, Component, "QX.Vesk.Lurra.LurraResortCakeBowlTool")
+ public:
+  bool HasFlour() const;
+  void DecreaseFlour(int count);
+  void SetVisualProgress(float progress);
+  float CurrentProgress() const { return currentProgress; }
+  void Initialize() override;
+  void Update() override;
+  void OnDestroy() override;
+
+ private:
+  void OnSceneInitialized();
+  void OnDragStart(QXDrag* drag);
+  void OnDragEnd(QXDrag* drag);
+  void CheckMolds();
+  void Pour();
+  void RotateBack(float delay);
+
+  Ref<SceneObject> raycastPoint, flourVisual;
+  Ref<SceneObject> maxReference, emptyReference;  ///< the flour's place and size, full and empty
+  int maxCount = 12;                              ///< portions
+  Ref<ActionAreaAttach> cupcakeArea, bigCakeArea; ///< where what is baked lies
+  Ref<EffectController> liquidEffect;
+  Vec3 originalPosition;
+  float currentProgress = 1, progressStep = 0.1f;
+  bool dragging = false;
+};
+
+/// For a big cake.
+class LurraResortCakeMoldTool : public LurraResortCakeTools {
+  DESCRIBED(LurraResortCakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCakeMoldTool")
+ public:
+  const std::vector<Ref<ActionAreaAttach>>& CakeArea() const { return bigCakeArea; }
+  bool CanBake() const;  ///< there is batter in it
+  void BakeTheCake(std::function<void()> callBack);
+  bool FillWithFlour(int& flourCost) override;
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  using LurraResortCakeTools::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+
+ private:
+  void ShowBatter(bool on);
+  void OnCakeAttached(ActionAreaAttach* area, ItemDraggable* item);
+  void OnCakeDetached(ActionAreaAttach* area, ItemDraggable* item);
+  std::vector<Ref<Renderer>> noBakeCakeSVG;       ///< raw batter
+  std::vector<Ref<ActionAreaAttach>> bigCakeArea; ///< for the baked cake
+  Ref<ClipPlayer> bakeAnimation;
+  std::string bakeAnimationName;
+  Ref<Renderer> bakeingSVG;
+};
+
+/// For a cupcake.
+class LurraResortCupcakeMoldTool : public LurraResortCakeTools {
+  DESCRIBED(LurraResortCupcakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCupcakeMoldTool")
+ public:
+  bool HaveCupCakeMold = false, HaveCupCake = false, IsFoodInCup = false;
+  ActionAreaAttach* CakeArea() const { return cakeArea; }
+  bool CanBake() const;
+  void BakeTheCake(std::function<void()> callBack);
+  void SetOriginalSortingOrder();
+  bool FillWithFlour(int& flourCost) override;
+  void Initialize() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void Reset() override;
+  using LurraResortCakeTools::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+
+ private:
+  void ShowBatter(bool on);
+  void ShowBaking(bool on);
+  void OnCakeInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnCakeDetached(ActionAreaAttach* area, ItemDraggable* item);
+  void OnBakeFrame(OstrelSVGAnimator* animator, int frame);
+  void OnBaked(OstrelSVGAnimator* animator);
+  Ref<Renderer> noBakeCakeSVG;
+  Ref<ActionAreaAttach> cakeArea;
+  Ref<OstrelSVGAnimator> bakeAnimation;
+  Ref<Renderer> bakeCupCakeSVG;
+  int originalSortingOrder = 0;
+  std::function<void()> whenBaked;
+};
+
+class LurraResortCakeToolsArea : public ActionAreaAttach {
+  NAMED(LurraResortCakeToolsArea, ActionAreaAttach, "QX.Vesk.Lurra.LurraResortCakeToolsArea")
+};
+
+/// For one kind of cookie, or on a cupcake mould.
+class LurraResortCakeToolsAreaSlot : public ActionAreaAttachSlot {
+  DESCRIBED(LurraResortCakeToolsAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.LurraResortCakeToolsAreaSlot")
+ public:
+  CupCakeTypeEnum cupCakeType{};
+  void ToggleArea(ObjectState state, bool withChildren) override;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+};
+
+class PetResortCookieItem : public ItemConsumable {
+  NAMED(PetResortCookieItem, ItemConsumable, "QX.Vesk.Lurra.PetResortCookieItem")
+};
+
+}  // namespace QX::Vesk::Lurra

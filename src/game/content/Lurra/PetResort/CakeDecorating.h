@@ -1,0 +1,97 @@
+#pragma once
+#include "game/content/Lurra/PetResort/Bakery.h"
+#include "game/core/items/ActionAreaAttachHover.h"
+#include "game/core/items/kinds/ItemRotateWhenDrag.h"
+#include "game/core/scenes/save/ItemRecords.h"
+
+namespace QX::Vesk::Lurra {
+
+NAMED_ENUM(PastryBagTypeEnum, PastryBag01, PastryBag02, PastryBag03, PastryBag04, PastryBag05, PastryBag06)
+
+class CakeDecorationSaveData : public ConsumeableSaveData {
+  DESCRIBED(CakeDecorationSaveData, ConsumeableSaveData, "QX.Vesk.Lurra.CakeDecorationSaveData")
+ public:
+  int DecorateIndex = -1, CandyCount = 0;
+  CakeDecorationSaveData() = default;
+  explicit CakeDecorationSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
+};
+
+class PastryBagSaveData : public ItemSaveData {
+  DESCRIBED(PastryBagSaveData, ItemSaveData, "QX.Vesk.Lurra.PastryBagSaveData")
+ public:
+  int PastryBagIndex = 0;
+  PastryBagSaveData() = default;
+  explicit PastryBagSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// Turns over while it is held, and decorates a cake in its own colour.
+class LurraResortCakePastryBag : public LurraResortCakeTools {
+  DESCRIBED(LurraResortCakePastryBag, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCakePastryBag")
+ public:
+  PastryBagTypeEnum CurrentPastryBagType() const { return pastryBagType; }
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void HandleOnDragStartSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void OnAttachedToArea(ActionArea* area) override;
+  void OnDestroy() override;
+
+ private:
+  void UpdateVisual();
+  PastryBagTypeEnum pastryBagType{};
+  Ref<PictureRenderer> pastryBagSVG;
+  std::vector<std::shared_ptr<Picture>> pastryBagAsset;  ///< by type
+  float rotateAngle = 145, rotateToPouringTime = 0.3f, rotateToDefaultTime = 0.3f;
+  Tween turn;
+};
+
+/// A cake to decorate, once, and to sprinkle.
+class PetResortBigCakeItem : public ItemConsumable {
+  DESCRIBED(PetResortBigCakeItem, ItemConsumable, "QX.Vesk.Lurra.PetResortBigCakeItem")
+ public:
+  static constexpr int MaxCandyCount = 4;
+  bool HaveNotDecoration() const { return decorateIndex < 0; }
+  int CandyCount() const { return candyCount; }
+  void SetCakeDecoration(int index);
+  void SetCakeCandyCount(int count);  ///< never fewer than there are
+
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  using ItemConsumable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void Reset() override;
+
+ private:
+  void ShowDecoration();
+  std::vector<Ref<Renderer>> cakeDecoration;  ///< by pastry bag
+  std::vector<Ref<Renderer>> candySVG;
+  int decorateIndex = -1, candyCount = 0;
+};
+
+/// Over a cake: feels pastry bags and candy.
+class PetResortBigCakeHoverArea : public ActionAreaAttachHover {
+  DESCRIBED(PetResortBigCakeHoverArea, ActionAreaAttachHover, "QX.Vesk.Lurra.PetResortBigCakeHoverArea")
+ public:
+  Ref<PetResortBigCakeItem> bigCakeItem;
+  void Initialize() override;
+  void OnItemHovering(ItemDraggable* item) override;
+  void Update() override;
+
+ private:
+  int candyCount = 0;      // of this visit
+  float intervalTime = 0;  // since the last one
+};
+
+class PetResortCakeCandyItem : public ItemRotateWhenDrag {
+  DESCRIBED(PetResortCakeCandyItem, ItemRotateWhenDrag, "QX.Vesk.Lurra.PetResortCakeCandyItem")
+ public:
+  void PlayParticle() override;
+  void StopParticel() override;
+
+ private:
+  Ref<EffectController> effect;
+};
+
+}  // namespace QX::Vesk::Lurra
