@@ -121,7 +121,7 @@ void TapAnswer::Show(float progress) {
     case Motion::Press: change.x.x = change.y.y = moves ? 1 - 0.16f * strength * calm * std::sin(progress * std::numbers::pi_v<float>) : 1; break;
     case Motion::Hop: change.origin.y = 0.25f * std::abs(swing); break;
   }
-  const Vec3 pivot = Position();
+  const Vec3 pivot = !moved.empty() && moved.front() ? moved.front()->Position() : Position();
   change.origin += pivot - change.Direction(pivot);
   for (auto& picture : pictures) {
     if (!picture) continue;

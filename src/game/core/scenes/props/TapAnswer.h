@@ -13,8 +13,8 @@ namespace engine { class PictureRenderer; }
 namespace QX::Vesk::Core {
 
 /// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
-/// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it; where a
-/// QXRaycastReceiver already does something, it keeps quiet unless it `joins`.
+/// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it,
+/// for whatever has no answer of its own yet.
 class TapAnswer : public Component {
   DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
  public:
@@ -30,7 +30,7 @@ class TapAnswer : public Component {
   Motion motion = Motion::Squash;
   float strength = 1;
   std::string sound = "AnswerWood";
-  bool joins = false;                   ///< moves and sounds beside what a QXRaycastReceiver here does
+  bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
   Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
   WiredEvent<> OnAnswer;
