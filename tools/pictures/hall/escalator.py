@@ -2,7 +2,7 @@
 over the other, with the riders between Steps and Front."""
 from colours import light
 from drawing import down
-from shapes import box, line, polygon, smooth
+from shapes import box, line, oval, polygon, smooth
 
 WIDE, HIGH, STEPS = 900, 1200, 20
 RUN, RISE = WIDE / STEPS, HIGH / STEPS
@@ -43,9 +43,28 @@ def front(d):
     d.line(smooth([(-92, -95), (-4, -97), (WIDE * 0.5, -HIGH * 0.5 - 97), (WIDE - 4, -HIGH - 97), (WIDE + 92, -HIGH - 97)], closed=False, pull=0.15), "white", 4, 0.4)
 
 
+def landing(d):
+    """Its upper end, where one steps on to go down: what is seen over the edge of the floor."""
+    glass = polygon([(-52, -2, 4), (6, -78, 14), (104, -78, 22), (104, -2, 4)])
+    d.path(glass, down("#e6f8fd", "#b9e2ee"), opacity=0.82)
+    with d.inside(glass):
+        for x in (10, 54):
+            d.line(line((x, 0), (x + 52, -84)), "white", 12, 0.55)
+    d.form(box(-62, -20, 182, 20, 6), "white", 4, glint=0)
+    d.line(line((-54, -10), (112, -9.9)), "coral", 6)
+    d.line(smooth([(-66, -10), (-30, -56), (2, -92), (50, -96), (98, -92), (120, -62), (112, -24)], closed=False), "navy", 18)
+    d.line(smooth([(-56, -30), (-28, -62), (4, -97), (50, -101), (96, -97)], closed=False), "white", 4, 0.4)
+    # The sign says where it goes.
+    d.line(line((146, -4), (146.1, -190)), "slate", 10)
+    d.form(oval(146, -214, 50), "teal", 5)
+    d.path(oval(146, -214, 50), None, "white", 7)
+    d.line(line((118, -232), (134, -232)) + line((134, -232), (134, -216)) + line((134, -216), (150, -216)) + line((150, -216), (150, -200)) + line((150, -200), (168, -200)), "white", 8)
+    d.flat(polygon([(140, -184, 3), (164, -184, 3), (152, -170, 3)]), "butter")
+
+
 def arrow(d):
     d.form(polygon([(0, -60, 12), (56, 4, 12), (24, 4, 5), (24, 54, 10), (-24, 54, 10), (-24, 4, 5), (-56, 4, 12)]), "leaf", 7)
     d.path(polygon([(0, -60, 12), (56, 4, 12), (24, 4, 5), (24, 54, 10), (-24, 54, 10), (-24, 4, 5), (-56, 4, 12)]), None, "white", 8)
 
 
-PICTURES = {"EscalatorBack": back, "EscalatorSteps": steps, "EscalatorFront": front, "EscalatorArrow": arrow}
+PICTURES = {"EscalatorBack": back, "EscalatorSteps": steps, "EscalatorFront": front, "EscalatorLanding": landing, "EscalatorArrow": arrow}

@@ -1,5 +1,7 @@
 """The fronts of the shops: each has its own colours and its own roof over the window. The sign of the hub map hangs at
 the point "sign", and the door stands at the point "door". The pivot is where the front meets the floor."""
+import math
+
 from colours import shade
 from drawing import down
 from home.parts import gleams
@@ -73,20 +75,42 @@ def toys(d, x):
 
 
 def clothes(d, x):
-    d.line(line((x - 160, -320), (x + 160, -319.9)), "slate", 9)
-    for i, colour in enumerate(("coral", "sky", "butter", "lilac")):
-        cx = x - 120 + i * 80
-        d.line(line((cx, -318), (cx + 0.1, -290)), "slate", 5)
-        d.form(polygon([(cx - 22, -290, 8), (cx + 22, -290, 8), (cx + 34, -130 + (i % 2) * 30, 10), (cx - 34, -130 + (i % 2) * 30, 10)]), colour, 5)
+    """A ball gown on a doll, between a hat and a little suit."""
+    for i in range(5):
+        d.flat(box(x - 190 + i * 80, -380, 40, 330), "#ffd9dd", 0.8)
+    d.form(oval(x, -66, 176, 22), "white", 3, glint=0)
+    d.form(smooth([(x, -214), (x + 30, -206), (x + 62, -140), (x + 92, -72, 0.3), (x - 92, -72, 0.3), (x - 62, -140), (x - 30, -206)]), "raspberry", 8)
+    d.form(smooth([(x - 34, -292, 0.3), (x - 14, -280), (x + 14, -280), (x + 34, -292, 0.3), (x + 28, -212, 0.3), (x - 28, -212, 0.3)]), "raspberry", 5)
+    d.form(box(x - 31, -222, 62, 15, 6), "butter", 2)
+    d.form(oval(x, -312, 17, 20), "#ffe3cf", 3)
+    d.stamp(oval(0, 0, 6.5), "blush", [(x - 44, -110), (x - 12, -140), (x + 22, -104), (x + 48, -124), (x - 20, -92), (x + 58, -90)])
+    d.line(line((x - 136, -74), (x - 135.9, -168)), "slate", 7)
+    d.form(oval(x - 136, -172, 46, 11), "teal", 3)
+    d.form(smooth([(x - 162, -174, 0.2), (x - 156, -214), (x - 136, -222), (x - 116, -214), (x - 110, -174, 0.2)]), "teal", 4)
+    d.line(line((x - 160, -182), (x - 136, -179), (x - 112, -182)), "butter", 7)
+    d.line(line((x + 134, -330), (x + 134.1, -292)), "slate", 5)
+    d.form(smooth([(x + 112, -292, 0.3), (x + 156, -292, 0.3), (x + 180, -236), (x + 164, -230), (x + 162, -176, 0.2), (x + 106, -176, 0.2), (x + 104, -230), (x + 88, -236)]), "sky", 5)
+    d.stamp(oval(0, 0, 4), "navy", [(x + 134, -262), (x + 134, -234), (x + 134, -206)])
+    for dx in (114, 150):
+        d.form(smooth([(x + dx - 18, -74, 0.2), (x + dx - 14, -96), (x + dx + 2, -100), (x + dx + 6, -86), (x + dx + 20, -74, 0.3)]), "cherry", 3)
 
 
 def salon(d, x):
-    d.form(oval(x, -210, 92, 112), "white", 8, glint=0)
-    d.path(oval(x, -210, 74, 94), down("#d5f0fb", "#a9dcf2"))
-    shelf(d, x, -84)
-    for i, colour in enumerate(("rose", "teal", "butter")):
-        d.form(box(x - 150 + i * 36, -130, 26, 46, (10, 10, 4, 4)), colour, 3)
-        d.form(box(x + 66 + i * 36, -130, 26, 46, (10, 10, 4, 4)), colour, 3)
+    """The shell under which hair is done, a chair on either side, and bubbles."""
+    d.flat(box(x - 200, -380, 400, 330), "#d8f2f0")
+    for turn in range(-75, 76, 25):
+        with d.placed(x, -92, turn):
+            d.form(smooth([(-14, 0, 0.2), (-34, -206), (0, -228), (34, -206), (14, 0, 0.2)]), ("rose", "blush")[turn // 25 % 2], 5)
+    d.form(oval(x, -92, 40, 24), "rose", 4)
+    for s, colour in ((-1, "teal"), (1, "plum")):
+        cx = x + s * 116
+        d.line(line((cx, -70), (cx + 0.1, -120)), "slate", 12)
+        d.form(oval(cx, -68, 34, 8), "slate", 2)
+        d.form(box(cx - 40 + s * 22, -212, 36, 96, 16), colour, 4)
+        d.form(box(cx - 42, -134, 84, 26, 12), colour, 4)
+    for dx, y, r in ((-168, -316, 18), (-134, -346, 11), (166, -300, 15), (140, -340, 20), (176, -344, 8)):
+        d.flat(oval(x + dx, y, r), "white", 0.75)
+        d.flat(oval(x + dx - r * 0.3, y - r * 0.3, r * 0.28), "white")
 
 
 def pets(d, x):
@@ -105,9 +129,34 @@ def films(d, x):
 
 
 def games(d, x):
-    d.flat(box(x - 200, -380, 400, 330), "navy")
-    for i, colour in enumerate(("butter", "coral", "mint", "sky", "rose", "leaf", "marigold")):
-        d.flat(box(x - 150 + (i * 47) % 290, -330 + (i * 83) % 230, 44, 44, 6), colour)
+    """The wheel of fortune, a rocket to ride and a machine, under neon."""
+    d.path(box(x - 200, -380, 400, 330), down("navy", "#6a4aa8"))
+    for i, colour in enumerate(("#ff8fd0", "#7df0e6", "#ffe27a", "#7df0e6", "#ff8fd0")):
+        d.path(star(x - 168 + i * 84, -344 + (i % 2) * 12, 17, 8, r=2), None, colour, 5)
+    d.form(box(x - 190, -84, 380, 22, 6), "plum", 3)
+    wheel = (x, -206)
+    d.form(polygon([(x - 18, -190, 4), (x + 18, -190, 4), (x + 44, -82, 4), (x - 44, -82, 4)]), "teal", 4)
+    d.form(oval(*wheel, 84), "marigold", 5)
+    with d.inside(oval(*wheel, 72)):
+        for i, colour in enumerate(("coral", "butter", "sky", "leaf", "rose", "lilac", "tangerine", "mint")):
+            a, b = math.radians(i * 45), math.radians(i * 45 + 45)
+            d.flat(polygon([wheel, (x + 110 * math.cos(a), wheel[1] + 110 * math.sin(a)), (x + 110 * math.cos(b), wheel[1] + 110 * math.sin(b))]), colour)
+    d.form(oval(*wheel, 17), "white", 3)
+    d.form(polygon([(x - 13, -302, 3), (x + 13, -302, 3), (x, -272, 3)]), "cherry", 2)
+    # the machine, with a face on its screen
+    d.form(box(x - 178, -240, 84, 158, (20, 20, 6, 6)), "raspberry", 5)
+    d.flat(box(x - 167, -224, 62, 56, 8), "#1f2858")
+    for s in (-1, 1):
+        d.flat(oval(x - 136 + s * 12, -202, 5, 7), "#7df0e6")
+    d.line(line((x - 146, -184), (x - 136, -179), (x - 126, -184)), "#7df0e6", 4)
+    d.form(box(x - 182, -156, 92, 18, 7), "butter", 3)
+    d.form(oval(x - 152, -162, 9), "cherry", 2)
+    # the rocket
+    for s in (-1, 1):
+        d.form(polygon([(x + 132 + s * 20, -142, 4), (x + 132 + s * 50, -96, 6), (x + 132 + s * 20, -104, 4)]), "cherry", 3)
+    d.form(smooth([(x + 132, -256, 0.3), (x + 164, -186), (x + 156, -100, 0.3), (x + 108, -100, 0.3), (x + 100, -186)]), "white", 6, glint=0)
+    d.form(oval(x + 132, -178, 17), "sky", 3)
+    d.path(oval(x + 132, -178, 17), None, "marigold", 5)
 
 
 def playground(d, x):

@@ -171,6 +171,16 @@ def sky(*colours):
     return draw
 
 
+def petal(d):
+    """Out of a tree in blossom."""
+    d.form(smooth([(0, -13, 0.3), (11, -2), (0, 13, 0.4), (-11, -2)]), "#ffe4e6", 3)
+
+
+def fallen_leaf(d):
+    d.form(smooth([(0, -15, 0.2), (10, 0), (0, 15, 0.2), (-10, 0)]), "butter", 3)
+    d.line(line((0, -10), (0.1, 12)), "marigold", 2)
+
+
 SKIES = {"SkyStreet": sky("#79c6f2", "#a9dff6", "#e4f5ee", "#fff1d6"), "SkyStreetNight": sky("#2a2c63", "#3d4488", "#6266ad", "#9a8cc4")}
 PICTURES = {
     "SwingFrame": swing_frame, "SwingSeat": swing_seat, "Hoop": hoop, "HoopNet1": hoop_net(0), "HoopNet2": hoop_net(26), "HoopNet3": hoop_net(-10),
@@ -182,5 +192,5 @@ PICTURES = {
     "LetterBoxFlap3": mailbox_flap("cherry", 2),
     "LetterBoxBlue": mailbox_inside("ocean"), "LetterBoxBlueFlap1": mailbox_flap("ocean", 0), "LetterBoxBlueFlap2": mailbox_flap("ocean", 1),
     "LetterBoxBlueFlap3": mailbox_flap("ocean", 2),
-    "BirdHouse": nest(False), "Chick": nest(True),
+    "BirdHouse": nest(False), "Chick": nest(True), "Petal": petal, "FallenLeaf": fallen_leaf,
 }

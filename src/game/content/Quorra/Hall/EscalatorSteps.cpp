@@ -8,7 +8,7 @@ namespace QX::Vesk::Quorra {
 
 void EscalatorSteps::Describe(Description& d) {
   Component::Describe(d);
-  d("step", step)("speed", speed);
+  d("step", step)("speed", speed)("Show", &EscalatorSteps::Show);
 }
 
 void EscalatorSteps::Run(bool upwards, float seconds) {

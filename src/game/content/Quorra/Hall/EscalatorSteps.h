@@ -9,6 +9,7 @@ class EscalatorSteps : public Component {
   DESCRIBED(EscalatorSteps, Component, "QX.Vesk.Quorra.EscalatorSteps")
  public:
   void Run(bool up, float seconds);  ///< from now on
+  void Show() { Run(true, 1.5f); }    ///< what it does, for whoever taps it
   void Update() override;
 
  private:

@@ -1,5 +1,6 @@
 #include "game/core/scenes/props/TapAnswer.h"
 
+#include <algorithm>
 #include <cmath>
 #include <numbers>
 
@@ -18,6 +19,11 @@ constexpr float MotionTime = 0.6f;  // seconds
 constexpr float PullTime = 0.07f;   // a finger that has gone some way by then pulls the view along
 constexpr float PullDistance = 14;  // pixels
 
+int Wall() {
+  static const int layer = SortingLayers::Find("Background");
+  return layer;
+}
+
 /// The pictures that belong to a piece, without the things on it.
 template <class Do> void ForPicturesBelow(SceneObject& object, const Do& act) {
   if (object.Get<ItemBase>()) return;
@@ -34,13 +40,14 @@ const EnumInfo& EnumOf(TapAnswer::Motion) {
 
 void TapAnswer::Describe(Description& d) {
   Component::Describe(d);
-  d("motion", motion)("strength", strength)("sound", sound)("touchSize", touchSize)("touchOffset", touchOffset);
+  d("motion", motion)("strength", strength)("sound", sound)("joins", joins)("touchSize", touchSize)("touchOffset", touchOffset);
   d("moved", moved)("OnAnswer", OnAnswer)("Answer", &TapAnswer::Answer);
 }
 
 void TapAnswer::Start() {
-  if (!Get<QXRaycastReceiver>()) return MakeTouchable();
-  Get<QXRaycastReceiver>()->OnTouch.AddOnce(this, &TapAnswer::HandleOnTouch);
+  auto* receiver = Get<QXRaycastReceiver>();
+  if (!receiver) MakeTouchable();
+  else if (joins) receiver->OnTouch.AddOnce(this, &TapAnswer::HandleOnTouch);
 }
 
 void TapAnswer::MakeTouchable() {
@@ -52,6 +59,8 @@ void TapAnswer::MakeTouchable() {
     if (!bounds.Empty())
       for (const Vec3 corner : {bounds.min, bounds.max}) seen.Add(Owner().ToLocal(picture.Owner().ToWorld(corner)));
   });
+  if (!lowest && touchSize == Vec2{}) return;  // there is nothing to be seen
+  calm = std::min(1.0f, 3 / std::max(seen.Size().x, seen.Size().y));
   auto* touch = SceneObject::Create("Touch", &Owner());
   auto* box = touch->Add<BoxCollider2D>();
   box->isTrigger = true;
@@ -102,23 +111,30 @@ void TapAnswer::Update() {
 
 void TapAnswer::Show(float progress) {
   const bool moves = progress > 0 && progress < 1;
-  const float fading = moves ? strength * (1 - progress) * (1 - progress) : 0;
+  const float fading = moves ? strength * calm * (1 - progress) * (1 - progress) : 0;
   const float swing = fading * std::sin(progress * 3 * 2 * std::numbers::pi_v<float>);
   Affine change;
   switch (motion) {
     case Motion::Squash: change.x.x = 1 + 0.05f * swing, change.y.y = 1 - 0.07f * swing; break;
     case Motion::Wobble: change = Affine::Place({}, Quaternion::Euler({0, 0, 5 * swing}), {1, 1, 1}); break;
     case Motion::Sway: change.y.x = 0.1f * swing; break;
-    case Motion::Press: change.x.x = change.y.y = moves ? 1 - 0.16f * strength * std::sin(progress * std::numbers::pi_v<float>) : 1; break;
+    case Motion::Press: change.x.x = change.y.y = moves ? 1 - 0.16f * strength * calm * std::sin(progress * std::numbers::pi_v<float>) : 1; break;
     case Motion::Hop: change.origin.y = 0.25f * std::abs(swing); break;
   }
-  const Vec3 pivot = Position();
+  const Vec3 pivot = !moved.empty() && moved.front() ? moved.front()->Position() : Position();
   change.origin += pivot - change.Direction(pivot);
   for (auto& picture : pictures) {
     if (!picture) continue;
     if (moves) picture->nudge = change;
     else picture->nudge.reset();
   }
+}
+
+int TapAnswerTouch::GetSortingLayerValue() { return renderer ? std::min(renderer->sortingLayer.value, Wall()) : Wall(); }
+
+int TapAnswerTouch::GetOrderInLayer() {
+  constexpr int ordersInLayer = 100'000;
+  return renderer ? std::max(renderer->sortingLayer.value - Wall(), 0) * ordersInLayer + renderer->sortingOrder : 0;
 }
 
 }  // namespace QX::Vesk::Core

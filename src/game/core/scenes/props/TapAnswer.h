@@ -13,8 +13,8 @@ namespace engine { class PictureRenderer; }
 namespace QX::Vesk::Core {
 
 /// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
-/// whoever sits in it stay as they are. It needs nothing else in the scene; a piece that has a QXRaycastReceiver
-/// answers beside what that does.
+/// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it,
+/// for whatever has no answer of its own yet.
 class TapAnswer : public Component {
   DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
  public:
@@ -30,6 +30,7 @@ class TapAnswer : public Component {
   Motion motion = Motion::Squash;
   float strength = 1;
   std::string sound = "AnswerWood";
+  bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
   Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
   WiredEvent<> OnAnswer;
@@ -46,21 +47,20 @@ class TapAnswer : public Component {
   void Show(float progress);
 
   std::vector<Ref<PictureRenderer>> pictures;  // that move just now
+  float calm = 1;                              // large pieces move less
   float time = -1;                             // since it began to move; below 0: it rests
   int finger = 0;                              // that may still turn out to pull the view along
   float fingerTime = -1;
 };
 
-/// Where fingers meet a piece that answers. Things always come first, even when they stand behind it.
+/// Where fingers meet a piece that answers. It counts as part of the wall, in front of all that hangs there: so things
+/// always come first, even those behind it.
 class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
   NAMED(TapAnswerTouch, Component, "QX.Vesk.Core.TapAnswerTouch")
  public:
   Ref<Renderer> renderer;
-  int GetSortingLayerValue() override { return renderer ? renderer->sortingLayer.value : 0; }
-  int GetOrderInLayer() override { return (renderer ? renderer->sortingOrder : 0) - BehindAllThings; }
-
- private:
-  static constexpr int BehindAllThings = 1'000'000;
+  int GetSortingLayerValue() override;
+  int GetOrderInLayer() override;
 };
 
 }  // namespace QX::Vesk::Core
