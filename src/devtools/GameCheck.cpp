@@ -23,6 +23,8 @@
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/portals/ScenePortal.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/save/SaveData.h"
 
 namespace QX::Vesk::Core {
@@ -139,8 +141,11 @@ std::vector<std::string> GameCheck::Place(int id) {
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
+    for (auto* answer : LocalSceneManager::Find()->Component::Owner().GetAllBelow<TapAnswer>())
+      if (PlaceSounds::Play(answer->sound, answer->Owner()) == -1) mistakes.push_back(answer->Path() + " has no sound " + answer->sound);
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::HiddenFurniture());
+    Append(mistakes, PlaceInspector::CoveredFriends());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

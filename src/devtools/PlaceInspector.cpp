@@ -9,6 +9,7 @@
 #include "common/touch/QXRaycaster.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/IKeepsThings.h"
@@ -33,6 +34,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
+constexpr int AllowedCover = 1;  // of all points on a friend: the tip of an ear, or a shoe
 
 /// Something that hangs over the view: no thing behind it can be touched.
 struct Button {
@@ -134,13 +136,16 @@ bool IsUsedUp(const LocalSceneManager& place, const ItemDraggable& thing) {
   return std::ranges::any_of(place.OrphanItems(), [&](auto& orphan) { return orphan.Get() == &thing; });
 }
 
-std::vector<Vec2> PointsOn(const Collider2D& shape) {
+std::vector<Vec2> PointsIn(const Bounds& box) {
   std::vector<Vec2> points;
-  const Bounds box = shape.WorldBounds();
-  for (int i = 0; i < Samples * Samples; ++i) {
-    const Vec2 part{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples};
-    if (const Vec2 point = box.min.XY() + box.Size().XY() * part; shape.Contains(point)) points.push_back(point);
-  }
+  for (int i = 0; i < Samples * Samples; ++i)
+    points.push_back(box.min.XY() + box.Size().XY() * Vec2((float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples));
+  return points;
+}
+
+std::vector<Vec2> PointsOn(const Collider2D& shape) {
+  auto points = PointsIn(shape.WorldBounds());
+  std::erase_if(points, [&](Vec2 point) { return !shape.Contains(point); });
   return points;
 }
 
@@ -211,6 +216,27 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
                              !object.GetAbove<DayNightController>();  // sun and moon set
     if (isFurniture && receiver->IsActive() && shape && shape->IsActive() && !reach.Includes(PointsOn(*shape)))
       faults.push_back(receiver->Path() + " is out of reach");
+  }
+  return faults;
+}
+
+std::vector<std::string> PlaceInspector::CoveredFriends() {
+  const auto& place = *LocalSceneManager::Instance();
+  if (!HasView(place)) return {};
+  std::vector<std::string> faults;
+  const Camera& camera = *place.CameraController()->MainCamera;
+  const auto buttons = Buttons(place, camera);
+  for (auto* thing : ThingsOf(place)) {
+    if (!thing->AsAnimal() || IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
+    Bounds seen;  // with hair, ears and hat, which no finger needs but every eye
+    for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
+      if (part->IsActive() && part->picture) seen.Add(part->WorldBounds());
+    int covered = 0;
+    for (const Vec2 point : PointsIn(seen)) {
+      const Vec2 viewport = camera.WorldToViewport(Vec3(point)).XY();
+      covered += std::ranges::any_of(buttons, [&](auto& button) { return button.Covers(viewport); });
+    }
+    if (covered > AllowedCover) faults.push_back(Where(*thing) + " is hidden by a button when the place opens");
   }
   return faults;
 }

@@ -17,6 +17,8 @@ class PlaceInspector {
   static std::vector<std::string> LostThings();
   /// What answers a touch but can't be carried: a new place should have nothing of it out of reach either.
   static std::vector<std::string> HiddenFurniture();
+  /// As the place has just opened, nobody stands under a button or behind the friends' house.
+  static std::vector<std::string> CoveredFriends();
   /// Saves the place: each thing is in the save once, and all that a new game has is there.
   static std::vector<std::string> FaultsInSave();
   /// Picks everything up, moves it and lets it go. What lay in order lies elsewhere afterwards.

@@ -1,7 +1,7 @@
 """The cinema: its halls, machines, things and films."""
-from cinema import building, films, machines, things
+from cinema import building, films, furniture, machines, things
 from drawing import drawn
 
 
 def pictures():
-    return drawn({"cinema": [building, machines, things, films]})
+    return drawn({"cinema": [building, furniture, machines, things, films]})

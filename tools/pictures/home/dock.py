@@ -85,9 +85,15 @@ def room(d):
         d.line(line((-half, y), (half, y + 0.1)), shade("oak", 0.2), 2)
         for x in range(-half + shift, half, 200):
             d.line(line((x, y), (x + 0.1, y + high)), shade("oak", 0.2), 2)
+    # The bench that goes all along the wall: children stand on it, so that they are seen beside the grown-ups.
+    d.path(box(-half - 1, 316, WIDE + 2, 12), down(shade("oak", 0.35), shade("oak", 0.05)))
+    d.path(box(-half - 1, 290, WIDE + 2, 27), down(shade("coral", 0.18), "coral"))
+    d.path(box(-half - 1, 262, WIDE + 2, 30), down(light("blush", 0.1), light("blush", 0.45)))
+    d.path(box(-half - 1, 288, WIDE + 2, 5), "white")
+    d.stamp(star(0, 0, 8, r=2), "butter", [(x, 305) for x in range(-half + 40, half, 80)])
     # a rug, a lamp, a window, somebody's drawing, cushions to sit on
-    d.form(oval(0, 334, 300, 40), "teal", 4)
-    d.path(oval(0, 332, 262, 30), None, "butter", 6)
+    d.form(oval(0, 366, 300, 32), "teal", 4)
+    d.path(oval(0, 364, 262, 23), None, "butter", 5)
     d.line(line((-200, 40), (-199.9, 92)), "slate", 4)
     d.form(oval(-200, 142, 13), "#fff6cf", 2)
     d.form(smooth([(-214, 92), (-200, 88), (-186, 92), (-152, 138, 0.2), (-200, 130), (-248, 138, 0.2)]), "marigold", 5)
@@ -99,8 +105,8 @@ def room(d):
     bunting(d, 20, 360, 48, 7)
     bunting(d, -394, -240, 48, 3)
     for x, colour, mark in ((-330, "rose", "white"), (330, "sky", "butter")):
-        cushion(d, x - 44, 224, 88, 50, colour, 6, 5)
-        d.flat(flower(x, 248, 12, 5, 0.3), mark)
+        cushion(d, x - 44, 228, 88, 50, colour, 6, 5)
+        d.flat(flower(x, 252, 12, 5, 0.3), mark)
     eaves(d, -half, half)
 
 

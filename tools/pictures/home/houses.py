@@ -71,16 +71,21 @@ def house_door(colour):
     return draw
 
 
+def open_doorway(d, colour):
+    """The lit room behind a door, and its leaf turned in to the left."""
+    hole = box(-95, -380, 190, 380, (57, 57, 0, 0))
+    d.path(hole, down("#5e3f66", "#8a5a6c", "#e0a679"))
+    with d.inside(hole):
+        d.path(polygon([(-95, 0), (95, 0), (50, -52), (-50, -52)]), "#eeb985")
+        d.path(oval(14, -230, 120, 130), glow("#ffe0a0", 0.5))
+    d.form(polygon([(-95, -376, 8), (-38, -352, 20), (-38, 8, 2), (-95, 0, 2)]), colour, 3)
+
+
 def house_door_open(colour):
     def draw(d):
         d.contact(0, 0, 124, 8)
         door_frame(d, 190, 380)
-        hole = box(-95, -380, 190, 380, (57, 57, 0, 0))
-        d.path(hole, down("#5e3f66", "#8a5a6c", "#e0a679"))
-        with d.inside(hole):
-            d.path(polygon([(-95, 0), (95, 0), (50, -52), (-50, -52)]), "#eeb985")
-            d.path(oval(14, -230, 120, 130), glow("#ffe0a0", 0.5))
-        d.form(polygon([(-95, -376, 8), (-38, -352, 20), (-38, 8, 2), (-95, 0, 2)]), colour, 3)
+        open_doorway(d, colour)
         panel(d, -84, -190, 34, 62, colour)
         panel(d, -84, -106, 34, 76, colour)
         d.path(polygon([(-84, -338, 6), (-50, -324, 10), (-50, -226, 4), (-84, -228, 4)]), "#bfe6f4")

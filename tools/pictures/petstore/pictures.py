@@ -1,7 +1,7 @@
 """The pet store: a clearing in a great hollow tree, where all windows have ears."""
 from drawing import drawn
-from petstore import feeding, litter, owl, room, tree
+from petstore import feeding, furniture, litter, owl, room, tree
 
 
 def pictures():
-    return drawn({"petstore": [room, tree, feeding, litter, owl]})
+    return drawn({"petstore": [room, furniture, tree, feeding, litter, owl]})

@@ -81,15 +81,9 @@ def key_shape(x=0):
     return box(x - KEY_WIDTH / 2 + 1, -KEY_HEIGHT, KEY_WIDTH - 2, KEY_HEIGHT, (1, 1, 6, 6))
 
 
-def piano(d):
-    """With eight keys wide enough for small fingers."""
-    d.contact(0, 0, 166, 8)
-    d.form(box(-150, -232, 300, 232, 8), "walnut", 7)
-    d.form(box(-162, -246, 324, 20, 8), shade("walnut", 0.1), 3)
-    panel(d, -128, -216, 256, 48, "walnut", 10)
-    panel(d, -128, -76, 256, 54, "walnut", 10)
-    d.form(box(-164, -158, 328, 66, 8), shade("walnut", 0.06), 4)
-    d.flat(box(-150, -152, 300, 50, 4), "#4b2c36")
+def keyboard(d, bed="#4b2c36"):
+    """Eight keys wide enough for small fingers. Every piano has them at the same place, where the game feels for them."""
+    d.flat(box(-150, -152, 300, 50, 4), bed)
     for i, colour in enumerate(KEYS):
         x = (i - 3.5) * KEY_WIDTH
         with d.placed(0, -104):
@@ -97,12 +91,26 @@ def piano(d):
         d.flat(oval(x, -114, 5), colour)
     for i in (0, 1, 3, 4, 5):
         d.form(box((i - 3) * KEY_WIDTH - 8, -151, 16, 24, (1, 1, 4, 4)), "ink", 2)
+    d.point("top", 0, -240)
+    d.point("keys", 0, -104)
+
+
+def sheet_music(d):
     for s in (-1, 1):
         d.form(polygon([(s * 42, -162, 3), (0, -156, 1), (0, -204, 1), (s * 42, -210, 3)]), "cream", 2)
         d.line(line((s * 10, -186), (s * 32, -190)), "stone", 2)
         d.line(line((s * 10, -176), (s * 32, -180)), "stone", 2)
-    d.point("top", 0, -240)
-    d.point("keys", 0, -104)
+
+
+def piano(d):
+    d.contact(0, 0, 166, 8)
+    d.form(box(-150, -232, 300, 232, 8), "walnut", 7)
+    d.form(box(-162, -246, 324, 20, 8), shade("walnut", 0.1), 3)
+    panel(d, -128, -216, 256, 48, "walnut", 10)
+    panel(d, -128, -76, 256, 54, "walnut", 10)
+    d.form(box(-164, -158, 328, 66, 8), shade("walnut", 0.06), 4)
+    keyboard(d)
+    sheet_music(d)
 
 
 def piano_key_down(colour):

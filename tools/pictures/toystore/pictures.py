@@ -1,7 +1,7 @@
 """The toy store: its castle, what moves there when it is tapped, the railway, and rings to stack."""
 from drawing import drawn
-from toystore import castle, dinosaur, lamps, railway, rocket, stacking, stage, things, town, windups
+from toystore import castle, dinosaur, furniture, lamps, railway, rocket, stacking, stage, things, town, windups
 
 
 def pictures():
-    return drawn({"toystore": [castle, windups, dinosaur, lamps, railway, rocket, stacking, stage, things, town]})
+    return drawn({"toystore": [castle, furniture, windups, dinosaur, lamps, railway, rocket, stacking, stage, things, town]})

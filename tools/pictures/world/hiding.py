@@ -34,30 +34,40 @@ def chest_lid(d, lift):
     d.form(star(0, -124 - lift, 18, 9, r=4), "coral", 3)
 
 
-def chest(lift, look=None):
+def chest(lift, look=None, body=chest_body, lid=chest_lid):
     """Shut but for a gap through which somebody looks."""
     def draw(d):
         d.contact(0, 0, 122, 8)
         if lift:
             d.flat(box(-108, -100 - lift, 216, lift + 16, 4), "#3a2446")
             eyes(d, 0, -92 - lift / 2, look, 0.9)
-        chest_body(d)
-        chest_lid(d, lift)
+        body(d)
+        lid(d, lift)
         d.room(-124, -210, 248, 214)
     return draw
 
 
-def chest_open(d):
-    d.contact(0, 0, 122, 8)
-    d.form(polygon([(-112, -96, 6), (112, -96, 6), (104, -190, 26), (-104, -190, 26)]), light("wood", 0.15), 6)
-    d.flat(polygon([(-100, -98, 4), (100, -98, 4), (93, -178, 20), (-93, -178, 20)]), shade("wood", 0.25))
-    d.flat(box(-108, -108, 216, 40, 5), "#4b2f4f")
-    d.point("inside", 0, -34)
+def chest_open(colour):
+    def draw(d):
+        d.contact(0, 0, 122, 8)
+        d.form(polygon([(-112, -96, 6), (112, -96, 6), (104, -190, 26), (-104, -190, 26)]), light(colour, 0.15), 6)
+        d.flat(polygon([(-100, -98, 4), (100, -98, 4), (93, -178, 20), (-93, -178, 20)]), shade(colour, 0.25))
+        d.flat(box(-108, -108, 216, 40, 5), "#4b2f4f")
+        d.point("inside", 0, -34)
+    return draw
 
 
-def chest_front(d):
-    chest_body(d)
-    d.form(box(-116, -102, 232, 16, 7), light("wood", 0.2), 3)
+def chest_front(colour, body=chest_body):
+    def draw(d):
+        body(d)
+        d.form(box(-116, -102, 232, 16, 7), light(colour, 0.2), 3)
+    return draw
+
+
+def chest_pictures(colour, body=chest_body, lid=chest_lid):
+    """All that furniture/Chest shows. Another place's chest has its own body and lid, drawn where these are."""
+    return {"ChestShut": chest(0, None, body, lid), "ChestPeep": chest(26, 0, body, lid), "ChestPeepLeft": chest(34, -1, body, lid),
+            "ChestPeepRight": chest(34, 1, body, lid), "ChestOpen": chest_open(colour), "ChestFront": chest_front(colour, body)}
 
 
 def wardrobe_hiding(angle, look=None):
@@ -80,8 +90,7 @@ def knock(d):
 
 
 PICTURES = {
-    "furniture/ChestShut": chest(0), "furniture/ChestPeep": chest(26, 0), "furniture/ChestPeepLeft": chest(34, -1),
-    "furniture/ChestPeepRight": chest(34, 1), "furniture/ChestOpen": chest_open, "furniture/ChestFront": chest_front,
+    **{f"furniture/{name}": draw for name, draw in chest_pictures("wood").items()},
     "furniture/WardrobePeep": wardrobe_hiding(54, 0), "furniture/WardrobePeepLeft": wardrobe_hiding(60, -1),
     "furniture/WardrobeDark": wardrobe_hiding(46), "effects/Knock": knock,
 }

@@ -2,6 +2,7 @@
 
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -26,14 +27,15 @@ void ArcadeRocketTapper::ToggleEnable(bool enable) {
 }
 
 void ArcadeRocketTapper::OnTouch(QXRaycastHit touch) {
-  if (!isEnable) return;
   fingerID = touch.touch->fingerId;
+  StopBlinking();
   svgRender->picture = svgPressed;
-  onTouch();
+  if (isEnable) onTouch();
+  else PlaceSounds::Play("SpaceRocket_Button_Press", Owner());
 }
 
 void ArcadeRocketTapper::OnRelease(QXRaycastHit touch) {
-  if (isEnable && touch.touch->fingerId == fingerID) svgRender->picture = svgEnable;
+  if (touch.touch->fingerId == fingerID) svgRender->picture = isEnable ? svgEnable : svgDisable;
 }
 
 void ArcadeRocketTapper::Update() {

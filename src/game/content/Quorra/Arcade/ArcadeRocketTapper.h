@@ -7,7 +7,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The big button of the rocket. While there is no game it blinks, now slowly, now fast.
+/// The big button of the rocket. While there is no game it blinks, now slowly, now fast, and
+/// clicks without any effect.
 class ArcadeRocketTapper : public ObjectInitializer {
   DESCRIBED(ArcadeRocketTapper, ObjectInitializer, "QX.Vesk.Quorra.ArcadeRocketTapper")
  public:

@@ -2,6 +2,7 @@
 #include "ArcadeTest.h"
 
 #include "common/drag/QXDrag2D.h"
+#include "engine/drawing/Camera.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadePrizeCounter.h"
 #include "game/content/Quorra/Arcade/ArcadeRocket.h"
@@ -158,6 +159,18 @@ TEST_F(PrizeTest, WithNothingToGiveTheMouthOpensAgain) {
   Feed(2);
   stage.Step();
   EXPECT_TRUE(IsOpen());
+}
+
+TEST_F(ArcadeTest, TheRocketsButtonSinksInWithoutAGameToo) {
+  const auto look = [] { return Object("Rocket/Console/Button")->Get<PictureRenderer>()->picture->Name(); };
+  ASSERT_TRUE(stage.RunScript("drag 80%,92% to 30%,92%\nwait 1"));
+  stage.Press(Camera::Main()->WorldToScreen(Object("Rocket/Console/Button")->Position()).XY());
+  stage.Step();
+  EXPECT_EQ(look(), "arcade/RocketButtonPressed");
+  stage.Release();
+  stage.Step();
+  EXPECT_EQ(look(), "arcade/RocketButton");
+  EXPECT_FALSE(At<ArcadeRocket>("Rocket")->IsRunning());
 }
 
 TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
