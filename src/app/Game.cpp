@@ -47,6 +47,7 @@ void ShowComplaintsOnly() {
 }  // namespace
 
 int Game::Run() {
+  if (!options.script.empty() && !ReadScript()) return 1;
   if (!VeskGameName::SelectEdition(options.edition)) {
     std::fprintf(stderr, "There is no edition %s\n", options.edition.c_str());
     return 1;
@@ -63,11 +64,11 @@ int Game::Run() {
     }
     std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");
     std::fflush(stdout);
-    options.script = Resources::Folder() + "scripts/tour.txt";
+    options.script = "tour";
     UseFreshFolder();
+    if (!ReadScript()) return 1;
   }
   if (Platform::Current().IsHeadless()) OpenWithoutWindow();
-  if (!options.script.empty() && !ReadScript()) return 1;
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
   if (!LoadFirstScene()) return 1;
@@ -137,10 +138,14 @@ void Game::OpenWithoutWindow() {
 }
 
 bool Game::ReadScript() {
+  // A bare name is one of the project's own.
+  if (const auto own = Resources::Folder() + "scripts/" + options.script + ".txt"; !Files::Exists(options.script) && Files::Exists(own))
+    options.script = own;
   const auto text = Files::Read(options.script);
   std::string error = options.script + ": can't read this file";
   if (text) script = Script::Parse(*text, options.script, &error);
   if (!script) std::fprintf(stderr, "%s\n", error.c_str());
+  else if (!script->Edition().empty()) options.edition = script->Edition();
   return script != nullptr;
 }
 

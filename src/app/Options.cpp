@@ -47,7 +47,7 @@ const char* Options::Help() {
   return R"(vesk                    plays the game
 vesk check              looks for mistakes in the assets, the things and the places
 vesk defaults           makes the places' first save and their ways back from the scenes (docs/places.md)
-vesk --script FILE      plays a script without a window (docs/play-scripts.md)
+vesk --script NAME      plays a script of assets/scripts, or any file, without a window (docs/play-scripts.md)
 
   --window              shows the script's play in a window
   --out FOLDER          where scripts put pictures and states

@@ -18,7 +18,10 @@ struct QATestTest : PlaceTest {
     QATest::folder = stage.DataFolder() + "/";
     tester = stage.Add("Tester")->Add<QATest>();
   }
-  ~QATestTest() override { QATest::folder.clear(); }
+  ~QATestTest() override {
+    Loop::Reset();  // the players write their last words
+    QATest::folder.clear();
+  }
   std::vector<std::string> FilesBelow(const std::string& folder) const {
     std::vector<std::string> files;
     if (std::filesystem::exists(folder))

@@ -7,33 +7,31 @@
 #include "common/Prelude.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
+#include "engine/play/Script.h"
 #include "engine/play/Stage.h"
 #include "game/core/scenes/VeskGameName.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-struct Play {
-  const char *script, *scene, *edition = "Ostrel";
-};
-struct PlayThroughTest : testing::TestWithParam<Play> {};
+struct PlayThroughTest : testing::TestWithParam<const char*> {};
 
 TEST_P(PlayThroughTest, EndsAsItShould) {
   RegisterGame();
   Stage stage;
-  const auto [name, scene, edition] = GetParam();
-  VeskGameName::SelectEdition(edition);
-  std::istringstream lines(Files::Read(Resources::Folder() + "scripts/" + name + ".txt").value());
-  std::string script = std::string("load ") + scene + "\n", failure;
+  const std::string text = Files::Read(Resources::Folder() + "scripts/" + GetParam() + ".txt").value();
+  std::string script, failure;
+  const auto parsed = Script::Parse(text, GetParam(), &failure);
+  ASSERT_TRUE(parsed) << failure;
+  VeskGameName::SelectEdition(parsed->Edition().empty() ? "Ostrel" : parsed->Edition());
+  std::istringstream lines(text);
   for (std::string line; std::getline(lines, line);) script += (line.starts_with("screenshot") ? "" : line) + "\n";
   EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }
 
 INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
-    Play("meal", "PropsFood"), Play("water-and-stairs", "PropsAreas"), Play("music", "PropsItems"), Play("clubhouse", "PropsItems"),
-    Play("night", "PropsWorld"), Play("monster", "PropsWorld"), Play("artists-house", "House2"), Play("street", "Ostrel1"),
-    Play("house", "House1"), Play("both-houses", "House2"), Play("hat-off", "ClothesStore", "Quorra")));
+    "meal", "water-and-stairs", "music", "clubhouse", "night", "monster", "artists-house", "street", "house", "both-houses", "hat-off"));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -46,7 +46,8 @@ def readable(table):
 
 def marked(drawing):
     text = drawing.svg()
-    return f"{text}<!-- {remark(text, drawing.source, 'tools/pictures/draw.py')} -->\n"
+    head, _, rest = text.partition("\n")  # the game reads size and points quickly where they stand first and last
+    return f"{head}\n<!-- {remark(text, drawing.source, 'tools/pictures/draw.py')} -->\n{rest}"
 
 
 def listing(drawn):

@@ -1,9 +1,11 @@
 #include "engine/data/Check.h"
 
 #include <algorithm>
+#include <cctype>
 #include <cstdint>
 #include <cstdio>
 #include <filesystem>
+#include <map>
 #include <set>
 
 #include "engine/data/Asset.h"
@@ -84,12 +86,24 @@ void CollectIncluded(const SceneFile& file, std::set<std::string>& names) {
   }
 }
 
+/// Not every computer can keep both "Loader" and "loader".
+void CheckNames() {
+  std::map<std::string, std::string> known;
+  for (auto& name : FilesBelow(Resources::Folder(), "")) {
+    std::string small = name;
+    std::ranges::transform(small, small.begin(), [](unsigned char c) { return std::tolower(c); });
+    if (auto [at, isNew] = known.emplace(small, name); !isNew)
+      Log::Error("assets/" + name + " and assets/" + at->second + " differ only in capitals");
+  }
+}
+
 void CheckScenes() {
   const std::string folder = Resources::Folder() + "scenes/";
   std::set<std::string> included;
   const auto names = FilesBelow(folder, ".json");
+  const auto isWhole = [](const std::string& name) { return name.starts_with("examples/") || name.find('/') == name.npos; };
   for (auto& name : names) {
-    if (name == "order" || name.find('/') != name.npos) continue;
+    if (name == "order" || !isWhole(name)) continue;
     std::string error;
     const auto file = SceneFile::Read(Resources::Folder(), name, &error);
     if (!file) {
@@ -101,7 +115,7 @@ void CheckScenes() {
     const SleepingScene scene(*file);  // building it tells what is wrong
   }
   for (auto& name : names)
-    if (name.find('/') != name.npos && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
+    if (!isWhole(name) && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
   for (auto& name : Scenes::BuildOrder())
     if (!Scenes::Exists(name)) Log::Error("assets/scenes/order.json: there is no scene \"" + name + "\"");
 }
@@ -116,6 +130,7 @@ std::vector<std::string> CheckAssets() {
   for (auto& loader : Resources::Loaders()) CheckFiles(loader, found, complaints);
   CheckMade(Resources::Folder() + "pictures/", ".svg");
   CheckMade(Resources::Folder() + "templates/", ".json");
+  CheckNames();
   CheckScenes();
   std::ranges::move(complaints.Take(), std::back_inserter(found));
   return found;

@@ -22,6 +22,8 @@ struct SceneFile {
   std::map<std::string, std::unique_ptr<SceneFile>> included;
   std::vector<std::string> problems;  ///< missing or broken included files
 
+  /// Below assets/scenes, without the ending. Those in "examples" are known by their bare names, too.
+  static std::string FileName(const std::string& assets, const std::string& name);
   /// Null when the file itself is missing or broken; `error` tells why.
   static std::unique_ptr<SceneFile> Read(const std::string& assets, const std::string& name, std::string* error);
 };

@@ -26,8 +26,9 @@ void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, 
 std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string& name, int depth, std::string* error,
                                     std::vector<std::string>& problems) {
   auto file = std::make_unique<SceneFile>();
-  file->shownName = "assets/scenes/" + name + ".json";
-  const auto text = Files::Read(assets + "scenes/" + name + ".json");
+  const std::string path = "scenes/" + SceneFile::FileName(assets, name) + ".json";
+  file->shownName = "assets/" + path;
+  const auto text = Files::Read(assets + path);
   std::string problem = "is missing";
   auto json = text ? Json::Parse(*text, &problem) : std::nullopt;
   if (json && !(*json)["objects"].IsList()) {
@@ -44,6 +45,11 @@ std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string
 }
 
 }  // namespace
+
+std::string SceneFile::FileName(const std::string& assets, const std::string& name) {
+  const std::string example = "examples/" + name;
+  return !Files::Exists(assets + "scenes/" + name + ".json") && Files::Exists(assets + "scenes/" + example + ".json") ? example : name;
+}
 
 std::unique_ptr<SceneFile> SceneFile::Read(const std::string& assets, const std::string& name, std::string* error) {
   std::vector<std::string> problems;

@@ -102,7 +102,7 @@ void Scenes::Unload(std::string_view name) {
 }
 
 bool Scenes::Exists(std::string_view name) {
-  return name != "order" && Files::Exists(Resources::Folder() + "scenes/" + std::string(name) + ".json");
+  return name != "order" && Files::Exists(Resources::Folder() + "scenes/" + SceneFile::FileName(Resources::Folder(), std::string(name)) + ".json");
 }
 
 Scene* Scenes::Active() { return World::ActiveScene(); }

@@ -86,6 +86,7 @@ class ScriptPlayer : public Script {
     if (!firstScene.empty()) deeds.pop_front();
     return std::exchange(firstScene, {});
   }
+  const std::string& Edition() const override { return edition; }
   const std::string& Failure() const override { return failure; }
   int ExitCode() const override { return failure.empty() ? exitCode : 1; }
 
@@ -110,7 +111,7 @@ class ScriptPlayer : public Script {
         {"press", &ScriptPlayer::Press}, {"move", &ScriptPlayer::Move}, {"release", &ScriptPlayer::Release},
         {"tap", &ScriptPlayer::Tap}, {"drag", &ScriptPlayer::Drag}, {"key", &ScriptPlayer::PressKey},
         {"type", &ScriptPlayer::Type}, {"scroll", &ScriptPlayer::Scroll}, {"wait", &ScriptPlayer::ReadWait},
-        {"expect", &ScriptPlayer::Expect}, {"load", &ScriptPlayer::Load}, {"screenshot", &ScriptPlayer::Screenshot},
+        {"expect", &ScriptPlayer::Expect}, {"edition", &ScriptPlayer::ReadEdition}, {"load", &ScriptPlayer::Load}, {"screenshot", &ScriptPlayer::Screenshot},
         {"state", &ScriptPlayer::State}, {"log", &ScriptPlayer::LogLine}, {"seed", &ScriptPlayer::Seed},
         {"quit", &ScriptPlayer::Quit}};
     const auto found = commands.find(command);
@@ -224,6 +225,10 @@ class ScriptPlayer : public Script {
 
   // The rest
 
+  void ReadEdition(ScriptWords& words) {
+    if (!deeds.empty() || !edition.empty()) throw std::runtime_error("the edition belongs on the first line");
+    edition = words.Next("the name of an edition");
+  }
   void Load(ScriptWords& words) {
     const std::string name = words.Next("the name of a scene");
     if (deeds.empty()) firstScene = name;
@@ -260,7 +265,7 @@ class ScriptPlayer : public Script {
     });
   }
 
-  std::string file, failure, firstScene;
+  std::string file, failure, firstScene, edition;
   int line = 1, exitCode = 0;
   std::deque<Deed> deeds;
   std::map<int, Vec2> fingers;

@@ -23,6 +23,8 @@ class Script {
   /// The scene that its first line loads, for the program to begin there instead of with its usual start, which
   /// would go on after that and lead elsewhere. The line is done then. Empty: it begins otherwise.
   virtual std::string TakeFirstScene() = 0;
+  /// The game of the family that its first line names, "edition quorra"; empty: any will do. The program chooses it.
+  virtual const std::string& Edition() const = 0;
   /// Empty, or the line that failed and why.
   virtual const std::string& Failure() const = 0;
   virtual int ExitCode() const = 0;

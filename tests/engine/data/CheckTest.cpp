@@ -26,6 +26,8 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
   assets.Write("sounds/torn.ogg", "no sound");
   assets.Write("templates/made.json", "// Made from tools/a.txt by tools/a.py: dda1b006\n{}\n");
   assets.Write("templates/changed.json", "// Made from tools/a.txt by tools/a.py: dda1b006\n{ }\n");
+  assets.Write("texts/Note.txt", "a");
+  assets.Write("texts/note.txt", "b");
   assets.Write("scenes/order.json", R"(["Room", "Hall"])");
   assets.Write("scenes/Room.json", R"({"objects": [{"name": "a", "Diary": {}, "Box": {"lamp": "b"}}, {"include": "Room/In"}]})");
   assets.Write("scenes/Room/In.json", R"({"objects": [{"name": "in", "Nothing": {}}]})");
@@ -35,10 +37,10 @@ TEST(CheckTest, FindsMistakesInAllKindsOfFiles) {
     std::string list;
     for (auto& p : problems) list += p + "\n";
     for (auto* expected : {"assets/data/torn.json: line 2", "assets/data/soup.json:1: Recipe.minutes", "assets/templates/deep/lamp.json:1: /lamp: Lamp",
-                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "assets/templates/changed.json was changed by hand. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
+                           "assets/pictures/torn.svg", "assets/pictures/open.svg", "assets/sounds/torn.ogg", "differ only in capitals", "assets/templates/changed.json was changed by hand. Made from tools/a.txt by tools/a.py", "no scene \"Hall\"", "assets/scenes/Room.json:1: /a: Box.lamp",
                            "assets/scenes/Room/In.json:1: /in: \"Nothing\"", "assets/scenes/Room/Lost.json: no scene includes it"})
       EXPECT_NE(list.find(expected), list.npos) << expected << " in " << list;
-    EXPECT_EQ(problems.size(), 11u) << list;
+    EXPECT_EQ(problems.size(), 12u) << list;
   }
   EXPECT_TRUE(Diary::Take().empty());
 }

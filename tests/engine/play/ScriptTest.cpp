@@ -125,6 +125,7 @@ TEST_F(ScriptTest, LinesThatCantBeReadAreRefusedBeforeAnythingHappens) {
       {"tap world:1", "\"world:1\" should look like world:1.5,2"},
       {"tap Ball twice", "not understood: \"twice\""},
       {"drag Ball", "\"to\" is missing between the two places"},
+      {"edition ostrel", "the edition belongs on the first line"},
       {"wait soon", "\"soon\" is no number; expected: how long"},
       {"key Any", "there is no key \"Any\""},
       {"log \"half", "a closing \" is missing"},

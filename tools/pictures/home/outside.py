@@ -161,15 +161,6 @@ def fountain(d):
     d.flat(oval(0, -72, 150, 6), "sky")
 
 
-def birdhouse(d):
-    board(d, -8, -150, 16, 150, "wood")
-    d.contact(0, 0, 22, 5)
-    d.form(box(-40, -220, 80, 76, 6), "sky", 5)
-    d.form(polygon([(0, -274, 8), (58, -216, 6), (-58, -216, 6)]), "coral", 5)
-    d.form(oval(0, -186, 15), shade("sky", 0.55), 2)
-    d.line(line((0, -162), (0.1, -156)), "wood", 7)
-
-
 def butterfly(fold):
     """Two frames for a flip-book."""
     def draw(d):
@@ -268,6 +259,6 @@ PICTURES = {
     "TreeRound": tree_round, "TreeApple": tree_apple, "TreeFir": tree_fir, "TreeBlossom": tree_blossom, "Bush": bush,
     "Hedge": hedge, "FlowerBed": flower_bed, "Fence": fence, "GardenGate": garden_gate, "Bench": bench,
     "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Sign": sign, "Fountain": fountain,
-    "Birdhouse": birdhouse, "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
+    "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
     "SpeechBubble": speech_bubble, "Lawn": lawn, "Pavement": pavement, "PlayStreet": play_street, "Hopscotch": hopscotch,
 }
