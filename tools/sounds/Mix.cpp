@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <filesystem>
 #include <stdexcept>
 
 namespace {
@@ -125,11 +126,14 @@ void Mix::TrimEnds() {
   }
 }
 
-void Mix::Save(const std::string& file, bool stereo, double quality) const {
+void Mix::Save(const std::string& name, bool stereo, double quality) const {
   SF_INFO info{};
   info.samplerate = Rate;
   info.channels = stereo ? 2 : 1;
-  info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+  const bool isShort = left.size() < Frames(1.3);
+  info.format = isShort ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16 : SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+  const std::string file = name + (isShort ? ".flac" : ".ogg");
+  std::filesystem::remove(name + (isShort ? ".ogg" : ".flac"));
   SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
   if (!out) throw std::runtime_error(file + ": " + sf_strerror(nullptr));
   sf_command(out, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);

@@ -30,7 +30,8 @@ class Mix {
   void SetLoudness(double decibels);
   double Loudness() const;
   void TrimEnds();
-  void Save(const std::string& file, bool stereo, double quality) const;
+  /// As Ogg, or as Flac if it is short: that is opened four times as fast, which counts where a place has a hundred.
+  void Save(const std::string& name, bool stereo, double quality) const;
 
  private:
   std::vector<double> left, right;

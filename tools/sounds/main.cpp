@@ -165,7 +165,7 @@ void Render(const Recipe& r, const std::string& folder) {
   if (!stereo) mix.MakeMono();
   mix.SetLoudness((music ? -23 : -17) + r.head.Number("louder", 0));
   mix.TrimEnds();
-  mix.Save(folder + r.head.value + ".ogg", stereo, music ? 0.15 : stereo ? 0 : 0.4);  // what is far away needs least
+  mix.Save(folder + r.head.value, stereo, music ? 0.15 : stereo ? 0 : 0.4);  // what is far away needs least
   std::cout << r.head.value << '\n';
 }
 }  // namespace
