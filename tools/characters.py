@@ -11,6 +11,7 @@ NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
 # Those who hide, and in which place at first.
 SECRET = {"Monster01": 10100, "Monster02": 10300, "Monster03": 10600, "Monster04": 30400, "Monster05": 30100,
           "Monster06": 30700, "Monster07": 20200, "Monster08": 20100, "Monster09": 20400}
+MEN, BABIES = {"Human02", "Human07", "Human09"}, {"HumanChild05"}
 FACES = ("Normal", "Sleeping", "Happy")
 USUAL_SCALE = {True: 0.7, False: 1.0}
 HANGER = 0.05   # below a garment's upper edge
@@ -28,6 +29,13 @@ def sized(index, name):
     return {"Index": index, "Size": size, "Offset": offset}
 
 
+def voice(name, entry):
+    """What it says when it is picked up, in assets/data/sounds."""
+    if name.startswith("Human"):
+        return "Baby" if name in BABIES else "Child" if entry["isChild"] else "Man" if name in MEN else "Woman"
+    return name.rstrip("0123456789")
+
+
 def body(name, entry):
     def part(which):
         return f"people/{name}/{which}"
@@ -35,7 +43,8 @@ def body(name, entry):
     made = {"animalType": name, "face": [{"type": face, "SVG": part("Face" + face)} for face in FACES],
             "head": part("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
             "arm": part("Arm"), "leg": part("Leg"), "body": part("Body"),
-            "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"]}
+            "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"],
+            "voice": f"sounds/Voice_{voice(name, entry)}"}
     if entry["scale"] != USUAL_SCALE[entry["isChild"]]:
         made["bodyScale"] = entry["scale"]
     if name in SECRET:

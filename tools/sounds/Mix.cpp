@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <filesystem>
 #include <stdexcept>
 
 namespace {
@@ -68,6 +69,20 @@ void Mix::AddRoom(double amount) {
     }
 }
 
+void Mix::Muffle(double hz) {
+  if (hz <= 0) return;
+  const double part = 1 - std::exp(-6.2832 * hz / Rate);
+  for (auto* channel : {&left, &right})
+    for (int pass = 0; pass < 2; ++pass) {
+      double now = 0;
+      for (int round = loops ? 0 : 1; round < 2; ++round)  // a loop begins as it ends
+        for (double& v : *channel) {
+          now += (v - now) * part;
+          if (round == 1) v = now;
+        }
+    }
+}
+
 /// The loudest 0.4 s, with the ear's weighting of ITU-R BS.1770.
 double Mix::Loudness() const {
   std::vector<double> energy(left.size() + 1);
@@ -84,6 +99,10 @@ double Mix::Loudness() const {
   double most = 0;
   for (size_t i = 1; i < energy.size(); ++i) most = std::max(most, energy[i] - energy[i > window ? i - window : 0]);
   return -0.691 + 10 * std::log10(most / static_cast<double>(window) + 1e-12);
+}
+
+void Mix::MakeMono() {
+  for (size_t i = 0; i < left.size(); ++i) left[i] = right[i] = (left[i] + right[i]) / 2;
 }
 
 void Mix::SetLoudness(double decibels) {
@@ -107,14 +126,16 @@ void Mix::TrimEnds() {
   }
 }
 
-void Mix::Save(const std::string& file, bool stereo) const {
+void Mix::Save(const std::string& name, bool stereo, double quality) const {
   SF_INFO info{};
   info.samplerate = Rate;
   info.channels = stereo ? 2 : 1;
-  info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+  const bool isShort = left.size() < Frames(1.3);
+  info.format = isShort ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16 : SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+  const std::string file = name + (isShort ? ".flac" : ".ogg");
+  std::filesystem::remove(name + (isShort ? ".ogg" : ".flac"));
   SNDFILE* out = sf_open(file.c_str(), SFM_WRITE, &info);
   if (!out) throw std::runtime_error(file + ": " + sf_strerror(nullptr));
-  double quality = 0.5;
   sf_command(out, SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof quality);
   std::vector<double> block;
   for (size_t i = 0; i < left.size(); i += 2048) {  // the encoder can't take much at once

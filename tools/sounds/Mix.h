@@ -9,21 +9,31 @@ class Mix {
  public:
   explicit Mix(double seconds, bool loops) : left(Frames(seconds)), right(Frames(seconds)), loops(loops) {}
   static size_t Frames(double seconds) { return static_cast<size_t>(seconds * Rate + 0.5); }
-  void Add(size_t frame, double value, double pan) {
+  void Add(size_t frame, double value, double pan) { Add(frame, value, value, pan); }
+  void Add(size_t frame, double toLeft, double toRight, double pan) {
     if (loops) frame %= left.size();
     if (frame >= left.size()) return;
-    left[frame] += value * (1 - pan);
-    right[frame] += value * (1 + pan);
+    left[frame] += toLeft * (1 - pan);
+    right[frame] += toRight * (1 + pan);
+  }
+  /// `early` frames before the beginning, which in a loop is its end.
+  void Add(const Mix& other, double gain, size_t early) {
+    for (size_t i = loops ? 0 : early; i < other.left.size(); ++i)
+      Add(i + (loops ? left.size() : 0) - early, other.left[i] * gain, other.right[i] * gain, 0);
   }
   /// The echoes of a small room; `amount` 0 to 1.
   void AddRoom(double amount);
+  /// As through a wall or from afar: little is left above so many Hz. 0 changes nothing.
+  void Muffle(double hz);
+  void MakeMono();
   /// As loud as it is heard, not as high as its tops; those stay below -3 dB.
   void SetLoudness(double decibels);
+  double Loudness() const;
   void TrimEnds();
-  void Save(const std::string& file, bool stereo) const;
+  /// As Ogg, or as Flac if it is short: that is opened four times as fast, which counts where a place has a hundred.
+  void Save(const std::string& name, bool stereo, double quality) const;
 
  private:
-  double Loudness() const;
   std::vector<double> left, right;
   bool loops;
 };

@@ -3,20 +3,32 @@
 #include <cmath>
 #include <filesystem>
 #include <iostream>
+#include <random>
 #include <set>
 #include <stdexcept>
 
 #include "Instrument.h"
+#include "Orchestra.h"
 
 namespace {
 std::vector<Instrument> instruments;
+std::vector<Sampled> orchestra;
 
-const Instrument& Find(const Line& line, const std::string& name) {
-  for (auto& i : instruments) if (i.Name() == name) return i;
+/// The notes of one line, on a made instrument or a recorded one.
+struct Played {
+  const Instrument* instrument = nullptr;
+  const Sampled* sampled = nullptr;
+  std::vector<Note> notes;
+};
+
+/// Music is played by the orchestra as far as it has the instrument, short sounds the other way round.
+Played Find(const Line& line, const std::string& name, bool music) {
+  const auto made = std::ranges::find(instruments, name, &Instrument::Name);
+  const auto recorded = std::ranges::find(orchestra, name, &Sampled::Name);
+  if (made != instruments.end() && (!music || recorded == orchestra.end())) return {&*made, nullptr, {}};
+  if (recorded != orchestra.end()) return {nullptr, &*recorded, {}};
   line.Complain("no instrument " + name);
 }
-
-struct Played { const Instrument* instrument; Note note; };
 
 Note NoteOf(const Line& l) {
   Note n;
@@ -31,22 +43,36 @@ Note NoteOf(const Line& l) {
   return n;
 }
 
+/// As nature does it: never quite as often, as high, as loud or from the same side.
+void Scatter(Note& n, double scatter, double every, std::minstd_rand& chance) {
+  const auto any = [&] { return scatter * (2.0 * chance() / std::minstd_rand::max() - 1); };
+  n.at = std::max(0.0, n.at + any() * every / 2);
+  const double higher = std::exp2(any() * 3 / 12), softer = 1 - std::abs(any()) * 0.7;
+  for (double& p : n.pitch.points) p *= higher;
+  for (double& v : n.volume.points) v *= softer;
+  n.pan = std::clamp(n.pan + any() * 0.7, -0.9, 0.9);
+}
+
 /// A sound: each line is a note, or a row of them.
 std::vector<Played> Effect(const Recipe& r, double& length) {
-  std::vector<Played> notes;
+  std::vector<Played> played;
+  std::minstd_rand chance(7);
   for (auto& l : r.lines) {
+    Played line = Find(l, l.word, false);
     const int times = static_cast<int>(l.Number("times", 1));
     for (int i = 0; i < times; ++i) {
       Note n = NoteOf(l);
       n.pitch = l.Pitches(i * l.Number("step", 0));
       n.at += i * l.Number("every", 0.1);
       for (double& v : n.volume.points) v *= std::pow(l.Number("softer", 1), i);
-      notes.push_back({&Find(l, l.word), n});
-      length = std::max(length, notes.back().instrument->End(n));
+      if (const double scatter = l.Number("scatter", 0); scatter > 0) Scatter(n, scatter, l.Number("every", 0.1), chance);
+      line.notes.push_back(n);
+      length = std::max(length, line.instrument ? line.instrument->End(n) : n.at + n.length + 1);
     }
+    played.push_back(line);
   }
   length += 0.7;  // for the room
-  return notes;
+  return played;
 }
 
 /// The notes of "C", "Am", "F#m" or "G7", from the root upwards.
@@ -69,14 +95,14 @@ std::vector<Played> Music(const Recipe& r, double& length) {
   const size_t bars = chords->steps.size(), perBar = static_cast<size_t>(r.head.Number("steps", 8));
   const double step = 30 / r.head.Number("tempo", 100);  // an eighth
   length = static_cast<double>(bars * perBar) * step;
-  std::vector<Played> notes;
+  std::vector<Played> played;
   for (auto& l : r.lines) {
     if (l.word == "chords") continue;
     const bool tune = l.word == "tune";
     if (!tune && l.word != "pattern") l.Complain("expected chords, tune or pattern");
     const size_t wanted = tune ? bars * perBar : perBar;
     if (l.steps.size() != wanted) l.Complain(std::to_string(l.steps.size()) + " steps, not " + std::to_string(wanted));
-    const Instrument& instrument = Find(l, l.value);
+    Played line = Find(l, l.value, true);
     for (size_t i = 0; i < bars * perBar; ++i) {
       const std::string& s = l.steps[i % l.steps.size()];
       if (s == "." || s == "-") continue;
@@ -100,11 +126,13 @@ std::vector<Played> Music(const Recipe& r, double& length) {
         }
       for (double p : pitches) {
         n.pitch = {{p}};
-        notes.push_back({&instrument, n});
+        line.notes.push_back(n);
+        n.at += l.Number("strum", 0);
       }
     }
+    played.push_back(line);
   }
-  return notes;
+  return played;
 }
 
 /// "music Flute  score Together" takes tempo and chords from "score Together": what is played together fits.
@@ -123,15 +151,21 @@ Recipe WithScore(Recipe r, const std::vector<Recipe>& all) {
 void Render(const Recipe& r, const std::string& folder) {
   const bool music = r.head.word == "music";
   double length = 0;
-  const auto notes = music ? Music(r, length) : Effect(r, length);
+  const auto played = music ? Music(r, length) : Effect(r, length);
   const double loop = r.head.Number("loop", 0);
   Mix mix(loop > 0 ? loop : length, music || loop > 0);
   std::uint32_t chance = 1;
-  for (auto& p : notes) p.instrument->Play(p.note, mix, chance);
+  for (auto& p : played) {
+    if (p.sampled) p.sampled->Play(p.notes, mix);
+    else for (auto& n : p.notes) p.instrument->Play(n, mix, chance);
+  }
   mix.AddRoom(r.head.Number("room", music ? 0.35 : 0.2));
+  mix.Muffle(r.head.Number("muffled", 0));
+  const bool stereo = music || r.head.Number("stereo", 0) > 0;
+  if (!stereo) mix.MakeMono();
   mix.SetLoudness((music ? -23 : -17) + r.head.Number("louder", 0));
   mix.TrimEnds();
-  mix.Save(folder + r.head.value + ".ogg", music);
+  mix.Save(folder + r.head.value, stereo, music ? 0.15 : stereo ? 0 : 0.4);  // what is far away needs least
   std::cout << r.head.value << '\n';
 }
 }  // namespace
@@ -141,11 +175,12 @@ int main(int count, char** names) {
   try {
     const std::string folder = RECIPES;
     for (auto& r : ReadRecipes(file = folder + "instruments.txt")) instruments.emplace_back(r);
+    for (auto& r : ReadRecipes(file = folder + "orchestra.txt")) orchestra.emplace_back(r);
     std::vector<std::string> left(names + 1, names + count);
     const bool all = left.empty();
     std::set<std::string> lists;
     for (auto& at : std::filesystem::directory_iterator(folder))
-      if (at.path().extension() == ".txt" && !at.path().filename().string().starts_with("instruments") && at.path().filename() != "CMakeLists.txt")
+      if (at.path().extension() == ".txt" && !std::set<std::string>{"instruments.txt", "orchestra.txt", "CMakeLists.txt"}.contains(at.path().filename().string()))
         lists.insert(at.path().string());
     for (auto& list : lists) {
       const auto recipes = ReadRecipes(file = list);

@@ -53,9 +53,11 @@ void Animal::Initialize() {
   RefreshMeasures();
 }
 
-/// What follows from its looks.
+/// What follows from its looks, its voice among them.
 void Animal::RefreshMeasures() {
   if (sortedRendererController) sortedRendererController->SetSortingOrderShift(CalculateSortingOrderShift());
+  const auto* parts = visual ? AnimalPartsManager::GetSVG(visual->GetAnimalType()) : nullptr;
+  if (parts && parts->voice) onDragStartSound = parts->voice;
   if (!limpManager) return;
   const auto height = [&](SceneObject* part) { return part ? Distance(part->Position().XY(), Position().XY()) : 0; };
   heightBottom = height(limpManager->TorsoTransform());

@@ -12,7 +12,7 @@ void AnimalSVGs::Describe(Description& d) {
   d("animalType", animalType)("face", face)("head", head)("defaultHairType", defaultHairType);
   d("defaultHairColor", defaultHairColor)("arm", arm)("leg", leg)("body", body)("mud", mud)("childMud", childMud);
   d("isChild", isChild)("bodyScale", bodyScale)("glassesOffset", glassesOffset)("hatOffset", hatOffset);
-  d("mouthOffset", mouthOffset)("hidesAt", hidesAt);
+  d("mouthOffset", mouthOffset)("hidesAt", hidesAt)("voice", voice);
 }
 
 LatePicture AnimalSVGs::GetFace(AnimalFaceType faceType) const {

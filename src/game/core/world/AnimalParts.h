@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "common/sound/SoundInfo.h"
 #include "game/core/world/AnimalCostumeType.h"
 #include "game/core/world/AnimalFaceType.h"
 #include "game/core/world/AnimalHairColorType.h"
@@ -32,6 +33,7 @@ struct AnimalSVGs {
   float bodyScale = 0;                     ///< 0: as usual for a child or a grown-up
   float glassesOffset = 0, hatOffset = 0, mouthOffset = 0;
   int hidesAt = 0;                         ///< where a secret one is at first, a location id; 0: not a secret one
+  std::shared_ptr<SoundInfo> voice;        ///< what it says when it is picked up
 
   LatePicture GetFace(AnimalFaceType faceType) const;
   LatePicture GetBodyPart(AnimalPartType partType) const;

@@ -1,6 +1,7 @@
 #include "CharacterTest.h"
 #include "common/drag/QXDrag2D.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
@@ -154,6 +155,15 @@ TEST_F(AnimalTest, FromThePoolAnybodyCanComeOfAnybody) {
   EXPECT_EQ(animal->AnimalLimpManager()->BodyTransform()->LocalAngle(), 0);
   EXPECT_EQ(animal->AnimalLimpManager()->CurrentPose(), AnimalPose::Normal);
   EXPECT_EQ(animal->LeftHandArea()->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(AnimalTest, SpeaksAsWhomeverItHasBecome) {
+  auto* animal = Character("Cat", 0);
+  animal->ApplySaveData(Make("characters/Cow", {0, -4})->GetSaveData());
+  stage.Press(At({0, -2}));
+  stage.MoveTo(At({0, -1}));
+  stage.Run(0.1f);
+  EXPECT_TRUE(ItemSoundManager::Instance()->IsSoundPlaying("Voice_Cow"));
 }
 
 }  // namespace

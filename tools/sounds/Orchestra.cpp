@@ -1,0 +1,105 @@
+#include "Orchestra.h"
+
+#include <sndfile.h>
+
+#include <algorithm>
+#include <cmath>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <map>
+#include <stdexcept>
+
+namespace {
+constexpr const char* Font = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
+constexpr int Lead = 100;      // ms before the first note, cut off again
+constexpr int Ring = 4000;     // ms after the last one
+constexpr double Usual = -6;   // loudness of a line with volume 1
+
+using Events = std::multimap<int, std::string>;  // by ms
+
+std::string Event(int status, int a, int b = -1) {
+  std::string text{static_cast<char>(status), static_cast<char>(a)};
+  if (b >= 0) text += static_cast<char>(b);
+  return text;
+}
+
+void Put(std::string& to, size_t value, int bytes) {
+  for (int i = bytes - 1; i >= 0; --i) to += static_cast<char>(value >> (8 * i) & 255);
+}
+
+double Loudest(const Note& n) { return std::ranges::max(n.volume.points); }
+
+/// A MIDI file with one track and a tick for each millisecond.
+void Write(const Events& events, const std::string& file) {
+  std::string track{"\0\xff\x51\x03\x0f\x42\x40", 7};
+  int now = 0;
+  for (auto& [at, event] : events) {
+    const int wait = at - now;
+    if (wait >= 16384) track += static_cast<char>(128 | wait >> 14);
+    if (wait >= 128) track += static_cast<char>(128 | (wait >> 7 & 127));
+    track += static_cast<char>(wait & 127);
+    track += event;
+    now = at;
+  }
+  track += std::string{"\0\xff\x2f\0", 4};
+  std::string text = "MThd";
+  Put(text, 6, 4);
+  Put(text, 0, 2);
+  Put(text, 1, 2);
+  Put(text, 1000, 2);
+  text += "MTrk";
+  Put(text, track.size(), 4);
+  std::ofstream(file, std::ios::binary) << text << track;
+}
+
+std::vector<double> Perform(const Events& events) {
+  const auto folder = std::filesystem::temp_directory_path() / ("sounds-" + std::to_string(std::rand()));
+  std::filesystem::create_directories(folder);
+  const std::string notes = (folder / "notes.mid").string(), wave = (folder / "notes.wav").string();
+  Write(events, notes);
+  const std::string run = "fluidsynth -ni -q -R 0 -C 0 -g 0.4 -r " + std::to_string(Rate) + " -O float -T wav -F " + wave + " " + Font +
+                          " " + notes + " >/dev/null 2>&1";
+  SF_INFO info{};
+  SNDFILE* in = std::system(run.c_str()) == 0 ? sf_open(wave.c_str(), SFM_READ, &info) : nullptr;
+  if (!in || info.channels != 2) throw std::runtime_error("recorded instruments need the packages fluidsynth and fluid-soundfont-gm");
+  std::vector<double> heard(static_cast<size_t>(info.frames) * 2);
+  heard.resize(static_cast<size_t>(sf_readf_double(in, heard.data(), info.frames)) * 2);
+  sf_close(in);
+  double low[2] = {};  // some samples carry a rumble that no speaker can play
+  for (size_t i = 0; i < heard.size(); ++i) {
+    double& under = low[i % 2];
+    under += (heard[i] - under) * 0.004;
+    heard[i] -= under;
+  }
+  std::filesystem::remove_all(folder);
+  return heard;
+}
+}  // namespace
+
+Sampled::Sampled(const Recipe& r)
+    : name(r.head.value), program(static_cast<int>(r.head.Number("program", 0))), drum(static_cast<int>(r.head.Number("drum", -1))),
+      octave(r.head.Number("octave", 0)), volume(r.head.Number("volume", 1)), early(r.head.Number("early", 0)) {}
+
+void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
+  const int channel = drum >= 0 ? 9 : 0;
+  double loudest = 0;
+  for (auto& n : line) loudest = std::max(loudest, Loudest(n));
+  Events events{{0, Event(0xC0 | channel, drum >= 0 ? 0 : program)},
+                {0, Event(0xB0 | channel, 1, std::clamp(static_cast<int>(line[0].wobble * 250), 0, 127))}};
+  int end = 0;
+  for (auto& n : line) {
+    const int at = Lead + static_cast<int>(std::lround(n.at * 1000)), until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
+    const int key = drum >= 0 ? drum : std::clamp(static_cast<int>(std::lround(69 + 12 * (std::log2(n.pitch.points[0] / 440) + octave))), 0, 127);
+    const int force = std::clamp(static_cast<int>(104 * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);
+    events.emplace(until, Event(0x80 | channel, key, 0));
+    events.emplace(at, Event(0x90 | channel, key, force));
+    end = std::max(end, until);
+  }
+  events.emplace(end + Ring, Event(0xB0 | channel, 120, 0));
+  const auto heard = Perform(events);
+  const size_t first = Mix::Frames(Lead / 1000.0), frames = heard.size() / 2;
+  Mix part(static_cast<double>(frames) / Rate, false);
+  for (size_t i = first; i < frames; ++i) part.Add(i - first, heard[2 * i], heard[2 * i + 1], line[0].pan);
+  mix.Add(part, std::pow(10, (Usual - part.Loudness()) / 20) * loudest * volume, Mix::Frames(early));
+}
