@@ -42,7 +42,7 @@ def body(name, entry):
 
     made = {"animalType": name, "face": [{"type": face, "SVG": part("Face" + face)} for face in FACES],
             "head": part("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
-            "arm": part("Arm"), "leg": part("Leg"), "body": part("Body"),
+            "arm": part("Arm"), "leg": part("Leg"), "body": part("Body"), "bodySitting": part("BodySitting"),
             "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"],
             "voice": f"sounds/Voice_{voice(name, entry)}"}
     if entry["scale"] != USUAL_SCALE[entry["isChild"]]:
@@ -54,7 +54,7 @@ def body(name, entry):
 
 def costume(name, entry):
     return {"costumeTypeName": entry["name"], "costumeType": name,
-            **{part: entry[part] for part in ("body", "leg", "arm", "folded", "unfolded")},
+            **{part: entry[part] for part in ("body", "bodySitting", "leg", "arm", "folded", "unfolded")},
             "hangerHeight": round(picture(entry["unfolded"])[1] - HANGER, 2)}
 
 

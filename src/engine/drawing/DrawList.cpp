@@ -40,10 +40,10 @@ void DrawList::Use(unsigned texture) {
   const int first = static_cast<int>(indices.size());
   if (!batches.empty()) {
     Batch& last = batches.back();
-    if (last.texture == texture && last.scissor == !clips.empty() && (clips.empty() || last.clip == clips.back())) return;
+    if (last.texture == texture && last.shades == shading && last.scissor == !clips.empty() && (clips.empty() || last.clip == clips.back())) return;
     if (last.indexCount == 0) batches.pop_back();
   }
-  batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back()});
+  batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back(), shading});
 }
 
 void DrawList::Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color) {

@@ -20,7 +20,7 @@ struct Raster;
 class DrawList {
  public:
   struct Vertex { float x, y, u, v; std::uint32_t color; };  // colour premultiplied
-  struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; };
+  struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; bool shades = false; };
 
   /// `pixelsPerUnit` tells how large one unit of the target space is seen.
   explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
@@ -37,6 +37,8 @@ class DrawList {
   /// A region packed by oneself: letters and the like. All its pixels fill `area`.
   void AddRegion(const AtlasRegion& region, const Rect& area, const Affine& place, const Color& tint);
   void AddRect(const Rect& area, const Affine& place, const Color& color, float cornerRadius = 0);
+  /// Over what lies behind, like coloured glass: white changes nothing, and dark colours stay clean.
+  void AddShade(const Rect& area, const Affine& place, const Color& glass);
   /// Through the points, with round joints and ends.
   void AddLine(std::span<const Vec2> points, float startWidth, float endWidth, const Affine& place, const Color& color);
   void AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> indices, const Affine& place, const Color& color);
@@ -70,7 +72,7 @@ class DrawList {
   void SoftOutline(std::span<const Vec2> outline, std::uint32_t color);
   float pixelsPerUnit;
   Affine view;
-  bool hasView = false;
+  bool hasView = false, shading = false;
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;
   std::vector<Batch> batches;

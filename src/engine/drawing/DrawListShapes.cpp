@@ -77,6 +77,12 @@ void DrawList::AddRect(const Rect& area, const Affine& at, const Color& tint, fl
   SoftOutline(outline, color);
 }
 
+void DrawList::AddShade(const Rect& area, const Affine& place, const Color& glass) {
+  shading = true;
+  AddRect(area, place, {glass.r, glass.g, glass.b, 1});
+  shading = false;
+}
+
 void DrawList::AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> shape, const Affine& at, const Color& tint) {
   const std::uint32_t color = PackColor(tint);
   if (color == 0 || shape.empty()) return;

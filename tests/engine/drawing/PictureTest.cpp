@@ -7,6 +7,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/AtlasPage.h"
 #include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/DrawList.h"
 #include "engine/drawing/PictureCache.h"
 
 namespace engine {
@@ -34,6 +35,26 @@ TEST(Picture, MeasuresMarksAndNeverShowsThem) {
     EXPECT_EQ(ColorAt(seen, {100 + 25, 100}), "#000000");
     EXPECT_NEAR(shown->WorldBounds().min.x, -3, 1e-4f);
   }
+}
+
+struct Glass : Renderer {
+  NAMED(Glass, Renderer, "test.Glass")
+ public:
+  Bounds LocalBounds() const override { return {{-9, -9, 0}, {9, 9, 0}}; }
+  void Draw(DrawList& list) override { list.AddShade({-9, -9, 18, 18}, Owner().World(), color); }
+};
+
+TEST(Picture, GlassColoursWhatLiesBehindItAndNothingElse) {
+  DrawingStage stage;
+  auto* behind = stage.Show("measured", {});
+  stage.Show("measured", {0, 3, 0})->sortingOrder = 2;
+  auto* glass = stage.Add("Glass", {})->Add<Glass>();
+  glass->sortingOrder = 1;
+  glass->color = {0.2f, 0.4f, 1};
+  EXPECT_EQ(ColorAt(Screen::Capture(), {110, 105}), "#3366ff");
+  EXPECT_EQ(ColorAt(Screen::Capture(), {110, 165}), "#ffffff");
+  behind->color = Black;
+  EXPECT_EQ(ColorAt(Screen::Capture(), {110, 105}), "#000000");
 }
 
 TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {

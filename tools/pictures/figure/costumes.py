@@ -1,6 +1,9 @@
 """Draws an outfit: what lies over torso, arm and leg, and the garment by itself, hanging and folded."""
+from dataclasses import replace
+
 from colours import light, shade
 from drawing import Drawing
+from figure.sitting import draw_knees, draw_skirt
 from figure.skeleton import HIP, HIP_X, SEAT, SHOULDER, SHOULDER_X, arm, foot, leg, torso
 from patterns import PRINTS
 from shapes import box, even, flower, heart, line, mirrored, oval, polygon, smooth, star
@@ -49,6 +52,19 @@ def draw_top(outfit):
     NECKS[outfit.neck](d, outfit)
     if outfit.emblem:
         EMBLEMS[outfit.emblem](d, *CHEST)
+    return d
+
+
+def draw_sitting_top(outfit):
+    """A tutu stands out over the knees as it does over the legs."""
+    if outfit.detail == "tutu":
+        return None
+    open_coat = outfit.detail == "coat"
+    d = draw_top(outfit if open_coat else replace(outfit, skirt=min(outfit.skirt, 4)))
+    if outfit.skirt and not open_coat:
+        draw_skirt(d, outfit)
+    else:
+        draw_knees(d, outfit.legs, 1.6)
     return d
 
 
@@ -316,5 +332,4 @@ def draw_folded(outfit):
 
 
 def _without_shoes(outfit):
-    from dataclasses import replace
     return replace(outfit, shoes="", socks="", boots=False)

@@ -1,6 +1,7 @@
 """Bare bodies: torso, arm and leg of people and of animals that walk upright."""
 from colours import light, shade
 from drawing import Drawing
+from figure.sitting import draw_knees
 from figure.skeleton import HAND, arm, foot, leg, torso
 from shapes import even, line, oval, smooth
 
@@ -16,6 +17,12 @@ def draw_torso(who):
         d.line(line((-15, -86), (0, -77), (15, -86)), "sand", 2)
     else:
         d.flat(oval(0, -42, 30, 40), who.belly, 0.9)
+    return d
+
+
+def draw_sitting_torso(who):
+    d = draw_torso(who)
+    draw_knees(d, who.skin)
     return d
 
 

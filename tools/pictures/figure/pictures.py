@@ -3,12 +3,12 @@ import math
 
 from colours import HAIRS
 from drawing import Drawing
-from figure.costumes import draw_folded, draw_hanging, draw_sleeve, draw_top, draw_trousers
+from figure.costumes import draw_folded, draw_hanging, draw_sitting_top, draw_sleeve, draw_top, draw_trousers
 from figure.faces import MOODS, draw_face
 from figure.hair import STYLES, draw_hair
 from figure.hats import GLASSES, HAT_LINE, HATS, draw_hat
 from figure.heads import draw_head
-from figure.limbs import draw_arm, draw_leg, draw_torso
+from figure.limbs import draw_arm, draw_leg, draw_sitting_torso, draw_torso
 from figure.people import CAST
 from figure.skeleton import CROWN, EYES, HIP, HIP_X, MOUTH, SEAT, SHOULDER, SHOULDER_X, skull
 from figure.wardrobe import WARDROBE
@@ -38,7 +38,7 @@ def draw_face_mask():
 def pictures():
     """(name, drawing) of every part."""
     for who in CAST:
-        parts = {"Head": draw_head, "Body": draw_torso, "Arm": draw_arm, "Leg": draw_leg}
+        parts = {"Head": draw_head, "Body": draw_torso, "BodySitting": draw_sitting_torso, "Arm": draw_arm, "Leg": draw_leg}
         for part, draw in parts.items():
             yield f"people/{who.name}/{part}", draw(who)
         for mood in MOODS:
@@ -50,7 +50,7 @@ def pictures():
             if drawing:
                 yield f"hair/{name}{side}", drawing
     for i, outfit in enumerate(WARDROBE):
-        parts = {"Body": draw_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging,
+        parts = {"Body": draw_top, "BodySitting": draw_sitting_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging,
                  "Folded": draw_folded}
         for part, draw in parts.items():
             if drawing := draw(outfit):
@@ -61,7 +61,7 @@ def pictures():
         yield f"glasses/{name}", draw_hat(style)
 
 
-PARTS = ("Body", "Arm", "Leg", "Unfolded", "Folded")
+PARTS = ("Body", "BodySitting", "Arm", "Leg", "Unfolded", "Folded")
 
 
 def table(names):
@@ -75,7 +75,7 @@ def table(names):
                 "glassesOffset": -EYES / 100, "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100}
 
     def costume_entry(name, outfit):
-        return {"name": outfit.name, **{part.lower(): picture(f"clothes/{name}{part}") for part in PARTS}}
+        return {"name": outfit.name, **{part[0].lower() + part[1:]: picture(f"clothes/{name}{part}") for part in PARTS}}
 
     colours = {name: colour for name, _, _, colour in STYLES}
     return {

@@ -30,7 +30,7 @@ void ActionArea::Describe(Description& d) {
   d("acceptedItemTypes", acceptedItemTypes)("filterSpecificFoodItemType", filterSpecificFoodItemType);
   d("acceptedFoodItemTypes", acceptedFoodItemTypes)("acceptedItems", acceptedItems)("excludeItems", excludeItems);
   d("triggerAnimalPose", triggerAnimalPose)("animalPose", animalPose)("sleepDirection", sleepDirection);
-  d("fallbackArea", fallbackArea);
+  d("legRoom", legRoom)("fallbackArea", fallbackArea);
   DescribeSorting(d);
 }
 
@@ -52,6 +52,12 @@ void ActionArea::ResolveAcceptedTypes() {
     if (!acceptedClasses.back() && !name.empty())
       Log::Once(Log::Level::Warning, "ActionArea " + Path() + ": there is no class " + name + " for it to take");
   }
+}
+
+float ActionArea::LegRoom() const {
+  constexpr float Plenty = 10;
+  if (legRoom >= 0) return legRoom;
+  return owner ? Transform().Position().y - owner->Position().y : Plenty;
 }
 
 void ActionArea::SetOwner(SaveableObject* to) { owner = to; }

@@ -75,6 +75,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   /// Normal unless the area puts characters into a pose.
   Core::AnimalPose AnimalPose() const { return triggerAnimalPose ? animalPose : Core::AnimalPose::Normal; }
   AnimalSleepDirection SleepDirection() const { return sleepDirection; }
+  /// From this seat down to the floor.
+  float LegRoom() const;
   ActionArea* FallbackArea() const { return fallbackArea; }
   ObjectState CurrentState() const { return currentState; }
 
@@ -178,6 +180,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool triggerAnimalPose = false;
   Core::AnimalPose animalPose = Core::AnimalPose::Normal;
   AnimalSleepDirection sleepDirection = AnimalSleepDirection::Left;
+  float legRoom = -1;                ///< below a seat; -1: down to where its owner stands, 0: no legs are seen
   Ref<ActionArea> fallbackArea;
 
   ActionAreaSortingMode ownSortingMode = ActionAreaSortingMode::Absolute;

@@ -198,7 +198,10 @@ Vec2 Animal::PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const {
 
 void Animal::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
-  if (limpManager) limpManager->SetPose(area->AnimalPose());
+  if (limpManager) {
+    limpManager->SetLegRoom(area->LegRoom());
+    limpManager->SetPose(area->AnimalPose());
+  }
   if (area->AnimalPose() == AnimalPose::Sleep) FallAsleep(area->SleepDirection());
 }
 

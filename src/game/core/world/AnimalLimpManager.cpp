@@ -1,9 +1,17 @@
 #include "game/core/world/AnimalLimpManager.h"
 
+#include <algorithm>
+
 #include "game/core/world/AnimalLimpMovement.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+/// Knees are nearer to us than the seat, so they are seen a little lower, and the feet as well.
+constexpr float KneeDrop = 0.14f;
+
+}  // namespace
 
 void AnimalLimpManager::Describe(Description& d) {
   Component::Describe(d);
@@ -44,6 +52,29 @@ void AnimalLimpManager::SetPose(AnimalPose pose, float angle) {
       default: limp->Unlock();
     }
   }
+  PlaceLegs();
+  OnPoseChanged();
+}
+
+void AnimalLimpManager::SetLegRoom(float room) {
+  legRoom = room;
+  PlaceLegs();
+}
+
+// A sitting one's feet are on the floor or as near as they get. On a low seat its legs go up behind the lap instead.
+void AnimalLimpManager::PlaceLegs() {
+  float shift = 0;
+  if (currentPose == AnimalPose::Sit && torsoTransform && bodyTransform) {
+    const float seat = torsoTransform->LocalPosition().y, scale = std::max(bodyTransform->LocalScale().y, 0.1f);
+    shift = seat - std::clamp(legRoom / scale, 0.0f, seat + KneeDrop);
+  }
+  for (AnimalLimpMovement* limp : limps) {
+    if (!limp || limp == leftArm.Get() || limp == rightArm.Get()) continue;
+    Vec3 place = limp->Owner().LocalPosition();
+    place.y += shift - legShift;
+    limp->Owner().SetLocalPosition(place);
+  }
+  legShift = shift;
 }
 
 void AnimalLimpManager::SetSize(bool child, float scale) {
@@ -51,6 +82,7 @@ void AnimalLimpManager::SetSize(bool child, float scale) {
   if (headTransform) headTransform->SetLocalPosition({0, headPosition, 0});
   if (scale <= 0) scale = child ? childBodyScale : normalBodyScale;
   if (bodyTransform) bodyTransform->SetLocalScale({scale, scale, scale});
+  PlaceLegs();
 }
 
 void AnimalLimpManager::SetHandsMoveSensitivity(float sensitivity) {

@@ -18,11 +18,15 @@ class AnimalLimpManager : public Component, public IInitializeable {
   static constexpr float headPosition = 3.05f;  ///< the crown above the ground
   Event<> onAnimalRotateToNormalHandler;        ///< it stands upright again
 
+  Event<> OnPoseChanged;
+
   void Initialize() override;
   void Reset();
   /// An angle in degrees is for the poses that lock one arm; -1: where it is.
   void SetPose(AnimalPose pose, float angle = -1);
   AnimalPose CurrentPose() const { return currentPose; }
+  /// How far its legs can hang down from where it sits before they meet the floor.
+  void SetLegRoom(float room);
   void SetSize(bool isChild, float scale = 0);  ///< 0: as usual
   bool IsChild() const { return isChild; }
   void SetHandsMoveSensitivity(float sensitivity);
@@ -42,9 +46,11 @@ class AnimalLimpManager : public Component, public IInitializeable {
   void OnDestroy() override;
 
  private:
+  void PlaceLegs();
   Ref<SceneObject> bodyTransform, torsoTransform, headTransform;
   std::vector<Ref<AnimalLimpMovement>> limps;
   Ref<AnimalLimpMovement> leftArm, rightArm;
+  float legRoom = 100, legShift = 0;
   Ref<EffectController> sleepParticleLeft, sleepParticleRight, sleepParticleStand;
   AnimalPose currentPose = AnimalPose::Normal;
   Tween bodyTween;

@@ -10,7 +10,8 @@ void AnimalSVGs::AnimalFace::Describe(Description& d) { d("type", type)("SVG", S
 
 void AnimalSVGs::Describe(Description& d) {
   d("animalType", animalType)("face", face)("head", head)("defaultHairType", defaultHairType);
-  d("defaultHairColor", defaultHairColor)("arm", arm)("leg", leg)("body", body)("mud", mud)("childMud", childMud);
+  d("defaultHairColor", defaultHairColor)("arm", arm)("leg", leg)("body", body)("bodySitting", bodySitting);
+  d("mud", mud)("childMud", childMud);
   d("isChild", isChild)("bodyScale", bodyScale)("glassesOffset", glassesOffset)("hatOffset", hatOffset);
   d("mouthOffset", mouthOffset)("hidesAt", hidesAt)("voice", voice);
 }
@@ -52,7 +53,8 @@ Color AnimalHairColorData::GetColor(AnimalHairColorType type) const {
 }
 
 void AnimalCostume::Describe(Description& d) {
-  d("costumeTypeName", costumeTypeName)("costumeType", costumeType)("body", body)("leg", leg)("arm", arm);
+  d("costumeTypeName", costumeTypeName)("costumeType", costumeType)("body", body);
+  d("bodySitting", bodySitting)("leg", leg)("arm", arm);
   d("folded", folded)("unfolded", unfolded)("hangerHeight", hangerHeight);
 }
 

@@ -29,6 +29,7 @@ struct AnimalSVGs {
   AnimalHairType defaultHairType{};
   AnimalHairColorType defaultHairColor{};  ///< with that style; `Default`: the style's own
   LatePicture arm, leg, body, mud, childMud;
+  LatePicture bodySitting;                 ///< with its lap; none: as when it stands
   bool isChild = false;
   float bodyScale = 0;                     ///< 0: as usual for a child or a grown-up
   float glassesOffset = 0, hatOffset = 0, mouthOffset = 0;
@@ -83,6 +84,7 @@ struct AnimalCostume {
   std::string costumeTypeName;
   AnimalCostumeType costumeType{};
   LatePicture body, leg, arm, folded, unfolded;
+  LatePicture bodySitting;  ///< over the lap; none: as when standing
   float hangerHeight = 0;  ///< above the garment's foot
 
   AnimalCostumeType CostumeType() const { return costumeType; }

@@ -31,6 +31,7 @@ void AnimalVisual::Describe(Description& d) {
 }
 
 void AnimalVisual::Initialize() {
+  if (limpManager) limpManager->OnPoseChanged.AddOnce(this, &AnimalVisual::ShowTorso);
   if (!asMade) asMade = OwnLook{animalType, hairType, hairColorType, costumeType};
   SetBodyParts();
   SetHairParts();
@@ -63,7 +64,7 @@ void AnimalVisual::SetBodyParts() {
   auto* parts = AnimalPartsManager::GetSVG(animalType);
   if (!parts) return;
   Show(head, parts->head);
-  Show(body, parts->body);
+  ShowTorso();
   for (auto& hand : {leftHand, rightHand}) Show(hand, parts->arm);
   for (auto& leg : {leftLeg, rightLeg}) Show(leg, parts->leg);
   SetHeight(glassAttachPointTransform, parts->glassesOffset);
@@ -132,9 +133,19 @@ void AnimalVisual::SetCostumeParts() {
   static const AnimalCostume bare;
   auto* found = AnimalPartsManager::GetCostume(costumeType);
   const AnimalCostume& costume = found ? *found : bare;
-  Show(bodyCloth, costume.body);
+  ShowTorso();
   for (auto& sleeve : {leftHandCloth, rightHandCloth}) Show(sleeve, costume.arm);
   for (auto& leg : {leftLegCloth, rightLegCloth}) Show(leg, costume.leg);
+}
+
+void AnimalVisual::ShowTorso() {
+  const bool sits = limpManager && limpManager->CurrentPose() == AnimalPose::Sit;
+  const auto show = [&](const Ref<PictureRenderer>& part, const auto* look) {
+    if (!look) return Show(part, {});
+    Show(part, sits && !look->bodySitting.name.empty() ? look->bodySitting : look->body);
+  };
+  show(body, AnimalPartsManager::GetSVG(animalType));
+  show(bodyCloth, AnimalPartsManager::GetCostume(costumeType));
 }
 
 // Face

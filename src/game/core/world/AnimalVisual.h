@@ -61,6 +61,7 @@ class AnimalVisual : public Component {
 
  private:
   void BlinkSoon();
+  void ShowTorso();  ///< with a lap when it sits
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
   AnimalHairColorType hairColorType = AnimalHairColorType::Default;

@@ -2,6 +2,7 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/BackgroundMusicPlayer.h"
@@ -29,7 +30,8 @@ void DayNightController::Describe(Description& d) {
   d("lightingControllers", lightingControllers)("nightShowGameobject", nightShowGameobject);
   d("dayShowGameobject", dayShowGameobject)("cameraController", cameraController)("worldCenter", worldCenter);
   d("minPercent", minPercent)("maxPercent", maxPercent)("daySound", daySound)("nightSound", nightSound);
-  d("findsParts", findsParts);
+  d("findsParts", findsParts)("wallsByNight", wallsByNight)("furnitureByNight", furnitureByNight);
+  d("twinsByNight", twinsByNight);
   d("OnTouch", &DayNightController::OnTouch);
 }
 
@@ -114,6 +116,11 @@ void DayNightController::UpdateAlpha(float to) {
   UpdateSpriteAlpha(daySprites, 1 - blend);
   UpdateSvgAlpha(nightList, blend);
   UpdateSpriteAlpha(nightSprites, blend);
+  for (auto& [picture, day, night] : shaded) {
+    if (!picture) continue;
+    const Color seen = Lerp(day, night, blend);
+    picture->color = {seen.r, seen.g, seen.b, picture->color.a};
+  }
 }
 
 void DayNightController::UpdateSvgAlpha(const Renderers& pictures, float opacity) {

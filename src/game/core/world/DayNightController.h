@@ -7,6 +7,8 @@
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/TimeState.h"
 
+namespace engine { class PictureRenderer; }
+
 namespace QX::Vesk::Core {
 
 class CameraController;
@@ -49,6 +51,14 @@ class DayNightController : public SaveableObjectStatic {
   static void UpdateSvgAlpha(const Renderers& pictures, float opacity);
   static void UpdateSpriteAlpha(const Renderers& sprites, float opacity) { UpdateSvgAlpha(sprites, opacity); }
   void FindParts();
+  void FindShaded(SceneObject& object);
+
+  /// A picture seen in moonlight.
+  struct Shaded {
+    Ref<PictureRenderer> picture;
+    Color byDay, byNight;
+  };
+  std::vector<Shaded> shaded;
 
   Renderers dayList, nightList, daySprites, nightSprites;  ///< vector pictures, and others
   std::vector<Ref<VeskLightingController>> lightingControllers;
@@ -60,6 +70,10 @@ class DayNightController : public SaveableObjectStatic {
   /// Also takes the objects tagged "Day" and "Night", and gives every picture that has a twin for the night ("House"
   /// and "HouseNight") or a light ("HouseLight") that one on top.
   bool findsParts = false;
+
+  Color wallsByNight = White;       ///< moonlight on what is behind everybody: walls and floors
+  Color furnitureByNight = White;   ///< and on what stands in the place
+  Color twinsByNight = White;       ///< and on pictures made for the night
 
   bool isDay = true, isSceneInit = false, partsFound = false;
   float blend = 0;

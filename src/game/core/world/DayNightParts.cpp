@@ -2,14 +2,17 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ItemBase.h"
+#include "game/core/items/SortedRendererData.h"
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/world/DayNightController.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/Veil.h"
+#include "game/core/world/VeskLight.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr const char *DayTag = "Day", *NightTag = "Night", *LightTag = "Light";
+constexpr const char *DayTag = "Day", *NightTag = "Night", *LightTag = "Light", *BrightTag = "Bright";
 constexpr int LightOrder = -41;  // before the veils of the night
 
 /// What is called like a picture, with a word behind: the same by night. Null when there is none.
@@ -64,6 +67,21 @@ void DayNightController::FindParts() {
   SceneObject* top = &Owner();
   while (top->Parent()) top = top->Parent();
   search(search, *top);
+  FindShaded(*top);
+}
+
+// Not what shines itself, nor the sky, the friends' room, and things and friends.
+void DayNightController::FindShaded(SceneObject& object) {
+  if (&object == &Owner() || object.Tag() == BrightTag || object.Tag() == DayTag || object.Tag() == NightTag) return;
+  if (object.Get<ItemBase>() || object.Get<VeskLight>() || object.Get<CameraController>()) return;
+  if (auto* picture = object.Get<PictureRenderer>(); picture && !dynamic_cast<Glow*>(picture)) {
+    const bool wall = picture->sortingLayer.value == SortingLayers::Find(SortedRendererStaticValues::SortingLayerBackground) &&
+                      !object.Get<SortedRendererData>();  // furniture may not be sorted yet
+    const bool twin = object.Name() == NightTag;
+    const Color &day = picture->color, &glass = twin ? twinsByNight : wall ? wallsByNight : furnitureByNight;
+    if (glass != White) shaded.push_back({picture, day, {day.r * glass.r, day.g * glass.g, day.b * glass.b, day.a}});
+  }
+  for (auto* child : object.Children()) FindShaded(*child);
 }
 
 }  // namespace QX::Vesk::Core

@@ -6,13 +6,15 @@ namespace QX::Vesk::Core {
 
 void Veil::Describe(Description& d) {
   Renderer::Describe(d);
-  d("opacity", opacity);
+  d("opacity", opacity)("haze", haze);
 }
 
 void Veil::Draw(DrawList& list) {
-  Color seen = color;
-  seen.a *= opacity;
-  list.AddRect({-Size.x / 2, -Size.y / 2, Size.x, Size.y}, Owner().World(), seen);
+  const float thickness = Clamp01(color.a * opacity);
+  if (thickness <= 0) return;
+  const Rect area{-Size.x / 2, -Size.y / 2, Size.x, Size.y};
+  if (haze) list.AddRect(area, Owner().World(), {color.r, color.g, color.b, thickness});
+  else list.AddShade(area, Owner().World(), Lerp(White, Color{color.r, color.g, color.b, 1}, thickness));
 }
 
 void Glow::Draw(DrawList& list) {

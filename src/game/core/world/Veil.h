@@ -4,13 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// One even colour over everything behind it, as far as any view reaches: night, dark rooms, the stage for a
-/// spotlight. Far cheaper than a picture of that size.
+/// Coloured glass before everything behind it, as far as any view reaches: night, dark rooms, the stage for a
+/// spotlight. It darkens and never greys. Far cheaper than a picture of that size.
 class Veil : public Renderer {
   DESCRIBED(Veil, Renderer, "QX.Vesk.Core.Veil")
  public:
   static constexpr Vec2 Size{1000, 400};
   float opacity = 1;  ///< at its thickest; `color` says how much of that is seen
+  bool haze = false;  ///< mist that covers, in place of glass
 
   Bounds LocalBounds() const override { return {Vec3(Size * -0.5f), Vec3(Size * 0.5f)}; }
   void Draw(DrawList& list) override;

@@ -39,6 +39,7 @@ void VeskLightingController::Initialize() {
   totalWeight = lightValue = 0;
   for (auto& light : lights) {
     if (!light) continue;
+    if (light->FollowsNight()) light->ToggleLight(targetDayValue == 0);  // it may be night already
     const VeskLightInfo info = light->Initialize([self = Ref<VeskLightingController>(this)](const VeskLightInfo& changed) {
       if (self) self->OnLightToggle(changed);
     });

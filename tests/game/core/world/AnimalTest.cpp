@@ -37,6 +37,23 @@ TEST_F(AnimalTest, SitsDownWithItsSeatOnTheChair) {
   ExpectAt(child, {-5, -1 - 0.66f * 0.7f});
 }
 
+TEST_F(AnimalTest, ItsLegsReachTheFloorAndNoFurther) {
+  auto* child = Character("HumanChild01", 0);
+  auto* limbs = child->AnimalLimpManager();
+  const auto picture = [&] { return child->AnimalVisual()->Owner().Find("Body/Breath/Torso/Skin")->Get<PictureRenderer>()->picture->Name(); };
+  const auto feet = [&] { return child->Owner().Find("Body/LeftLeg")->Position().y - 0.76f * 0.7f; };
+  const float seat = limbs->TorsoTransform()->Position().y, standing = feet();
+  limbs->SetPose(AnimalPose::Sit);
+  EXPECT_EQ(picture(), "people/HumanChild01/BodySitting");
+  for (auto [room, hang] : {std::pair{0.0f, 0.0f}, {0.3f, 0.3f}, {5.0f, 0.56f}}) {
+    limbs->SetLegRoom(room);
+    EXPECT_NEAR(seat - feet(), hang, 0.01f) << room;
+  }
+  limbs->SetPose(AnimalPose::Normal);
+  EXPECT_NEAR(feet(), standing, 0.001f);
+  EXPECT_EQ(picture(), "people/HumanChild01/Body");
+}
+
 TEST_F(AnimalTest, SleepsInBedAndWakesWhenLifted) {
   auto* animal = Character("Human01", 0);
   auto* cup = Thing("Cup", {0, 0});

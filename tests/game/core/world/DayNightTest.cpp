@@ -78,6 +78,29 @@ TEST_F(DayNightTest, ThePlaceGrowsDarkWithItsLamps) {
   EXPECT_EQ(day->color.a, 0);
 }
 
+TEST_F(DayNightTest, MoonlightLeavesFriendsAndLightsBright) {
+  const auto paint = [&](const char* more) { return Put((R"({"name": "Piece", "PictureRenderer": {"picture": "sky/Moon", "color": "#ffffff80", )" + std::string(more) + "}").c_str())->Get<Renderer>(); };
+  auto* wall = paint(R"("sortingLayer": "Background"})");
+  auto* sign = paint(R"("sortingLayer": "Background"}, "tag": "Bright")");
+  auto* table = paint(R"("sortingOrder": 1}, "SortedRendererData": {})");
+  auto* lantern = Put(R"({"template": "furniture/Lantern", "name": "Lantern"})")->Get<VeskLight>();
+  auto* friendly = Make("Cat");
+  friendly->Owner().SetParent(&place->Owner());
+  sky->SetTimeState(TimeState::Night);
+  Open();
+  sky->SetTimeState(TimeState::Night);  // as a place that was left at night begins
+  EXPECT_TRUE(lantern->On());
+  EXPECT_LT(wall->color.r, 0.5f);
+  EXPECT_GT(wall->color.b, wall->color.r * 1.5f);
+  EXPECT_GT(table->color.r, wall->color.r);
+  EXPECT_LT(table->color.r, 1);
+  EXPECT_EQ(sign->color.r, 1);
+  EXPECT_EQ(friendly->Owner().Find("Body/Breath/Head/Skin")->Get<Renderer>()->color, White);
+  sky->SetTimeState(TimeState::Day);
+  EXPECT_EQ(wall->color.r, 1);
+  EXPECT_NEAR(wall->color.a, 0.5f, 0.01f);  // how clear it is stays its own affair
+}
+
 TEST_F(DayNightTest, APlaceWithoutLampsIsLight) {
   Open();
   stage.Run(0.5f);

@@ -14,8 +14,10 @@ void QuorraLight::Describe(Description& d) {
 }
 
 void QuorraLight::Initialize() {
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &QuorraLight::OnSceneInitialized);
   Toggle(on);
+  auto* place = LocalSceneManager::Find();
+  if (place && place->Initialized()) isInit = true;  // some switches wake after their place
+  else if (place) place->OnSceneInitialized.AddOnce(this, &QuorraLight::OnSceneInitialized);
 }
 
 void QuorraLight::OnSceneInitialized() {
