@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
@@ -84,7 +85,8 @@ void SoundEngine::Begin(SoundSource& s) {
 void SoundEngine::Sound(SoundSource& s) {
   const bool isLate = s.awaitsClip;
   s.awaitsClip = !SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
-  if (isLate && !s.awaitsClip && s.leader) s.SetInStepWith(*s.leader);
+  if (!isLate || s.awaitsClip) return;
+  if (const auto leader = std::exchange(s.leader, nullptr)) s.SetInStepWith(*leader);
 }
 
 void SoundEngine::End(SoundSource& s) {
