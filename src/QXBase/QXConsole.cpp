@@ -40,8 +40,8 @@ void QXConsole::Toggle(bool isVisible) {
   if (!Console() && isVisible) Load();
   auto* console = Console();
   if (!console) return;
-  console->ShowButton(isVisible);
-  console->SetVisible(console->IsVisible() && isVisible);
+  if (!isVisible) console->SetVisible(false);
+  console->ShowButton(isVisible && !console->IsVisible());
 }
 
 bool QXConsole::IsVisible() { return Console() && Console()->IsVisible(); }

@@ -12,6 +12,7 @@
 namespace QX::Base {
 namespace {
 constexpr const char* Tag = "<color=magenta>QXUpdater</color>";
+constexpr size_t LongestData = 64 << 10;  // two messages; more would only hold up the game
 }
 
 QXUpdater::QXUpdater() = default;
@@ -40,7 +41,7 @@ void QXUpdater::OnDestroy() {
 }
 
 void QXUpdater::HandleOnDataReceived(std::string json) {
-  if (IsBlank(json)) return LogWarning("Data is corrupted.");
+  if (IsBlank(json) || json.size() > LongestData) return LogWarning("Data is corrupted.");
   Log("Processing data.");
   data = QXUpdaterData::FromText(json);
   QXBase::Instance().RuntimeCoreData.updaterInformationData.cmsDataVersion = data->cmsDataVersion;

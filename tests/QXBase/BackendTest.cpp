@@ -8,6 +8,7 @@
 #include "../engine/objects/AssetsFolder.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/backend/QXBaseDataFetcher.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
 #include "QXBase/backend/QXBaseUIS.h"
@@ -150,6 +151,18 @@ TEST_F(BackendTest, GivesUpAfterSixSilentAttempts) {
 
 TEST_F(BackendTest, OneDeadRegionIsNoFailure) {
   china.answer = "";
+  global.server.holdBack = 1 << 20;
+  Start();
+  Launch();
+  ASSERT_TRUE(RunUntil([&] { return china.Asked() == 1; }));
+  stage.Run(1);
+  EXPECT_THAT(TakeNotes(), ElementsAre());
+  global.server.release = true;
+  ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
+}
+
+TEST_F(BackendTest, AnEndlessDocumentIsNone) {
+  china.answer = R"({"code": 0, "customGameData": ")" + std::string(QXBaseDataFetcher::LongestAnswer, '!') + "\"}";
   global.server.holdBack = 1 << 20;
   Start();
   Launch();

@@ -1,11 +1,18 @@
 #include <benchmark/benchmark.h>
 #include <epoxy/gl.h>
 
+#include <algorithm>
+#include <chrono>
+#include <map>
+
 #include "app/Modules.h"
+#include "devtools/GameCheck.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawEngine.h"
 #include "engine/play/Stage.h"
+#include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 
 using namespace QX::Vesk::Core;
 
@@ -27,6 +34,37 @@ void TripBetweenPlaces(benchmark::State& state) {
   }
 }
 BENCHMARK(TripBetweenPlaces)->Unit(benchmark::kMillisecond);
+
+/// From every place of an edition to every other one, which mostly wasn't visited for a while. Tells the longest.
+void LongestTrip(benchmark::State& state, const char* edition) {
+  using Clock = std::chrono::steady_clock;
+  QX::Vesk::RegisterGame();
+  engine::Stage stage;
+  VeskGameName::SelectEdition(edition);
+  auto go = [&](int place) {
+    const auto start = Clock::now();
+    VeskLoader::LoadSceneWithId(place);
+    stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
+    return std::chrono::duration<double, std::milli>(Clock::now() - start).count();
+  };
+  std::vector<int> places = GameCheck::BuiltPlaces();
+  std::erase_if(places, [](int id) { return ItemTypeHelper::GetGame(id) != VeskGameName::GameName(); });
+  std::map<std::pair<int, int>, double> trips;  // the quickest of each: other work on this machine doesn't count
+  for (auto _ : state)
+    for (int from : places)
+      for (int to : places) {
+        if (from == to) continue;
+        go(from);
+        const double time = go(to);
+        double& best = trips.try_emplace({from, to}, time).first->second;
+        best = std::min(best, time);
+      }
+  const auto longest = std::ranges::max_element(trips, {}, [](auto& trip) { return trip.second; });
+  state.counters["longest ms"] = longest->second;
+  state.SetLabel(ItemTypeHelper::GetSceneName(longest->first.first) + " to " + ItemTypeHelper::GetSceneName(longest->first.second));
+}
+BENCHMARK_CAPTURE(LongestTrip, Ostrel, "Ostrel")->Iterations(3)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(LongestTrip, Quorra, "Quorra")->Iterations(3)->Unit(benchmark::kMillisecond);
 
 /// The first home with all its things and friends: a step of the game and the whole picture.
 void FrameOfAHome(benchmark::State& state) {

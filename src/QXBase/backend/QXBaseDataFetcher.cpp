@@ -5,6 +5,7 @@
 #include "QXBase/Single.h"
 #include "QXBase/backend/QXBaseDataFetcherResponse.h"
 #include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
+#include "QXBase/threads/QXBaseThreadManager.h"
 #include "QXBase/web/QXWebRequest.h"
 #include "common/logging/QXLogger.h"
 
@@ -65,6 +66,7 @@ void QXBaseDataFetcher::FetchData(bool isForced) {
 void QXBaseDataFetcher::StartRequest(const std::string& region, const std::string& url) {
   pendingRequests.push_back(region);
   auto configuration = QXWebRequest::GetRequestConfiguration(url);
+  configuration.MostBytes = LongestAnswer;
   configuration.CustomData = std::to_string(fetchNumber) + " " + region;
   requests.push_back(QXWebRequest::Create(std::move(configuration)));
   requests.back()->OnRequestDone.Add(this, &QXBaseDataFetcher::HandleOnDataRequestDone);
@@ -93,16 +95,26 @@ void QXBaseDataFetcher::HandleOnDataRequestDone(const QXWebRequestResponseData& 
 void QXBaseDataFetcher::HandleOnAnswer(const std::string& region, const QXWebRequestResponseData& response) {
   LogLine("Data fetched!");
   state = QXBaseDataFetcherState::Completed;
-  const auto envelope = ReadEnvelope(response.TextData);
+  // Even a short document can take a second to read, so that happens beside the game.
+  QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData] {
+    const auto envelope = ReadEnvelope(answer);
+    QXBaseThreadManager::QueueOnMainThread([=] {
+      if (instance && instance->fetchNumber == fetch) instance->HandleOnEnvelope(region, url, answer, envelope);
+    });
+  });
+}
+
+void QXBaseDataFetcher::HandleOnEnvelope(const std::string& region, const std::string& url, const std::string& answer,
+                                         const QXBaseDataFetcherResponse& envelope) {
   if (envelope.code != QXBaseDataFetcherResponseCode::Success) {
     LogLine("Error received from backend data: " + std::to_string(envelope.code) + " - " + envelope.msg + " - " + envelope.message);
     return Fail(envelope.code);
   }
-  LogLine("Valid response received from: " + AuthorityOf(response.UriData));
-  FetchedDataUrl = response.UriData;
+  LogLine("Valid response received from: " + AuthorityOf(url));
+  FetchedDataUrl = url;
   pendingRequests.clear();
   Urls::CacheFirstSucceedRequestUrl(region);
-  OnDataFetchComplete(response.TextData);
+  OnDataFetchComplete(answer);
 }
 
 /// Whoever hears of it may start the next fetch at once, so everything is tidy before.

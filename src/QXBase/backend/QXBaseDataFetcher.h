@@ -10,6 +10,7 @@
 namespace QX::Base {
 
 class QXWebRequest;
+struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
 /// Asks the backend for its configuration: both regions at once the first time, and afterwards the one that
@@ -18,6 +19,7 @@ class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:
   enum class QXBaseDataFetcherState { None, Fetching, Retrying, Failed, Completed };
+  static constexpr size_t LongestAnswer = 2 << 20;  ///< bytes, unpacked; a longer one counts as none
   static QXBaseDataFetcher& Instance();
 
   Event<std::string> OnDataFetchComplete;  ///< the answer
@@ -34,6 +36,7 @@ class QXBaseDataFetcher : public Component {
   void StopRequests();
   void HandleOnDataRequestDone(const QXWebRequestResponseData& response);
   void HandleOnAnswer(const std::string& region, const QXWebRequestResponseData& response);
+  void HandleOnEnvelope(const std::string& region, const std::string& url, const std::string& answer, const QXBaseDataFetcherResponse& envelope);
   void Fail(int code);
 
   QXBaseDataFetcherState state = QXBaseDataFetcherState::None;

@@ -38,6 +38,7 @@ void ConsoleWindow::Describe(Description& d) {
 void ConsoleWindow::SetVisible(bool on) {
   if (on == IsVisible()) return;
   window->Owner().SetActive(on);
+  ShowButton(!on);
   if (on) {
     Place();
     ShowCommands();

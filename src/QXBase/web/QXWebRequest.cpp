@@ -43,6 +43,7 @@ void QXWebRequest::Build() {
   request->url = configuration.Url;
   request->method = configuration.RequestType;
   request->headers = configuration.Headers;
+  request->mostBytes = configuration.MostBytes;
   request->timeout = 0;  // a slow answer is as good as a quick one
   if (configuration.RequestType == "POST") {
     request->parts = configuration.FormData;

@@ -42,6 +42,7 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
     bool AutoStart = true;
     std::string RequestBody, ContentType;     ///< of a POST
     std::vector<HttpRequest::Part> FormData;  ///< sent instead of the body, when there is any
+    size_t MostBytes = HttpRequest().mostBytes;  ///< a longer answer, unpacked, counts as none
   };
   using Headers = std::vector<std::pair<std::string, std::string>>;
   static Configuration GetRequestConfiguration(std::string url, Headers headers = {});

@@ -16,6 +16,7 @@
 #include "engine/objects/SceneBuilder.h"
 #include "engine/objects/Scenes.h"
 #include "engine/objects/SleepingScene.h"
+#include "engine/sound/Sound.h"
 
 namespace engine {
 namespace {
@@ -48,6 +49,7 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
     std::string problem;
     const auto asset = Resources::Load(*loader.kind, name, &problem);
     if (auto* picture = dynamic_cast<Picture*>(asset.get())) picture->Source().Parse();
+    if (auto* sound = dynamic_cast<SoundClip*>(asset.get())) sound->Length();
     collect();
     if (!problem.empty() && found.size() == before) Log::Error(problem);
   }

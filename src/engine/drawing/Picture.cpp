@@ -55,6 +55,10 @@ std::optional<Measures> Measure(std::string_view svg) {
   if (!end || x != width || y != height || !(x > 0 && y > 0)) return {};
   const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
   dropSpace();
+  if (svg.ends_with("-->")) {  // who made it
+    svg = svg.substr(0, svg.rfind("<!--"));
+    dropSpace();
+  }
   if (!svg.ends_with("</svg>")) return {};
   for (svg.remove_suffix(6);; svg.remove_suffix(end)) {
     dropSpace();

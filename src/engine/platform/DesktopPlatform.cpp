@@ -185,20 +185,4 @@ std::string DesktopPlatform::Clipboard() {
 }
 void DesktopPlatform::SetClipboard(const std::string& text) { SDL_SetClipboardText(text.c_str()); }
 
-void DesktopPlatform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
-                                  std::function<void(int)> done) {
-  std::vector<SDL_MessageBoxButtonData> choices;
-  for (size_t i = 0; i < buttons.size(); ++i) choices.push_back({0, int(i), buttons[i].c_str()});
-  if (choices.empty()) choices.push_back({0, 0, "OK"});
-  if (choices.size() <= 2) choices.front().flags = SDL_MESSAGEBOX_BUTTON_RETURNKEY_DEFAULT;  // of several answers none is the usual one
-  choices.back().flags |= SDL_MESSAGEBOX_BUTTON_ESCAPEKEY_DEFAULT;
-  const SDL_MessageBoxData box{SDL_MESSAGEBOX_INFORMATION, window, title.c_str(), text.c_str(), int(choices.size()),
-                               choices.data(), nullptr};
-  int chosen = -1;
-  LetGo();
-  if (SDL_ShowMessageBox(&box, &chosen) != 0) Log::Error("can't show the message \"" + title + "\": " + SDL_GetError());
-  // Closed without a choice counts as the last button, the one for "no".
-  if (done) done(chosen < 0 ? choices.back().buttonid : chosen);
-}
-
 }  // namespace engine

@@ -36,8 +36,6 @@ class DesktopPlatform : public LinuxPlatform {
   bool OpenEdition(const std::string& edition) override;
   std::string Clipboard() override;
   void SetClipboard(const std::string& text) override;
-  void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
-                   std::function<void(int)> done) override;
 
  private:
   static volatile std::sig_atomic_t terminalClosed;

@@ -7,6 +7,7 @@
 #include <unistd.h>
 
 #include "engine/data/Files.h"
+#include "engine/ui/MessageWindow.h"
 
 namespace engine {
 
@@ -36,6 +37,11 @@ bool LinuxPlatform::IsOnline() {
   }
   freeifaddrs(all);
   return found;
+}
+
+void LinuxPlatform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                                std::function<void(int)> done) {
+  MessageWindow::Show(title, text, buttons, std::move(done));
 }
 
 }  // namespace engine

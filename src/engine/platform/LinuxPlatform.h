@@ -23,6 +23,8 @@ class LinuxPlatform : public Platform {
   std::string CacheFolder() override;
   std::string UserName() override;
   bool IsOnline() override;  ///< has a network, which need not lead anywhere
+  void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
+                   std::function<void(int)> done) override;  ///< in the game's own window: the desktop's may lack letters, or be missing
   Installation InstallationKind() override {
     return choices.developer ? Installation::Developer : Installation::Store;
   }

@@ -76,7 +76,8 @@ class Platform {
   virtual std::string Clipboard() { return {}; }
   virtual void SetClipboard(const std::string&) {}
   virtual void Vibrate() {}
-  /// A message with one or two buttons over the game; `done` hears which, 0 or 1, on the main thread.
+  /// A message with buttons over the game; `done` hears which, from 0, on the main thread. Closed without a choice
+  /// counts as the last one.
   virtual void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,
                            std::function<void(int)> done);
   /// Calls a static function of a plug-in that is made for this kind of device. Nothing happens where there is none.

@@ -6,28 +6,30 @@
 #include "engine/data/Asset.h"
 #include "engine/objects/Component.h"
 
-typedef struct sf_private_tag SNDFILE;
-
 namespace engine {
 
-/// A sound from assets/sounds (ogg, flac or wav). Short ones are decoded when loaded, music when it is first heard.
+class SoundFile;
+
+/// A sound from assets/sounds (ogg, flac or wav). It is read beside the game: short ones when they are loaded, music
+/// when it is first heard.
 class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
   ~SoundClip() override;
   static std::shared_ptr<Asset> Read(const std::string& file);  ///< null, with a log line, when it is broken
   static std::shared_ptr<Asset> Silence();                      ///< stands in for what is missing
-  float Length() const { return rate ? float(samples.empty() ? frames : samples.size() / channels) / rate : 0; }
+  float Length();   ///< waits for the file when that isn't open yet
+  bool IsReady();   ///< whether all samples are there; if not, they come soon
   std::vector<std::int16_t> samples;
   int channels = 1, rate = 48000;  ///< one or two channels
 
  private:
   friend class SoundDevice;
-  bool Decode();           // what isn't yet; false when there is nothing in it
-  bool DecodeFrom(SNDFILE* file, int fileChannels);
-  std::string unreadFile;  // of music that wasn't heard yet
-  size_t frames = 0;       // that its header promises
-  unsigned buffer = 0;     // the device's copy
+  void Take();                      // what has arrived
+  std::shared_ptr<SoundFile> file;  // until everything has
+  bool asked = false;               // for all of it
+  size_t frames = 0;                // that its header promises
+  unsigned buffer = 0;              // the device's copy
 };
 
 /// Plays one clip at a time. Where it stands doesn't change how loud it is. Up to 32 can be heard at once;
@@ -61,11 +63,13 @@ class SoundSource : public Component {
 
  private:
   friend class SoundEngine;
+  Ref<SoundSource> leader;             // with whom it keeps step when it begins late
   float volume = 1, pitch = 1;
   double time = 0;
   bool loop = false, mute = false, playing = false;
   std::shared_ptr<SoundClip> current;  // the one that `time` belongs to
   int voice = -1;                      // none: runs silently
+  bool awaitsClip = false;             // has a voice, but nothing to say yet
 };
 
 /// Moves all playing sources on with the game's steps and shares out the voices. The clock alone decides
@@ -89,6 +93,7 @@ class SoundEngine {
   static void Begin(SoundSource& source);
   static void End(SoundSource& source);
   static void GiveVoice(SoundSource& source);
+  static void Sound(SoundSource& source);
 };
 
 }  // namespace engine

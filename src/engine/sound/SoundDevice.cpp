@@ -36,9 +36,8 @@ void Apply(ALuint source, const SoundDevice::Tone& tone) {
 
 /// Always with two channels: OpenAL plays a single one at half its strength.
 void Upload(ALuint buffer, const SoundClip& clip) {
-  std::vector<std::int16_t> doubled;
-  if (clip.channels == 1)
-    for (auto s : clip.samples) doubled.insert(doubled.end(), 2, s);
+  std::vector<std::int16_t> doubled(clip.channels == 1 ? clip.samples.size() * 2 : 0);
+  for (size_t i = 0; i < doubled.size(); ++i) doubled[i] = clip.samples[i / 2];
   const auto& samples = clip.channels == 1 ? doubled : clip.samples;
   alBufferData(buffer, AL_FORMAT_STEREO16, samples.data(), static_cast<ALsizei>(samples.size() * sizeof samples[0]), clip.rate);
 }
@@ -96,8 +95,10 @@ bool SoundDevice::IsLost() {
   return !connected;
 }
 
-void SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from) {
-  if (!IsOpen() || !clip.Decode()) return;
+bool SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from) {
+  if (!IsOpen()) return true;
+  if (!clip.IsReady()) return false;
+  if (clip.samples.empty()) return true;
   auto& v = S().voices[voice];
   if (!clip.buffer) {
     alGenBuffers(1, &clip.buffer);
@@ -109,6 +110,7 @@ void SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from)
   Apply(v.source, v.tone = tone);
   SetOffset(v.source, clip, from);
   alSourcePlay(v.source);
+  return true;
 }
 
 void SoundDevice::Adjust(int voice, const Tone& tone) {

@@ -17,7 +17,8 @@ class SoundDevice {
     bool loop = false;
     bool operator==(const Tone&) const = default;
   };
-  static void Play(int voice, SoundClip& clip, const Tone& tone, float from);
+  /// False when the clip isn't read yet; ask again then.
+  static bool Play(int voice, SoundClip& clip, const Tone& tone, float from);
   static void Adjust(int voice, const Tone& tone);
   static void Seek(int voice, const SoundClip& clip, float seconds);
   static float Offset(int voice, const SoundClip& clip);  ///< seconds, while it sounds

@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
@@ -30,7 +31,7 @@ void SoundEngine::OpenDevice() {
   SoundDevice::SetVolume(state.volume);
   SoundDevice::SetPaused(state.paused);
   for (int v = 0; v < MaxVoices; ++v)
-    if (SoundSource* s = state.voices[v]) SoundDevice::Play(v, *s->current, ToneOf(*s), s->Time());
+    if (SoundSource* s = state.voices[v]) Sound(*s);
 }
 
 void SoundEngine::Start() {
@@ -77,7 +78,15 @@ void SoundEngine::Begin(SoundSource& s) {
   s.playing = true;
   if (std::ranges::find(state.playing, &s, &Ref<SoundSource>::Get) == state.playing.end()) state.playing.push_back(&s);
   if (s.voice < 0) GiveVoice(s);
-  else SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
+  else Sound(s);
+}
+
+/// What begins late, because its clip had to be read first, joins where it would be by now.
+void SoundEngine::Sound(SoundSource& s) {
+  const bool isLate = s.awaitsClip;
+  s.awaitsClip = !SoundDevice::Play(s.voice, *s.current, ToneOf(s), s.Time());
+  if (!isLate || s.awaitsClip) return;
+  if (const auto leader = std::exchange(s.leader, nullptr)) s.SetInStepWith(*leader);
 }
 
 void SoundEngine::End(SoundSource& s) {
@@ -90,6 +99,8 @@ void SoundEngine::End(SoundSource& s) {
     }
     s.voice = -1;
   }
+  s.awaitsClip = false;
+  s.leader = nullptr;
   std::erase_if(state.playing, [&](auto& p) { return p.Get() == &s || !p; });
 }
 
@@ -103,7 +114,7 @@ void SoundEngine::GiveVoice(SoundSource& s) {
   if (best < 0) return;
   state.voices[best] = &s;
   s.voice = best;
-  SoundDevice::Play(best, *s.current, ToneOf(s), s.Time());
+  Sound(s);
 }
 
 void SoundEngine::Update() {
@@ -126,6 +137,7 @@ void SoundEngine::Update() {
         // The device lags a little behind the clock. The voice is free for others, but may ring out.
         if (s->voice >= 0) state.voices[s->voice] = nullptr;
         s->voice = -1;
+        s->awaitsClip = false;
         s->time = 0;
         s->playing = false;
         s->current = nullptr;
@@ -134,7 +146,8 @@ void SoundEngine::Update() {
       }
       s->time = std::max(0.0, std::fmod(s->time, length));
     }
-    if (s->voice >= 0) SoundDevice::Adjust(s->voice, ToneOf(*s));
+    if (s->awaitsClip) Sound(*s);
+    else if (s->voice >= 0) SoundDevice::Adjust(s->voice, ToneOf(*s));
     ++i;
   }
   for (auto& s : state.playing) if (s->voice < 0) GiveVoice(*s);

@@ -99,7 +99,7 @@ RoutineHandle Component::StartRoutine(Routine routine) {
 
 void Component::StopRoutines() {
   for (size_t i = 0; i < routines.size(); ++i)
-    if (const auto r = routines[i]; !r->over && r->owner == this) r->Stop();
+    if (routines[i]->owner == this && !routines[i]->over) std::shared_ptr(routines[i])->Stop();
 }
 
 void Component::AddCall(const engine::Method& method, float seconds, float repeat) {

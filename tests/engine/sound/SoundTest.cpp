@@ -2,6 +2,7 @@
 
 #include <gtest/gtest.h>
 #include <sndfile.h>
+#include <unistd.h>
 
 #include "engine/data/Files.h"
 #include "engine/play/Stage.h"
@@ -107,6 +108,38 @@ TEST_P(SoundTest, SharesOutVoices) {
   EXPECT_TRUE(all.back()->IsPlaying());
   EXPECT_EQ(StepsUntilOver(all.back()), 6);
   EXPECT_EQ(SoundEngine::VoicesInUse(), 0);
+}
+
+/// Music is decoded when it is first heard. The game goes on meanwhile, and loops that belong together stay so.
+TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
+  Stage::Options options;
+  options.assets = testing::TempDir() + "sound-music/";
+  Files::MakeFolder(options.assets + "sounds");
+  Stage stage(options);
+  setenv("ALSOFT_DRIVERS", "null", 1);
+  SoundEngine::Start();
+  SoundEngine::SetSilent(false);
+  ASSERT_TRUE(SoundDevice::IsOpen());
+  SoundSource* all[2];
+  for (int i = 0; i < 2; ++i) {
+    const std::string name(1, char('a' + i));
+    SF_INFO info{.samplerate = 48000, .channels = 2, .format = SF_FORMAT_OGG | SF_FORMAT_VORBIS};
+    SNDFILE* out = sf_open((options.assets + "sounds/" + name + ".ogg").c_str(), SFM_WRITE, &info);
+    std::vector<short> wave(2 * 480000);
+    for (size_t s = 0; s < wave.size(); ++s) wave[s] = short(s * 37);
+    sf_writef_short(out, wave.data(), 480000);
+    sf_close(out);
+    all[i] = stage.Add("Sound")->Add<SoundSource>();
+    all[i]->clip = Resources::Load<SoundClip>(name);
+    all[i]->SetLoop(true);
+    all[i]->Play();
+    EXPECT_FALSE(SoundDevice::IsSounding(i));
+  }
+  all[1]->SetInStepWith(*all[0]);
+  ASSERT_TRUE(stage.RunUntil([] { return usleep(1000), SoundDevice::IsSounding(0) && SoundDevice::IsSounding(1); }, 60));
+  usleep(100000);
+  EXPECT_NEAR(SoundDevice::Offset(0, *all[0]->clip), SoundDevice::Offset(1, *all[1]->clip), 0.03);
+  SoundEngine::Stop();
 }
 
 TEST(SoundClipTest, ReadsFiles) {

@@ -89,7 +89,14 @@ void LinkPopOut::OnTap() {
 }
 
 void LinkPopOut::Close() {
-  if (!_canInteract) return;
+  if (_canInteract) Vanish();
+}
+
+void LinkPopOut::Dismiss() {
+  if (_instance && IsOn) _instance->Vanish();
+}
+
+void LinkPopOut::Vanish() {
   _canInteract = IsOn = false;
   _tweenCache.Add({tween::Scale(_image, 0, 0.5f).SetEase(Ease::InBack).OnComplete([this] { Destroy(&Owner()); })});
 }

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 
 /// A picture that may pop up on the title and leads to the family's collection: to the game itself, or to its page
-/// in the shop behind the grown-ups' gate. Comes at most once a run, and only so often in all.
+/// in the shop behind the grown-ups' gate. It lies beside the play button, which stays free. Comes at most once a run, and only so often in all.
 class LinkPopOut : public Component, public BackKey::Handler {
   DESCRIBED(LinkPopOut, Component, "QX.Vesk.Core.LinkPopOut")
  public:
@@ -27,6 +27,7 @@ class LinkPopOut : public Component, public BackKey::Handler {
   void Show();
   void OnTap();
   void Close();
+  static void Dismiss();  ///< at once: play begins
 
   bool OnBack() override;
   void OnDestroy() override;
@@ -34,6 +35,7 @@ class LinkPopOut : public Component, public BackKey::Handler {
 
  private:
   static inline Ref<LinkPopOut> _instance;
+  void Vanish();
   bool _canInteract = false;  // not in the first seconds
   TweenCache _tweenCache;
 };

@@ -6,7 +6,6 @@
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
-#include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/UITransformAnimator.h"
 
@@ -63,7 +62,7 @@ void MainUIButton::Reset() {
 }
 
 bool MainUIButton::CanPress() const {
-  return inScreen && !IsConfirmed() && !VeskLoader::IsLoading() && !QXBase::IsOnScreen() && !LinkPopOut::IsOn &&
+  return inScreen && !IsConfirmed() && !VeskLoader::IsLoading() && !QXBase::IsOnScreen() &&
          !QXParentsLockManager::IsActiveAndVisible() && !QXGenericPopupManager::IsShowing();
 }
 

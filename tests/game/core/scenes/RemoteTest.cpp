@@ -105,10 +105,12 @@ TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
   ASSERT_TRUE(PopsUp());
   auto* popOut = Scenes::FindAny<LinkPopOut>();
   stage.Run(2.5f);
-  stage.Tap({640, 360});
+  stage.RunScript("tap Picture");
   EXPECT_TRUE(LinkPopOut::IsOn);  // too early
   stage.Run(1);
-  stage.Tap({640, 360});
+  stage.Tap({640, 190});          // where the play button is
+  EXPECT_TRUE(LinkPopOut::IsOn && stage.Device().openedEditions.empty());
+  stage.RunScript("tap Play");
   EXPECT_EQ(stage.Device().openedEditions, std::vector<std::string>{"ostrel"});
   EXPECT_FALSE(LinkPopOut::IsOn);
   Ref<LinkPopOut> gone(popOut);

@@ -147,6 +147,7 @@ void StartSceneManager::HandleOnPlayButtonTouched() {
   if (IsSomethingInFront() || VeskLoader::IsLoading()) return;
   StartSceneSoundHelper::Play(StartSceneGlobalValues::SoundPlayButton);
   MainUI::Instance().Hide();
+  LinkPopOut::Dismiss();
   QXMyCenter::HideMyCenter();
   cpHelper->ChangeAction(CrosspromotionAction::AnimatedOut);
   playButton->DisableButton();

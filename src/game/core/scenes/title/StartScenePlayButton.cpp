@@ -5,7 +5,6 @@
 #include "QXBase/QXParentsLockManager.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/physics/Collider2D.h"
-#include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/VeskLoader.h"
 
 namespace QX::Vesk::Core {
@@ -21,7 +20,7 @@ void StartScenePlayButton::DisableButton() { buttonCollider->SetEnabled(false); 
 
 bool StartScenePlayButton::CanPress(const QXRaycastHit& hit) const {
   return !VeskLoader::IsLoading() && !QXBase::IsOnScreen() && !QXParentsLockManager::IsActiveAndVisible() &&
-         !QXGenericPopupManager::IsShowing() && !LinkPopOut::IsOn && !(hit.touch && hit.touch->isOverUI);
+         !QXGenericPopupManager::IsShowing() && !(hit.touch && hit.touch->isOverUI);
 }
 
 void StartScenePlayButton::HandleOnTouch(const QXRaycastHit& hit) {

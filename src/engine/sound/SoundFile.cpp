@@ -1,0 +1,131 @@
+#include "engine/sound/SoundFile.h"
+
+#include <sndfile.h>
+
+#include <algorithm>
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <thread>
+#include <utility>
+
+#include "engine/data/Asset.h"
+
+namespace engine {
+namespace {
+
+constexpr float DecodedLater = 8;  // seconds
+
+/// Ends with the program, in the middle of its list if need be.
+class Reader {
+ public:
+  ~Reader() {
+    {
+      std::lock_guard lock(mutex);
+      ending = true;
+    }
+    changed.notify_one();
+    thread.join();
+  }
+  void Add(std::function<void()> work, bool first) {
+    {
+      std::lock_guard lock(mutex);
+      list.insert(first ? list.begin() : list.end(), std::move(work));
+    }
+    changed.notify_one();
+  }
+
+ private:
+  void Run() {
+    for (std::unique_lock lock(mutex);;) {
+      changed.wait(lock, [&] { return ending || !list.empty(); });
+      if (ending) return;
+      {
+        const auto work = std::move(list.front());
+        list.pop_front();
+        lock.unlock();
+        work();
+      }
+      lock.lock();
+    }
+  }
+  std::mutex mutex;
+  std::condition_variable changed;
+  std::deque<std::function<void()>> list;
+  bool ending = false;
+  std::thread thread{[this] { Run(); }};
+};
+
+Reader& TheReader() {
+  static Reader reader;
+  return reader;
+}
+
+using Handle = std::unique_ptr<SNDFILE, int (*)(SNDFILE*)>;
+Handle Opened(const std::string& name, SF_INFO& info) { return {sf_open(name.c_str(), SFM_READ, &info), &sf_close}; }
+
+}  // namespace
+
+void SoundFile::ReadSoon(std::shared_ptr<SoundFile> file) {
+  TheReader().Add([file = std::move(file)] { if (file.use_count() > 1) file->Open(); }, false);
+}
+
+void SoundFile::DecodeSoon(std::shared_ptr<SoundFile> file) {
+  TheReader().Add([file = std::move(file)] {
+    const auto lock = file->Open();
+    if (!file->decoded) file->Decode();
+  }, true);
+}
+
+std::unique_lock<std::mutex> SoundFile::Open() {
+  std::unique_lock lock(mutex);
+  if (std::exchange(opened, true)) return lock;
+  SF_INFO info{};
+  const auto in = Opened(name, info);
+  if (!in) {
+    problem = sf_strerror(nullptr);
+    BeSilent();
+    return lock;
+  }
+  rate = info.samplerate;
+  channels = std::min(info.channels, 2);
+  frames = static_cast<size_t>(std::clamp<sf_count_t>(info.frames, 0, 1 << 26));
+  if (frames <= DecodedLater * rate) DecodeFrom(in.get(), info.channels);
+  return lock;
+}
+
+void SoundFile::Decode() {
+  SF_INFO info{};
+  if (const auto in = Opened(name, info)) return DecodeFrom(in.get(), info.channels);
+  problem = sf_strerror(nullptr);  // gone meanwhile
+  BeSilent();
+}
+
+void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
+  sf_command(in, SFC_SET_CLIPPING, nullptr, SF_TRUE);
+  samples.reserve(frames * channels);
+  std::vector<short> block(4096 * fileChannels);
+  // Counted by what really comes: a cut file's header still promises the whole.
+  while (const auto count = sf_readf_short(in, block.data(), 4096)) {
+    for (sf_count_t f = 0; fileChannels > 2 && f < count; ++f)  // the front two of many
+      std::copy_n(&block[f * fileChannels], 2, &block[f * 2]);
+    samples.insert(samples.end(), block.begin(), block.begin() + count * channels);
+  }
+  frames = samples.size() / channels;
+  if (samples.empty()) {
+    problem = "no sound in it";
+    return BeSilent();
+  }
+  if (sf_error(in)) problem = "broken after " + std::to_string(float(frames) / rate) + " s: " + sf_strerror(in);
+  decoded = true;
+}
+
+void SoundFile::BeSilent() {
+  channels = 1;
+  rate = 8000;
+  frames = rate / 2;  // what waits for its end goes on after half a second
+  samples.assign(frames, 0);
+  decoded = true;
+}
+
+}  // namespace engine
