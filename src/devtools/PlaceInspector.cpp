@@ -251,10 +251,11 @@ static bool CanBeGot(const ItemDraggable& thing) {
 std::vector<std::string> PlaceInspector::LostThings() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
-  std::set<AnimalType> friends;
+  std::set<std::string> met;
   for (auto* thing : ThingsOf(place)) {
-    if (auto* animal = thing->AsAnimal(); animal && animal->AnimalVisual() && !friends.insert(animal->AnimalVisual()->GetAnimalType()).second)
-      faults.push_back(Where(*thing) + " is here twice");
+    const auto* look = thing->AsAnimal() ? thing->AsAnimal()->AnimalVisual() : nullptr;
+    // A friend is known by its kind, whatever its id is.
+    if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
     else if (!IsPutAway(place, *thing) && !CanBeGot(*thing)) faults.push_back(Where(*thing) + " is out of reach");

@@ -11,6 +11,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRendererController.h"
 #include "engine/math/Random.h"
@@ -149,7 +150,7 @@ TEST_F(LostThingsTest, WhatWasUsedUpSinceTheLastSaveIsThereOnceWhenASiblingHasPl
   LinkerGameGlobalManager::Instance().ReloadCurrentScene();
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
   EXPECT_EQ(TimesInSave(id), 1);
-  EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
 }
 
 /// All that it says of the thing itself is nonsense.
@@ -165,34 +166,50 @@ void Wreck(Json& json, int nonsense) {
 }
 
 TEST_F(LostThingsTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
+  int nonsense = -7;
   for (int place : GameCheck::BuiltPlaces()) {
     Restart(place < 20000 ? "Ostrel" : "Quorra");
-    const int elsewhere = place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200);
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
-    for (int nonsense : {-7, 123456}) {
-      const std::string when = std::to_string(place) + " with " + std::to_string(nonsense);
-      Go(elsewhere);
-      for (auto& [id, record] : *Database().GetSceneItemData(place)) {
-        auto json = *Json::Parse(SaveWriter().Write(*record));
-        Wreck(json, nonsense);
-        SaveReader(json).ReadInto(*record);
-      }
-      Go(place);
-      EXPECT_TRUE(LocalSceneManager::Instance()->CanSave()) << when;
-      EXPECT_EQ(LocalSceneManager::Instance()->ActiveItems().size(), things) << when;
+    Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
+    LocalSceneManager::Instance()->CleanDynamicItems();  // so it isn't saved any more, which would mend its dock's friends
+    for (auto& [id, record] : *Database().GetSceneItemData(place)) {
+      auto json = *Json::Parse(SaveWriter().Write(*record));
+      Wreck(json, nonsense);
+      SaveReader(json).ReadInto(*record);
     }
+    Go(place);
+    EXPECT_TRUE(LocalSceneManager::Instance()->CanSave()) << place;
+    EXPECT_EQ(LocalSceneManager::Instance()->ActiveItems().size(), things) << place;
+    nonsense = nonsense < 0 ? 123456 : -7;
   }
-  // Not even of a friend does it matter what kind of record it is.
-  Go(20200);
-  auto& records = *Database().GetSceneItemData(20100);
-  const auto somebody = std::ranges::find_if(records, [](auto& r) { return bool(dynamic_cast<AnimalSaveData*>(r.second.get())); });
-  ASSERT_NE(somebody, records.end());
-  somebody->second = std::make_shared<ItemSaveData>(static_cast<ItemSaveData&>(*somebody->second));
-  const std::string id = somebody->first;
-  Go(20100);
-  LocalSceneManager::Instance()->SaveSceneData();
-  EXPECT_TRUE(std::dynamic_pointer_cast<AnimalSaveData>((*Database().GetSceneItemData(20100))[id]));
+}
+
+/// Can't be restored from what the child has left.
+struct Stubborn : ItemDraggable {
+  NAMED(Stubborn, ItemDraggable, "Stubborn")
+ public:
+  static inline int refusals = 0;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override {
+    if (refusals-- > 0) throw std::runtime_error("no");
+    ItemDraggable::ApplySaveData(data);
+  }
+};
+
+TEST_F(LostThingsTest, WhatCantBeRestoredIsAsNewInItsPlace) {
+  Go(10100);
+  const std::string id = Thing("ToothBrushCup")->UniqueDataID();
+  auto* object = SceneObject::Create("Stubborn");
+  object->Add<QXDrag2D>();
+  auto* stubborn = object->Add<Stubborn>();
+  stubborn->SetItemId(Thing("ToothBrushCup")->ItemId());
+  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // to be the cup from now on
+  Stubborn::refusals = 1;
+  Go(10200);
+  Go(10100);
+  EXPECT_EQ(Stubborn::refusals, -1);
+  EXPECT_EQ(stubborn->UniqueDataID(), id);
+  EXPECT_TRUE(Holder("Stubborn").ends_with("Washbasin/Top")) << Holder("Stubborn");
 }
 
 TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {

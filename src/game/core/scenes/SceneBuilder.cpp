@@ -46,9 +46,11 @@ void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   }
 }
 
-/// Says no more than who and where it is.
+/// Says no more than who and where it is. Throws for a character whom nobody knows by that record.
 std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& saved) {
   const auto record = std::static_pointer_cast<ItemSaveData>(item.GetSaveData());
+  if (auto* character = dynamic_cast<AnimalSaveData*>(record.get()))
+    character->animalType = dynamic_cast<const AnimalSaveData&>(saved).animalType;
   record->UniqueId = saved.UniqueId;
   record->LocationId = saved.LocationId;
   record->DefaultLocationId = saved.DefaultLocationId;
