@@ -140,7 +140,15 @@ def lion(look):
     return draw
 
 
+def lit(width, height):
+    """A candle burns in it by night."""
+    def draw(d):
+        d.path(oval(0, 0, width, height), glow("#ff9a48", 0.6))
+    return draw
+
+
 PICTURES = {
+    "DragonHead1Light": lit(260, 200), "DragonSegmentLight": lit(140, 110), "DragonTailLight": lit(170, 90),
     "DragonHead1": head(0), "DragonHead2": head(0.5), "DragonHead3": head(1), "DragonSegment": segment, "DragonTail": tail, "DragonPoles": poles,
     "LionPeep": lion(0), "LionPeepLeft": lion(-1), "LionPeepRight": lion(1), "LionBlink": lion("shut"), "LionEmpty": lion("none"),
 }

@@ -89,6 +89,11 @@ def steamer(d):
     """Two rings, 6.6 wide; pivot in the middle of the lower edge."""
     tier(d, 0, 104, 660)
     tier(d, -100, 104, 640)
+    d.form(oval(0, -102, 92, 74), "cherry", 8)
+    d.path(oval(0, -102, 78, 62), None, "butter", 6)
+    d.form(smooth([(-46, -84, 0.4), (-41, -110), (-20, -130), (0, -136), (20, -130), (41, -110), (46, -84, 0.4), (0, -78)]), "cream", 5, glint=0)
+    for x in (-18, -6, 6, 18):
+        d.line(line((x, -124 + abs(x) * 0.3), (x * 1.2, -110)), shade("cream", 0.2), 4)
 
 
 def steamer_lid(d):
@@ -217,6 +222,16 @@ def garland_light(d):
         d.path(oval(x, y, 82), glow("#ffb648", 0.75))
 
 
+def shine(d):
+    """Around whatever is lit, by night."""
+    d.path(oval(0, 0, 170), glow("#ffb648", 0.6))
+
+
+def stall_light(d):
+    """The kitchen is lit, and so is the steamer's fire."""
+    d.path(oval(0, -300, 330, 190), glow("#ffb648", 0.5))
+
+
 def wishing_tree(d):
     """In blossom; wishes hang from its golden hooks."""
     d.contact(0, 0, 130, 13)
@@ -244,7 +259,7 @@ PICTURES = {
     "Drum": drum, "DrumSkin": drum_skin, "Launcher": launcher, "ButtonStar": button("marigold", STAR), "ButtonHeart": button("cherry", HEART),
     "ButtonFlower": button("teal", RING), "Stall": stall, "Steamer": steamer, "SteamerLid": steamer_lid, "GiantDumpling1": giant_dumpling(False),
     "GiantDumpling2": giant_dumpling(True), "Counter": counter, "Oven": oven, "OvenFire": oven_fire, "Table": table, "Stool": stool,
-    "Lamp": lamp(False), "LampOn": lamp(True), "Garland": garland, "GarlandLight": garland_light, "WishingTree": wishing_tree,
+    "Lamp": lamp(False), "LampOn": lamp(True), "Garland": garland, "GarlandLight": garland_light, "WishingTree": wishing_tree, "Shine": shine, "StallLight": stall_light,
     "SparkGold": firework("#ffc03d"), "SparkRose": firework("#ff5f8f"), "SparkTeal": firework("#3fd6c0"),
 }
-MIDDLE = {"SparkGold", "SparkRose", "SparkTeal"}
+MIDDLE = {"Shine", "SparkGold", "SparkRose", "SparkTeal"}
