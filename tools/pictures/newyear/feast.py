@@ -224,7 +224,7 @@ def garland_light(d):
 
 def shine(d):
     """Around whatever is lit, by night."""
-    d.path(oval(0, 0, 170), glow("#ffb648", 0.6))
+    d.path(oval(0, 0, 170), glow("#ffb648", 0.48))
 
 
 def stall_light(d):
