@@ -1,6 +1,6 @@
 """The street of the new-year's night: an evening sky, mountains, and houses with curved roofs."""
 from colours import light, mix, shade
-from drawing import Drawing, down, glow
+from drawing import down, glow
 from home.parts import knob
 from shapes import box, flower, line, oval, polygon, smooth
 from world.sky import recoloured, window_light
@@ -223,11 +223,6 @@ def bamboo(d):
             for s in (-1, 1):
                 cx, cy = x + lean * i / steps, -high * i / steps
                 d.form(smooth([(cx, cy, 0.2), (cx + s * 30, cy - 24), (cx + s * 66, cy - 14 + i % 2 * 14, 0.2), (cx + s * 32, cy - 4)]), "forest" if i % 2 else "teal", 3)
-
-
-def street_door(d):
-    d.contact(0, 0, 100, 7)
-    door(d, 0, 270)
 
 
 NIGHT = {GLASS[0]: LIT[0], GLASS[1]: LIT[1]}

@@ -1,7 +1,7 @@
 """The paper dragon of the parade, on poles with wheels, and the lion in whom somebody hides."""
 from colours import light, shade
 from drawing import glow
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 from world.hiding import eyes
 
 BODY, BELLY, FIN = "cherry", "butter", "marigold"
@@ -143,7 +143,7 @@ def lion(look):
 def lit(width, height):
     """A candle burns in it by night."""
     def draw(d):
-        d.path(oval(0, 0, width, height), glow("#ff9a48", 0.6))
+        d.path(oval(0, 0, width, height), glow("#ff9a48", 0.4))
     return draw
 
 

@@ -1,7 +1,7 @@
 """What stands in the street: the drum, the fireworks, lamps, the wishing tree, and the kitchen under a giant steamer."""
 from colours import light, shade
 from drawing import glow
-from home.parts import board, leg
+from home.parts import board
 from newyear.building import blossom
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -229,7 +229,7 @@ def shine(d):
 
 def stall_light(d):
     """The kitchen is lit, and so is the steamer's fire."""
-    d.path(oval(0, -300, 330, 190), glow("#ffb648", 0.5))
+    d.path(oval(0, -300, 330, 190), glow("#ffb648", 0.2))
 
 
 def wishing_tree(d):
