@@ -1,5 +1,5 @@
 """The pond, the great duck to ride on, and those who live there."""
-from colours import light, shade
+from colours import light, rgb, shade
 from drawing import down
 from home.parts import leaf
 from shapes import box, heart, line, oval, smooth
@@ -22,13 +22,21 @@ def pond(d):
         pad(d, x, y, size)
 
 
-def pond_front(d):
+def by_night(colour):
+    """Furniture is seen in brighter moonlight than the water behind it, which this makes up for."""
+    return "#" + "".join(f"{round(v * part):02x}" for v, part in zip(rgb(colour), (0.6, 0.62, 0.88)))
+
+
+def pond_front(seen=lambda colour: colour):
     """Hides whatever is below the surface."""
-    with d.inside(SHORE):
-        d.path(box(-1000, -78, 2000, 90), down(("#44bad2", 0), ("#42b8d1", 0.9), ("#3fb5d0", 1), ("#3cb2cf", 1)))
-        for x, y, w in ((-690, -28, 80), (-300, -24, 90), (60, -22, 80), (420, -26, 90), (740, -34, 60)):
-            d.line(line((x - w, y), (x, y + 5), (x + w, y)), "white", 5, 0.5)
-    d.room(-1000, -80, 2000, 90)
+    def draw(d):
+        near, nearest, light_on_it = seen("#42b8d1"), seen("#3cb2cf"), seen("#fffdf8")
+        with d.inside(SHORE):
+            d.path(box(-1000, -78, 2000, 90), down((near, 0), (near, 0.9), (near, 1), (nearest, 1)))
+            for x, y, w in ((-690, -28, 80), (-300, -24, 90), (60, -22, 80), (420, -26, 90), (740, -34, 60)):
+                d.line(line((x - w, y), (x, y + 5), (x + w, y)), light_on_it, 5, 0.5)
+        d.room(-1000, -80, 2000, 90)
+    return draw
 
 
 def pad(d, x, y, size, bloom=True):
@@ -72,11 +80,11 @@ DUCK = "#ffd85a"
 def boat_back(d):
     d.form(smooth([(-236, -244, 0.3), (-176, -214), (-70, -196), (60, -200), (130, -230), (150, -120), (60, -60), (-130, -60), (-200, -130)]), shade(DUCK, 0.18), 8)
     d.flat(smooth([(-190, -196), (-60, -184), (70, -188), (110, -150), (60, -84), (-130, -84)]), "#c7743f")
-    for x in (-128, 6):
+    for x in (-142, 14):
         d.form(box(x - 52, -206, 104, 110, (26, 26, 6, 6)), "coral", 6)
         d.form(heart(x, -172, 26), "blush", 2)
-    d.point("left", -128, -112)
-    d.point("right", 6, -112)
+    d.point("left", -142, -112)
+    d.point("right", 14, -112)
 
 
 def boat_front(d):
@@ -177,7 +185,7 @@ def feeding_post(d):
 
 
 PICTURES = {
-    "Pond": pond, "PondFront": pond_front, "LilyFrog": lily_frog("open"), "LilyFrogBlink": lily_frog("shut"), "LilyFrogSings": lily_frog("sing"),
+    "Pond": pond, "PondFront": pond_front(), "PondFrontNight": pond_front(by_night), "LilyFrog": lily_frog("open"), "LilyFrogBlink": lily_frog("shut"), "LilyFrogSings": lily_frog("sing"),
     "DuckBoatBack": boat_back, "DuckBoat": boat_front, "DuckBoatWing": boat_wing, "DuckBoatHead": boat_head("shut"), "DuckBoatHeadQuack": boat_head("open"),
     **looks("Duck", "#fffaf0", "#fffaf0", "#f1e4d4", 1.0), **looks("Drake", "#e9dcc8", "#3f9c77", "#b98a63", 1.04, collar="white"), **looks("Duckling", "#ffe07a", "#ffe07a", "#f9c957", 0.62),
     "Reeds": reeds, "FeedingPost": feeding_post,

@@ -5,7 +5,8 @@
 namespace QX::Vesk::Ostrel {
 
 void RegisterPark() {
-  Registry::Add<OstrelParkPizzaBox, OstrelParkDuckFood, OstrelParkVendingMachineArea, IcecreamCone, ParkDuck, DuckPond>();
+  Registry::Add<OstrelParkPizzaBox, OstrelParkDuckFood, OstrelParkVendingMachineArea, ParkVendingMachine,
+                IcecreamCone, ParkDuck, DuckPond>();
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -4,8 +4,10 @@
 #include "engine/time/Routine.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 
 namespace QX::Vesk::Core {
 class DoorMechanism;
@@ -70,6 +72,11 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   Ref<EffectController> cloudEffect;
   Ref<SceneObject> falling;
   bool isTweening = false;
+};
+
+/// The machine around it: what it shows comes out by the button alone.
+class ParkVendingMachine : public SaveableObjectStatic, public IKeepsThings {
+  NAMED(ParkVendingMachine, SaveableObjectStatic, "QX.Vesk.Ostrel.ParkVendingMachine")
 };
 
 /// Keeps its touch box, whatever is in it.
