@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import down
 from home.parts import top
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth
 
 WAFFLE = "#eeb36c"
 CONE = [(-232, -404, 20), (232, -404, 20), (170, 0, 14), (-170, 0, 14)]
@@ -67,15 +67,4 @@ def cherry(d):
     d.gleam(oval(-24, -50, 10, 14), 0.6)
 
 
-def tub(colour, scoop):
-    """Full of one kind; a ball comes out of it at a tap."""
-    def draw(d):
-        d.form(smooth([(-40, -34), (-34, -62), (0, -76), (34, -62), (40, -34)]), scoop, 6)
-        d.line(line((-20, -54), (-8, -64), (8, -66)), light(scoop, 0.7), 5, 0.8)
-        d.form(smooth([(-46, -42, 0.2), (46, -42, 0.2), (38, 0, 0.4), (-38, 0, 0.4)]), colour, 5)
-        d.form(star(0, -20, 11, 6, r=3), "white", 1, glint=0)
-    return draw
-
-
-PICTURES = {"HutInside": inside, "Hut": wall, "HutCounter": counter, "HutScoops": scoops, "HutCherry": cherry,
-            "TubRose": tub("#fff3dc", "#ff9fb4"), "TubMint": tub("#fff3dc", "#a8e5cf"), "TubLemon": tub("#fff3dc", "#ffe38a"), "TubChocolate": tub("#fff3dc", "#a8714f")}
+PICTURES = {"HutInside": inside, "Hut": wall, "HutCounter": counter, "HutScoops": scoops, "HutCherry": cherry}
