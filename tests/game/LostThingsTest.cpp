@@ -20,6 +20,7 @@
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -168,7 +169,7 @@ void Wreck(Json& json, int nonsense) {
 TEST_F(LostThingsTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
   int nonsense = -7;
   for (int place : GameCheck::BuiltPlaces()) {
-    Restart(place < 20000 ? "Ostrel" : "Quorra");
+    Restart(ItemTypeHelper::GetGameName(place).c_str());
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
@@ -396,7 +397,7 @@ TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
 
 TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
   for (int place : GameCheck::BuiltPlaces()) {
-    Restart(place < 20000 ? "Ostrel" : "Quorra");
+    Restart(ItemTypeHelper::GetGameName(place).c_str());
     SaveDataManager::DeleteSaveData();
     Go(place);
     for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {
