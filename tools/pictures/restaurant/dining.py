@@ -69,12 +69,8 @@ def slide(d):
     d.line(smooth([(x - 4, y - 10) for x, y in WAY], closed=False), light(NOODLE, 0.5), 20, 0.5)
     for x, y in ((-150, 56), (-300, 232)):
         d.flat(oval(x, y, 15, 11), SAUCE, 0.8)
-
-
-def slide_front(d):
-    """Its near edge, before whoever slides."""
-    d.line(smooth([(x + 18, y + 42) for x, y in WAY], closed=False), shade(NOODLE, 0.16), 22)
-    d.line(smooth([(x + 16, y + 38) for x, y in WAY], closed=False), light(NOODLE, 0.35), 9)
+    d.line(smooth([(x + 18, y + 42) for x, y in WAY], closed=False), shade(NOODLE, 0.16), 20)
+    d.line(smooth([(x + 16, y + 38) for x, y in WAY], closed=False), light(NOODLE, 0.35), 8)
 
 
 def table(colour):
@@ -258,7 +254,7 @@ def rug(d):
 
 
 PICTURES = {
-    "Bowl": bowl, "BowlFront": bowl_front, "Slide": slide, "SlideFront": slide_front, "TableRed": table("coral"), "TableGreen": table("#6cc49a"),
+    "Bowl": bowl, "BowlFront": bowl_front, "Slide": slide, "TableRed": table("coral"), "TableGreen": table("#6cc49a"),
     "ChairTomato": chair(tomato), "ChairLemon": chair(lemon), "ChairKiwi": chair(kiwi), "Lamp": lamp(False), "LampOn": lamp(True),
     "MusicStand": music_stand, "GlassBar": glass_bar, "Menu": menu, "Fountain": fountain, "Rug": rug,
 }
