@@ -26,6 +26,7 @@ GROUPS = {
     "effects": "Small pictures that fly", "title": "The title", "loader": "Loading screens, in frames",
     "supermarket": "The supermarket",
     "park": "The park",
+    "restaurant": "The restaurant",
     "hall": "The shopping centre: the building and its shop fronts",
     "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",

@@ -1,12 +1,13 @@
 """The places of the town."""
 import home.houses
 import home.outside
+import restaurant.building as tea_house
 import supermarket.building as shop
 from colours import light, shade
 from drawing import Drawing, down
 from home.houses import bricks, gable, roof, windows
-from hub.parts import (big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, stair,
-                       striped_roof, wall)
+from hub.parts import (door, doors, flag, ground, ledge, light_dot, plaque, stair,
+                       wall)
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 
@@ -27,15 +28,10 @@ def house(name, colour):
 
 
 def restaurant(d):
-    ground(d, 330)
-    wall(d, 560, 420, "#ffe6bd")
-    big_window(d, -150, -66, 190, 190)
-    shine(d, box(-245, -256, 190, 190, 14), -190, -220, 70)
-    for x, colour in ((-190, "cherry"), (-110, "butter")):
-        d.form(oval(x, -92, 26, 20), colour, 4)
-    door(d, 120, "teal")
-    striped_roof(d, 560, -470, 130, ("cherry", "white"))
-    ledge(d, 0, -452, 590, "cherry", 34)
+    """The great teapot, as it stands on the street."""
+    with d.placed(0, 0, scale=0.74):
+        tea_house.front(d)
+        tea_house.front_door(d)
     d.point("sign", 0, -590)
 
 
