@@ -1,7 +1,7 @@
 """The classroom's furniture, and the blackboard on which chalk drawings live. Parts of a drawing that move are pictures of
 their own; the others fill the board and have their pivot in its middle."""
 from colours import light, shade
-from drawing import across, down, glow
+from drawing import down, glow
 from home.parts import knob, leg, panel, top
 from school.building import BOARD, CRAYONS, pencil
 from shapes import box, heart, line, oval, polygon, smooth, star

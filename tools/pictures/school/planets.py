@@ -4,7 +4,7 @@ import math
 from colours import light, shade
 from drawing import glow
 from school.building import pencil
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 REACH = 280
 

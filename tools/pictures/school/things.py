@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import across, down
 from home.parts import gleams
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, flower, line, oval, polygon, smooth, star
 
 
 def sheet(d):
