@@ -2,13 +2,13 @@
 import home.houses
 import home.outside
 import restaurant.building as tea_house
+import school.building as classrooms
 import supermarket.building as shop
-from colours import light, shade
+from colours import light
 from drawing import Drawing, down
-from home.houses import bricks, gable, roof, windows
-from hub.parts import (door, doors, flag, ground, ledge, light_dot, plaque, stair,
-                       wall)
-from shapes import box, heart, line, oval, polygon, smooth, star
+from home.houses import roof, windows
+from hub.parts import door, doors, ground, ledge, light_dot, plaque, stair, wall
+from shapes import box, line, oval, polygon, smooth
 
 
 def drawn(module, name):
@@ -123,27 +123,9 @@ def police(d):
 
 
 def school(d):
-    ground(d, 390)
-    outline = wall(d, 700, 400, "brick")
-    with d.inside(outline):
-        bricks(d, (-350, -400, 350, 0), shade("brick", 0.12))
-    roof(d, 700, -392, 110, "forest")
-    gable(d, 250, -420, 130, "forest", wall="#ffeed0")
-    d.form(box(-125, -424, 250, 424, 6), "#ffeed0", 7)
-    plaque(d, 0, -470, 36, "white", "butter")
-    d.line(line((0, -470), (0, -494)), "ink", 6)
-    d.line(line((0, -470), (15, -462)), "ink", 6)
-    doors(d, 0, "ocean", 160, 190)
-    for i, colour in enumerate(("cherry", "butter", "leaf")):
-        d.form(box(-92 + i * 62, -320, 58, 58, 10), colour, 5)
-        shape = (star(-63, -290, 18, 9, 5, r=2), heart(-1, -290, 30), oval(61, -291, 14))[i]
-        d.flat(shape, "white")
-    windows(d, ((-240, -70), (240, -70), (-240, -240), (240, -240)), 130, 118, sill=False, curtain="butter")
-    d.form(box(-50, -660, 100, 84, 8), "#ffeed0", 5)
-    d.form(polygon([(0, -742, 8), (78, -650, 6), (-78, -650, 6)]), "forest", 5)
-    d.form(smooth([(-24, -596), (-20, -630), (0, -642), (20, -630), (24, -596)]), "marigold", 4)
-    flag(d, 300, -480, 150, "butter", -1)
-    d.point("sign", 0, -860)
+    d.add(drawn(classrooms, "Front"), 0, 0, scale=0.84)
+    d.add(drawn(classrooms, "Door"), -8, 4, scale=0.84)
+    d.point("sign", 0, -720)
 
 
 def new_year(d):
