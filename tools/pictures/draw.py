@@ -32,6 +32,7 @@ GROUPS = {
     "beach": "The beach", "belvanetitle": "The island's title",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
+    "postoffice": "The post office",
     "maker": "The maker's friends, who bring messages",
     "map": "The hub map: islands, places and the signs over them", "ui": "Buttons and windows",
 }

@@ -1,0 +1,99 @@
+#include "game/content/Ostrel/Postoffice/PostMachine.h"
+
+#include <algorithm>
+
+#include "engine/math/Random.h"
+#include "game/content/Ostrel/Postoffice/PostWrapping.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Ostrel {
+
+void PostMachine::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("outlets", outlets)("exit", exit)("traveller", traveller)("waypoints", waypoints)("seconds", seconds);
+  d("packs", packs)("flatThings", flatThings)("workSound", workSound)("exitSound", exitSound);
+  d("OnSwallow", OnSwallow)("OnGiveOut", OnGiveOut);
+}
+
+void PostMachine::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (traveller) traveller->SetActive(false);
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &PostMachine::OnPreparingSave);
+}
+
+ActionAreaAttach* PostMachine::Mouth() const {
+  const auto areas = GetSaveableAreas();
+  return areas.empty() ? nullptr : areas.front();
+}
+
+void PostMachine::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  if (area != Mouth()) return;
+  item->ToggleObject(ObjectState::InActiveAndHiding, true);
+  if (!work.IsActive()) Work();
+}
+
+void PostMachine::Work() {
+  OnSwallow();
+  PlaceSounds::Play(workSound, Owner());
+  std::vector<Vec3> way;
+  for (SceneObject* point : waypoints)
+    if (point) way.push_back(point->Position());
+  if (traveller && !way.empty()) {
+    traveller->SetActive(true);
+    traveller->SetPosition(way.front());
+    work = tween::Path(traveller, way, seconds);
+    work.OnComplete([machine = Ref(this)] { if (machine) machine->Finish(); });
+  } else {
+    work = tween::Delayed(seconds, [machine = Ref(this)] { if (machine) machine->Finish(); });
+  }
+}
+
+void PostMachine::Finish() {
+  if (traveller) traveller->SetActive(false);
+  const auto swallowed = Mouth()->PossessedObjects();
+  if (!swallowed.empty())
+    if (auto* item = dynamic_cast<ItemDraggable*>(swallowed.front())) GiveOut(*item, true);
+  OnGiveOut();
+  PlaceSounds::Play(exitSound, exit ? *exit : Owner());
+  if (swallowed.size() > 1) Work();
+}
+
+void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
+  item.ToggleObject(ObjectState::Active, true);
+  Mouth()->InterruptAction(&item);
+  if (packs) {
+    const bool flat = std::ranges::count(flatThings, item.ItemId());
+    const PostLook looks[] = {PostLook::ParcelBrown, PostLook::ParcelBlue, PostLook::Letter, PostLook::LetterRose};
+    PackForPost(item, looks[2 * flat + Random::Range(0, 2)]);
+  }
+  if (exit) item.Component::Owner().SetPosition(exit->Position());
+  const int count = static_cast<int>(outlets.size());
+  const int first = count ? Random::Range(0, count) : 0;
+  for (int i = 0; i < count; ++i) {
+    ActionArea* outlet = outlets[(first + i) % count];
+    if (!outlet || !outlet->CanItemTriggerArea(&item, false)) continue;
+    if (inView ? outlet->TriggerAction(&item, true) : outlet->ForceTriggerAction(&item)) return;
+  }
+  item.TryToAttach({}, {}, inView);
+}
+
+/// Nothing is saved on its way.
+void PostMachine::OnPreparingSave() {
+  if (!work.IsActive()) return;
+  work.Kill();
+  if (traveller) traveller->SetActive(false);
+  for (auto* object : Mouth()->PossessedObjects())
+    if (auto* item = dynamic_cast<ItemDraggable*>(object)) GiveOut(*item, false);
+  OnGiveOut();
+}
+
+void PostMachine::OnDestroy() {
+  work.Kill();
+  SaveableObjectStatic::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Ostrel
