@@ -56,7 +56,6 @@ def front(night):
             pane(d, x, night, content)
             if night:
                 d.path(oval(x, -210, 150, 130), glow("#ffe08a", 0.35))
-        d.form(box(-128, -418, 256, 22, 9), "ocean", 4)
         d.point("door", 0, 0)
     return draw
 

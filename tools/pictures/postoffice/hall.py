@@ -10,7 +10,7 @@ HIGH, DEEP = 812, 190
 def airmail(d, x1, x2, y, high, step=100):
     """Slanting stripes that match from slice to slice."""
     d.path(box(x1, y, x2 - x1, high), "white")
-    x = -300
+    x = x1 // step * step
     while x < x2 + step:
         for k, colour in ((0, "cherry"), (step / 2, "ocean")):
             a = x + k
@@ -128,7 +128,6 @@ def window(view_of, night):
                     d.form(smooth([(x - 62, y), (x - 42, y - 26), (x - 6, y - 40), (x + 32, y - 24), (x + 60, y)]), "white", 3, glint=0)
             view_of(d, dark, night)
         d.path(view, None, "#f2c96f", 8)
-        d.text(190, -62, "5", 44, "white", 40)
         for k in range(3):
             d.line(line((-262, -96 + k * 18), (-230, -104 + k * 18), (-196, -96 + k * 18), (-162, -104 + k * 18)), "navy", 5, 0.35)
     return draw

@@ -10,6 +10,11 @@
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr float Spread = 2;
+
+}  // namespace
 
 void PostMachine::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
@@ -45,7 +50,7 @@ void PostMachine::Work() {
   if (traveller && !way.empty()) {
     traveller->SetActive(true);
     traveller->SetPosition(way.front());
-    work = tween::Path(traveller, way, seconds);
+    work = tween::Path(traveller, way, seconds).SetEase(Ease::InQuad);
     work.OnComplete([machine = Ref(this)] { if (machine) machine->Finish(); });
   } else {
     work = tween::Delayed(seconds, [machine = Ref(this)] { if (machine) machine->Finish(); });
@@ -73,10 +78,11 @@ void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
   if (exit) item.Component::Owner().SetPosition(exit->Position());
   const int count = static_cast<int>(outlets.size());
   const int first = count ? Random::Range(0, count) : 0;
+  const Vec2 beside = item.Position().XY() + Vec2{Random::Range(0.0f, Spread), 0};  // not all on one spot
   for (int i = 0; i < count; ++i) {
     ActionArea* outlet = outlets[(first + i) % count];
     if (!outlet || !outlet->CanItemTriggerArea(&item, false)) continue;
-    if (inView ? outlet->TriggerAction(&item, true) : outlet->ForceTriggerAction(&item)) return;
+    if (inView ? outlet->TriggerAction(&item, true, beside) : outlet->ForceTriggerAction(&item, beside)) return;
   }
   item.TryToAttach({}, {}, inView);
 }
