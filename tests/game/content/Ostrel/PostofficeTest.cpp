@@ -32,7 +32,7 @@ TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
   auto* robot = At<ItemDraggable>("Robot");
   auto* paper = At<ItemDraggable>("Counter/Shelf1/Paper");
   auto* ball = At<ItemDraggable>("Football");
-  auto* girl = At<ItemDraggable>("Animal:4");
+  auto* girl = At<ItemDraggable>("Animal:2");
   const std::string robotId = robot->UniqueDataID(), paperId = paper->UniqueDataID(), ballId = ball->UniqueDataID(), girlId = girl->UniqueDataID();
   auto* table = At<ActionAreaAttach>("Packer/In");
   auto* saddle = At<ActionAreaAttach>("Pigeon/Bird/Saddle");
@@ -95,7 +95,7 @@ TEST_F(PostofficeTest, TheNeedleTellsHowMuchStandsOnTheScales) {
   const float heavy = needle();
   EXPECT_LT(heavy, light - 60);
   // More than it can show: it stops at the end.
-  for (int i = 0; i < 2; ++i) plate->ForceTriggerAction(At<ItemDraggable>("Animal"));
+  for (const char* more : {"Animal", "Scooter"}) ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>(more)));
   EXPECT_NEAR(needle(), -120, 1);
   plate->ReleaseAllItems();
   EXPECT_NEAR(needle(), 120, 1);
