@@ -17,6 +17,18 @@ def face(d, x, y, size, look=0):
         d.flat(oval(x + s * size * 0.62 + look * size * 0.12 - size * 0.07, y - size * 0.05, size * 0.08), "white")
 
 
+def eyes(size, shut):
+    """Of a machine that blinks; the pivot is between them."""
+    def draw(d):
+        d.room(-size * 1.1, -size * 0.5, size * 2.2, size)
+        if not shut:
+            return face(d, 0, 0, size)
+        for s in (-1, 1):
+            x = s * size * 0.62
+            d.line(line((x - size * 0.32, 0), (x, size * 0.16), (x + size * 0.32, 0)), "ink", size * 0.1)
+    return draw
+
+
 def cheeks(d, x, y, apart, size):
     for s in (-1, 1):
         d.flat(oval(x + s * apart, y, size, size * 0.62), "rose", 0.65)
@@ -34,7 +46,6 @@ def letter_box(d):
     d.path(smooth([(-128, -480), (-70, -520), (0, -532)], closed=False), None, "white", 8, 0.4)
     d.form(box(-166, -462, 332, 26, 12), "butter", 4)
     d.form(box(-40, -566, 80, 30, 8), "marigold", 4)          # where the tube begins
-    face(d, 0, -364, 74)
     for s in (-1, 1):                                           # brows like bent envelopes
         d.line(line((s * 70, -414), (s * 46, -428), (s * 22, -414)), shade(BODY, 0.4), 9)
     cheeks(d, 0, -304, 104, 20)
@@ -137,7 +148,6 @@ def packer(d):
         d.flat(box(-214, -110, 428, 60), shade("oak", 0.12))
     for s in (-1, 1):                                           # flaps of the carton stand open
         d.form(polygon([(s * 206, -470, 6), (s * 120, -498, 6), (s * 196, -566, 10), (s * 278, -526, 10)]), light("oak", 0.25), 5)
-    face(d, 0, -404, 70)
     cheeks(d, 0, -350, 112, 19)
     for s, turn in ((-1, 1), (1, 1)):                           # arrows: in here, out there
         d.form(polygon([(s * 178 - 16, -420, 3), (s * 178 + 4, -420, 3), (s * 178 + 4, -434, 3), (s * 178 + 24, -410, 4), (s * 178 + 4, -386, 3), (s * 178 + 4, -400, 3), (s * 178 - 16, -400, 3)]), "teal", 3)
@@ -214,6 +224,6 @@ def pigeonholes(d):
     board(d, -358, -618, 716, 26, "marigold")
 
 
-PICTURES = {"LetterBox": letter_box, "Mouth1": mouth(0), "Mouth2": mouth(0.45), "Mouth3": mouth(1), "Scales": scales, "ScalesPlate": plate,
+PICTURES = {"LetterBox": letter_box, "Eyes": eyes(74, False), "EyesShut": eyes(74, True), "Mouth1": mouth(0), "Mouth2": mouth(0.45), "Mouth3": mouth(1), "Scales": scales, "ScalesPlate": plate,
             "ScalesFoot": scales_foot, "ScalesNeedle": needle, "Press": press, "PressHead": press_head, "Packer": packer, "PackerFront": packer_front,
             "PackerWheel": wheel, "PackerTape": tape, "Pigeonholes": pigeonholes}

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/math/Random.h"
+#include "engine/time/Time.h"
 #include "game/content/Ostrel/Postoffice/PostWrapping.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
@@ -13,6 +14,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float Spread = 2;
+constexpr double OfferPause = 0.3;  // seconds without it, and it is offered anew
 
 }  // namespace
 
@@ -20,7 +22,7 @@ void PostMachine::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("outlets", outlets)("exit", exit)("traveller", traveller)("waypoints", waypoints)("seconds", seconds);
   d("packs", packs)("flatThings", flatThings)("workSound", workSound)("exitSound", exitSound);
-  d("OnSwallow", OnSwallow)("OnGiveOut", OnGiveOut);
+  d("OnOffered", OnOffered)("OnSwallow", OnSwallow)("OnGiveOut", OnGiveOut);
 }
 
 void PostMachine::Initialize() {
@@ -39,6 +41,13 @@ void PostMachine::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDragga
   if (area != Mouth()) return;
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
   if (!work.IsActive()) Work();
+}
+
+void PostMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
+  if (area != Mouth()) return;
+  if (offeredTime < 0 || Time::Now() - offeredTime > OfferPause) OnOffered();
+  offeredTime = Time::Now();
 }
 
 void PostMachine::Work() {
@@ -89,10 +98,11 @@ void PostMachine::GiveOut(ItemDraggable& item, bool inView) {
 
 /// Nothing is saved on its way.
 void PostMachine::OnPreparingSave() {
-  if (!work.IsActive()) return;
+  auto* mouth = Mouth();
+  if (!mouth || mouth->PossessedObjects().empty()) return;
   work.Kill();
   if (traveller) traveller->SetActive(false);
-  for (auto* object : Mouth()->PossessedObjects())
+  for (auto* object : mouth->PossessedObjects())
     if (auto* item = dynamic_cast<ItemDraggable*>(object)) GiveOut(*item, false);
   OnGiveOut();
 }

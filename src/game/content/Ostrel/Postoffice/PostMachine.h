@@ -22,10 +22,12 @@ class PostMachine : public SaveableObjectStatic {
   bool packs = false;
   std::vector<int> flatThings;               ///< item ids of what goes into an envelope
   std::string workSound, exitSound;          ///< of the place
+  WiredEvent<> OnOffered;                    ///< something is held before its mouth
   WiredEvent<> OnSwallow, OnGiveOut;
 
   void Initialize() override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnDestroy() override;
 
  private:
@@ -36,6 +38,7 @@ class PostMachine : public SaveableObjectStatic {
   void OnPreparingSave();
 
   Tween work;
+  double offeredTime = -1;  // when it last hovered there
 };
 
 }  // namespace QX::Vesk::Ostrel
