@@ -45,7 +45,8 @@ INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
     "hat-off",
     "supermarket",
     "restaurant",
-    "school"));
+    "school",
+    "postoffice"));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

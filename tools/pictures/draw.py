@@ -34,6 +34,7 @@ GROUPS = {
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",
+    "postoffice": "The post office",
     "maker": "The maker's friends, who bring messages",
     "map": "The hub map: islands, places and the signs over them", "ui": "Buttons and windows",
 }

@@ -1,12 +1,14 @@
 """The places of the town."""
 import home.houses
 import home.outside
+import postoffice.front
+import postoffice.hall
 import restaurant.building as tea_house
 import school.building as classrooms
 import supermarket.building as shop
 from colours import light
 from drawing import Drawing, down
-from home.houses import roof, windows
+from home.houses import windows
 from hub.parts import door, doors, ground, ledge, light_dot, plaque, stair, wall
 from shapes import box, line, oval, polygon, smooth
 
@@ -42,18 +44,9 @@ def supermarket(d):
 
 
 def post_office(d):
-    ground(d, 320)
-    wall(d, 540, 440, "#ffd766")
-    roof(d, 540, -430, 130, "cherry")
-    d.form(box(-90, -760, 180, 250, 10), "#ffe49a", 7)
-    d.form(polygon([(0, -880, 10), (122, -752, 8), (-122, -752, 8)]), "cherry", 7)
-    plaque(d, 0, -650, 56, "white", "cherry")
-    d.line(line((0, -650), (0, -688)), "ink", 9)
-    d.line(line((0, -650), (26, -636)), "ink", 9)
-    door(d, 0, "cherry")
-    windows(d, ((-180, -90), (180, -90)), 104, 140, curtain="white")
-    windows(d, ((-130, -300), (0, -300), (130, -300)), 84, 84, sill=False, curtain="white")
-    d.point("sign", 0, -980)
+    d.add(drawn(postoffice.front, "Front"))
+    d.add(drawn(postoffice.hall, "Door"), 0, 4)
+    d.point("sign", 0, -764)
 
 
 def park(d):
