@@ -44,13 +44,13 @@ def lights(d):
     """Over the front by night."""
     for x in (-262, 262):
         glass = shield(x, -176, 154, 182)
-        d.path(oval(x, -266, 190), glow("#ffdf8a", 0.6))
-        d.path(glass, down("#fff3c0", "#ffd070"))
+        d.path(oval(x, -266, 190), glow("#ffcf70", 0.36))
+        d.path(glass, down("#d89a50", "#b8763c"), opacity=0.8)
         d.path(glass, None, GOLD, 8)
     for x in (-170, 170):
-        d.path(oval(x, -172, 84), glow("#9be4ff", 0.9))
-        d.flat(oval(x, -172, 26), "#e4f8ff")
-    dome(d, 0, -672, 62, BLUE, True)
+        d.path(oval(x, -172, 84), glow("#5fa8d8", 0.6))
+        d.flat(oval(x, -172, 26), "#7fb8dc")
+    d.path(oval(0, -706, 130), glow("#4f9fe0", 0.7))
 
 
 PICTURES = {"FrontLight": lights, "Front": front(False), "FrontNight": front(True)}

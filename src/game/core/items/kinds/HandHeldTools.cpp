@@ -155,7 +155,10 @@ void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChild
 
 void Umbrella::Reset() {
   ItemDraggable::Reset();
-  Unfold(false);
+  if (!animation) return;
+  animation->direction = true;
+  animation->Stop();  // shut at once: in the pool nothing moves, and it would go on as something else
+  animation->UpdateMesh();
 }
 
 }  // namespace QX::Vesk::Core

@@ -130,6 +130,20 @@ TEST_F(PoliceStationTest, ToolsWorkInTheHandOfWhoIsAwake) {
   }
 }
 
+TEST_F(PoliceStationTest, AnUmbrellaIsOpenOnlyInAHand) {
+  const auto looks = [](const char* picture) { return Thing("Umbrella")->Get<PictureRenderer>()->picture == Resources::Load<Picture>(picture); };
+  EXPECT_TRUE(looks("things/UmbrellaShut"));
+  auto* friendly = Make<Animal>("characters/Cat");
+  ASSERT_TRUE(friendly->RightHandArea()->TriggerAction(Thing("Umbrella"), false));
+  stage.Run(1);
+  EXPECT_TRUE(looks("things/Umbrella"));
+  Drop(Thing("Umbrella"), {5, 2});
+  EXPECT_TRUE(looks("things/UmbrellaShut"));
+  Go(Street);
+  Go(PoliceStation);  // out of the pool
+  EXPECT_TRUE(looks("things/UmbrellaShut"));
+}
+
 TEST_F(PoliceStationTest, AMegaphoneSaysOneThingAfterTheOther) {
   auto* megaphone = static_cast<ItemMegaphone*>(Thing("Megaphone"));
   std::string failure;
