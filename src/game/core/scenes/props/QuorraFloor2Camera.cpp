@@ -1,12 +1,12 @@
-#include "game/content/Quorra/Floor2/QuorraFloor2Camera.h"
+#include "game/core/scenes/props/QuorraFloor2Camera.h"
 
 #include "engine/drawing/PictureRenderer.h"
-#include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
+#include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/Screenshot.h"
 
-namespace QX::Vesk::Quorra {
+namespace QX::Vesk::Core {
 
 void QuorraFloor2Camera::Describe(Description& d) {
   Component::Describe(d);
@@ -43,4 +43,4 @@ void QuorraFloor2CameraCulling::Update() {
   if (std::exchange(wasSeen, seen) != seen && CameraPicture) CameraPicture->SetEnabled(seen);
 }
 
-}  // namespace QX::Vesk::Quorra
+}  // namespace QX::Vesk::Core

@@ -1,11 +1,11 @@
-#include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
+#include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
 
-#include "game/content/Quorra/Floor2/CameraPicture.h"
+#include "game/core/items/kinds/PrintedPicture.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
-namespace QX::Vesk::Quorra {
+namespace QX::Vesk::Core {
 namespace {
 
 constexpr float PrintTime = 2.5f;
@@ -26,7 +26,7 @@ void QuorraFloor2PrinterArea::Initialize() {
 /// Whoever left while a photo was being printed finds it on the table, and not under the next picture.
 void QuorraFloor2PrinterArea::OnSceneInitialized() {
   for (auto* object : PossessedObjects())
-    if (auto* photo = dynamic_cast<CameraPicture*>(object); photo && !photo->Picture().empty()) HandOut(photo);
+    if (auto* photo = dynamic_cast<PrintedPicture*>(object); photo && !photo->Picture().empty()) HandOut(photo);
 }
 
 bool QuorraFloor2PrinterArea::CanPrint() const { return !IsPrinting() && !PossessedObjects().empty(); }
@@ -34,7 +34,7 @@ bool QuorraFloor2PrinterArea::CanPrint() const { return !IsPrinting() && !Posses
 void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
   if (!CanPrint()) return;
   PlaceSounds::Play("Item_Picture_Print", Transform());
-  auto* photo = FirstHeld<CameraPicture>(this);
+  auto* photo = FirstHeld<PrintedPicture>(this);
   if (!photo || !moveOutPoint) return;
   photo->Print(std::move(picturedata), PrintTime);
   moveOutTween = tween::Move(&photo->Owner(), moveOutPoint->Position(), PrintTime).OnComplete([this, photo = Ref(photo)] {
@@ -53,4 +53,4 @@ void QuorraFloor2PrinterArea::OnDestroy() {
   ActionAreaAttach::OnDestroy();
 }
 
-}  // namespace QX::Vesk::Quorra
+}  // namespace QX::Vesk::Core

@@ -2,10 +2,10 @@
 #include <vector>
 
 #include "engine/time/Tween.h"
-#include "game/content/Prelude.h"
+#include "common/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 
-namespace QX::Vesk::Quorra {
+namespace QX::Vesk::Core {
 
 /// Holds a stack of blank photos that nobody else can take. Each print slides out of it and onto the table.
 class QuorraFloor2PrinterArea : public ActionAreaAttach {
@@ -28,4 +28,4 @@ class QuorraFloor2PrinterArea : public ActionAreaAttach {
   Tween moveOutTween;
 };
 
-}  // namespace QX::Vesk::Quorra
+}  // namespace QX::Vesk::Core

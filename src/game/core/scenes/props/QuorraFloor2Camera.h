@@ -2,13 +2,13 @@
 #include <memory>
 
 #include "engine/drawing/Camera.h"
-#include "game/content/Prelude.h"
+#include "common/Prelude.h"
 
-namespace QX::Vesk::Core { class EffectController; }
 namespace engine { class TextureRenderer; }
 
-namespace QX::Vesk::Quorra {
+namespace QX::Vesk::Core {
 
+class EffectController;
 class QuorraFloor2PrinterArea;
 
 /// Takes a picture of what another camera sees, and sends it to the printer. Stands beside that camera.
@@ -41,4 +41,4 @@ class QuorraFloor2CameraCulling : public Component {
   bool wasSeen = false;
 };
 
-}  // namespace QX::Vesk::Quorra
+}  // namespace QX::Vesk::Core
