@@ -1,6 +1,7 @@
 // The spa: masks, washing, mud, and things that keep their colour.
 #include "../../HomeTest.h"
 #include "game/content/Belvane/Spa/CareTools.h"
+#include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
@@ -85,11 +86,12 @@ TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {
   Go(Spa);
   EXPECT_TRUE(burns());
 
-  auto record = std::dynamic_pointer_cast<SpaColorSaveData>(At<SpaColorItem>("Rack/Top/SpaCandle")->GetSaveData());
+  candle = At<SpaColorItem>("Rack/Top/SpaCandle");
+  auto record = std::dynamic_pointer_cast<SpaColorSaveData>(candle->GetSaveData());
   ASSERT_TRUE(record);
   record->colorIndex = 99;
-  At<SpaColorItem>("Rack/Top/SpaCandle")->ApplySaveData(record);
-  EXPECT_FALSE(burns()) << "a save that names a colour it hasn't got";
+  candle->ApplySaveData(record);
+  EXPECT_EQ(candle->ColorIndex(), 0) << "a save that names a colour it hasn't got";
 }
 
 }  // namespace
