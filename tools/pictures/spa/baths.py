@@ -1,8 +1,7 @@
 """Two animals that are tubs: a frog full of warm water, and a hippo full of mud."""
 from colours import light, shade
-from drawing import down, glow
-from shapes import box, even, flower, line, oval, smooth
-from spa.building import awake
+from drawing import down
+from shapes import box, flower, line, oval, smooth
 
 FROG, BELLY = "#6fca83", "#d5f2b4"
 HIPPO = "#a997d8"

@@ -2,7 +2,7 @@
 import math
 
 from colours import light, mix, shade
-from drawing import across, down, glow
+from drawing import down, glow
 from home.parts import leaf
 from shapes import box, flower, line, oval, smooth
 

@@ -2,9 +2,9 @@
 import math
 
 from colours import light, shade
-from drawing import across, down, glow, slant
-from home.parts import gleams, leaf, top
-from shapes import box, flower, line, oval, smooth, star
+from drawing import down, glow, slant
+from home.parts import gleams, top
+from shapes import box, flower, line, oval, smooth
 from spa.building import awake, calm
 
 PURPLE, SHELL = "#8f7fe0", "#ffb25e"
@@ -117,12 +117,13 @@ def bench(d):
 
 
 def massage(step):
-    """The two arms that knead, over whoever lies there. 0: they lie on the bench."""
+    """The two arms that knead, over whoever lies there. 0: they are folded."""
     def draw(d):
         d.room(-250, -460, 500, 330)
         for s, lift in zip((-1, 1), ((0, 0), (96, 0), (48, 48), (0, 96))[step]):
-            hand = (s * 96, -250 - lift) if step else (s * 150, -178)
-            arm(d, [(s * 150, -232), (s * 206, -300 - lift * 0.4), (s * 170, -352 - lift * 0.6) if step else (s * 206, -250), hand], 56, "#a596f2")
+            hand = (s * 96, -250 - lift) if step else (s * 40, -258)
+            elbow = [(s * 206, -300 - lift * 0.4), (s * 170, -352 - lift * 0.6)] if step else [(s * 132, -236), (s * 84, -242)]
+            arm(d, [(s * (150 if step else 178), -232), *elbow, hand], 56, "#a596f2")
             d.flat(oval(hand[0], hand[1] + 2, 13, 10), "#cfc6fb")
             if step and not lift:
                 for turn in (-64, 0, 64):

@@ -1,9 +1,8 @@
 """Smaller furniture: robes and towels, singing bowls, a bar of fruit, a stool, and a basket that somebody lives in."""
-from colours import light, shade
 from drawing import down, glow
 from home.parts import leaf, top
-from shapes import box, flower, line, oval, polygon, smooth
-from spa.building import awake, calm
+from shapes import box, flower, line, oval, smooth
+from spa.building import awake
 
 BAMBOO, JOINT = "#edd08c", "#b8924e"
 

@@ -1,7 +1,5 @@
 """What one holds in the spa. The pivot is where a thing stands; "hand" points say where it is held."""
-from colours import light, shade
-from drawing import down, glow
-from home.parts import leaf
+from drawing import glow
 from shapes import box, flower, heart, line, oval, smooth, star
 from spa.building import awake, calm
 
