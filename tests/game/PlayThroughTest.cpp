@@ -46,7 +46,8 @@ INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
     "supermarket",
     "restaurant",
     "school",
-    "postoffice"));
+    "postoffice",
+    "beach"));
 
 }  // namespace
 }  // namespace QX::Vesk::Core
