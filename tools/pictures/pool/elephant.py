@@ -84,9 +84,9 @@ def head(eyes):
 
 def trunk_front(d):
     """The nearer rim of the slide, before whoever rides on it."""
-    rim = [(x, y + 26) for x, y in WAY[1:]]
-    d.form(ribbon(rim, [w * 0.1 for w in WIDTHS[1:]], [w * 0.46 for w in WIDTHS[1:]]), SKIN, 10)
-    d.line(smooth([(x, y + 20) for x, y in WAY[1:]], closed=False), light(SKIN, 0.5), 7)
+    rim = [(x, y + 26) for x, y in WAY[2:]]
+    d.form(ribbon(rim, [w * 0.1 for w in WIDTHS[2:]], [w * 0.46 for w in WIDTHS[2:]]), SKIN, 10)
+    d.line(smooth([(x, y + 20) for x, y in WAY[2:]], closed=False), light(SKIN, 0.5), 7)
     for (x, y), (u, v) in zip(rim[1:-1], rim[2:]):
         for t in (0.15, 0.65):
             px, py = x + (u - x) * t, y + (v - y) * t
