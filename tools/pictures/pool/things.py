@@ -56,7 +56,7 @@ def shake(shape, level, wide):
     """Thicker, with cream on top."""
     def draw(d):
         with d.inside(shape):
-            d.path(box(-60, level, 120, 120), down("#fbf9fb", "#dcd8e0"))
+            d.path(box(-60, level, 120, 120), down("#ffffff", "#f1edf3"))
             for y in range(level + 16, 0, 20):
                 d.line(line((-34, y), (0, y + 9), (34, y - 3)), "white", 6, 0.85)
         w = wide
