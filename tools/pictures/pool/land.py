@@ -108,7 +108,30 @@ def toucan(beak):
     return draw
 
 
+def ape(up):
+    """Somebody lives in the jungle and would like to bathe, too. It comes up from behind the wall, which is at the pivot."""
+    def draw(d):
+        with d.inside(box(-90, -210, 180, 210)):
+            with d.placed(0, 190 * (1 - up)):
+                fur = "#9a6a4a"
+                for s in (-1, 1):
+                    d.form(oval(s * 62, -112, 24, 26), fur, 4)
+                    d.form(oval(s * 62, -112, 14, 16), "#f3c9a0", 2)
+                d.form(smooth([(-54, 10), (-46, -60), (46, -60), (54, 10)]), fur, 5)
+                d.form(oval(0, -112, 60, 56), fur, 9)
+                d.form(smooth([(-42, -112), (-34, -142), (0, -134), (34, -142), (42, -112), (30, -72), (0, -62), (-30, -72)]), "#f3c9a0", 5)
+                for s in (-1, 1):
+                    d.flat(oval(s * 18, -114, 7, 9), "ink")
+                    d.flat(oval(s * 18 - 2, -117, 2.6), "white")
+                d.line(line((-16, -86), (0, -76), (16, -86)), "#8a4a3c", 5)
+                d.form(smooth([(-50, -132, 0.3), (-30, -168), (0, -176), (30, -168), (50, -132, 0.3), (0, -148)]), "#ff8a80", 5)
+                d.form(smooth([(-8, -172), (0, -204), (26, -196), (12, -170)]), "#5fc9cf", 3)
+        d.room(-90, -210, 180, 210)
+    return draw
+
+
 PICTURES = {
+    **{f"Ape{i + 1}": ape(up) for i, up in enumerate((0, 0.35, 0.7, 1))},
     "SkyPool": sky("#5cc4ee", "#9be4ee", "#dcf7e4", "#fff0cf"), "SkyPoolNight": sky("#241f63", "#45408f", "#7c64a8", "#c58fb0"),
     "JungleFar": endless(jungle_far), "Jungle": endless(jungle), "Wall": endless(wall), "Deck": endless(deck), "Puddle": puddle,
     "Toucan": toucan("shut"), "ToucanCalls": toucan("open"),

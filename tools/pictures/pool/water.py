@@ -20,10 +20,6 @@ def basin(d):
             d.path(box(-HALF, y, HALF * 2, 3.5), "white", opacity=0.26)
         for x in range(-HALF, HALF, 80):
             d.path(box(x, -LINE, 3.5, LINE + 30), "white", opacity=0.2)
-        # Fishes of other tiles.
-        for x, y, colour, s in ((-860, -150, "#ff9aa8", 1), (-300, -110, "#ffd166", -1), (330, -160, "#ff9aa8", -1), (900, -120, "#ffd166", 1)):
-            d.flat(smooth([(x - s * 74, y - 26, 0.2), (x - s * 36, y), (x + s * 10, y - 34), (x + s * 64, y), (x + s * 10, y + 34), (x - s * 36, y), (x - s * 74, y + 26, 0.2)]), mix(colour, "#4fcbdc", 0.25), 0.85)
-            d.flat(oval(x + s * 32, y - 8, 6), "#2b7fa8")
         for x in (-980, -560, -130, 240, 640, 1010):
             d.path("M%d %dL%d %dL%d 20L%d 20Z" % (x - 30, -LINE, x + 70, -LINE, x - 60, x - 230), Gradient([("white", 0.28), ("white", 0)]))
         d.path(box(-HALF, -24, HALF * 2, 70), down("#8fe2e4", "#6fd0de"))
@@ -33,6 +29,18 @@ def basin(d):
             for k in range(3):
                 w = 170 - k * 52
                 d.form(box(s * HALF - (0 if s < 0 else w), -76 - k * 60 + 10, w, 300, (0 if s < 0 else 16, 16 if s < 0 else 0, 0, 0)), mix("#bff2ee", "#4fcbdc", 0.25 + 0.1 * k), 5)
+
+
+def tile_fish(colour):
+    """Laid out of tiles in the wall, but not asleep."""
+    def draw(d):
+        pale = mix(colour, "#7fe3e2", 0.22)
+        d.form(smooth([(-82, -32, 0.2), (-40, 0), (10, -38), (70, 0), (10, 38), (-40, 0), (-82, 32, 0.2), (-66, 0)]), pale, 5)
+        for x, y in ((-8, -12), (-8, 12), (14, 0), (-30, 0)):
+            d.flat(box(x - 8, y - 8, 16, 16, 4), light(pale, 0.5), 0.8)
+        d.flat(oval(40, -8, 7), "#2b6f98")
+        d.flat(oval(38, -10, 2.6), "white")
+    return draw
 
 
 def surface(d):
@@ -129,4 +137,5 @@ def ladder(d):
         d.line(line((-34, y), (34, y)), "#f59bb3", 12)
 
 
-PICTURES = {"Basin": basin, "Surface": surface, "RainTree": rain_tree, "RainCap": rain_cap, "Rain1": rain(0), "Rain2": rain(1), "Rain3": rain(2), "Otter": otter("calm"), "OtterGlad": otter("glad"), "Ladder": ladder}
+PICTURES = {"Basin": basin, "Surface": surface, "RainTree": rain_tree, "RainCap": rain_cap, "Rain1": rain(0), "Rain2": rain(1), "Rain3": rain(2), "Otter": otter("calm"), "OtterGlad": otter("glad"), "Ladder": ladder,
+            "FishRose": tile_fish("#ff8ba0"), "FishYellow": tile_fish("#ffc94f")}
