@@ -112,7 +112,7 @@ def ape(up):
     """Somebody lives in the jungle and would like to bathe, too. It comes up from behind the wall, which is at the pivot."""
     def draw(d):
         with d.inside(box(-90, -210, 180, 210)):
-            with d.placed(0, 190 * (1 - up)):
+            with d.placed(0, 216 * (1 - up)):
                 fur = "#9a6a4a"
                 for s in (-1, 1):
                     d.form(oval(s * 62, -112, 24, 26), fur, 4)
