@@ -96,7 +96,7 @@ def cabin(look, colours=STRIPES["B"]):
                 d.flat(oval(x + shift, -248, 8, 10), "ink")
         # Whoever it is, the feet can be seen.
         for s in (-1, 1):
-            d.form(smooth([(s * 14, -2), (s * 12, -30), (s * 40, -32), (s * 62, -12), (s * 56, 0)]), "ginger" if look != "dark" else "ginger-", 4)
+            d.form(smooth([(s * 14, -2), (s * 12, -30), (s * 40, -32), (s * 62, -12), (s * 56, 0)]), "#8ecb5c" if look != "dark" else "#74ab50", 4)
         d.form(oval(64, -186, 9), "#ffd15c", 2)
     return draw
 

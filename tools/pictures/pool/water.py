@@ -34,7 +34,7 @@ def basin(d):
 def tile_fish(colour):
     """Laid out of tiles in the wall, but not asleep."""
     def draw(d):
-        pale = mix(colour, "#7fe3e2", 0.22)
+        pale = light(colour, 0.1)
         d.form(smooth([(-82, -32, 0.2), (-40, 0), (10, -38), (70, 0), (10, 38), (-40, 0), (-82, 32, 0.2), (-66, 0)]), pale, 5)
         for x, y in ((-8, -12), (-8, 12), (14, 0), (-30, 0)):
             d.flat(box(x - 8, y - 8, 16, 16, 4), light(pale, 0.5), 0.8)
@@ -138,4 +138,4 @@ def ladder(d):
 
 
 PICTURES = {"Basin": basin, "Surface": surface, "RainTree": rain_tree, "RainCap": rain_cap, "Rain1": rain(0), "Rain2": rain(1), "Rain3": rain(2), "Otter": otter("calm"), "OtterGlad": otter("glad"), "Ladder": ladder,
-            "FishRose": tile_fish("#ff8ba0"), "FishYellow": tile_fish("#ffc94f")}
+            "FishRose": tile_fish("#ff6f92"), "FishYellow": tile_fish("#ffd23d")}
