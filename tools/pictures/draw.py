@@ -30,6 +30,7 @@ GROUPS = {
     "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
     "beach": "The beach", "belvanetitle": "The island's title",
+    "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "maker": "The maker's friends, who bring messages",
