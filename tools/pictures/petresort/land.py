@@ -20,6 +20,11 @@ def ridge(d, heights, colours):
     return points
 
 
+def slice_of(d):
+    """20 wide. It ends in the midst of its colours, so that no seam shows."""
+    d.sides = (-1002, 2004)
+
+
 def blossoming(d, x, y, size, colour):
     d.line(line((x, y), (x, y - size * 0.9)), mix("walnut", colour, 0.3), size * 0.16)
     for dx, dy, r in ((-0.42, -1.1, 0.5), (0.42, -1.14, 0.48), (0, -1.5, 0.56)):
@@ -27,7 +32,8 @@ def blossoming(d, x, y, size, colour):
 
 
 def hills(d):
-    with d.inside(box(-1006, -640, 2012, 660)):
+    slice_of(d)
+    with d.inside(box(-1020, -640, 2040, 660)):
         ridge(d, (430, 540, 450, 600, 480), ("#cbb6ea", "#e3c6e6", "#f5d5dc"))
         ridge(d, (300, 380, 270, 350), ("#a6d8d0", "#bfe5cf", "#d7efcf"))
         for i in range(15):
@@ -42,7 +48,8 @@ def hills(d):
 def meadow(d):
     """20 wide, repeats. A sandy way with paw prints runs along it."""
     way = [(-1100 + i * 100, -128 + 9 * math.sin(i * math.tau / 10)) for i in range(23)]
-    with d.inside(box(-1006, -215, 2012, 230)):
+    slice_of(d)
+    with d.inside(box(-1020, -215, 2040, 230)):
         d.path(box(-1020, -215, 2040, 230), down("#98dca4", "#7fcf97", "#6cc08d"))
         for i in range(12):
             x, y = -880 + (i * 379) % 1760, -196 + (i * 41) % 60
@@ -97,23 +104,6 @@ def fence(d):
         d.flat(heart(x, -104, 13), "rose", 0.8)
 
 
-# The pond, 15 wide; its water line is 150 above the foot.
-
-EDGE = [(-760, -118), (-640, -176), (-380, -198), (-60, -190), (260, -202), (560, -182), (750, -124), (730, -40), (520, 34), (180, 62),
-        (-200, 58), (-560, 30), (-735, -44)]
-
-
-def pond(d):
-    shore = smooth(EDGE)
-    d.form(smooth([(x * 1.045, (y + 70) * 1.15 - 68) for x, y in EDGE]), "#f1d3ab", 10)
-    d.path(shore, down("#9be6e6", "#5fcbd9", "#3fa9cf"))
-    with d.inside(shore):
-        for x, y, r in ((-420, -60, 130), (90, -20, 170), (430, -90, 120)):
-            d.flat(oval(x, y, r, r * 0.16), "white", 0.16)
-    for x, y in ((-690, -60), (-600, 14), (640, -4), (705, -84), (-250, 76), (360, 66)):
-        d.form(smooth([(x - 44, y + 16), (x - 30, y - 14), (x + 8, y - 24), (x + 40, y - 6), (x + 46, y + 16)]), ("stone", "pearl", "lilac")[int(x) % 3], 6)
-
-
 def reeds(d):
     d.contact(0, 0, 60, 8)
     for x, high, lean in ((-40, 150, -24), (-14, 210, -8), (10, 240, 8), (34, 170, 24)):
@@ -121,14 +111,6 @@ def reeds(d):
         d.form(box(x + lean - 10, -high - 34, 20, 62, 10), "walnut", 4)
     for x, lean, high in ((-56, -46, 100), (0, -20, 130), (50, 44, 110)):
         d.form(smooth([(x - 9, 0), (x + lean * 0.4 - 6, -high * 0.6), (x + lean, -high, 0.2), (x + lean * 0.4 + 12, -high * 0.5), (x + 10, 0)]), "leaf", 4)
-
-
-def lily(d):
-    d.form(smooth([(0, -8, 0), (70, -20), (84, 2), (30, 20), (-50, 18), (-84, 0), (-60, -20)]), "#6dc48a", 5)
-    for s in (-1, 0, 1):
-        with d.placed(-18, -8, s * 38):
-            d.form(smooth([(-11, 0), (-13, -24), (0, -42, 0.2), (13, -24), (11, 0)]), "#ffc9dc" if s else "#fff0f4", 3)
-    d.form(oval(-18, -10, 9, 6), "butter", 2)
 
 
 def balloon(d):
@@ -148,4 +130,4 @@ def balloon(d):
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,
-            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Pond": pond, "Reeds": reeds, "Lily": lily, "Balloon": balloon}
+            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Reeds": reeds, "Balloon": balloon}

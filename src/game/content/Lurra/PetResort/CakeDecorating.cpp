@@ -133,6 +133,13 @@ std::shared_ptr<SaveData> PetResortBigCakeItem::GetSaveData() {
   return record;
 }
 
+void PetResortBigCakeItem::ResetData() {
+  ItemConsumable::ResetData();
+  decorateIndex = -1;
+  candyCount = 0;
+  ShowDecoration();
+}
+
 void PetResortBigCakeItem::Reset() {
   ItemConsumable::Reset();
   decorateIndex = -1;
