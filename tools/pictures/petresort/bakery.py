@@ -9,15 +9,15 @@ CREAMS = ("#fff3e0", "rose", "mint", "sky", "lilac", "butter")
 
 
 def counter(d):
-    """5 wide. Its top is 1.5 high."""
-    d.contact(0, 2, 250, 10)
-    d.form(box(-236, -138, 472, 138, 14), "white", 7, glint=0)
-    for i in range(4):
-        x = -176 + i * 117
-        d.form(box(x - 50, -112, 100, 92, 12), ("blush", "mint", "butter", "sky")[i], 5)
+    """6.4 wide. Its top is 1.5 high."""
+    d.contact(0, 2, 320, 10)
+    d.form(box(-306, -138, 612, 138, 14), "white", 7, glint=0)
+    for i in range(5):
+        x = -240 + i * 120
+        d.form(box(x - 50, -112, 100, 92, 12), ("blush", "mint", "butter", "sky", "lilac")[i], 5)
         with d.placed(x, -66, scale=0.9):
             paw(d, "white", 0.9)
-    top(d, -250, -162, 500, "oak", 14, 10)
+    top(d, -320, -162, 640, "oak", 14, 10)
     d.point("top", 0, -157)
 
 

@@ -25,7 +25,7 @@ def pond(d):
 def pond_front(d):
     """The water before whoever is in it, with lilies and stones along its edge."""
     waves = [(-636 + i * 1272 / 18, -15 + (5 if i % 2 else -5)) for i in range(19)]
-    d.path(smooth([(*waves[0], 0), *waves[1:-1], (*waves[-1], 0), *BASIN[2:]]), down(("#c9f7f0", 0.5), ("#62cddb", 0.3), ("#3d9fcb", 0.22)))
+    d.path(smooth([(*waves[0], 0), *waves[1:-1], (*waves[-1], 0), *BASIN[2:]]), down(("#d6fbf4", 0.36), ("#62cddb", 0.17), ("#3d9fcb", 0.14)))
     d.line(smooth(waves, closed=False), "white", 7, 0.85)
     for x, size in ((-470, 1), (250, 0.8), (420, 1.05)):
         with d.placed(x, -14, scale=size):

@@ -87,7 +87,7 @@ void LurraResortCakePastryBag::OnDestroy() {
 
 void PetResortBigCakeItem::Describe(Description& d) {
   ItemConsumable::Describe(d);
-  d("cakeDecoration", cakeDecoration)("candySVG", candySVG);
+  d("cakeDecoration", cakeDecoration)("candySVG", candySVG)("decorateIndex", decorateIndex)("candyCount", candyCount);
 }
 
 void PetResortBigCakeItem::ShowDecoration() {

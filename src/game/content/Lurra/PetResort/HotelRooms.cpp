@@ -47,11 +47,23 @@ void PetResortHotelRoomAreaSlot::OnActionInterrupted(ItemDraggable* item) {
   SetSlotAttachPoint(originalAtttachLocalposition);
 }
 
+bool PetResortHotelRoomAreaSlot::StandsInTheWay(const PetResortHotelRoomBase& newcomer) const {
+  auto* place = LocalSceneManager::Find();
+  auto* owner = dynamic_cast<PetResortHotelRoomBase*>(Owner());
+  if (!place || !owner) return false;
+  return std::ranges::any_of(place->ActiveItems(), [&](auto& item) {
+    auto* room = dynamic_cast<PetResortHotelRoomBase*>(&*item);
+    if (!room || Distance(room->Position(), slotAttachPoint->Position()) >= RoomWidth) return false;
+    const auto* root = room->GetParentRoot();
+    return root != &newcomer && root != owner->GetParentRoot();
+  });
+}
+
 bool PetResortHotelRoomAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   if (!ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus)) return false;
   if (auto* room = dynamic_cast<PetResortHotelRoomBase*>(item)) {
     const int common = static_cast<int>(room->AttachDirectionType()) & static_cast<int>(directionType);
-    if (common == 0) return false;
+    if (common == 0 || (!ignoreActiveStatus && StandsInTheWay(*room))) return false;
   }
   auto* room = dynamic_cast<PetResortHotelRoomNormal*>(item);
   if (room && directionType == DirectionTypeEnum::Right) return !room->GetLeftAreaHaveChild();

@@ -28,6 +28,8 @@ class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
 
+class PetResortHotelRoomBase;
+
 /// One side of a room, for another room that fits there.
 class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(PetResortHotelRoomAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.PetResortHotelRoomAreaSlot")
@@ -39,6 +41,8 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 
  private:
+  /// A room of another tower. In its own the newcomer is the one to fall.
+  bool StandsInTheWay(const PetResortHotelRoomBase& newcomer) const;
   DirectionTypeEnum directionType = DirectionTypeEnum::Top;
   Vec3 originalAtttachLocalposition;
 };

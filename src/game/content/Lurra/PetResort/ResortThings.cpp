@@ -21,7 +21,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float BobHeight = 0.1f, BobTime = 2, FlightHaste = 5;
-constexpr float FloatingDepth = 0.2f, WadingDepth = 1.1f;  // below the surface
+constexpr float FloatingDepth = 0.5f, WadingDepth = 1.1f;  // below the surface
 
 }  // namespace
 
