@@ -240,6 +240,7 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
     HaveCupCake = food->FoodType() == FoodItemTypes::Cupcake;
     IsFoodInCup = !HaveCupCake;
+    item->ToggleObject(ObjectState::InActive, true);  // a finger moves the cup
     item->ToggleInputCollider(false);
   }
   if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = true;
@@ -247,6 +248,7 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
 
 void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable* item) {
   if (dynamic_cast<ItemConsumable*>(item)) {
+    item->ToggleObject(ObjectState::Active, true);
     item->ToggleInputCollider(true);
     HaveCupCake = IsFoodInCup = false;
   }

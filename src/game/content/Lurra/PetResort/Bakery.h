@@ -7,6 +7,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/IInitializeable.h"
 
@@ -89,7 +90,7 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
 };
 
 /// For a cupcake.
-class LurraResortCupcakeMoldTool : public LurraResortCakeTools {
+class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThings {
   DESCRIBED(LurraResortCupcakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCupcakeMoldTool")
  public:
   bool HaveCupCakeMold = false, HaveCupCake = false, IsFoodInCup = false;

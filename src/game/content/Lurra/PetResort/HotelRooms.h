@@ -41,8 +41,9 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 
  private:
-  /// A room of another tower. In its own the newcomer is the one to fall.
-  bool StandsInTheWay(const PetResortHotelRoomBase& newcomer) const;
+  /// No room of another tower stands there, and the newcomer with all it brings stays within reach. Where it overlaps its
+  /// new neighbours it falls off again later.
+  bool HasRoomFor(PetResortHotelRoomBase& newcomer) const;
   DirectionTypeEnum directionType = DirectionTypeEnum::Top;
   Vec3 originalAtttachLocalposition;
 };
@@ -69,6 +70,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   static AreaKinds NoRooms();
 
  private:
+  void DropWhatIsOutOfReach();
   DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of others on which it may hang
   Ref<PetResortHotelRoomAreaSlot> parentArea;
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // of the tree it joins; what it brings
@@ -159,6 +161,7 @@ class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
  public:
   bool IsDoorOpen() const { return isOpenedDoor; }
   void Initialize() override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
 
  private:

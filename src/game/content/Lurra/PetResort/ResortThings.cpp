@@ -277,6 +277,12 @@ void PetResortPetBoxItem::SetBoxState(bool opened) {
   petArea->Transform().SetActive(opened);
 }
 
+// However often its surroundings come back to life, a shut box stays shut.
+void PetResortPetBoxItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleOwnedAreas(state, withChildren);
+  if (!isOpen) SetBoxState(false);
+}
+
 void PetResortPetBoxItem::OnItemTap() {
   const bool wasWrapped = IsWrapped();
   ItemDraggable::OnItemTap();

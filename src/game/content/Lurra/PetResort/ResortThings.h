@@ -134,6 +134,7 @@ class PetResortPetBoxItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnItemTap() override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
 
  private:
   Ref<SceneObject> openObject, closeObject;
