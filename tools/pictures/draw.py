@@ -30,7 +30,7 @@ GROUPS = {
     "hall": "The shopping centre: the building and its shop fronts",
     "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
-    "beach": "The beach", "belvanetitle": "The island's title",
+    "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",
