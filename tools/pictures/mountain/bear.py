@@ -124,6 +124,7 @@ def flag(colour):
     return draw
 
 
-PICTURES = {"BearBody": body, "BearHead": head, "BearSleeps": face("shut", "smile"), "BearPeeks": face(("shut", "open"), "smile"), "BearLooks": face("open", "smile"),
+# By night the bear is brighter than the snow around it: the same pictures as their own twins.
+PICTURES = {"BearBody": body, "BearBodyNight": body, "BearHead": head, "BearHeadNight": head, "BearPawNight": paw, "BearSleeps": face("shut", "smile"), "BearPeeks": face(("shut", "open"), "smile"), "BearLooks": face("open", "smile"),
             "BearLaughs": face("glad", "laugh"), "BearSneezes": face("shut", "sneeze"), "BearBubble": bubble, "BearPaw": paw, "Deck": deck, "StartSign": gate,
             "FlagRed": flag("cherry"), "FlagBlue": flag("ocean")}

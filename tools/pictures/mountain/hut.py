@@ -208,7 +208,7 @@ def igloo(state):
     return draw
 
 
-PICTURES = {"Hat": hat, "Pompon": pompon, "HatWindow": window(False), "HatWindowNight": window(True), "MittenBed": mitten_bed, "Mitten": mitten,
+PICTURES = {"Hat": hat, "HatNight": hat, "Pompon": pompon, "PomponNight": pompon, "HatWindow": window(False), "HatWindowNight": window(True), "MittenBed": mitten_bed, "Mitten": mitten,
             "CatStove": stove(False), "CatStoveOn": stove(True), "TrunkTable": trunk_table, "WoolStool": wool_stool, "SkiShelf": shelf,
             "HatLamp": lamp(False), "HatLampOn": lamp(True),
             "Igloo": igloo("open"), "IglooPeep": igloo("peep"), "IglooLeft": igloo("left"), "IglooRight": igloo("right"), "IglooShut": igloo("shut")}

@@ -78,13 +78,12 @@ def puck(colour, mark):
 
 
 def stick(d):
-    d.line(line((34, -206), (-6, -16)), shade("oak", 0.2), 15)
-    d.line(line((32, -206), (-8, -18)), "oak", 11)
-    d.line(line((35, -208), (27, -164)), "cherry", 16)
-    d.form(smooth([(-4, -28, 0.4), (10, -20), (4, 0, 0.3), (-68, 2), (-92, -8), (-84, -22), (-50, -22)]), "cherry", 4)
-    d.line(line((-70, -13), (-24, -11)), "white", 5)
-    d.point("handLeft", 26, -150)
-    d.point("handRight", 26, -150)
+    """Its pivot is the blade's middle: pucks fly away from there."""
+    d.line(line((74, -206), (34, -16)), shade("oak", 0.2), 15)
+    d.line(line((72, -206), (32, -18)), "oak", 11)
+    d.line(line((75, -208), (67, -164)), "cherry", 16)
+    d.form(smooth([(36, -28, 0.4), (50, -20), (44, 0, 0.3), (-28, 2), (-52, -8), (-44, -22), (-10, -22)]), "cherry", 4)
+    d.line(line((-30, -13), (16, -11)), "white", 5)
 
 
 # The block: 3.5 wide, 3.7 high.
@@ -164,7 +163,7 @@ def nothing(d):
     d.room(-20, -40, 40, 40)
 
 
-PICTURES = {"Rink": rink, "Barrier": barrier, "Goal": goal, "GoalLit": goal_lit,
+PICTURES = {"Rink": rink, "RinkNight": rink, "Barrier": barrier, "BarrierNight": barrier, "Goal": goal, "GoalNight": goal, "GoalLit": goal_lit,
             "PuckInk": puck("#4b4a86", star(0, 0, 12, 5.5, r=2)), "PuckCherry": puck("cherry", heart(0, 0, 15)), "PuckTeal": puck("teal", oval(0, 0, 13, 5)),
             "Stick": stick,
             "CubeBack": cube_back, "CubeIce1": cube_ice(0), **{f"CubeIce{i + 1}": cube_ice(i) for i in range(1, 5)},

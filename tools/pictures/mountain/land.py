@@ -107,20 +107,22 @@ def paw_prints(d):
         d.stamp(oval(0, 0, 3, 2.4), "#b9c9ee", [(x + 12, y - 6), (x + 15, y), (x + 12, y + 6)])
 
 
+BAUBLES = [(-40, -190, "coral"), (46, -138, "marigold"), (10, -262, "sky"), (-78, -92, "sky"), (84, -84, "coral"), (-14, -120, "butter")]
+
+
 def tree(d):
     d.contact(0, 2, 110, 14, 0.2)
     fir(d, 0, 0, 480, "#4e9484")
-    for x, y, colour in ((-40, -190, "coral"), (46, -138, "marigold"), (10, -262, "sky"), (-78, -92, "sky"), (84, -84, "coral"), (-14, -120, "butter")):
+    for x, y, colour in BAUBLES:
         d.form(oval(x, y, 12), colour, 3)
         d.gleam(oval(x - 4, y - 4, 3), 0.7)
 
 
-def tree_night(d):
-    """Its baubles are lamps."""
-    tree(d)
-    for x, y in ((-40, -190), (46, -138), (10, -262), (-78, -92), (84, -84), (-14, -120)):
-        d.path(oval(x, y, 46), glow("butter", 0.7))
-        d.form(oval(x, y, 12), "butter", 2)
+def tree_lights(d):
+    """By night its baubles are lamps."""
+    for x, y, colour in BAUBLES:
+        d.path(oval(x, y, 50), glow(colour, 0.8))
+        d.form(oval(x, y, 12), light(colour, 0.5), 1)
 
 
 def cabin(d):
@@ -138,5 +140,5 @@ def rope(d):
 
 
 PICTURES = {"Sky": sky("#7fb4ee", "#a9cdf6", "#d9dcfa", "#ffe3e4", "#fff2dc"), "SkyNight": sky("#1a2259", "#2d3c86", "#5560a8", "#8b82bd", "#a894c4"),
-            "Peaks": endless(peaks), "Wood": endless(wood), "Snow": endless(snow), "PawPrints": paw_prints, "Fir": tree, "FirNight": tree_night,
+            "Peaks": endless(peaks), "Wood": endless(wood), "Snow": endless(snow), "PawPrints": paw_prints, "Fir": tree, "FirNight": tree, "FirLight": tree_lights,
             "CableCar": cabin, "Rope": endless(rope)}

@@ -68,4 +68,4 @@ def trunk(d):
     d.flat(oval(102, 275, 9, 15), shade(WOOL, 0.4))
 
 
-PICTURES = {"Mammoth": body, "MammothHead": head, "MammothEyes": eyes("open"), "MammothBlinks": eyes("shut"), "MammothGlad": eyes("glad"), "MammothTrunk": trunk}
+PICTURES = {"Mammoth": body, "MammothNight": body, "MammothHead": head, "MammothEyes": eyes("open"), "MammothBlinks": eyes("shut"), "MammothGlad": eyes("glad"), "MammothTrunk": trunk}
