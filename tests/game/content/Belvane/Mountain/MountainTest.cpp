@@ -2,7 +2,6 @@
 #include "engine/drawing/Animation.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Belvane/Mountain/IceRink.h"
-#include "game/content/Belvane/Mountain/SaveRecords.h"
 #include "game/content/Belvane/Mountain/SkiStart.h"
 #include "game/content/Belvane/Mountain/Skis.h"
 #include "game/content/Belvane/Mountain/Snow.h"
@@ -69,14 +68,14 @@ TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
   EXPECT_FALSE(disc->Component::Owner().Get<ClipPlayer>());
 }
 
-TEST_F(MountainTest, WhoLeavesDuringARideFindsTheRiderAtTheFoot) {
-  auto* ball = Thing("SnowBall");
-  Put(ball, "/Mountain/Start");
-  EXPECT_TRUE(Rides(ball));
+TEST_F(MountainTest, WhoLeavesDuringARideFindsTheRiderOnTheGround) {
+  Put(Thing("Trophy"), "/Mountain/Start");
+  EXPECT_TRUE(Rides(Thing("Trophy")));
   Go(Beach);
   Go(Mountain);
-  EXPECT_FALSE(Find<ItemBelvaneMountainRectangleSki>("/Mountain/Start") == nullptr);
-  EXPECT_EQ(At<ActionAreaAttach>("/Mountain/Start").PossessedObjects().size(), 1u);
+  EXPECT_EQ(Holder("Trophy"), "/Mountain/Ground");
+  EXPECT_GT(Thing("Trophy")->Position().x, 5);
+  EXPECT_FALSE(Rides(Thing("Trophy")));
 }
 
 TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
@@ -177,14 +176,23 @@ TEST_F(MountainTest, ASnowmanKeepsItsScarfAndItsParts) {
   EXPECT_EQ(looks(), worn);
 }
 
-TEST_F(MountainTest, ColoursAreSavedAndBrokenOnesKeepTheUsual) {
+TEST_F(MountainTest, ColoursAreSavedAndUnknownOnesChangeNothing) {
   auto* sledge = On(Ground + "Stand/Place");
-  const auto usual = sledge->Get<PictureRenderer>()->picture;
-  auto record = std::static_pointer_cast<SkiSaveData>(sledge->GetSaveData());
-  record->SVGIndex = 2;
-  sledge->ApplySaveData(record);
-  EXPECT_NE(sledge->Get<PictureRenderer>()->picture, usual);
+  const auto look = [&] { return sledge->Get<PictureRenderer>()->picture; };
+  const auto paint = [&](int colour) {
+    auto record = std::static_pointer_cast<SkiSaveData>(sledge->GetSaveData());
+    record->SVGIndex = colour;
+    sledge->ApplySaveData(record);
+  };
+  const auto usual = look();
+  paint(2);
+  const auto other = look();
+  EXPECT_NE(other, usual);
   EXPECT_EQ(std::static_pointer_cast<SkiSaveData>(sledge->GetSaveData())->SVGIndex, 2);
+  stage.TakeLog();
+  paint(9);
+  EXPECT_EQ(look(), other);
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
 }
 
 TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
