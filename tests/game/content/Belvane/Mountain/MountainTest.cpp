@@ -196,12 +196,17 @@ TEST_F(MountainTest, ColoursAreSavedAndUnknownOnesChangeNothing) {
 }
 
 TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
-  auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
-  auto* bubble = penguin->Component::Owner().Find("Bubble");
-  penguin->OnItemTap();
-  EXPECT_TRUE(stage.RunUntil([&] { return bubble->LocalScale().x > 1.05f; }, 12));
-  stage.Run(4);
-  EXPECT_TRUE(bubble->LocalScale().x < 0.05f || bubble->Get<OstrelSVGAnimator>()->NormalizedProgress() > 0.9f);
+  const auto bubble = [] { return Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->Component::Owner().Find("Bubble"); };
+  const auto isSeen = [&] { return bubble()->LocalScale().x > 0.1f && bubble()->Get<OstrelSVGAnimator>()->NormalizedProgress() < 0.9f; };
+  EXPECT_FALSE(isSeen());
+  Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->OnItemTap();
+  EXPECT_TRUE(stage.RunUntil(isSeen, 12));
+  EXPECT_TRUE(stage.RunUntil([&] { return !isSeen(); }, 4));
+  Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->OnItemTap();
+  EXPECT_TRUE(stage.RunUntil(isSeen, 20));
+  Go(Beach);
+  Go(Mountain);
+  EXPECT_FALSE(isSeen());
 }
 
 }  // namespace QX::Vesk::Core
