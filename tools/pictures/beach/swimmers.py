@@ -108,8 +108,16 @@ def clam_front(d):
     d.line(line((-9, -8), (0, -2), (9, -8)), "ink", 4)
 
 
+BEHIND = 85  # how far these reach below their pivot, so that all that swims is before them
+
+
 def rock(d):
     """An islet for the lighthouse."""
+    with d.placed(0, BEHIND):
+        islet(d)
+
+
+def islet(d):
     d.form(smooth([(-250, 210, 0.3), (-232, 60), (-160, -12), (-60, -36), (70, -40), (170, -8), (240, 70), (262, 210, 0.3)]), mix("slate", "sand", 0.45), 16)
     d.form(smooth([(-170, 4), (-60, -42), (70, -46), (176, 0), (90, 8), (0, -4), (-90, 10)]), "leaf", 6)
     for x, y, r in ((-150, 90, 30), (120, 60, 38), (30, 130, 34)):
@@ -118,6 +126,10 @@ def rock(d):
 
 def lighthouse(lit):
     def draw(d):
+        with d.placed(0, BEHIND):
+            tower(d)
+
+    def tower(d):
         if lit:
             d.path(oval(0, -560, 190), glow("butter", 0.75))
         body = polygon([(-66, -500, 4), (66, -500, 4), (104, 0, 8), (-104, 0, 8)])
