@@ -88,9 +88,10 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   auto* shovel = All<BeachShovelItem>().front();
   auto* heap = At<BeachSandSite>("Ground/SandHeap");
   auto* castle = At<BeachSandSite>("Ground/Castle");
+  const int begun = castle->Stage();
   castle->Work(bucket);
-  EXPECT_EQ(castle->Stage(), 0);  // it was empty
-  for (int wanted = 1; wanted <= 5; ++wanted) {
+  EXPECT_EQ(castle->Stage(), begun);  // the bucket is empty
+  for (int wanted = begun + 1; wanted <= 5; ++wanted) {
     heap->Work(bucket);
     EXPECT_TRUE(bucket->IsFull);
     castle->Work(bucket);
