@@ -31,6 +31,7 @@ GROUPS = {
     "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
     "beach": "The beach", "belvanetitle": "The island's title",
+    "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",
