@@ -42,7 +42,7 @@ class SandHeap : public SaveableObjectStatic {
   Ref<OstrelSVGAnimator> sand;        ///< a frame for each layer, the last one without any
   Ref<SceneObject> mark;              ///< tells that there is something to dig
   Ref<EffectController> dust, found;
-  float wayOfLayer = 1.3f;            ///< how far a tool wipes for each
+  float wayOfLayer = 2.2f;            ///< how far a tool wipes for each
   int layersGone = 0;
   float wiped = 0;
   Vec2 lastPlace;
