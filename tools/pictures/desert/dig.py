@@ -69,11 +69,15 @@ def rib(which, down_):
     return draw
 
 
-def sand_bank(d):
+def sand_bank(sand, ripple):
     """Covers the feet of the ribs."""
-    d.form(smooth([(-400, 24, 0.2), (-330, -26), (-180, -74), (10, -96), (200, -84), (360, -34), (450, 24, 0.2), (20, 40)]), SAND[1], 9, glint=0.45, drop=1)
+    return lambda d: draw_bank(d, sand, ripple)
+
+
+def draw_bank(d, sand, ripple):
+    d.form(smooth([(-400, 24, 0.2), (-330, -26), (-180, -74), (10, -96), (200, -84), (360, -34), (450, 24, 0.2), (20, 40)]), sand, 9, glint=0.45, drop=1)
     for x, y, w in ((-220, -22, 80), (-60, -56, 110), (170, -48, 100), (300, -14, 60)):
-        d.line(line((x - w / 2, y), (x, y + 7), (x + w / 2, y - 1)), shade(SAND[2], 0.12), 5, 0.5)
+        d.line(line((x - w / 2, y), (x, y + 7), (x + w / 2, y - 1)), ripple, 5, 0.5)
 
 
 def heap(step):
@@ -212,7 +216,7 @@ def tent_front(d):
 
 
 PICTURES = {
-    "Whale": whale, "WhaleHead": whale_head("looks"), "WhaleSings": whale_head("sings"), "SandBank": sand_bank,
+    "Whale": whale, "WhaleHead": whale_head("looks"), "WhaleSings": whale_head("sings"), "SandBank": sand_bank(SAND[1], shade(SAND[2], 0.12)), "SandBankNight": sand_bank("#8a80c6", "#6c63aa"),
     **{f"Rib{i + 1}": rib(i, False) for i in range(7)}, **{f"Rib{i + 1}Sounds": rib(i, True) for i in range(7)},
     **{f"Heap{i + 1}": heap(i) for i in range(5)}, "HeapMark": heap_mark, "HeapFront": heap_front,
     "CamelLegs": camel_legs, "CamelBody": camel_body, "CamelCloth": camel_cloth, "CamelHead": camel_head("looks"), "CamelChews": camel_head("chews"), "CamelGlad": camel_head("glad"),

@@ -48,20 +48,24 @@ FAR = (210, 250, 200, 180, 262, 228, 190, 236)
 NEAR = (120, 176, 152, 100, 88, 150, 190, 142)
 
 
-def ground(d):
-    """Where friends walk: warm sand with ripples."""
+def ground(sand, pale):
+    """Where friends walk: sand with ripples."""
+    return lambda d: draw_ground(d, sand, pale)
+
+
+def draw_ground(d, sand, pale):
     edge = ridge((346, 332, 342, 328, 350))
     with d.inside(box(-WIDE / 2 - OVERLAP, -380, WIDE + 2 * OVERLAP, 380)):
-        d.path(edge, down(*SAND))
+        d.path(edge, down(*sand))
         with d.inside(edge):
             for i in range(30):
                 x, y = -950 + (i * 433) % 1900, -300 + (i * 71) % 286
                 half = 40 + (i * 17) % 50
-                d.line(line((x - half, y), (x - half * 0.4, y + 7), (x, y), (x + half * 0.4, y - 5), (x + half, y + 2)), shade(SAND[1], 0.14), 5, 0.4)
+                d.line(line((x - half, y), (x - half * 0.4, y + 7), (x, y), (x + half * 0.4, y - 5), (x + half, y + 2)), shade(sand[1], 0.14), 5, 0.4)
             for x, y, r in ((-760, -70, 150), (-250, -40, 190), (240, -90, 140), (700, -50, 180)):
-                d.path(oval(x, y, r, r * 0.1), "#fff3d0", opacity=0.6)
-    d.stamp(oval(0, 0, 6, 3.4), shade(SAND[2], 0.14), [(-960 + i * 91, -250 + (i * 67) % 230) for i in range(21)])
-    d.stamp(oval(0, 0, 3.6, 2.2), "#fffaf0", [(-920 + i * 117, -270 + (i * 59) % 250) for i in range(16)])
+                d.path(oval(x, y, r, r * 0.1), pale, opacity=0.6)
+    d.stamp(oval(0, 0, 6, 3.4), shade(sand[2], 0.14), [(-960 + i * 91, -250 + (i * 67) % 230) for i in range(21)])
+    d.stamp(oval(0, 0, 3.6, 2.2), pale, [(-920 + i * 117, -270 + (i * 59) % 250) for i in range(16)])
 
 
 def pyramid(d, x, wide, high, colour, tip=None):
@@ -79,11 +83,13 @@ def pyramid(d, x, wide, high, colour, tip=None):
         d.path(polygon([(x - wide * 0.04, -high - 2), (x - wide * 0.04 + wide * 0.033, -high + top), (x - wide * 0.04 + wide * 0.092, -high + top)]), tip)
 
 
-def pyramids(d):
+def pyramids(right, middle, left):
     """Far away, one with a golden tip."""
-    pyramid(d, 210, 420, 260, "#f0b49a")
-    pyramid(d, -60, 560, 400, "#f2bd92", "butter")
-    pyramid(d, -330, 300, 180, "#eeb0a0")
+    def draw(d):
+        pyramid(d, 210, 420, 260, right)
+        pyramid(d, -60, 560, 400, middle, "butter")
+        pyramid(d, -330, 300, 180, left)
+    return draw
 
 
 def caravan(d):
@@ -158,6 +164,9 @@ PICTURES = {
     "Sky": sky("#4fb7e4", "#9adfe6", "#fdf0cf", "#ffd3a4"), "SkyNight": sky("#221f5c", "#46398c", "#875ba6", "#d58aa8"),
     "DunesFar": endless(dunes(FAR, ("#f9c9a8", "#f2ad9a", "#eba19b"), ((-760, 246, 250), (-20, 196, 200), (310, 258, 280), (800, 232, 200)))),
     "DunesNear": endless(dunes(NEAR, ("#ffd795", "#f8b878", "#f3ab72"), ((-740, 176, 300), (480, 188, 320), (-30, 92, 180)))),
-    "Ground": endless(ground), "Pyramids": pyramids, "Caravan": caravan, "Cactus": cactus(False), "CactusGlad": cactus(True),
+    "Ground": endless(ground(SAND, "#fff3d0")), "GroundNight": endless(ground(("#8f86c9", "#786fb8", "#5f589f"), "#b3abe2")),
+    "DunesFarNight": endless(dunes(FAR, ("#6d5aa6", "#5d4d98", "#544790"), ((-760, 246, 250), (-20, 196, 200), (310, 258, 280), (800, 232, 200)))),
+    "DunesNearNight": endless(dunes(NEAR, ("#8573bd", "#7264ae", "#6458a2"), ((-740, 176, 300), (480, 188, 320), (-30, 92, 180)))),
+    "Pyramids": pyramids("#f0b49a", "#f2bd92", "#eeb0a0"), "PyramidsNight": pyramids("#6c5aa8", "#7866b4", "#6352a0"), "Caravan": caravan, "Cactus": cactus(False), "CactusGlad": cactus(True),
     "Meerkat1": meerkat(0), "Meerkat2": meerkat(1), "Meerkat3": meerkat(2), "Meerkat4": meerkat(3),
 }
