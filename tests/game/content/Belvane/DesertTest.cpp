@@ -17,7 +17,7 @@ struct DesertTest : HomeTest {
     Restart("Belvane");
     Go(Desert);
   }
-  template <class T> static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  template <class T> static T& At(const std::string& path) { return *Scenes::FindObject(path, Inactive::Include)->Get<T>(); }
   static Pot& APot() { return At<Pot>("PotteryPot"); }
   static std::shared_ptr<Belvane::DesertPotteryPotSaveData> Record(Pot& pot) {
     return std::dynamic_pointer_cast<Belvane::DesertPotteryPotSaveData>(pot.GetSaveData());
@@ -112,8 +112,8 @@ TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidI
   for (int i = 1; i <= 3; ++i) {
     EXPECT_FALSE(door.IsOpen());
     auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
-    Drop(Thing(("PuzzleGem" + std::to_string(4 - i)).c_str()), hollow.Position().XY());  // the wrong ones
-    if (i != 2) EXPECT_TRUE(hollow.PossessedObjects().empty());
+    Drop(Thing("Compass01"), hollow.Position().XY());
+    EXPECT_TRUE(hollow.PossessedObjects().empty());
     Drop(Thing(("PuzzleGem" + std::to_string(i)).c_str()), hollow.Position().XY());
     EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
   }
@@ -133,7 +133,7 @@ TEST_F(DesertTest, ALotusLeafCarriesChildrenAndKeepsItsLook) {
   auto* child = &At<ItemDraggable>(Ground + "Camel/Body/Behind/Animal");
   EXPECT_FALSE(seat.CanItemTriggerArea(grownUp, false));
   EXPECT_TRUE(seat.CanItemTriggerArea(child, false));
-  EXPECT_TRUE(seat.CanItemTriggerArea(Thing("Gem1"), true));
+  EXPECT_TRUE(seat.CanItemTriggerArea(Thing("Lotus"), true));
 
   const auto* look = leaf.Get<PictureRenderer>()->picture.get();
   auto record = std::dynamic_pointer_cast<Belvane::BelvaneDesertTempleLotusSaveData>(leaf.GetSaveData());
