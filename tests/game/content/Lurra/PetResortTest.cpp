@@ -55,7 +55,7 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   pool = At(Pool);
   EXPECT_NEAR(away(), 2.1f, 0.01f);
   // Let go further to the left, it rests on the other half.
-  At(Lawn + "HotleRoom11")->Owner().SetPosition({60, 1.62f, 0});
+  At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);
 }
@@ -92,7 +92,7 @@ TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
   EXPECT_TRUE(cave->IsDoorOpen() && Takes(inside, dog)) << "the second tap came while it still opened";
   stage.Run(1);
   tap();
-  Drop(cave, {60, 3});
+  Drop(cave, {33, 3});
   EXPECT_FALSE(Takes(inside, dog)) << "nor after it was moved";
 }
 
