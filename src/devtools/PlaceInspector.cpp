@@ -329,7 +329,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     return stuck;
   });
   for (auto* thing : things) {
-    if (IsRidden(*thing)) continue;  // by somebody let go just now
+    if (IsPutAway(place, *thing)) continue;  // ridden by somebody let go just now, or in a box that the last one shut
     const Vec3 from = thing->Position();
     QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
     thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});

@@ -18,10 +18,6 @@ std::vector<OstrelOstrel1CarAttachArea*> Seats(const ItemToRideOn& vehicle) {
 
 }  // namespace
 
-void ItemToRideOn::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  if (IsWrapped()) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);  // a present like any other
-}
-
 bool ItemToRideOn::IsEmpty() const {
   return std::ranges::none_of(Seats(*this), [](auto* seat) { return !seat->PossessedObjects().empty(); });
 }

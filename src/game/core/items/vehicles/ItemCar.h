@@ -6,16 +6,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Things to ride on: they stay where they are let go, in no area, until the place is saved. Their seats are
-/// OstrelOstrel1CarAttachArea.
+/// Things to ride on. Their seats are OstrelOstrel1CarAttachArea.
 class ItemToRideOn : public ItemDraggable {
   NAMED(ItemToRideOn, ItemDraggable, "QX.Vesk.Core.ItemToRideOn")
  public:
   bool IsEmpty() const;  ///< nobody sits in it, so it stays where it is
   void Reset() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
-                   bool useTween = true) override;
 };
 
 /// It drives along the ground on which it stands, however the finger moves, and never lands anywhere else. There it
