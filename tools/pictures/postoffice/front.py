@@ -60,4 +60,12 @@ def front(night):
     return draw
 
 
-PICTURES = {"Front": front(False), "FrontNight": front(True)}
+def lights(d):
+    """Over the front by night."""
+    for x in (-256, 256):
+        d.path(oval(x, -218, 160, 150), glow("#ffcf70", 0.42))
+        d.path(box(x - 66, -286, 132, 136, 5), down("#d89a50", "#b8763c"), opacity=0.55)
+    d.path(oval(0, -566, 120), glow("#ffcf70", 0.7))
+
+
+PICTURES = {"FrontLight": lights, "Front": front(False), "FrontNight": front(True)}

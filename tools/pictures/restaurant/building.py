@@ -145,6 +145,16 @@ def front(d):
         teapot_lid(d)
 
 
+def front_light(d):
+    """Over the pot by night: the hearts around its shoulders are a string of lamps, and so are its flowers."""
+    for x in range(-225, 226, 45):
+        d.path(oval(x, -447, 46), glow("#ff9a70", 0.2))
+        d.flat(heart(x, -447, 24), "#e08a60")
+    for x, y in ((226, -330), (196, -210), (262, -236), (214, -108)):
+        d.path(oval(x, y, 66), glow("#ffcf70", 0.35))
+    d.path(oval(-195, -262, 110), glow("#ffcf70", 0.4))
+
+
 def front_door(d):
     d.contact(0, 0, 124, 8)
     door_frame(d, 190, 380, "#fff8ec")
@@ -267,6 +277,6 @@ def fork_hand(d):
 
 PICTURES = {
     "Wall": wall, "Cloth": cloth, "Vine": vine, "VineLight": vine_light, "Window": window(False), "WindowNight": window(True), "Teapot": teapot,
-    "TeapotLid": teapot_lid, "Front": front, "Door": front_door, "DoorOpen": front_door_open, "Board": board, "Fork": fork_pillar, "Spoon": spoon_pillar, "Ladder": ladder,
+    "TeapotLid": teapot_lid, "Front": front, "FrontLight": front_light, "Door": front_door, "DoorOpen": front_door_open, "Board": board, "Fork": fork_pillar, "Spoon": spoon_pillar, "Ladder": ladder,
     "Pot": pot, "Clock": plate_clock, "ClockHour": spoon_hand, "ClockMinute": fork_hand,
 }

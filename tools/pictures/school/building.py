@@ -239,7 +239,15 @@ def front(lit):
     return draw
 
 
-PICTURES = {"Front": front(False), "FrontNight": front(True), "Wall": wall, "Ground": ground, "Binding": binding, "Bridge": bridge, "Ladder": ladder, "Apple": apple(False), "AppleNight": apple(True),
+def front_light(d):
+    """Over the front by night: both windows and the sign."""
+    for s in (-1, 1):
+        d.path(oval(s * 205, -256, 150, 170), glow("#ffcf70", 0.42))
+        d.path(box(s * 205 - 67, -350, 114, 190, (57, 57, 8, 8)), down("#d89a50", "#b8763c"), opacity=0.55)
+    d.path(oval(-10, -565, 230, 120), glow("#ffcf70", 0.4))
+
+
+PICTURES = {"Front": front(False), "FrontLight": front_light, "FrontNight": front(True), "Wall": wall, "Ground": ground, "Binding": binding, "Bridge": bridge, "Ladder": ladder, "Apple": apple(False), "AppleNight": apple(True),
             "Hopscotch": hopscotch, "Door": door, "DoorOpen": door_open}
 PICTURES |= {f"Pillar{name}": pillar(colour) for name, colour in (("Coral", "coral"), ("Teal", "teal"), ("Lilac", "lilac"), ("Butter", "marigold"))}
 PICTURES |= {f"Doodle{name}": doodle(strokes) for name, strokes in DOODLES.items()}

@@ -220,7 +220,15 @@ def face(d, x, y, size=1.0):
         d.line(line((-7, 6), (0, 12), (7, 6)), "ink", 3)
 
 
-PICTURES = {"Wall": wall, "Ground": ground, "Window": window(False), "WindowNight": window(True), "Front": front(False), "FrontNight": front(True), "Shelf": shelf, "Lamp": lamp(False),
+def front_light(d):
+    """Over the front by night."""
+    for x in (-265, 265):
+        d.path(oval(x, -250, 175), glow("#ffcf70", 0.42))
+        d.path(oval(x, -250, 80, 91), down("#d89a50", "#b8763c"), opacity=0.6)
+    d.path(oval(0, -250, 190, 260), glow("#ffcf70", 0.4))
+
+
+PICTURES = {"FrontLight": front_light, "Wall": wall, "Ground": ground, "Window": window(False), "WindowNight": window(True), "Front": front(False), "FrontNight": front(True), "Shelf": shelf, "Lamp": lamp(False),
             "LampOn": lamp(True), "PosterCarrot": poster("#ffe9a8", happy_carrot), "PosterEgg": poster("#bfe8f7", happy_egg)}
 PICTURES |= {f"Door{step + 1}": door(step) for step in range(5)}
 MIDDLE = {"PosterCarrot", "PosterEgg"}
