@@ -1,8 +1,8 @@
 """The forest: toadstools as high as houses, a camp, and a river."""
 from drawing import drawn
-from forest import things
+from forest import camp, grove, landscape, river, things, toadstool
 
-GROUPS = {"forest": [things]}
+GROUPS = {"forest": [landscape, toadstool, camp, grove, river, things]}
 
 
 def pictures():
