@@ -10,7 +10,7 @@ BARK = "#a8755a"
 def tree(d):
     """Its boughs carry birds: they are marked perch1 to perch4."""
     d.contact(0, 0, 290, 18)
-    for side, y, reach, rise in ((-1, -560, 392, 44), (1, -450, 380, 40), (1, -760, 330, 46), (-1, -800, 300, 40)):
+    for side, y, reach, rise in ((-1, -470, 392, 44), (1, -360, 380, 40), (1, -620, 330, 46), (-1, -680, 300, 40)):
         d.form(smooth([(side * 90, y + 62), (side * 200, y + 22), (side * reach, y, 0.6), (side * (reach + 6), y - 20, 0.6), (side * 210, y - 16), (side * 80, y - rise)]), BARK, 8)
         for k, turn in ((0.99, 50), (0.8, 20), (0.94, 112)):
             leaf(d, side * reach * k, y - 8, 50, side * turn, "leaf" if turn != 20 else "forest")
@@ -20,7 +20,7 @@ def tree(d):
     d.form(smooth([(-268, -24), (-200, -66), (-150, -50), (-120, -14), (-190, 0)]), "#86c765", 6)
     d.form(smooth([(170, -30), (210, -66), (258, -40), (280, -10), (200, 0)]), "#74bb62", 6)
     # A ladder of toadstools.
-    for x, y, wide in ((118, -330, 54), (-126, -410, 48), (124, -560, 44)):
+    for x, y, wide in ((118, -270, 54), (-126, -350, 48), (124, -470, 44)):
         s = 1 if x > 0 else -1
         d.form(smooth([(x - s * 20, y), (x + s * wide, y + 4, 0.4), (x + s * wide * 0.7, y - 26), (x - s * 16, y - 30)]), "#ffb27a", 4)
 

@@ -91,13 +91,14 @@ def path(d):
 
 def canopy(d):
     """Leaves hang in from above; the pivot is at the view's upper edge."""
+    clumps = ((-900, 20, 92), (-770, 4, 74), (-640, 30, 98), (-500, 0, 70), (-380, 16, 88), (-240, -8, 66), (-120, 12, 84), (20, 34, 104), (170, 6, 76), (300, 18, 90), (430, -6, 66),
+              (550, 14, 86), (690, 34, 100), (830, 4, 74), (950, 12, 80))
     with d.inside(box(-WIDE / 2 - OVERLAP, -30, WIDE + 2 * OVERLAP, 260)):
-        for colour, step, drop, size in (("#5cb389", 118, 44, 78), ("#3f9d78", 100, 14, 66)):
-            count = round(WIDE / step)
-            for i in range(-1, count + 1):
-                k = i % count
-                x, y = -WIDE / 2 + (i + 0.5) * WIDE / count, drop * (0.5 + ((k * 37) % 17) / 17) - 20
-                d.form(flower(x, y, size, 8, 0.12), colour, 8, glint=0.15)
+        for colour, shift, lift, scale in (("#7ccaa0", 70, -4, 0.95), ("#56b088", 0, 16, 0.9), ("#3c9a75", 40, 46, 0.86)):
+            for x, y, r in clumps:
+                for at in (x + shift - WIDE, x + shift, x + shift + WIDE):
+                    if abs(at) < WIDE / 2 + 130:
+                        d.form(flower(at, y - lift, r * scale, 9, 0.09), colour, 7, glint=0.12)
     d.room(-WIDE / 2, -20, WIDE, 60)
 
 

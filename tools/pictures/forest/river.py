@@ -5,7 +5,7 @@ from shapes import box, flower, line, oval, polygon, smooth
 
 LINE = 300
 WATER = smooth([(-830, -LINE, 0), (900, -LINE, 0), (900, 30, 0), (-560, 30, 0), (-690, -90), (-790, -230)])
-BED = [(-850, -LINE - 22), (-800, -LINE + 10), (-740, -190), (-640, -96), (-480, -60), (-220, -78), (60, -54), (340, -76), (620, -58), (900, -80)]
+BED = [(-868, -LINE - 26), (-800, -LINE + 10), (-740, -190), (-640, -96), (-480, -60), (-220, -78), (60, -54), (340, -76), (620, -58), (900, -80)]
 
 
 def river(d):
@@ -21,8 +21,8 @@ def river(d):
 
 def bed(d):
     """Pebbles; before them lies what sinks."""
-    ground = smooth([*BED, (910, 40, 0), (-850, 40, 0)])
-    with d.inside(box(-850, -420, 1752, 452)):
+    ground = smooth([(-868, -LINE - 26, 0.4), *BED[1:], (910, 40, 0), (-640, 40, 0), (-742, -74), (-836, -200)])
+    with d.inside(box(-880, -420, 1782, 452)):
         d.path(ground, down("#d7c59a", "#c3aa83", "#a98f74"))
         with d.inside(ground):
             d.line(smooth([(x, y + 5) for x, y in BED], closed=False), "#7cc272", 16)
