@@ -83,7 +83,7 @@ TEST_F(ForestTest, TheNetCatchesThreeFromTheRight) {
 TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
   auto* net = Thing("ButterflyNet");
   auto* owl = On("Tree/Perch3");
-  auto* hand = Scenes::FindObject(Ground + "Log/SeatRight")->GetBelow<ActionAreaAnimalHandSlot>();
+  auto* hand = Scenes::FindObject(Ground + "Log/SeatLeft")->GetBelow<ActionAreaAnimalHandSlot>();
   net->HoldingArea()->InterruptAction(net);
   ASSERT_TRUE(hand->TriggerAction(net, false));
   stage.Run(1);
