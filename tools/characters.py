@@ -7,7 +7,6 @@ from templates import ASSETS, picture, touch_box, write_table, write_template
 
 SOURCE = "tools/pictures/figure"
 CATALOGUE = "Managers/AnimalVisualManagement/AnimalPartManager"
-NOT_IN_THE_GAME = {"Fox"}  # saves have no name for it
 # Those who hide, and in which place at first.
 SECRET = {"Monster01": 10100, "Monster02": 10300, "Monster03": 10600, "Monster04": 30400, "Monster05": 30100,
           "Monster06": 30700, "Monster07": 20200, "Monster08": 20100, "Monster09": 20400}
@@ -100,7 +99,7 @@ def templates(figures, types):
 def main():
     remark, _, table = (ASSETS / "data/figures.json").read_text().partition("\n")
     figures = json.loads(table)
-    types = {name: entry for name, entry in figures["types"].items() if name not in NOT_IN_THE_GAME}
+    types = figures["types"]
     made = dict(templates(figures, types))
     write_table(CATALOGUE, catalogue(figures, types), SOURCE)
     for name, content in made.items():

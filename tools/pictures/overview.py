@@ -51,7 +51,7 @@ def put_person(sheet, who, x, y, mood="Normal", arms=(14, 14), legs=(0, 0), turn
 
 
 def people(file):
-    sheet = Sheet(2860, 1780)
+    sheet = Sheet(2860, 2640)
     for i, who in enumerate(CAST.values()):
         x, y = 130 + i % 11 * 260, 410 + i // 11 * 440
         put_person(sheet, who, x, y, MOODS[(0, 2, 0, 3, 2, 0, 4, 1)[i % 8]],

@@ -1,4 +1,6 @@
 """Faces: eyes, brows, nose, cheeks and mouth. Asleep keeps the calm mouth, so a blink moves the eyes alone."""
+from dataclasses import replace
+
 from colours import mix, shade
 from drawing import Drawing, glow
 from figure.skeleton import EYES, EYE_X, MOUTH
@@ -11,8 +13,11 @@ def draw_face(who, mood):
     d = Drawing()
     for side in (-1, 1):
         cheek(d, who, side, mood)
-        eye(d, who, side, mood)
+        if who.eyes > 1:
+            eye(d, who, side, mood, side * (EYE_X + who.eye_apart + (9 if who.eyes == 3 else 0)), EYES - who.eye_lift)
         brow(d, who, side, mood)
+    if who.eyes != 2:  # monsters: one large eye, or a third one above the others
+        eye(d, replace(who, eye_size=who.eye_size * (1.65 if who.eyes == 1 else 1)), 1, mood, 0, EYES - (12 if who.eyes == 1 else 26))
     if who.wrinkles:
         for side in (-1, 1):
             x = side * (EYE_X + 20)
@@ -37,10 +42,11 @@ def cheek(d, who, side, mood):
             d.flat(oval(x - side * 3 + dx, y - 4 + dy, 1.7), shade(who.skin, 0.34), 0.8)
 
 
-def eye(d, who, side, mood):
-    x, y, size = side * EYE_X, EYES, who.eye_size
+def eye(d, who, side, mood, x, y):
+    size = who.eye_size
     if mood == "Sleeping":
-        d.line(line((x - 9, y + 1), (x, y + 6.5), (x + 9, y + 1)), who.ink, 4)
+        wide = 9 * max(1, size - 0.3)
+        d.line(line((x - wide, y + 1), (x, y + 6.5), (x + wide, y + 1)), who.ink, 4)
         if who.lashes:
             d.line(line((x + side * 9, y + 1), (x + side * 14, y + 3)), who.ink, 3)
         return
@@ -79,6 +85,12 @@ def nose(d, who):
         d.flat(smooth([(-9, y - 5), (0, y - 7), (9, y - 5), (6, y + 2), (0, y + 5), (-6, y + 2)]), who.muzzle_ink)
         d.flat(oval(-3, y - 3.2, 3, 1.6), "white", 0.5)
         d.line(line((0, y + 4), (0, MOUTH - 1)), who.muzzle_ink, 2.6)
+    elif who.nose == "nostrils":
+        for side in (-1, 1):
+            d.flat(oval(side * 8, y - 2, 2.6, 3.2), shade(who.skin, 0.42))
+    elif who.nose == "beak":
+        d.form(smooth([(-19, y + 1), (0, y - 12), (19, y + 1), (9, y + 10), (0, y + 15, 0.5), (-9, y + 10)]), "#ffa544", 4)
+        d.line(line((-14, y + 3), (0, y + 6), (14, y + 3)), "#d9772e", 2.2)
 
 
 def mouth(d, who, mood):

@@ -1,8 +1,8 @@
 """Heads without face and hair: skull, ears, and the markings of the animals."""
 from colours import light, mix, shade
 from drawing import Drawing
-from figure.skeleton import skull
-from shapes import line, mirrored, oval, smooth
+from figure.skeleton import EYES, EYE_X, skull
+from shapes import flower, line, mirrored, oval, smooth, star
 
 
 def draw_head(who):
@@ -43,7 +43,7 @@ def pointed_ears(d, who):  # cat, fox
 
 @both
 def round_ears(d, who):  # bear, raccoon
-    d.form(oval(56, 8, 26, 25), who.skin, 5)
+    d.form(oval(56, 8, 26, 25), who.ear or who.skin, 5)
     d.flat(oval(58, 10, 15, 14), who.inner_ear)
 
 
@@ -59,10 +59,12 @@ def side_ears(d, who):  # monkey
     d.flat(oval(82, 67, 14, 15), who.inner_ear)
 
 
-@both
-def leaf_ears(d, who):  # cow, sheep: held out to the side
+def leaf_ear(d, who):
     d.form(smooth([(60, 36), (84, 26), (110, 34), (116, 46), (100, 60), (76, 62), (62, 56)]), who.skin, 4)
     d.flat(smooth([(76, 43), (92, 37), (106, 44), (94, 52), (78, 53)]), who.inner_ear)
+
+
+leaf_ears = both(leaf_ear)  # cow, sheep: held out to the side
 
 
 @both
@@ -107,6 +109,51 @@ def stub_horns(d, who):
     d.form(smooth([(24, 18), (30, -10), (50, -34, 0.5), (58, -14), (62, 24)]), who.mark, 4)
 
 
+@both
+def eye_bumps(d, who):  # frog
+    d.form(oval(EYE_X + who.eye_apart, EYES - who.eye_lift, 29, 30), who.skin, 5)
+
+
+def mane(d, who):  # lion
+    d.form(flower(0, 62, 128, 13, 0.1), who.mark, 8)
+    d.flat(flower(0, 62, 106, 13, 0.1), light(who.mark, 0.3), 0.8)
+    with d.placed(0, 4):
+        round_ears(d, who)
+
+
+@both
+def tufts(d, who):  # owl
+    d.form(smooth([(10, 8), (36, -2), (62, -12), (92, -30, 0), (88, 10), (78, 52)]), who.skin, 4)
+    d.flat(smooth([(56, 4), (72, -8), (87, -21, 0), (83, 6), (74, 28)]), who.inner_ear)
+
+
+@both
+def knobs(d, who):  # giraffe
+    d.line(line((26, 14), (28, -12), (32, -32)), shade(who.skin, 0.08), 12)
+    d.form(oval(33, -38, 13), who.mark, 3)
+    leaf_ear(d, who)
+
+
+def unicorn_horn(d, who):
+    pointed_ears(d, who)
+    d.form(smooth([(-15, 10), (-4, -62, 0.4), (4, -62, 0.4), (15, 10)], pull=0.6), who.mark, 4)
+    for y, wide in ((-6, 11), (-24, 8), (-41, 5.5)):
+        d.line(line((-wide, y), (wide, y - 7)), light(who.mark, 0.7), 4)
+
+
+@both
+def big_round_ears(d, who):  # mouse
+    d.form(oval(72, -2, 42, 41), who.skin, 6)
+    d.flat(oval(74, 1, 28, 27), who.inner_ear)
+
+
+def spikes(d, who):  # hedgehog
+    d.form(star(0, 42, 116, 92, 19, r=5), who.mark, 7)
+    d.flat(star(0, 42, 96, 80, 19, turn=-80, r=4), light(who.mark, 0.22))
+    with d.placed(0, 10):
+        small_ears(d, who)
+
+
 def stripes(d, who):
     for x, length in ((-17, 22), (0, 30), (17, 22)):
         d.line(line((x * 1.1, 2), (x, length)), who.mark, 7.5)
@@ -147,6 +194,32 @@ def spots(d, who):
         d.flat(oval(x, y, r), who.mark)
 
 
+def eye_patches(d, who):  # panda
+    for side in (-1, 1):
+        with d.placed(side * 32, 78, turn=side * 28):
+            d.flat(oval(0, 2, 22, 28), who.mark)
+
+
+def pale_chin(d, who):  # frog
+    d.flat(smooth(mirrored([(0, 100), (50, 92), (96, 80), (80, 140), (0, 142)])), who.belly, 0.9)
+
+
+def heart_face(d, who):  # penguin
+    d.flat(smooth(mirrored([(0, 52, 0), (24, 34), (56, 44), (66, 82), (48, 122), (0, 138)])), who.mark)
+
+
+def eye_discs(d, who):  # owl
+    for side in (-1, 1):
+        d.flat(oval(side * 31, 76, 32, 34), who.mark)
+
+
+def patches(d, who):  # giraffe
+    for points in ([(-62, 16), (-38, 8), (-30, 24), (-44, 38), (-62, 34)], [(-8, 2), (14, 0), (20, 18), (4, 28), (-12, 20)],
+                   [(40, 14), (58, 16), (72, 36), (56, 42), (42, 32)], [(62, 58), (84, 52), (84, 82), (66, 78)],
+                   [(-86, 56), (-66, 60), (-66, 80), (-84, 84)]):
+        d.flat(smooth(points, pull=0.7), who.mark, 0.85)
+
+
 def soft_muzzle(d, who):  # bear, cat, rabbit
     d.flat(smooth(mirrored([(0, 82), (18, 84), (31, 98), (22, 115), (0, 119)])), who.belly)
 
@@ -181,7 +254,10 @@ def beard(d, who):
 
 EARS = {"human": human_ears, "pointed": pointed_ears, "round": round_ears, "long": long_ears, "side": side_ears,
         "leaf": leaf_ears, "horned": horned_ears, "flap": flap_ears, "small": small_ears, "folded": folded_ears,
-        "antennae": antennae, "fins": fin_ears, "horns": stub_horns, "none": lambda d, who: None}
+        "antennae": antennae, "fins": fin_ears, "horns": stub_horns, "eye bumps": eye_bumps, "mane": mane, "tufts": tufts,
+        "knobs": knobs, "unicorn horn": unicorn_horn, "big round": big_round_ears, "spikes": spikes,
+        "none": lambda d, who: None}
 MARKINGS = {"stripes": stripes, "mask": mask, "white cheeks": white_cheeks, "patch": patch, "pale face": pale_face,
-            "blaze": blaze, "spots": spots}
+            "blaze": blaze, "spots": spots, "eye patches": eye_patches, "pale chin": pale_chin,
+            "heart face": heart_face, "eye discs": eye_discs, "patches": patches}
 MUZZLES = {"soft": soft_muzzle, "snout": snout, "big": big_snout, "trunk": trunk}

@@ -22,20 +22,20 @@ def draw_torso(who):
 
 def draw_sitting_torso(who):
     d = draw_torso(who)
-    draw_knees(d, who.skin)
+    draw_knees(d, who.limbs or who.skin)
     return d
 
 
 def draw_arm(who):
     d = Drawing()
-    d.form(arm(), who.skin, 3, glint=0.12)
+    d.form(arm(), who.limbs or who.skin, 3, glint=0.12)
     hand(d, who)
     d.point("hand", 0, HAND)
     return d
 
 
 def hand(d, who):
-    colour = who.paws or who.skin
+    colour = who.paws or who.limbs or who.skin
     d.form(smooth([(-9, 60), (-17, 64), (-19, 72), (-13, 76), (-8, 72)]), colour, 2, glint=0.1)
     d.form(smooth([(0, 57), (11, 60), (14, 72), (10, 84), (0, 88), (-10, 84), (-13, 72), (-10, 60)]), colour, 3,
            glint=0.15)
@@ -46,8 +46,8 @@ def hand(d, who):
 
 def draw_leg(who):
     d = Drawing()
-    d.form(leg(), who.skin, 3, glint=0.1)
-    colour = who.paws or who.skin
+    d.form(leg(), who.limbs or who.skin, 3, glint=0.1)
+    colour = who.feet or who.paws or who.limbs or who.skin
     d.form(foot(), colour, 3, glint=0.15)
     for x in (12, 18):
         d.line(line((x, 70), (x + 1.5, 74)), shade(colour, 0.25), 1.8)
@@ -87,5 +87,10 @@ def curl_tail(d, who):
     d.line(line((38, -14), (54, -8), (60, -20), (50, -25), (47, -16), (58, -6), (68, -10)), shade(who.skin, 0.12), 6)
 
 
+def rainbow_tail(d, who):
+    for i, colour in enumerate(("#f59ac0", "#c9a2ea", "#8fc4f2", "#ffe08a")):
+        d.line(line((30, -12 + i * 5), (64, -14 + i * 9), (78 - i * 6, -52 + i * 8), (88 - i * 8, -84 + i * 6)), colour, 11)
+
+
 TAILS = {"cat": cat_tail, "brush": brush_tail, "ring": ring_tail, "puff": puff_tail, "thin": thin_tail,
-         "curl": curl_tail}
+         "curl": curl_tail, "rainbow": rainbow_tail}

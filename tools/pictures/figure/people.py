@@ -14,16 +14,22 @@ class Person:
     belly: str = ""             # animals: tummy and muzzle
     mark: str = ""              # animals: markings, tail tip, horns
     paws: str = ""
+    limbs: str = ""             # arms and legs; empty: the skin's colour
+    feet: str = ""              # empty: as the paws
     inner_ear: str = "blush"
     wide: float = 1.0
     cheeks: float = 0
     chin: float = 0
     ears: str = "human"
+    ear: str = ""               # their colour; empty: the skin's
     markings: str = ""
     muzzle: str = ""
     tail: str = ""
     eye_size: float = 1.0
     eye_white: bool = False
+    eyes: int = 2
+    eye_lift: float = 0         # how much higher than others' they sit
+    eye_apart: float = 0
     iris: str = "#8a5a6c"
     ink: str = "ink"
     lashes: bool = False
@@ -83,6 +89,26 @@ MONKEY = replace(ANIMAL, name="Monkey", skin="monkey", belly="#f6cfa4", mark="#f
                  hair="HairStyle18", lips="#8a4038", muzzle_ink="#8a4038", costume=22)
 SHEEP = replace(ANIMAL, name="Sheep", skin="#ffe1cf", belly="#fff3e2", mark="#fff3e2", ears="leaf", inner_ear="#ffb9b0",
                 tail="puff", hair="HairStyle17", lashes=True, costume=23)
+PANDA = replace(ANIMAL, name="Panda", skin="snow", belly="#fffdf6", mark="#544a66", limbs="#544a66", ear="#544a66",
+                inner_ear="#74688a", ears="round", markings="eye patches", muzzle="soft", tail="puff", eye_white=True,
+                wide=1.05, cheeks=6, costume=20)
+FROG = replace(ANIMAL, name="Frog", skin="#8ccb5e", belly="#f2f3bf", mark="#5da547", ears="eye bumps", markings="pale chin",
+               nose="nostrils", eye_size=1.35, eye_white=True, eye_lift=46, eye_apart=13, mouth_width=40, mouth_drop=-14,
+               lips="#4c7f3c", iris="#e0a030", wide=1.08, cheeks=8, costume=27)
+PENGUIN = replace(ANIMAL, name="Penguin", skin="#4f6494", belly="#fff8ee", mark="#fff8ee", feet="#ffa544", ears="none",
+                  markings="heart face", nose="beak", mouth_drop=13, tail="", wide=0.98, cheeks=4, hair="HairStyle18",
+                  hair_colour="ElephantBlue", costume=7)
+LION = replace(ANIMAL, name="Lion", skin="#f8c267", belly="#fff0d0", mark="#c8683a", ears="mane", inner_ear="#e79a58",
+               muzzle="soft", tail="thin", nose="paw", iris="#6aa84f", costume=4)
+OWL = replace(ANIMAL, name="Owl", skin="#a97a5c", belly="#f5dfbd", mark="#f7e6c8", ears="tufts", inner_ear="#7f5643",
+              markings="eye discs", nose="beak", eye_size=1.5, eye_white=True, iris="#f2a93b", mouth_drop=13, tail="",
+              feet="#f2a93b", costume=6)
+GIRAFFE = replace(ANIMAL, name="Giraffe", skin="#ffd987", belly="#fff3d6", mark="#c98448", ears="knobs", inner_ear="#ffb9a0",
+                  markings="patches", muzzle="big", nose="", mouth_drop=12, tail="thin", lashes=True, paws="#a5683c",
+                  wide=0.94, costume=24)
+UNICORN = replace(ANIMAL, name="Unicorn", skin="#fff6f6", belly="#ffe3ea", mark="#ffd66b", ears="unicorn horn",
+                  inner_ear="#ffb3c8", markings="", muzzle="soft", tail="rainbow", lashes=True, paws="#c9a2ea",
+                  iris="#7a6fd0", nose="nostrils", muzzle_ink="#c0788c", hair="HairStyle12", hair_colour="Purple", costume=19)
 
 # Small shy creatures that hide; drawn on the same figure, each in colours of its own.
 MONSTER = replace(ANIMAL, scale=0.7, child=True, nose="", eye_size=1.3, mouth_width=14, mouth_drop=-4, costume=0)
@@ -98,6 +124,13 @@ CAST = [
     cub(COW, name="ChildCow", costume=11), cub(HIPPO, name="ChildHippo", costume=24),
     cub(RACCOON, name="ChildRaccoon", costume=12), cub(CAT, name="ChildCat", costume=14),
     cub(PIG, name="ChildPig", costume=27),
+    PANDA, FROG, PENGUIN, LION, OWL, GIRAFFE, UNICORN,
+    cub(ANIMAL, name="ChildMouse", skin="mouse", belly="#e6e6f2", mark="#8587a4", ears="big round", inner_ear="#ffbcc4",
+        paws="#ffc9c9", muzzle="soft", muzzle_ink="#d8647c", tail="cat", costume=14),
+    cub(ANIMAL, name="ChildDuck", skin="#ffd958", belly="#fff0a8", mark="#ffb43a", feet="#ff9440", ears="none", nose="beak",
+        mouth_drop=13, tail="puff", hair="HairStyle11", hair_colour="Yellow", costume=13),
+    cub(ANIMAL, name="ChildHedgehog", skin="#f6d3ad", belly="#fff0d8", mark="#8a5a48", ears="spikes", inner_ear="#ffb9a0",
+        muzzle="soft", tail="", costume=12),
     replace(GROWN, name="Human01", skin="amber", lashes=True, hair="HairStyle12", hair_colour="DarkBrown", costume=1),
     replace(GROWN, name="Human02", skin="peach", hair="HairStyle15", hair_colour="RedBrown", brow="#a04a32",
             brow_width=4.6, chin=3, beard=True, costume=2),
@@ -126,6 +159,10 @@ CAST = [
             costume=25),
     replace(BABY, name="HumanChild05", skin="porcelain", hair="HairStyle11", hair_colour="Blonde", iris="#5a90c8",
             costume=26),
+    replace(CHILD, name="HumanChild06", skin="cocoa", lashes=True, hair="HairStyle4", hair_colour="DarkBrown",
+            brow="#33202b", lips="#c0505e", costume=11),
+    replace(CHILD, name="HumanChild07", skin="porcelain", freckles=True, hair="HairStyle8", hair_colour="Blonde",
+            brow="#c99a52", iris="#5a90c8", costume=2),
     monster(1, "#7fd3c4", "#ffd766", "antennae", markings="spots", eye_white=True),
     monster(2, "#f58aa8", "#ffe2a0", "horns", markings="blaze", tail="curl"),
     monster(3, "#9ccf63", "#5fa64f", "fins", eye_white=True),
@@ -140,4 +177,7 @@ CAST = [
     monster(11, "#cfa0e8", "#7a5ac0", "flap", inner_ear="#f3c4e8", costume=30),
     monster(12, "#ffd45f", "#ff8d45", "side", inner_ear="#ff9f6f", hair="HairStyle19", hair_colour="Orange", costume=22),
     monster(13, "#8f96c8", "#fff0c0", "horns", eye_white=True, markings="spots", costume=29),
+    monster(14, "#8fdc6a", "#ff8fb0", "antennae", eyes=1, mouth_drop=2, markings="spots", tail="curl", costume=12),
+    monster(15, "#f7a6d0", "#8a5ac8", "fins", eyes=3, tail="curl", costume=10),
+    monster(16, "#a7e3f2", "#fffaf2", "horns", hair="HairStyle17", hair_colour="Blue", markings="blaze", cheeks=8, costume=23),
 ]

@@ -71,8 +71,8 @@ def table(names):
 
     def type_entry(who, own_colour):
         return {"isChild": who.child, "scale": who.scale, "hair": who.hair, "hairColor": who.hair_colour or own_colour,
-                "costume": f"Costume{who.costume}" if who.costume else "None", "hatOffset": -HAT_LINE / 100,
-                "glassesOffset": -EYES / 100, "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100}
+                "costume": f"Costume{who.costume}" if who.costume else "None", "hatOffset": (who.eye_lift * 0.7 - HAT_LINE) / 100,
+                "glassesOffset": (who.eye_lift - EYES) / 100, "mouthOffset": -(MOUTH + 4 + who.mouth_drop) / 100}
 
     def costume_entry(name, outfit):
         return {"name": outfit.name, **{part[0].lower() + part[1:]: picture(f"clothes/{name}{part}") for part in PARTS}}

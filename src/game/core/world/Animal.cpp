@@ -68,7 +68,9 @@ int Animal::CalculateSortingOrderShift() const {
   if (!visual) return 0;
   const auto& types = EnumOf(AnimalType{}).members;
   const auto own = std::ranges::find(types, static_cast<int>(visual->GetAnimalType()), [](auto& m) { return m.value; });
-  return own == types.end() ? 0 : static_cast<int>(own - types.begin()) + 1;
+  // Blankets and tables lie 45 orders above whoever is in them, so the latest comers share the orders of the first.
+  constexpr int Orders = 43;
+  return own == types.end() ? 0 : static_cast<int>(own - types.begin()) % Orders + 1;
 }
 
 void Animal::Reset() {

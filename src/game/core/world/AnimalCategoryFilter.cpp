@@ -12,7 +12,9 @@ const std::vector<AnimalType>& AnimalCategoryFilter::AnimalOrder() {
       Human04,      HumanChild02, Monkey,    Cow,          HumanChild04, Human08, Human03,  ChildCow,     Elephant,
       Raccoon,      ChildHippo,   Human09,   Human02,      HumanChild01, Pig,    Sheep,     HumanChild05, Human10,
       Human01,      ChildPig,     Bear,      Monster01,    Monster06, Monster02, Monster07, Monster03,    Monster08,
-      Monster04,    Monster05,    Monster09, Monster10,    Monster11, Monster12};
+      Monster04,    Monster05,    Monster09, Monster10,    Monster11, Monster12,
+      Fox,          HumanChild06, Panda,     ChildMouse,   Frog,      Penguin,   ChildDuck, Lion,         HumanChild07,
+      Owl,          ChildHedgehog, Giraffe,  Unicorn,      Monster14, Monster15, Monster16};
   return order;
 }
 
