@@ -17,7 +17,7 @@ constexpr float PulseSize = 1.5f, PulseTime = 0.2f;
 
 void FirstAidCenterPatient::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("face", face)("soreFace", soreFace)("wellFace", wellFace)("blinkFace", blinkFace)("joy", joy);
+  d("isWell", isWell)("face", face)("soreFace", soreFace)("wellFace", wellFace)("blinkFace", blinkFace)("joy", joy);
   d("ShowWhere", &FirstAidCenterPatient::ShowWhere);
 }
 
