@@ -50,6 +50,7 @@ void HatchableEgg::Initialize() {
   ItemDraggable::Initialize();
   petHideArea = Owner().GetBelow<ActionAreaAttach>(Inactive::Include);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &HatchableEgg::OnSceneInitialized);
+  SetCrackAnimationProgress(HatchProgress);
   UpdateVisual();
 }
 
@@ -116,6 +117,14 @@ void HatchableEgg::UpdateVisual() {
 void HatchableEgg::UpdatePetVisual() {
   ItemPet* pet = nullptr;
   if (TryGetPet(pet)) pet->SetVisualSettings(visualSettings);
+}
+
+void HatchableEgg::Wobble() {
+  if (!baseRender) return;
+  auto& shell = baseRender->Owner();
+  tween::Kill(&shell);
+  shell.SetLocalAngle(0);
+  tween::PunchTurn(&shell, {0, 0, 14}, 0.6f, 7);
 }
 
 // Hatching

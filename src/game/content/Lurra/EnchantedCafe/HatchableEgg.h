@@ -66,6 +66,7 @@ class HatchableEgg : public ItemDraggable {
   void SetCrackAnimationProgress(float normalizedProgress);
   void UpdateVisual();
   void UpdatePetVisual();
+  void Wobble();  ///< somebody is moving in it
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
