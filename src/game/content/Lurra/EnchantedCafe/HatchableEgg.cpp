@@ -58,6 +58,7 @@ void HatchableEgg::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &HatchableEgg::OnSceneInitialized);
   initialized = true;
   ToggleObject(initialState, true);
+  if (!HasPet()) Vanish();  // hatched at an earlier visit, it would keep its old place from other eggs
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
@@ -136,10 +137,14 @@ void HatchableEgg::ShowPet() {
   if (!TryGetPet(pet)) return;
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
+  Vanish();
+  pet->TryToAttach();
+}
+
+void HatchableEgg::Vanish() {
   if (auto* nest = HoldingArea()) nest->InterruptAction(this);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
   ItemDraggable::ToggleObject(ObjectState::InActiveAndHiding, true);
-  pet->TryToAttach();
 }
 
 // The save

@@ -76,6 +76,7 @@ class HatchableEgg : public ItemDraggable {
  private:
   void OnSceneInitialized();
   void ShowPet();
+  void Vanish();
   Ref<PictureRenderer> baseRender;
   std::shared_ptr<HatchableEggAssetHolder> assetHolder;
   Ref<OstrelSVGAnimator> crackAnimator;
