@@ -268,8 +268,8 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
 struct ExpansionFileTest : ServicesTest {
   std::string Here() { return Scenes::Active() ? Scenes::Active()->Name() : ""; }
   void SetPermission(const char* has, const char* canAsk) {
-    stage.Device().pluginAnswers["HasPermission"] = has;
-    stage.Device().pluginAnswers["CanRequestPermission"] = canAsk;
+    stage.Device().pluginAnswers["hasPermission"] = has;
+    stage.Device().pluginAnswers["canRequestPermission"] = canAsk;
   }
   int Calls(const std::string& function) {
     return int(std::ranges::count(stage.Device().pluginCalls, function, &FakePlatform::PluginCall::function));
@@ -303,7 +303,7 @@ TEST_F(ExpansionFileTest, WaitsForLeaveAndForTheFile) {
     stage.Step();
   };
   answer("0");
-  EXPECT_EQ(Calls("ShowAppSettings"), 1);
+  EXPECT_EQ(Calls("showAppSettings"), 1);
   SetPermission("true", "false");
   Resume();
   EXPECT_EQ(Calls("FetchOBB"), 1);
