@@ -1,0 +1,8 @@
+#pragma once
+
+namespace QXCommon {
+
+/// Lists the module's classes.
+void RegisterClasses();
+
+}  // namespace QXCommon
