@@ -21,6 +21,7 @@ HATS_OF_PLACES = {
     "GameItems/Ostrel/House1/Hat1": (10137, "StrawHat"), "GameItems/Ostrel/House1/Hat2": (10138, "Cap"),
     "GameItems/Ostrel/House1/Hat3": (10149, "Crown"), "GameItems/Ostrel/House1/Hat4": (10150, "MagicHat"),
     "GameItems/Ostrel/House1/Hat5": (10151, "BobbleHat"),
+    "GameItems/Ostrel/ChineseNewYear/CNY_ItemHat": (11016, "FestiveHat"),
 }
 
 

@@ -25,6 +25,7 @@
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalSaveData.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
@@ -250,7 +251,11 @@ static bool CanBeGot(const ItemDraggable& thing) {
 std::vector<std::string> PlaceInspector::LostThings() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
+  std::set<std::string> met;
   for (auto* thing : ThingsOf(place)) {
+    const auto* look = thing->AsAnimal() ? thing->AsAnimal()->AnimalVisual() : nullptr;
+    // A friend is known by its kind, whatever its id is.
+    if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
     else if (!IsPutAway(place, *thing) && !CanBeGot(*thing)) faults.push_back(Where(*thing) + " is out of reach");
@@ -266,10 +271,14 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
   const auto save = SaveDataManager::LoadData(false);
 
   std::multiset<std::string> records, nodes;
-  for (auto& [scene, ofPlace] : save->ItemData)
-    for (auto& [id, record] : ofPlace) if (dynamic_cast<ItemSaveData*>(record.get())) records.insert(id);
+  std::multiset<AnimalType> friends;  // of whom each is there once, whatever ids they have
+  const auto count = [&](const std::shared_ptr<SaveData>& record) {
+    records.insert(record->UniqueId);
+    if (auto* animal = dynamic_cast<AnimalSaveData*>(record.get())) friends.insert(animal->animalType);
+  };
+  for (auto& [scene, ofPlace] : save->ItemData) for (auto& [id, record] : ofPlace) if (dynamic_cast<ItemSaveData*>(record.get())) count(record);
   const std::set<std::string> placed(records.begin(), records.end());
-  for (auto& [pack, orphans] : save->OrphanItems) for (auto& record : orphans) records.insert(record->UniqueId);
+  for (auto& [pack, orphans] : save->OrphanItems) for (auto& record : orphans) count(record);
   const auto collect = [&](auto& self, const HierarchyData& node) -> void {
     for (auto& child : node.ChildNodes()) {
       nodes.insert(child.node->dataId);
@@ -280,6 +289,8 @@ std::vector<std::string> PlaceInspector::FaultsInSave() {
 
   for (auto& id : std::set<std::string>(records.begin(), records.end()))
     if (records.count(id) > 1) faults.push_back(id + " is in the save " + std::to_string(records.count(id)) + " times");
+  for (auto kind : std::set<AnimalType>(friends.begin(), friends.end()))
+    if (friends.count(kind) > 1) faults.push_back(NameOf(kind) + " is in the save " + std::to_string(friends.count(kind)) + " times");
   for (auto& id : placed)
     if (nodes.count(id) != 1) faults.push_back(id + " lies in " + std::to_string(nodes.count(id)) + " areas of the save");
   const auto defaults = SaveDataManager::LoadDefaultData(false);

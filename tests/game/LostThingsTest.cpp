@@ -11,17 +11,23 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRendererController.h"
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/SaveReader.h"
+#include "game/core/scenes/save/SaveWriter.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockArea.h"
@@ -36,6 +42,13 @@ namespace {
 
 struct LostThingsTest : HomeTest {
   static SaveDatabase& Database() { return *SaveDataManager::LoadData(false); }
+  static int TimesInSave(const std::string& id) {
+    int times = 0;
+    for (auto& [_, records] : Database().ItemData) times += static_cast<int>(records.count(id));
+    for (auto& [_, orphans] : Database().OrphanItems)
+      times += static_cast<int>(std::ranges::count(orphans, id, [](auto& orphan) { return orphan->UniqueId; }));
+    return times;
+  }
 };
 
 TEST_F(LostThingsTest, WhoComesOutOfTheDockOfTheLastPlaceCanBeDragged) {
@@ -87,11 +100,11 @@ TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {
   cup->LeaveParent();
   cup->Owner().SetPosition(bin->AreaCollider()->WorldBounds().Center());
   place.NotifyOrphanItem(cup, false);
+  place.NotifyCancelledOrphanItem(brush);  // it was put in since
   place.SaveSceneData();
   stage.Run(3);
   place.SaveSceneData();
-  const auto& orphans = Database().OrphanItems["Ostrel"];
-  EXPECT_TRUE(Database().FindRecord(id) || std::ranges::count(orphans, id, [](auto& o) { return o->UniqueId; }));
+  EXPECT_EQ(TimesInSave(id), 1);
 }
 
 TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {
@@ -106,6 +119,98 @@ TEST_F(LostThingsTest, WhateverPositionADamagedSaveGivesThingsLieWithinReach) {
   ASSERT_GT(number, 40);
   Go(10100);
   EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
+}
+
+TEST_F(LostThingsTest, BothHalvesOfADishComeHomeFromTheToilet) {
+  Go(10100);
+  std::vector<ItemConsumable*> food;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* one = dynamic_cast<ItemConsumable*>(item.Get())) food.push_back(one);
+  std::string ids[2];
+  for (auto* dish : food)
+    for (auto* other : food) {
+      auto* half = dish->Owner().GetAllBelow<ActionAreaCombineFood>().empty() ? nullptr : dish->Owner().GetAllBelow<ActionAreaCombineFood>()[0];
+      if (!ids[0].empty() || dish == other || !half || !half->TriggerAction(other, false)) continue;
+      ids[0] = dish->UniqueDataID(), ids[1] = other->UniqueDataID();
+      ASSERT_TRUE(Scenes::FindAny<ActionAreaToilet>()->TriggerAction(dish, true));
+    }
+  ASSERT_FALSE(ids[0].empty());
+  stage.Run(3);
+  Go(10200);
+  for (auto& id : ids) EXPECT_EQ(TimesInSave(id), 1);
+}
+
+TEST_F(LostThingsTest, WhatWasUsedUpSinceTheLastSaveIsThereOnceWhenASiblingHasPlayed) {
+  Go(10100);
+  LinkerGameGlobalManager::Instance().TrySaveGameState();
+  auto* cup = Thing("ToothBrushCup");
+  const std::string id = cup->UniqueDataID();
+  cup->HoldingArea()->InterruptAction(cup);
+  cup->Owner().SetActive(false);
+  LocalSceneManager::Instance()->NotifyOrphanItem(cup, false);
+  LinkerGameGlobalManager::Instance().ReloadCurrentScene();
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  EXPECT_EQ(TimesInSave(id), 1);
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
+}
+
+/// All that it says of the thing itself is nonsense.
+void Wreck(Json& json, int nonsense) {
+  for (auto& [name, value] : json.Members()) {
+    if (name.ends_with("Id") || name.ends_with("osition") || name == "$type" || name == "animalType" || name == "petType") continue;
+    const auto kind = value.GetKind();
+    if (kind == Json::Kind::Text) value = Json(std::to_string(nonsense));
+    else if (kind == Json::Kind::Int || kind == Json::Kind::Float) value = Json(nonsense);
+    else if (kind == Json::Kind::Bool) value = Json(!value.Bool());
+    else Wreck(value, nonsense);
+  }
+}
+
+TEST_F(LostThingsTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
+  int nonsense = -7;
+  for (int place : GameCheck::BuiltPlaces()) {
+    Restart(ItemTypeHelper::GetGameName(place).c_str());
+    Go(place);
+    const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
+    Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
+    LocalSceneManager::Instance()->CleanDynamicItems();  // so it isn't saved any more, which would mend its dock's friends
+    for (auto& [id, record] : *Database().GetSceneItemData(place)) {
+      auto json = *Json::Parse(SaveWriter().Write(*record));
+      Wreck(json, nonsense);
+      SaveReader(json).ReadInto(*record);
+    }
+    Go(place);
+    EXPECT_TRUE(LocalSceneManager::Instance()->CanSave()) << place;
+    EXPECT_EQ(LocalSceneManager::Instance()->ActiveItems().size(), things) << place;
+    nonsense = nonsense < 0 ? 123456 : -7;
+  }
+}
+
+/// Can't be restored from what the child has left.
+struct Stubborn : ItemDraggable {
+  NAMED(Stubborn, ItemDraggable, "Stubborn")
+ public:
+  static inline int refusals = 0;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override {
+    if (refusals-- > 0) throw std::runtime_error("no");
+    ItemDraggable::ApplySaveData(data);
+  }
+};
+
+TEST_F(LostThingsTest, WhatCantBeRestoredIsAsNewInItsPlace) {
+  Go(10100);
+  const std::string id = Thing("ToothBrushCup")->UniqueDataID();
+  auto* object = SceneObject::Create("Stubborn");
+  object->Add<QXDrag2D>();
+  auto* stubborn = object->Add<Stubborn>();
+  stubborn->SetItemId(Thing("ToothBrushCup")->ItemId());
+  ItemDraggablePoolManager::Instance().ReturnItem(stubborn);  // to be the cup from now on
+  Stubborn::refusals = 1;
+  Go(10200);
+  Go(10100);
+  EXPECT_EQ(Stubborn::refusals, -1);
+  EXPECT_EQ(stubborn->UniqueDataID(), id);
+  EXPECT_TRUE(Holder("Stubborn").ends_with("Washbasin/Top")) << Holder("Stubborn");
 }
 
 TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
@@ -292,7 +397,7 @@ TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
 
 TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
   for (int place : GameCheck::BuiltPlaces()) {
-    Restart(place < 20000 ? "Ostrel" : "Quorra");
+    Restart(ItemTypeHelper::GetGameName(place).c_str());
     SaveDataManager::DeleteSaveData();
     Go(place);
     for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {

@@ -31,7 +31,7 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
-    "meal", "water-and-stairs", "music", "clubhouse", "night", "monster", "artists-house", "street", "house", "both-houses", "hat-off"));
+    "meal", "water-and-stairs", "music", "clubhouse", "night", "monster", "artists-house", "street", "newyear", "house", "both-houses", "hat-off", "supermarket"));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

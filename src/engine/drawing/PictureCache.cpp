@@ -23,7 +23,6 @@ constexpr int FewestPixels = 16;        // what is seen smaller uses this one
 constexpr int LongestSide = 8000;
 constexpr float MostPixels = 16e6f;
 constexpr int Border = 2;               // repeats the edge, so that filtering never reaches a neighbour
-constexpr size_t Budget = 192u << 20;
 constexpr size_t UploadPerFrame = 8u << 20;
 constexpr long long SeenLately = 120;   // frames
 
@@ -212,7 +211,7 @@ void PictureCache::Update() {
     job.drawing->waiting = false;
     Keep(job);
   }
-  if (S().bytes > Budget) Trim(Budget);
+  if (S().bytes > budget) Trim(budget);
 }
 
 bool PictureCache::IsBusy() { return S().workers.IsBusy(); }

@@ -19,6 +19,7 @@ struct Raster {
 /// so far is shown. Main thread only.
 class PictureCache {
  public:
+  static inline std::size_t budget = 192u << 20;  ///< bytes; what is on the screen may take more
   /// Needs a GL context. Never null: a picture met for the first time is rasterised very small at once.
   static const Raster* Find(const Picture& picture, float pixelsPerUnit);
   /// Once a display frame: takes over what has been finished, and drops what has long been unseen when there

@@ -130,6 +130,20 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   EXPECT_EQ(PictureCache::Bytes(), 0u);
   ball->visible = true;
   EXPECT_EQ(ColorAt(Screen::Capture(), {200, 200}), "#fbe6c3");
+
+  // By itself when there is too much, and its room is used again.
+  const auto usual = std::exchange(PictureCache::budget, 0);
+  const int pages = Atlas::PageCount();
+  for (int round = 0; round < 20; ++round) {
+    ball->visible = true;
+    DrawEngine::DrawFrame();
+    DrawEngine::FinishPictures();
+    ball->visible = false;
+    for (int i = 0; i < 130; ++i) DrawEngine::DrawFrame();
+    EXPECT_EQ(PictureCache::Bytes(), 0u);
+  }
+  EXPECT_EQ(Atlas::PageCount(), pages);
+  PictureCache::budget = usual;
 }
 
 TEST(AtlasPage, NeverOverlapsAndReusesWhatWasFreed) {

@@ -158,10 +158,20 @@ def cat_ears(d):
         d.flat(smooth([(s * 36, -54), (s * 52, -79), (s * 60, -46)]), "rose")
 
 
+def festive_hat(d):
+    """Round, of red silk, for new-year's day."""
+    d.form(even([(0, -74), (40, -68), (70, -40), (80, 0), (74, 10), (0, 14)]), "cherry", 7)
+    for s in (-1, 1):
+        d.line(line((s * 6, -72), (s * 34, -40), (s * 40, 8)), shade("cherry", 0.2), 4)
+    d.line(line((-80, 4), (0, 13), (80, 4)), "butter", 13)
+    d.form(oval(0, -78, 12), "butter", 3)
+    d.form(heart(0, -24, 26), "butter", 3)
+
+
 HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("Crown", crown_hat),
         ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
         ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones),
-        ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears)]
+        ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears), ("FestiveHat", festive_hat)]
 
 
 # Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.

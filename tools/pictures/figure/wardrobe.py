@@ -67,4 +67,5 @@ WARDROBE = [
            boots=True),
     Outfit("Ball gown", "lilac", "butter", "stars", "cream", 22, detail="belt", skirt=50, legs="", shoes="butter"),
     Outfit("Doctor", "mint", "white", sleeve=58, detail="coat", skirt=20, legs="mint", shoes="white"),
+    Outfit("Silk jacket", "cherry", "butter", "flowers", "marigold", 58, "collar", "buttons", legs="plum", shoes="butter"),
 ]

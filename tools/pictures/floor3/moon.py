@@ -1,5 +1,6 @@
 """What hangs before the window of the theatre's floor: a moon to swing on, and stars that ring. The pivot is where they hang."""
 from colours import light
+from drawing import glow
 from shapes import line, oval, smooth, star
 
 MOON = [(-58, 196, 0.3), (-128, 262), (-140, 352), (-84, 430), (18, 448), (112, 402), (146, 318, 0.3), (96, 356), (24, 362), (-34, 318), (-52, 258)]
@@ -42,4 +43,16 @@ def chime(lit):
     return draw
 
 
-PICTURES = {"Moon": moon(False), "MoonAwake": moon(True), "Chime": chime(False), "ChimeLit": chime(True)}
+def moonlight(d):
+    """Both shine by night."""
+    d.path(oval(4, 270, 230), glow("#ffb95a", 0.2))
+    with d.placed(0, -60):
+        d.path(smooth(MOON), "#ffc76a", opacity=0.35)
+
+
+def starlight(d):
+    d.path(oval(0, 160, 84), glow("#ffb95a", 0.22))
+    d.path(star(0, 160, 40, 20, r=7), "#ffc76a", opacity=0.4)
+
+
+PICTURES = {"MoonLight": moonlight, "ChimeLight": starlight, "Moon": moon(False), "MoonAwake": moon(True), "Chime": chime(False), "ChimeLit": chime(True)}

@@ -170,8 +170,24 @@ def flan(d):
     d.gleam(oval(-9, -36, 7, 2), 0.5)
 
 
+def rolls(d):
+    """Three of them in a checked napkin."""
+    for x, y, turn in ((-20, -26, -14), (20, -26, 14), (0, -34, 0)):
+        with d.placed(x, y, turn=turn):
+            d.form(oval(0, 0, 21, 16), "#e0a05c", 4)
+            for k in (-8, 4):
+                d.line(line((k, 5), (k + 5, -8)), "#f9dca6", 3.4)
+    napkin = smooth([(-46, -28, 0.2), (-24, -18), (0, -24, 0.3), (24, -18), (46, -28, 0.2), (32, -4), (0, 1), (-32, -4)])
+    d.form(napkin, "white", 3, glint=0)
+    with d.inside(napkin):
+        for x in range(-40, 41, 16):
+            d.flat(box(x - 4, -30, 8, 34), "cherry", 0.4)
+        for y in (-22, -8):
+            d.flat(box(-48, y, 96, 7), "cherry", 0.4)
+
+
 PICTURES = {
-    "Bread": slice_of_bread, "BreadLoaf": bread, "Wrap": wrap, "Cake": cake("rose", "coral", ("cherry",)),
+    "Bread": slice_of_bread, "BreadLoaf": bread, "BreadBasket": rolls, "Wrap": wrap, "Cake": cake("rose", "coral", ("cherry",)),
     "DIYCake": cake("cream", "leaf", ("marigold", "leaf", "raspberry", "plum")), "Cupcake": cupcake("teal", "cream", cherry),
     "CupcakeStar": cupcake("ocean", "blush", little_star), "CupcakeHeart": cupcake("plum", "mint", little_heart),
     "BigCakePiece": piece("rose", "#ffe0a8", "coral", cherry), "BigCakePieceStar": piece("sky", "#ffe0a8", "white", little_star),

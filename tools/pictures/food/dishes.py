@@ -85,14 +85,6 @@ def balls(colours, extra=None):
     return draw
 
 
-def dumplings(d):
-    for x, y in ((-22, -2), (22, -2), (0, -20)):
-        with d.placed(x, y):
-            d.form(smooth([(-23, -5, 0.4), (-14, -20), (0, -26), (14, -20), (23, -5, 0.4), (0, 0)]), "cream", 3, glint=0)
-            for px in (-10, -3, 4, 11):
-                d.line(line((px * 1.1, -16 + abs(px) * 0.4), (px * 0.8, -9)), shade("cream", 0.16), 2)
-
-
 def stuffed_caps(d):
     for x, y in ((-24, 0), (24, 0), (0, -17)):
         with d.placed(x, y):
@@ -231,5 +223,5 @@ PICTURES = {
     "TofuToast": on_toast(lambda d: (cubes(d, ((-21, -13), (0, -12), (21, -13)), 15), leaves(d, ((-10, -22, -30), (11, -22, 30)), 9))),
     "EggplantPancake": pancake("lilac", lambda d, y: (d.form(oval(0, y + 2, 15, 5), "plum", 1.5), d.flat(oval(0, y + 1, 11, 3.2), "cream"))),
     "CurryBread": curry_bread,
-    "Meatballs": balls(("wood",), lambda d, x, y: d.line(line((x - 6, y + 2), (x + 5, y + 3)), "cherry", 4)), "Dumpling": dumplings,
+    "Meatballs": balls(("wood",), lambda d, x, y: d.line(line((x - 6, y + 2), (x + 5, y + 3)), "cherry", 4)),
 }

@@ -1,6 +1,9 @@
-"""Benches and a trunk that belong to their floor. A bench's seat is as high as that of the one in the street."""
+"""Benches, a trunk, and what hangs on the walls, each for its floor. A bench's seat is as high as that of the one in the
+street."""
 from colours import light, shade
 from home.parts import board, cushion, leaf, leg, top
+from house1.surprises import cuckoo_clock, hiding_picture, misty_mirror
+from playable.doors import frames
 from shapes import box, flower, heart, line, oval, smooth, star
 from world.hiding import eyes
 
@@ -90,6 +93,32 @@ def trunk_front(d):
     d.form(box(-116, -102, 232, 16, 7), "marigold", 3)
 
 
-PICTURES = {"BenchGarden": garden_bench, "BenchBoutique": boutique_bench, "BenchParty": party_bench,
+def garden_clock(part):
+    return cuckoo_clock(part, "white", "teal", "raspberry", "butter")
+
+
+def hat(d):
+    d.form(oval(0, -30, 44, 10), "plum", 3)
+    d.form(smooth([(-26, -32, 0.2), (-22, -66), (0, -74), (22, -66), (26, -32, 0.2)]), "plum", 4)
+    d.line(line((-25, -40), (0, -36), (25, -40)), "butter", 7)
+    d.form(heart(18, -48, 17), "cherry", 2)
+
+
+def hat_picture(part):
+    return hiding_picture(part, "raspberry", ("#fff3dc", "#ffd9dd"), hat)
+
+
+def heart_mirror(part):
+    glass = misty_mirror(part)
+
+    def draw(d):
+        for x, y in ((-40, -62), (40, -62), (-44, 62), (44, 62), (0, -78), (0, 78)):
+            d.form(heart(x * 1.25, y, 32), "raspberry", 3)
+        glass(d)
+    return draw
+
+
+PICTURES = {**frames("GardenClock", 4, garden_clock), **frames("HatPicture", 5, hat_picture), **frames("HeartMirror", 5, heart_mirror),
+            "BenchGarden": garden_bench, "BenchBoutique": boutique_bench, "BenchParty": party_bench,
             "TrunkShut": trunk(0), "TrunkPeep": trunk(26, 0), "TrunkPeepLeft": trunk(34, -1), "TrunkPeepRight": trunk(34, 1),
             "TrunkOpen": trunk_open, "TrunkFront": trunk_front}

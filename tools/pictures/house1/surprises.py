@@ -28,14 +28,14 @@ def mouse_hole(part):
     return draw
 
 
-def cuckoo_clock(part):
+def cuckoo_clock(part, wall="wood", roof="cherry", shutter="coral", bird="sky"):
     """The bird comes out of the little door under the roof. The clock's hands are its own, about the point "hands"."""
     def draw(d):
         for x, y in ((-18, 96), (18, 76)):
             d.line(line((x, 20), (x + 0.1, y)), "butter", 2.6)
             d.form(smooth([(x - 6, y), (x + 6, y), (x + 8, y + 20), (x, y + 26), (x - 8, y + 20)]), "walnut", 2)
         d.flat(box(-46, -68, 100, 106, 8), "ink", 0.12)
-        d.form(box(-48, -70, 96, 102, 8), "wood", 5)
+        d.form(box(-48, -70, 96, 102, 8), wall, 5)
         for s in (-1, 1):
             leaf(d, s * 40, 38, 38, s * 46, "leaf")
             leaf(d, s * 30, 40, 30, s * 96, "forest")
@@ -52,9 +52,9 @@ def cuckoo_clock(part):
                     d.flat(oval(s * 6, -16, 2.2), "ink")
                 d.line(line((0, -28), (-3, -35)), "ocean", 3)
         else:
-            d.form(box(-17, -76, 34, 36, (14, 14, 3, 3)), "coral", 2)
+            d.form(box(-17, -76, 34, 36, (14, 14, 3, 3)), shutter, 2)
             d.flat(heart(0, -58, 13), "cream")
-        d.form(polygon([(0, -122, 5), (64, -66, 5), (54, -56, 4), (0, -102, 3), (-54, -56, 4), (-64, -66, 5)]), "cherry", 4)
+        d.form(polygon([(0, -122, 5), (64, -66, 5), (54, -56, 4), (0, -102, 3), (-54, -56, 4), (-64, -66, 5)]), roof, 4)
         d.room(-68, -126, 136, 250)
         d.point("hands", 0, -2)
     return draw
@@ -68,21 +68,25 @@ def niche(d):
     d.flat(box(-46, -8, 92, 8, 2), shade("stone", 0.12))
 
 
-def hiding_picture(part):
-    """A boat on the sea, which swings aside on its left nail."""
+def boat(d):
+    d.form(oval(26, -62, 13), "butter", 2)
+    d.form(smooth([(-38, -34, 0), (2, -34, 0), (-6, -20), (-30, -20)]), "cherry", 2)
+    d.form(polygon([(-20, -80, 2), (-20, -38, 1), (4, -38, 2)]), "white", 1, glint=0)
+    d.form(polygon([(-24, -72, 2), (-24, -38, 1), (-36, -38, 2)]), "white", 1, glint=0)
+    for x, y in ((-40, -14), (4, -11), (30, -22)):
+        d.line(line((x, y), (x + 9, y - 3), (x + 18, y)), "white", 3, 0.8)
+
+
+def hiding_picture(part, frame="butter", colours=("#fce3b4", "#ffc39a", "#57a8d8", "ocean"), paint=boat):
+    """A boat on the sea, or whatever else is painted, which swings aside on its left nail."""
     def draw(d):
         with d.placed(-56, -96, turn=part * 84), d.placed(56, 96):
             d.flat(box(-62, -100, 130, 116, 6), "ink", 0.14 * (1 - part * 0.5))
-            d.form(box(-66, -106, 132, 116, 8), "butter", 5)
+            d.form(box(-66, -106, 132, 116, 8), frame, 5)
             canvas = box(-54, -94, 108, 92, 3)
-            d.path(canvas, down("#fce3b4", "#ffc39a", "#57a8d8", "ocean"))
+            d.path(canvas, down(*colours))
             with d.inside(canvas):
-                d.form(oval(26, -62, 13), "butter", 2)
-                d.form(smooth([(-38, -34, 0), (2, -34, 0), (-6, -20), (-30, -20)]), "cherry", 2)
-                d.form(polygon([(-20, -80, 2), (-20, -38, 1), (4, -38, 2)]), "white", 1, glint=0)
-                d.form(polygon([(-24, -72, 2), (-24, -38, 1), (-36, -38, 2)]), "white", 1, glint=0)
-                for x, y in ((-40, -14), (4, -11), (30, -22)):
-                    d.line(line((x, y), (x + 9, y - 3), (x + 18, y)), "white", 3, 0.8)
+                paint(d)
     return draw
 
 

@@ -1,9 +1,10 @@
 """The places of the town."""
 import home.houses
 import home.outside
+import supermarket.building as shop
 from colours import light, shade
 from drawing import Drawing, down
-from home.houses import bricks, gable, roof, window, windows
+from home.houses import bricks, gable, roof, windows
 from hub.parts import (big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, stair,
                        striped_roof, wall)
 from shapes import box, heart, line, oval, polygon, smooth, star
@@ -39,19 +40,9 @@ def restaurant(d):
 
 
 def supermarket(d):
-    ground(d, 390)
-    wall(d, 700, 380, "#fff1c9")
-    ledge(d, 0, -372, 730, "tangerine", 54)
-    glass = big_window(d, -218, -50, 200, 190)
-    with d.inside(glass):
-        d.flat(box(-330, -108, 240, 70), "oak")
-        for i, colour in enumerate(("cherry", "tangerine", "leaf", "butter", "plum")):
-            for row in (0, 1):
-                d.form(oval(-308 + i * 46 + row * 22, -118 - row * 30, 22), colour, 4)
-    shine(d, glass, -296, -220, 60)
-    doors(d, 30, "teal")
-    window(d, 240, -80, 130, 140, sill=False, curtain="butter")
-    d.point("sign", 0, -530)
+    d.add(drawn(shop, "Front"), 0, 0, scale=0.84)
+    d.add(drawn(shop, "Door1"), 0, 4, scale=0.84)
+    d.point("sign", 0, -770)
 
 
 def post_office(d):

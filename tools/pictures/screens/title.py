@@ -34,6 +34,25 @@ def logo_quorra(d):
     bag(d, 572, -240)
 
 
+def logo_belvane(d):
+    d.path(oval(0, -110, 660, 290), glow("white", 0.5))
+    ribbon(d, 26, 250, "ocean")
+    word(d, "BELVANE", -86, ("coral", "marigold", "teal", "ocean", "rose", "leaf", "tangerine"), 1.42)
+    word(d, "ISLAND", 66, ("white",), 0.62, dance=(3, -3), steps=(2, -2), cloud=False)
+    little_palm(d, -556, -214)
+    d.form(star(566, -252, 58, 30, 5, turn=-78, r=11), "coral", 6)
+    d.stamp(oval(0, 0, 5), "butter", [(566, -252), (566, -280), (590, -262), (582, -230), (550, -230), (542, -262)])
+
+
+def little_palm(d, x, y):
+    with d.placed(x, y):
+        d.form(oval(6, 72, 62, 18), "sand", 4)
+        d.line(line((0, 68), (4, 10), (22, -36)), "wood", 17)
+        for turn in (-98, -52, -8, 38, 84):
+            with d.placed(22, -38, turn):
+                d.form(smooth([(-6, 0), (-17, -38), (0, -80, 0.3), (17, -38), (6, 0)]), "leaf", 4)
+
+
 def family(d):
     """What all games of the family are called."""
     word(d, "VESK", 0, ("coral", "marigold", "leaf", "ocean"), 1.1, dance=(4, -3))
@@ -116,4 +135,5 @@ def white(d):
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 
-PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "Family": family, "PlayButton": play_button, "White": white}
+PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "LogoBelvane": logo_belvane,
+            "Family": family, "PlayButton": play_button, "White": white}

@@ -11,6 +11,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/SceneBuilder.h"
@@ -76,6 +77,7 @@ void LocalSceneManager::Initialize() {
   instance = this;
   activeItems.clear();
   orphanItems.clear();
+  usedUp.clear();
   portalData.clear();
   if (cameraController) cameraController->Initialize();
   if (animalDock) animalDock->Initialize();
@@ -166,17 +168,19 @@ void LocalSceneManager::NotifyOrphanItem(ItemDraggable* orphan, bool returnImmed
   const bool isHere = orphan->OwnSaveData()->DefaultLocationId == LocationTypeHelper::GetCurrentLocationId();
   if (returnImmediately && isHere && sceneBuilder && sceneBuilder->ReturnOrphanToParent(*orphan, true)) return;
   if (std::ranges::find(orphanItems, orphan, &Ref<ItemDraggable>::Get) == orphanItems.end()) orphanItems.push_back(orphan);
+  for (auto* onTop : ThingsOn(*orphan)) NotifyOrphanItem(onTop, false);
 }
 
 void LocalSceneManager::NotifyCancelledOrphanItem(ItemDraggable* orphan) {
   std::erase_if(orphanItems, [=](auto& item) { return item.Get() == orphan; });
+  for (auto* onTop : ThingsOn(*orphan)) NotifyCancelledOrphanItem(onTop);
 }
 
 void LocalSceneManager::NotifyItemPooled(ItemDraggable* item) {
   std::erase_if(activeItems, [=](auto& active) { return active.Get() == item; });
   if (std::ranges::find(orphanItems, item, &Ref<ItemDraggable>::Get) == orphanItems.end()) return;
-  SaveDataManager::LoadData(false)->AddOrphinData(item->GetSaveData());
-  NotifyCancelledOrphanItem(item);
+  usedUp.push_back(item->GetSaveData());
+  std::erase_if(orphanItems, [=](auto& orphan) { return orphan.Get() == item; });
 }
 
 void LocalSceneManager::NotifyAnimalTriggeredPortal(const PortalData& trip) {

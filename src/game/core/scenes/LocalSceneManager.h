@@ -53,11 +53,12 @@ class LocalSceneManager : public SaveableObjectStatic {
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
-  /// An item is used up and will be back in its home place; at once, if asked for and that is here.
+  /// An item is used up, with all that lies on it or in it, and will be back in its home place; at once, if asked
+  /// for and that is here. Whoever makes things disappear tells it here.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
   /// The pool is about to take an item and will make another thing of it. What was reported as used up is
-  /// written down before.
+  /// written down before, for the next save of this place. Without one, the save still has it where it was.
   void NotifyItemPooled(ItemDraggable* item);
   /// A character leaves for another place. The first call for each one counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
@@ -91,9 +92,11 @@ class LocalSceneManager : public SaveableObjectStatic {
   void RecoverFromBrokenSave(const std::string& error);
   void SaveScene(SaveDatabase& database, bool asDefault);
   void SaveDock(SaveDatabase& database);
+  void PutAwayOrphans();
 
   std::vector<Ref<ItemBase>> activeItems;
   std::vector<Ref<ItemDraggable>> orphanItems;
+  std::vector<std::shared_ptr<SaveData>> usedUp;  // since the last save, and in the pool by now
   std::vector<PortalData> portalData;
   bool initialized = false, curruptedScene = false;
 };

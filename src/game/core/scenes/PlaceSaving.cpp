@@ -1,4 +1,5 @@
 #include <algorithm>
+#include <utility>
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -18,32 +19,32 @@
 
 namespace QX::Vesk::Core {
 
+void LocalSceneManager::PutAwayOrphans() {
+  // What lay on one may drop into a bin meanwhile, and so be used up too.
+  while (!orphanItems.empty()) {
+    // All written down before the first goes to the pool, where things lose their state and let go of others.
+    const auto gone = orphanItems;
+    for (auto& orphan : gone) if (orphan) usedUp.push_back(orphan->GetSaveData());
+    CleanOrphanItems();
+    std::erase_if(orphanItems, [&](auto& item) {
+      return !item || std::ranges::find(gone, item.Get(), &Ref<ItemDraggable>::Get) != gone.end();
+    });
+  }
+}
+
 bool LocalSceneManager::SaveSceneData() {
   if (!CanSave()) return false;
-  std::vector<std::shared_ptr<SaveData>> usedUp;
-  const auto putAway = [&] {
-    // What lay on one may drop into a bin meanwhile, and so be used up too.
-    while (!orphanItems.empty()) {
-      // Written down before they go to the pool, where they lose their state and soon become other things.
-      const auto gone = orphanItems;
-      for (auto& orphan : gone) if (orphan) usedUp.push_back(orphan->GetSaveData());
-      CleanOrphanItems();
-      std::erase_if(orphanItems, [&](auto& item) {
-        return !item || std::ranges::find(gone, item.Get(), &Ref<ItemDraggable>::Get) != gone.end();
-      });
-    }
-  };
-  putAway();
+  PutAwayOrphans();
   if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
   OnScenePreparingSave();
-  putAway();  // what was just being eaten
+  PutAwayOrphans();  // what was just being eaten
   for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
 
   const auto database = SaveDataManager::LoadData(false);
   SaveScene(*database, false);
   if (animalDock) SaveDock(*database);
-  for (auto& record : usedUp) database->AddOrphinData(record);
   if (!portalData.empty()) database->AddPortalData(portalData);
+  for (auto& record : std::exchange(usedUp, {})) if (!database->FindRecord(record->UniqueId)) database->AddOrphinData(record);
   if (dayNightController) database->SaveTimeState(dayNightController->GetTimeState());
   return SaveDataManager::SaveData(database);
 }

@@ -36,6 +36,50 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
 /// Clothes come home as the child left them, all else as new.
 bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
+/// Without a record, or with one that doesn't fit, it stays as it was designed.
+void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
+  if (!record) return;
+  try {
+    object.ApplySaveData(record);
+  } catch (const std::exception& e) {
+    Log::Error("SceneBuilder: the saved state of " + object.Path() + " doesn't fit it: " + e.what());
+  }
+}
+
+/// Says no more than who and where it is. Throws for a character whom nobody knows by that record.
+std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& saved) {
+  const auto record = std::static_pointer_cast<ItemSaveData>(item.GetSaveData());
+  if (auto* character = dynamic_cast<AnimalSaveData*>(record.get()))
+    character->animalType = dynamic_cast<const AnimalSaveData&>(saved).animalType;
+  record->UniqueId = saved.UniqueId;
+  record->LocationId = saved.LocationId;
+  record->DefaultLocationId = saved.DefaultLocationId;
+  record->Position = saved.Position;
+  record->LocalPosition = saved.LocalPosition;
+  return record;
+}
+
+/// From the pool, as it was saved. If that can't be, it is still the same thing, as its template has it. Null when
+/// there is no such thing.
+ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
+  auto& pool = ItemDraggablePoolManager::Instance();
+  for (const bool asSaved : {true, false}) {
+    ItemDraggable* item = pool.GetItem(record->ItemId);
+    if (!item) return nullptr;
+    try {
+      item->Owner().SetActive(true);
+      item->Initialize();
+      item->ToggleObject(ObjectState::Active, true);
+      item->ApplySaveData(asSaved ? FittingRecord(*item, record) : PlainRecord(*item, *record));
+      return item;
+    } catch (const std::exception& e) {
+      Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored" + (asSaved ? ", it starts anew: " : ": ") + e.what());
+    }
+    pool.ReturnItem(item);
+  }
+  return nullptr;
+}
+
 /// Relative to its holder, which may have been moved since.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
@@ -81,14 +125,13 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   static const SaveRecords none;
   const SaveRecords* records = database.GetSceneItemData(location);
   if (auto* camera = localSceneManager->CameraController())
-    if (auto own = Find(records ? *records : none, camera->UniqueDataID())) camera->ApplySaveData(own);
+    Apply(*camera, Find(records ? *records : none, camera->UniqueDataID()));
   if (const auto tree = database.GetSceneHierarchyData(location))
     SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
   for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
 
   if (animalDock) {
-    if (auto* docked = database.GetDockItemData())
-      if (auto own = Find(*docked, animalDock->UniqueDataID())) animalDock->ApplySaveData(own);
+    if (auto* docked = database.GetDockItemData()) Apply(*animalDock, Find(*docked, animalDock->UniqueDataID()));
     SaveRecords dockRecords;
     SaveDatabase::Tree dockTree;
     database.GetDockData(dockRecords, dockTree, location);
@@ -152,15 +195,7 @@ SaveableObject* SceneBuilder::SetUpStatic(ActionAreaAttach& area, const std::str
     Log::Error("SceneBuilder: Could not find static area with ID : " + id + ", ignoring savedata of this area.");
     return nullptr;
   }
-  if (!object->MarkedForSaving()) return object;
-  // Without a record, or with one that doesn't fit, it stays as it was designed.
-  if (auto record = Find(records, id)) {
-    try {
-      object->ApplySaveData(record);
-    } catch (const std::exception& e) {
-      Log::Error("SceneBuilder: the saved state of " + object->Path() + " doesn't fit it: " + e.what());
-    }
-  }
+  if (object->MarkedForSaving()) Apply(*object, Find(records, id));
   return object;
 }
 
@@ -168,23 +203,14 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
                                         const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, id);
   if (!record) return nullptr;
-  auto& pool = ItemDraggablePoolManager::Instance();
-  ItemDraggable* item = pool.GetItem(record->ItemId);
+  ItemDraggable* item = MakeItem(record);
   if (!item) {
     Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be found");
     return nullptr;
   }
-  try {
-    item->Owner().SetActive(true);
-    item->Initialize();
-    item->ToggleObject(ObjectState::Active, true);
-    item->ApplySaveData(FittingRecord(*item, record));
-    if (PutBack(area, item, TargetPoint(parent, *record))) return item;
-    Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
-  } catch (const std::exception& e) {
-    Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be restored: " + e.what());
-  }
-  pool.ReturnItem(item);
+  if (PutBack(area, item, TargetPoint(parent, *record))) return item;
+  Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
+  ItemDraggablePoolManager::Instance().ReturnItem(item);
   return nullptr;
 }
 
@@ -199,7 +225,6 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   const auto list = database.OrphanItems.find(NameOf(LinkerGameGlobalManager::GameName()));
   if (list == database.OrphanItems.end()) return home;
   const int location = LocationTypeHelper::GetCurrentLocationId();
-  auto& pool = ItemDraggablePoolManager::Instance();
   // Holders first, or what belongs into them would lie beside them.
   auto orphans = list->second;
   std::ranges::stable_sort(orphans, {}, [this](auto& record) {
@@ -209,20 +234,10 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   for (auto& record : orphans) {
     const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
     if (!itemRecord || record->DefaultLocationId != location) continue;
-    ItemDraggable* item = pool.GetItem(itemRecord->ItemId);
+    ItemDraggable* item = MakeItem(itemRecord);
     if (!item) continue;
-    try {
-      item->Owner().SetActive(true);
-      item->Initialize();
-      item->ApplySaveData(FittingRecord(*item, record));
-      if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) {
-        home.push_back(record);
-        continue;
-      }
-    } catch (const std::exception& e) {
-      Log::Error("SceneBuilder: item " + std::to_string(itemRecord->ItemId) + " can't come home: " + e.what());
-    }
-    pool.ReturnItem(item);  // tried again at the next visit
+    if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) home.push_back(record);
+    else ItemDraggablePoolManager::Instance().ReturnItem(item);  // tried again at the next visit
   }
   return home;
 }

@@ -105,8 +105,8 @@ TEST_F(BinTest, AToiletFlushesOneThingAtATime) {
   ASSERT_TRUE(toilet->TriggerAction(plate, true));
   EXPECT_FALSE(toilet->TriggerAction(Thing("Duck", {0, 0}), true));
   stage.Run(3);
-  EXPECT_EQ(UsedUp(), std::vector<ItemDraggable*>{plate});
-  EXPECT_FALSE(plate->Owner().IsActive());
+  EXPECT_EQ(UsedUp(), (std::vector<ItemDraggable*>{plate, cup}));
+  EXPECT_FALSE(cup->Owner().IsActive());
   EXPECT_FALSE(toilet->IsSlotTaken());
 }
 

@@ -78,6 +78,12 @@ TEST_F(DockTest, OpensClosesAndClosesByItself) {
   stage.Run(2);
   EXPECT_FALSE(dock->IsOpen());
   EXPECT_NEAR(camera->MainCamera->Owner().LocalPosition().y, 0, 0.001f);
+
+  Toggle();  // and if nobody touches it at all
+  stage.Run(8);
+  EXPECT_TRUE(dock->IsOpen());
+  stage.Run(2);
+  EXPECT_FALSE(dock->IsOpen());
 }
 
 TEST_F(DockTest, ScrollsWithinTheRowAndSpringsBack) {

@@ -39,7 +39,7 @@ void OstrelLanternSVGData::Describe(Description& d) { d("normal", normal)("light
 
 void OstrelLantern::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("lightRender", lightRender)("pivot", pivot)("lightRoot", lightRoot)("lightOnSound", lightOnSound);
+  d("lightRender", lightRender)("pivot", pivot)("lightRoot", lightRoot)("shine", shine)("lightOnSound", lightOnSound);
   d("lightOffSound", lightOffSound)("typeIndex", typeIndex)("svgDataList", svgDataList)("isLighten", isLighten);
   d("OnLightTouch", &OstrelLantern::OnLightTouch);
 }
@@ -50,6 +50,7 @@ void OstrelLantern::Initialize() {
 }
 
 void OstrelLantern::UpdateVisual() {
+  if (shine) shine->SetActive(isLighten);
   const auto* look = SavedEntry(svgDataList, typeIndex, *this);
   const auto picture = look ? (isLighten ? look->lighten : look->normal) : nullptr;
   if (!picture || !lightRender) return;

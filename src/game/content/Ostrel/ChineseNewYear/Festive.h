@@ -71,6 +71,7 @@ class OstrelLantern : public ItemDraggable {
   Ref<PictureRenderer> lightRender;
   Ref<SceneObject> pivot;      ///< at the picture's top
   Ref<SceneObject> lightRoot;  ///< what swings
+  Ref<SceneObject> shine;      ///< what a lit one throws on all around it
   int typeIndex = 0;           ///< which look
   std::vector<OstrelLanternSVGData> svgDataList;
   Tween swingTween;

@@ -1,12 +1,15 @@
 #include "game/content/Ostrel/Park/ParkThings.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
 
@@ -56,7 +59,7 @@ void OstrelParkPizzaBox::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, Ite
 
 void OstrelParkDuckFood::Describe(Description& d) {
   ItemDraggableStatic::Describe(d);
-  d("OriginalRotation", OriginalRotation)("TargetRotation", TargetRotation);
+  d("OriginalRotation", OriginalRotation)("TargetRotation", TargetRotation)("grains", grains);
 }
 
 void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
@@ -67,6 +70,27 @@ void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
 void OstrelParkDuckFood::HandleOnDragEndSpecificActions() {
   ItemDraggableStatic::HandleOnDragEndSpecificActions();
   Owner().SetLocalRotation(Quaternion::Euler(OriginalRotation));
+  StopSprinkling();
+}
+
+void OstrelParkDuckFood::Reset() {
+  ItemDraggableStatic::Reset();
+  StopSprinkling();
+}
+
+void OstrelParkDuckFood::Sprinkle() {
+  sprinklingEnds.Stop();
+  sprinklingEnds = InvokeExtensions::Invoke(this, [this] { StopSprinkling(); }, 0.1f);
+  if (std::exchange(sprinkles, true)) return;
+  if (grains) grains->Play();
+  soundID = ThingOrPlaceSounds::Play(true, "Pepper", Owner(), false);
+}
+
+void OstrelParkDuckFood::StopSprinkling() {
+  sprinklingEnds.Stop();
+  if (!std::exchange(sprinkles, false)) return;
+  if (grains) grains->Stop();
+  ThingOrPlaceSounds::Stop(true, std::exchange(soundID, -1));
 }
 
 // The vending machine

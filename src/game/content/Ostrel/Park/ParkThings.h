@@ -1,10 +1,13 @@
 #pragma once
 #include <vector>
 
+#include "engine/time/Routine.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 
 namespace QX::Vesk::Core {
 class DoorMechanism;
@@ -29,13 +32,22 @@ class OstrelParkPizzaBox : public ItemDraggable {
   Ref<DoorMechanism> doorMechanism;  ///< the lid
 };
 
-/// Tilts while it is held, and goes back to its spot.
+/// A bag that tilts while it is held, and goes back to its spot. Grains fall out of it over the ducks' pond.
 class OstrelParkDuckFood : public ItemDraggableStatic {
   DESCRIBED(OstrelParkDuckFood, ItemDraggableStatic, "QX.Vesk.Ostrel.OstrelParkDuckFood")
  public:
   Vec3 OriginalRotation, TargetRotation;  ///< euler angles
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
+  void Reset() override;
+  void Sprinkle();  ///< each step in which grains shall fall
+
+ private:
+  void StopSprinkling();
+  Ref<EffectController> grains;
+  RoutineHandle sprinklingEnds;
+  bool sprinkles = false;
+  int soundID = -1;
 };
 
 /// Shows its stock behind glass, and drops the first thing into the tray at a push of the button.
@@ -60,6 +72,11 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   Ref<EffectController> cloudEffect;
   Ref<SceneObject> falling;
   bool isTweening = false;
+};
+
+/// The machine around it: what it shows comes out by the button alone.
+class ParkVendingMachine : public SaveableObjectStatic, public IKeepsThings {
+  NAMED(ParkVendingMachine, SaveableObjectStatic, "QX.Vesk.Ostrel.ParkVendingMachine")
 };
 
 /// Keeps its touch box, whatever is in it.

@@ -151,12 +151,12 @@ void CashRegisterLink::OnItemHovering(ItemDraggable* item) {
 // The scanner
 
 void ActionAreaScanner::Describe(Description& d) {
-  ActionAreaAttach::Describe(d);
+  ActionAreaAttachRedirect::Describe(d);
   d("cashRegisterArea", cashRegisterArea)("nextArea", nextArea);
 }
 
 void ActionAreaScanner::OnItemHovering(ItemDraggable* item) {
-  ActionAreaAttach::OnItemHovering(item);
+  ActionAreaAttachRedirect::OnItemHovering(item);
   if (processing) return;
   processing = true;
   if (cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
@@ -165,7 +165,7 @@ void ActionAreaScanner::OnItemHovering(ItemDraggable* item) {
 
 void ActionAreaScanner::OnItemPositioned(ItemDraggable* item) {
   if (!processing && cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
-  ActionAreaAttach::OnItemPositioned(item);
+  ActionAreaAttachRedirect::OnItemPositioned(item);
   PassOnSoon();
 }
 

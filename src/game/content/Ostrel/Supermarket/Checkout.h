@@ -5,7 +5,7 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/areas/ActionAreaLink.h"
 
 namespace QX::Vesk::Core { class SimpleParticlePlayer; }
@@ -72,8 +72,8 @@ class CashRegisterLink : public ActionAreaLink {
 };
 
 /// Prices whatever is held over it or put on it, and passes it on along the counter.
-class ActionAreaScanner : public ActionAreaAttach {
-  DESCRIBED(ActionAreaScanner, ActionAreaAttach, "QX.Vesk.Ostrel.ActionAreaScanner")
+class ActionAreaScanner : public ActionAreaAttachRedirect {
+  DESCRIBED(ActionAreaScanner, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
   Ref<CashRegisterArea> cashRegisterArea;
   Ref<ActionArea> nextArea;  ///< none: the fallback area

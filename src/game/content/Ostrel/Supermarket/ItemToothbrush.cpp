@@ -18,6 +18,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float TurnTime = 0.1f, SoundGoesOn = 0.1f;
+constexpr float LongestTap = 0.2f;
 
 }  // namespace
 
@@ -163,6 +164,8 @@ void ToothbrushWatcher::Initialize() {
     if (!area) continue;
     area->OnItemAttached.AddOnce(this, &ToothbrushWatcher::OnItemAttached);
     area->OnItemDetached.AddOnce(this, &ToothbrushWatcher::OnItemDetached);
+    for (auto* object : area->PossessedObjects())
+      if (auto* brush = dynamic_cast<ItemToothbrush*>(object)) brush->SetClickable(false);
   }
 }
 
@@ -171,7 +174,12 @@ void ToothbrushWatcher::OnItemAttached(ActionAreaAttach*, ItemDraggable* item) {
 }
 
 void ToothbrushWatcher::OnItemDetached(ActionAreaAttach*, ItemDraggable* item) {
-  if (auto* brush = dynamic_cast<ItemToothbrush*>(item)) brush->SetClickable(true);
+  auto* brush = dynamic_cast<ItemToothbrush*>(item);
+  if (!brush) return;
+  // A tap lifts it for a moment, too: only what is out for longer has been taken.
+  InvokeExtensions::Invoke(this, [this, brush = Ref(brush)] {
+    if (brush && std::ranges::find(actionAreas, brush->HoldingArea(), &Ref<ActionAreaAttach>::Get) == actionAreas.end()) brush->SetClickable(true);
+  }, LongestTap);
 }
 
 }  // namespace QX::Vesk::Ostrel

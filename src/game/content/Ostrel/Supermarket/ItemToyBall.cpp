@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "common/sound/SoundInfo.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/world/ResourceManager.h"
 
@@ -43,6 +45,8 @@ void ItemToyBall::SetClicked(bool clicked) {
 
 void ItemToyBall::OnItemTap() {
   ItemDraggable::OnItemTap();
+  auto* sounds = ItemSoundManager::Instance();
+  if (!isClicked && sounds && !customSounds.empty() && customSounds[0]) sounds->PlayCustomItemSound(customSounds[0]->Name(), &Owner(), true);
   SetToClicked();
 }
 

@@ -50,6 +50,7 @@ void QuorraArcadeDancingMachine::OnCoinInside() {
   score = 0;
   isRunning = true;
   isTimeOver = false;
+  bannerManager->ResetBanner();  // the screen may still be closing over the last game
   startScreen->GetReady([this] { OnStartScreenReady(); });
 }
 
@@ -140,7 +141,7 @@ void QuorraArcadeDancingMachine::GameOver() {
   coinArea->SetAreaEnable(true);
 }
 
-/// By now the next coin may be in the slot, which is why that is left alone.
+/// Unless the next coin is in the slot already.
 void QuorraArcadeDancingMachine::OnStartScreenReset() {
   if (!isRunning) bannerManager->ResetBanner();
 }

@@ -1,48 +1,15 @@
 #pragma once
-#include <string>
-
-#include "engine/math/Color.h"
-#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
-#include "game/core/items/ActionAreaAttachSlot.h"
-
-namespace QX::Vesk::Core { class SimpleParticlePlayer; }
+#include "game/core/items/food/CoffeeMachineSlot.h"
 
 namespace QX::Vesk::Ostrel {
 
-/// The place of the cup in a coffee machine, which is the object above it. Switched on, the machine shakes and steams,
-/// and coffee runs into the cup.
-class QuorraFloor3CoffeMachineArea : public ActionAreaAttachSlot {
-  DESCRIBED(QuorraFloor3CoffeMachineArea, ActionAreaAttachSlot, "QX.Vesk.Ostrel.QuorraFloor3CoffeMachineArea")
+/// The coffee bar's machine, which clicks and hisses when it is switched on.
+class QuorraFloor3CoffeMachineArea : public CoffeeMachineSlot {
+  NAMED(QuorraFloor3CoffeMachineArea, CoffeeMachineSlot, "QX.Vesk.Ostrel.QuorraFloor3CoffeMachineArea")
  public:
-  Ref<SimpleParticlePlayer> particleWater, particleSteam;  ///< the steam may be missing
-  Color fillColor = White;
-  int shakeLoopTimes = 20;
-  std::string soundName = "CoffeeMachine";
-
-  bool IsOpen() const { return isOpen; }
-  void Toggle() { isOpen ? Close() : Open(); }
-  void Open();
-  void Close();
-  void FillItem(ItemDraggable* item);
-  /// The jet goes with the cup in depth, but stays under the spout.
-  void AttachParticleToItem(ItemDraggable* item);
-  void DettachParticleFromItem();
-  void ResetParentScale();
-
-  void Initialize() override;
-  void OnItemHovering(ItemDraggable* item) override;
-  void OnActionTriggered(ItemDraggable* item) override;
-  void OnActionInterrupted(ItemDraggable* item) override;
-  void OnItemPositioned(ItemDraggable* item) override;
-  void LateUpdate() override;
-  void OnDestroy() override;
-
- private:
-  bool isOpen = false;
-  Vec3 originalParentScale{1, 1, 1}, waterParticlePosition;
-  int soundID = -1;
-  Tween shakeTweener;
+  void Open() override;
+  void Close() override;
 };
 
 }  // namespace QX::Vesk::Ostrel

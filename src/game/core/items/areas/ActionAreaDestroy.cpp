@@ -19,7 +19,7 @@ void ToggleFurtherAreas(ItemDraggable* item, bool on) {
 }  // namespace
 
 bool ActionAreaDestroy::ContainsNonDestroyables(ItemDraggable* parent) {
-  return !parent->CanDestroy() || std::ranges::any_of(ThingsOn(*parent), [this](auto* item) { return ContainsNonDestroyables(item); });
+  return !CanBeUsedUp(*parent);
 }
 
 bool ActionAreaDestroy::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
@@ -31,15 +31,10 @@ void ActionAreaDestroy::FindAllDestroyedItems(ItemDraggable* item) {
   for (auto* onTop : ThingsOn(*item)) FindAllDestroyedItems(onTop);
 }
 
-void ActionAreaDestroy::CollectStack(ItemDraggable* item) {
+void ActionAreaDestroy::RecordDestroyingObject(ItemDraggable* item) {
   destroyedItems.clear();
   FindAllDestroyedItems(item);
-}
-
-void ActionAreaDestroy::RecordDestroyingObject(ItemDraggable* item) {
-  CollectStack(item);
-  if (auto* place = LocalSceneManager::Find())
-    for (ItemDraggable* destroyed : destroyedItems) place->NotifyOrphanItem(destroyed, false);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
 }
 
 // Here and not in the drop, which may also end in the fallback area.
@@ -53,9 +48,7 @@ void ActionAreaDestroy::OnActionTriggered(ItemDraggable* item) {
 void ActionAreaDestroy::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   ToggleFurtherAreas(item, true);
-  CollectStack(item);
-  if (auto* place = LocalSceneManager::Find())
-    for (ItemDraggable* destroyed : destroyedItems) place->NotifyCancelledOrphanItem(destroyed);
+  if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(item);
 }
 
 void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
@@ -64,6 +57,10 @@ void ActionAreaDestroy::OnItemPositioned(ItemDraggable* item) {
   if (auto* effects = item->EffectManager(); effects && effects->IsDripping()) effects->StopDrippingEffect();
   ActionAreaAttachSlot::OnActionInterrupted(item);  // its report stays
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) food->Consume();
+}
+
+bool ActionAreaToilet::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return CanBeUsedUp(*item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 void ActionAreaToilet::OnItemPositioned(ItemDraggable* item) {

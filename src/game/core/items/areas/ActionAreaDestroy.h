@@ -24,15 +24,13 @@ class ActionAreaDestroy : public ActionAreaAttachSlot {
 
  protected:
   std::vector<Ref<ItemDraggable>> destroyedItems;  ///< the last stack
-
- private:
-  void CollectStack(ItemDraggable* item);
 };
 
-/// A simpler opening: one thing at a time, which is gone when it arrives.
+/// A simpler opening: one thing at a time, which is gone when it arrives, with all that stands on it.
 class ActionAreaToilet : public ActionAreaAttachSlot {
   NAMED(ActionAreaToilet, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaToilet")
  public:
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 };

@@ -1,5 +1,7 @@
 #include "game/core/items/areas/HeldThings.h"
 
+#include <algorithm>
+
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
@@ -13,6 +15,10 @@ std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item) {
     for (auto* object : area->PossessedObjects())
       if (auto* thing = dynamic_cast<ItemDraggable*>(object)) things.push_back(thing);
   return things;
+}
+
+bool CanBeUsedUp(const ItemDraggable& item) {
+  return item.CanDestroy() && std::ranges::all_of(ThingsOn(item), [](auto* onTop) { return CanBeUsedUp(*onTop); });
 }
 
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f) {

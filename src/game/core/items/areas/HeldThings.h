@@ -8,6 +8,8 @@ namespace QX::Vesk::Core {
 
 /// What lies in the thing's own areas. What lies on those is theirs.
 std::vector<ItemDraggable*> ThingsOn(const ItemDraggable& item);
+/// Neither it nor anything on it is a friend, or else must not disappear.
+bool CanBeUsedUp(const ItemDraggable& item);
 /// Calls for each area in which a character wears or holds things, with its flag in the settings of those that make
 /// it let go: 4 and 8 for the left and the right hand, 1 for the hat, 2 for the glasses. In this order.
 void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*, int flag)>& f);

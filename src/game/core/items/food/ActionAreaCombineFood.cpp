@@ -35,4 +35,9 @@ bool ActionAreaCombineFood::ForceTriggerAction(ItemDraggable* item, std::optiona
   return true;
 }
 
+void ActionAreaCombineFood::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  item->Owner().SetActive(true);  // let go of, it is a thing of its own again
+}
+
 }  // namespace QX::Vesk::Core

@@ -15,6 +15,7 @@ class ActionAreaCombineFood : public ActionAreaAttachSlot {
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
 
  private:
   ItemConsumable* PartnerFor(ItemDraggable* item) const;  // null when they don't go together

@@ -12,11 +12,25 @@
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
 std::optional<Json> defaultDatabaseCache;
 std::string cachedFrom;  // the folder and name of its text
+
+/// Another pack may wait for the same one, by another id. Who asks first has it.
+void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
+  const auto isSame = [type](auto& orphan) {
+    const auto* animal = dynamic_cast<AnimalSaveData*>(orphan.get());
+    return animal && animal->animalType == type;
+  };
+  for (auto& [pack, orphans] : database.OrphanItems) {
+    if (pack != record->NativeGame()) std::erase_if(orphans, isSame);
+    else if (std::ranges::any_of(orphans, isSame)) return;
+  }
+  database.AddOrphinData(record);
+}
 }  // namespace
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
@@ -100,6 +114,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   // A place that came with an update, or that a damaged file has lost.
   for (auto& [scene, _] : defaults->HierarchyData)
     if (scene != 0 && !database.HasScene(scene)) database.InsertScene(scene, *defaults);
+  database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
 
   Log::Info("Assuring database contains all native animals.");
   for (auto& [type, place] : defaults->AnimalData) {
@@ -110,7 +125,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
     Log::Info("Savedata does not possess native animal " + NameOf(type));
     const SaveRecords* records = defaults->GetSceneItemData(place.CurrentSceneID);
     const auto record = records ? records->find(place.UniqueDataID) : SaveRecords::const_iterator();
-    if (records && record != records->end()) database.AddOrphinData(record->second);
+    if (records && record != records->end()) AddMissingFriend(database, record->second, type);
     else Log::Error("The default data have no record of " + NameOf(type) + ".");
   }
 }

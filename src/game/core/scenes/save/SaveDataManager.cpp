@@ -48,7 +48,8 @@ std::shared_ptr<SaveDatabase> ReadLastGood() {
 /// The file's database, or the best that is left of it. Null when nothing is.
 std::shared_ptr<SaveDatabase> ReadBest() {
   auto text = SaveFile::Read();
-  if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
+  if (SaveFile::IsUnread()) Log::Error("SaveDataManager: " + std::string(SaveDataManager::saveDataName) + " is there but can't be read.");
+  else if (!text) Log::Info("Failed to load savedata : there is no " + std::string(SaveDataManager::saveDataName));
   bool damaged = false;
   if (auto database = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr) {
     if (!damaged) SaveFile::IsGood();
@@ -100,6 +101,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   TryCleanOldGameData(database);
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
+  if (SaveFile::IsUnread()) database.changedScenes.clear();  // should it be readable at the next save, what it has counts
   UniqueIDGenerator::Initialize(database);
   return saveDatabaseCache;
 }

@@ -56,6 +56,9 @@ class SaveDatabase : public StoredObject {
   void AddData(const Record& data);
   /// Every character exists once: takes it away from wherever it was registered before.
   void ProcessAnimalData(const Record& data);
+  /// After changes from outside: of those of one kind only the registered one stays, whatever their ids are, and
+  /// whoever is nowhere is registered no more.
+  void KeepEachFriendOnce();
   /// Moves characters, with all they hold, to the places that they have left for.
   void AddPortalData(const std::vector<PortalData>& dataList);
   void AddOrphinData(const Record& orphin);

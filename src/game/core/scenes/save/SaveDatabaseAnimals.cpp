@@ -1,4 +1,6 @@
 // Characters: each exists once in the whole family, wherever it is.
+#include <algorithm>
+#include <set>
 #include <utility>
 
 #include "engine/data/Log.h"
@@ -62,6 +64,30 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
     changedScenes.insert(home);
   }
   known->second = {id, data->LocationId};
+}
+
+void SaveDatabase::KeepEachFriendOnce() {
+  std::vector<std::pair<int, Record>> all;
+  for (auto& [scene, records] : ItemData) for (auto& [_, record] : records) if (AsAnimal(record)) all.emplace_back(scene, record);
+  std::erase_if(AnimalData, [&](auto& entry) {
+    return std::ranges::none_of(all, [&](auto& one) {
+      return one.first == entry.second.CurrentSceneID && one.second->UniqueId == entry.second.UniqueDataID;
+    });
+  });
+  for (auto& [scene, record] : all) {
+    const AnimalType type = AsAnimal(record)->animalType;
+    const auto& known = AnimalData.try_emplace(type, record->UniqueId, scene).first->second;
+    if (known.UniqueDataID == record->UniqueId && known.CurrentSceneID == scene) continue;
+    Log::Warning("The save has " + NameOf(type) + " twice, the one in " + PlaceName(scene) + " goes.");
+    HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(scene), record->UniqueId, ItemData[scene], false);
+    ItemData[scene].erase(record->UniqueId);
+  }
+  std::set<AnimalType> waiting;
+  for (auto& [_, orphans] : OrphanItems)
+    std::erase_if(orphans, [&](auto& record) {
+      const AnimalSaveData* animal = AsAnimal(record);
+      return animal && (AnimalData.contains(animal->animalType) || !waiting.insert(animal->animalType).second);
+    });
 }
 
 /// The dock showed a character that lives in another place. It stays there, now with what it was given.

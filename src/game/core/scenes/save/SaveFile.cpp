@@ -6,7 +6,9 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <cerrno>
 #include <chrono>
+#include <cstring>
 #include <thread>
 
 #include "engine/data/Files.h"
@@ -19,7 +21,7 @@ using engine::Files;
 using engine::Log;
 
 SaveFile::Stamp SaveFile::newest, SaveFile::lastGood;
-bool SaveFile::good = false;
+bool SaveFile::good = false, SaveFile::unread = false;
 
 SaveFile::Lock::Lock() : file(open((engine::Platform::Current().SharedFolder() + "savedata.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0666)) {
   using namespace std::chrono_literals;
@@ -49,26 +51,40 @@ std::optional<std::string> SaveFile::Read() {
   good = false;
   newest = StampOf(path);
   lastGood = StampOf(Beside("last"));
-  return Files::Read(path);
+  auto text = Files::Read(path);
+  unread = !text && Files::Exists(path);
+  return text;
 }
 
 std::optional<std::string> SaveFile::ReadLastGood() { return Files::Read(Beside("last")); }
 
 bool SaveFile::IsForeign() {
   const Stamp now = StampOf(Newest());
-  return !(now == newest) && !(now == Stamp{});
+  return (unread || !(now == newest)) && !(now == Stamp{});
 }
 
 bool SaveFile::HasNewerLastGood() { return !(StampOf(Beside("last")) == lastGood); }
 
+/// Under a name that is free: it may be all that the family has.
+bool SaveFile::SetAside(const std::string& path) {
+  std::string name = Beside("unread");
+  for (int number = 2; Files::Exists(name); ++number) name = Beside(("unread" + std::to_string(number)).c_str());
+  if (rename(path.c_str(), name.c_str()) == 0) return true;
+  Log::Error(path + " can't be read, nor set aside: " + std::strerror(errno));
+  return false;
+}
+
 bool SaveFile::Write(std::string_view text) {
-  const std::string path = Newest();
+  const std::string path = Newest(), before = Beside("last");
+  if (unread && Files::Exists(path) && !SetAside(path)) return false;
+  unread = false;
+  if (Files::Exists(before) && access(before.c_str(), R_OK) != 0 && !SetAside(before)) return false;
   if (good && StampOf(path) == newest) {
     // A second name for the old file, which then loses its first one to the new file.
-    const std::string last = Beside("last"), step = last + ".tmp";
+    const std::string step = before + ".tmp";
     unlink(step.c_str());
-    if (link(path.c_str(), step.c_str()) != 0 || rename(step.c_str(), last.c_str()) != 0) {
-      if (const auto old = Files::Read(path)) Files::Write(last, *old);  // not every disk knows second names
+    if (link(path.c_str(), step.c_str()) != 0 || rename(step.c_str(), before.c_str()) != 0) {
+      if (const auto old = Files::Read(path)) Files::Write(before, *old);  // not every disk knows second names
     }
     unlink(step.c_str());  // still there when both were one file already
   }
@@ -92,7 +108,7 @@ void SaveFile::Discard() {
 
 void SaveFile::ResetStatics() {
   newest = lastGood = {};
-  good = false;
+  good = unread = false;
 }
 
 }  // namespace QX::Vesk::Core

@@ -15,13 +15,16 @@ class SaveFile {
   /// Takes the newest file's text, and remembers which file it was.
   static std::optional<std::string> Read();
   static std::optional<std::string> ReadLastGood();
+  /// There is a file, but nobody could read it: it belongs to another user, or the disk has a fault.
+  static bool IsUnread() { return unread; }
   /// The file that was read or written last holds a sound save: it may become the last good one.
   static void IsGood() { good = true; }
-  /// Someone else has written since.
+  /// Someone else has written since, or the file may be readable by now.
   static bool IsForeign();
   /// Someone has replaced the last good file since this program knew it.
   static bool HasNewerLastGood();
-  /// In one step. The old file becomes the last good one if it was sound.
+  /// In one step. The old file becomes the last good one if it was sound. One that nobody could read goes aside as
+  /// "savedata.unread.json"; where that fails, nothing is written.
   static bool Write(std::string_view text);
   /// Keeps a copy of the newest file: "savedata.broken.json".
   static void KeepBroken();
@@ -53,8 +56,9 @@ class SaveFile {
   static Stamp StampOf(const std::string& path);  // empty when there is no file
   static std::string Newest();
   static std::string Beside(const char* name);  // "last": savedata.last.json
+  static bool SetAside(const std::string& path);
   static Stamp newest, lastGood;
-  static bool good;
+  static bool good, unread;
 };
 
 }  // namespace QX::Vesk::Core

@@ -52,13 +52,10 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   for (auto& [_, orphans] : mine.OrphanItems) for (auto& record : orphans) replaced.push_back(record);
   for (auto& [_, orphans] : theirs.OrphanItems)
     std::erase_if(orphans, [&](auto& record) { return here.contains(record->UniqueId); });
-  for (auto& record : replaced) {
-    if (!SaveDataHelper::IsNormalID(record->UniqueId) || theirs.FindRecord(record->UniqueId)) continue;
-    theirs.AddOrphinData(record);
-    auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
-    const auto known = animal ? theirs.AnimalData.find(animal->animalType) : theirs.AnimalData.end();
-    if (known != theirs.AnimalData.end() && known->second.UniqueDataID == record->UniqueId) theirs.AnimalData.erase(known);
-  }
+  for (auto& record : replaced)
+    if (SaveDataHelper::IsNormalID(record->UniqueId) && !theirs.FindRecord(record->UniqueId)) theirs.AddOrphinData(record);
+  // Editions that started without each other know the same friend by different ids.
+  theirs.KeepEachFriendOnce();
 
   for (auto& game : mine.SavedGames)
     if (std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end()) theirs.SavedGames.push_back(game);

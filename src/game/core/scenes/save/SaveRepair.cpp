@@ -67,7 +67,7 @@ bool SaveRepair::Run(SaveDatabase& database) {
   repair.ReplaceBrokenNativeThings();
   for (auto& [scene, _] : std::map(database.HierarchyData))
     if (ItemTypeHelper::GetGame(scene) == VeskGameName::GameName()) repair.OwnPlace(scene);
-  repair.Animals();
+  database.KeepEachFriendOnce();
   if (repair.lost) repair.BringBackAll();
   database.changedScenes.clear();
   return repair.lost;
@@ -211,23 +211,6 @@ void SaveRepair::OwnPlace(int scene) {
       tree->children->push_back({std::make_shared<HierarchyData>(id), 0});
     }
   }
-}
-
-void SaveRepair::Animals() {
-  // Those who were registered somewhere else than where they are, or nowhere.
-  for (auto& [scene, records] : database.ItemData)
-    for (auto& [id, record] : records) {
-      auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
-      if (!animal) continue;
-      const auto [known, isNew] = database.AnimalData.try_emplace(animal->animalType, id, scene);
-      auto& place = known->second;
-      const SaveRecords* there = isNew ? nullptr : database.GetSceneItemData(place.CurrentSceneID);
-      if (!isNew && !(there && there->contains(place.UniqueDataID))) place = {id, scene};
-    }
-  std::erase_if(database.AnimalData, [&](auto& entry) {
-    const SaveRecords* there = database.GetSceneItemData(entry.second.CurrentSceneID);
-    return !there || !there->contains(entry.second.UniqueDataID);
-  });
 }
 
 }  // namespace QX::Vesk::Core

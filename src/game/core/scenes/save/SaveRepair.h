@@ -22,7 +22,6 @@ class SaveRepair {
   void OwnPlace(int scene);
   void BringBack(const std::string& id);
   void BringBackAll();
-  void Animals();
 
   SaveDatabase& database;
   bool lost = false;

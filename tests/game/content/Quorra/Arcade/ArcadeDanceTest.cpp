@@ -1,8 +1,10 @@
 // The dancing machine.
 #include "ArcadeTest.h"
 #include "engine/drawing/Animation.h"
+#include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachine.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineDancingArea.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineScreens.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineSign.h"
 
 namespace QX::Vesk::Quorra {
@@ -85,10 +87,18 @@ TEST_F(DanceTest, WhoLeavesTheStageStandsStillAgain) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(DanceTest, ACoinRightAfterAGameStartsOneGameOnly) {
+TEST_F(DanceTest, ACoinRightAfterAGameStartsOneNewGame) {
+  auto* banner = At<QuorraArcadeDancingMachineBannerManager>("Dance/Banner");
   Begin();
-  ASSERT_TRUE(stage.RunUntil([&] { return !machine->IsRunning(); }, 34));
-  Pay("Dance/CoinSlot/Slot");
+  ASSERT_TRUE(stage.RunUntil([&] {
+    if (auto* sign = Oldest(); sign && sign->CanBeTouch()) machine->OnButtonPressed(sign->CurrentType());
+    return !machine->IsRunning();
+  }, 34));
+  EXPECT_GT(banner->GetFinalScore(), 9);
+  stage.Run(0.5f);
+  At<ArcadeCoinAttachArea>("Dance/CoinSlot/Slot")->SetAreaEnable(false);
+  machine->OnCoinInside();
+  EXPECT_EQ(banner->GetFinalScore(), 0);
   stage.Run(1.5f);  // over the moment at which the screen has closed
   EXPECT_FALSE(IsOpen());
   ASSERT_TRUE(stage.RunUntil([&] { return !machine->RisingSigns().empty(); }, 4));

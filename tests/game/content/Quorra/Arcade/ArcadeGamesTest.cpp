@@ -106,10 +106,14 @@ TEST_F(WheelTest, TurnsFiveTimesAndOnToASectorOfTheWantedKind) {
 }
 
 TEST_F(WheelTest, PaysWhatThePointerShows) {
-  Stop(3);
-  stage.Run(2);
-  EXPECT_EQ(Won("Wheel"), 3);
-  EXPECT_TRUE(IsOpen("Wheel"));
+  const int tickets[] = {1, 2, 1, 3, 1, 2, 1};
+  for (int sector = 0; sector < 7; ++sector) {
+    Stop(sector);
+    stage.Run(2);
+    EXPECT_EQ(Won("Wheel"), tickets[sector]) << sector;
+    EXPECT_TRUE(IsOpen("Wheel"));
+    while (Count("Wheel/TicketPrinter/Tickets")) Move("Wheel/TicketPrinter/Tickets", "");
+  }
   Stop(7);
   stage.Run(1);
   EXPECT_FALSE(IsOpen("Wheel")) << "until the gift has been taken";

@@ -1,14 +1,17 @@
 #include <gtest/gtest.h>
 #include <signal.h>
 #include <sys/resource.h>
+#include <sys/stat.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
 
 #include "Family.h"
+#include "engine/data/Asset.h"
 #include "engine/data/Json.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
+#include "game/core/scenes/save/SaveWriter.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -198,6 +201,43 @@ TEST(SaveFileTest, AFullDiskLeavesTheOldSave) {
   EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000KEPT 10000NEW)");
 }
 
+/// Somebody whom files can keep out, also when the tests run as root. The game's folder is theirs.
+struct OrdinaryUser {
+  static constexpr uid_t Nobody = 65534;
+  OrdinaryUser() {
+    if (getuid() != 0) return;
+    const std::filesystem::path ours = Platform::Current().SharedFolder();
+    for (std::filesystem::path at : {ours, std::filesystem::path(Resources::Folder())})
+      for (; at.has_relative_path() && at != "/tmp"; at = at.parent_path()) chmod(at.c_str(), 0755);
+    EXPECT_EQ(chown(ours.c_str(), Nobody, -1), 0);
+    for (auto& file : std::filesystem::directory_iterator(ours)) EXPECT_EQ(chown(file.path().c_str(), Nobody, -1), 0);
+    EXPECT_EQ(seteuid(Nobody), 0);
+  }
+  ~OrdinaryUser() { EXPECT_EQ(seteuid(getuid()), 0); }
+};
+
+TEST(SaveFileTest, AFileThatCantBeReadIsNotOverwritten) {
+  for (const std::string then : {"stays", "goes aside", "can be read again"}) {
+    SCOPED_TRACE(then);
+    Family family;
+    Place("10000FIRST", 10200);
+    Place("10000KEPT", 10200);
+    const OrdinaryUser user;
+    const std::string before = family.Read(), file = family.File("savedata.json"), folder = Platform::Current().SharedFolder();
+    for (auto* name : {"savedata.json", "savedata.last.json"}) chmod(family.File(name).c_str(), 0);
+    family.Play("Ostrel");
+    EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000)");
+    if (then == "stays") chmod(folder.c_str(), 0555);
+    if (then == "can be read again") chmod(file.c_str(), 0644);
+    EXPECT_EQ(Manager::SaveData(Manager::LoadData(false)), then != "stays");
+    chmod(folder.c_str(), 0755);
+    const std::string kept = then == "goes aside" ? "savedata.unread.json" : "savedata.json";
+    chmod(family.File(kept).c_str(), 0644);
+    if (then != "can be read again") EXPECT_EQ(family.Read(kept), before);
+    else EXPECT_EQ(Family::Show(Manager::LoadData(false)->HierarchyData[10200]), "10200(10000CHAIR000 10000FIRST 10000KEPT)");
+  }
+}
+
 TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
   Family family;
   Place("10000KEPT", 10200);
@@ -273,6 +313,43 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   auto all = Manager::LoadData(false);
   EXPECT_EQ(Family::Show(all->HierarchyData[20300]), "20300(10000BROLLO0(10000CUP00000))");
   EXPECT_EQ(Family::Show(all->HierarchyData[20500]), "20500(20000COW00000)");
+}
+
+TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
+  const auto count = [](SaveDatabase& database) {
+    int brollos = 0;
+    const auto see = [&](auto& record) { brollos += bool(std::dynamic_pointer_cast<AnimalSaveData>(record)) && record->UniqueId.ends_with("BROLLO0"); };
+    for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) see(record);
+    for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) see(record);
+    return brollos;
+  };
+  for (const bool atHome : {true, false}) {  // or on the way there
+    Family family;
+    family.Play("Quorra", "ToyStore");
+    auto quorra = Manager::LoadData(false);
+    quorra->SaveScene(Family::Tree("20300(20000COW00000 20000BROLLO0)"),
+                      {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Character(AnimalType::Brollo, "20000BROLLO0", 20300)});
+    family.Play("Ostrel", "House1");
+    auto ostrel = Manager::LoadData(false);
+    if (!atHome) {
+      const auto brollo = ostrel->ItemData[10100]["10000BROLLO0"];
+      ostrel->RemoveDataOfScene(10100);
+      ostrel->SaveScene(Family::Tree("10100"), {});
+      ostrel->AnimalData.clear();
+      ostrel->AddOrphinData(brollo);
+    }
+    ASSERT_TRUE(Manager::SaveData(ostrel));
+    family.Play("Quorra", "ToyStore");
+    ASSERT_TRUE(Manager::SaveData(quorra));
+    EXPECT_EQ(count(*quorra), 1) << atHome;
+    // A file that has him twice already gets well.
+    ostrel->AddOrphinData(Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100));
+    quorra->OrphanItems = ostrel->OrphanItems;
+    quorra->ItemData[20500]["30000BROLLO0"] = Family::Character(AnimalType::Brollo, "30000BROLLO0", 20500);
+    family.Write(SaveWriter().Write(*quorra));
+    family.Play("Ostrel", "House1");
+    EXPECT_EQ(count(*Manager::LoadData(false)), 1) << atHome;
+  }
 }
 
 TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {

@@ -1,0 +1,160 @@
+#include <cmath>
+
+#include "../../HomeTest.h"
+#include "engine/data/Asset.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
+#include "game/content/Ostrel/ChineseNewYear/Festive.h"
+#include "game/core/items/ItemSoundManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using namespace Ostrel;
+
+constexpr int NewYear = 11000, Street = 10700, FirstHouse = 10100;
+const std::string Ground = "/ChineseNewYear/Ground/", Counter = Ground + "Counter/Top/", Bowl = Counter + "DumplingStuffingBowl/";
+
+struct ChineseNewYearTest : HomeTest {
+  template <class T> static T* Find(const std::string& path) {
+    auto* object = Scenes::FindObject(path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static ItemDraggable* At(const std::string& path) { return Find<ItemDraggable>(path); }
+  static ActionArea* Area(const std::string& path) { return Find<ActionArea>(path); }
+  static bool Takes(const std::string& area, ItemDraggable* item) { return Area(area)->CanItemTriggerArea(item, false); }
+  void Play(const std::string& script) {
+    std::string failure;
+    ASSERT_TRUE(stage.RunScript(script, &failure)) << failure;
+  }
+  /// Out of the bowl onto the ground; the view shows both.
+  ItemDraggable* TakePortion() {
+    auto* portion = At(Bowl + "Inside/DumplingStuffing");
+    Play("press world:27.9,3.5\nmove world:25.2,0.7 in 0.1\nrelease\nwait 0.6");
+    return portion;
+  }
+  void GoToTheKitchen() {
+    Go(NewYear);
+    Play("drag 90%,3% to 20%,3% in 1\nwait 1.5");
+  }
+  static bool Sounds(const char* name) { return ItemSoundManager::Instance()->IsSoundPlaying(name); }
+};
+
+TEST_F(ChineseNewYearTest, DoughAndFillingJoinOnceAndKeepTheirLook) {
+  GoToTheKitchen();
+  const std::string dough = Counter + "DumplingWrapper", second = Counter + "DumplingWrapper:2";
+  auto* top = Area(Counter + "DumplingWrapper:3/Stack/DumplingWrapper/Stack/DumplingWrapper/Dish");
+  auto *filling = TakePortion(), *other = TakePortion();
+  EXPECT_FALSE(Takes(Counter + "DumplingWrapper:3/Dish", filling)) << "dough lies on it";
+  EXPECT_TRUE(top->CanItemTriggerArea(filling, false));
+  ASSERT_TRUE(Takes(dough + "/Dish", filling));
+  ASSERT_TRUE(Area(dough + "/Dish")->TriggerAction(filling, true));
+  EXPECT_FALSE(filling->Owner().IsActive());
+  EXPECT_FALSE(Takes(dough + "/Dish", other)) << "it is full";
+  EXPECT_FALSE(Takes(dough + "/Stack", At(second)));
+
+  // The other way round, the filling is the dumpling, and no bowl takes it back.
+  ASSERT_TRUE(Area(other->Path() + "/Dish")->TriggerAction(At(second), true));
+  EXPECT_FALSE(Takes(Bowl + "Inside", other));
+  EXPECT_FALSE(top->CanItemTriggerArea(other, false));
+
+  const auto looks = [&] {
+    std::vector<std::string> names;
+    for (auto& path : {dough, Ground + "DumplingStuffing"}) names.push_back(Find<PictureRenderer>(path)->picture->Name());
+    return names;
+  };
+  const auto made = looks();
+  EXPECT_TRUE(made[0] != "food/DumplingWrapper" && made[1] != "food/DumplingStuffing");
+  Go(Street);
+  Restart();
+  Go(NewYear);
+  EXPECT_EQ(looks(), made);
+}
+
+TEST_F(ChineseNewYearTest, TheHeapInTheBowlShrinksToNothingAndGrowsAgain) {
+  GoToTheKitchen();
+  auto* heap = Scenes::FindObject(Bowl + "Heap");
+  auto* below = SceneObject::Create("Below", heap);
+  const auto expectScale = [&](float scale) { EXPECT_NEAR(heap->LocalScale().x, scale, 1e-4f); };
+  expectScale(1);
+  ItemDraggable* last = nullptr;
+  for (int left : {9, 8, 7, 6, 5, 4, 3, 2, 1, 0}) {
+    last = TakePortion();
+    if (left == 5) expectScale(0.7f);
+    if (left == 1) expectScale(0.46f);
+  }
+  expectScale(0);
+  below->SetPosition({1, 2, 0});
+  EXPECT_TRUE(std::isfinite(below->Position().x) && std::isfinite(below->LocalPosition().x));
+  EXPECT_EQ(At(Bowl + "Inside/DumplingStuffing"), nullptr);
+
+  // Put back, it is hidden at once for a save that comes meanwhile.
+  ASSERT_TRUE(Area(Bowl + "Inside")->TriggerAction(last, true));
+  Go(Street);
+  Go(NewYear);
+  heap = Scenes::FindObject(Bowl + "Heap");
+  expectScale(0.46f);
+  EXPECT_EQ(At(Bowl + "Inside/DumplingStuffing")->CurrentState(), ObjectState::InActiveAndHiding);
+}
+
+TEST_F(ChineseNewYearTest, APlateHoldsFoodOrOtherThings) {
+  Go(NewYear);
+  const std::string full = Ground + "Table/Top/DumplingPlate/Top", empty = Counter + "DumplingPlate/Top";
+  auto* coin = At(Ground + "CNY_Coin");
+  EXPECT_FALSE(Takes(full, coin));
+  ASSERT_TRUE(Area(empty)->TriggerAction(coin, false));
+  EXPECT_NEAR(coin->Position().x, Scenes::FindObject(Counter + "DumplingPlate/Middle")->Position().x, 0.01f);
+  EXPECT_FALSE(Takes(empty, At(Ground + "ItemFood")));
+}
+
+TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {
+  Go(NewYear);
+  auto* bag = Scenes::FindObject(Ground + "LuckyBag")->Get<OstrelLuckyBag>();
+  const std::string coin = Ground + "LuckyBag/Inside/CNY_Coin";
+  EXPECT_FALSE(bag->IsOpened());
+  EXPECT_FALSE(At(coin)->Owner().IsActive());
+  bag->OnItemTap();
+  EXPECT_TRUE(bag->IsOpened() && At(coin)->Owner().IsActive());
+  auto* inside = At(coin);
+  inside->HoldingArea()->InterruptAction(inside);
+  ASSERT_TRUE(Area(Ground + "LuckyBag/Inside")->TriggerAction(inside, true));
+  stage.Run(1);
+  EXPECT_FALSE(bag->IsOpened() || inside->Owner().IsActive());
+}
+
+TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {
+  Go(NewYear);
+  for (auto* name : {"Sparkler", "WishingTree/Hook2/FirecrackersLantern", "Fireworks", "WishingTree/Hook4/Lantern"}) At(Ground + name)->OnItemTap();
+  EXPECT_TRUE(Sounds("NewYear_Sparkler") && Sounds("NewYear_Firecrackers") && Sounds("NewYear_Fireworks"));
+  Go(Street);
+  EXPECT_FALSE(Sounds("NewYear_Sparkler") || Sounds("NewYear_Firecrackers"));
+  Go(NewYear);
+  EXPECT_TRUE(Sounds("NewYear_Sparkler") && Sounds("NewYear_Firecrackers"));
+  EXPECT_FALSE(Sounds("NewYear_Fireworks")) << "they end by themselves";
+  EXPECT_TRUE(dynamic_cast<OstrelLantern&>(*At(Ground + "WishingTree/Hook4/Lantern")).IsLighten());
+}
+
+TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
+  Go(FirstHouse);
+  auto make = [&](const char* name) {
+    auto* item = Copy(*Resources::Load<Template>(std::string("GameItems/Ostrel/House1/") + name))->Get<ItemDraggable>();
+    item->Initialize();
+    return item;
+  };
+  auto* fir = make("XmasTree");
+  auto* place = LocalSceneManager::Find();
+  place->OnSceneInitialized();
+  const auto hang = [&](const char* name, const char* area) {
+    auto* item = make(name);
+    ASSERT_TRUE(fir->Owner().Find(area)->Get<ActionArea>()->ForceTriggerAction(item));
+  };
+  hang("Ball2", "Foot");
+  EXPECT_FALSE(Sounds("ChristmasBall"));
+  hang("Ball3", "Branches");
+  EXPECT_TRUE(Sounds("ChristmasBall") && !Sounds("ChristmasStar"));
+  hang("Star", "Tip");
+  EXPECT_TRUE(Sounds("ChristmasStar"));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,102 @@
+#include "game/content/Ostrel/Park/ParkThings.h"
+
+#include "../../../HomeTest.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int Park = 10600, Street = 10700;
+const std::string Frog = "/Park/Ground/Frog/", Pond = "/Park/Ground/Pond/";
+
+struct ParkTest : HomeTest {
+  ParkTest() { Go(Park); }
+
+  template <class T>
+  static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  static size_t Held(const std::string& path) { return At<ActionAreaAttach>(path).PossessedObjects().size(); }
+  static ItemDraggable* First(const std::string& path) {
+    return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(path).PossessedObjects().front());
+  }
+};
+
+}  // namespace
+
+TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
+  auto& stock = At<Ostrel::OstrelParkVendingMachineArea>(Frog + "Stock");
+  const size_t full = Held(Frog + "Stock");
+  auto* spare = Thing("Ball2");
+  EXPECT_FALSE(stock.TriggerAction(spare, false));
+
+  auto* next = First(Frog + "Stock");
+  EXPECT_NE(next->CurrentState(), ObjectState::Active);  // behind the glass
+  stock.DropItem();
+  stock.DropItem();
+  stage.Run(2);
+  EXPECT_EQ(Held(Frog + "Stock"), full - 1);
+  EXPECT_EQ(First(Frog + "Tray"), next);
+  EXPECT_EQ(next->CurrentState(), ObjectState::Active);
+
+  Drop(spare, stock.Position().XY() + Vec2{0, 2.6f});
+  EXPECT_EQ(spare->HoldingArea(), &stock);
+  EXPECT_NE(spare->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(ParkTest, WhoLeavesWhileSomethingFallsFindsItInTheTray) {
+  const size_t full = Held(Frog + "Stock");
+  At<Ostrel::OstrelParkVendingMachineArea>(Frog + "Stock").DropItem();
+  stage.Run(0.2f);
+  Go(Street);
+  Go(Park);
+  EXPECT_EQ(Held(Frog + "Stock"), full - 1);
+  ASSERT_EQ(Held(Frog + "Tray"), 1u);
+  EXPECT_EQ(First(Frog + "Tray")->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(ParkTest, ThePizzaBoxOpensInAHandAndKeepsItsPizzaUnwrapped) {
+  auto* box = Thing("PizzaBox");
+  auto& lid = *box->Get<DoorMechanism>();
+  auto* pizza = dynamic_cast<ItemDraggable*>(box->Component::Owner().GetBelow<ActionAreaAttach>()->PossessedObjects().front());
+  EXPECT_FALSE(lid.IsOpen());
+  EXPECT_EQ(pizza->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_FALSE(pizza->EffectManager()->CanWrap());
+
+  auto* hand = Scenes::FindObject("/Park/Ground/Hut/Seller")->GetBelow<ActionAreaAnimalHandSlot>();
+  box->HoldingArea()->InterruptAction(box);
+  ASSERT_TRUE(hand->TriggerAction(box, false));
+  stage.Run(1);
+  EXPECT_TRUE(lid.IsOpen());
+  EXPECT_EQ(pizza->CurrentState(), ObjectState::Active);
+  hand->InterruptAction(box);
+  stage.Run(1);
+  EXPECT_FALSE(lid.IsOpen());
+}
+
+TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
+  const auto farthest = [] {
+    float far = 0;
+    for (const char* duck : {"Mother", "Drake", "Duckling1", "Duckling2", "Duckling3"})
+      far = std::max(far, std::abs(Scenes::FindObject(Pond + duck)->Position().x - 31));
+    return far;
+  };
+  EXPECT_GT(farthest(), 4);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("press DuckFood\nmove world:31,3.4 in 0.4\nwait 7\nexpect DuckFood angle > 45\nrelease\nwait 0.5", &failure)) << failure;
+  EXPECT_LT(farthest(), 2.8f);
+  EXPECT_EQ(Holder("DuckFood"), "/Park/Ground/FeedingPost/Top");
+  EXPECT_NEAR(Thing("DuckFood")->Component::Owner().LocalAngle(), 0, 0.1f);
+}
+
+TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBoxWhateverIsInIt) {
+  auto* cone = dynamic_cast<ItemConsumable*>(Thing("ItemFoodIcecreamCone"));
+  const auto box = cone->Get<BoxCollider2D>()->size;
+  cone->SetFoodType(FoodItemTypes::Pizza);
+  cone->UpdateVisual();
+  EXPECT_EQ(cone->Get<BoxCollider2D>()->size, box);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,7 @@
+"""The island's title."""
+from belvanetitle import harbour
+from drawing import drawn
+
+
+def pictures():
+    return drawn({"belvanetitle": [harbour]})

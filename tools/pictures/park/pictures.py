@@ -1,0 +1,9 @@
+"""The park: everything around the duck pond."""
+from drawing import drawn
+from park import frog, icecream, landscape, oak, paths, pond, things
+
+GROUPS = {"park": [landscape, pond, frog, icecream, oak, paths], "things": [things]}
+
+
+def pictures():
+    return drawn(GROUPS)
