@@ -11,9 +11,9 @@ namespace QX::Analytics {
 
 void RegisterClasses() {
   Registry::Add<AppsFlyerSDKHandler, AppsFlyerSDKHandlerAndroid, AppsFlyerSDKHandlerIOS, AppsFlyerSDKHandlerEditor,
-                EngineAnalyticsOptOutHelper, MixpanelClient, QXAnalyticsSessionTracker, QX::Base::QXAnalyticsUIButton,
-                QX::Base::QXAnalyticsLanguageTextSnippet, QX::Base::QXAnalyticsLoadingCircle,
-                QX::Base::QXAnalyticsPrivacyOverlay>();
+                EngineAnalyticsOptOutHelper, MixpanelClient, QXAnalyticsSessionTracker, QXAnalyticsUIButton,
+                QXAnalyticsLanguageTextSnippet, QXAnalyticsLoadingCircle,
+                QXAnalyticsPrivacyOverlay>();
 }
 
 }  // namespace QX::Analytics

@@ -44,7 +44,7 @@
 #include "engine/data/AssetReaders.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
-#include "engine/web/Module.h"
+#include "engine/web/WebPage.h"
 
 namespace QX::Base {
 namespace {
@@ -76,6 +76,7 @@ void RegisterFramework() {
                 QXParentsLockYearOfBirthParentsLock, QXParentsLockChinaHardKeyPad, QXParentsLockChinaHard, QXParentsLockSliderListener,
                 QXParentsLockChinaEasy>();
   Registry::Add<QXPrivacyPolicyPopupUIPanelAnimation, QXPrivacyPolicyPopupUIPanel, QXPrivacyPolicyPopupUIAnimation, QXPrivacyPolicyPopupUI>();
+  using namespace NativeUtilities::ActionSheet;
   Registry::Add<QXNativeActionSheetCallbackListener, QXNativeActionSheerEngineEditorOption, QXNativeActionSheetEngineEditor>();
   Registry::Add<QXBaseWebViewBackgroundLoadingIndicator, QXBaseWebViewOverlay, QXBaseWebViewRect, QXBaseWebViewToolbarCustomVisual>();
   Registry::Add<QXBaseTestMode, QXBaseTestModeControls, QXBaseTestModeTierSelector, QXBaseTestModeForcedRegionSelector, QXBaseTestModeButton,

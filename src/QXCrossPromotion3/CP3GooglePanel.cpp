@@ -8,6 +8,8 @@
 
 namespace QX::CrossPromotion3 {
 
+using namespace Tween;
+
 using Controller = CP3GoolePanelAnimatorController;
 using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;

@@ -12,6 +12,8 @@
 
 namespace QX::CrossPromotion3 {
 
+using namespace Tween;
+
 using Config = CP3PanelAnimationConfig;
 using Ease = QXTweenEaseType;
 

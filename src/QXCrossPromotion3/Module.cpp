@@ -4,11 +4,11 @@
 #include "QXCrossPromotion3/CP3Panel.h"
 #include "engine/objects/Registry.h"
 
-namespace QXCommon {
+namespace QX::CrossPromotion3 {
 
 void RegisterClasses() {
-  Registry::Add<QX::CrossPromotion3::CP3GoolePanelAnimatorController, QX::CrossPromotion3::CP3GooglePanel,
+  Registry::Add<CP3GoolePanelAnimatorController, CP3GooglePanel,
                 QXCrossPromotion3LanguageTextSnippet, CP3PanelIcon, CP3PanelBase, CP3PanelAnimator, CP3Panel>();
 }
 
-}  // namespace QXCommon
+}  // namespace QX::CrossPromotion3

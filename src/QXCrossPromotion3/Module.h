@@ -1,8 +1,8 @@
 #pragma once
 
-namespace QXCommon {
+namespace QX::CrossPromotion3 {
 
 /// Lists the module's classes.
 void RegisterClasses();
 
-}  // namespace QXCommon
+}  // namespace QX::CrossPromotion3

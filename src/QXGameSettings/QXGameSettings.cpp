@@ -12,7 +12,7 @@
 
 namespace QX::GameSettings {
 namespace {
-using QXCommon::QXLogger;
+
 template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
 }  // namespace
 

@@ -37,7 +37,7 @@ void Line::OnEnable() {
   const bool exists = Resources::Exists(Picture::Info(), pathInResources);
   iconImage->picture = exists ? Resources::Load<Picture>(pathInResources) : nullptr;
   iconImage->Owner().SetActive(exists);
-  if (!exists) QXCommon::QXLogger::LogError(GetClass().name, "Path (" + pathInResources + ") doesn't have any asset");
+  if (!exists) QXLogger::LogError(GetClass().name, "Path (" + pathInResources + ") doesn't have any asset");
 }
 void Line::OnDisable() { if (!pathInResources.empty() && iconImage) iconImage->picture = nullptr; }
 

@@ -9,6 +9,8 @@
 
 namespace QX::MyCenter {
 
+using namespace Tween;
+
 void GrowingButton::Initialize() { Hide(true); }
 void GrowingButton::StopMoving() { QXTweenTransform::StopAll(&Owner()); }
 

@@ -12,7 +12,7 @@ std::optional<engine::Json> ParseObject(const std::string& text, std::string& er
 }
 
 engine::Complain ComplainAbout(const std::string& what) {
-  return [what](int line, const std::string& problem) { QXCommon::QXLogger::Log(what, "line " + std::to_string(line) + ": " + problem); };
+  return [what](int line, const std::string& problem) { QXLogger::Log(what, "line " + std::to_string(line) + ": " + problem); };
 }
 
 }  // namespace QX::Base

@@ -10,6 +10,8 @@
 
 namespace QX::Base {
 
+using namespace Tween;
+
 using PanelAnimation = QXPrivacyPolicyPopupUIPanelAnimation;
 using Panel = QXPrivacyPolicyPopupUIPanel;
 using Background = QXPrivacyPolicyPopupUIAnimation;

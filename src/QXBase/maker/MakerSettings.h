@@ -2,6 +2,7 @@
 #include <memory>
 #include <string>
 
+#include "common/Prelude.h"
 #include "engine/data/Asset.h"
 
 namespace QX::Base {

@@ -7,6 +7,8 @@
 
 namespace QX::Base {
 
+using namespace Tween;
+
 using Lock = QXParentsLockBase;
 using Ease = QXTweenEaseType;
 

@@ -10,6 +10,8 @@
 
 namespace QX::Base {
 
+using namespace Tween;
+
 void QXParentsLockChinaHardKeyPad::Describe(Description& d) {
   Component::Describe(d);
   d("Number", Number)("TargetGraphic", TargetGraphic);

@@ -1,5 +1,6 @@
 #pragma once
 #include "QXBase/parentslock/QXParentsLockBase.h"
+#include "engine/ui/Pointer.h"
 #include "QXBase/parentslock/QXParentsLockFormulasReader.h"
 
 namespace engine { class Graphic; class Label; class Slider; }

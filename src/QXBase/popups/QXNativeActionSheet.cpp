@@ -15,7 +15,7 @@
 namespace QX::NativeUtilities {
 
 using Base::IsBlank;
-using QXCommon::QXLogger;
+
 
 void Popup::QXNativePopup::ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
                                      std::function<void(int)> callback) {

@@ -9,6 +9,8 @@
 
 namespace QX::WeChat {
 
+using namespace Tween;
+
 void QXWeChatPopupAnimator::AnimateInPopup(Image* blockerImage, SceneObject* panelTransform, Action onComplete) {
   blockerImage->CrossFadeAlpha(0, 0);
   blockerImage->CrossFadeAlpha(1, PanelBlockerImgFadeInDuration);
