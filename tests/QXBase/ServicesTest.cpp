@@ -247,9 +247,8 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
   std::string heard;
   Hearer a(heard, 'a'), b(heard, 'b');
   for (auto* h : {&a, &b, &a}) QXConsole::RegisterListener(h);
+  QXBaseTestModeDataManager stored(true);  // as a tester left it
   QXBase::Instance();
-  EXPECT_FALSE(Scenes::FindObject("QXConsole", Inactive::Include));
-  QXBaseTestMode::Instance().SetEnabled(true);
   stage.Step();
   EXPECT_FALSE(QXConsole::IsVisible());
   stage.RunScript("tap /QXConsole/Open\ntap Switch\nwait 0.1\ntap CopyBackendDataRequestUrlToClipboard\ntap Size");

@@ -14,8 +14,9 @@ using namespace Tween;
 
 void QXParentsLockChinaHardKeyPad::Describe(Description& d) {
   Component::Describe(d);
-  d("Number", Number)("TargetGraphic", TargetGraphic);
+  d("Number", Number)("TargetGraphic", TargetGraphic)("Press", &QXParentsLockChinaHardKeyPad::Press);
 }
+void QXParentsLockChinaHardKeyPad::Press() { if (auto* lock = Owner().GetAbove<QXParentsLockChinaHard>()) lock->OnKeyPadButtonPressed(this); }
 void QXParentsLockSliderListener::Describe(Description& d) {
   Component::Describe(d);
   d("OnPointerDownEvent", OnPointerDownEvent)("OnPointerUpEvent", OnPointerUpEvent);
@@ -25,7 +26,7 @@ using Hard = QXParentsLockChinaHard;
 
 void Hard::Describe(Description& d) {
   QXParentsLockBase::Describe(d);
-  d("formulaText", formulaText)("OnKeyPadButtonPressed", &Hard::OnKeyPadButtonPressed);
+  d("formulaText", formulaText);
 }
 
 void Hard::Start() {

@@ -13,6 +13,7 @@ class QXParentsLockChinaHardKeyPad : public Component {
  public:
   int Number = 0;
   Ref<Graphic> TargetGraphic;
+  void Press();
 };
 
 /// Asks for a product or a quotient.
