@@ -124,7 +124,8 @@ def keys(columns, cell, gap, top, entries):
         row, column = divmod(i, columns)
         if words is None:
             continue
-        x = (column - (columns - 1) / 2) * (wide + gap)
+        in_row = min(columns, len(entries) - row * columns)
+        x = (column - (in_row - 1) / 2) * (wide + gap)
         if name == "KeyDelete":
             parts = {**parts, "inner": [picture("Sign", fill(20, 26, 20, 18), "ui/SignBack", color=SOFT)]}
         made.append(button(name, at(wide, high, x, -top - row * (high + gap), (0.5, 1)), words, "pearl", 44, **parts))
@@ -261,7 +262,7 @@ def about(shape):
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
     info = node("Info", fill(), node("Veil", fill(), Image={"color": "#3d2b4fc0"}, Button={"tints": False}),
                 node("Window", at(860 if wide else 640, 600 if wide else 1000), node("Face", fill(), Image={"color": "white", "cornerRadius": 40}),
-                     picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignForward", color="stone"),
+                     picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignPaw", color="stone"),
                      text("Title", edge(60, 1, 90, -22), "", 38),
                      text("Content", fill(40, 30, 40, 90), "", 26, INK, bold=False, shrinkToFit=True)), off=True,
                 AboutUsVersionInfoPopup={"title": "Window/Title", "content": "Window/Content", "paw": "Window/Paw", "backendDataReceivedColor": "leaf"})

@@ -21,6 +21,13 @@
 
 namespace {
 
+/// "Browser/1.0/our-app": the browser takes a product's name and one version, no more.
+std::string AgentToSend(std::string agent) {
+  const size_t product = agent.rfind(' ') + 1, first = agent.find('/', product), last = agent.rfind('/');
+  if (first != agent.npos && first != last) agent[last] = ' ';
+  return agent;
+}
+
 using engine::WebPageFrame;
 using engine::WebPageLine;
 using Words = std::vector<std::string>;
@@ -195,7 +202,7 @@ const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>
       {"reload", {0, [](auto&) { webkit_web_view_reload(view); }}},
       {"back", {0, [](auto&) { webkit_web_view_go_back(view); }}},
       {"forward", {0, [](auto&) { webkit_web_view_go_forward(view); }}},
-      {"agent", {1, [](auto& w) { webkit_settings_set_user_agent(webkit_web_view_get_settings(view), w[1].c_str()); }}},
+      {"agent", {1, [](auto& w) { webkit_settings_set_user_agent(webkit_web_view_get_settings(view), AgentToSend(w[1]).c_str()); }}},
       {"size", {3, [](auto& w) {
          const int width = std::clamp(int(Number(w[1])), 16, WebPageFrame::MostPixels), height = std::clamp(int(Number(w[2])), 16, WebPageFrame::MostPixels);
          gtk_widget_set_size_request(GTK_WIDGET(view), width, height);

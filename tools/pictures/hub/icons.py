@@ -2,7 +2,8 @@
 import math
 
 from colours import light, shade
-from drawing import down
+from drawing import down, glow
+from hub import signs
 from hub.buttons import button
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -97,6 +98,24 @@ def chart(d, colour):
         d.path(box(x - 8, 32 - high, 16, high, 5), colour)
 
 
+def paw(d, colour):
+    d.path(smooth([(0, -4), (24, 16), (14, 34), (-14, 34), (-24, 16)]), colour)
+    for x, y in ((-30, -6), (-12, -26), (12, -26), (30, -6)):
+        d.path(oval(x, y, 9, 12), colour)
+
+
+def app(d):
+    """The bear of the town in the morning sun: what the game looks like among others."""
+    frame = box(-120, -120, 240, 240, 56)
+    d.path(frame, down("#79c6f2", "#d5f0f9"))
+    with d.inside(frame):
+        d.path(oval(-62, -66, 84), glow("#fff0a8", 0.8))
+        d.flat(oval(-62, -66, 30), "#ffdc66")
+        d.flat(smooth([(-160, 60), (-40, 34), (160, 66), (160, 200, 0), (-160, 200, 0)]), "leaf")
+        with d.placed(12, 42, scale=0.95):
+            signs.teddy(d)
+
+
 def cross(d, colour):
     for a, b in (((-24, -24), (24, 24)), ((24, -24), (-24, 24))):
         d.line(line(a, b), colour, 14)
@@ -113,5 +132,5 @@ PICTURES = {
     "TileSettings": tile("slate", gear), "TilePrivacy": tile("teal", shield), "TileReview": tile("tangerine", star_),
     "TileMail": tile("marigold", mail), "TilePaper": tile("ocean", paper), "TileDelete": tile("cherry", bin_),
     "TileMaker": tile("rose", heart_), "TileSound": tile("leaf", speaker), "TileMusic": tile("plum", note),
-    "TileCounting": tile("lilac", chart), "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
+    "TileCounting": tile("lilac", chart), "SignPaw": alone(paw), "AppIcon": app, "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
 }
