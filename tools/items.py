@@ -71,7 +71,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops"} or bool(value) == (key in PLAIN | MATERIALS):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             for key, sound in sounds(name, look, size, options).items():
@@ -133,12 +133,14 @@ def shown(look, options):
         return "items/Instrument", "ItemInstrument", picture_of
     if options.get("class") == "OstrelRestaurantViolin":
         return "items/Violin", "OstrelRestaurantViolin", picture_of
-    if "pours" in options:
+    if "pours" in options or "drops" in options:
         _, height, _, low, points = picture(look)
         middle, (x, y) = round(height / 2 - low, 2), points.get("spout", (0, height - low))
         return "items/Shaker", "ItemShaker", {"below": {
             "Model": {"at": [0, middle]}, "Model/Look": {"at": [0, -middle]} | picture_of,
             "Model/Spout": {"at": [x, round(y - middle, 3)], "EffectController": {"fxPrefab": f"effects/{options.get('drops', 'Grains')}"}}}}
+    if "used" in options:
+        picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     if "front" in options:
         picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
     return "items/Thing", "ItemDraggable", picture_of

@@ -54,7 +54,7 @@ vesk --script NAME      plays a script of assets/scripts, or any file, without a
   --size 1280x720       of the window or the pictures, in pixels
   --full-screen         fills the screen; F11 changes it
   --scene NAME          begins in this scene
-  --edition NAME        which game of the family: ostrel, quorra or belvane
+  --edition NAME        which game of the family: ostrel, quorra, belvane or lurra
   --data FOLDER         keeps saved games there
   --backend URL         asks this server for the framework's settings (tools/backend)
   --developer           switches on what is only for developers

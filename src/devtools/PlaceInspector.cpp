@@ -14,6 +14,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -94,6 +95,12 @@ std::vector<const Collider2D*> Handles(const ItemDraggable& thing) {
       if (auto* shape = receiver && receiver->IsActive() ? receiver->Get<Collider2D>() : nullptr; shape && shape->IsActive())
         handles.push_back(shape);
   return handles;
+}
+
+/// An empty car stays where it is until somebody gets in.
+bool WaitsForRider(const ItemDraggable& thing) {
+  const auto* vehicle = dynamic_cast<const ItemToRideOn*>(&thing);
+  return vehicle && vehicle->IsEmpty() && !vehicle->IsWrapped();
 }
 
 std::vector<ItemDraggable*> ThingsOf(const LocalSceneManager& place) {
@@ -245,7 +252,7 @@ std::vector<std::string> PlaceInspector::CoveredFriends() {
 /// What is in a basket at the edge comes along when the basket is moved.
 static bool CanBeGot(const ItemDraggable& thing) {
   const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
-  return PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder));
+  return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder));
 }
 
 std::vector<std::string> PlaceInspector::LostThings() {
@@ -314,7 +321,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   if (!controller || !controller->MainCamera) return {place.Name() + " has no camera"};
   const Camera& camera = *controller->MainCamera;
   auto things = ThingsOf(place);
-  std::erase_if(things, [&](auto* thing) { return IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag(); });
+  std::erase_if(things, [&](auto* thing) { return IsPutAway(place, *thing) || IsUsedUp(place, *thing) || !thing->Drag() || WaitsForRider(*thing); });
   // All of them first: a friend let go below may take to the stairs, out of reach for a moment with all they hold.
   std::erase_if(things, [&](auto* thing) {
     const bool stuck = Handles(*thing).empty();
@@ -322,7 +329,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     return stuck;
   });
   for (auto* thing : things) {
-    if (IsRidden(*thing)) continue;  // by somebody let go just now
+    if (IsPutAway(place, *thing)) continue;  // ridden by somebody let go just now, or in a box that the last one shut
     const Vec3 from = thing->Position();
     QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
     thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});

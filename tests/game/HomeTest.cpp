@@ -54,15 +54,15 @@ TEST_F(HomeTest, APresentOpensAtATapAndNotByBeingCarried) {
 
 TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
   Go(10100);
-  auto* donut = Thing("DonutsBox");
-  const std::string home = Holder("DonutsBox");
-  donut->HoldingArea()->InterruptAction(donut);
+  auto* bread = Thing("BreadBasket");
+  const std::string home = Holder("BreadBasket");
+  bread->HoldingArea()->InterruptAction(bread);
   auto* mouth = Scenes::FindObject("/House1/Downstairs")->GetBelow<ActionAreaAnimalMouth>();
-  ASSERT_TRUE(mouth->TriggerAction(donut, false));  // still being chewed when the child quits
+  ASSERT_TRUE(mouth->TriggerAction(bread, false));  // still being chewed when the child quits
   LocalSceneManager::Instance()->SaveSceneData();
   Restart();
   Go(10100);
-  EXPECT_EQ(Holder("DonutsBox"), home);
+  EXPECT_EQ(Holder("BreadBasket"), home);
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 

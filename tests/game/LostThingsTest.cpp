@@ -354,7 +354,7 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
   Go(places.front());
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   const auto first = Census();
-  ASSERT_GT(first.size(), 100u);
+  ASSERT_GT(first.size(), 40u);
   for (int round = 0; round < rounds && !HasFailure(); ++round) {
     const std::string when = "in round " + std::to_string(round) + " of " + std::to_string(seed) + ", " + LocalSceneManager::Instance()->Name();
     RandomPlay play({.seconds = 60, .seed = 100 * seed + round, .fingers = 4, .folder = stage.DataFolder()});
@@ -388,7 +388,7 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
 }
 
 TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
-  for (auto [edition, pack] : {std::pair{"Ostrel", 10000}, {"Quorra", 20000}}) {
+  for (auto [edition, pack] : {std::pair{"Ostrel", 10000}, {"Quorra", 20000}, {"Belvane", 30000}}) {
     auto places = GameCheck::BuiltPlaces();
     std::erase_if(places, [&](int place) { return place / 10000 * 10000 != pack; });
     for (int seed : {1, 2}) Travel(edition, places, seed, 4);

@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-struct PlayThroughTest : testing::TestWithParam<const char*> {};
+struct PlayThroughTest : testing::TestWithParam<std::string> {};
 
 TEST_P(PlayThroughTest, EndsAsItShould) {
   RegisterGame();
@@ -30,8 +30,15 @@ TEST_P(PlayThroughTest, EndsAsItShould) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
 }
 
-INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::Values(
-    "meal", "water-and-stairs", "music", "clubhouse", "night", "monster", "artists-house", "street", "newyear", "house", "both-houses", "hat-off", "supermarket"));
+/// Every script that expects something, so that a new place is tested as soon as it has one.
+std::vector<std::string> ScriptsToPlay() {
+  std::vector<std::string> names;
+  const std::string folder = Resources::Folder() + "scripts/";
+  for (auto& name : Files::List(folder, ".txt"))
+    if (Files::Read(folder + name).value_or("").find("\nexpect") != std::string::npos) names.push_back(name.substr(0, name.size() - 4));
+  return names;
+}
+INSTANTIATE_TEST_SUITE_P(Scenes, PlayThroughTest, testing::ValuesIn(ScriptsToPlay()));
 
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -9,6 +9,11 @@ SEA = ("#8fe0e2", "#45c3cf", "#31aec6")
 SAND = ("#ffe9bd", "#f8d79b", "#eec184")
 
 
+def endless(d):
+    """For what is 20 wide and goes on side by side: it ends in the midst of its colours, else seams would show."""
+    d.sides = (-1002, 2004)
+
+
 def sky(d):
     d.path(box(-1000, -700, 2000, 700), down("#5fc0f0", "#9fe0f4", "#dff6ee", "#fff3d3"))
 
@@ -19,7 +24,8 @@ def sky_night(d):
 
 def sea(d):
     """20 wide, repeats. Its upper edge is the horizon, its lower one lies under the sand."""
-    d.path(box(-1001, -270, 2002, 270), down("#3aa6cf", "#3dbccb", "#74dcd3", "#a4ebda", "#b4f0dc"))
+    endless(d)
+    d.path(box(-1005, -270, 2010, 270), down("#3aa6cf", "#3dbccb", "#74dcd3", "#a4ebda", "#b4f0dc"))
     for i in range(26):
         y = -250 + (i * 83) % 190
         x = -960 + (i * 367) % 1860
@@ -31,15 +37,16 @@ def surf(d):
     """The last wave, as it runs up the sand. 20 wide, repeats."""
     def edge(shift, high):
         return [(-1000 + i * 100, shift + math.sin(i * math.tau / 5) * high + math.sin(i * math.tau / 20 * 3) * 7) for i in range(-1, 22)]
-    with d.inside(box(-1001, -40, 2002, 80)):
+    endless(d)
+    with d.inside(box(-1005, -40, 2010, 80)):
         for shift, colour, opacity in ((17, "#e4b77c", 0.5), (8, "white", 0.92), (-6, "#b4f0dc", 1)):
             d.path(smooth([(-1100, -40, 0)] + edge(shift, 10) + [(1100, -40, 0)]), colour, opacity=opacity)
-    d.room(-1000, -40, 2000, 80)
 
 
 def sand(d):
     """20 wide, repeats."""
-    d.path(box(-1001, -330, 2002, 360), down(*SAND))
+    endless(d)
+    d.path(box(-1005, -330, 2010, 360), down(*SAND))
     for i in range(34):
         x, y = -950 + (i * 433) % 1900, -290 + (i * 71) % 290
         half = 26 + (i * 17) % 34
@@ -64,32 +71,33 @@ def isle(d, points, green):
     d.form(smooth(points), green, 10, glint=0.3)
 
 
-def far_islands(d):
-    """Blue with distance: one smokes, one has a lighthouse."""
+def volcano(d):
+    """Far away, and half asleep."""
     blue = mix("teal", "#bfe9f2", 0.55)
-    isle(d, [(-420, 0, 0), (-350, -60), (-250, -86), (-170, -210, 0.5), (-120, -214, 0.5), (-40, -96), (70, -40), (160, 0, 0)], blue)
-    d.flat(smooth([(-172, -208, 0.4), (-118, -212, 0.4), (-110, -180), (-130, -166), (-146, -184), (-164, -164), (-182, -182)]),
-           mix("coral", blue, 0.35))
-    for x, y, r in ((-140, -244, 20), (-112, -282, 29), (-66, -316, 37)):
+    isle(d, [(-290, 0, 0), (-220, -60), (-120, -86), (-40, -210, 0.5), (10, -214, 0.5), (90, -96), (200, -40), (290, 0, 0)], blue)
+    d.flat(smooth([(-42, -208, 0.4), (12, -212, 0.4), (20, -180), (0, -166), (-16, -184), (-34, -164), (-52, -182)]), mix("coral", blue, 0.35))
+    for x, y, r in ((-10, -244, 20), (18, -282, 29), (64, -316, 37)):
         d.flat(oval(x, y, r), "white", 0.55)
-    green = mix("leaf", "#cdeef0", 0.42)
-    isle(d, [(330, 0, 0), (380, -34), (450, -52), (540, -36), (600, 0, 0)], green)
-    d.form(polygon([(436, -44), (446, -150), (470, -150), (480, -44)]), "white", 4, glint=0)
-    d.flat(polygon([(440, -84), (443, -116), (473, -116), (476, -84)]), "coral")
-    d.form(box(442, -176, 32, 28, (14, 14, 3, 3)), "butter", 3)
-    d.flat(box(-430, -3, 1040, 6, 3), "white", 0.6)
+
+
+def far_light(d):
+    """An islet with a lighthouse."""
+    isle(d, [(-140, 0, 0), (-90, -34), (-20, -52), (70, -36), (140, 0, 0)], mix("leaf", "#cdeef0", 0.42))
+    d.form(polygon([(-34, -44), (-24, -150), (0, -150), (10, -44)]), "white", 4, glint=0)
+    d.flat(polygon([(-30, -84), (-27, -116), (3, -116), (6, -84)]), "coral")
+    d.form(box(-28, -176, 32, 28, (14, 14, 3, 3)), "butter", 3)
 
 
 # The lagoon, 28 wide: its water line is 320 above the lower edge of the view.
 
 WIDE, LINE = 2800, 320
-BED = [(-1400, -330), (-1330, -318), (-1240, -262), (-1120, -150), (-960, -86), (-700, -64), (-420, -92), (-100, -62), (240, -88),
-       (560, -58), (860, -74), (1060, -140), (1220, -250), (1330, -316), (1400, -330)]
+BED = [(-1400, -292, 0), (-1330, -294), (-1240, -258), (-1120, -150), (-960, -86), (-700, -64), (-420, -92), (-100, -62), (240, -88),
+       (560, -58), (860, -74), (1060, -140), (1220, -250), (1330, -294), (1400, -292, 0)]
 
 
 def lagoon(d):
     """What is behind the swimmers."""
-    water = smooth([(-1390, -LINE, 0), (1390, -LINE, 0), (1300, -200), (1100, -40), (1000, 20, 0), (-1050, 20, 0), (-1160, -80), (-1300, -240)])
+    water = smooth([(-1380, -290, 0), (-1300, -LINE + 4, 0.4), (-1200, -LINE, 0.2), (1200, -LINE, 0.2), (1300, -LINE + 4, 0.4), (1380, -290, 0), (1270, -200), (1100, -40), (1000, 20, 0), (-1050, 20, 0), (-1160, -80), (-1270, -240)])
     d.path(water, down("#7fe0d8", "#3fbfcd", "#2b96bd", "#2f7fb0"))
     with d.inside(water):
         for x in (-820, -420, 90, 470, 840):
@@ -105,9 +113,9 @@ def lagoon(d):
 def lagoon_bed(d):
     """Its ground, with corals. Before it lies what sinks."""
     bed = smooth(BED + [(1400, 30, 0), (-1400, 30, 0)])
-    d.path(bed, down(SAND[0], "#f3d59c", "#e2c08c"))
     with d.inside(bed):
-        d.line(smooth([(x, y + 6) for x, y in BED], closed=False), "white", 8, 0.5)
+        d.path(box(-1405, -330, 2810, 360), down(*SAND))
+        d.line(smooth([(x, y + 6) for x, y in BED[2:-2]], closed=False), "white", 8, 0.5)
         for i in range(22):
             x, y = -1000 + (i * 331) % 2000, -40 + (i * 23) % 50
             d.line(line((x - 34, y), (x, y + 6), (x + 34, y - 1)), shade(SAND[1], 0.16), 5, 0.4)
@@ -121,14 +129,14 @@ def lagoon_bed(d):
 
 def lagoon_front(d):
     """The water before whoever swims: clear enough to see their feet."""
-    water = [(-1384, -LINE + 2, 0.4)] + [(-1384 + i * 2768 / 28, -LINE + (6 if i % 2 else -6)) for i in range(1, 28)] + [(1384, -LINE + 2, 0.4)]
-    shape = smooth(water + [(1300, -216), (1120, -60), (1010, 20, 0), (-1040, 20, 0), (-1150, -70), (-1290, -220)])
-    d.path(shape, Gradient([("#a4f0e4", 0.42), ("#4cc8d2", 0.3), ("#2b96bd", 0.24)]))
-    d.line(smooth([(x, y + 2) for x, y in [p[:2] for p in water]], closed=False), "white", 8, 0.85)
+    line_up = [(-1380, -292, 0), (-1290, -LINE + 4, 0.6)] + [(-1290 + i * 2580 / 28, -LINE + (6 if i % 2 else -6)) for i in range(1, 28)] + [(1290, -LINE + 4, 0.6), (1380, -292, 0)]
+    ground = [(x, y + 4) for x, y in reversed(BED[2:-2])]
+    d.path(smooth(line_up + ground), Gradient([("#8fe8e2", 0.34), ("#4cc8d2", 0.2), ("#2b96bd", 0.14)]))
+    d.line(smooth([(p[0], p[1] + 2) for p in line_up], closed=False), "white", 8, 0.85)
     for i in range(15):
         x, y = -1180 + (i * 433) % 2300, -LINE + 26 + (i * 13) % 42
         d.line(line((x - 36, y), (x, y - 5), (x + 36, y)), "white", 4, 0.45)
 
 
-PICTURES = {"Sky": sky, "SkyNight": sky_night, "Sea": sea, "Surf": surf, "Sand": sand, "Footprints": footprints, "FarIslands": far_islands,
+PICTURES = {"Sky": sky, "SkyNight": sky_night, "Sea": sea, "Surf": surf, "Sand": sand, "Footprints": footprints, "Volcano": volcano, "FarLight": far_light,
             "Lagoon": lagoon, "LagoonBed": lagoon_bed, "LagoonFront": lagoon_front}

@@ -168,10 +168,20 @@ def festive_hat(d):
     d.form(heart(0, -24, 26), "butter", 3)
 
 
+def police_cap(d):
+    """With a star before it."""
+    d.form(even([(0, -92), (56, -86), (104, -58), (92, -30, 0.4), (84, -16), (0, -8)]), "#34508f", 7)
+    d.form(smooth([(-85, -28, 0), (0, -18), (85, -28, 0), (84, 0, 0), (0, 10), (-84, 0, 0)], pull=0.8), "#24386d", 3)
+    d.line(line((-84, -4), (0, 5), (84, -4)), "marigold", 5)
+    d.form(smooth([(-74, 0, 0), (0, 8), (74, 0, 0), (60, 18), (0, 25), (-60, 18)]), "ink", 4)
+    d.form(star(0, -48, 25, 12.5, r=3), "marigold", 3)
+    d.flat(oval(0, -48, 6), "butter")
+
+
 HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("Crown", crown_hat),
         ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
         ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones),
-        ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears), ("FestiveHat", festive_hat)]
+        ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears), ("FestiveHat", festive_hat), ("PoliceCap", police_cap)]
 
 
 # Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.

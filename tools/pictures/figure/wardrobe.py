@@ -68,4 +68,5 @@ WARDROBE = [
     Outfit("Ball gown", "lilac", "butter", "stars", "cream", 22, detail="belt", skirt=50, legs="", shoes="butter"),
     Outfit("Doctor", "mint", "white", sleeve=58, detail="coat", skirt=20, legs="mint", shoes="white"),
     Outfit("Silk jacket", "cherry", "butter", "flowers", "marigold", 58, "collar", "buttons", legs="plum", shoes="butter"),
+    Outfit("Police officer", "ocean", "butter", sleeve=58, neck="collar", detail="pockets", emblem="star", legs="navy", shoes="ink", boots=True),
 ]

@@ -142,6 +142,19 @@ def umbrella_shut(d):
     d.point("handRight", 0, -24)
 
 
+def umbrella_half(d):
+    """On its way between the two."""
+    d.line(line((0, -120), (0, -14), (6, -3), (16, -6), (17, -15)), "walnut", 6)
+    dome = smooth([(0, -162), (24, -136), (42, -78, 0), (28, -85), (14, -78, 0), (0, -85), (-14, -78, 0), (-28, -85), (-42, -78, 0), (-24, -136)])
+    d.form(dome, "cherry", 5)
+    with d.inside(dome):
+        for s in (-1, 1):
+            d.flat(smooth([(0, -162, 0), (s * 14, -130), (s * 14, -72, 0), (s * 28, -72, 0), (s * 24, -130)]), "white")
+    d.line(line((0, -162), (0.1, -170)), "walnut", 5)
+    d.point("handRight", 0, -24)
+    d.point("handLeft", 0, -24)
+
+
 def backpack(d):
     for s in (-1, 1):
         d.form(box(s * 34 - 8, -46, 16, 40, 7), shade("teal", 0.12), 2)
@@ -281,7 +294,7 @@ PICTURES = {
     "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"), "TowelRoseHanging": towel_hanging("rose"),
     "Shampoo": bottle("lilac", "butter", flower(0, -29, 9, 5, 0.3)), "ShowerGel": bottle("teal", "coral", star(0, -29, 9, r=1.5)),
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
-    "PhoneOn": phone(True), "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut,
+    "PhoneOn": phone(True), "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
     "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),
     "Basket": basket, "Broom": broom, "Candle": candle, "Flashlight": flashlight, "Iron": iron, "Camera": camera,
     "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,

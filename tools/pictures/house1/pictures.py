@@ -1,7 +1,7 @@
 """The first home: what lies about there, and what there is to find in its corners."""
 from drawing import drawn
-from house1 import belongings, surprises
+from house1 import belongings, fishtank, gadgets, surprises
 
 
 def pictures():
-    return drawn({"": [belongings, surprises]})
+    return drawn({"": [belongings, surprises, fishtank, gadgets]})

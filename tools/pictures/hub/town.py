@@ -1,13 +1,16 @@
 """The places of the town."""
 import home.houses
 import home.outside
+import postoffice.front
+import postoffice.hall
+import restaurant.building as tea_house
+import school.building as classrooms
 import supermarket.building as shop
-from colours import light, shade
+from colours import light
 from drawing import Drawing, down
-from home.houses import bricks, gable, roof, windows
-from hub.parts import (big_window, door, doors, flag, ground, ledge, light_dot, plaque, shine, stair,
-                       striped_roof, wall)
-from shapes import box, heart, line, oval, polygon, smooth, star
+from home.houses import windows
+from hub.parts import door, doors, ground, ledge, light_dot, plaque, stair, wall
+from shapes import box, line, oval, polygon, smooth
 
 
 def drawn(module, name):
@@ -27,15 +30,10 @@ def house(name, colour):
 
 
 def restaurant(d):
-    ground(d, 330)
-    wall(d, 560, 420, "#ffe6bd")
-    big_window(d, -150, -66, 190, 190)
-    shine(d, box(-245, -256, 190, 190, 14), -190, -220, 70)
-    for x, colour in ((-190, "cherry"), (-110, "butter")):
-        d.form(oval(x, -92, 26, 20), colour, 4)
-    door(d, 120, "teal")
-    striped_roof(d, 560, -470, 130, ("cherry", "white"))
-    ledge(d, 0, -452, 590, "cherry", 34)
+    """The great teapot, as it stands on the street."""
+    with d.placed(0, 0, scale=0.74):
+        tea_house.front(d)
+        tea_house.front_door(d)
     d.point("sign", 0, -590)
 
 
@@ -46,18 +44,9 @@ def supermarket(d):
 
 
 def post_office(d):
-    ground(d, 320)
-    wall(d, 540, 440, "#ffd766")
-    roof(d, 540, -430, 130, "cherry")
-    d.form(box(-90, -760, 180, 250, 10), "#ffe49a", 7)
-    d.form(polygon([(0, -880, 10), (122, -752, 8), (-122, -752, 8)]), "cherry", 7)
-    plaque(d, 0, -650, 56, "white", "cherry")
-    d.line(line((0, -650), (0, -688)), "ink", 9)
-    d.line(line((0, -650), (26, -636)), "ink", 9)
-    door(d, 0, "cherry")
-    windows(d, ((-180, -90), (180, -90)), 104, 140, curtain="white")
-    windows(d, ((-130, -300), (0, -300), (130, -300)), 84, 84, sill=False, curtain="white")
-    d.point("sign", 0, -980)
+    d.add(drawn(postoffice.front, "Front"))
+    d.add(drawn(postoffice.hall, "Door"), 0, 4)
+    d.point("sign", 0, -764)
 
 
 def park(d):
@@ -127,27 +116,9 @@ def police(d):
 
 
 def school(d):
-    ground(d, 390)
-    outline = wall(d, 700, 400, "brick")
-    with d.inside(outline):
-        bricks(d, (-350, -400, 350, 0), shade("brick", 0.12))
-    roof(d, 700, -392, 110, "forest")
-    gable(d, 250, -420, 130, "forest", wall="#ffeed0")
-    d.form(box(-125, -424, 250, 424, 6), "#ffeed0", 7)
-    plaque(d, 0, -470, 36, "white", "butter")
-    d.line(line((0, -470), (0, -494)), "ink", 6)
-    d.line(line((0, -470), (15, -462)), "ink", 6)
-    doors(d, 0, "ocean", 160, 190)
-    for i, colour in enumerate(("cherry", "butter", "leaf")):
-        d.form(box(-92 + i * 62, -320, 58, 58, 10), colour, 5)
-        shape = (star(-63, -290, 18, 9, 5, r=2), heart(-1, -290, 30), oval(61, -291, 14))[i]
-        d.flat(shape, "white")
-    windows(d, ((-240, -70), (240, -70), (-240, -240), (240, -240)), 130, 118, sill=False, curtain="butter")
-    d.form(box(-50, -660, 100, 84, 8), "#ffeed0", 5)
-    d.form(polygon([(0, -742, 8), (78, -650, 6), (-78, -650, 6)]), "forest", 5)
-    d.form(smooth([(-24, -596), (-20, -630), (0, -642), (20, -630), (24, -596)]), "marigold", 4)
-    flag(d, 300, -480, 150, "butter", -1)
-    d.point("sign", 0, -860)
+    d.add(drawn(classrooms, "Front"), 0, 0, scale=0.84)
+    d.add(drawn(classrooms, "Door"), -8, 4, scale=0.84)
+    d.point("sign", 0, -720)
 
 
 def new_year(d):

@@ -32,17 +32,16 @@ def ship(d):
 
 
 def spa(d):
-    ground(d, 320)
-    wall(d, 540, 260, "#e9dcf6")
-    d.form(smooth([(-170, -254, 0.2), (-170, -330), (-90, -430), (0, -460), (90, -430), (170, -330), (170, -254, 0.2)]),
-           "lilac", 9)
-    d.form(box(-290, -280, 580, 36, 12), "white", 5, glint=0)
-    door(d, 0, "lilac", 130, 190)
-    for x in (-180, 180):
-        d.form(smooth([(x - 56, -60), (x - 62, -160), (x, -214), (x + 62, -160), (x + 56, -60)]), "white", 5, glint=0)
-        d.form(smooth([(x - 42, -70), (x - 46, -154), (x, -196), (x + 46, -154), (x + 42, -70)]), "#bfe9f7", 4)
-    d.form(flower(0, -350, 48, 5, 0.2), "white", 4, glint=0)
-    d.form(oval(0, -350, 15), "butter", 2)
+    """A water lily on its leaf."""
+    d.path(oval(0, -6, 330, 66), down("#5fc9d4", "#8be3dc"))
+    d.form(oval(0, -14, 286, 48), "#93dba6", 6)
+    for turn, length, colour in ((-66, 310, "#f6a0c2"), (66, 310, "#f6a0c2"), (-40, 380, "#f79fc0"), (40, 380, "#f79fc0"), (-16, 420, "#f9b3cf"), (16, 420, "#f9b3cf"), (0, 400, "#fde2ea")):
+        with d.placed(0, -20, turn=turn):
+            d.form(smooth([(0, 10, 0.3), (-78, -length * 0.34), (-58, -length * 0.68), (0, -length, 0.12), (58, -length * 0.68), (78, -length * 0.34)]), colour, 7)
+    for turn in (-54, 54):
+        with d.placed(0, -16, turn=turn):
+            d.form(smooth([(0, 10, 0.3), (-66, -90), (-44, -180), (0, -240, 0.12), (44, -180), (66, -90)]), "#fff0f4", 6)
+    door(d, 0, "teal", 116, 170)
     d.point("sign", 0, -570)
 
 

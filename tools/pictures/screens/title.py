@@ -44,6 +44,18 @@ def logo_belvane(d):
     d.stamp(oval(0, 0, 5), "butter", [(566, -252), (566, -280), (590, -262), (582, -230), (550, -230), (542, -262)])
 
 
+def logo_lurra(d):
+    d.path(oval(0, -110, 640, 290), glow("white", 0.5))
+    ribbon(d, 26, 262, "forest")
+    word(d, "LURRA", -86, ("tangerine", "rose", "plum", "teal", "marigold"), 1.75)
+    word(d, "RESORT", 66, ("white",), 0.62, dance=(3, -3), steps=(2, -2), cloud=False)
+    for x, y, turn, colour in ((-520, -250, -18, "coral"), (520, -250, 18, "teal")):
+        with d.placed(x, y, turn):
+            d.form(smooth([(0, -16), (42, 16), (36, 50), (0, 42), (-36, 50), (-42, 16)]), colour, 5)
+            for px, py in ((-54, -14), (-21, -46), (21, -46), (54, -14)):
+                d.form(oval(px, py, 17, 21), colour, 4)
+
+
 def little_palm(d, x, y):
     with d.placed(x, y):
         d.form(oval(6, 72, 62, 18), "sand", 4)
@@ -135,5 +147,5 @@ def white(d):
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 
-PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "LogoBelvane": logo_belvane,
+PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "LogoBelvane": logo_belvane, "LogoLurra": logo_lurra,
             "Family": family, "PlayButton": play_button, "White": white}

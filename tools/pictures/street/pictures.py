@@ -1,8 +1,8 @@
 """What there is to play with in the street between the two homes."""
 from drawing import drawn
-from street import belongings, playground
+from street import belongings, playground, roadlight
 
-GROUPS = {"sky": [playground.SKIES], "outside": [playground], "things": [belongings]}
+GROUPS = {"sky": [playground.SKIES], "outside": [playground, roadlight], "things": [belongings]}
 
 
 def pictures():

@@ -25,7 +25,7 @@ void SortWith(EffectController* effect, SortedRendererController* controller) {
 
 }  // namespace
 
-void ItemDraggableVisualEffects::WrapEffectData::Describe(Description& d) { d("type", type)("svg", svg); }
+void ItemDraggableVisualEffects::WrapEffectData::Describe(Description& d) { d("type", type)("svg", svg)("byChance", byChance); }
 
 void ItemDraggableVisualEffects::Describe(Description& d) {
   Component::Describe(d);

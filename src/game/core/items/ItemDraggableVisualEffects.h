@@ -28,7 +28,8 @@ class ItemDraggableVisualEffects : public Component {
  public:
   struct WrapEffectData {
     WrapEffectType type = WrapEffectType::TakeAwayBox;
-    std::vector<std::shared_ptr<Picture>> svg;  ///< any of these
+    std::vector<std::shared_ptr<Picture>> svg;
+    int byChance = 0;  ///< so many of them, the first ones, are taken by chance; 0: any
     void Describe(Description& d);
   };
   Event<bool, bool> OnWrapEffectToggled;  ///< whether it is wrapped, and whether a save said so

@@ -27,7 +27,7 @@ std::shared_ptr<Picture> ItemDraggableVisualEffects::GetWrapSVG(WrapEffectType w
   const auto kind = std::ranges::find(wrapEffectTypes, wrapType, &WrapEffectData::type);
   if (kind == wrapEffectTypes.end() || kind->svg.empty()) return nullptr;
   const int count = static_cast<int>(kind->svg.size());
-  wrapSVGIndex = index < 0 ? Random::Range(0, count) : index;
+  wrapSVGIndex = index < 0 ? Random::Range(0, kind->byChance > 0 ? std::min(kind->byChance, count) : count) : index;
   return wrapSVGIndex < count ? kind->svg[wrapSVGIndex] : nullptr;
 }
 

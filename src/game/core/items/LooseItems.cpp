@@ -29,7 +29,15 @@ bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floor
   return std::ranges::any_of(byDistance, [&](auto& entry) { return entry.second->ForceTriggerAction(&item, at); });
 }
 
+std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
+  auto floors = place.Owner().GetAllBelow<ActionAreaAttach>();
+  std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
+  return floors;
+}
+
 }  // namespace
+
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item) { return PutOnFloor(item, Floors(place)); }
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
@@ -37,8 +45,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
     if (auto* thing = dynamic_cast<ItemDraggable*>(item); thing && IsLoose(place, *thing)) loose.push_back(thing);
   if (loose.empty()) return loose;
 
-  auto floors = place.Owner().GetAllBelow<ActionAreaAttach>();
-  std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
+  const auto floors = Floors(place);
   std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors); });
   for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
   return loose;

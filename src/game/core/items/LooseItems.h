@@ -12,4 +12,7 @@ class LocalSceneManager;
 /// nobody wanted it where it was let go, onto the nearest floor that takes it. Gives those that no floor took.
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
+/// The same for one thing that belongs where it stands; false if no floor takes it.
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item);
+
 }  // namespace QX::Vesk::Core

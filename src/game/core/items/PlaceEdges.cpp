@@ -13,8 +13,9 @@ namespace {
 
 constexpr float Margin = 0.5f;  // floors need not reach the very edge
 
-/// All that the view can show; empty in a scene without storeys.
-Bounds Place() {
+}  // namespace
+
+Bounds PlaceEdges::Place() {
   Bounds all;
   const auto* place = LocalSceneManager::Find();
   const auto* camera = place ? place->CameraController() : nullptr;
@@ -23,8 +24,6 @@ Bounds Place() {
       if (floor && floor->FloorCollider()) all.Add(floor->FloorCollider()->WorldBounds());
   return all;
 }
-
-}  // namespace
 
 Vec2 PlaceEdges::Within(Vec2 point) {
   const Bounds place = Place();

@@ -1,5 +1,6 @@
 #pragma once
 #include "common/Prelude.h"
+#include "engine/math/Shapes.h"
 #include "engine/math/Vec.h"
 
 namespace QX::Vesk::Core {
@@ -9,6 +10,8 @@ class ItemDraggable;
 /// What a child lets go at the edge of the view, or beyond the window, must not be lost to sight.
 class PlaceEdges {
  public:
+  /// All that the view can show; empty in a scene without storeys.
+  static Bounds Place();
   /// The nearest point between the left and the right end of the place.
   static Vec2 Within(Vec2 point);
   /// Where the item must go to be seen whole, if it is to stand at that point with that turn.

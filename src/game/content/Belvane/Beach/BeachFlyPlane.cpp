@@ -35,6 +35,7 @@ void Smile(ItemDraggable* rider, float seconds) {
 void BeachFlyPlane::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("animalAttachArea", animalAttachArea)("originalPosition", originalPosition)("flyPosition", flyPosition)("thePlane", thePlane);
+  d("propeller", propeller)("turningPropeller", turningPropeller);
 }
 
 void BeachFlyPlane::Initialize() {
@@ -46,13 +47,17 @@ void BeachFlyPlane::Initialize() {
   currentDragCollider = thePlane->Get<Collider2D>();
   currentDrag = thePlane->Get<QXDrag2D>();
   if (currentDrag) {
+    auto& plane = currentDrag->dragAreaController.fallbackPlane;
+    if (auto* place = LocalSceneManager::Find(); place && !plane) plane = place->dragPlane;
     currentDrag->OnDragStart.AddOnce(this, &BeachFlyPlane::OnPlaneDragStart);
     currentDrag->OnDragEnd.AddOnce(this, &BeachFlyPlane::OnPlaneDragEnd);
   }
   SetDragState(false);
+  TurnPropeller(false);
   InvokeExtensions::Invoke(this, [this] {
-    isFly = Rider() != nullptr;
-    DropHandItems(Rider());
+    auto* rider = Rider();
+    // Whoever flew when the place was left goes on flying.
+    if (rider && rider != currentAttachItem) OnRiderInPosition(animalAttachArea, rider);
   }, CheckDelay);
 }
 
@@ -83,16 +88,26 @@ void BeachFlyPlane::SetDragState(bool bCanDrag) {
 void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) { tween::Kill(thePlane.Get()); }
 
 void BeachFlyPlane::OnRiderInPosition(ActionAreaAttach*, ItemDraggable* item) {
+  TakeOff();
+  DropHandItems(item);
+  currentAttachItem = item;
+  Smile(item, 0);
+}
+
+void BeachFlyPlane::TurnPropeller(bool on) {
+  if (propeller) propeller->SetActive(!on);
+  if (turningPropeller) turningPropeller->SetActive(on);
+}
+
+void BeachFlyPlane::TakeOff() {
   tween::Kill(thePlane.Get());
+  TurnPropeller(true);
   if (auto* sky = Named(flyPosition, thePlane, "FlyAttachPosition")) tween::Move(thePlane, sky->Position(), TakeOffTime);
   tween::Scale(thePlane, SizeInTheAir, ShrinkTime).OnComplete([plane = Ref(this)] {
     if (!plane) return;
     plane->SetDragState(true);
     plane->isFly = true;
   });
-  DropHandItems(item);
-  currentAttachItem = item;
-  Smile(item, 0);
 }
 
 void BeachFlyPlane::OnRiderDetached(ActionAreaAttach*, ItemDraggable* item) {
@@ -117,7 +132,11 @@ void BeachFlyPlane::FlyBack(float seconds) {
   tween::Kill(thePlane.Get());
   auto* stand = Named(originalPosition, thePlane, "StopAttachPosition");
   if (!stand) return;
-  tween::Move(thePlane, stand->Position(), seconds).OnComplete([plane = Ref(this)] { if (plane) plane->SortHere(); });
+  tween::Move(thePlane, stand->Position(), seconds).OnComplete([plane = Ref(this)] {
+    if (!plane) return;
+    plane->TurnPropeller(false);
+    plane->SortHere();
+  });
   tween::Scale(thePlane, 1, seconds);
 }
 

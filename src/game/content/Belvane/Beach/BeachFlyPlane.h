@@ -34,7 +34,9 @@ class BeachFlyPlane : public SaveableObjectStatic {
   void OnRiderDetached(ActionAreaAttach* area, ItemDraggable* item);
   void OnPlaneDragStart(QXDrag* drag);
   void OnPlaneDragEnd(QXDrag* drag);
+  void TakeOff();
   void FlyBack(float seconds);
+  void TurnPropeller(bool on);
   void DropHandItems(ItemDraggable* item);
   void SortHere();
   ItemDraggable* Rider() const;
@@ -43,6 +45,7 @@ class BeachFlyPlane : public SaveableObjectStatic {
   Ref<OstrelOstrel1CarAttachArea> animalAttachArea;
   Ref<SceneObject> originalPosition, flyPosition;  ///< found by their names when unset
   Ref<SceneObject> thePlane;                       ///< what moves and shrinks
+  Ref<SceneObject> propeller, turningPropeller;    ///< the second one is shown while somebody sits in it
   bool isFly = false;
   Ref<QXDrag2D> currentDrag;
   Ref<Collider2D> currentDragCollider;

@@ -1,6 +1,7 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Belvane/Beach/BeachFinds.h"
 #include "game/content/Belvane/Beach/BeachFlyPlane.h"
+#include "game/content/Belvane/Beach/BeachSandSite.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 
 namespace QX::Vesk::Belvane {
@@ -10,6 +11,7 @@ void RegisterBeach() {
   Registry::Add<BeachMegaphoneItem, BeachConchItem, BeachSandBucketItem>();
   Registry::Add<BeachPearlsItem, BeachSandCastlesItem, BeachShovelItem>();
   Registry::Add<BeachDriftBottleAreaSlot, BeachDriftBottleMap, BeachCoconutItem, ItemPackableSaveData>();
+  Registry::Add<BeachSandSite, BeachSandSpot, BeachSandSiteSaveData>();
 }
 
 }  // namespace QX::Vesk::Belvane

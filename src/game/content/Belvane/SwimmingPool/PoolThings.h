@@ -1,9 +1,6 @@
 #pragma once
-#include <deque>
 #include <memory>
 
-#include "engine/drawing/Particles.h"
-#include "engine/objects/Template.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/save/ItemRecords.h"
@@ -27,27 +24,16 @@ class SwimmingPoolShakeCup : public ItemDrinkable {
   void ToggleIsShake(bool isShake);
   bool Fill(Color color, bool playSound) override;
   bool Consume() override;
+  void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
+  using ItemDrinkable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 
  private:
   Ref<PictureRenderer> shakeSVG;
   bool isShake = false;
-};
-
-/// Splashes for a whole pool, a few at a time.
-class BelvaneSplashEffect : public Component {
-  DESCRIBED(BelvaneSplashEffect, Component, "QX.Vesk.Belvane.BelvaneSplashEffect")
- public:
-  std::shared_ptr<Template> splash;
-  int poolSize = 5;
-  void PlayEffect(Vec3 position, SceneObject* parent, int layer, int order);
-  bool TryGetParticle(ParticleSystem*& particle);
-  ParticleSystem* GetNewInstance();
-
- private:
-  std::deque<Ref<ParticleSystem>> particlePool;
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -19,6 +19,7 @@ namespace {
 
 constexpr int CakeCost = 3, CupcakeCost = 1;  // portions of flour
 constexpr float PourAngle = 45, TurnTime = 0.3f, PourTime = 1.5f;
+constexpr float CakeHop = 0.9f;                // to the right
 constexpr int RisenFrame = 6, RisenOrder = 5; // then the cake stands over the mould's edge
 
 }  // namespace
@@ -96,6 +97,7 @@ void LurraResortCakeBowlTool::CheckMolds() {
   std::vector<LurraResortCakeTools*> tools;
   const Vec2 lip = (raycastPoint ? *raycastPoint : Owner()).Position().XY();
   SortedRaycaster<LurraResortCakeTools>::RaycastForwardUnsorted(lip, LayerMask::Of({"Default"}), tools);
+  if (!tools.empty()) Log::Once(Log::Level::Info, "find LurraResortCakeTools");
   bool pours = false;
   for (auto* tool : tools) {
     int cost = 0;
@@ -238,6 +240,7 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
   if (auto* food = dynamic_cast<ItemConsumable*>(item)) {
     HaveCupCake = food->FoodType() == FoodItemTypes::Cupcake;
     IsFoodInCup = !HaveCupCake;
+    item->ToggleObject(ObjectState::InActive, true);  // a finger moves the cup
     item->ToggleInputCollider(false);
   }
   if (dynamic_cast<LurraResortCupcakeMoldTool*>(item)) HaveCupCakeMold = true;
@@ -245,6 +248,7 @@ void LurraResortCupcakeMoldTool::OnCakeInPosition(ActionAreaAttach*, ItemDraggab
 
 void LurraResortCupcakeMoldTool::OnCakeDetached(ActionAreaAttach*, ItemDraggable* item) {
   if (dynamic_cast<ItemConsumable*>(item)) {
+    item->ToggleObject(ObjectState::Active, true);
     item->ToggleInputCollider(true);
     HaveCupCake = IsFoodInCup = false;
   }
@@ -257,6 +261,15 @@ void LurraResortCupcakeMoldTool::ToggleObject(ObjectState state, bool withChildr
   LurraResortCakeTools::ToggleObject(state, withChildren && hides);
   ShowBatter(hasBatter);
   ShowBaking(false);
+}
+
+void LurraResortCupcakeMoldTool::OnItemTap() {
+  const bool wasWrapped = IsWrapped();
+  LurraResortCakeTools::OnItemTap();
+  auto* cake = wasWrapped ? nullptr : FirstHeld<ItemConsumable>(cakeArea);
+  if (!cake) return;
+  cakeArea->InterruptAction(cake);
+  cake->TryToAttach({}, Position().XY() + Vec2{CakeHop, 0});
 }
 
 void LurraResortCupcakeMoldTool::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

@@ -7,6 +7,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/IKeepsThings.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/IInitializeable.h"
 
@@ -89,7 +90,7 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
 };
 
 /// For a cupcake.
-class LurraResortCupcakeMoldTool : public LurraResortCakeTools {
+class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThings {
   DESCRIBED(LurraResortCupcakeMoldTool, LurraResortCakeTools, "QX.Vesk.Lurra.LurraResortCupcakeMoldTool")
  public:
   bool HaveCupCakeMold = false, HaveCupCake = false, IsFoodInCup = false;
@@ -100,6 +101,7 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools {
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
+  void OnItemTap() override;  ///< the cake hops out
   void Reset() override;
   using LurraResortCakeTools::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;

@@ -87,7 +87,7 @@ void LurraResortCakePastryBag::OnDestroy() {
 
 void PetResortBigCakeItem::Describe(Description& d) {
   ItemConsumable::Describe(d);
-  d("cakeDecoration", cakeDecoration)("candySVG", candySVG);
+  d("cakeDecoration", cakeDecoration)("candySVG", candySVG)("decorateIndex", decorateIndex)("candyCount", candyCount);
 }
 
 void PetResortBigCakeItem::ShowDecoration() {
@@ -131,6 +131,13 @@ std::shared_ptr<SaveData> PetResortBigCakeItem::GetSaveData() {
   record->DecorateIndex = decorateIndex;
   record->CandyCount = candyCount;
   return record;
+}
+
+void PetResortBigCakeItem::ResetData() {
+  ItemConsumable::ResetData();
+  decorateIndex = -1;
+  candyCount = 0;
+  ShowDecoration();
 }
 
 void PetResortBigCakeItem::Reset() {

@@ -61,6 +61,7 @@ class PetResortBigCakeItem : public ItemConsumable {
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemConsumable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void ResetData() override;  ///< eaten, it is baked anew
   void Reset() override;
 
  private:

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/drawing/Animation.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/areas/HeldThings.h"
@@ -17,13 +18,21 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float RoomWidth = 4;  // nearer to each other, two rooms overlap
+constexpr float RoomWidth = 4;    // nearer to each other, two rooms overlap
+constexpr float InReach = 1;      // so much of a room must be seen
 
 /// The room and all that hang on it, each once.
 void CollectRooms(PetResortHotelRoomBase& room, std::vector<Ref<PetResortHotelRoomBase>>& rooms) {
   rooms.push_back(&room);
   for (auto* item : ThingsOn(room))
     if (auto* next = dynamic_cast<PetResortHotelRoomBase*>(item)) CollectRooms(*next, rooms);
+}
+
+/// Whether a finger gets at a room that stands there.
+bool IsInReach(Vec3 foot) {
+  const Bounds place = PlaceEdges::Place();
+  return place.Empty() || (foot.x > place.min.x + InReach && foot.x < place.max.x - InReach && foot.y > place.min.y - InReach &&
+                           foot.y < place.max.y - InReach);
 }
 
 }  // namespace
@@ -47,11 +56,27 @@ void PetResortHotelRoomAreaSlot::OnActionInterrupted(ItemDraggable* item) {
   SetSlotAttachPoint(originalAtttachLocalposition);
 }
 
+bool PetResortHotelRoomAreaSlot::HasRoomFor(PetResortHotelRoomBase& newcomer) const {
+  std::vector<Ref<PetResortHotelRoomBase>> newcomers;
+  CollectRooms(newcomer, newcomers);
+  const Vec3 way = slotAttachPoint->Position() - newcomer.Position();
+  if (std::ranges::any_of(newcomers, [&](auto& room) { return !IsInReach(room->Position() + way); })) return false;
+  auto* place = LocalSceneManager::Find();
+  auto* owner = dynamic_cast<PetResortHotelRoomBase*>(Owner());
+  if (!place || !owner) return true;
+  return std::ranges::none_of(place->ActiveItems(), [&](auto& item) {
+    auto* room = dynamic_cast<PetResortHotelRoomBase*>(&*item);
+    if (!room || Distance(room->Position(), slotAttachPoint->Position()) >= RoomWidth) return false;
+    const auto* root = room->GetParentRoot();
+    return root != &newcomer && root != owner->GetParentRoot();
+  });
+}
+
 bool PetResortHotelRoomAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   if (!ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus)) return false;
   if (auto* room = dynamic_cast<PetResortHotelRoomBase*>(item)) {
     const int common = static_cast<int>(room->AttachDirectionType()) & static_cast<int>(directionType);
-    if (common == 0) return false;
+    if (common == 0 || (!ignoreActiveStatus && !HasRoomFor(*room))) return false;
   }
   auto* room = dynamic_cast<PetResortHotelRoomNormal*>(item);
   if (room && directionType == DirectionTypeEnum::Right) return !room->GetLeftAreaHaveChild();
@@ -108,6 +133,7 @@ void PetResortHotelRoomBase::GetRoomList() {
 void PetResortHotelRoomBase::OnOnItemPositioned(ActionArea* area) {
   ItemDraggable::OnOnItemPositioned(area);
   CheckRoomPosition();
+  if (!parentArea && !VeskLoader::IsLoading()) DropWhatIsOutOfReach();
 }
 
 void PetResortHotelRoomBase::CheckRoomPosition() {
@@ -118,6 +144,14 @@ void PetResortHotelRoomBase::CheckRoomPosition() {
     });
     if (overlaps) room->InterruptArea();
   }
+}
+
+// A wide tower that was set down at the end of the place.
+void PetResortHotelRoomBase::DropWhatIsOutOfReach() {
+  std::vector<Ref<PetResortHotelRoomBase>> rooms;
+  CollectRooms(*this, rooms);
+  for (auto& room : rooms)
+    if (room && room != this && !IsInReach(room->Position())) room->InterruptArea();
 }
 
 void PetResortHotelRoomBase::InterruptArea() {
@@ -340,6 +374,12 @@ void PetResortHotelRoomHaveAnimation::Initialize() {
 void PetResortHotelRoomHaveAnimation::ToggleAreas() {
   for (auto& behind : area)
     if (behind) behind->ToggleArea(isOpenedDoor ? ObjectState::Active : ObjectState::InActive, true);
+}
+
+// Nobody comes in by shut doors, also after the room was moved.
+void PetResortHotelRoomHaveAnimation::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  PetResortHotelRoomNormal::ToggleOwnedAreas(state, withChildren);
+  if (state == ObjectState::Active) ToggleAreas();
 }
 
 void PetResortHotelRoomHaveAnimation::OnTap(TapInfo) {

@@ -28,6 +28,8 @@ class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
 };
 
+class PetResortHotelRoomBase;
+
 /// One side of a room, for another room that fits there.
 class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   DESCRIBED(PetResortHotelRoomAreaSlot, ActionAreaAttachSlot, "QX.Vesk.Lurra.PetResortHotelRoomAreaSlot")
@@ -39,6 +41,9 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 
  private:
+  /// No room of another tower stands there, and the newcomer with all it brings stays within reach. Where it overlaps its
+  /// new neighbours it falls off again later.
+  bool HasRoomFor(PetResortHotelRoomBase& newcomer) const;
   DirectionTypeEnum directionType = DirectionTypeEnum::Top;
   Vec3 originalAtttachLocalposition;
 };
@@ -65,6 +70,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   static AreaKinds NoRooms();
 
  private:
+  void DropWhatIsOutOfReach();
   DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of others on which it may hang
   Ref<PetResortHotelRoomAreaSlot> parentArea;
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // of the tree it joins; what it brings
@@ -155,6 +161,7 @@ class PetResortHotelRoomHaveAnimation : public PetResortHotelRoomNormal {
  public:
   bool IsDoorOpen() const { return isOpenedDoor; }
   void Initialize() override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
 
  private:

@@ -2,6 +2,7 @@
 #include "game/content/Lurra/PetResort/Bakery.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
 #include "game/content/Lurra/PetResort/HotelRooms.h"
+#include "game/content/Lurra/PetResort/Oven.h"
 #include "game/content/Lurra/PetResort/ResortThings.h"
 
 namespace QX::Vesk::Lurra {
@@ -12,6 +13,7 @@ void RegisterPetResort() {
   Registry::Add<PetResortHotelRoomHaveAnimation>();
   Registry::Add<LurraResortCakeTools, LurraResortCakeBowlTool, LurraResortCakeMoldTool, LurraResortCupcakeMoldTool>();
   Registry::Add<LurraResortCakeToolsArea, LurraResortCakeToolsAreaSlot, PetResortCookieItem>();
+  Registry::Add<LurraResortOven, LurraResortPantry>();
   Registry::Add<LurraResortCakePastryBag, PastryBagSaveData, PetResortBigCakeItem, CakeDecorationSaveData>();
   Registry::Add<PetResortBigCakeHoverArea, PetResortCakeCandyItem>();
   Registry::Add<LurraResortFish, PetResortFishEye, PetResortFloatArea>();

@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/time/Time.h"
 #include "game/core/items/FloatingBehaviours.h"
 #include "game/core/items/RecordOf.h"
@@ -20,6 +21,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float BobHeight = 0.1f, BobTime = 2, FlightHaste = 5;
+constexpr float FloatingDepth = 0.5f, WadingDepth = 1.1f;  // below the surface
 
 }  // namespace
 
@@ -172,6 +174,16 @@ void PetResortFloatArea::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(floatSoundName, item->Owner());
 }
 
+void PetResortFloatArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (AreaCollider() && !item->IsBlot()) {
+    const Bounds water = AreaCollider()->WorldBounds();
+    const bool sinks = item->Density() == ItemDraggableDensity::HigherThanWater;
+    const float x = desiredPosition.value_or(item->Position().XY()).x;
+    desiredPosition = Vec2{x, sinks ? water.min.y : water.max.y - (item->AsAnimal() ? WadingDepth : FloatingDepth)};
+  }
+  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+}
+
 void PetResortFloatArea::Update() {
   for (auto& [item, behaviour] : diveBehaviourDIctionary) behaviour->Update();
 }
@@ -263,6 +275,12 @@ void PetResortPetBoxItem::SetBoxState(bool opened) {
   if (!petArea) return;
   petArea->ToggleArea(opened ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
   petArea->Transform().SetActive(opened);
+}
+
+// However often its surroundings come back to life, a shut box stays shut.
+void PetResortPetBoxItem::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleOwnedAreas(state, withChildren);
+  if (!isOpen) SetBoxState(false);
 }
 
 void PetResortPetBoxItem::OnItemTap() {

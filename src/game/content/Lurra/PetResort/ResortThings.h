@@ -75,6 +75,9 @@ class PetResortFloatArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void Update() override;
   void OnDestroy() override;
+  /// Light things lie in the surface, friends wade, and the rest sinks to the ground.
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  bool AcceptsStains() const override { return false; }
 
  private:
   void OnScenePreparingSave();  // no wave is saved
@@ -131,6 +134,7 @@ class PetResortPetBoxItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnItemTap() override;
+  void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
 
  private:
   Ref<SceneObject> openObject, closeObject;

@@ -7,6 +7,7 @@
 #include "engine/time/Routine.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
+#include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
 namespace engine { class ClipPlayer; }
@@ -112,6 +113,11 @@ class OstrelHouse1Fork : public ItemDraggable {
   Ref<PictureRenderer> visual;
   ForkType currentForkType{};
   std::vector<std::shared_ptr<Picture>> svgAssetList;  ///< by type; a type without one keeps the picture
+};
+
+/// Waters whatever it is held over.
+class WateringCan : public OstrelHouse1DumpItem {
+  NAMED(WateringCan, OstrelHouse1DumpItem, "QX.Vesk.Ostrel.WateringCan")
 };
 
 /// Salt or pepper: both sound alike.

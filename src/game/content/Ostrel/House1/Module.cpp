@@ -8,7 +8,7 @@ namespace QX::Vesk::Ostrel {
 void RegisterHouse1() {
   Registry::Add<OstrelHouse1ToothPaste, OstrelHouse1ToothBursh>();
   Registry::Add<OstrelHouse1AlramClock, OstrelHouse1Phone, OstrelHouse1Robot, OstrelHouse1LightingItem>();
-  Registry::Add<OstrelHouse1Fork, OstrelHouse1ForkSaveData, OstrelHouse1SaltPepperBottle>();
+  Registry::Add<OstrelHouse1Fork, OstrelHouse1ForkSaveData, OstrelHouse1SaltPepperBottle, WateringCan>();
   Registry::Add<RadioSaveData, OstrelHouse1SofaSaveData, OstrelHouse1WashingMachineData>();
 }
 

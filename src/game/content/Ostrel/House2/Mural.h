@@ -31,6 +31,8 @@ class Mural : public SaveableObjectStatic {
   std::shared_ptr<SaveData> GetSaveData() override;
   void Paint(int field);
   void Choose(int tin);
+  int Chosen() const { return chosen; }
+  int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
 
  private:
   void OnFieldTouched(QXRaycastHit hit);

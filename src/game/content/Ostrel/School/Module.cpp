@@ -1,4 +1,5 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/School/Paints.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
 
@@ -6,6 +7,7 @@ namespace QX::Vesk::Ostrel {
 
 void RegisterSchool() {
   Registry::Add<SchoolExamPaper, SchoolExamPaperArea, SchoolPenItem, SchoolWorldGlobe, ExamPaperSaveData>();
+  Registry::Add<SchoolPaint, SchoolPaintArea>();
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -2,9 +2,10 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/math/Random.h"
+#include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
-#include "game/content/Ostrel/School/SaveRecords.h"
+#include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Ostrel {
@@ -12,12 +13,11 @@ namespace QX::Vesk::Ostrel {
 void SchoolExamPaper::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("originalPapersSVG", originalPapersSVG)("papersSVG", papersSVG)("currentSVGRender", currentSVGRender);
+  d("paperIndex", paperIndex);
 }
 
 void SchoolExamPaper::ShowPage() {
-  // A page of a newer game looks blank here, and is kept.
-  const bool isKnown = paperIndex >= 0 && paperIndex < static_cast<int>(papersSVG.size());
-  if (currentSVGRender) currentSVGRender->picture = isKnown ? papersSVG[paperIndex] : originalPapersSVG;
+  if (currentSVGRender) currentSVGRender->picture = paperIndex >= 0 ? papersSVG[paperIndex] : originalPapersSVG;
 }
 
 void SchoolExamPaper::Initialize() {
@@ -33,13 +33,14 @@ void SchoolExamPaper::WritePaperByPen() {
 
 void SchoolExamPaper::Reset() {
   ItemDraggable::Reset();
-  paperIndex = -1;
+  paperIndex = Blank;
   ShowPage();
 }
 
 void SchoolExamPaper::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemDraggable::ApplySaveData(data);
-  if (const auto record = std::dynamic_pointer_cast<ExamPaperSaveData>(data)) paperIndex = record->paperIndex;
+  if (const auto record = std::dynamic_pointer_cast<ExamPaperSaveData>(data))
+    paperIndex = record->paperIndex < 0 ? Blank : SavedIndex(record->paperIndex, papersSVG.size(), *this, Blank);
   ShowPage();
 }
 

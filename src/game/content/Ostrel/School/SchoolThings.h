@@ -18,7 +18,8 @@ namespace QX::Vesk::Ostrel {
 class SchoolExamPaper : public ItemDraggable {
   DESCRIBED(SchoolExamPaper, ItemDraggable, "QX.Vesk.Ostrel.SchoolExamPaper")
  public:
-  int PaperIndex() const { return paperIndex; }  ///< -1: blank
+  static constexpr int Blank = -1;
+  int PaperIndex() const { return paperIndex; }
   void WritePaperByPen();
 
   void Initialize() override;
@@ -31,7 +32,7 @@ class SchoolExamPaper : public ItemDraggable {
   std::shared_ptr<Picture> originalPapersSVG;      ///< blank
   std::vector<std::shared_ptr<Picture>> papersSVG;
   Ref<PictureRenderer> currentSVGRender;
-  int paperIndex = -1;
+  int paperIndex = Blank;
 };
 
 /// On a sheet: it feels the pen, and takes nothing.

@@ -1,8 +1,6 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Quorra/Floor2/CameraPicture.h"
-#include "game/content/Quorra/Floor2/QuorraFloor2Camera.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2PetShopDoor.h"
-#include "game/content/Quorra/Floor2/QuorraFloor2PrinterArea.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2ShopWindows.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2Toilet.h"
 #include "game/content/Quorra/Floor2/QuorraFloor2ToiletBowl.h"
@@ -12,7 +10,7 @@
 namespace QX::Vesk::Quorra {
 
 void RegisterFloor2() {
-  Registry::Add<CameraPicture, QuorraFloor2Camera, QuorraFloor2CameraCulling, QuorraFloor2PrinterArea>();
+  Registry::Add<CameraPicture>();
   Registry::Add<QuorraFloor2ToyMachine, QuorraFloor2ToyMachineArea, QuorraFloor2ToyMachineLight>();
   Registry::Add<QuorraFloor2Toilet, ToiletSaveData, QuorraFloor2ToiletLamp, QuorraFloor2ToiletPaper, Ostrel::QuorraFloor2ToiletPaperArea>();
   Registry::Add<QuorraFloor2ToiletBowl, QuorraFloor2FlushArea, Ostrel::QuorraFloor2ToiletBowlDoor>();

@@ -104,11 +104,10 @@ void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool with
 }
 
 void ItemMegaphone::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
   ItemDraggable::OnItemTap();
   auto* sounds = ItemSoundManager::Instance();
-  if (wasWrapped || !sounds || customSounds.size() < 2) return;
-  for (auto& sound : customSounds)
+  if (IsWrapped() || !sounds || customSounds.size() < 2) return;
+  for (auto& sound : {customSounds[0], customSounds[1]})  // behind them follow those of picking it up
     if (sound && sounds->IsSoundPlaying(sound->Name())) return;
   isOn = !isOn;
   if (auto& sound = customSounds[isOn ? 0 : 1]) sounds->PlayCustomItemSound(sound->Name(), &Owner(), true);
@@ -156,7 +155,10 @@ void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChild
 
 void Umbrella::Reset() {
   ItemDraggable::Reset();
-  Unfold(false);
+  if (!animation) return;
+  animation->direction = true;
+  animation->Stop();  // shut at once: in the pool nothing moves, and it would go on as something else
+  animation->UpdateMesh();
 }
 
 }  // namespace QX::Vesk::Core

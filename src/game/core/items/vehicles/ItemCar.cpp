@@ -1,17 +1,41 @@
 #include "game/core/items/vehicles/ItemCar.h"
 
+#include <algorithm>
+
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
+#include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-void ItemToRideOn::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  if (IsWrapped()) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);  // a present like any other
+std::vector<OstrelOstrel1CarAttachArea*> Seats(const ItemToRideOn& vehicle) {
+  std::vector<OstrelOstrel1CarAttachArea*> seats;
+  for (auto* area : vehicle.GetSaveableAreas())
+    if (auto* seat = dynamic_cast<OstrelOstrel1CarAttachArea*>(area)) seats.push_back(seat);
+  return seats;
+}
+
+}  // namespace
+
+bool ItemToRideOn::IsEmpty() const {
+  return std::ranges::none_of(Seats(*this), [](auto* seat) { return !seat->PossessedObjects().empty(); });
 }
 
 void ItemToRideOn::Reset() {
   ItemDraggable::Reset();
-  for (auto* area : GetSaveableAreas())
-    if (auto* seat = dynamic_cast<OstrelOstrel1CarAttachArea*>(area)) seat->TryStopSound();
+  for (auto* seat : Seats(*this)) seat->TryStopSound();
+}
+
+void ItemToRideOn::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);  // which also lets fingers touch it
+  if (state == ObjectState::Active && !IsWrapped())
+    for (auto* seat : Seats(*this)) seat->SetCarDrag(!IsEmpty());
+}
+
+void ItemCar::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  auto* place = IsWrapped() ? nullptr : LocalSceneManager::Find();
+  if (!place || !PutOnNearestFloor(*place, *this)) ItemToRideOn::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
 }
 
 void ItemCar::HandleOnDragStartSpecificActions() {

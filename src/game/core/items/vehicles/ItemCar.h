@@ -6,22 +6,24 @@
 
 namespace QX::Vesk::Core {
 
-/// Things to ride on: they stay where they are let go, in no area, until the place is saved. Their seats are
-/// OstrelOstrel1CarAttachArea.
+/// Things to ride on. Their seats are OstrelOstrel1CarAttachArea.
 class ItemToRideOn : public ItemDraggable {
   NAMED(ItemToRideOn, ItemDraggable, "QX.Vesk.Core.ItemToRideOn")
  public:
+  bool IsEmpty() const;  ///< nobody sits in it, so it stays where it is
   void Reset() override;
-  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
-                   bool useTween = true) override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
 };
 
-/// It drives along the ground on which it stands, however the finger moves.
+/// It drives along the ground on which it stands, however the finger moves, and never lands anywhere else. There it
+/// belongs to the floor, so that others can stand before it.
 class ItemCar : public ItemToRideOn {
   NAMED(ItemCar, ItemToRideOn, "QX.Vesk.Ostrel.ItemCar")
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
+  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
+                   bool useTween = true) override;
 
  private:
   float groundY = 0;

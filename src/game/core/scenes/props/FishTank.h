@@ -70,6 +70,7 @@ class OstrelHouse1FishFeedArea : public ActionArea {
   std::vector<Ref<OstrelHouse1Fish>> otherFish;  ///< who eat here as well
   void OnItemHovering(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
+  bool CanItemTriggerHooverArea(ItemDraggable* item) override { return IsListed(*item); }
   bool AcceptsStains() const override { return false; }
 };
 

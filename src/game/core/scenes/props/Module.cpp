@@ -8,6 +8,8 @@
 #include "game/core/scenes/props/PlaySoundByDrag.h"
 #include "game/core/scenes/props/PropCycle.h"
 #include "game/core/scenes/props/PropSwitch.h"
+#include "game/core/scenes/props/QuorraFloor2Camera.h"
+#include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
 #include "game/core/scenes/props/SoundKey.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
@@ -26,6 +28,7 @@ void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
+  Registry::Add<QuorraFloor2Camera, QuorraFloor2CameraCulling, QuorraFloor2PrinterArea>();
   Registry::Add<OstrelHouse1Fish, OstrelHouse1FishFeedArea, OstrelHouse1FishFood, FirstAidCenterFishFood>();
 }
 

@@ -1,0 +1,95 @@
+#include "game/content/Belvane/Beach/BeachSandSite.h"
+
+#include <algorithm>
+
+#include "engine/time/Time.h"
+#include "game/content/Belvane/Beach/BeachThings.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/SavedIndex.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr double StrokeTime = 0.7;
+
+}  // namespace
+
+const EnumInfo& EnumOf(BeachSandSite::Kind) {
+  static const EnumInfo info("Kind", {{"Heap", 0}, {"Castle", 1}, {"Buried", 2}});
+  return info;
+}
+
+void BeachSandSiteSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("stage", stage);
+}
+
+void BeachSandSite::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("kind", kind)("stages", stages)("buried", buried)("dust", dust)("ready", ready)("stage", stage);
+}
+
+void BeachSandSite::Initialize() {
+  SaveableObjectStatic::Initialize();
+  Show();
+  // Things come into the area only while the place is built.
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleBuried);
+}
+
+void BeachSandSite::Show() {
+  for (size_t i = 0; i < stages.size(); ++i)
+    if (stages[i]) stages[i]->SetActive(static_cast<int>(i) == stage);
+}
+
+void BeachSandSite::ToggleBuried() {
+  if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+}
+
+void BeachSandSite::Work(ItemDraggable* tool) {
+  if (tool->IsWrapped() || Time::Now() < busyUntil) return;
+  auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
+  const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
+  if (bucket && bucket->IsFull == (kind == Kind::Castle)) {
+    if (kind == Kind::Castle && stage + 1 == static_cast<int>(stages.size())) return;  // nothing is missing
+    bucket->SetBucketState(!bucket->IsFull);
+    if (kind == Kind::Castle) Grow(1);
+    else if (dust) dust->Play();
+  } else if (shovel && kind != Kind::Heap) {
+    Grow(kind == Kind::Castle ? -1 : 1);
+  }
+}
+
+void BeachSandSite::Grow(int by) {
+  const int last = static_cast<int>(stages.size()) - 1, next = std::clamp(stage + by, 0, std::max(last, 0));
+  if (next == stage) return;
+  busyUntil = Time::Now() + StrokeTime;
+  stage = next;
+  Show();
+  ToggleBuried();
+  if (dust) dust->Play();
+  if (by < 0 || kind == Kind::Buried) PlaceSounds::Play("Beach_Dig", Owner());
+  if (stage != last || by < 0) return;
+  if (ready) ready->Play();
+  PlaceSounds::Play(kind == Kind::Buried ? "Beach_Treasure" : "Beach_CastleDone", Owner());
+}
+
+std::shared_ptr<SaveData> BeachSandSite::GetSaveData() {
+  auto data = std::make_shared<BeachSandSiteSaveData>(*SaveableObjectStatic::GetSaveData());
+  data->stage = stage;
+  return data;
+}
+
+void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  if (auto* saved = dynamic_cast<BeachSandSiteSaveData*>(data.get())) stage = SavedIndex(saved->stage, stages.size(), *this);
+  Show();
+}
+
+void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
+  ActionAreaAttachHover::OnItemHovering(item);
+  if (auto* site = dynamic_cast<BeachSandSite*>(Owner())) site->Work(item);
+}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,127 @@
+#include "game/content/Belvane/Spa/CareTools.h"
+
+#include "engine/time/Time.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float SmileTime = 1.5f;
+
+Animal* OwnerOf(const ActionArea* area) {
+  auto* owner = dynamic_cast<ItemDraggable*>(area->Owner());
+  return owner ? owner->AsAnimal() : nullptr;
+}
+
+/// The frontmost friend of whom an area of that kind lies there; the one for glasses is the whole face.
+template <class Area> Animal* FriendAt(Vec2 point) {
+  std::vector<Area*> areas;
+  std::vector<Hit2D> hits;
+  SortedRaycaster<Area>::RaycastForwardSorted(point, LayerMask{}, areas, hits);
+  for (auto* area : areas)
+    if (auto* animal = OwnerOf(area); animal && !animal->IsWrapped()) return animal;
+  return nullptr;
+}
+
+void Smile(Animal& animal) {
+  auto* look = animal.AnimalVisual();
+  if (look && look->GetAnimalFaceType() == AnimalFaceType::Normal) look->SetFace(AnimalFaceType::Happy, SmileTime);
+}
+
+}  // namespace
+
+// The mask
+
+void FacialMaskStick::Describe(Description& d) {
+  SpaColorItem::Describe(d);
+  d("tip", tip)("bowlItemId", bowlItemId);
+}
+
+void FacialMaskStick::HandleOnDraggingSpecificActions() {
+  SpaColorItem::HandleOnDraggingSpecificActions();
+  if (!tip || IsWrapped()) return;
+  Dip(tip->Position().XY());
+  Paint(tip->Position().XY());
+}
+
+void FacialMaskStick::Dip(Vec2 at) {
+  std::vector<ActionArea*> areas;
+  SortedRaycaster<ActionArea>::RaycastForwardUnsorted(at, LayerMask{}, areas);
+  for (auto* area : areas) {
+    auto* bowl = dynamic_cast<SpaColorItem*>(area->Owner());
+    if (!bowl || bowl->ItemId() != bowlItemId || bowl->IsWrapped() || bowl->ColorIndex() == ColorIndex()) continue;
+    ShowColor(bowl->ColorIndex());
+    return PlayTapSound();
+  }
+}
+
+void FacialMaskStick::Paint(Vec2 at) {
+  auto* animal = FriendAt<ActionAreaGlasses>(at);
+  if (!animal || !animal->AnimalVisual() || !animal->AnimalVisual()->TrySetFaceMaskColor(CurrentColor())) return;
+  PlayTapSound();
+  Smile(*animal);
+}
+
+// Washing
+
+void SpaWasher::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("tip", tip)("lather", lather)("washSound", washSound);
+}
+
+void SpaWasher::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  if (tip) Wash(IsWrapped() ? nullptr : FriendAt<ActionArea>(tip->Position().XY()));
+}
+
+void SpaWasher::HandleOnDragEndSpecificActions() {
+  Wash(nullptr);
+  ItemDraggable::HandleOnDragEndSpecificActions();
+}
+
+void SpaWasher::Wash(Animal* animal) {
+  if (animal != washed.Get()) {
+    if (lather && animal && !washed) lather->Play();
+    if (lather && !animal) lather->Stop();
+    if (animal && soundID == -1) soundID = ThingOrPlaceSounds::Play(true, washSound, Owner(), false);
+    if (!animal) {
+      ThingOrPlaceSounds::Stop(true, soundID);
+      soundID = -1;
+    }
+    washed = animal;
+    time = 0;
+  }
+  if (!animal) return;
+  const bool wasDone = time >= WashTime;
+  time += Time::Delta();
+  if (wasDone || time < WashTime) return;
+  animal->CleanItemMud();
+  if (animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
+  if (animal->EffectManager()) animal->EffectManager()->ShowSparkleEffect();
+  Smile(*animal);
+}
+
+void SpaWasher::Reset() {
+  ItemDraggable::Reset();
+  Wash(nullptr);
+}
+
+void SpaWasher::OnDisable() {
+  Wash(nullptr);
+  ItemDraggable::OnDisable();
+}
+
+// The mud
+
+void MudBathSeat::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->LetItemMud();
+}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,50 @@
+#pragma once
+#include "engine/time/Routine.h"
+#include "game/content/Belvane/Spa/ColorfulThings.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Belvane {
+
+/// Paints the face that it is held to with its cream. Held over the bowl, it takes the cream of that.
+class FacialMaskStick : public SpaColorItem {
+  DESCRIBED(FacialMaskStick, SpaColorItem, "QX.Vesk.Belvane.FacialMaskStick")
+ public:
+  void HandleOnDraggingSpecificActions() override;
+
+ private:
+  void Dip(Vec2 at);
+  void Paint(Vec2 at);
+  Ref<SceneObject> tip;
+  int bowlItemId = 0;
+};
+
+/// A brush or a sponge: it lathers whoever it is held to, and soon mud and masks are gone.
+class SpaWasher : public ItemDraggable {
+  DESCRIBED(SpaWasher, ItemDraggable, "QX.Vesk.Belvane.SpaWasher")
+ public:
+  static constexpr float WashTime = 0.8f;  ///< seconds
+
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+  void Reset() override;
+  void OnDisable() override;
+
+ private:
+  void Wash(Animal* animal);
+  Ref<SceneObject> tip;
+  Ref<EffectController> lather;
+  std::string washSound;      ///< one of its customSounds
+  Ref<Animal> washed;
+  float time = 0;             // for which that one has been washed
+  int soundID = -1;
+};
+
+/// A place in a mud bath.
+class MudBathSeat : public ActionAreaAttachSlot {
+  NAMED(MudBathSeat, ActionAreaAttachSlot, "QX.Vesk.Belvane.MudBathSeat")
+ public:
+  void OnItemPositioned(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+};
+
+}  // namespace QX::Vesk::Belvane

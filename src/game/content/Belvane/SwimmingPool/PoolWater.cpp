@@ -1,0 +1,91 @@
+#include "game/content/Belvane/SwimmingPool/PoolWater.h"
+
+#include "engine/time/Tween.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelUtils.h"
+
+namespace QX::Vesk::Belvane {
+
+// Splashes
+
+void BelvaneSplashEffect::Describe(Description& d) {
+  Component::Describe(d);
+  d("splash", splash)("poolSize", poolSize)("touchedWater", touchedWater)("SplashAt", &BelvaneSplashEffect::SplashAt);
+}
+
+ParticleSystem* BelvaneSplashEffect::GetNewInstance() {
+  return splash ? OstrelUtils::InstantiateParticle(*splash, &Owner()) : nullptr;
+}
+
+bool BelvaneSplashEffect::TryGetParticle(ParticleSystem*& particle) {
+  std::erase_if(particlePool, [](auto& known) { return !known; });  // gone with what they were put on
+  for (size_t i = 0; i < particlePool.size(); ++i) {
+    particlePool.push_back(particlePool.front());
+    particlePool.pop_front();
+    particle = particlePool.back();
+    if (!particle->IsPlaying()) return true;
+  }
+  particle = static_cast<int>(particlePool.size()) < poolSize ? GetNewInstance() : nullptr;
+  if (particle) particlePool.push_back(particle);
+  return particle;
+}
+
+void BelvaneSplashEffect::PlayEffect(Vec3 position, SceneObject* parent, int layer, int order) {
+  ParticleSystem* particle = nullptr;
+  if (!TryGetParticle(particle)) return;
+  for (auto* part : particle->Owner().GetAllBelow<ParticleSystem>(Inactive::Include)) {
+    part->sortingLayer.value = layer;
+    part->sortingOrder = order;
+  }
+  particle->Owner().SetParent(parent);
+  particle->Owner().SetPosition(position);
+  particle->Play();
+  PlaceSounds::Play("SwimmingPool_WaterSplash", Owner());
+}
+
+void BelvaneSplashEffect::SplashAt(QXRaycastHit touch) {
+  if (touchedWater) PlayEffect(touch.worldPosition, &Owner(), touchedWater->sortingLayer.value, touchedWater->sortingOrder + 1);
+}
+
+// Water
+
+void SwimmingPoolWater::Describe(Description& d) {
+  ActionAreaDiving::Describe(d);
+  d("splashes", splashes)("waterLine", waterLine);
+}
+
+void SwimmingPoolWater::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaDiving::OnItemPositioned(item);
+  auto* place = LocalSceneManager::Find();
+  if (!splashes || !waterLine || !place || !place->Initialized()) return;  // a place that opens is calm
+  const Vec3 at{item->Position().x, waterLine->Owner().Position().y};
+  splashes->PlayEffect(at, &Transform(), waterLine->sortingLayer.value, waterLine->sortingOrder + 1);
+}
+
+// Slide
+
+void SwimmingPoolSlide::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("way", way)("duration", duration)("soundName", soundName);
+}
+
+void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  std::vector<Vec3> points;
+  for (SceneObject* point : way)
+    if (point) points.push_back(point->Position());
+  if (points.empty()) return;
+  PlaceSounds::Play(soundName, Transform());
+  tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
+      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
+}
+
+void SwimmingPoolSlide::LetGo(ItemDraggable* item) {
+  if (!Holds(item)) return;
+  InterruptAction(item);
+  item->TryToAttach({&SwimmingPoolSlide::Info()});
+}
+
+}  // namespace QX::Vesk::Belvane

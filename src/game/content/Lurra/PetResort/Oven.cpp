@@ -1,0 +1,56 @@
+#include "game/content/Lurra/PetResort/Oven.h"
+
+#include <algorithm>
+
+#include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Lurra {
+
+void LurraResortOven::Describe(Description& d) {
+  Component::Describe(d);
+  d("rack", rack)("pantry", pantry)("steam", steam)("Bake", &LurraResortOven::Bake);
+}
+
+void LurraResortOven::Initialize() {
+  promised.clear();
+  if (rack) rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
+}
+
+void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
+
+void LurraResortOven::Bake() {
+  if (!rack || !pantry) return;
+  for (auto* object : rack->PossessedObjects()) {
+    if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
+    if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
+      BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
+  }
+}
+
+template <class Cake, class Mold> void LurraResortOven::BakeIn(Mold& mold, ActionAreaAttach* place) {
+  if (!mold.CanBake()) return;
+  for (auto* object : pantry->PossessedObjects()) {
+    auto* cake = dynamic_cast<Cake*>(object);
+    if (!cake || std::ranges::find(promised, cake, &Ref<ItemDraggable>::Get) != promised.end()) continue;
+    promised.push_back(cake);
+    if (steam) steam->Play();
+    PlaceSounds::Play("PetResort_Oven", Owner());
+    mold.BakeTheCake([oven = Ref(this), cake = Ref<ItemDraggable>(cake), place = Ref(place)] {
+      if (oven && cake) oven->OnBaked(cake, place);
+    });
+    return;
+  }
+}
+
+void LurraResortOven::OnBaked(ItemDraggable* cake, ActionAreaAttach* place) {
+  std::erase_if(promised, [cake](auto& each) { return !each || each == cake; });
+  if (promised.empty() && steam) steam->Stop();
+  PlaceSounds::Play("PetResort_Oven_Done", Owner());
+  if (!place) return;
+  cake->ToggleObject(ObjectState::Active, true);
+  if (!place->ForceTriggerAction(cake)) cake->TryToAttach({}, place->Position().XY());
+}
+
+}  // namespace QX::Vesk::Lurra

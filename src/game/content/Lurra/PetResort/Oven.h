@@ -1,0 +1,39 @@
+#pragma once
+#include <vector>
+
+#include "game/content/Prelude.h"
+#include "game/core/items/IKeepsThings.h"
+#include "game/core/scenes/IInitializeable.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+
+namespace QX::Vesk::Core {
+class ActionAreaAttach;
+class EffectController;
+class ItemDraggable;
+}  // namespace QX::Vesk::Core
+
+// How batter becomes a cake.
+namespace QX::Vesk::Lurra {
+
+/// Out of sight it keeps all cakes that nobody has baked yet. Eaten ones come back to it.
+class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
+  NAMED(LurraResortPantry, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortPantry")
+};
+
+/// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry the batter stays as it is.
+class LurraResortOven : public Component, public IInitializeable {
+  DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
+ public:
+  void Bake();
+  void Initialize() override;
+
+ private:
+  template <class Cake, class Mold> void BakeIn(Mold& mold, ActionAreaAttach* place);
+  void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnBaked(ItemDraggable* cake, ActionAreaAttach* place);
+  Ref<ActionAreaAttach> rack, pantry;
+  Ref<EffectController> steam;
+  std::vector<Ref<ItemDraggable>> promised;  // still in the pantry, for batter that is rising
+};
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,60 @@
+#include "game/content/Ostrel/Postoffice/PostPigeon.h"
+
+#include "game/core/scenes/LocalSceneManager.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+std::vector<Vec3> Places(const std::vector<Ref<SceneObject>>& points) {
+  std::vector<Vec3> places;
+  for (SceneObject* point : points)
+    if (point) places.push_back(point->Position());
+  return places;
+}
+
+}  // namespace
+
+void PostPigeon::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("bird", bird)("wayOut", wayOut)("wayBack", wayBack)("secondsOut", secondsOut)("secondsBack", secondsBack);
+  d("OnStart", OnStart)("OnLanded", OnLanded)("Fly", &PostPigeon::Fly);
+}
+
+void PostPigeon::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (bird) home = bird->LocalPosition();
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &PostPigeon::OnPreparingSave);
+}
+
+void PostPigeon::Fly() {
+  const auto out = Places(wayOut);
+  auto back = Places(wayBack);
+  if (!bird || flight.IsActive() || out.empty() || back.empty()) return;
+  const Vec3 entrance = back.front();
+  back.push_back(bird->Position());
+  OnStart();
+  flight = Sequence::Create();
+  flight.Append(tween::Path(bird, out, secondsOut, tween::PathKind::Curved).SetEase(Ease::InSine));
+  flight.AppendCallback([bird = bird, entrance] { if (bird) bird->SetPosition(entrance); });
+  flight.Append(tween::Path(bird, back, secondsBack, tween::PathKind::Curved).SetEase(Ease::OutSine));
+  flight.OnComplete([pigeon = Ref(this)] { if (pigeon) pigeon->Land(); });
+}
+
+void PostPigeon::Land() {
+  bird->SetLocalPosition(home);
+  OnLanded();
+}
+
+/// Who flies with it is saved at home.
+void PostPigeon::OnPreparingSave() {
+  if (!flight.IsActive()) return;
+  flight.Kill();
+  Land();
+}
+
+void PostPigeon::OnDestroy() {
+  flight.Kill();
+  SaveableObjectStatic::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,33 @@
+#include "game/content/Ostrel/Postoffice/PostWrapping.h"
+
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Ostrel {
+
+void PackForPost(ItemDraggable& item, PostLook look, bool stamped) {
+  if (auto* effects = item.EffectManager())
+    effects->WrapItem(WrapEffectType::TakeAwayBox, true, static_cast<int>(look) + stamped, true);
+}
+
+bool TryToStamp(ItemDraggable& item) {
+  if (!item.IsWrapped()) return false;
+  const auto wrapping = item.EffectManager()->GetSaveData();
+  const int look = wrapping.WrapSVGIndex;
+  if (wrapping.WrapType != WrapEffectType::TakeAwayBox || look < static_cast<int>(PostLook::ParcelBrown) || look % 2) return false;
+  // Not as a new wrapping, for which the area would let go of it.
+  item.EffectManager()->WrapItem(wrapping.WrapType, true, look + 1, false);
+  return true;
+}
+
+void ComesByPost::Describe(Description& d) {
+  Component::Describe(d);
+  d("look", look)("stamped", stamped);
+}
+
+void ComesByPost::Initialize() {
+  if (auto* item = Get<ItemDraggable>()) PackForPost(*item, look, stamped);
+}
+
+}  // namespace QX::Vesk::Ostrel

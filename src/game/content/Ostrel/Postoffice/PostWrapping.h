@@ -1,0 +1,28 @@
+#pragma once
+#include "common/NamedEnum.h"
+#include "engine/objects/Component.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/IInitializeable.h"
+
+namespace QX::Vesk::Core { class ItemDraggable; }
+
+namespace QX::Vesk::Ostrel {
+
+/// How things look that are on their way by post: pictures of the wrapping TakeAwayBox, by their number there. After each
+/// comes the same with a stamp.
+NAMED_ENUM(PostLook, ParcelBrown = 2, ParcelBlue = 4, Letter = 6, LetterRose = 8)
+
+void PackForPost(ItemDraggable& item, PostLook look, bool stamped = false);
+/// False for what isn't packed for the post, or has its stamp.
+bool TryToStamp(ItemDraggable& item);
+
+/// On a thing in a place's list of things: it lies there packed when the game is new.
+class ComesByPost : public Component, public IInitializeable {
+  DESCRIBED(ComesByPost, Component, "QX.Vesk.Ostrel.ComesByPost")
+ public:
+  PostLook look = PostLook::ParcelBrown;
+  bool stamped = false;
+  void Initialize() override;
+};
+
+}  // namespace QX::Vesk::Ostrel

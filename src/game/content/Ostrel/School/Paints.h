@@ -1,0 +1,34 @@
+#pragma once
+#include <vector>
+
+#include "engine/drawing/Renderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionArea.h"
+#include "game/core/items/kinds/ItemRotateWhenDrag.h"
+
+namespace QX::Vesk::Ostrel {
+
+class Mural;
+
+/// A pot of paint that can be carried. It drips while it is held, and colours what it is held over.
+class SchoolPaint : public ItemShaker {
+  DESCRIBED(SchoolPaint, ItemShaker, "QX.Vesk.Ostrel.SchoolPaint")
+ public:
+  int tin = 0;  ///< of the picture's own tins the one with the same paint
+};
+
+/// Over a picture to colour in: whatever field a pot of paint is held over gets its colour. It takes nothing.
+class SchoolPaintArea : public ActionArea {
+  DESCRIBED(SchoolPaintArea, ActionArea, "QX.Vesk.Ostrel.SchoolPaintArea")
+ public:
+  void OnItemHovering(ItemDraggable* item) override;
+  bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
+  bool CanItemTriggerHooverArea(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  Ref<Mural> picture;
+  std::vector<Ref<Renderer>> fields;  ///< the picture's, from back to front, with a collider beside each
+};
+
+}  // namespace QX::Vesk::Ostrel

@@ -1,0 +1,56 @@
+#include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
+
+#include "game/core/items/kinds/PrintedPicture.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float PrintTime = 2.5f;
+
+}  // namespace
+
+void QuorraFloor2PrinterArea::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("tableArea", tableArea)("moveOutPoint", moveOutPoint);
+}
+
+void QuorraFloor2PrinterArea::Initialize() {
+  ActionAreaAttach::Initialize();
+  ToggleArea(ObjectState::InActive, true);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &QuorraFloor2PrinterArea::OnSceneInitialized);
+}
+
+/// Whoever left while a photo was being printed finds it on the table, and not under the next picture.
+void QuorraFloor2PrinterArea::OnSceneInitialized() {
+  for (auto* object : PossessedObjects())
+    if (auto* photo = dynamic_cast<PrintedPicture*>(object); photo && !photo->Picture().empty()) HandOut(photo);
+}
+
+bool QuorraFloor2PrinterArea::CanPrint() const { return !IsPrinting() && !PossessedObjects().empty(); }
+
+void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
+  if (!CanPrint()) return;
+  PlaceSounds::Play("Item_Picture_Print", Transform());
+  auto* photo = FirstHeld<PrintedPicture>(this);
+  if (!photo || !moveOutPoint) return;
+  photo->Print(std::move(picturedata), PrintTime);
+  moveOutTween = tween::Move(&photo->Owner(), moveOutPoint->Position(), PrintTime).OnComplete([this, photo = Ref(photo)] {
+    if (photo) HandOut(photo);
+  });
+}
+
+void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
+  InterruptAction(photo);
+  photo->ToggleObject(ObjectState::Active, true);
+  if (!tableArea || !tableArea->TriggerAction(photo, true)) photo->TryToAttach();
+}
+
+void QuorraFloor2PrinterArea::OnDestroy() {
+  moveOutTween.Kill(true);
+  ActionAreaAttach::OnDestroy();
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,31 @@
+#pragma once
+#include <vector>
+
+#include "engine/time/Tween.h"
+#include "common/Prelude.h"
+#include "game/core/items/ActionAreaAttach.h"
+
+namespace QX::Vesk::Core {
+
+/// Holds a stack of blank photos that nobody else can take. Each print slides out of it and onto the table.
+class QuorraFloor2PrinterArea : public ActionAreaAttach {
+  DESCRIBED(QuorraFloor2PrinterArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraFloor2PrinterArea")
+ public:
+  Ref<ActionAreaAttach> tableArea;
+  Ref<SceneObject> moveOutPoint;
+
+  bool IsPrinting() const { return moveOutTween.IsActive(); }
+  bool CanPrint() const;
+  void Print(std::vector<unsigned char> picturedata);  ///< PNG
+
+  void Initialize() override;
+  void OnDestroy() override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  void OnSceneInitialized();
+  void HandOut(ItemDraggable* photo);
+  Tween moveOutTween;
+};
+
+}  // namespace QX::Vesk::Core

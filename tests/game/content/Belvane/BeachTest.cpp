@@ -1,0 +1,181 @@
+// A day at the beach: flying, digging, building, and what floats in the lagoon.
+#include "../../HomeTest.h"
+#include "common/drag/QXDrag2D.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/Beach/BeachFinds.h"
+#include "game/content/Belvane/Beach/BeachFlyPlane.h"
+#include "game/content/Belvane/Beach/BeachSandSite.h"
+#include "game/content/Belvane/Beach/BeachThings.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int Beach = 30500;
+
+struct BeachTest : HomeTest {
+  void SetUp() override {
+    Restart("Belvane");
+    Go(Beach);
+  }
+  /// Over the hub map, so that all comes from the save.
+  void GoAwayAndBack() {
+    VeskLoader::LoadSharedOstrel();
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    Go(Beach);
+  }
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Beach/" + path, Inactive::Include); }
+  template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
+  template <class T> static std::vector<T*> All() {
+    std::vector<T*> found;
+    for (ItemBase* item : LocalSceneManager::Instance()->ActiveItems())
+      if (auto* wanted = dynamic_cast<T*>(item)) found.push_back(wanted);
+    return found;
+  }
+  static Animal* Friend(AnimalType type) {
+    for (auto* animal : All<Animal>()) if (animal->AnimalVisual()->GetAnimalType() == type) return animal;
+    return nullptr;
+  }
+  static SceneObject* Plane() { return Object("Ground/FlyPlane/Plane"); }
+  static bool Flies() { return At<BeachFlyPlane>("Ground/FlyPlane")->IsFlying(); }
+  bool Seat(Animal* rider) { return At<ActionArea>("Ground/FlyPlane/Plane/Body/Seat")->TriggerAction(rider, false); }
+};
+
+TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
+  auto* boy = Friend(AnimalType::HumanChild02);
+  auto* monkey = Friend(AnimalType::Monkey);
+  ASSERT_TRUE(boy && monkey);
+  auto* shell = All<BeachConchItem>().front();
+  boy->RightHandArea()->TriggerAction(shell, false);
+  stage.Run(0.5f);
+  const Vec3 stand = Plane()->Position();
+  EXPECT_FALSE(Plane()->Get<Collider2D>()->Enabled());
+
+  ASSERT_TRUE(Seat(boy));
+  stage.Run(1.5f);
+  EXPECT_TRUE(Flies());
+  EXPECT_GT(Plane()->Position().y, stand.y + 3);
+  EXPECT_NEAR(Plane()->LocalScale().x, 0.5f, 0.01f);
+  EXPECT_TRUE(Plane()->Get<Collider2D>()->Enabled());
+  EXPECT_NE(shell->HoldingArea(), boy->RightHandArea());
+  EXPECT_FALSE(boy->RightHandArea()->TriggerAction(shell, false));
+
+  // A new rider takes the seat: the old one lands, and the plane stays up.
+  ASSERT_TRUE(Seat(monkey));
+  stage.Run(3);
+  EXPECT_TRUE(Flies());
+  EXPECT_GT(Plane()->Position().y, stand.y + 3);
+  EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
+  EXPECT_TRUE(boy->RightHandArea()->TriggerAction(shell, false));
+
+  GoAwayAndBack();
+  stage.Run(1.5f);
+  EXPECT_TRUE(Flies());
+  monkey = Friend(AnimalType::Monkey);
+  Drop(monkey, {20, 1});
+  stage.Run(2);
+  EXPECT_FALSE(Flies());
+  EXPECT_NEAR(Plane()->Position().y, stand.y, 0.01f);
+  EXPECT_NEAR(Plane()->LocalScale().x, 1, 0.01f);
+}
+
+TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
+  auto* bucket = All<BeachSandBucketItem>().front();
+  auto* shovel = All<BeachShovelItem>().front();
+  auto* heap = At<BeachSandSite>("Ground/SandHeap");
+  auto* castle = At<BeachSandSite>("Ground/Castle");
+  castle->Work(bucket);
+  EXPECT_EQ(castle->Stage(), 0);  // it was empty
+  for (int wanted = 1; wanted <= 5; ++wanted) {
+    heap->Work(bucket);
+    EXPECT_TRUE(bucket->IsFull);
+    castle->Work(bucket);
+    EXPECT_FALSE(bucket->IsFull);
+    EXPECT_EQ(castle->Stage(), wanted);
+    stage.Run(0.8f);
+  }
+  heap->Work(bucket);
+  castle->Work(bucket);
+  EXPECT_TRUE(bucket->IsFull);  // nothing is missing any more
+  castle->Work(shovel);
+  castle->Work(shovel);         // the same stroke
+  EXPECT_EQ(castle->Stage(), 4);
+  GoAwayAndBack();
+  EXPECT_EQ(At<BeachSandSite>("Ground/Castle")->Stage(), 4);
+  EXPECT_TRUE(Object("Ground/Castle/Stage4")->IsActive());
+}
+
+TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
+  auto* inside = At<ActionAreaAttach>("Ground/Treasure/Inside");
+  ASSERT_EQ(inside->PossessedObjects().size(), 2u);
+  auto* pearls = dynamic_cast<ItemDraggable*>(inside->PossessedObjects().front());
+  EXPECT_EQ(pearls->CurrentState(), ObjectState::InActiveAndHiding);
+  for (int stroke = 0; stroke < 3; ++stroke) {
+    At<BeachSandSite>("Ground/Treasure")->Work(All<BeachShovelItem>().front());
+    stage.Run(0.8f);
+  }
+  EXPECT_EQ(pearls->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
+  auto* nut = All<BeachCoconutItem>().front();
+  const std::string id = nut->UniqueDataID();
+  EXPECT_TRUE(nut->Fill(White, false));
+  EXPECT_TRUE(nut->IsEmpty());  // its shell is shut
+  nut->OnWrapEffectToggled(false, false);
+  nut->OnItemTap();
+  EXPECT_FALSE(nut->IsPacked());
+  EXPECT_FALSE(nut->IsEmpty());
+  GoAwayAndBack();
+  for (auto* other : All<BeachCoconutItem>()) EXPECT_EQ(other->IsPacked(), other->UniqueDataID() != id);
+}
+
+TEST_F(BeachTest, OnlyARolledUpMapFitsIntoTheBottle) {
+  auto* map = All<BeachDriftBottleMap>().front();
+  auto* bottle = dynamic_cast<BeachDriftBottleAreaSlot*>(map->HoldingArea());
+  ASSERT_TRUE(bottle);
+  Drop(map, {18, 1.2f});
+  map->OnItemTap();
+  EXPECT_FALSE(bottle->CanItemTriggerArea(map, false));
+  EXPECT_EQ(map->Get<BoxCollider2D>()->size, (Vec2{2.4f, 1.8f}));
+  map->OnItemTap();
+  EXPECT_TRUE(bottle->CanItemTriggerArea(map, false));
+
+  auto* shell = All<BeachConchItem>().front();
+  ASSERT_TRUE(bottle->TriggerAction(shell, false));
+  stage.Run(1.2f);
+  EXPECT_NEAR(shell->Owner().LocalScale().x, 0.45f, 0.01f);
+  Drop(shell, {18, 1.2f});
+  EXPECT_NEAR(shell->Owner().LocalScale().x, 1, 0.01f);
+}
+
+TEST_F(BeachTest, WhatIsLightFloatsAndWhatIsHeavySinks) {
+  auto* water = At<ActionAreaAttach>("Lagoon/SeaWaterArea");
+  struct { ItemDraggable* thing; bool floats; } cases[]{
+      {All<BeachVolleyball>().front(), true}, {All<BeachSurfboard>().front(), true}, {All<BeachShovelItem>().front(), false}};
+  for (auto& c : cases) {
+    Drop(c.thing, {47, 7});
+    stage.Run(4);
+    EXPECT_EQ(c.thing->HoldingArea(), water) << c.thing->Name();
+    EXPECT_NEAR(c.thing->Position().y, c.floats ? 2.85f : 0.75f, 0.35f) << c.thing->Name();
+  }
+}
+
+TEST_F(BeachTest, TwoFriendsShareTheBoat) {
+  auto* seats = At<BelvaneBeachBoatAttachArea>("Lagoon/SeaWaterArea/Beach_AirShip/Seats");
+  auto* boy = Friend(AnimalType::HumanChild02);
+  auto* monkey = Friend(AnimalType::Monkey);
+  for (auto* rider : {boy, monkey}) {
+    ASSERT_TRUE(seats->TriggerAction(rider, false));
+    stage.Run(1);
+  }
+  EXPECT_GT(std::abs(boy->Position().x - monkey->Position().x), 1);
+  EXPECT_FALSE(seats->TriggerAction(Friend(AnimalType::ChildPig), false));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,98 @@
+// The spa: masks, washing, mud, and things that keep their colour.
+#include "../../HomeTest.h"
+#include "game/content/Belvane/Spa/CareTools.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int Beach = 30500, Spa = 30200;
+
+struct SpaTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Belvane");
+    Go(Spa);
+  }
+
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Spa/Floor/" + path, Inactive::Include); }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Object(path);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static Animal* Guest() { return At<Animal>("Stool/Seat/Animal"); }
+  static Color Mask(Animal* animal) { return Scenes::FindObject(animal->Owner().Path() + "/Body/Breath/Head/FaceMask")->Get<PictureRenderer>()->color; }
+  static Vec2 FaceOf(Animal* animal) { return animal->GlassesArea()->Transform().Position().XY() - Vec2{0, 0.5f}; }
+  /// Holds it there for so long, by the point with which it works.
+  void Hold(ItemDraggable* tool, Vec2 at, float seconds) {
+    if (auto* area = tool->HoldingArea()) area->InterruptAction(tool);
+    const Vec2 tip = Scenes::FindObject(tool->Component::Owner().Path() + "/Tip")->Position().XY() - tool->Position().XY();
+    tool->Component::Owner().SetPosition(Vec3(at - tip));
+    for (float time = 0; time < seconds; time += 1 / 60.0f) {
+      tool->HandleOnDraggingSpecificActions();
+      stage.Run(1 / 60.0f);
+    }
+  }
+};
+
+TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
+  auto* guest = Guest();
+  ASSERT_TRUE(guest);
+  auto* bowl = At<SpaColorItem>("Vanity/Top/FacialMaskBowl");
+  auto* stick = At<FacialMaskStick>("Vanity/Top/FacialMaskStick");
+  bowl->OnItemTap();
+  bowl->OnItemTap();
+  Hold(stick, bowl->Position().XY() + Vec2{0, 0.5f}, 0.1f);
+  EXPECT_EQ(stick->CurrentColor(), bowl->CurrentColor());
+  Hold(stick, FaceOf(guest), 0.1f);
+  EXPECT_EQ(Mask(guest), bowl->CurrentColor());
+
+  guest->LetItemMud();
+  auto* sponge = At<SpaWasher>("Vanity/Top/SpaSponge");
+  Hold(sponge, FaceOf(guest), SpaWasher::WashTime / 2);
+  EXPECT_GT(Mask(guest).a, 0) << "a touch isn't enough";
+  Hold(sponge, FaceOf(guest), SpaWasher::WashTime);
+  EXPECT_EQ(Mask(guest).a, 0);
+  EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
+}
+
+TEST_F(SpaTest, MudStaysUntilTheShower) {
+  auto* guest = Guest();
+  Drop(guest, {47.9f, 2.6f});
+  EXPECT_TRUE(guest->AnimalVisual()->HaveMud);
+  Go(Beach);
+  Go(Spa);
+  guest = At<Animal>("Hippo/Left/Animal");
+  ASSERT_TRUE(guest);
+  EXPECT_TRUE(guest->AnimalVisual()->HaveMud);
+  Drop(guest, {15.7f, 2.5f});
+  EXPECT_TRUE(Object("Swan/Under/Animal"));
+  EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
+}
+
+TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {
+  auto* candle = At<SpaColorItem>("Rack/Top/SpaCandle");
+  const auto burns = [] { return Object("Rack/Top/SpaCandle/Flame")->ActiveSelf(); };
+  EXPECT_FALSE(burns());
+  candle->OnItemTap();
+  EXPECT_TRUE(burns());
+  candle->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  EXPECT_FALSE(burns());
+  candle->OnItemTap();  // out of the parcel
+  EXPECT_TRUE(burns());
+  Go(Beach);
+  Go(Spa);
+  EXPECT_TRUE(burns());
+
+  candle = At<SpaColorItem>("Rack/Top/SpaCandle");
+  auto record = std::dynamic_pointer_cast<SpaColorSaveData>(candle->GetSaveData());
+  ASSERT_TRUE(record);
+  record->colorIndex = 99;
+  candle->ApplySaveData(record);
+  EXPECT_EQ(candle->ColorIndex(), 0) << "a save that names a colour it hasn't got";
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

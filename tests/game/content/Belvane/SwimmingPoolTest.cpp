@@ -1,0 +1,97 @@
+// A day at the pool: down the elephant's trunk, splashes, and milkshakes from the bar.
+#include "../../HomeTest.h"
+#include "engine/drawing/Particles.h"
+#include "game/content/Belvane/SwimmingPool/PoolThings.h"
+#include "game/content/Belvane/SwimmingPool/PoolWater.h"
+#include "game/content/Belvane/SwimmingPool/ShakeMachine.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int SwimmingPool = 30300, Beach = 30500;
+const std::string Bar = "/SwimmingPool/Deck/Bar";
+
+struct SwimmingPoolTest : HomeTest {
+  void SetUp() override {
+    Restart("Belvane");
+    Go(SwimmingPool);
+  }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject(path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static SwimmingPoolShakeCup* Cup(const std::string& path) { return At<SwimmingPoolShakeCup>(path); }
+  static bool Shows(SwimmingPoolShakeCup* cup, const char* what) { return cup->Component::Owner().Find(what)->Get<Renderer>()->Enabled(); }
+};
+
+TEST_F(SwimmingPoolTest, AMilkshakeStaysOneUntilSomebodyDrinksItOrPoursIn) {
+  auto* machine = At<SwimmingPoolShakeMachine>(Bar);
+  machine->Mix(static_cast<int>(ShakeCategory::Chocolate));
+  machine->Mix(static_cast<int>(ShakeCategory::Orange));
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::Chocolate) << "one at a time";
+  stage.Run(3);
+  const std::string place = Bar + "/Tray/ShakeCup_01";
+  const Color chocolate = Cup(place)->LiquidColor();
+  EXPECT_TRUE(Cup(place)->IsShake() && !Cup(place)->IsEmpty());
+
+  Go(Beach);
+  Go(SwimmingPool);
+  auto* cup = Cup(place);
+  ASSERT_TRUE(cup);
+  EXPECT_TRUE(cup->IsShake() && Shows(cup, "Shake") && !Shows(cup, "Liquid"));
+  EXPECT_EQ(cup->LiquidColor(), chocolate);
+
+  EXPECT_TRUE(cup->Consume());
+  EXPECT_TRUE(cup->IsEmpty() && !cup->IsShake() && !Shows(cup, "Shake"));
+  EXPECT_TRUE(cup->Fill(White, false));
+  EXPECT_TRUE(!cup->IsShake() && Shows(cup, "Liquid"));
+}
+
+TEST_F(SwimmingPoolTest, TheMachineWaitsForACup) {
+  auto* machine = At<SwimmingPoolShakeMachine>(Bar);
+  auto* tray = At<ActionAreaAttach>(Bar + "/Tray");
+  auto* cup = Cup(Bar + "/Tray/ShakeCup_01");
+  Drop(cup, {5, 1});
+  machine->Mix(static_cast<int>(ShakeCategory::Strawberry));
+  stage.Run(4);
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::Strawberry);
+  if (auto* area = cup->HoldingArea()) area->InterruptAction(cup);
+  EXPECT_TRUE(tray->TriggerAction(cup, false));
+  stage.Run(2);
+  EXPECT_TRUE(cup->IsShake());
+  EXPECT_EQ(machine->Mixed(), ShakeCategory::None);
+}
+
+TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
+  auto* slide = At<ActionAreaAttach>("/SwimmingPool/Deck/Elephant/Slide");
+  auto* swimmers = At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers");
+  auto* child = Thing("/SwimmingPool/Deck/Animal");
+  const size_t before = swimmers->PossessedObjects().size();
+  Drop(child, {21.5f, 8});
+  stage.Run(3);
+  EXPECT_TRUE(swimmers->Holds(child) && !slide->Holds(child));
+
+  // Who is on the way when we leave is still here when we come back.
+  Drop(child, {21.5f, 8});
+  EXPECT_TRUE(slide->Holds(child));
+  Go(Beach);
+  Go(SwimmingPool);
+  stage.Run(4);
+  EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers")->PossessedObjects().size(), before + 1);
+}
+
+TEST_F(SwimmingPoolTest, NoMoreSplashesThanThereIsRoomFor) {
+  auto* splashes = At<BelvaneSplashEffect>("/SwimmingPool/Pool/Splashes");
+  auto* parent = &splashes->Component::Owner();
+  auto count = [&] { return static_cast<int>(parent->GetAllBelow<ParticleSystem>(Inactive::Include).size()); };
+  for (int i = 0; i < splashes->poolSize + 3; ++i) splashes->PlayEffect({30, 3}, parent, 0, 0);
+  EXPECT_EQ(count(), splashes->poolSize);
+  ParticleSystem* free = nullptr;
+  EXPECT_FALSE(splashes->TryGetParticle(free));
+  stage.Run(2);
+  EXPECT_TRUE(splashes->TryGetParticle(free) && free);
+  EXPECT_EQ(count(), splashes->poolSize);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

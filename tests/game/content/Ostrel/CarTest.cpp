@@ -1,0 +1,71 @@
+#include "../../HomeTest.h"
+
+#include "game/core/items/vehicles/ItemCar.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int Street = 10700, FirstHome = 10100;
+const std::string Ground = "/Ostrel1/Ground", Seat = "/Ostrel1/Ground/Car/Body/Seat";
+
+/// The red car in the street, and who stands around it.
+struct CarTest : HomeTest {
+  static ItemToRideOn* Car() { return dynamic_cast<ItemToRideOn*>(Thing("/Ostrel1/Ground/Car")); }
+  static std::vector<Animal*> Friends() {
+    std::vector<Animal*> friends;
+    for (auto* animal : LocalSceneManager::Instance()->Owner().GetAllBelow<Animal>())
+      if (auto* area = animal->HoldingArea(); area && (area->Path() == Ground || area->Path() == Seat)) friends.push_back(animal);
+    return friends;
+  }
+  static std::string HolderOf(const std::string& id) {
+    for (auto* animal : Friends())
+      if (animal->UniqueDataID() == id) return animal->HoldingArea()->Path();
+    return "nowhere";
+  }
+  void Board(Animal* animal, float wait) {
+    if (auto* area = animal->HoldingArea()) area->InterruptAction(animal);
+    animal->Owner().SetParent(nullptr);
+    animal->Owner().SetPosition(Car()->Position() + Vec3{-0.3f, 1, 0});
+    animal->TryToAttach();
+    stage.Run(wait);
+  }
+  void Drive(const char* way) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(way, &failure)) << failure;
+  }
+};
+
+TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) {
+  Go(Street);
+  const auto friends = Friends();
+  ASSERT_GE(friends.size(), 2u);
+  const std::string first = friends[0]->UniqueDataID(), second = friends[1]->UniqueDataID();
+  Board(friends[0], 2);
+  ASSERT_EQ(HolderOf(first), Seat);
+  Board(friends[1], 0.2f);  // the first one flies
+  Go(FirstHome);
+  Go(Street);
+  EXPECT_EQ(HolderOf(first), Ground);
+  EXPECT_EQ(HolderOf(second), Seat);
+}
+
+TEST_F(CarTest, ItDrivesAtEveryVisitButNeverEmpty) {
+  const char* drive = "press world:16.5,0.5\nmove world:17.5,2 in 0.4\nrelease\nwait 1";
+  Go(Street);
+  const Vec3 home = Car()->Position();
+  EXPECT_TRUE(Car()->IsEmpty());
+  Drive(drive);
+  EXPECT_EQ(Car()->Position(), home);
+  Board(Friends()[0], 2);
+  Go(FirstHome);
+  Go(Street);  // its wheels come from the pool
+  Drive(drive);
+  EXPECT_GT(Car()->Position().x, home.x + 0.5f);
+  EXPECT_FLOAT_EQ(Car()->Position().y, home.y);
+  EXPECT_NE(Car()->Owner().Find("WheelLeft")->LocalAngle(), 0);
+  EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,105 @@
+// Letters and parcels at the post office.
+#include "../../HomeTest.h"
+#include "game/content/Ostrel/Postoffice/PostPigeon.h"
+#include "game/content/Ostrel/Postoffice/PostTools.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr int Street = 10700, PostOffice = 10500;
+constexpr int BrownParcel = 2, Stamped = 1;
+
+struct PostofficeTest : HomeTest {
+  void SetUp() override { Go(PostOffice); }
+
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Postoffice/Floor/" + path, Inactive::Include); }
+  template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
+  static int Look(const ItemDraggable& thing) {
+    const auto wrapping = thing.EffectManager()->GetSaveData();
+    return wrapping.IsWrapped ? wrapping.WrapSVGIndex : -1;
+  }
+  /// The thing that had this id before the place was left.
+  static ItemDraggable* Again(const std::string& id) {
+    for (auto& item : LocalSceneManager::Find()->ActiveItems())
+      if (item && item->UniqueDataID() == id) return dynamic_cast<ItemDraggable*>(item.Get());
+    return nullptr;
+  }
+};
+
+TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
+  auto* robot = At<ItemDraggable>("Robot");
+  auto* paper = At<ItemDraggable>("Counter/Shelf1/Paper");
+  auto* ball = At<ItemDraggable>("Football");
+  auto* girl = At<ItemDraggable>("Animal:2");
+  const std::string robotId = robot->UniqueDataID(), paperId = paper->UniqueDataID(), ballId = ball->UniqueDataID(), girlId = girl->UniqueDataID();
+  auto* table = At<ActionAreaAttach>("Packer/In");
+  auto* saddle = At<ActionAreaAttach>("Pigeon/Bird/Saddle");
+  ASSERT_TRUE(table->ForceTriggerAction(robot));
+  ASSERT_TRUE(table->ForceTriggerAction(paper));  // waits its turn
+  ASSERT_TRUE(At<ActionAreaAttach>("LetterBox/Mouth")->ForceTriggerAction(ball));
+  ASSERT_TRUE(saddle->ForceTriggerAction(girl));
+  At<PostPigeon>("Pigeon")->Fly();
+  stage.Run(1);
+
+  Go(Street);
+  Restart();
+  Go(PostOffice);
+  for (auto& [id, place] : {std::pair{robotId, "Packer/Out"}, {paperId, "Packer/Out"}, {ballId, "Pigeonholes/"}, {girlId, "Pigeon/Bird/Saddle"}}) {
+    auto* thing = Again(id);
+    ASSERT_TRUE(thing) << place;
+    ASSERT_TRUE(thing->HoldingArea()) << place;
+    EXPECT_NE(thing->HoldingArea()->Path().find(place), std::string::npos) << thing->HoldingArea()->Path();
+    EXPECT_TRUE(thing->Component::Owner().IsActive());
+  }
+  EXPECT_GE(Look(*Again(robotId)), BrownParcel);
+  EXPECT_GE(Look(*Again(paperId)), 6) << "paper makes a letter";
+  EXPECT_EQ(Look(*Again(ballId)), -1) << "posted as it was";
+}
+
+TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {
+  auto* press = At<StampPress>("Press");
+  auto* pad = At<ActionAreaAttach>("Press/Pad");
+  auto* parcel = dynamic_cast<ItemDraggable*>(pad->PossessedObjects().at(0));
+  ASSERT_EQ(Look(*parcel), BrownParcel);
+  for (int i = 0; i < 2; ++i) {
+    press->Press();
+    stage.Run(1);
+    EXPECT_EQ(Look(*parcel), BrownParcel + Stamped);
+    EXPECT_TRUE(pad->Holds(parcel));
+  }
+  const std::string id = parcel->UniqueDataID();
+  Go(Street);
+  Restart();
+  Go(PostOffice);
+  EXPECT_EQ(Look(*Again(id)), BrownParcel + Stamped);
+
+  // What isn't packed gets none.
+  Again(id)->OnItemTap();
+  stage.Run(1);
+  At<StampPress>("Press")->Press();
+  stage.Run(1);
+  EXPECT_EQ(Look(*Again(id)), -1);
+}
+
+TEST_F(PostofficeTest, TheNeedleTellsHowMuchStandsOnTheScales) {
+  auto* plate = At<ActionAreaAttach>("Scales/Plate");
+  const auto needle = [this] {
+    stage.Run(1.5f);
+    const float angle = Object("Scales/Needle")->LocalRotation().ToEuler().z;
+    return angle > 180 ? angle - 360 : angle;
+  };
+  const float light = needle();
+  ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>("Animal")));
+  const float heavy = needle();
+  EXPECT_LT(heavy, light - 60);
+  // More than it can show: it stops at the end.
+  for (const char* more : {"Animal", "Scooter"}) ASSERT_TRUE(plate->ForceTriggerAction(At<ItemDraggable>(more)));
+  EXPECT_NEAR(needle(), -120, 1);
+  plate->ReleaseAllItems();
+  EXPECT_NEAR(needle(), 120, 1);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Ostrel

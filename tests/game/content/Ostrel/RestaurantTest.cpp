@@ -1,0 +1,66 @@
+// The noodle that leads from the restaurant's gallery into the bowl.
+#include "../../HomeTest.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct RestaurantTest : HomeTest {
+  static constexpr int Street = 10700, Restaurant = 10300;
+  static constexpr Vec2 Top{27.2f, 6.4f};
+
+  void SetUp() override { Go(Restaurant); }
+  static ActionAreaAttach* At(const std::string& path) { return Scenes::FindObject("/Restaurant/Downstairs/" + path, Inactive::Include)->Get<ActionAreaAttach>(); }
+  static ItemDraggable* In(const std::string& path) {
+    const auto held = At(path)->PossessedObjects();
+    return held.empty() ? nullptr : static_cast<ItemDraggable*>(held.front());
+  }
+};
+
+TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
+  auto* bather = In("NoodleBowl/Left");
+  auto* guest = In("Chair2/Seat");
+  ASSERT_TRUE(bather && guest);
+  Drop(guest, Top);
+  stage.Run(1);
+  EXPECT_EQ(guest->HoldingArea(), At("NoodleBowl/Right"));
+  // Who finds both places taken stands somewhere else, and the slide is free again.
+  auto* secret = In("Tureen/Hideout");
+  secret->ToggleObject(ObjectState::Active, true);
+  Drop(secret, Top);
+  stage.Run(1);
+  ASSERT_TRUE(secret->HoldingArea());
+  EXPECT_NE(secret->HoldingArea(), At("NoodleBowl/Slide"));
+  EXPECT_EQ(At("NoodleBowl/Slide")->PossessedObjects().size(), 0u);
+  EXPECT_EQ(In("NoodleBowl/Left"), bather);
+}
+
+TEST_F(RestaurantTest, ARideEndsInTheHandThatTakesTheFriend) {
+  auto* guest = In("Chair2/Seat");
+  auto* slide = At("NoodleBowl/Slide");
+  At("Chair2/Seat")->InterruptAction(guest);
+  ASSERT_TRUE(slide->TriggerAction(guest, false));
+  stage.Run(0.5f);
+  ASSERT_EQ(guest->HoldingArea(), slide);
+  slide->InterruptAction(guest);
+  const Vec3 held = guest->Owner().Position();
+  stage.Run(2);
+  EXPECT_EQ(guest->Owner().Position(), held);
+  EXPECT_FALSE(guest->HoldingArea());
+}
+
+TEST_F(RestaurantTest, WhoLeavesThePlaceInTheMidstOfARideArrivesAtTheNextVisit) {
+  auto* guest = In("Chair2/Seat");
+  const std::string id = guest->UniqueDataID();
+  At("Chair2/Seat")->InterruptAction(guest);
+  ASSERT_TRUE(At("NoodleBowl/Slide")->TriggerAction(guest, false));
+  stage.Run(0.3f);
+  Go(Street);
+  Restart();
+  Go(Restaurant);
+  stage.Run(2);
+  ASSERT_TRUE(In("NoodleBowl/Right"));
+  EXPECT_EQ(In("NoodleBowl/Right")->UniqueDataID(), id);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

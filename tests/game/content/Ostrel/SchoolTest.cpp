@@ -1,0 +1,98 @@
+#include "../../HomeTest.h"
+#include "../../core/world/CharacterTest.h"
+#include "game/content/Ostrel/School/SaveRecords.h"
+#include "game/content/Ostrel/School/SchoolThings.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Ostrel {
+namespace {
+
+using namespace Core;
+
+struct SchoolThingsTest : CharacterTest {
+  void SetUp() override { Open(); }
+  template <class T> T* Lay(const char* name, float x) {
+    auto* thing = Make<T>(std::string("GameItems/Ostrel/School/") + name, {x, -4});
+    EXPECT_TRUE(floor->ForceTriggerAction(thing));
+    return thing;
+  }
+  void HoldPenOver(const ItemDraggable* thing) {
+    Carry(pen, thing->Position().XY() + Vec2{0, 0.5f});
+    Carry(pen, {6, -3.5f});
+  }
+  static const Picture* Page(const SchoolExamPaper* paper) { return paper->Owner().Get<PictureRenderer>()->picture.get(); }
+  SchoolPenItem* pen = nullptr;
+};
+
+TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
+  auto* paper = Lay<SchoolExamPaper>("ExamPaper", 0);
+  pen = Lay<SchoolPenItem>("BluePencil", 5);
+  const auto* blank = Page(paper);
+
+  pen->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  for (auto& area : paper->ownedAreas) area->OnItemHovering(pen);
+  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "the pen is a parcel";
+  pen->EffectManager()->UnWrapItem(false);
+  stage.Run(1);
+
+  HoldPenOver(paper);
+  const int written = paper->PaperIndex();
+  EXPECT_NE(written, SchoolExamPaper::Blank);
+  EXPECT_NE(Page(paper), blank);
+  for (int i = 0; i < 5; ++i) HoldPenOver(paper);
+  EXPECT_EQ(paper->PaperIndex(), written);
+
+  const auto record = std::dynamic_pointer_cast<ExamPaperSaveData>(paper->GetSaveData());
+  ASSERT_TRUE(record);
+  auto* other = Lay<SchoolExamPaper>("ExamPaper", 2);
+  other->ApplySaveData(record);
+  EXPECT_EQ(Page(other), Page(paper));
+  other->Reset();
+  EXPECT_EQ(Page(other), blank);
+
+  // A save may say anything: such a sheet is blank and can be written on.
+  record->paperIndex = 99;
+  other->ApplySaveData(record);
+  EXPECT_EQ(Page(other), blank);
+  EXPECT_EQ(other->PaperIndex(), SchoolExamPaper::Blank);
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
+}
+
+TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
+  auto* globe = Lay<SchoolWorldGlobe>("SchoolWorldGlobe", 0);
+  auto* spin = globe->Owner().Get<OstrelSVGAnimator>();
+  const auto touch = [&] { stage.Tap(stage.ScreenPoint(globe->Position() + Vec3{0, 0.5f, 0})); };
+  touch();
+  EXPECT_TRUE(spin->IsPlaying());
+  stage.Run(0.5f);
+  const float progress = spin->progress;
+  EXPECT_GT(progress, 0);
+  touch();
+  EXPECT_GE(spin->progress, progress) << "it went on";
+  EXPECT_TRUE(stage.RunUntil([&] { return !spin->IsPlaying(); }, 5));
+
+  globe->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Press(stage.ScreenPoint(globe->Position() + Vec3{0, 0.5f, 0}));
+  EXPECT_FALSE(spin->IsPlaying());
+  stage.Release();
+}
+
+struct SchoolTest : HomeTest {};
+
+TEST_F(SchoolTest, APotOfPaintColoursTheButterflyForGood) {
+  constexpr int School = 10900, Street = 10700;
+  const auto colour = [](const char* part) { return Scenes::FindObject(std::string("/School/Floor/Butterfly/") + part)->Get<Renderer>()->color; };
+  Go(School);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("drag 5%,3% to 95%,3% in 1\nwait 1\ndrag 5%,3% to 95%,3% in 1\nwait 1\n"
+                              "press Cuvette4\nmove world:6.2,5.8 in 0.5\nmove world:10.6,3.4 in 0.5\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_EQ(colour("Right/Lower"), colour("Blue"));
+  EXPECT_NE(colour("Left/Lower"), colour("Blue"));
+  Go(Street);
+  Restart();
+  Go(School);
+  EXPECT_EQ(colour("Right/Lower"), colour("Blue"));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Ostrel

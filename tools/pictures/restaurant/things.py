@@ -1,0 +1,58 @@
+"""What is carried about here first."""
+from colours import light, shade
+from home.parts import leaf, pot
+from restaurant.building import COPPER
+from shapes import box, flower, heart, line, oval, polygon, smooth
+
+
+def bow(d):
+    """Of the violin."""
+    d.line(line((0, -4), (9, -74), (0, -146)), "walnut", 6)
+    d.line(line((0, -12), (0.1, -140)), "white", 4)
+    d.form(box(-6, -22, 12, 18, 4), "ink", 2)
+    d.form(oval(0, -148, 6, 7), "butter", 2)
+    d.point("handLeft", 0, -14)
+    d.point("handRight", 0, -14)
+
+
+def saucepan(d):
+    """Low and of copper, open; its front is a picture of its own."""
+    for s in (-1, 1):
+        d.path(smooth([(s * 46, -34), (s * 64, -35), (s * 64, -22), (s * 46, -20)]), None, "butter", 7)
+    d.form(oval(0, -40, 54, 9), light(COPPER, 0.2), 1.5)
+    d.flat(oval(0, -39, 47, 6.4), shade(COPPER, 0.35))
+
+
+def saucepan_front(d):
+    d.form(smooth([(-53, -38, 0), (0, -31), (53, -38, 0), (49, -6), (38, 0), (-38, 0), (-49, -6)], pull=0.6), COPPER, 5)
+    d.gleam(box(-40, -28, 7, 18, 3.5), 0.5)
+    d.flat(heart(2, -16, 14), light(COPPER, 0.5))
+
+
+def lid(d):
+    d.form(smooth([(-54, -2, 0.2), (-40, -19), (0, -26), (40, -19), (54, -2, 0.2), (0, 3)]), COPPER, 4)
+    d.form(oval(0, -31, 10, 8), "butter", 2)
+    d.gleam(oval(-24, -14, 9, 3), 0.6)
+
+
+def basil(d):
+    """A pot of herbs."""
+    for x, y, length, turn in ((0, -40, 44, 0), (-8, -40, 40, -42), (8, -40, 40, 42), (-4, -58, 34, -74), (4, -58, 34, 74), (-2, -66, 34, -24), (3, -66, 34, 26)):
+        leaf(d, x, y, length, turn, ("leaf", "#6cbf66")[(x + 8) % 2], 0.42)
+    pot(d, "tangerine", 25, 32)
+    d.flat(heart(0, -16, 15), "cream")
+
+
+def stool(d):
+    """A child's stool like a cupcake."""
+    d.form(polygon([(-46, -52, 4), (46, -52, 4), (34, 0, 7), (-34, 0, 7)]), "#5cc3c9", 6)
+    for x in (-26, -9, 9, 26):
+        d.line(line((x * 1.12, -46), (x * 0.86, -6)), light("#5cc3c9", 0.45), 6)
+    d.form(smooth([(-56, -50), (-50, -74), (-22, -84), (22, -84), (50, -74), (56, -50), (30, -43), (0, -50), (-30, -43)]), "blush", 6)
+    for x, y, colour in ((-30, -66, "butter"), (-8, -74, "sky"), (16, -64, "white"), (34, -70, "cherry")):
+        with d.placed(x, y, x * 2):
+            d.flat(box(-6, -2, 12, 4, 2), colour)
+    d.point("seat", 0, -76)
+
+
+PICTURES = {"ViolinBow": bow, "Saucepan": saucepan, "SaucepanFront": saucepan_front, "SaucepanLid": lid, "Basil": basil, "Stool": stool}

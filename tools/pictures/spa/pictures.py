@@ -1,0 +1,7 @@
+"""The spa, inside a water lily: what stands in it, and the things for bathing."""
+from drawing import drawn
+from spa import baths, building, helpers, stands, things
+
+
+def pictures():
+    return drawn({"spa": [building, baths, helpers, stands], "things": [things]})
