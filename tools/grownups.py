@@ -275,7 +275,7 @@ def about(shape):
 
 def news():
     name = "NewsPageUI"
-    bubble = node("Bubble", at(300, 84, -116, 0, (0, 0.5), (1, 0.5)), text("Words", fill(20, 6, 58, 6), "", 24, shrinkToFit=True),
+    bubble = node("Bubble", at(250, 84, 14, -24, (1, 0), (1, 1)), text("Words", fill(20, 6, 58, 6), "", 24, shrinkToFit=True),
                   node("CloseBubble", at(44, 44, -8, 0, (1, 0.5)), picture("Sign", fill(10, 10, 10, 10), "ui/SignClose", color="slate"), Image={"color": "#ffffff00"}, Button={}),
                   Image={"color": "white", "cornerRadius": 30}, off=True)
     write_template(name, node(name, None,
@@ -340,11 +340,11 @@ def data_privacy():
                 QXAnalyticsLoadingCircle={"Color": "teal", "images": [f"Dot{i}" for i in range(8)]})
 
     def screen(name, message, off, *more):
-        return node(name, fill(), picture("Icon", at(120, 120, 0, -150, (0.5, 1)), "ui/TilePrivacy"),
-                    node("Words", at(660, 220, 0, -10), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
+        return node(name, fill(), picture("Icon", at(96, 96, 0, -128, (0.5, 1)), "ui/TilePrivacy"),
+                    node("Words", at(540, 190, 0, -30), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
 
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
-        screen("Ask", words, False, button("OptOut", at(420, 96, 0, 60, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
+        screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
         screen("Thanks", thanks, True), node("Wait", fill(), dots, Image={"color": "#fff9eee0"}, off=True), close="QXAnalyticsUIButton"),
         Canvas={"order": 92, "referenceSize": [800, 800], "match": 0.5},
         QXAnalyticsPrivacyOverlay={"optOutButton": "Ask/OptOut", "closeButton": "Close", "optOutScreen": "Ask", "optOutSuccessfulScreen": "Thanks", "processingOverlay": "Wait"}), SOURCE)
@@ -376,11 +376,11 @@ def action_sheet():
     name = "QXNativeActionSheetEngineEditor"
 
     def option(name, color, off):
-        return button(name, at(600, 88), " ", color, 30, off=off, QXNativeActionSheerEngineEditorOption={"optionText": "Words"})
+        return button(name, at(500, 80), " ", color, 28, off=off, QXNativeActionSheerEngineEditorOption={"optionText": "Words"})
 
-    write_template(name, node(name, None, veil(), node("Sheet", at(660, 100),
-        node("Heading", at(600, 120), text("Title", at(600, 50, 0, 0, (0.5, 1)), "", 34, shrinkToFit=True, wrap=False), text("Message", at(600, 66, 0, 0, (0.5, 0)), "", 26, SOFT, bold=False, shrinkToFit=True)),
-        node("Options", at(600, 100), option("Option", "pearl", True), Layout={"spacing": [0, 14], "fitSelf": True}), option("Cancel", "white", True),
+    write_template(name, node(name, None, veil(), node("Sheet", at(550, 100),
+        node("Heading", at(500, 110), text("Title", at(500, 46, 0, 0, (0.5, 1)), "", 34, shrinkToFit=True, wrap=False), text("Message", at(500, 60, 0, 0, (0.5, 0)), "", 26, SOFT, bold=False, shrinkToFit=True)),
+        node("Options", at(500, 100), option("Option", "pearl", True), Layout={"spacing": [0, 14], "fitSelf": True}), option("Cancel", "white", True),
         Image={"color": "white", "cornerRadius": 44}, Layout={"spacing": [0, 18], "top": 28, "bottom": 28, "fitSelf": True}),
         Canvas={"order": 98, "referenceSize": [800, 800], "match": 0.5},
         QXNativeActionSheetEngineEditor={"titleMessageContainer": "Sheet/Heading", "titleText": "Sheet/Heading/Title", "messageText": "Sheet/Heading/Message", "cancelOption": "Sheet/Cancel",
@@ -389,14 +389,14 @@ def action_sheet():
 
 def permissions():
     name, root = "QXPermissionEditorRequestPopUp", {"order": 98, "referenceSize": [800, 800], "match": 0.5}
-    write_template(name, node(name, None, veil(), window(640, 330, text("Words", fill(40, 130, 40, 30), "", 32, shrinkToFit=True),
-        button("NotAllow", at(260, 88, -145, 28, (0.5, 0)), "Don't allow", size=28, call={"on": "../..", "call": "OnBtnNotAllowClick"}),
-        button("Allow", at(260, 88, 145, 28, (0.5, 0)), "Allow", "leaf", 28, call={"on": "../..", "call": "OnBtnAllowClick"})),
+    write_template(name, node(name, None, veil(), window(560, 330, text("Words", fill(40, 130, 40, 30), "", 32, shrinkToFit=True),
+        button("NotAllow", at(240, 88, -130, 28, (0.5, 0)), "Don't allow", size=28, call={"on": "../..", "call": "OnBtnNotAllowClick"}),
+        button("Allow", at(240, 88, 130, 28, (0.5, 0)), "Allow", "leaf", 28, call={"on": "../..", "call": "OnBtnAllowClick"})),
         Canvas=root, QXPermissionEditorRequestPopUp={"txt_Permission": "Window/Words"}), SOURCE)
     name = "QXPermissionEditorAppSettingsPopUp"
-    lines = [button(f"Line{n}", at(540, 96, 0, y, (0.5, 1)), n, "pearl", 32, call={"on": "../..", "call": f"OnBtn{n}Click"},
+    lines = [button(f"Line{n}", at(490, 96, 0, y, (0.5, 1)), n, "pearl", 32, call={"on": "../..", "call": f"OnBtn{n}Click"},
                     inner=[node("Mark", at(54, 54, -22, 4, (1, 0.5)), Image={"color": "leaf", "cornerRadius": 27, "catchesTouches": False})]) for n, y in (("Camera", -110), ("Microphone", -222))]
-    write_template(name, node(name, None, veil(), window(640, 360, text("Title", edge(60, 1, 100, -26), "App settings", 38), *lines, close_button(x=-18, y=-18, call={"on": "../..", "call": "OnBtnCloseClick"})),
+    write_template(name, node(name, None, veil(), window(560, 360, text("Title", edge(60, 1, 100, -26), "App settings", 38), *lines, close_button(x=-18, y=-18, call={"on": "../..", "call": "OnBtnCloseClick"})),
         Canvas=root, QXPermissionEditorAppSettingsPopUp={"go_CameraCheckMark": "Window/LineCamera/Mark", "go_MicrophoneCheckMark": "Window/LineMicrophone/Mark"}), SOURCE)
 
 
@@ -426,21 +426,21 @@ def other_apps():
 def messaging():
     root = {"order": 94, "referenceSize": [800, 800], "match": 0.5}
     name = "QXWeChatPopup"
-    write_template(name, node(name, None, veil(), node("Panel", at(620, 620),
-        node("Picture", fill(), Image={"keepAspect": True}, Button={}, QXWeChatUIButton={}), close_button(component="QXWeChatUIButton", x=24, y=24)),
+    write_template(name, node(name, None, veil(), node("Panel", at(470, 470),
+        node("Picture", fill(), Image={"keepAspect": True}, Button={}, QXWeChatUIButton={}), close_button(component="QXWeChatUIButton", x=36, y=24)),
         Canvas=root, QXWeChatPopup={"popupRawImage": "Panel/Picture", "backgroundImage": "Background", "popupRawImageButton": "Panel/Picture", "closeButton": "Panel/Close", "popupRectTransform": "Panel"}), SOURCE)
     for name, two in (("QXWeChatCustomOneButtonPopup", False), ("QXWeChatCustomTwoButtonPopup", True)):
         up = "../.."
 
         def call(ok):
             return {"on": up, "call": "TwoButtonPopupButtonTapped", "with": ok} if two else {"on": up, "call": "OneButtonPopupButtonTapped"}
-        ok = button("OK", at(270, 88, 150 if two else 0, 28, (0.5, 0)), " ", "leaf", 30, call=call(True))
-        cancel = button("Cancel", at(270, 88, -150, 28, (0.5, 0)), " ", call=call(False)) if two else None
+        ok = button("OK", at(235, 88, 128 if two else 0, 28, (0.5, 0)), " ", "leaf", 30, call=call(True))
+        cancel = button("Cancel", at(235, 88, -128, 28, (0.5, 0)), " ", call=call(False)) if two else None
         fields = {"txt_Message": "Panel/Words", "txt_OK": "Panel/OK/Words", "btn_OK": "Panel/OK", "btn_Blocker": "Background", "img_Blocker": "Background", "tr_Panel": "Panel"}
         if two:
             fields |= {"txt_Cancel": "Panel/Cancel/Words", "btn_Cancel": "Panel/Cancel"}
         blocker = node("Background", fill(), Image={"color": BACK}, Button={"tints": False, **({} if two else {"onClick": {"on": "..", "call": "OneButtonPopupButtonTapped"}})})
-        write_template(name, node(name, None, blocker, node("Panel", at(640, 340), text("Words", fill(40, 130, 40, 30), "", 34, shrinkToFit=True), cancel, ok, Image={"color": "white", "cornerRadius": 48}),
+        write_template(name, node(name, None, blocker, node("Panel", at(550, 340), text("Words", fill(36, 130, 36, 30), "", 32, shrinkToFit=True), cancel, ok, Image={"color": "white", "cornerRadius": 48}),
             Canvas=root, QXWeChatCustomPopup={}, QXWeChatCustomPopupUI=fields), SOURCE)
 
 
