@@ -176,7 +176,7 @@ def slider_lock(shape):
 
 def consent_panel(name, words, agree, cancel, off):
     return node(name, fill(),
-                node("Popup", at(700, 560),
+                node("Popup", at(700, 520, 0, -60),
                      node("Rim", fill(-8, -14, -8, -8), Image={"color": "sand", "cornerRadius": 56}),
                      node("Face", fill(), Image={"color": "white", "cornerRadius": 48}),
                      picture("Friend", at(190, 150, 0, -14, (0.5, 1), (0.5, 0)), "maker/Brollo_Wave"),
@@ -455,13 +455,13 @@ def test_mode():
     tiers = [key(t, 0, t, c, -84 * (i + 1)) for i, (t, c) in enumerate((("Production", "forest"), ("Preview", "ocean"), ("Staging", "tangerine")))]
     regions = [key(r, 0, r, c, -84 * (i + 1)) for i, (r, c) in enumerate((("None", "slate"), ("CN", "cherry"), ("US", "ocean"), ("GB", "plum"), ("DE", "marigold")))]
     strip = node("Strip", at(650, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
-                 key("Toggle", -240, "Test Mode"),
-                 node("Tier", at(150, 76, -80, 0), key("Own", 0, "Tier"), *tiers,
+                 key("Toggle", -240, "Test Mode", y=-46),
+                 node("Tier", at(150, 76, -80, -46), key("Own", 0, "Tier"), *tiers,
                       QXBaseTestModeTierSelector={"selectorButton": "Own", "tierButtonConfigs": [{"tierType": t, "button": t} for t in ("Production", "Preview", "Staging")]}),
-                 node("Region", at(150, 76, 80, 0), key("Own", 0, "Forced\nRegion"), *regions,
-                      *[text(f"Flag{r}", at(60, 30, 0, 50), r, 20, "butter") | {"active": False} for r in ("None", "CN", "US", "GB", "DE")],
+                 node("Region", at(150, 76, 80, -46), key("Own", 0, "Forced\nRegion"), *regions,
+                      *[text(f"Flag{r}", at(60, 24, 52, -26), r, 16, "butter") | {"active": False} for r in ("None", "CN", "US", "GB", "DE")],
                       QXBaseTestModeForcedRegionSelector={"selectorButton": "Own", "forcedRegionOptions": [{"forcedRegion": r, "button": r, "countryFlag": f"Flag{r}"} for r in ("None", "CN", "US", "GB", "DE")]}),
-                 key("Close", 240, "Close", "cherry"))
+                 key("Close", 240, "Close", "cherry", -46))
     write_template(name, node(name, None, node("Area", fill(), node("RedBar", edge(12, 1), Image={"color": "cherry", "catchesTouches": False}), strip,
         QXBaseTestModeControls={"modeToggleSettings": "QXBase/TestModeToggle", "modeToggle": "Strip/Toggle", "closeButton": "Strip/Close", "tierSelector": "Strip/Tier", "forcedRegionSelector": "Strip/Region",
                                 "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 1}), SOURCE)

@@ -24,6 +24,7 @@ class QXBaseLegalAgreementManager {
   friend class Single<QXBaseLegalAgreementManager>;
   QXBaseLegalAgreementManager();
   void HandleOnConnectionStatusUpdated(QXBaseConnectionState state);
+  void HandleOnAllDataReceived();
   std::unique_ptr<QXBasePrivacyPolicyController> privacyPolicyController;
 };
 

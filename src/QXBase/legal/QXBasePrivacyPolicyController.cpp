@@ -4,6 +4,8 @@
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/Single.h"
 #include "QXBase/connection/QXBaseConnectionManager.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupUI.h"
 #include "QXBase/maker/MakerSettings.h"
@@ -19,7 +21,7 @@ using Manager = QXBaseLegalAgreementManager;
 
 Manager& Manager::Instance() { return Single<Manager>::Get(); }
 Manager::QXBaseLegalAgreementManager() = default;
-Manager::~QXBaseLegalAgreementManager() = default;
+Manager::~QXBaseLegalAgreementManager() { QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Unsubscribe(this, &Manager::HandleOnAllDataReceived); }
 
 void Manager::Initialize() {
   if (privacyPolicyController) return;
@@ -31,8 +33,14 @@ void Manager::Initialize() {
 
 void Manager::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
   const bool isOnline = state == QXBaseConnectionState::AllServicesOnline || state == QXBaseConnectionState::PartiallyOnline;
-  if (isOnline) privacyPolicyController->TryToShowPopup();
-  else OnGameAccessAllowed();
+  if (!isOnline) return OnGameAccessAllowed();
+  // The answer is there, but what it says of the country is only being read.
+  if (QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode != QXBaseCountryCode::Unknown) return privacyPolicyController->TryToShowPopup();
+  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);
+}
+void Manager::HandleOnAllDataReceived() {
+  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Unsubscribe(this, &Manager::HandleOnAllDataReceived);
+  privacyPolicyController->TryToShowPopup();
 }
 
 void Controller::TryToShowPopup() {
