@@ -59,7 +59,7 @@ def city(night):
         haze = "#3c4f9f" if night else "#5cc6d2"
         for i, (x, wide, high) in enumerate(((-860, 120, 330), (-740, 90, 220), (-560, 150, 430), (-420, 100, 270), (-100, 110, 250), (20, 160, 380), (160, 90, 230),
                                              (430, 120, 300), (560, 170, 470), (700, 110, 280), (860, 90, 200))):
-            tower(d, x, 40, wide, high, mix("mint", haze, 0.72), mix("coral" if i % 2 else "lilac", haze, 0.66), False)
+            tower(d, x, 40, wide, high, mix("mint", haze, 0.72), mix("sky" if i % 2 else "lilac", haze, 0.5), False)
             d.flat(oval(x, 40 - high * 0.62, wide * 0.12, wide * 0.18), "butter" if night else light(haze, 0.45), 0.9)
         hill = [(-1100, 10), (-1000, 0), (-700, -70), (-350, -10), (0, -60), (350, -6), (650, -80), (1000, 0), (1100, 10), (1100, 140, 0), (-1100, 140, 0)]
         with d.inside(box(-1005, -300, 2010, 500)):

@@ -146,7 +146,8 @@ def rock(d):
 
 
 def rock_front(d):
-    d.form(smooth([(-42, -176), (-20, -168), (6, -172), (32, -168), (52, -178), (60, -140), (6, -128), (-50, -140)]), mix("lilac", "slate", 0.35), 3, glint=0.1)
+    """The near lip of the cleft."""
+    d.form(smooth([(-46, -186, 0.4), (-20, -172), (6, -168), (32, -172), (58, -186, 0.4), (50, -150), (6, -136), (-40, -150)]), light(mix("lilac", "slate", 0.35), 0.25), 4, glint=0.1)
 
 
 def spring(tall):
