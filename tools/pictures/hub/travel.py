@@ -1,4 +1,5 @@
 """Where ships and planes go to."""
+import atlantis.king as atlantis_king
 import home.outside
 import mountain.bear
 import mountain.hut
@@ -147,18 +148,12 @@ def desert(d):
 
 
 def atlantis(d):
-    d.path(oval(0, -170, 340, 260), glow("#c9f4ff", 0.7))
-    for x, wide, high, colour in ((-170, 110, 250, "mint"), (170, 110, 250, "mint"), (0, 170, 330, "#bdeee0")):
-        wall(d, wide, high, colour, x=x)
-        tent(d, x, -high, wide + 40, 120, ("coral", "blush"), 3)
-    for x in (-170, 170):
-        d.path(oval(x, -150, 24, 34), down("#3f8fd2", "#7cc8ec"))
-    d.flat(smooth([(-44, 0, 0.2), (-44, -110), (0, -156), (44, -110), (44, 0, 0.2)]), "ocean-")
-    d.form(star(0, -250, 40, 20, 5, r=7), "butter", 4)
-    for x, y, r in ((-270, -260, 18), (-246, -330, 11), (262, -300, 20), (286, -230, 10), (90, -440, 13)):
+    d.path(oval(0, -190, 360, 270), glow("#c9f4ff", 0.7))
+    d.add(drawn(atlantis_king, "KingAsleep"), 0, 10, scale=0.55)
+    for x, y, r in ((-270, -260, 18), (-246, -330, 11), (262, -300, 20), (286, -230, 10), (250, -430, 13)):
         d.path(oval(x, y, r), None, "white", 6)
-    water(d, 390, -4, 34)
-    d.point("sign", 0, -560)
+    water(d, 390, 0, 34)
+    d.point("sign", 0, -500)
 
 
 PICTURES = {"Ship": ship, "Spa": spa, "SwimmingPool": pool, "Forest": forest, "Beach": beach, "DeepSea": deep_sea,
