@@ -122,10 +122,43 @@ def weed(d):
         d.line(smooth([(x * 0.4, 0), (x + 18, -high * 0.3), (x - 14, -high * 0.6), (x + 10, -high)], closed=False), colour, 24)
 
 
+def eel(up):
+    """Lives in a broken column; its pivot is at the column's top, behind which it is."""
+    def draw(d):
+        y = 40 - up * 150
+        d.line(smooth([(0, 130), (6, 60 + y * 0.3), (-5, 30 + y * 0.7), (0, y)], closed=False), shade("moss", 0.14), 46)
+        d.line(smooth([(-2, 130), (4, 60 + y * 0.3), (-7, 30 + y * 0.7), (-2, y)], closed=False), "moss", 38)
+        d.form(smooth([(-34, y + 4), (-30, y - 40), (0, y - 58), (34, y - 42), (56, y - 14), (34, y + 10), (0, y + 16)]), "moss", 7)
+        for x in (-8, 22):
+            d.form(oval(x, y - 32, 12, 13), "white", 2, glint=0)
+            d.flat(oval(x + 3, y - 31, 6, 8), "ink")
+        if up > 0.9:
+            d.flat(smooth([(14, y - 10), (46, y - 12), (30, y + 6)]), shade("cherry", 0.4))
+        else:
+            d.line(line((14, y - 8), (30, y - 3), (46, y - 11)), "ink", 4)
+        d.room(-60, -180, 120, 320)
+    return draw
+
+
+def whale(d):
+    """Far away. Swims to the left."""
+    blue = mix("ocean", "#48c9d3", 0.45)
+    d.form(smooth([(210, -20), (300, -70, 0.5), (380, -130, 0.3), (372, -66), (410, -20, 0.3), (330, -14), (230, 30)]), blue, 8)
+    body = smooth([(-280, 0), (-250, -90), (-130, -136), (40, -120), (180, -50), (270, -20), (190, 40), (40, 86), (-130, 90), (-250, 60)])
+    d.form(body, blue, 14)
+    with d.inside(body):
+        d.flat(smooth([(-300, 16), (-140, 34), (20, 38), (170, 40), (40, 130), (-200, 130)]), light(blue, 0.45))
+    d.form(smooth([(-70, 40), (-20, 120), (40, 150, 0.4), (30, 50)]), blue, 6)
+    d.flat(oval(-196, -14, 11, 13), "navy")
+    d.flat(oval(-200, -19, 4), "white")
+    d.line(line((-262, 22), (-214, 34), (-170, 20)), "navy", 6)
+
+
 PICTURES = {
     "SeahorseRose": seahorse("rose", "raspberry"), "SeahorseRoseGlad": seahorse("rose", "raspberry", "glad"),
     "SeahorseButter": seahorse("marigold", "coral"), "SeahorseButterGlad": seahorse("marigold", "coral", "glad"),
     "SeahorseSky": seahorse("sky", "ocean"), "SeahorseSkyGlad": seahorse("sky", "ocean", "glad"),
+    **{f"Eel{i + 1}": eel(i / 4) for i in range(5)}, "Whale": whale,
     "Carousel": carousel, "Pole": pole, "Canopy": canopy,
     "JellyRose": jelly(False, "rose"), "JellyRoseOn": jelly(True, "rose"), "JellyLilac": jelly(False, "lilac"), "JellyLilacOn": jelly(True, "lilac"),
     "Anemone": anemone("empty"), "AnemonePeep": anemone("peep"), "AnemoneLeft": anemone("left"), "AnemoneRight": anemone("right"), "AnemoneBlink": anemone("blink"),
