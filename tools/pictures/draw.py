@@ -36,6 +36,7 @@ GROUPS = {
     "atlantis": "Atlantis",
     "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
     "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
+    "ship": "The ship", "deepsea": "The deep sea",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",
