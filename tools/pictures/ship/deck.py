@@ -165,12 +165,12 @@ def boat_front(d):
 
 
 def buoy(d):
-    """Rocks on the waves, 1.6 wide; its pivot is its foot below the water."""
-    d.form(smooth([(-70, -74), (0, -88), (70, -74), (56, -6), (-56, -6)]), "coral", 6)
-    d.form(polygon([(-40, -76, 4), (-18, -230, 4), (18, -230, 4), (40, -76, 4)]), "white", 5, glint=0)
-    d.flat(polygon([(-33, -126), (-27, -168), (27, -168), (33, -126)]), "coral")
-    d.form(oval(0, -246, 27), "butter", 4)
-    d.path(oval(0, -246, 60), glow("butter", 0.5))
+    """Rocks on the waves, 1.6 wide; its pivot is the water line."""
+    d.form(smooth([(-70, -29), (0, -43), (70, -29), (56, 39), (-56, 39)]), "coral", 6)
+    d.form(polygon([(-40, -31, 4), (-18, -185, 4), (18, -185, 4), (40, -31, 4)]), "white", 5, glint=0)
+    d.flat(polygon([(-33, -81), (-27, -123), (27, -123), (33, -81)]), "coral")
+    d.form(oval(0, -201, 27), "butter", 4)
+    d.path(oval(0, -201, 60), glow("butter", 0.5))
 
 
 def gull(wing):
