@@ -3,7 +3,7 @@ from colours import light, shade
 from drawing import glow
 from shapes import box, line, oval, smooth, star
 
-SLUG, FRILL, MANTA = "#ff9fd0", "#7df0dc", "#5a78e0"
+SLUG, FRILL, MANTA = "#ff9fd0", "#7df0dc", "#2fc4bd"
 
 
 def slug(d):
@@ -59,8 +59,8 @@ def manta(step):
         for s in (-1, 1):
             d.form(smooth([(s * 60, -60), (s * 220, -70 + lift * 0.5), (s * 400, 10 + lift, 0.3), (s * 240, 50 + lift * 0.4), (s * 60, 60)]), MANTA, 9)
             for k in range(3):
-                d.flat(oval(s * (180 + k * 56), -16 + lift * (0.3 + k * 0.2), 11 - k * 2), FRILL, 0.9)
-        d.form(smooth([(-210, 0), (-150, -70), (0, -88), (150, -70), (210, 0), (130, 76), (0, 92), (-130, 76)]), light(MANTA, 0.08), 12)
+                d.flat(oval(s * (180 + k * 56), -16 + lift * (0.3 + k * 0.2), 11 - k * 2), "#fff3a8", 0.95)
+        d.form(smooth([(-210, 0), (-150, -70), (0, -88), (150, -70), (210, 0), (130, 76), (0, 92), (-130, 76)]), light(MANTA, 0.1), 12)
         d.flat(smooth([(-110, 40), (0, 26), (110, 40), (70, 78), (0, 88), (-70, 78)]), "#e4ecff")
         for s in (-1, 1):
             d.form(smooth([(s * 60, 60), (s * 96, 66), (s * 92, 124), (s * 70, 122)]), MANTA, 4)

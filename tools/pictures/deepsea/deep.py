@@ -24,12 +24,12 @@ def water(night):
 def ridge(night):
     """Far rocks with arches, 20 wide, repeats."""
     def draw(d):
-        far, near = ("#2a2a74", "#33307e") if night else ("#4a58b8", "#5250b0")
+        far, near = ("#2a2a74", "#33307e") if night else ("#4d66cf", "#5a55c0")
         for colour, points in ((far, [(-1001, -250), (-900, -330), (-760, -520), (-640, -540), (-560, -380), (-420, -300), (-240, -420), (-90, -610), (60, -590), (140, -400), (330, -300),
                                       (520, -340), (640, -480), (760, -470), (860, -330), (1001, -250)]),
                                (near, [(-1001, -180), (-800, -240), (-620, -180), (-420, -260), (-330, -390), (-220, -380), (-140, -230), (80, -190), (270, -280), (420, -420), (540, -390), (620, -230),
                                        (820, -170), (1001, -180)])):
-            d.path(smooth([(-1001, 40, 0)] + [(x, y, 0 if abs(x) > 1000 else 1) for x, y in points] + [(1001, 40, 0)]), down(light(colour, 0.14), colour))
+            d.path(smooth([(-1001, 40, 0)] + [(x, y, 0 if abs(x) > 1000 else 1) for x, y in points] + [(1001, 40, 0)]), down(mix(colour, "#86a8ff", 0.28), colour))
         hole = "#26236a" if night else "#3f4cae"
         for x, y, rx, ry in ((-660, -330, 62, 90), (440, -250, 46, 70), (-10, -400, 60, 84)):
             d.flat(smooth([(x - rx, y + ry, 0.3), (x - rx, y - ry * 0.2), (x, y - ry), (x + rx, y - ry * 0.2), (x + rx, y + ry, 0.3)]), hole, 0.7)
