@@ -135,7 +135,40 @@ def gate(step):
     return draw
 
 
+def lift(step):
+    """Between two depths: a scallop that stands upright, 2.8 wide and 3.9 high. It opens, and a large bubble waits in it."""
+    def draw(d):
+        d.room(-160, -400, 320, 406)
+        d.contact(0, 0, 120, 10)
+        turn = (0, 12, 26, 38)[step]
+        half = smooth([(0, 0, 0.2), (-26, -14), (-130, -170), (-124, -290), (-60, -352), (0, -364, 0.2)])
+        if step:
+            d.path(oval(0, -190, 150, 200), glow("#bff7ff", 0.8))
+            size = (0, 60, 96, 116)[step]
+            d.path(oval(0, -190, size, size * 1.45), "#c9f6ff", opacity=0.55)
+            d.path(oval(0, -190, size, size * 1.45), None, "white", 6, 0.85)
+            d.gleam(oval(-size * 0.45, -190 - size * 0.8, size * 0.2, size * 0.3), 0.9)
+            for x, y, r in ((-30, -60, 9), (24, -100, 7), (8, -36, 6)):
+                d.path(oval(x, y, r), None, "white", 3, 0.9)
+        for s in (-1, 1):
+            with d.placed(0, -4, turn=s * turn, flip=s > 0):
+                d.form(half, "#ffb85c", 7)
+                with d.inside(half):
+                    for x in (-130, -86, -42, 0):
+                        d.line(smooth([(0, 0), (x * 0.8, -190), (x, -370)], closed=False), light("#ffb85c", 0.5), 9)
+                if step == 0:
+                    d.line(line((-64, -170), (-46, -158), (-28, -170)), "ink", 7)
+                    d.flat(oval(-76, -138, 17, 11), "coral", 0.6)
+        if step == 0:
+            d.line(line((-14, -132), (0, -124), (14, -132)), "ink", 6)
+        d.form(smooth([(-96, 0, 0.3), (-84, -34), (0, -46), (84, -34), (96, 0, 0.3)]), "#ff8f7a", 5)
+        for x in (-56, 0, 56):
+            d.flat(oval(x, -18, 9), "#ffe0a0")
+    return draw
+
+
 PICTURES = {"Water": water(False), "WaterNight": water(True), "Ridge": ridge(False), "RidgeNight": ridge(True), "Ground": ground, "Weed": weed}
 PICTURES |= {f"Polyps{name}{'On' if on else ''}": polyps(on, colour) for name, colour in (("Mint", GLOW), ("Rose", "#ff9fd0"), ("Gold", "#ffd75c")) for on in (False, True)}
 PICTURES |= {f"Worms{i + 1}": worms(out) for i, out in enumerate((2, 1, 0))}
 PICTURES |= {f"Gate{i + 1}": gate(i) for i in range(4)}
+PICTURES |= {f"Lift{i + 1}": lift(i) for i in range(4)}
