@@ -26,6 +26,7 @@ void FairytaleRideCauldronArea::Describe(Description& d) {
 
 void FairytaleRideCauldronArea::Initialize() {
   ActionAreaAttach::Initialize();
+  isOpen = false;
   SetLiquidColor(defaultColor);
   auto* place = LocalSceneManager::Find();
   if (!place) return;
@@ -36,6 +37,7 @@ void FairytaleRideCauldronArea::Initialize() {
 void FairytaleRideCauldronArea::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &FairytaleRideCauldronArea::OnSceneInitialized);
+  isOpen = true;
   PlaySound();
 }
 
@@ -60,6 +62,7 @@ Color FairytaleRideCauldronArea::RandomColor() {
 
 void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
+  if (!isOpen) return;  // put back by the save: nothing new falls in
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   const Color color = ingredient ? ingredient->ItemColor() : RandomColor();
@@ -92,9 +95,10 @@ void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item) {
 
 void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item) {
   const Vec2 ground = fallPosition.XY();
+  if (!item->GetTargetAreaAtPosition(ground)) return PlaceAt(item, GetItemTargetPosition(Position().XY(), {}));
   InterruptAction(item);
   item->ToggleObject(ObjectState::Active, true);
-  item->TryToAttach({&FairytaleRideCauldronArea::Info()}, ground);
+  item->TryToAttach({}, ground);
 }
 
 /// Whoever is in the air lands first.
