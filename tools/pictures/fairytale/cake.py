@@ -1,8 +1,7 @@
 """The giant's cake. Four pieces stand on it, each in its own gap, under a glass cover until that is lifted."""
 from colours import light, shade
-from drawing import down, glow
 from food.parts import frill
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, oval, smooth
 
 GAPS = (-111, -37, 37, 111)
 CREAMS = ("rose", "sky", "cream", "mint")

@@ -1,11 +1,11 @@
 """The giant's castle, cut out of paper, his long table, and the beanstalk that leads up to him."""
 import math
 
-from colours import light, mix, shade
+from colours import light, shade
 from drawing import down, glow
 from fairytale.land import PAPER, cut
 from home.parts import leaf
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, heart, line, oval, polygon, smooth
 
 WALL, ROOF = "#f3dcf0", "plum"
 
@@ -105,14 +105,12 @@ def notch(d):
         d.line(line((-50, y), (10, y * 0.2)), "#dcc781", 5)
 
 
-def nest(full):
-    """The hen's nest between two leaves, up in the beanstalk."""
-    def draw(d):
-        d.form(smooth([(-92, -34, 0.3), (0, -22), (92, -34, 0.3), (70, 12), (0, 26), (-70, 12)]), "#d9a05c", 7)
-        for i in range(9):
-            x = -74 + i * 18
-            d.line(line((x, 8 - abs(x) * 0.1), (x + 22, -18)), ("#f0c27c", "#b47b3e")[i % 2], 5)
-    return draw
+def nest(d):
+    """The hen's nest, up in the beanstalk."""
+    d.form(smooth([(-92, -34, 0.3), (0, -22), (92, -34, 0.3), (70, 12), (0, 26), (-70, 12)]), "#d9a05c", 7)
+    for i in range(9):
+        x = -74 + i * 18
+        d.line(line((x, 8 - abs(x) * 0.1), (x + 22, -18)), ("#f0c27c", "#b47b3e")[i % 2], 5)
 
 
 def cloud(d):
@@ -120,4 +118,4 @@ def cloud(d):
     d.form(smooth([(-190, 0, 0.3), (-214, -50), (-150, -96), (-90, -84), (-30, -140), (56, -128), (96, -84), (166, -92), (212, -44), (188, 0, 0.3)]), "#e9e4fb", 12, glint=0)
 
 
-PICTURES = {"Castle": castle, "CastleLight": castle_light, "GiantTable": table, "Beanstalk": beanstalk, "Notch": notch, "Nest": nest(False), "Cloud": cloud}
+PICTURES = {"Castle": castle, "CastleLight": castle_light, "GiantTable": table, "Beanstalk": beanstalk, "Notch": notch, "Nest": nest, "Cloud": cloud}

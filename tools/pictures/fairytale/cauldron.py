@@ -3,7 +3,7 @@ import math
 
 from colours import light, shade
 from drawing import down, glow
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth
 
 IRON, RIM = "#5b5796", -372
 

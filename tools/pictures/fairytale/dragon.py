@@ -3,8 +3,8 @@ import math
 
 from colours import light, shade
 from drawing import down, glow
-from fairytale.land import PAPER, cut
-from shapes import box, heart, line, oval, polygon, smooth, star
+from fairytale.land import cut
+from shapes import heart, line, oval, polygon, smooth, star
 
 SKIN, BELLY = "#45b5ae", "#ffe9ae"
 

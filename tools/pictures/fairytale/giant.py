@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import glow
 from fairytale.land import PAPER, cut
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth
 
 SKIN, BEARD, TUNIC = "peach", "#ef8a4a", "#5fae74"
 
@@ -62,7 +62,7 @@ def face(eyes, mouth):
                 d.flat(oval(0, -20 + 34 * mouth, 42, 30), "rose")
                 d.flat(box(-40, -140, 80, 32 + 6 * mouth, 8), "white")
         else:
-            d.line(line((-38, -84), (0, -66), (38, -84)), "#7a2742", 9)
+            d.line(line((-48, -88), (0, -58), (48, -88)), "#7a2742", 9)
         d.form(smooth([(0, -128), (54, -146), (112, -118), (84, -92), (0, -104), (-84, -92), (-112, -118), (-54, -146)]), light(BEARD, 0.1), 6)
         for s in (-1, 1):
             x, y = s * 70, -224
@@ -71,7 +71,7 @@ def face(eyes, mouth):
                 d.flat(oval(x - 6, y - 9 * eyes, 7), "white")
             else:
                 d.line(line((x - 24, y - 4), (x, y + 12), (x + 24, y - 4)), "ink", 9)
-            d.line(line((x - 34, y - 48), (x, y - 62), (x + 34, y - 46)), BEARD, 15)
+            d.line(line((x - s * 32, y - 62), (x, y - 70), (x + s * 36, y - 46)), BEARD, 15)
             d.path(oval(s * 116, -176, 40, 28), glow("coral", 0.6))
         d.form(oval(0, -168, 42, 34), light("coral", 0.35), 6)
     return draw

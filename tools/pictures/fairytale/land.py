@@ -3,7 +3,7 @@ import math
 
 from colours import shade
 from drawing import across, down
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, flower, line, oval, polygon, smooth, star
 
 PAPER = "#fffaf0"
 

@@ -1,7 +1,5 @@
 """What the witch throws into her cauldron, and what else lies on her shelves."""
-import math
 
-from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import leaf
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
@@ -145,13 +143,6 @@ def wand(d):
 
 # Potions, in layers. Their pivot is the foot; the neck ends at 74.
 
-def glass(shape, drawn):
-    def draw(d):
-        d.path(shape, ("#e8f3fb"), "white", 5, 0.85)
-        drawn(d)
-    return draw
-
-
 ROUND = smooth([(-11, -74, 0.2), (11, -74, 0.2), (12, -56, 0.4), (34, -34), (28, -6), (0, 0), (-28, -6), (-34, -34), (-12, -56, 0.4)])
 TALL = smooth([(-11, -74, 0.2), (11, -74, 0.2), (13, -62, 0.4), (25, -48), (27, -8), (18, 0, 0.4), (-18, 0, 0.4), (-27, -8), (-25, -48), (-13, -62, 0.4)])
 CONE = smooth([(-11, -74, 0.2), (11, -74, 0.2), (12, -54, 0.4), (38, -8, 0.5), (28, 0, 0.5), (-28, 0, 0.5), (-38, -8, 0.5), (-12, -54, 0.4)])
@@ -166,8 +157,8 @@ def potion(shape):
     return draw
 
 
-def liquid(shape, sign):
-    """White, for the game dyes it. With the gleam, and what hangs on the belly."""
+def liquid(shape):
+    """White, for the game dyes it."""
     def draw(d):
         with d.inside(shape):
             d.path(smooth([(-44, -40, 0), (-16, -45), (10, -38), (44, -42, 0), (44, 6, 0), (-44, 6, 0)]), down("white", "#dadada"))
@@ -178,6 +169,7 @@ def liquid(shape, sign):
 
 
 def label(sign, colour):
+    """Before the drink, with a gleam."""
     def draw(d):
         d.form(oval(0, -20, 12), "#fff6e0", 2, glint=0)
         d.flat(sign, colour)
@@ -197,7 +189,7 @@ def stopper(colour, shape):
 PICTURES = {"CrystalBall": crystal_ball, "Bone": bone, "Plant1": moon_flower, "Plant2": curl, "Plant3": bell_flower, "Plant4": star_cap, "Plant5": pumpkin, "Plant6": berry,
             "Stone1": gem("cherry", 0), "Stone2": gem("ocean", 1), "Stone3": gem("leaf", 2), "Stone4": gem("lilac", 3),
             "Pillow": pillow, "Reel": reel, "Scroll": scroll, "Tellurian": tellurian, "Wand": wand,
-            "Potion1": potion(ROUND), "Potion1Liquid": liquid(ROUND, 0), "Potion1Label": label(heart(0, -19, 14), "rose"),
-            "Potion2": potion(TALL), "Potion2Liquid": liquid(TALL, 0), "Potion2Label": label(star(0, -20, 9, 4, r=1), "marigold"),
-            "Potion3": potion(CONE), "Potion3Liquid": liquid(CONE, 0), "Potion3Label": label(flower(0, -20, 9, 5, 0.3), "ocean"),
+            "Potion1": potion(ROUND), "Potion1Liquid": liquid(ROUND), "Potion1Label": label(heart(0, -19, 14), "rose"),
+            "Potion2": potion(TALL), "Potion2Liquid": liquid(TALL), "Potion2Label": label(star(0, -20, 9, 4, r=1), "marigold"),
+            "Potion3": potion(CONE), "Potion3Liquid": liquid(CONE), "Potion3Label": label(flower(0, -20, 9, 5, 0.3), "ocean"),
             "Stopper1": stopper("rose", heart(0, -22, 30)), "Stopper2": stopper("butter", star(0, -25, 18, 9, r=3))}

@@ -92,4 +92,3 @@ def gate(d):
 
 PICTURES = {"Rails": rails, "Engine": engine, "TrainWheel": wheel, "WagonBlue": wagon("ocean"), "WagonBlueFront": wagon_front("ocean", star(0, -66, 20, 9, r=3)),
             "WagonGreen": wagon("teal"), "WagonGreenFront": wagon_front("teal", heart(0, -66, 36)), "Halt": gate}
-MIDDLE = ()

@@ -2,7 +2,7 @@
 import math
 
 from colours import light, shade
-from drawing import down, glow
+from drawing import down
 from home.parts import leaf
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 

@@ -1,10 +1,10 @@
 """A tree that has grown old with magic: its hollow holds two shelves, and it is only dozing."""
 import math
 
-from colours import light, mix, shade
+from colours import light, shade
 from drawing import down, glow
 from fairytale.land import PAPER, cut
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth, star
 
 BARK = "#9a6a8c"
 HOLLOW = smooth([(-205, -50, 0.3), (-222, -190), (-200, -350), (-110, -430), (0, -448), (110, -430), (200, -350), (222, -190), (205, -50, 0.3)])
@@ -107,4 +107,3 @@ def owl(fold):
 
 
 PICTURES = {"Tree": tree, "TreeFace1": face(0, 0), "TreeFace2": face(0.5, 0.4), "TreeFace3": face(1, 1), "Lantern": lantern(False), "LanternOn": lantern(True), "Owl": owl(False), "OwlBlink": owl(True)}
-MIDDLE = ()

@@ -68,7 +68,7 @@ void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   const Color color = ingredient ? ingredient->ItemColor() : RandomColor();
   SetLiquidColor(color);
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->HasStopper() && !bottle->IsWrapped()) bottle->Fill(color, true);
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(color, true);  // a closed one only remembers it
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -79,6 +79,7 @@ void FairytaleRideCauldronArea::BlowUp() {
     fallPosition = middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2)));
     PetIntoTheCauldron(item);
   }
+  PlaceSounds::Play("Fairytale_Blast", Transform());
   if (explodeEffect) explodeEffect->Play(currentLiquidColor, 0);
   SetLiquidState(false);
   ToggleArea(ObjectState::InActive, true);
