@@ -33,6 +33,8 @@ GROUPS = {
     "pool": "The swimming pool",
     "beach": "The beach", "belvanetitle": "The island's title",
     "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
+    "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
+    "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",

@@ -73,7 +73,7 @@ def castle(stage):
                 pointed(d, s * 118, -284, 112, 92, colour)
                 pointed(d, s * 196, -190, 112, 84, "rose" if s < 0 else "lilac")
             for s in (-1, 1):
-                d.form(star(s * 30, -64, 15, 7, 5, r=4), "coral", 2)
+                d.form(star(s * 84, -92, 15, 7, 5, r=4), "coral", 2)
     return draw
 
 

@@ -132,7 +132,7 @@ def lagoon_front(d):
     line_up = [(-1380, -292, 0), (-1290, -LINE + 4, 0.6)] + [(-1290 + i * 2580 / 28, -LINE + (6 if i % 2 else -6)) for i in range(1, 28)] + [(1290, -LINE + 4, 0.6), (1380, -292, 0)]
     ground = [(x, y + 4) for x, y in reversed(BED[2:-2])]
     d.path(smooth(line_up + ground), Gradient([("#8fe8e2", 0.34), ("#4cc8d2", 0.2), ("#2b96bd", 0.14)]))
-    d.line(smooth([(p[0], p[1] + 2) for p in line_up], closed=False), "white", 8, 0.85)
+    d.line(smooth([(p[0], p[1] + 2) for p in line_up[2:-2]], closed=False), "white", 8, 0.85)
     for i in range(15):
         x, y = -1180 + (i * 433) % 2300, -LINE + 26 + (i * 13) % 42
         d.line(line((x - 36, y), (x, y - 5), (x + 36, y)), "white", 4, 0.45)

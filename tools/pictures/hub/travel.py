@@ -1,5 +1,7 @@
 """Where ships and planes go to."""
 import home.outside
+import mountain.bear
+import mountain.hut
 from colours import light, shade
 from drawing import down, glow
 from hub.parts import door, flag, ground, light_dot, tent, wall
@@ -113,7 +115,7 @@ def deep_sea(d):
     d.point("sign", 0, -500)
 
 
-def mountain(d):
+def bear_mountain(d):
     ground(d, 370)
     for x, y, wide, high, colour in ((150, 0, 440, 400, "#8f9ccb"), (-90, 0, 560, 560, "#a5b1dc")):
         peak = polygon([(x, y - high, 34), (x + wide / 2, y, 20), (x - wide / 2, y, 20)])
@@ -122,11 +124,10 @@ def mountain(d):
             d.flat(smooth([(x - wide, y - high * 0.62), (x - wide * 0.13, y - high * 0.6), (x - wide * 0.05, y - high * 0.72),
                            (x + wide * 0.05, y - high * 0.56), (x + wide * 0.13, y - high * 0.7), (x + wide, y - high * 0.64),
                            (x + wide, y - high * 1.3), (x - wide, y - high * 1.3)]), "white")
-    d.form(box(-30, -90, 150, 92, 6), "wood", 5)
-    d.form(polygon([(45, -190, 8), (146, -82, 8), (-56, -82, 8)]), "white", 5, glint=0)
-    d.flat(box(30, -66, 34, 68, 8), "walnut")
-    light_dot(d, 94, -48, 12)
-    d.add(drawn(home.outside, "TreeFir"), -240, 6, scale=0.55)
+    for part in ("BearBody", "BearHead", "BearSleeps"):
+        d.add(drawn(mountain.bear, part), -190, 0, scale=0.31)
+    d.add(drawn(mountain.hut, "Hat"), 236, 22, scale=0.2)
+    d.add(drawn(mountain.hut, "Pompon"), 236, -124, scale=0.2)
     d.point("sign", -90, -660)
 
 
@@ -161,4 +162,4 @@ def atlantis(d):
 
 
 PICTURES = {"Ship": ship, "Spa": spa, "SwimmingPool": pool, "Forest": forest, "Beach": beach, "DeepSea": deep_sea,
-            "Mountain": mountain, "Desert": desert, "Atlantis": atlantis}
+            "Mountain": bear_mountain, "Desert": desert, "Atlantis": atlantis}

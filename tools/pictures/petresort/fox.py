@@ -1,9 +1,7 @@
 """The resort's house is a great fox that lies in the meadow. Its belly is cut open: there is the bakery."""
-from colours import light, mix, shade
+from colours import light
 from drawing import down, glow
-from home.parts import board
-from petresort.land import paw
-from shapes import box, heart, line, oval, polygon, smooth
+from shapes import box, line, oval, polygon, smooth, star
 
 FUR, BELLY = "fox", "#fff3e2"
 BACK = [(-915, 0, 0), (-950, -250), (-890, -500), (-660, -650), (-300, -706), (200, -716), (600, -668), (850, -500), (930, -250), (905, 0, 0)]
@@ -17,8 +15,16 @@ def tail(d):
         d.path(smooth([(950, -620, 0.3), (1040, -660, 0.3), (1090, -610, 0.3), (1160, -670, 0.3), (1210, -610, 0.3), (1320, -660, 0.3), (1200, -960), (1000, -960)]), down("white", BELLY))
 
 
-def body(d):
-    """Fur, and the bakery's wall with tiles, a shelf of light and a round window at both ends."""
+def body(night=False):
+    """Fur, and the bakery's wall with tiles and a round window at both ends."""
+    def draw(d):
+        fur_and_room(d)
+        for x in (-600, 590):
+            window(d, x, -392, night)
+    return draw
+
+
+def fur_and_room(d):
     d.contact(0, 4, 1010, 22)
     tail(d)
     d.form(smooth(BACK), FUR, 18)
@@ -37,28 +43,20 @@ def body(d):
         d.form(box(-850, -262, 1700, 20, 8), "white", 5, glint=0)
         d.path(box(-840, -36, 1680, 40), down("#e9b184", "#d99b70"))
         d.path(smooth([(x, y) for x, y, *_ in ROOM]), None, ("#7a3f52"), 16, 0.16)
-    for x in (-600, 590):
-        window(d, x, -392)
 
 
-def window(d, x, y):
+def window(d, x, y, night):
     d.form(oval(x, y, 84), "white", 6, glint=0)
     glass = oval(x, y, 68)
-    d.path(glass, down("#9bd8f4", "#dff4f6"))
+    d.path(glass, down("#2d2f72", "#6a62ae") if night else down("#9bd8f4", "#dff4f6"))
     with d.inside(glass):
-        d.flat(oval(x - 30, y + 76, 70, 44), "#9edbae")
-        d.flat(oval(x + 44, y + 80, 60, 42), "#8fd3a6")
+        for sx, sy in ((-34, -30), (20, -44), (40, 6), (-12, 4)) if night else ():
+            d.flat(star(x + sx, y + sy, 8, 3, 4, r=1), "#fff0b0")
+        d.flat(oval(x - 30, y + 76, 70, 44), "#4c6f8e" if night else "#9edbae")
+        d.flat(oval(x + 44, y + 80, 60, 42), "#426384" if night else "#8fd3a6")
         d.gleam(polygon([(x - 60, y + 50), (x - 30, y + 60), (x + 34, y - 64), (x + 4, y - 70)]), 0.35)
     d.line(line((x, y - 68), (x + 0.1, y + 68)), "white", 9)
     d.line(line((x - 68, y), (x + 68, y + 0.1)), "white", 9)
-
-
-def paws(d):
-    """Before the house, where the head rests on them."""
-    for x in (-150, 40):
-        d.form(smooth([(x - 130, 0, 0.3), (x - 138, -56), (x - 60, -96), (x + 60, -92), (x + 128, -50), (x + 122, 0, 0.3)]), BELLY, 9)
-        for i in (-1, 1):
-            d.line(line((x + i * 36 - 20, -4), (x + i * 34 - 22, -40)), shade(BELLY, 0.22), 7)
 
 
 def head(d):
@@ -101,18 +99,4 @@ def face(openness, yawn=0.0):
     return draw
 
 
-def sign(d):
-    """Hangs over the way: a paw and a bed."""
-    for s in (-1, 1):
-        d.line(line((s * 90, -176), (s * 90, -130)), "wood", 8)
-    d.form(box(-150, -140, 300, 140, 26), "teal", 8)
-    d.path(box(-136, -126, 272, 112, 18), None, "butter", 6)
-    with d.placed(-66, -66, scale=1.7):
-        paw(d, "white")
-    d.form(box(6, -62, 104, 26, 8), "white", 4, glint=0)
-    d.form(box(8, -84, 40, 28, 10), "blush", 3)
-    d.line(line((6, -98), (6.1, -34)), "oak", 10)
-    d.line(line((112, -60), (112.1, -34)), "oak", 10)
-
-
-PICTURES = {"Fox": body, "FoxPaws": paws, "FoxHead": head, "FoxFace1": face(0), "FoxFace2": face(0.5), "FoxFace3": face(1), "FoxFace4": face(0.6, 0.6), "FoxFace5": face(0, 1), "Sign": sign}
+PICTURES = {"Fox": body(), "FoxNight": body(night=True), "FoxHead": head, "FoxFace1": face(0), "FoxFace2": face(0.5), "FoxFace3": face(1), "FoxFace4": face(0.6, 0.6), "FoxFace5": face(0, 1)}

@@ -104,6 +104,42 @@ def fence(d):
         d.flat(heart(x, -104, 13), "rose", 0.8)
 
 
+def bench(d):
+    """A long dog to sit on. Its back is 0.9 high."""
+    d.contact(0, 2, 190, 10)
+    d.line(smooth([(-160, -84), (-194, -110), (-186, -140)], closed=False), "honeybear", 17)
+    for x in (-136, -96, 84, 124):
+        d.form(smooth([(x - 17, -50), (x + 17, -50), (x + 15, -14), (x + 22, 0, 0.3), (x - 20, 0, 0.3), (x - 14, -14)]), "honeybear", 4)
+    d.form(smooth([(-172, -80, 0.4), (-150, -98), (0, -92), (130, -98), (160, -76), (150, -38), (0, -32), (-150, -36)]), "honeybear", 8)
+    d.form(box(-128, -100, 236, 18, 9), "coral", 4)
+    d.form(smooth([(118, -96), (132, -150), (176, -170), (210, -146), (246, -128), (250, -106), (204, -92), (160, -82)]), "honeybear", 7)
+    d.form(smooth([(146, -158), (176, -150), (172, -104), (150, -84), (136, -106)]), "walnut", 5)
+    d.flat(oval(200, -140, 6.5, 8), "ink")
+    d.flat(oval(198, -143, 2.6), "white")
+    d.form(oval(248, -124, 11, 9), "ink", 2)
+    d.line(line((206, -106), (224, -100), (238, -106)), "ink", 4)
+
+
+def mole(step):
+    """It comes out of its hill with a find; 0 is at home."""
+    def draw(d):
+        d.room(-78, -150, 156, 152)
+        up = (0, 34, 70, 92)[step]
+        if up:
+            with d.inside(box(-78, -150, 156, 116)):
+                d.form(smooth([(-34, 40 - up), (-36, -18 - up), (0, -52 - up), (36, -18 - up), (34, 40 - up)]), "slate", 6)
+                for s in (-1, 1):
+                    d.flat(oval(s * 13, -24 - up, 4, 5), "ink")
+                    d.form(oval(s * 38, 2 - up, 13, 10), "blush", 3)
+                d.form(oval(0, -12 - up, 11, 8), "rose", 2)
+                if step == 3:
+                    d.line(line((-24, 8 - up), (24, 8 - up)), "white", 10)
+                    d.stamp(oval(0, 0, 7), "white", [(-26, 3 - up), (-26, 13 - up), (26, 3 - up), (26, 13 - up)])
+        d.form(smooth([(-76, 0, 0.3), (-54, -34), (-20, -44), (22, -42), (56, -32), (76, 0, 0.3)]), "wood", 7)
+        d.stamp(oval(0, 0, 5, 4), "walnut", [(-40, -16), (-8, -24), (26, -14), (48, -10), (6, -8)])
+    return draw
+
+
 def reeds(d):
     d.contact(0, 0, 60, 8)
     for x, high, lean in ((-40, 150, -24), (-14, 210, -8), (10, 240, 8), (34, 170, 24)):
@@ -130,4 +166,4 @@ def balloon(d):
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,
-            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Reeds": reeds, "Balloon": balloon}
+            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}

@@ -9,6 +9,7 @@
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 
@@ -88,9 +89,10 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   auto* shovel = All<BeachShovelItem>().front();
   auto* heap = At<BeachSandSite>("Ground/SandHeap");
   auto* castle = At<BeachSandSite>("Ground/Castle");
+  const int begun = castle->Stage();
   castle->Work(bucket);
-  EXPECT_EQ(castle->Stage(), 0);  // it was empty
-  for (int wanted = 1; wanted <= 5; ++wanted) {
+  EXPECT_EQ(castle->Stage(), begun);  // the bucket is empty
+  for (int wanted = begun + 1; wanted <= 5; ++wanted) {
     heap->Work(bucket);
     EXPECT_TRUE(bucket->IsFull);
     castle->Work(bucket);
@@ -175,6 +177,32 @@ TEST_F(BeachTest, TwoFriendsShareTheBoat) {
   }
   EXPECT_GT(std::abs(boy->Position().x - monkey->Position().x), 1);
   EXPECT_FALSE(seats->TriggerAction(Friend(AnimalType::ChildPig), false));
+}
+
+TEST_F(BeachTest, AFriendOfTheTownComesAlongAndTakesAShellHome) {
+  const auto quit = [&](const char* next, int place) {
+    LinkerGameGlobalManager::Instance().OnQuit();
+    Restart(next);
+    Go(place);
+  };
+  const auto holds = [&](const char* what) {
+    auto* visitor = Friend(AnimalType::Human08);
+    const auto held = visitor ? visitor->RightHandArea()->PossessedObjects() : std::vector<SaveableObject*>();
+    return !held.empty() && held.front()->Name().find(what) != std::string::npos;
+  };
+  quit("Ostrel", 10700);
+  ASSERT_TRUE(Friend(AnimalType::Human08));
+  quit("Belvane", Beach);
+  auto* visitor = Friend(AnimalType::Human08);
+  ASSERT_TRUE(visitor);  // waits in the friends' room
+  Drop(visitor, {20, 1});
+  EXPECT_EQ(visitor->HoldingArea(), At<ActionAreaAttach>("Ground"));
+  ASSERT_TRUE(visitor->RightHandArea()->TriggerAction(All<BeachConchItem>().front(), false));
+  stage.Run(0.5f);
+  quit("Ostrel", 10700);
+  EXPECT_TRUE(holds("Conch"));
+  quit("Belvane", Beach);
+  EXPECT_TRUE(holds("Conch"));
 }
 
 }  // namespace

@@ -132,6 +132,7 @@ void BelvaneDesertPotteryPot::Show(int part, std::shared_ptr<Picture> picture) {
 
 void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
   if (renderList.empty() || !renderList[0]) return;
+  if (creatingAnimator && !withAnimation) creatingAnimator->Pause();  // else it would draw over what is shown now
   curSVGData = At(svgDataList, typeList[0]);
   if (!curSVGData) {
     ShowLump();
@@ -190,14 +191,17 @@ void BelvaneDesertPotteryPot::FitToPicture() {
 // The save
 
 void BelvaneDesertPotteryPot::KeepInRange() {
-  const auto fit = [this](std::vector<int>& list, int otherwise, const char* name) {
-    if (list.size() != Bands + 1) {
-      Log::Error(Path() + ": " + name + " has " + std::to_string(list.size()) + " entries instead of 4");
-      list.resize(Bands + 1, otherwise);
-    }
+  const auto fit = [this](std::vector<int>& list, int none, const char* name, auto count) {
+    const auto saved = list;
+    list.resize(Bands + 1, none);
+    for (int i = 0; i <= Bands; ++i)
+      if (list[i] != none && (list[i] < 0 || list[i] >= count(i))) list[i] = none;
+    if (list != saved) Log::Error(Path() + ": " + name + " is out of range");
   };
-  fit(typeList, -1, "typeList");
-  fit(colorList, 0, "colorList");
+  fit(typeList, -1, "typeList", [this](int i) { return i == 0 ? static_cast<int>(svgDataList.size()) : Patterns; });
+  const auto* shape = At(svgDataList, typeList[0]);
+  const int colors = shape ? static_cast<int>(shape->basicColorList.size()) : 1;
+  fit(colorList, 0, "colorList", [colors](int) { return colors; });
 }
 
 void BelvaneDesertPotteryPot::ApplySaveData(std::shared_ptr<SaveData> data) {

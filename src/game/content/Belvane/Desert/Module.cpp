@@ -1,7 +1,10 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
 #include "game/content/Belvane/Desert/DesertFinds.h"
+#include "game/content/Belvane/Desert/DigSite.h"
+#include "game/content/Belvane/Desert/GoldCupWell.h"
 #include "game/content/Belvane/Desert/PotteryTools.h"
+#include "game/content/Belvane/Desert/PotteryWorkplace.h"
 
 namespace QX::Vesk::Belvane {
 
@@ -12,6 +15,7 @@ void RegisterDesert() {
   Registry::Add<BelvaneDesertDirtBrush, BelvaneDesertGoldCup, BelvaneDesertGoldCupCheckingArea, BelvaneDesertWoodChest>();
   Registry::Add<BelvaneDesertTempleLotus, BelvaneDesertTempleLotusLeaf, BelvaneDesertTempleLotusSaveData>();
   Registry::Add<BelvaneDesertTempleLotusLeftSlot>();
+  Registry::Add<PotteryWorkplace, GoldCupWell, GemTemple, SandHeap, SandHeapSaveData>();
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -160,7 +161,12 @@ void BelvaneForestSwimRingTweenFloating::Describe(Description& d) {
 
 void BelvaneForestSwimRingTweenFloating::Start() {
   tween::Kill(&Owner());
-  tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - distance, duration).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
+  floating = tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - distance, duration).SetEase(Ease::InOutQuad).SetLoops(-1, LoopKind::Yoyo);
+}
+
+void BelvaneForestSwimRingTweenFloating::Update() {
+  const bool isAshore = Owner().GetAbove<ItemDraggable>() && !Owner().GetAbove<ActionAreaDivingBase>();
+  isAshore ? floating.Pause() : floating.Play();
 }
 
 }  // namespace QX::Vesk::Belvane

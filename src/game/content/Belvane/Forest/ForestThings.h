@@ -63,12 +63,16 @@ class ItemBelvaneForestExtinguisher : public ItemDraggable {
   Ref<EffectController> effect;
 };
 
-/// Makes something bob on the water.
+/// Makes something bob on the water; a thing that lies ashore keeps still.
 class BelvaneForestSwimRingTweenFloating : public Component {
   DESCRIBED(BelvaneForestSwimRingTweenFloating, Component, "QX.Vesk.Core.BelvaneForestSwimRingTweenFloating")
  public:
   float distance = 0.1f, duration = 1;
   void Start() override;
+  void Update() override;
+
+ private:
+  Tween floating;
 };
 
 }  // namespace QX::Vesk::Belvane

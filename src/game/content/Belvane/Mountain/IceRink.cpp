@@ -4,6 +4,7 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/time/Time.h"
 #include "game/core/items/RecordOf.h"
@@ -186,6 +187,26 @@ std::shared_ptr<SaveData> ItemBelvaneMountainIceHockey::GetSaveData() {
   auto record = Extend<IceHockeySaveData>(ItemDraggable::GetSaveData());
   record->SVGIndex = svgIndex;
   return record;
+}
+
+// The goal
+
+void IceHockeyGoal::Describe(Description& d) {
+  Component::Describe(d);
+  d("rink", rink)("OnGoal", OnGoal);
+}
+
+bool IceHockeyGoal::HasPuck() const {
+  const auto* mouth = Get<Collider2D>();
+  return rink && mouth && std::ranges::any_of(rink->PossessedObjects(), [&](auto* thing) {
+    return dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && mouth->Contains(thing->Position().XY());
+  });
+}
+
+void IceHockeyGoal::Update() {
+  const bool hasPuck = HasPuck();
+  if (hasPuck && !hadPuck) OnGoal();
+  hadPuck = hasPuck;
 }
 
 // The stick

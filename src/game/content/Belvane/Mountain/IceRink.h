@@ -5,6 +5,7 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/math/Shapes.h"
+#include "engine/objects/WiredEvent.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggable.h"
@@ -73,6 +74,19 @@ class ItemBelvaneMountainIceHockey : public ItemDraggable {
   std::shared_ptr<Picture> currentGraphic;
   Rect bounds;
   Ref<BelvaneMountainSkateArea> skateArea;
+};
+
+/// Notices each puck that slides into it, for the scene to cheer. It belongs beside the goal's collider.
+class IceHockeyGoal : public Component {
+  DESCRIBED(IceHockeyGoal, Component, "QX.Vesk.Belvane.IceHockeyGoal")
+ public:
+  WiredEvent<> OnGoal;
+  void Update() override;
+
+ private:
+  bool HasPuck() const;
+  Ref<BelvaneMountainSkateArea> rink;
+  bool hadPuck = true;  // what lay in it from the start is no goal
 };
 
 /// Shoots pucks, in the child's hand or in a friend's who is carried over the ice.

@@ -9,7 +9,7 @@ namespace QX::Vesk::Belvane {
 
 void RegisterMountain() {
   Registry::Add<BelvaneMountainSkateArea, ItemBelvaneMountainIceHockey, ItemBelvaneMountainIceHockeyStick>();
-  Registry::Add<IceHockeyStickCheckArea, IceHockeySaveData>();
+  Registry::Add<IceHockeyStickCheckArea, IceHockeyGoal, IceHockeySaveData>();
   Registry::Add<BelvaneMountainSkiingSlot, CircleSkiSlotArea, SnowmobileSlot, SkiSaveData>();
   Registry::Add<ItemBelvaneMountainRectangleSki, ItemBelvaneMountainCircleSki, ItemBelvaneMountainSnowmobile>();
   Registry::Add<BelvaneMountainSkiReadyArea, CameraTweenerController>();

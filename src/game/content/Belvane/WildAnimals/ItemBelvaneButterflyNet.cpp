@@ -4,6 +4,7 @@
 #include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/kinds/HandHeldTools.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -40,7 +41,9 @@ void ItemBelvaneButterflyNet::TryToCatchWildAnimal(ActionArea* area) {
   auto* checking = dynamic_cast<WildAnimalCatchCheckingArea*>(area);
   auto* animal = checking ? checking->GetWildAnimal() : nullptr;
   if (!animal || animal->IsBeDragging() || IsFull()) return;
-  if (catchPoint->Position().x > animal->Position().x) animal->BeCatched(catchArea);
+  if (catchPoint->Position().x <= animal->Position().x) return;
+  animal->BeCatched(catchArea);
+  if (animal->IsCaught()) ThingOrPlaceSounds::Play(true, "Net_Catch", Owner());
 }
 
 Vec3 ItemBelvaneButterflyNet::GetRotationByType(ItemRotationType type) {

@@ -169,7 +169,7 @@ void ItemWildAnimal::ReleaseFromFrozenCube() {
 }
 
 void ItemWildAnimal::LeaveCurrentArea() {
-  if (parentArea) parentArea->InterruptAction(this);
+  if (parentArea && parentArea == HoldingArea()) parentArea->InterruptAction(this);
 }
 
 void ItemWildAnimal::OnItemTap() {

@@ -1,0 +1,112 @@
+#include "game/content/Belvane/Desert/DigSite.h"
+
+#include <algorithm>
+
+#include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/SavedIndex.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+
+// Sand heap
+
+void SandHeapSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("layersGone", layersGone);
+}
+
+void SandHeap::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("brushed", brushed)("hollow", hollow)("sand", sand)("mark", mark)("dust", dust)("found", found)("wayOfLayer", wayOfLayer);
+  d("layersGone", layersGone);
+}
+
+bool SandHeap::IsDug() const { return sand && layersGone + 1 >= static_cast<int>(sand->Frames().size()); }
+
+void SandHeap::Initialize() {
+  SaveableObjectStatic::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &SandHeap::OnSceneInitialized);
+}
+
+void SandHeap::OnSceneInitialized() { Show(); }
+
+void SandHeap::Show() {
+  if (sand) sand->UpdateFrame(layersGone);
+  if (mark) mark->SetActive(!IsDug());
+  if (hollow) hollow->ToggleArea(IsDug() ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+}
+
+void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
+  if (area != brushed || IsDug()) return;
+  const Vec2 at = item->Component::Owner().Position().XY();
+  if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length();
+  lastPlace = at;
+  lastStep = Time::Frame();
+  if (wiped >= wayOfLayer) TakeLayer();
+}
+
+void SandHeap::TakeLayer() {
+  wiped = 0;
+  ++layersGone;
+  Show();
+  if (dust) dust->Play();
+  PlaceSounds::Play(IsDug() ? "Desert_Found" : "Desert_Dig", Owner());
+  if (IsDug() && found) found->Play();
+}
+
+void SandHeap::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  if (auto* record = dynamic_cast<SandHeapSaveData*>(data.get()); record && sand)
+    layersGone = SavedIndex(record->layersGone, sand->Frames().size(), *this);
+}
+
+std::shared_ptr<SaveData> SandHeap::GetSaveData() {
+  auto record = std::make_shared<SandHeapSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->layersGone = layersGone;
+  return record;
+}
+
+// Temple
+
+void GemTemple::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("door", door)("hollows", hollows);
+}
+
+void GemTemple::Initialize() {
+  // Before the door hears of it: then it stands as the gems say.
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &GemTemple::OnSceneInitialized);
+  SaveableObjectStatic::Initialize();
+}
+
+void GemTemple::OnSceneInitialized() {
+  ready = true;
+  if (door) door->isOpen = HasAllGems();
+}
+
+bool GemTemple::HasAllGems() const {
+  return std::ranges::all_of(hollows, [](auto& hollow) { return hollow && !hollow->PossessedObjects().empty(); });
+}
+
+void GemTemple::FollowGems() {
+  if (ready && door && door->IsOpen() != HasAllGems()) door->ToggleDoor(HasAllGems(), true);
+}
+
+void GemTemple::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  FollowGems();
+}
+
+void GemTemple::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemDetachedFromOwnedArea(area, item);
+  FollowGems();
+}
+
+}  // namespace QX::Vesk::Belvane

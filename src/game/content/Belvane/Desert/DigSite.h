@@ -1,0 +1,70 @@
+#pragma once
+#include <vector>
+
+#include "engine/math/Vec.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/ObjectRecords.h"
+
+namespace QX::Vesk::Core {
+class DoorMechanism;
+class EffectController;
+class OstrelSVGAnimator;
+}  // namespace QX::Vesk::Core
+
+namespace QX::Vesk::Belvane {
+
+class SandHeapSaveData : public ObjectRecord {
+  DESCRIBED(SandHeapSaveData, SaveData, "QX.Vesk.Belvane.SandHeapSaveData")
+ public:
+  int layersGone = 0;
+  SandHeapSaveData() = default;
+  explicit SandHeapSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
+/// Sand over something. Brush and shovel, moved to and fro on it, take it away layer by layer, and it stays so.
+class SandHeap : public SaveableObjectStatic {
+  DESCRIBED(SandHeap, SaveableObjectStatic, "QX.Vesk.Belvane.SandHeap")
+ public:
+  bool IsDug() const;
+  void Initialize() override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  void OnSceneInitialized();
+  void Show();
+  void TakeLayer();
+
+  Ref<ActionAreaAttach> brushed;      ///< feels the tools
+  Ref<ActionAreaAttach> hollow;       ///< holds the find
+  Ref<OstrelSVGAnimator> sand;        ///< a frame for each layer, the last one without any
+  Ref<SceneObject> mark;              ///< tells that there is something to dig
+  Ref<EffectController> dust, found;
+  float wayOfLayer = 2.2f;            ///< how far a tool wipes for each
+  int layersGone = 0;
+  float wiped = 0;
+  Vec2 lastPlace;
+  long long lastStep = -10;
+};
+
+/// The temple: its door is open as long as each hollow holds its gem.
+class GemTemple : public SaveableObjectStatic {
+  DESCRIBED(GemTemple, SaveableObjectStatic, "QX.Vesk.Belvane.GemTemple")
+ public:
+  void Initialize() override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ private:
+  void OnSceneInitialized();
+  void FollowGems();
+  bool HasAllGems() const;
+
+  Ref<DoorMechanism> door;
+  std::vector<Ref<ActionAreaAttach>> hollows;
+  bool ready = false;
+};
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,54 @@
+#include "game/content/Belvane/Desert/PotteryWorkplace.h"
+
+#include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+template <class Work> void WithPots(const ActionAreaAttach* place, Work work) {
+  if (!place) return;
+  for (auto* object : place->PossessedObjects())
+    if (auto* pot = dynamic_cast<BelvaneDesertPotteryPot*>(object); pot && !pot->IsWrapped()) work(*pot);
+}
+
+}  // namespace
+
+void PotteryWorkplace::Describe(Description& d) {
+  Component::Describe(d);
+  d("place", place)("shapesLumps", shapesLumps)("door", door)("bakingTime", bakingTime)("OnLumpArrived", OnLumpArrived);
+  d("Shape", &PotteryWorkplace::Shape)("Bake", &PotteryWorkplace::Bake)("Revert", &PotteryWorkplace::Revert);
+}
+
+void PotteryWorkplace::Shape() {
+  WithPots(place, [](auto& pot) { pot.ChangeShape(); });
+}
+
+void PotteryWorkplace::Bake() {
+  WithPots(place, [](auto& pot) { if (!pot.IsBaked()) pot.Bake(); });
+  if (door) InvokeHelper::Invoke(door.Get(), &DoorMechanism::OpenDoor, bakingTime);
+}
+
+void PotteryWorkplace::Revert() {
+  WithPots(place, [](auto& pot) { pot.Revert(); });
+}
+
+void PotteryWorkplace::Initialize() {
+  if (auto* scene = LocalSceneManager::Find(); scene && shapesLumps)
+    scene->OnSceneInitialized.AddOnce(this, &PotteryWorkplace::OnSceneInitialized);
+}
+
+// Only now, since what the save puts here is to stay as it was.
+void PotteryWorkplace::OnSceneInitialized() {
+  if (place) place->OnItemInPosition.AddOnce(this, &PotteryWorkplace::OnItemArrived);
+}
+
+void PotteryWorkplace::OnItemArrived(ActionAreaAttach*, ItemDraggable* item) {
+  auto* pot = dynamic_cast<BelvaneDesertPotteryPot*>(item);
+  if (pot && !pot->IsWrapped() && pot->IsInClayState() && pot->ChangeShape()) OnLumpArrived();
+}
+
+}  // namespace QX::Vesk::Belvane

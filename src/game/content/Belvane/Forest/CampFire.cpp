@@ -1,0 +1,32 @@
+#include "game/content/Belvane/Forest/CampFire.h"
+
+#include "game/content/Belvane/Forest/ForestThings.h"
+#include "game/core/items/food/StoveSwitch.h"
+
+namespace QX::Vesk::Belvane {
+
+void CampFireSlot::TellPot(ItemDraggable* item) {
+  if (auto* pot = dynamic_cast<ItemBelvaneForestPot*>(item)) pot->Toggle(CanCook());
+}
+
+void CampFireSlot::ToggleCanCook(bool canCook) {
+  ActionAreaSlotCook::ToggleCanCook(canCook);
+  for (auto* object : PossessedObjects()) TellPot(dynamic_cast<ItemDraggable*>(object));
+}
+
+void CampFireSlot::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaSlotCook::OnItemPositioned(item);
+  TellPot(item);
+}
+
+void CampFireSprayArea::Describe(Description& d) {
+  ActionAreaAttachHover::Describe(d);
+  d("fire", fire);
+}
+
+void CampFireSprayArea::OnItemHovering(ItemDraggable* item) {
+  ActionAreaAttachHover::OnItemHovering(item);
+  if (fire && fire->IsOn() && dynamic_cast<ItemBelvaneForestExtinguisher*>(item) && !item->IsWrapped()) fire->Toggle();
+}
+
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,145 @@
+#include "../../HomeTest.h"
+#include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
+#include "game/content/Belvane/Desert/DesertFinds.h"
+#include "game/content/Belvane/Desert/DigSite.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int Desert = 30800, Beach = 30500;
+const std::string Ground = "/Desert/Ground/";
+using Pot = Belvane::BelvaneDesertPotteryPot;
+using Lists = std::pair<std::vector<int>, std::vector<int>>;
+
+struct DesertTest : HomeTest {
+  DesertTest() {
+    Restart("Belvane");
+    Go(Desert);
+  }
+  template <class T> static T& At(const std::string& path) { return *Scenes::FindObject(path, Inactive::Include)->Get<T>(); }
+  static Pot& APot() { return At<Pot>("PotteryPot"); }
+  static std::shared_ptr<Belvane::DesertPotteryPotSaveData> Record(Pot& pot) {
+    return std::dynamic_pointer_cast<Belvane::DesertPotteryPotSaveData>(pot.GetSaveData());
+  }
+  static Lists Painted(Pot& pot) { return {Record(pot)->typeList, Record(pot)->colorList}; }
+  void Shape(Pot& pot) {
+    EXPECT_TRUE(pot.ChangeShape());
+    EXPECT_FALSE(pot.ChangeShape());  // not while it grows
+    stage.Run(1.5f);
+  }
+};
+
+}  // namespace
+
+TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
+  auto& pot = APot();
+  const Lists lump{{-1, -1, -1, -1}, {0, 0, 0, 0}};
+  pot.Revert();
+  pot.BrushPot(1);
+  pot.BrushPaint(1);
+  pot.OnHit();
+  EXPECT_EQ(Painted(pot), lump);
+
+  Shape(pot);
+  const int first = Record(pot)->typeList[0];
+  Shape(pot);
+  EXPECT_NE(Record(pot)->typeList[0], first);
+
+  for (int color : {1, 2, 3}) pot.BrushPaint(color);
+  EXPECT_EQ(Record(pot)->colorList, (std::vector{0, 1, 2, 3}));
+  pot.BrushPaint(1);  // any band again
+  pot.BrushPot(2);
+  EXPECT_EQ(Record(pot)->colorList[0], 2);
+  EXPECT_FALSE(pot.ChangeShape());
+  pot.OnHit();
+  EXPECT_FALSE(pot.IsBroken());
+
+  pot.Bake();
+  const auto baked = Painted(pot);
+  pot.BrushPot(1);
+  pot.BrushPaint(1);
+  EXPECT_EQ(Painted(pot), baked);
+  pot.OnItemTap();
+  EXPECT_TRUE(pot.IsBroken());
+  pot.Revert();
+  EXPECT_EQ(Painted(pot), lump);
+  EXPECT_FALSE(pot.IsBaked() || pot.IsBroken());
+}
+
+TEST_F(DesertTest, APotTakesFromASaveOnlyWhatThereIs) {
+  auto& pot = APot();
+  const std::vector<std::pair<Lists, Lists>> cases = {
+      {{{1, 0, -1, 2}, {3, 1, 0, 2}}, {{1, 0, -1, 2}, {3, 1, 0, 2}}},
+      {{{99, 5, -7, 1}, {1, 2, 3, 1}}, {{-1, -1, -1, 1}, {0, 0, 0, 0}}},
+      {{{0}, {1, 99, -4, 2, 8}}, {{0, -1, -1, -1}, {1, 0, 0, 2}}}};
+  for (const auto& [saved, kept] : cases) {
+    auto record = Record(pot);
+    std::tie(record->typeList, record->colorList) = saved;
+    pot.ApplySaveData(record);
+    EXPECT_EQ(Painted(pot), kept);
+  }
+}
+
+TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
+  const std::string heap = Ground + "Heap1", gem = heap + "/Hollow/PuzzleGem1";
+  EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::InActiveAndHiding);
+  const auto wipe = [&](ItemDraggable* tool) {
+    for (int i = 0; i < 12; ++i) {
+      tool->Owner().SetPosition({55.4f + (i % 2 ? 1 : -1), 2, 0});
+      At<Belvane::SandHeap>(heap).OnItemHoveringInOwnedArea(&At<ActionAreaAttach>(heap + "/Brushed"), tool);
+      stage.Run(1 / 60.0f);
+    }
+  };
+  wipe(Thing("DirtBrush"));
+  EXPECT_TRUE(At<Belvane::SandHeap>(heap).IsDug());
+  EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::Active);
+  Go(Beach);
+  Go(Desert);
+  EXPECT_TRUE(At<Belvane::SandHeap>(heap).IsDug());
+  EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::Active);
+  EXPECT_FALSE(At<Belvane::SandHeap>(Ground + "Heap2").IsDug());
+}
+
+TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidIsOff) {
+  auto& door = At<DoorMechanism>(Ground + "Temple");
+  auto& inside = At<ItemDraggable>(Ground + "WoodChest/Inside/PuzzleGem2");
+  EXPECT_FALSE(inside.Component::Owner().IsActive());
+  Drop(Thing("WoodChestCover"), {41, 0.8f});
+  EXPECT_TRUE(inside.Component::Owner().IsActive());
+  EXPECT_EQ(inside.CurrentState(), ObjectState::Active);
+
+  for (int i = 1; i <= 3; ++i) {
+    EXPECT_FALSE(door.IsOpen());
+    auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
+    Drop(Thing("Compass01"), hollow.Position().XY());
+    EXPECT_TRUE(hollow.PossessedObjects().empty());
+    Drop(Thing(("PuzzleGem" + std::to_string(i)).c_str()), hollow.Position().XY());
+    EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
+  }
+  EXPECT_TRUE(door.IsOpen());
+  Go(Beach);
+  Go(Desert);
+  EXPECT_TRUE(At<DoorMechanism>(Ground + "Temple").IsOpen());
+  EXPECT_EQ(Thing("Sceptre")->CurrentState(), ObjectState::Active);
+  Drop(Thing("PuzzleGem1"), {34, 0.8f});
+  EXPECT_FALSE(At<DoorMechanism>(Ground + "Temple").IsOpen());
+}
+
+TEST_F(DesertTest, ALotusLeafCarriesChildrenAndKeepsItsLook) {
+  auto& leaf = At<Belvane::BelvaneDesertTempleLotusLeaf>(Ground + "Pond/Water/LotusLeaf");
+  auto& seat = At<Belvane::BelvaneDesertTempleLotusLeftSlot>(Ground + "Pond/Water/LotusLeaf/Seat");
+  auto* grownUp = &At<ItemDraggable>(Ground + "Stall/Potter/Animal");
+  auto* child = &At<ItemDraggable>(Ground + "Camel/Body/Behind/Animal");
+  EXPECT_FALSE(seat.CanItemTriggerArea(grownUp, false));
+  EXPECT_TRUE(seat.CanItemTriggerArea(child, false));
+  EXPECT_TRUE(seat.CanItemTriggerArea(Thing("Lotus"), true));
+
+  const auto* look = leaf.Get<PictureRenderer>()->picture.get();
+  auto record = std::dynamic_pointer_cast<Belvane::BelvaneDesertTempleLotusSaveData>(leaf.GetSaveData());
+  record->index = 12;
+  leaf.ApplySaveData(record);
+  EXPECT_EQ(leaf.Get<PictureRenderer>()->picture.get(), look);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,131 @@
+// The forest: soup on the fire, and small animals that a net catches.
+#include "../../HomeTest.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Belvane/Forest/ForestThings.h"
+#include "game/content/Belvane/WildAnimals/ItemBelvaneButterflyNet.h"
+#include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
+#include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/StoveSwitch.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int Forest = 30400, Beach = 30500;
+const std::string Ground = "/Forest/Ground/", Pot = Ground + "Fire/Pot/Pot";
+
+struct ForestTest : HomeTest {
+  void SetUp() override {
+    Restart("Belvane");
+    Go(Forest);
+  }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject(path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static Color Soup() { return At<PictureRenderer>(Pot + "/Soup")->color; }
+  static ItemWildAnimal* On(const std::string& seat) {
+    const auto held = At<ActionAreaAttach>(Ground + seat)->PossessedObjects();
+    return held.empty() ? nullptr : dynamic_cast<ItemWildAnimal*>(held.front());
+  }
+  static size_t Caught() { return Thing("ButterflyNet")->Component::Owner().GetBelow<BelvaneButterflyArea>()->PossessedObjects().size(); }
+  /// Its hoop beside the animal, the net in mid-air.
+  void Sweep(ItemWildAnimal* animal, float beside) {
+    auto* net = dynamic_cast<ItemBelvaneButterflyNet*>(Thing("ButterflyNet"));
+    const Vec3 hoop = Scenes::FindObject("Hoop")->Position() - net->Component::Owner().Position();
+    net->Component::Owner().SetPosition(animal->Position() + Vec3{beside, 0.5f, 0} - hoop);
+    net->CheckWildAnimalArea();
+  }
+};
+
+TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
+  const auto add = [&](FoodItemTypes kind) {
+    auto* food = At<ItemConsumable>(Ground + "ItemFood");
+    food->SetFoodType(kind);
+    food->UpdateVisual();
+    Drop(food, {12.9f, 3.6f});
+    ASSERT_EQ(food->HoldingArea(), At<ActionAreaAttach>(Pot + "/Inside"));
+  };
+  const Color water = Soup();
+  add(FoodItemTypes::Tomato);
+  const Color red = Soup();
+  EXPECT_NE(red, water);
+  add(FoodItemTypes::Tomato);
+  EXPECT_EQ(Soup(), red);
+
+  auto* fire = At<StoveSwitch>(Ground + "Fire");
+  fire->Toggle();
+  add(FoodItemTypes::Broccoli);
+  EXPECT_EQ(Soup(), red) << "the fire is out";
+  fire->Toggle();
+  EXPECT_NE(Soup(), red);
+}
+
+TEST_F(ForestTest, TheNetCatchesThreeFromTheRight) {
+  const char* seats[] = {"Tree/Perch1", "Tree/Perch2", "Flower1/Blossom", "Flower3/Blossom"};
+  Sweep(On(seats[0]), -0.2f);
+  Sweep(On(seats[0]), 0);
+  EXPECT_EQ(Caught(), 0u) << "from the left, or right above it";
+  for (const char* seat : seats) {
+    auto* animal = On(seat);
+    Sweep(animal, 0.2f);
+    stage.Run(1);
+  }
+  EXPECT_EQ(Caught(), 3u);
+  ASSERT_TRUE(On(seats[3])) << "the fourth stays where it is";
+  EXPECT_FALSE(On(seats[3])->IsCaught());
+}
+
+TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
+  auto* net = Thing("ButterflyNet");
+  auto* owl = On("Tree/Perch3");
+  auto* hand = Scenes::FindObject(Ground + "Log/SeatLeft")->GetBelow<ActionAreaAnimalHandSlot>();
+  net->HoldingArea()->InterruptAction(net);
+  ASSERT_TRUE(hand->TriggerAction(net, false));
+  stage.Run(1);
+  auto& hoop = *Scenes::FindObject("Hoop");
+  Drop(owl, {hoop.Position().x - 0.3f, hoop.Position().y - 0.5f});
+  EXPECT_TRUE(owl->IsCaught());
+
+  Go(Beach);
+  Go(Forest);
+  ASSERT_EQ(Caught(), 1u);
+  auto* again = dynamic_cast<ItemWildAnimal*>(Thing("ButterflyNet")->Component::Owner().GetBelow<BelvaneButterflyArea>()->PossessedObjects().front());
+  EXPECT_EQ(again->WildAnimalType(), WildAnimalTypes::Owl);
+  EXPECT_TRUE(again->IsCaught());
+}
+
+TEST_F(ForestTest, ADraggedAnimalIsNotCaughtAndATapMakesItLively) {
+  auto* bird = On("Tree/Perch1");
+  bird->HandleOnDragStartSpecificActions();
+  Sweep(bird, 0.2f);
+  EXPECT_EQ(Caught(), 0u);
+  bird->HandleOnDragEndSpecificActions();
+  ASSERT_TRUE(stage.RunUntil([&] { return !bird->Get<OstrelSVGAnimator>()->IsPlaying(); }));
+  bird->OnItemTap();
+  stage.Run(0.1f);
+  EXPECT_TRUE(bird->IsPlayingActiveAnimation);
+}
+
+TEST_F(ForestTest, AWrappedExtinguisherDoesNotPutOutTheFire) {
+  auto* dragon = dynamic_cast<ItemBelvaneForestExtinguisher*>(Thing("Extinguisher"));
+  auto* fire = At<StoveSwitch>(Ground + "Fire");
+  const auto hold = [&] {
+    dragon->Component::Owner().SetPosition(Vec2{14.6f, 3});
+    dragon->TriggerHooverAreas();
+  };
+  ASSERT_TRUE(fire->IsOn());
+  dragon->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
+  hold();
+  EXPECT_TRUE(fire->IsOn());
+  dragon->EffectManager()->UnWrapItem(false);
+  hold();
+  EXPECT_FALSE(fire->IsOn());
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,212 @@
+#include "../../../HomeTest.h"
+#include "engine/drawing/Animation.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/Mountain/IceRink.h"
+#include "game/content/Belvane/Mountain/SkiStart.h"
+#include "game/content/Belvane/Mountain/Skis.h"
+#include "game/content/Belvane/Mountain/Snow.h"
+#include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using namespace Belvane;
+
+constexpr int Mountain = 30700, Beach = 30500;
+const std::string Ground = "/Mountain/Ground/";
+
+struct MountainTest : HomeTest {
+  MountainTest() {
+    VeskGameName::SelectEdition("Belvane");
+    Go(Mountain);
+  }
+
+  template <class T>
+  static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  /// The friend or thing that lies there.
+  static ItemDraggable* On(const std::string& path) {
+    const auto held = At<ActionAreaAttach>(path).PossessedObjects();
+    return held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  }
+  static ItemDraggable* Friend(const std::string& area) {
+    for (auto* object : At<ActionAreaAttach>(area).PossessedObjects())
+      if (auto* item = dynamic_cast<ItemDraggable*>(object); item && item->AsAnimal()) return item;
+    return nullptr;
+  }
+  template <class T>
+  static T* Find(const std::string& area) {
+    for (auto* object : At<ActionAreaAttach>(area).PossessedObjects())
+      if (auto* item = dynamic_cast<T*>(object)) return item;
+    return nullptr;
+  }
+  void Put(ItemDraggable* item, const std::string& area) {
+    if (auto* holder = item->HoldingArea()) holder->InterruptAction(item);
+    ASSERT_TRUE(At<ActionAreaAttach>(area).TriggerAction(item, false)) << area;
+    stage.Run(0.2f);
+  }
+  static bool Rides(ItemDraggable* item) { return item->CurrentState() != ObjectState::Active; }
+};
+
+}  // namespace
+
+TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
+  auto* disc = On("/Mountain/Start");
+  ASSERT_TRUE(disc);
+  EXPECT_FALSE(Rides(disc));
+  auto* rider = Friend("/Mountain/Ground");
+  Put(rider, disc->Component::Owner().Path() + "/Seat");
+  EXPECT_TRUE(Rides(disc));
+  const float top = disc->Position().y;
+  stage.Run(2);
+  EXPECT_LT(disc->Position().y, top - 0.5f);
+  stage.Run(3);
+  EXPECT_FALSE(Rides(disc));
+  EXPECT_EQ(disc->HoldingArea(), &At<ActionAreaAttach>("/Mountain/Ground"));
+  EXPECT_GT(disc->Position().x, 23);
+  EXPECT_FALSE(disc->Component::Owner().Get<ClipPlayer>());
+}
+
+TEST_F(MountainTest, WhoLeavesDuringARideFindsTheRiderOnTheGround) {
+  Put(Thing("Trophy"), "/Mountain/Start");
+  EXPECT_TRUE(Rides(Thing("Trophy")));
+  Go(Beach);
+  Go(Mountain);
+  EXPECT_EQ(Holder("Trophy"), "/Mountain/Ground");
+  EXPECT_GT(Thing("Trophy")->Position().x, 5);
+  EXPECT_FALSE(Rides(Thing("Trophy")));
+}
+
+TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
+  auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
+  Put(Friend("/Mountain/Ground"), "/Mountain/Start");
+  EXPECT_TRUE(block->IsActive());
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("tap 50%,60%", &failure)) << failure;
+  EXPECT_FALSE(block->IsActive());
+  EXPECT_TRUE(Friend("/Mountain/Start"));
+  stage.Run(5);
+  EXPECT_FALSE(Friend("/Mountain/Start"));
+}
+
+TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
+  auto* sledge = On(Ground + "Stand/Place");
+  auto* seat = sledge->Component::Owner().GetBelow<BelvaneMountainSkiingSlot>();
+  auto* rider = Friend("/Mountain/Ground");
+  EXPECT_FALSE(seat->CanItemTriggerArea(rider, false));  // nobody sits on one that is put away
+  Put(sledge, "/Mountain/Ground");
+  EXPECT_TRUE(At<ActionAreaAttach>(Ground + "IceCube/Inside").CanItemTriggerArea(sledge, false));
+  ASSERT_TRUE(seat->TriggerAction(rider, false));
+  EXPECT_FALSE(At<ActionAreaAttach>(Ground + "IceCube/Inside").CanItemTriggerArea(sledge, false));
+  EXPECT_FALSE(At<ActionAreaAttach>(Ground + "Stand/Place").CanItemTriggerArea(sledge, false));
+}
+
+TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIce) {
+  auto& rink = At<BelvaneMountainSkateArea>("/Mountain/Rink");
+  auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
+  const Vec2 from = puck->Position().XY();
+  puck->OnStickInCheckArea({2, 0});
+  puck->OnStickInCheckArea({0, 1});
+  stage.Run(1.2f);
+  EXPECT_NEAR(puck->Position().x, from.x + 2, 0.05f);
+  EXPECT_NEAR(puck->Position().y, from.y, 0.05f);
+  puck->OnStickInCheckArea({-30, 0});
+  stage.Run(1.2f);
+  EXPECT_TRUE(rink.AreaCollider()->Contains(puck->Position().XY()));
+  EXPECT_LT(puck->Position().x, from.x - 3);
+
+  Put(puck, "/Mountain/Ground");
+  const Vec2 aside = puck->Position().XY();
+  puck->OnStickInCheckArea({-2, 0});
+  stage.Run(1.2f);
+  EXPECT_NEAR(Distance(puck->Position().XY(), aside), 0, 0.01f);
+}
+
+TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
+  auto* player = Friend("/Mountain/Rink");
+  auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
+  Put(Thing("IceHockeyStick"), player->Component::Owner().GetBelow<ActionAreaAnimalHandSlot>()->Path());
+  const Vec2 blade = Thing("IceHockeyStick")->Component::Position().XY() - player->Position().XY();
+  const float from = puck->Position().x;
+  for (int i = 0; i < 5; ++i) {
+    player->Component::Owner().SetPosition(puck->Position().XY() - blade + Vec2{i * 0.15f - 0.4f, 0.1f});
+    player->OnItemDragging(player);
+  }
+  stage.Run(1.2f);
+  EXPECT_GT(puck->Position().x, from + 0.3f);
+}
+
+TEST_F(MountainTest, IceShrinksWhatIsTooLargeAndATapBreaksItOnce) {
+  const std::string inside = Ground + "IceCube/Inside";
+  auto& ice = At<BelvaneMountainFrozenCube>(inside);
+  ice.OnTouch();  // empty: nothing breaks
+  EXPECT_FALSE(At<OstrelSVGAnimator>(Ground + "IceCube/Cracks").IsPlaying());
+
+  auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
+  Put(penguin, inside);
+  EXPECT_TRUE(penguin->IsFrozen());
+  EXPECT_NEAR(penguin->Component::Owner().WorldScale().x, 1, 0.01f);
+  ice.OnTouch();
+  stage.Run(1.5f);
+  EXPECT_FALSE(penguin->IsFrozen());
+  EXPECT_EQ(penguin->CurrentState(), ObjectState::Active);
+  EXPECT_FALSE(Scenes::FindObject(Ground + "IceCube")->Find("Ice")->IsActive());
+
+  Put(penguin, "/Mountain/Ground");
+  auto* snowmobile = Thing("Snowmobile");
+  Put(snowmobile, inside);
+  EXPECT_LT(snowmobile->Component::Owner().WorldScale().x, 0.95f);
+}
+
+TEST_F(MountainTest, ASnowmanKeepsItsScarfAndItsParts) {
+  const auto body = [] { return Thing("SnowManBody")->Component::Owner().Path(); };
+  const auto looks = [] { return Thing("SnowManScarf")->Get<PictureRenderer>()->picture; };
+  const auto loose = looks();
+  Put(Thing("SnowManScarf"), body() + "/Scarf");
+  Put(Thing("SnowManHead"), body() + "/Head");
+  EXPECT_FALSE(At<ActionAreaAttach>(body() + "/Head/SnowManHead/Nose").CanItemTriggerArea(Thing("SnowBall"), false));
+  Put(Thing("ItemFood"), body() + "/Head/SnowManHead/Nose");
+  const auto worn = looks();
+  EXPECT_NE(worn, loose);
+  Go(Beach);
+  Go(Mountain);
+  EXPECT_EQ(Holder("SnowManScarf"), body() + "/Scarf");
+  EXPECT_EQ(Holder("ItemFood"), body() + "/Head/SnowManHead/Nose");
+  EXPECT_EQ(looks(), worn);
+}
+
+TEST_F(MountainTest, ColoursAreSavedAndUnknownOnesChangeNothing) {
+  auto* sledge = On(Ground + "Stand/Place");
+  const auto look = [&] { return sledge->Get<PictureRenderer>()->picture; };
+  const auto paint = [&](int colour) {
+    auto record = std::static_pointer_cast<SkiSaveData>(sledge->GetSaveData());
+    record->SVGIndex = colour;
+    sledge->ApplySaveData(record);
+  };
+  const auto usual = look();
+  paint(2);
+  const auto other = look();
+  EXPECT_NE(other, usual);
+  EXPECT_EQ(std::static_pointer_cast<SkiSaveData>(sledge->GetSaveData())->SVGIndex, 2);
+  stage.TakeLog();
+  paint(9);
+  EXPECT_EQ(look(), other);
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
+}
+
+TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
+  const auto bubble = [] { return Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->Component::Owner().Find("Bubble"); };
+  const auto isSeen = [&] { return bubble()->LocalScale().x > 0.1f && bubble()->Get<OstrelSVGAnimator>()->NormalizedProgress() < 0.9f; };
+  EXPECT_FALSE(isSeen());
+  Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->OnItemTap();
+  EXPECT_TRUE(stage.RunUntil(isSeen, 12));
+  EXPECT_TRUE(stage.RunUntil([&] { return !isSeen(); }, 4));
+  Find<ItemBelvaneMountainPenguin>("/Mountain/Ground")->OnItemTap();
+  EXPECT_TRUE(stage.RunUntil(isSeen, 20));
+  Go(Beach);
+  Go(Mountain);
+  EXPECT_FALSE(isSeen());
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,209 @@
+#include <cmath>
+
+#include "../../HomeTest.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/content/Lurra/PetResort/HotelRooms.h"
+#include "game/content/Lurra/PetResort/ResortThings.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/pets/ItemPetPoop.h"
+#include "game/core/world/QXTapChecker.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using namespace Lurra;
+
+constexpr int Resort = 40200, Map = 10700;
+const std::string Ground = "/PetResort/Ground/", Lawn = "/PetResort/Lawn/";
+const std::string Dogs = Lawn + "HotleRoom01", Frogs = Lawn + "HotleRoom10", Pool = Frogs + "/Top/HotleRoom05", Unicorns = Lawn + "HotleRoom08", Stars = Lawn + "HotleRoom13";
+
+struct PetResortTest : HomeTest {
+  PetResortTest() {
+    VeskGameName::SelectEdition("Lurra");
+    Go(Resort);
+  }
+  template <class T = ItemDraggable> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject(path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static bool Takes(const std::string& area, const std::string& item) { return At<ActionArea>(area)->CanItemTriggerArea(At(item), false); }
+  /// Away and back.
+  void Return() {
+    Go(Map);
+    Go(Resort);
+  }
+  static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
+};
+
+// The hotel
+
+TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
+  const std::string birds = Ground + "Tree/Bough/HotleRoom06", lizards = Lawn + "HotleRoom07";
+  EXPECT_FALSE(Takes(Dogs + "/Left", birds) || Takes(Lawn + "HotleRoom04/Top", birds) || Takes(Lawn + "HotleRoom04/Top", lizards));
+  EXPECT_TRUE(Takes(Stars + "/Left", lizards));
+  EXPECT_FALSE(Takes(Dogs + "/Right", Lawn + "HotleRoom04")) << "another tower stands there";
+}
+
+TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
+  auto* pool = At(Pool);
+  const auto away = [&] { return pool->Position().x - At(Frogs)->Position().x; };
+  EXPECT_NEAR(away(), 2.1f, 0.01f);
+  EXPECT_FALSE(Scenes::FindObject(Pool + "/Bottom", Inactive::Include)->IsActive());
+  EXPECT_TRUE(Scenes::FindObject(Pool + "/BottomRight")->IsActive());
+  Return();
+  pool = At(Pool);
+  EXPECT_NEAR(away(), 2.1f, 0.01f);
+  // Let go further to the left, it rests on the other half.
+  At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
+  Drop(pool, {12.6f, 6});
+  EXPECT_NEAR(away(), -2.1f, 0.01f);
+}
+
+TEST_F(PetResortTest, ARoomThatOverlapsItsNewTowerFallsToTheGround) {
+  // The insects' room has the snakes' upon it, beside the stars' roof: nothing else fits between them.
+  auto* roof = At(Stars + "/Top/RoomRoof01");
+  Drop(roof, {65, 3});
+  auto* cats = At(Dogs + "/Top/HotleRoom02");
+  const std::string snakesLeft = Stars + "/Right/HotleRoom12/Top/HotleRoom09/Left";
+  ASSERT_TRUE(At<ActionArea>(snakesLeft)->TriggerAction(cats, true));
+  stage.Run(2);
+  EXPECT_EQ(HolderOf(cats), snakesLeft) << "there is room now";
+  auto* hamsters = At(Lawn + "HotleRoom11/Top/HotleRoom03");
+  ASSERT_TRUE(At<ActionArea>(Stars + "/Top")->TriggerAction(hamsters, true));
+  stage.Run(3);
+  EXPECT_EQ(HolderOf(hamsters), "/PetResort/Lawn");
+}
+
+TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {
+  const std::string hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
+  EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));
+  Drop(At(Unicorns + "/Meadow1/Pet"), {60, 1});
+  EXPECT_TRUE(Takes(Unicorns + "/Top", hamsters));
+}
+
+TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
+  auto* cave = At<PetResortHotelRoomHaveAnimation>(Lawn + "HotleRoom04");
+  const std::string dog = Dogs + "/Floor/Pet", inside = Lawn + "HotleRoom04/Floor";
+  const auto tap = [&] { cave->Get<QXTapChecker>()->SendTapEvent(0); };
+  EXPECT_FALSE(Takes(inside, dog));
+  tap();
+  tap();
+  EXPECT_TRUE(cave->IsDoorOpen() && Takes(inside, dog)) << "the second tap came while it still opened";
+  stage.Run(1);
+  tap();
+  Drop(cave, {33, 3});
+  EXPECT_FALSE(Takes(inside, dog)) << "nor after it was moved";
+}
+
+// The bakery
+
+TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
+  auto* bowl = At<LurraResortCakeBowlTool>(Ground + "Counter/Bowl");
+  EXPECT_NEAR(bowl->CurrentProgress(), 7 / 12.0f, 1e-4f) << "two cupcakes and a cake stand there already";
+  auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
+  auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
+  int cost = 0;
+  ASSERT_TRUE(mold->FillWithFlour(cost) && cost == 3 && !mold->FillWithFlour(cost));
+  ASSERT_TRUE(cup->FillWithFlour(cost) && cost == 1 && !cup->FillWithFlour(cost));
+
+  auto* rack = At<ActionAreaAttach>(Ground + "Oven/Rack");
+  ASSERT_TRUE(rack->TriggerAction(mold, true) && rack->TriggerAction(cup, true));
+  stage.Run(5);
+  EXPECT_FALSE(mold->CanBake() || cup->CanBake());
+  auto* cake = At<PetResortBigCakeItem>(Ground + "Oven/Rack/CakeMold/Cake/BigCake");
+  ASSERT_TRUE(cake && cup->HaveCupCake);
+  EXPECT_FALSE(mold->FillWithFlour(cost) || cup->FillWithFlour(cost)) << "they are full";
+
+  // A tap lets the cupcake hop out; both are still there after a visit elsewhere.
+  auto* cupcake = cup->CakeArea()->PossessedObjects().front();
+  cup->OnItemTap();
+  stage.Run(2);
+  EXPECT_FALSE(cup->HaveCupCake);
+  EXPECT_EQ(cupcake->CurrentState(), ObjectState::Active);
+  Return();
+  EXPECT_TRUE(At(Ground + "Oven/Rack/CakeMold/Cake/BigCake"));
+  EXPECT_FALSE(At<LurraResortCakeMoldTool>(Ground + "Oven/Rack/CakeMold")->FillWithFlour(cost));
+}
+
+TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
+  const std::string sheet = Ground + "Counter/Top/CookieMold/", star = sheet + "StarCookie/Cupcake";
+  Drop(At(sheet + "HeartCookie/Cupcake"), {60, 0.6f});
+  auto* biscuit = At(star);
+  Drop(biscuit, {61, 0.6f});
+  EXPECT_FALSE(At<ActionArea>(sheet + "HeartCookie")->CanItemTriggerArea(biscuit, false));
+  EXPECT_TRUE(At<ActionArea>(sheet + "StarCookie")->CanItemTriggerArea(biscuit, false));
+}
+
+TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
+  auto* cake = At<PetResortBigCakeItem>(Ground + "CakeTable/Top/BigCake");
+  auto* hover = At<PetResortBigCakeHoverArea>(Ground + "CakeTable/Top/BigCake/Hover");
+  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:2"));
+  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:3"));
+  auto* candy = At(Ground + "CakeCandy");
+  std::vector<int> counts;
+  for (int i = 0; i < 6; ++i) {
+    stage.Run(0.52f);
+    hover->OnItemHovering(candy);
+    hover->OnItemHovering(candy);
+    counts.push_back(cake->CandyCount());
+  }
+  EXPECT_EQ(counts, (std::vector{1, 2, 3, 4, 4, 4}));
+  Return();
+  const std::string path = Ground + "CakeTable/Top/BigCake";
+  cake = At<PetResortBigCakeItem>(path);
+  EXPECT_EQ(cake->CandyCount(), 4);
+  const auto iced = [&](int i) { return At<PictureRenderer>(path + "/Icing" + std::to_string(i))->Enabled(); };
+  EXPECT_TRUE(iced(2) && !iced(3));
+
+  auto record = std::static_pointer_cast<CakeDecorationSaveData>(cake->GetSaveData());
+  record->DecorateIndex = 99;
+  record->CandyCount = -5;
+  cake->ApplySaveData(record);
+  EXPECT_TRUE(cake->HaveNotDecoration() && cake->CandyCount() == 0);
+}
+
+// Guests' things, and the pond
+
+TEST_F(PetResortTest, BoxAndBagKeepWhatTheyHold) {
+  auto* box = At<PetResortPetBoxItem>(Ground + "PetBlueBox:2");
+  auto* dog = At(Ground + "PetBlueBox:2/Inside/Pet");
+  EXPECT_FALSE(dog->Owner().IsActive());
+  box->OnItemTap();
+  EXPECT_TRUE(box->IsOpen() && dog->Owner().IsActive());
+
+  auto* bag = At<PetResortPoopBagItem>(Ground + "PoopBag");
+  auto* poop = ItemDraggablePoolManager::Instance().GetItem(20502);
+  poop->Initialize();
+  poop->Owner().SetActive(true);
+  Drop(poop, {9.3f, 0.9f});
+  ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nwait 0.3\nrelease\nwait 1"));
+  EXPECT_TRUE(bag->Packed);
+  EXPECT_EQ(poop->Parent(), bag);
+  Return();
+  EXPECT_TRUE(At<PetResortPetBoxItem>(Ground + "PetBlueBox:2")->IsOpen());
+  int packed = 0;
+  for (auto* name : {"PoopBag", "PoopBag:2", "PoopBag:3"}) packed += At<PetResortPoopBagItem>(Ground + name)->Packed;
+  EXPECT_EQ(packed, 1);
+}
+
+TEST_F(PetResortTest, FishStayInTheirWaterAndThingsAreSavedAtRest) {
+  auto* fish = At<LurraResortFish>(Ground + "Pond/Water/Fish1");
+  for (int i = 0; i < 200; ++i) {
+    fish->GetNewTargetPos();
+    ASSERT_LE(std::abs(fish->TargetPosition().x), 4.81f);
+    ASSERT_NEAR(fish->TargetPosition().y, -0.72f, 0.36f);
+  }
+  auto* duck = At(Ground + "Pond/Water/RubberDucky");
+  auto* place = LocalSceneManager::Find();
+  std::vector<float> rests;
+  for (int i = 0; i < 3; ++i) {
+    stage.Run(1.3f);
+    place->OnScenePreparingSave();
+    rests.push_back(duck->Owner().LocalPosition().y);
+  }
+  EXPECT_EQ(rests, std::vector<float>(3, rests[0])) << "at every save, not only the first";
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
