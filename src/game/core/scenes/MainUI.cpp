@@ -12,6 +12,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SceneNames.h"
+#include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/world/ResourceManager.h"
 
@@ -89,7 +90,10 @@ void MainUI::OnBackButtonConfirmed() {
   // The sea is reached by diving from the beach.
   if (scene == "DeepSea") VeskLoader::LoadSceneWithId(int(Games::Belvane) + int(BelvaneScenes::Beach));
   else if (scene == VeskLoader::sceneSharedOstrel) VeskLoader::LoadPreviousScene();
-  else VeskLoader::LoadSceneWithId(VeskGameName::MainSceneID());
+  else {
+    ScenePortal::SwitchScenePortalID = LocationTypeHelper::GetCurrentLocationId();  // out there, the view begins at this place's door
+    VeskLoader::LoadSceneWithId(VeskGameName::MainSceneID());
+  }
   if (LocationTypeHelper::GetCurrentSceneName() == VeskLoader::sceneSharedOstrel) VeskAnalyticsHelper::LogSharedMapExit();
 }
 
