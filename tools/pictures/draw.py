@@ -32,6 +32,7 @@ GROUPS = {
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
     "pool": "The swimming pool",
     "beach": "The beach", "belvanetitle": "The island's title",
+    "amusement": "The amusement park",
     "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
     "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
     "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
