@@ -74,8 +74,8 @@ def edge(phase):
 def steed(kind, fur, saddle):
     """Looks to the left. The origin is where its pole goes through, the saddle lies 0.45 above."""
     def draw(d):
-        d.form(box(-7, -560, 14, 700, 6), "#fff0c4", 4, glint=0)
-        for y in range(-540, 130, 50):
+        d.form(box(-7, -560, 14, 755, 6), "#fff0c4", 4, glint=0)
+        for y in range(-540, 180, 50):
             d.flat(polygon([(-6, y), (6, y - 12), (6, y + 6), (-6, y + 18)]), "#e9a64a", 0.8)
         tail = {"Hare": lambda: d.form(oval(106, -6, 24), "white", 4),
                 "Fox": lambda: d.form(smooth([(84, 0), (140, -10), (164, -70), (150, -110, 0.2), (120, -60), (84, -36)]), fur, 5),

@@ -30,7 +30,7 @@ def owl(d):
 
 def owl_front(d):
     """Hides the legs of who sells the tickets."""
-    d.form(smooth([(-292, 0, 0.15), (-300, -140, 0.2), (300, -140, 0.2), (292, 0, 0.15)]), "#9d74d8", 11)
+    d.form(smooth([(-246, -2, 0.15), (-240, -140, 0.2), (240, -140, 0.2), (246, -2, 0.15)]), "#a982e0", 9)
     for y in (-100, -52):
         d.stamp(smooth([(-24, -12), (24, -12), (0, 20)]), "#c9a6ee", [(x + (30 if y == -52 else 0), y) for x in range(-210, 200, 60)])
     d.form(box(-250, -150, 500, 32, 12), "#ffd45e", 6)

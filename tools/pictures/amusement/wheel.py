@@ -5,16 +5,16 @@ from colours import light, mix, shade
 from drawing import down, glow
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
-REACH = 345  # from the hub to the middle of a feather's eye
+REACH = 320  # from the hub to the middle of a feather's eye
 
 
 def stand(d):
-    """Two long legs. The hub is 6.35 above the ground."""
+    """Two long legs. The hub is 5 above the ground."""
     d.contact(0, 4, 300, 16)
     for s in (-1, 1):
-        d.form(polygon([(s * 4 - 16, -640), (s * 4 + 16, -640), (s * 214 + 22, 0), (s * 214 - 22, 0)], 8), "marigold", 7)
+        d.form(polygon([(s * 4 - 16, -530), (s * 4 + 16, -530), (s * 214 + 22, 0), (s * 214 - 22, 0)], 8), "marigold", 7)
         for k in (0.3, 0.55, 0.8):
-            x, y = s * (4 + 210 * k), -640 * (1 - k)
+            x, y = s * (4 + 210 * k), -530 * (1 - k)
             d.line(line((x - 15, y + 8), (x + 15, y - 8)), "white", 8, 0.8)
         foot = s * 214
         for toe in (-54, 0, 54):
@@ -34,9 +34,9 @@ def tail(d):
                     for s in (-1, 1):
                         d.line(line((0, y), (s * 22, y - 26)), "#d8fff0", 4, 0.6)
             else:
-                d.form(smooth([(-12, 0), (-30, -170), (-26, -252), (0, -290), (26, -252), (30, -170), (12, 0)]), ("#38bfae", "#7d6ade", "#e86a9c")[i // 2 % 3], 8)
-                d.flat(oval(0, -236, 17, 23), "butter")
-                d.flat(oval(0, -230, 9, 13), "raspberry")
+                d.form(smooth([(-12, 0), (-30, -160), (-26, -236), (0, -274), (26, -236), (30, -160), (12, 0)]), ("#38bfae", "#7d6ade", "#e86a9c")[i // 2 % 3], 8)
+                d.flat(oval(0, -222, 17, 23), "butter")
+                d.flat(oval(0, -216, 9, 13), "raspberry")
     d.path(oval(0, 0, REACH), None, "marigold", 15)
     d.path(oval(0, 0, REACH), None, "#fff3c4", 5)
 

@@ -4,6 +4,6 @@
 
 namespace QX::Vesk::Lurra {
 
-void RegisterAmusementPark() { Registry::Add<ParkFan, ParkMap, ParkWheel, LurraMusicPlayer, TransfuseBottleData>(); }
+void RegisterAmusementPark() { Registry::Add<ParkFan, ParkMap, ParkMapTouch, ParkWheel, LurraMusicPlayer, TransfuseBottleData>(); }
 
 }  // namespace QX::Vesk::Lurra
