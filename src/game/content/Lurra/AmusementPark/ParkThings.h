@@ -67,6 +67,9 @@ class LurraMusicPlayer : public VeskMusicPlayer {
   void PlayFairytaleHarpBackgroundSound() { ToggleToSound("BGM_Fairytale_Harp"); }
 };
 
+/// For what the pack as a whole may keep one day. So far it keeps nothing.
+class VeskLurraSaveData {};
+
 /// Of a machine that older games had. Nothing reads it any more; it stays in the save.
 class TransfuseBottleData : public SaveData {
   DESCRIBED(TransfuseBottleData, SaveData, "QX.Vesk.Lurra.TransfuseBottleData")
