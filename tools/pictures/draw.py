@@ -33,6 +33,7 @@ GROUPS = {
     "pool": "The swimming pool",
     "beach": "The beach", "belvanetitle": "The island's title",
     "fairytale": "The fairytale ride: a book whose pages stand up",
+    "amusement": "The amusement park",
     "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
     "atlantis": "Atlantis",
     "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
