@@ -29,7 +29,6 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   void Silence();  ///< for the rest of the run
 
  private:
-  void Send(const std::string& eventName, const AnalyticsParameters& parameters);
   void HandleOnTestModeToggled(bool isEnabled) { service.debugMode = isEnabled; }
   void OnPrivacyURLReceived(const std::string& url);
   void OnFailedToGetPrivacyURL(const std::string& reason);

@@ -104,6 +104,11 @@ Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {
   return converted;
 }
 
+void Manager::Silence() {
+  isInitialized = false;
+  if (client) DestroyNow(&client->Owner());  // with all that waited to be sent
+}
+
 void Manager::OptOut() {
   if (isOptedOut) return;
   if (optOutHandler) return optOutHandler->OptOut([this](bool accepted) { HandleOnErased(accepted); });
@@ -119,8 +124,7 @@ void Manager::HandleOnErased(bool accepted) {
   if (!accepted) return OnOptOutFailed(this);
   QXAnalyticsLogger::Log(ClassName, "Opt out success");
   Client().OptOutTracking();
-  Destroy(&Client().Owner());
-  isInitialized = false;
+  Silence();
   isOptedOut = true;
   Preferences::Set(QXAnalyticsPlayerPrefs::MixpanelOptOutKey, 1);
   Preferences::Flush();
