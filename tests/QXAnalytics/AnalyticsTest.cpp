@@ -9,9 +9,9 @@
 #include "QXAnalytics/privacy/OptOutHandler.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
-#include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
@@ -117,8 +117,12 @@ TEST_F(AnalyticsTest, InChinaAPhoneCountsUntilConsentIsDeclined) {
   EXPECT_EQ(TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName), expected);
   EXPECT_THAT(TakeLines(), HasSubstr("too short (16 seconds)"));
 
-  QXPrivacyPolicyPopupDataHelper::CacheHasAgreedPrivacyPolicyData(false);
-  QXBaseLegalAgreementManager::Instance().OnConsentDeclined();
+  QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::AllServicesOnline);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("wait 2\ntap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 2\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel\nwait 1", &failure)) << failure;
+  EXPECT_THAT(TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName),
+              ElementsAre(R"(TrackWithProperties(ChinaPrivacyPolicyPopup_1, {"ChinaPrivacyPolicyPopup_Agree":false}))",
+                          R"(TrackWithProperties(ChinaPrivacyPolicyPopup_2, {"ChinaPrivacyPolicyPopup_Agree":false}))")) << "the answer itself";
   module.SensorsData.LogEvent("Door");
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();  // the backend is asked again
   module.SensorsData.LogEvent("Door");

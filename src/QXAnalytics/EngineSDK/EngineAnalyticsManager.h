@@ -19,6 +19,7 @@ class EngineAnalyticsOptOutHelper : public Component {
 class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
  public:
   static constexpr const char* ClassName = "EngineAnalyticsManager";
+  ~EngineAnalyticsManager() override;
   void Initialize();
   void LogEvent(const std::string& eventName) override;
   void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;

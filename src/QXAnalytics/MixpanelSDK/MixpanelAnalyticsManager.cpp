@@ -16,7 +16,7 @@ namespace QX::Analytics {
 using Manager = MixpanelAnalyticsManager;
 
 Manager::MixpanelAnalyticsManager() = default;
-Manager::~MixpanelAnalyticsManager() = default;
+Manager::~MixpanelAnalyticsManager() { if (isInitialized) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this); }
 
 void Manager::Initialize() {
   isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::MixpanelOptOutKey) == 1;
@@ -105,7 +105,7 @@ Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {
 }
 
 void Manager::Silence() {
-  isInitialized = false;
+  if (std::exchange(isInitialized, false)) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
   if (client) DestroyNow(&client->Owner());  // with all that waited to be sent
 }
 
