@@ -448,20 +448,28 @@ def messaging():
 
 def test_mode():
     name = "QXBaseTestModeControls"
+    tiers = {"Production": "forest", "Preview": "ocean", "Staging": "tangerine"}
+    regions = {"None": "slate", "CN": "cherry", "US": "ocean", "GB": "plum", "DE": "marigold"}
 
-    def key(name, x, words, color="slate", y=0, inner=(), off=False):
-        return node(name, at(150, 76, x, y), text("Words", fill(8, 4, 8, 4), words, 24, "white", shrinkToFit=True), *inner, off=off,
-                    Image={"color": color, "cornerRadius": 22}, QXBaseTestModeButton={})
-    tiers = [key(t, 0, t, c, -84 * (i + 1)) for i, (t, c) in enumerate((("Production", "forest"), ("Preview", "ocean"), ("Staging", "tangerine")))]
-    regions = [key(r, 0, r, c, -84 * (i + 1)) for i, (r, c) in enumerate((("None", "slate"), ("CN", "cherry"), ("US", "ocean"), ("GB", "plum"), ("DE", "marigold")))]
-    strip = node("Strip", at(650, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
-                 key("Toggle", -240, "Test Mode", y=-46),
-                 node("Tier", at(150, 76, -80, -46), key("Own", 0, "Tier"), *tiers,
-                      QXBaseTestModeTierSelector={"selectorButton": "Own", "tierButtonConfigs": [{"tierType": t, "button": t} for t in ("Production", "Preview", "Staging")]}),
-                 node("Region", at(150, 76, 80, -46), key("Own", 0, "Forced\nRegion"), *regions,
-                      *[text(f"Flag{r}", at(60, 24, 52, -26), r, 16, "butter") | {"active": False} for r in ("None", "CN", "US", "GB", "DE")],
-                      QXBaseTestModeForcedRegionSelector={"selectorButton": "Own", "forcedRegionOptions": [{"forcedRegion": r, "button": r, "countryFlag": f"Flag{r}"} for r in ("None", "CN", "US", "GB", "DE")]}),
-                 key("Close", 240, "Close", "cherry", -46))
+    def key(name, x, words, color="slate", y=0, width=80):
+        return node(name, at(width, 76, x, y), text("Words", fill(4, 4, 4, 4), words, 20, "white", shrinkToFit=True),
+                    Image={"color": color, "cornerRadius": 20}, QXBaseTestModeButton={})
+
+    def choices(width, colors):
+        return [key(choice, 0, choice, color, -84 * (i + 1), width) for i, (choice, color) in enumerate(colors.items())]
+
+    def flag(region):
+        return node(f"Flag{region}", at(48, 20, 0, -36), text("Words", fill(), region, 14, "ink"),
+                    Image={"color": "butter", "cornerRadius": 10, "catchesTouches": False}) | {"active": False}
+
+    # Upright at a side it has to fit below the developers' console.
+    strip = node("Strip", at(396, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
+                 key("Toggle", -157, "Test Mode", y=-46),
+                 node("Tier", at(120, 76, -51, -46), key("Own", 0, "Tier", width=120), *choices(120, tiers),
+                      QXBaseTestModeTierSelector={"selectorButton": "Own", "tierButtonConfigs": [{"tierType": t, "button": t} for t in tiers]}),
+                 node("Region", at(96, 76, 63, -46), key("Own", 0, "Forced\nRegion", width=96), *choices(96, regions), *map(flag, regions),
+                      QXBaseTestModeForcedRegionSelector={"selectorButton": "Own", "forcedRegionOptions": [{"forcedRegion": r, "button": r, "countryFlag": f"Flag{r}"} for r in regions]}),
+                 key("Close", 157, "Close", "cherry", -46))
     write_template(name, node(name, None, node("Area", fill(), node("RedBar", edge(12, 1), Image={"color": "cherry", "catchesTouches": False}), strip,
         QXBaseTestModeControls={"modeToggleSettings": "QXBase/TestModeToggle", "modeToggle": "Strip/Toggle", "closeButton": "Strip/Close", "tierSelector": "Strip/Tier", "forcedRegionSelector": "Strip/Region",
                                 "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 1}), SOURCE)

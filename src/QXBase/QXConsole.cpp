@@ -5,6 +5,7 @@
 
 #include "QXBase/Single.h"
 #include "QXBase/console/ConsoleWindow.h"
+#include "QXBase/console/LogHistory.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Template.h"
 
@@ -27,6 +28,7 @@ ConsoleWindow* Console() { return Single<Listeners>::Exists() ? TheListeners().c
 }  // namespace
 
 void QXConsole::Load() {
+  LogHistory::Listen();
   const auto original = Resources::Load<Template>("QXConsole");
   auto* copy = original ? Copy(*original) : nullptr;
   auto* console = copy ? copy->Get<ConsoleWindow>() : nullptr;

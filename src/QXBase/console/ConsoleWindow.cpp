@@ -17,7 +17,7 @@ constexpr int ShownLines = 80;
 std::string Coloured(const LogHistory::Line& line) {
   std::string text = line.text.substr(0, 600);
   for (auto [name, colour] : {std::pair{"orange", "marigold"}, {"magenta", "rose"}, {"green", "leaf"}, {"cyan", "sky"}, {"red", "coral"},
-                              {"yellow", "butter"}}) {
+                              {"yellow", "butter"}, {"lime", "leaf"}, {"lightblue", "sky"}}) {
     const std::string tag = "<color=" + std::string(name) + ">";
     const std::string shown = "<color=" + Look::Of(colour).ToText() + ">";
     for (size_t at = text.find(tag); at != text.npos; at = text.find(tag, at + shown.size())) text.replace(at, tag.size(), shown);
@@ -54,7 +54,7 @@ bool ConsoleWindow::OnBack() {
   return true;
 }
 
-void ConsoleWindow::Place() { window->anchorMax = {1, isMaximized ? 1 : 0.62f}; }
+void ConsoleWindow::Place() { window->anchorMin = {0, isMaximized ? 0 : 1 - UsualHeight}; }
 
 void ConsoleWindow::ToggleSize() {
   isMaximized = !isMaximized;

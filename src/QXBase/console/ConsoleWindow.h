@@ -9,6 +9,7 @@ namespace QX::Base {
 class ConsoleWindow : public Component, public BackKey::Handler {
   DESCRIBED(ConsoleWindow, Component, "QX.Base.ConsoleWindow")
  public:
+  static constexpr float UsualHeight = 1 / 2.3f;  ///< of the screen, from the top; the testers' strip keeps clear of it
   Ref<SceneObject> openButton, linesView, commandsView;
   Ref<UIRect> window;
   Ref<Label> lines;
