@@ -188,7 +188,7 @@ def consent_panel(name, words, agree, cancel, off):
 
 
 def consent():
-    links = "<a href=\"terms\">《用户协议》</a>和<a href=\"privacy\">《隐私政策》</a>"
+    links = "<a href=\"tos\">《用户协议》</a>和<a href=\"privacy\">《隐私政策》</a>"
     first = f"亲爱的家长，欢迎！\n我们非常重视您和孩子的个人信息。请您仔细阅读{links}。点击“同意”，即表示您已阅读并同意。"
     second = f"如果您不同意{links}，我们不会收集任何数据，孩子仍然可以继续玩。您也可以再考虑一下。"
     name = "QXPrivacyPolicyPopupUI"
@@ -333,8 +333,8 @@ COUNTING = "QXAnalyticsLanguageTextSnippet"
 
 def data_privacy():
     name = "QXAnalyticsPrivacyOverlay"
-    words = "We count how the game is used, to make it better. <a href=\"privacy\">Our privacy policy</a> says what that means. You can stop it for this device."
-    thanks = "Done: nothing is counted on this device any more. <a href=\"privacy\">Our privacy policy</a> tells the rest."
+    words = "We count how the game is used, to make it better. <a href=privacy>Our privacy policy</a> says what that means. You can stop it for this device."
+    thanks = "Done: nothing is counted on this device any more. <a href=privacy>Our privacy policy</a> tells the rest."
     dots = node("Ring", at(120, 120), *[node(f"Dot{i}", at(20, 20, x, y), Image={"color": f"#2fae9f{shine}", "cornerRadius": 10, "catchesTouches": False})
                 for i, (x, y, shine) in enumerate(((0, 46, "ff"), (33, 33, "e0"), (46, 0, "c0"), (33, -33, "a0"), (0, -46, "80"), (-33, -33, "60"), (-46, 0, "48"), (-33, 33, "30")))],
                 QXAnalyticsLoadingCircle={"Color": "teal", "images": [f"Dot{i}" for i in range(8)]})
