@@ -34,7 +34,7 @@ def look(p):
         "hatOffset": round(units(p, p.hat) - max(0, 1 - p.size) * HAT_SINKS, 3), "glassesOffset": units(p, p.eyes), "mouthOffset": units(p, p.mouth), "neckOffset": units(p, p.neck),
         "necklaceAttachToHead": p.neck_on_head, "poopHoleOffset": [beside(p), units(p, p.hole)],
         "overrideHeadHeight": units(p, p.head), "overrideHeadSleepHeight": units(p, p.head_asleep),
-        "treatPosition": [round(HEAD_X / 100 - units(p, 62), 3), 0.1],
+        "treatPosition": [units(p, 8), units(p, 34)],
     }
 
 

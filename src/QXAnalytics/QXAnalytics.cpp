@@ -1,29 +1,111 @@
 #include "QXAnalytics/QXAnalytics.h"
 
-#include "common/logging/QXLogger.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/QXAnalyticsSessionTracker.h"
+#include "QXAnalytics/privacy/QXAnalyticsPrivacyController.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/QXBaseTestMode.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/ModuleEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
+#include "engine/data/Preferences.h"
+#include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
+namespace {
+const AnalyticsInformationData& Settings() { return QXBase::Instance().RuntimeCoreData.analyticsInformationData; }
+}  // namespace
 
 QXAnalytics& QXAnalytics::Instance() {
-  static QXAnalytics module;
-  return module;
+  QXAnalytics& found = ModuleInstance<QXAnalytics>::Get();
+  if (!found.isInitialized && Settings().enabled)
+    QXAnalyticsLogger::LogWarning(ClassName, "Module has not been initialized via QXBase. This Instance will not send events.");
+  return found;
+}
+
+QXAnalytics::QXAnalytics() = default;
+QXAnalytics::~QXAnalytics() {
+  if (!isInitialized) return;
+  QXBaseAnalytics::SetLoggers(nullptr, nullptr);
+  QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
+  QXBaseLegalAgreementManager::Instance().OnConsentDeclined.RemoveAll(this);
+  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Unsubscribe(this, &QXAnalytics::InitializeSDKManagersWithBackendData);
 }
 
 void QXAnalytics::Initialize() {
-  QXBaseAnalytics::SetLoggers(&Instance().EngineAnalytics, &Instance().SensorsData);
-  QXBaseReadyModule::Initialize();
+  instance.Set();
+  QXAnalyticsLogger::Log(ClassName, Settings().version);
+  privacyController = std::make_unique<QXAnalyticsPrivacyController>();
+  InitializeStandaloneSDKManagers();
+  InitializeSessionTracker();
+  QXBaseTestMode::Instance().OnTestModeToggled.Add(this, &QXAnalytics::OnTestModeToggled);
+  QXBaseLegalAgreementManager::Instance().OnConsentDeclined.Add(this, &QXAnalytics::HandleOnConsentDeclined);
+  QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &QXAnalytics::InitializeSDKManagersWithBackendData);
+  QXBaseAnalytics::SetLoggers(&EngineAnalytics, &SensorsData);
+  isInitialized = true;
+  QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [] {
+    QXBaseEventAggregator::GetEvent<OnModuleInitializedEvent>().Publish(ClassName);
+  });
 }
 
-void EngineAnalyticsManager::LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) {
-  Json all = Json::Object();
-  for (auto& [key, value] : parameters) all.Set(key, value);
-  QXLogger::Log("Logging Event: " + eventName + " with parameters: " + all.Write(-1));
+void QXAnalytics::Launch() { QXBaseEventAggregator::GetEvent<OnModuleLaunchedEvent>().Publish(ClassName); }
+
+bool QXAnalytics::IsModuleOnScreen() const { return privacyController && privacyController->IsOnScreen(); }
+
+void QXAnalytics::InitializeStandaloneSDKManagers() {
+  std::vector<IOptOutable*> optOutable;
+  if (!QXPrivacyPolicyPopupDataHelper::HasDeclined()) {
+    const auto start = [&](bool enabled, auto& manager) {
+      if (!enabled) return;
+      manager.Initialize();
+      optOutable.push_back(&manager);
+    };
+    start(Settings().engineAnalyticsEnabled, EngineAnalytics);
+    start(Settings().appsFlyerEnabled, AppsFlyer);
+    start(Settings().mixpanelEnable, Mixpanel);
+    if (Settings().firebaseEnabled) Firebase.Initialize();
+  }
+  privacyController->Initialize(std::move(optOutable));
 }
 
-void FlurryManager::LogEvent(const std::string& eventName, const Parameters& parameters) {
-  std::string text;
-  for (auto& [key, value] : parameters) text += (text.empty() ? "" : ", ") + key + ": " + value;
-  QXLogger::Log("FLURRY IS OBSOLETE, Won't Log Event: " + eventName + " " + text);
+void QXAnalytics::InitializeSessionTracker() {
+  auto& device = Platform::Current();
+  const bool counts = device.System() == OperatingSystem::Android || device.InstallationKind() == Installation::Editor;
+  if (!privacyController->IsAnalyticsEnabled() || !counts) return;
+  auto* tracker = SceneObject::Create(QXAnalyticsSessionTracker::CLASS_NAME)->Add<QXAnalyticsSessionTracker>();
+  tracker->Initialize();
+  tracker->OnSessionInterrupted.Add(this, &QXAnalytics::HandleOnSessionInterrupted);
+}
+
+void QXAnalytics::HandleOnSessionInterrupted(int seconds) {
+  SensorsData.LogEvent(QXAnalyticsEventConsts::SessionEndEventName, {{QXAnalyticsEventConsts::SessionEndParameterName, seconds}});
+}
+
+void QXAnalytics::InitializeSDKManagersWithBackendData() {
+  const bool isInChina = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN;
+  SensorsData.Initialize(isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined());
+  if (!isInChina) privacyController->DoOnBackendDataReceived();
+}
+
+void QXAnalytics::OnTestModeToggled(bool isEnabled) {
+  if (Settings().sensorsDataEnabled) SensorsDataAndroidTestModeHelper::SaveTestModeEnabledData(isEnabled);
+}
+
+void QXAnalytics::HandleOnConsentDeclined() {
+  SensorsData.Silence();
+  EngineAnalytics.Silence();
+  AppsFlyer.Silence();
+  Mixpanel.Silence();
+  Firebase.Silence();
+}
+
+void QXAnalyticsPlayerPrefs::DeleteAllAnalyticsPrefs() {
+  for (auto* key : {AnalyticsEnabledKey, EngineAnalyticsOptOutKey, AppsFlyerOptOutKey, MixpanelOptOutKey, MixpanelOptOutExtraKey})
+    Preferences::Delete(key);
+  QXAnalyticsLogger::Log("QXAnalyticsPlayerPrefs", "Deleted all player prefs for QXAnalytics.");
 }
 
 }  // namespace QX::Analytics

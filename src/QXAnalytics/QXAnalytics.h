@@ -1,36 +1,55 @@
 #pragma once
-#include <map>
+#include <memory>
 #include <string>
 
-#include "QXBase/analytics/QXBaseAnalytics.h"
-#include "QXBase/modules/QXBaseReadyModule.h"
-#include "common/Prelude.h"
+#include "QXAnalytics/AppsFlyerSDK/AppsFlyerManager.h"
+#include "QXAnalytics/EngineSDK/EngineAnalyticsManager.h"
+#include "QXAnalytics/FirebaseSDK/FirebaseAnalyticsManager.h"
+#include "QXAnalytics/FlurrySDK/FlurryManager.h"
+#include "QXAnalytics/MixpanelSDK/MixpanelAnalyticsManager.h"
+#include "QXAnalytics/SensorsDataSDK/SensorsDataManager.h"
+#include "QXBase/modules/IQXBaseModuleProxy.h"
+#include "QXBase/modules/ModuleInstance.h"
 
 namespace QX::Analytics {
 
-/// Tells nobody: each event is only a line in the log.
-class FlurryManager {
- public:
-  using Parameters = std::map<std::string, std::string>;
-  void LogEvent(const std::string& eventName, const Parameters& parameters = {});
+class QXAnalyticsPrivacyController;
+
+struct QXAnalyticsEventConsts {
+  static constexpr const char *SessionEndEventName = "SessionEnd", *SessionEndParameterName = "Duration";
 };
 
-/// No service is joined to this build, so these tell nobody either.
-class EngineAnalyticsManager : public IQXBaseEventLogger {
+/// What is counted about play, and to whom it is told. Callers tell the services they mean; each drops what it hears
+/// until it has started, and the game as it comes starts none.
+class QXAnalytics : public IQXBaseModuleProxy {
  public:
-  void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters = {}) override;
-};
-class SensorsDataManager : public EngineAnalyticsManager {};
-
-/// What is counted about play. Nothing leaves the device.
-class QXAnalytics : public QXBaseReadyModule {
- public:
-  std::string GetModuleKey() const override { return "QXAnalytics"; }
+  static constexpr const char* ClassName = "QXAnalytics";
   static QXAnalytics& Instance();
-  void Initialize() override;
-  EngineAnalyticsManager EngineAnalytics;
+  QXAnalytics();
+  ~QXAnalytics() override;
+
   SensorsDataManager SensorsData;
   FlurryManager Flurry;
+  EngineAnalyticsManager EngineAnalytics;
+  AppsFlyerManager AppsFlyer;
+  MixpanelAnalyticsManager Mixpanel;
+  FirebaseAnalyticsManager Firebase;
+
+  void Initialize() override;
+  void Launch() override;
+  std::string GetModuleKey() const override { return ClassName; }
+  bool IsModuleOnScreen() const override;
+
+ private:
+  void InitializeStandaloneSDKManagers();
+  void InitializeSessionTracker();
+  void InitializeSDKManagersWithBackendData();
+  void OnTestModeToggled(bool isEnabled);
+  void HandleOnSessionInterrupted(int seconds);
+  void HandleOnConsentDeclined();
+  bool isInitialized = false;
+  std::unique_ptr<QXAnalyticsPrivacyController> privacyController;
+  ModuleInstance<QXAnalytics> instance{this};
 };
 
 }  // namespace QX::Analytics

@@ -86,7 +86,8 @@ void QXBase::InitializeManagers() {
   QXBasePushNotificationsProxyManager::Instance().Initialize();
   QXBaseWeChatProxyManager::Instance().Initialize();
   QXBaseLanguageManager::Instance().LoadModuleLanguage("QXBase");
-  QXParentsLockManager().Initialize();
+  parentsLockManager = std::make_unique<QXParentsLockManager>();
+  parentsLockManager->Initialize();
 }
 
 void QXBase::OnDestroy() {

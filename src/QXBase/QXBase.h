@@ -10,6 +10,7 @@
 namespace QX::Base {
 
 class QXBaseModuleProxyManager;
+class QXParentsLockManager;
 
 /// The root of the framework around the game. It reads how this build is set up, makes the framework's managers in
 /// their order, starts the modules, asks the backend for its configuration once they are ready, and launches them
@@ -56,6 +57,7 @@ class QXBase : public Component {
   void HandleOnDataFetchFailure(int errorCode);
 
   std::string dataFetcherJson;  // the last good answer
+  std::unique_ptr<QXParentsLockManager> parentsLockManager;
   std::unique_ptr<QXBaseModuleProxyManager> moduleProxyManager;
   static inline Ref<QXBase> instance;
 };

@@ -1,13 +1,31 @@
 #pragma once
+#include <memory>
+
 #include "common/Prelude.h"
+#include "engine/objects/Event.h"
 
 namespace QX::Base {
 
-/// Asks grown-ups for their consent where it is needed. Nothing that needs it is built in yet.
+template <class T> class Single;
+class QXBasePrivacyPolicyController;
+enum class QXBaseConnectionState : int;
+
+/// Asks grown-ups in China once for their consent to the privacy policy, as soon as the game is online. Play never
+/// waits for the answer.
 class QXBaseLegalAgreementManager {
  public:
   static QXBaseLegalAgreementManager& Instance();
-  void Initialize() {}
+  Event<> OnGameAccessAllowed;
+  Event<> OnConsentDeclined;  ///< counting ends with it
+  ~QXBaseLegalAgreementManager();
+  void Initialize();
+
+ private:
+  friend class Single<QXBaseLegalAgreementManager>;
+  QXBaseLegalAgreementManager();
+  void HandleOnConnectionStatusUpdated(QXBaseConnectionState state);
+  void HandleOnAllDataReceived();
+  std::unique_ptr<QXBasePrivacyPolicyController> privacyPolicyController;
 };
 
 }  // namespace QX::Base

@@ -1,28 +1,53 @@
 #pragma once
-#include "common/NamedEnum.h"
-#include "common/Prelude.h"
+#include <memory>
+#include <string>
+
+#include "QXBase/testmode/QXBaseTestModeData.h"
+#include "engine/objects/Component.h"
 #include "engine/objects/Event.h"
 
 namespace QX::Base {
 
-NAMED_ENUM(QXBaseTestModeTierType, Production, Preview, Staging)
-NAMED_ENUM(QXBaseTestModeForcedRegion, None, CN, US, GB, DE)
+class QXBaseTestModeControls;
 
-/// A hidden mode for testers. Only developer builds permit it.
-class QXBaseTestMode {
+/// A hidden mode for testers: another backend, another region, the developers' console and the testers' menu. It is
+/// there for whoever has a device on the makers' network, or was let in before. Docs: docs/framework.md.
+class QXBaseTestMode : public Component {
+  NAMED(QXBaseTestMode, Component, "QX.Base.QXBaseTestMode")
  public:
+  enum class PermissionStatus { Pending, Allowed, Disallowed };
+  static constexpr float PermissionTimeLimit = 6;  ///< seconds
   static QXBaseTestMode& Instance();
   Event<bool> OnTestModeToggled;  ///< as it is stored, permitted or not
   Event<> OnTestModeHidden;
-  void Initialize();              ///< ends by telling how it stands
-  bool IsEnabled() const;
-  void SetEnabled(bool on);       ///< remembered from run to run, like all the rest
+  void Initialize();              ///< by the framework's host; ends by telling how it stands
 
-  /// Which backend we talk to, and where it shall believe us to be. Anything special only while enabled.
-  QXBaseTestModeTierType TierType() const;
-  QXBaseTestModeForcedRegion ForcedRegion() const;
-  void SetTierType(QXBaseTestModeTierType tier);
-  void SetForcedRegion(QXBaseTestModeForcedRegion region);
+  bool IsEnabled() const { return Data().IsTestModeEnabled() && IsAllowed(); }
+  bool IsAllowed() const { return permissionStatus == PermissionStatus::Allowed; }
+  // From the next start on whatever is chosen now.
+  QXBaseTestModeTierType TierType() const { return Data().TestModeTierType(); }
+  QXBaseTestModeForcedRegion ForcedRegion() const { return Data().TestModeForcedRegion(); }
+
+  void OnPause(bool paused) override;
+
+ private:
+  const QXBaseTestModeData& Data() const;
+  void StartPermissionRequest();
+  static Routine PermissionRequestRoutine(Ref<QXBaseTestMode> self);
+  void HandleOnPermissionRequestComplete(bool allowed);
+  void LoadControls();
+  void EnableControls();
+  void HandleOnExternalTestMode(std::string action);
+  void HandleOnToggleClicked();
+  void HandleOnCloseClicked();
+  void HandleOnTierSelected(QXBaseTestModeTierType tier);
+  void HandleOnForcedRegionSelected(QXBaseTestModeForcedRegion region);
+  void QuitWith(QXBaseTestModeTierType tier, QXBaseTestModeForcedRegion region);
+
+  PermissionStatus permissionStatus = PermissionStatus::Pending;
+  std::unique_ptr<QXBaseTestModeDataManager> dataManager;
+  Ref<QXBaseTestModeControls> controls;
+  static inline Ref<QXBaseTestMode> instance;
 };
 
 }  // namespace QX::Base

@@ -1,18 +1,39 @@
 #pragma once
-#include "QXBase/modules/QXBaseReadyModule.h"
-#include "common/Prelude.h"
+#include "QXBase/modules/IQXBaseModuleProxy.h"
+#include "QXBase/modules/ModuleInstance.h"
+#include "QXCrossPromotion3/CP3Data.h"
 
 namespace QX::CrossPromotion3 {
 
-/// A panel that shows the family's other games. Nothing happens while the module isn't initialised.
-class QXCrossPromotion3 : public QXBaseReadyModule {
+class CP3PanelBase;
+
+/// A panel on the title that shows the maker's other apps, as the backend names them. A tap leads grown-ups to the shop.
+class QXCrossPromotion3 : public IQXBaseModuleProxy {
  public:
-  std::string GetModuleKey() const override { return "QXCrosspromotion3"; }
-  static QXCrossPromotion3& Instance();
-  void AnimateInInstantly();
-  void AnimateOutInstantly();
-  void AnimateIn();
-  void AnimateOut();
+  static constexpr const char *ClassName = "QXCrossPromotion3", *ModuleKey = "QXCrosspromotion3", *APIVersion = "1";
+  static QXCrossPromotion3& Instance() { return ModuleInstance<QXCrossPromotion3>::Get(); }
+  ~QXCrossPromotion3() override;
+  // By the game's title. Nothing happens while the module isn't initialised.
+  void AnimateIn() { Animate(true, false); }
+  void AnimateInInstantly() { Animate(true, true); }
+  void AnimateOut() { Animate(false, false); }
+  void AnimateOutInstantly() { Animate(false, true); }
+
+  void Initialize() override;
+  void Launch() override;
+  std::string GetModuleKey() const override { return ModuleKey; }
+  bool IsModuleOnScreen() const override { return isOnScreen; }  ///< while the gate behind an icon is open
+
+ private:
+  void Animate(bool in, bool instantly);
+  void DataManagerOnDataLoaded(const CP3Icons& icons);
+  void OnParentsLockOpened() { SetOnScreen(true); }
+  void OnParentsLockClosed() { SetOnScreen(false); }
+  void SetOnScreen(bool on);
+  bool initialized = false, isOnScreen = false;
+  std::unique_ptr<CP3DataManager> dataManager;
+  Ref<CP3PanelBase> uiPanel;
+  ModuleInstance<QXCrossPromotion3> instance{this};
 };
 
 }  // namespace QX::CrossPromotion3

@@ -1,13 +1,77 @@
 #pragma once
-#include "QXBase/modules/QXBaseReadyModule.h"
-#include "common/Prelude.h"
+#include <string>
+#include <vector>
 
-namespace QX::Base {
+#include "QXBase/QXGameSettingsProxyManager.h"
+#include "QXBase/events/IServiceImplementer.h"
+#include "QXBase/modules/IQXBaseModuleProxy.h"
+#include "QXBase/modules/ModuleInstance.h"
 
-/// The grown-ups' page for sounds and music.
-class QXGameSettings : public QXBaseReadyModule {
- public:
-  std::string GetModuleKey() const override { return "QXGameSettings"; }
+namespace QX::GameSettings {
+
+using namespace engine;
+using namespace Base;
+
+class QXGameSettingsOverlay;
+
+NAMED_ENUM(QXCoreGameSettingType, SFX, Music)
+
+/// A setting of the game's own with several choices.
+struct QXGameSettingsMutiOptionConfig {
+  std::string Id, Title, IconPathInResources;
+  std::vector<std::string> Settings;
+  int DefaultSelectedSettingIndex = 0;
 };
 
-}  // namespace QX::Base
+/// The grown-ups' page for sounds and music, behind a button in their hub. A game may add settings of its own once the
+/// modules are launched; they go with the hub.
+class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
+ public:
+  static constexpr const char *ClassName = "QXGameSettings", *GameSettingsServiceButtonContentName = "QXGameSettingsButtonContent";
+  static constexpr const char* UIObjectName = "QXGameSettingsOverlay";
+  static QXGameSettings& Instance() { return ModuleInstance<QXGameSettings>::Get(); }
+  Event<QXCoreGameSettingType, bool> OnCoreSettingToggled;
+  Event<std::string, int> OnCustomMultiOptionToggleToggled;
+  Event<std::string, bool> OnCustomSettingToggled;
+  Event<std::string> OnCustomButtonTapped;
+  bool SFXEnabled() const { return sfxEnabled; }
+  bool MusicEnabled() const { return musicEnabled; }
+  ~QXGameSettings() override;
+
+  // What can't be done is logged and changes nothing.
+  void AddCustomSettingButton(const std::string& id, const std::string& title, const std::string& pathInResources);
+  void AddCustomToggleableSettingButton(const std::string& id, const std::string& title, bool toggleState, const std::string& pathInResources);
+  void AddCustomMultiOptionSettingToggle(const QXGameSettingsMutiOptionConfig& config);
+  void SetCustomToggleButtonState(const std::string& id, bool targetState);
+  void SetCustomMultiOptionToggleState(const std::string& id, int buttonIndex);
+
+  void Initialize() override;
+  void Launch() override;
+  std::string GetModuleKey() const override { return ClassName; }
+  bool IsModuleOnScreen() const override;
+  bool IsModuleInTheBackground() const override { return isInBackground; }
+  bool TryMoveModuleToScreen() override;
+  bool TryMoveModuleToBackground() override;
+  std::string ServiceName() const override { return ClassName; }
+  int ServiceOrder() const override { return 20; }
+
+ private:
+  void HandleOnShouldEnable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, true); }
+  void HandleOnShouldDisable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, false); }
+  void SendCoreSettingToggledEvent(QXGameSettingsProxySetting setting, bool shouldEnable);
+  void Tell(QXCoreGameSettingType type, bool state);
+  void TryLoadGameSettingsService();
+  void UnloadService();
+  void HandleOnOpenModuleButtonTapped();
+  void HandleOnScreenGranted(std::string key);
+  void HandleOnScreenDenied(std::string key);
+  void HandleOnCoreSettingToggled(QXCoreGameSettingType type, bool enabled);
+  void HandleOnOverlayClosed();
+  void ToggleUI(bool enabled);
+  bool sfxEnabled = true, musicEnabled = true;
+  bool isInitialized = false, isInBackground = false, gameSettingsServiceLoaded = false;
+  Ref<QXGameSettingsOverlay> gameSettingsOverlay;
+  ModuleInstance<QXGameSettings> instance{this};
+};
+
+}  // namespace QX::GameSettings

@@ -1,31 +1,24 @@
 #include "QXGameSettings/QXGameSettingsProxy.h"
 
-#include "QXBase/events/QXBaseEventAggregator.h"
 #include "engine/data/Preferences.h"
 
-namespace QX::Base {
-namespace {
-std::string KeyOf(QXGameSettingsProxySetting setting) { return "QXGameSettings" + NameOf(setting); }
-}  // namespace
+namespace QX::GameSettings {
 
-QXGameSettingsProxy::QXGameSettingsProxy() {
-  QXBaseEventAggregator::GetEvent<OnGameSettingShouldEnable>().Subscribe(this, &QXGameSettingsProxy::Enable);
-  QXBaseEventAggregator::GetEvent<OnGameSettingShouldDisable>().Subscribe(this, &QXGameSettingsProxy::Disable);
+bool GameSettingsDataManager::GetToggleState(const std::string& key) { return engine::Preferences::GetInt(Prefix + key, 1) == 1; }
+void GameSettingsDataManager::SaveToggleState(const std::string& key, bool enabled) {
+  engine::Preferences::Set(Prefix + key, int(enabled));
+  engine::Preferences::Flush();
 }
 
-void QXGameSettingsProxy::Dispose() {
-  QXBaseEventAggregator::GetEvent<OnGameSettingShouldEnable>().Unsubscribe(this, &QXGameSettingsProxy::Enable);
-  QXBaseEventAggregator::GetEvent<OnGameSettingShouldDisable>().Unsubscribe(this, &QXGameSettingsProxy::Disable);
+QXGameSettingsProxy::QXGameSettingsProxy()
+    : sfxEnabled(GameSettingsDataManager::GetToggleState("SFX")), musicEnabled(GameSettingsDataManager::GetToggleState("Music")) {
+  instance = this;
 }
 
-bool QXGameSettingsProxy::GetSettingState(QXGameSettingsProxySetting setting) const {
-  return Preferences::GetInt(KeyOf(setting), 1) == 1;
+void QXGameSettingsProxy::DoOnSettingChanged(Base::QXGameSettingsProxySetting setting, bool state) {
+  const bool isSFX = setting == Base::QXGameSettingsProxySetting::SFX;
+  (isSFX ? sfxEnabled : musicEnabled) = state;
+  OnSettingChanged(isSFX ? setting : Base::QXGameSettingsProxySetting::Music, state);
 }
 
-void QXGameSettingsProxy::Set(QXGameSettingsProxySetting setting, bool on) {
-  if (on == GetSettingState(setting)) return;
-  Preferences::Set(KeyOf(setting), int(on));
-  OnSettingChanged(setting, on);
-}
-
-}  // namespace QX::Base
+}  // namespace QX::GameSettings

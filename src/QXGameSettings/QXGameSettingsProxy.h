@@ -1,20 +1,32 @@
 #pragma once
+#include <string>
+
 #include "QXBase/QXGameSettingsProxyManager.h"
 
-namespace QX::Base {
+namespace QX::GameSettings {
 
-/// Keeps what the grown-ups have set, on this device and from run to run. Everything is on at first.
-class QXGameSettingsProxy : public IQXGameSettingsProxy {
+/// Keeps the switches on this device, from run to run. What was never switched is on.
+struct GameSettingsDataManager {
+  static constexpr const char* Prefix = "QXGameSettings_";
+  static bool GetToggleState(const std::string& key);
+  static void SaveToggleState(const std::string& key, bool enabled);
+};
+
+/// Through this the game learns whether sounds and music may be heard.
+class QXGameSettingsProxy : public Base::IQXGameSettingsProxy {
  public:
   QXGameSettingsProxy();
   ~QXGameSettingsProxy() override { Dispose(); }
-  void Dispose() override;
-  bool GetSettingState(QXGameSettingsProxySetting setting) const override;
+  static QXGameSettingsProxy* Instance() { return instance; }
+  void Dispose() override { if (instance == this) instance = nullptr; }
+  bool GetSettingState(Base::QXGameSettingsProxySetting setting) const override {
+    return setting == Base::QXGameSettingsProxySetting::SFX ? sfxEnabled : musicEnabled;
+  }
+  void DoOnSettingChanged(Base::QXGameSettingsProxySetting setting, bool state);
 
  private:
-  void Enable(QXGameSettingsProxySetting setting) { Set(setting, true); }
-  void Disable(QXGameSettingsProxySetting setting) { Set(setting, false); }
-  void Set(QXGameSettingsProxySetting setting, bool on);
+  bool sfxEnabled, musicEnabled;
+  static inline QXGameSettingsProxy* instance = nullptr;
 };
 
-}  // namespace QX::Base
+}  // namespace QX::GameSettings

@@ -13,7 +13,7 @@
 namespace QX::Base {
 namespace {
 
-void LogEvent(const char* name, const std::map<std::string, std::string>& parameters = {}) {
+void LogEvent(const char* name, const TextParameters& parameters = {}) {
   Analytics::QXAnalytics::Instance().Flurry.LogEvent(name, parameters);
 }
 void LogTap(const char* button) { LogEvent(QXUpdaterConstants::EventTap, {{QXUpdaterConstants::EventTapButtonParam, button}}); }

@@ -8,9 +8,10 @@ using namespace engine;
 using namespace QXCommon;
 }  // namespace QX::Base
 namespace QX::Analytics { using namespace QX::Base; }
-namespace QX::CrossPromotion3 { using namespace QX::Base; }
-namespace QX::MyCenter { using namespace QX::Base; }
-namespace QX::WeChat { using namespace QX::Base; }
+namespace QX::CrossPromotion3 { using namespace QX::Analytics; }
+namespace QX::GameSettings { using namespace QX::Analytics; }
+namespace QX::MyCenter { using namespace QX::Analytics; }
+namespace QX::WeChat { using namespace QX::Analytics; }
 namespace QX::Vesk::Core {
 using namespace engine;
 using namespace QXCommon;

@@ -16,6 +16,7 @@ void StartEngine() {
   StartUI();
   StartSound();
   StartVideo();
+  StartWeb();
 }
 
 }  // namespace engine

@@ -11,5 +11,6 @@ void StartDrawing();
 void StartUI();
 void StartSound();
 void StartVideo();
+void StartWeb();
 
 }  // namespace engine

@@ -88,7 +88,7 @@ TEST_F(ModulesTest, AreInitialisedAndThenLaunchedInTheirOrder) {
 }
 
 struct Counter : IQXBaseEventLogger {
-  void LogEvent(const std::string& name, const AnalyticsParameters& p) override { notes.push_back(name + " " + p.at("ProxyType").Text()); }
+  void LogEvent(const std::string& name, const AnalyticsParameters& p) override { notes.push_back(name + " " + p.Find("ProxyType")->Text()); }
 };
 
 TEST_F(ModulesTest, OneSilentModuleHoldsUpAllAndIsNamed) {

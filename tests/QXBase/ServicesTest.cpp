@@ -247,9 +247,8 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
   std::string heard;
   Hearer a(heard, 'a'), b(heard, 'b');
   for (auto* h : {&a, &b, &a}) QXConsole::RegisterListener(h);
+  QXBaseTestModeDataManager stored(true);  // as a tester left it
   QXBase::Instance();
-  EXPECT_FALSE(Scenes::FindObject("QXConsole", Inactive::Include));
-  QXBaseTestMode::Instance().SetEnabled(true);
   stage.Step();
   EXPECT_FALSE(QXConsole::IsVisible());
   stage.RunScript("tap /QXConsole/Open\ntap Switch\nwait 0.1\ntap CopyBackendDataRequestUrlToClipboard\ntap Size");
@@ -268,8 +267,8 @@ TEST_F(ServicesTest, TheConsoleIsForTesters) {
 struct ExpansionFileTest : ServicesTest {
   std::string Here() { return Scenes::Active() ? Scenes::Active()->Name() : ""; }
   void SetPermission(const char* has, const char* canAsk) {
-    stage.Device().pluginAnswers["HasPermission"] = has;
-    stage.Device().pluginAnswers["CanRequestPermission"] = canAsk;
+    stage.Device().pluginAnswers["hasPermission"] = has;
+    stage.Device().pluginAnswers["canRequestPermission"] = canAsk;
   }
   int Calls(const std::string& function) {
     return int(std::ranges::count(stage.Device().pluginCalls, function, &FakePlatform::PluginCall::function));
@@ -303,7 +302,7 @@ TEST_F(ExpansionFileTest, WaitsForLeaveAndForTheFile) {
     stage.Step();
   };
   answer("0");
-  EXPECT_EQ(Calls("ShowAppSettings"), 1);
+  EXPECT_EQ(Calls("showAppSettings"), 1);
   SetPermission("true", "false");
   Resume();
   EXPECT_EQ(Calls("FetchOBB"), 1);

@@ -108,9 +108,10 @@ TEST_F(WebRequestTest, AStalledRequestIsTriedThreeTimesAndIsAnError) {
 
 TEST_F(WebRequestTest, TestersChooseTheRegion) {
   stage.Device().installation = Installation::Developer;
-  QXBaseTestMode::Instance().SetForcedRegion(QXBaseTestModeForcedRegion::GB);
   Ask("/?a=1");
-  QXBaseTestMode::Instance().SetEnabled(true);
+  QXBaseTestModeDataManager stored(true);
+  stored.SetForcedRegion(QXBaseTestModeForcedRegion::GB);
+  QXBaseTestMode::Instance().Initialize();
   Ask("/?a=1");
   ASSERT_TRUE(Wait(2));
   EXPECT_THAT(seen, testing::UnorderedElementsAre(HasSubstr("GET /?a=1 "), HasSubstr("GET /?forcedregion=gb&a=1 ")));

@@ -35,6 +35,8 @@ GROUPS = {
     "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
     "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
     "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
+    "firstaid": "The first-aid centre",
+    "cafe": "The enchanted café: a teapot, its wood, eggs and ice cream",
     "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
     "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
     "school": "The school",

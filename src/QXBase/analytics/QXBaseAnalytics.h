@@ -1,18 +1,16 @@
 #pragma once
-#include <map>
 #include <string>
 
+#include "QXBase/analytics/AnalyticsParameters.h"
 #include "common/Prelude.h"
-#include "engine/data/Json.h"
 
 namespace QX::Base {
-
-using AnalyticsParameters = std::map<std::string, Json>;
 
 /// A service that counts what happens.
 struct IQXBaseEventLogger {
   virtual ~IQXBaseEventLogger() = default;
-  virtual void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters = {}) = 0;
+  virtual void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) = 0;
+  virtual void LogEvent(const std::string& eventName) { LogEvent(eventName, AnalyticsParameters()); }
 };
 
 /// Through this the framework's core tells the analytics module, which it doesn't know, what happened. Without
@@ -25,13 +23,18 @@ class QXBaseAnalytics {
     sensors = sensorsData;
   }
   static void LogToEngineAnalytics(const std::string& eventName, const AnalyticsParameters& parameters = {}) {
-    if (engine) engine->LogEvent(eventName, parameters);
+    Log(engine, eventName, parameters);
   }
   static void LogToSensorsData(const std::string& eventName, const AnalyticsParameters& parameters = {}) {
-    if (sensors) sensors->LogEvent(eventName, parameters);
+    Log(sensors, eventName, parameters);
   }
 
  private:
+  static void Log(IQXBaseEventLogger* to, const std::string& eventName, const AnalyticsParameters& parameters) {
+    if (!to) return;
+    if (parameters.empty()) to->LogEvent(eventName);
+    else to->LogEvent(eventName, parameters);
+  }
   static inline IQXBaseEventLogger* engine = nullptr;
   static inline IQXBaseEventLogger* sensors = nullptr;
 };

@@ -2,7 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
-#include "QXBase/QXPermissionHelperAndroid.h"
+#include "QXPermissions/QXPermissionHandler.h"
 #include "QXBase/connection/QXBaseConnectionLocalizedMessages.h"
 #include "QXBase/connection/QXBaseConnectionLogger.h"
 #include "QXBase/utilities/IsBlank.h"
@@ -18,7 +18,7 @@ std::string OneOf(const std::string& wanted, const std::string& usual) { return 
 void HandleOnHrefTextTapped(const std::string& name) {
   if (name != "opensettings") return;
   QXBaseConnectionLogger::Log("QXBaseConnectionPopupHandler", "Open app settings");
-  QXPermissionHelperAndroid().ShowAppSettings();
+  QXPermissionHandler::Instance().ShowAppSettings();
 }
 
 QXGenericPopupConfiguration Message(const std::string& text) {

@@ -2,7 +2,7 @@
 #include <memory>
 #include <string>
 
-#include "QXBase/QXPermissionHelperAndroid.h"
+#include "QXPermissions/QXPermissionHelperAndroid.h"
 #include "QXBase/expansion/ExpansionFileDownloader.h"
 #include "QXBase/expansion/QXAndroidNativePopUp.h"
 

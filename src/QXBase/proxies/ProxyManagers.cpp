@@ -1,4 +1,4 @@
-#include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
 #include "QXBase/Single.h"
 #include "QXBase/proxies/QXBaseAccountProxyManager.h"
@@ -22,7 +22,6 @@ template <class Interface> std::unique_ptr<Interface> TakeFirst(const char* tag,
 
 }  // namespace
 
-QXBaseLegalAgreementManager& QXBaseLegalAgreementManager::Instance() { return Single<QXBaseLegalAgreementManager>::Get(); }
 QXBaseStarterProxyManager& QXBaseStarterProxyManager::Instance() { return Single<QXBaseStarterProxyManager>::Get(); }
 QXGameSettingsProxyManager& QXGameSettingsProxyManager::Instance() { return Single<QXGameSettingsProxyManager>::Get(); }
 QXBasePushNotificationsProxyManager& QXBasePushNotificationsProxyManager::Instance() {
@@ -33,8 +32,46 @@ QXBaseAccountProxyManager& QXBaseAccountProxyManager::Instance() { return Single
 
 void QXBaseAccountProxyManager::Initialize() {
   if (std::exchange(isInitialized, true)) return;
-  accountProxy = TakeFirst<IQXBaseAccountProxy>("", nullptr);
-  if (accountProxy) accountProxy->Initialize();
+  accountProxy = TakeFirst<IQXBaseAccountProxy>("QXBaseAccountProxyManager", "Selected Account Subscription Proxy: ");
+  if (!accountProxy) return;
+  accountProxy->Initialize();
+  accountProxy->OnAccountModuleOnline.Add(&OnAccountModuleOnline, &Event<>::Raise);
+  accountProxy->OnAccountLandingPageShown.Add(&OnAccountLandingPageShown, &Event<>::Raise);
+  accountProxy->OnUserLoginStateChanged.Add(&OnUserLoginStateChanged, &Event<bool>::Raise);
+  accountProxy->OnUserDataRefreshRequestComplete.Add(&OnUserDataRefreshRequestComplete, &Event<bool>::Raise);
+}
+
+bool QXBaseAccountProxyManager::TryGetUserData(std::string& userData) const {
+  userData = IsUserLoggedIn() ? accountProxy->GetUserData() : "";
+  return IsUserLoggedIn();
+}
+void QXBaseAccountProxyManager::OpenAccountModule(const std::string& accessPoint, bool showParentsLock, bool forceSkipProfile,
+                                                  bool forceSkipWelcomePageChina, bool forceSkipWelcomePageGlobal) {
+  if (accountProxy) accountProxy->OpenAccountModule(accessPoint, showParentsLock, forceSkipProfile, forceSkipWelcomePageChina, forceSkipWelcomePageGlobal);
+}
+void QXBaseAccountProxyManager::LoginWithToken(const std::string& token, QXBaseRegion region, LoginDone callback) {
+  if (accountProxy) accountProxy->LoginWithToken(token, region, std::move(callback));
+}
+bool QXBaseAccountProxyManager::IsUserBoundToWeChat(bool& isFollowingOfficialAccount) const {
+  isFollowingOfficialAccount = false;
+  return accountProxy && accountProxy->IsUserBoundToWeChat(isFollowingOfficialAccount);
+}
+void QXBaseAccountProxyManager::TryOpenWeChatBinding() {
+  bool isFollowing;
+  if (IsUserLoggedIn() && !IsUserBoundToWeChat(isFollowing)) accountProxy->TryOpenWeChatBinding();
+}
+void QXBaseAccountProxyManager::TryToFetchQrCodeWebUrl(const std::string& channel, std::function<void(std::string)> callback) {
+  if (accountProxy) accountProxy->TryToFetchQrCodeWebUrl(channel, std::move(callback));
+}
+bool QXBaseAccountProxyManager::IsLanguageSupported() { return QXBaseLanguageManager::Instance().IsModuleLanguageSupported("QXAccount"); }
+
+void QXBaseWeChatProxyManager::Initialize() {
+  if (std::exchange(isInitialized, true)) return;
+  weChatProxy = TakeFirst<IQXBaseWeChatProxy>("", nullptr);
+  if (!weChatProxy) return;
+  weChatProxy->Initialize();
+  weChatProxy->OnShareToFriendSucceed.Add(&OnShareToFriendSucceed, &Event<>::Raise);
+  weChatProxy->OnShareToMomentsSucceed.Add(&OnShareToMomentsSucceed, &Event<>::Raise);
 }
 
 void QXBaseStarterProxyManager::Initialize() {

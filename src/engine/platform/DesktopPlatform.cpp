@@ -166,6 +166,8 @@ void DesktopPlatform::OpenUrl(const std::string& url) {
   Run({"xdg-open", url});
 }
 
+void DesktopPlatform::OpenOwnPage(const std::string& file) { Run({"xdg-open", file}); }
+
 bool DesktopPlatform::OpenEdition(const std::string& edition) {
   std::error_code error;
   const std::string program = std::filesystem::read_symlink("/proc/self/exe", error).string();

@@ -33,6 +33,7 @@ class DesktopPlatform : public LinuxPlatform {
   void ShowKeyboard(bool on) override;
   void SetOrientation(ScreenOrientation to) override;  ///< turns the window
   void OpenUrl(const std::string& url) override;
+  void OpenOwnPage(const std::string& file) override;
   bool OpenEdition(const std::string& edition) override;
   std::string Clipboard() override;
   void SetClipboard(const std::string& text) override;

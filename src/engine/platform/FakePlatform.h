@@ -57,6 +57,7 @@ class FakePlatform : public Platform {
   std::string DataFolder() override { return Folder(appId); }
   std::string SharedFolder() override { return Folder("shared"); }
   std::string CacheFolder() override { return Folder("cache"); }
+  std::string PicturesFolder() override { return Folder("pictures"); }
   std::string Language() override { return language; }
   std::string Country() override { return country; }
   std::string SystemVersion() override { return "Test 1"; }
@@ -67,6 +68,7 @@ class FakePlatform : public Platform {
   Installation InstallationKind() override { return installation; }
   bool IsOnline() override { return online; }
   void OpenUrl(const std::string& url) override;
+  void OpenOwnPage(const std::string& file) override { openedUrls.push_back(file); }
   bool OpenEdition(const std::string& edition) override { return openedEditions.push_back(edition), canOpenEditions; }
   std::string Clipboard() override { return clipboard; }
   void SetClipboard(const std::string& text) override { clipboard = text; }

@@ -50,6 +50,7 @@ struct InputState {
   Vec2 mouse, nextMouse;
   float wheel = 0, nextWheel = 0;
   std::string typed, nextTyped;
+  bool multiTouch = true;
 } input;
 
 constexpr double TapPause = 0.35;   // seconds between the taps of a double tap
@@ -116,7 +117,12 @@ bool Input::WasMouseReleased(int button) { return input.buttons.at(button).Relea
 float Input::Wheel() { return input.wheel; }
 const std::string& Input::TypedText() { return input.typed; }
 
+void Input::SetMultiTouch(bool on) { input.multiTouch = on; }
+bool Input::MultiTouch() { return input.multiTouch; }
+
 void Input::Finger(int finger, TouchPhase phase, Vec2 position) {
+  const auto isAnotherDown = [&](auto& f) { return f.first != finger && f.second.reportedDown; };
+  if (phase == TouchPhase::Began && !input.multiTouch && std::ranges::any_of(input.fingers, isAnotherDown)) return;
   FingerState& f = input.fingers[finger];
   f.seen.finger = finger;
   const bool begins = phase == TouchPhase::Began;

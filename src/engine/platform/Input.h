@@ -41,6 +41,10 @@ class Input {
   static float Wheel();
   static const std::string& TypedText();  ///< in this step, for input fields
 
+  /// Off: while one finger is down, others that come are not seen. Screens for grown-ups switch it off while they are open.
+  static void SetMultiTouch(bool on);
+  static bool MultiTouch();
+
   // From the platform and from play scripts; they take effect at the next step.
   static void Finger(int finger, TouchPhase phase, Vec2 position);
   static void CancelFingers();  ///< all, where they are: the device won't tell how they end

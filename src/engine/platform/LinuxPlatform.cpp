@@ -18,6 +18,7 @@ std::string LinuxPlatform::Below(const std::string& name) const {
 std::string LinuxPlatform::DataFolder() { return choices.folder.empty() ? Platform::DataFolder() : Below(AppId()); }
 std::string LinuxPlatform::SharedFolder() { return choices.folder.empty() ? Platform::SharedFolder() : Below("shared"); }
 std::string LinuxPlatform::CacheFolder() { return choices.folder.empty() ? Platform::CacheFolder() : Below("cache"); }
+std::string LinuxPlatform::PicturesFolder() { return choices.folder.empty() ? Platform::PicturesFolder() : Below("pictures"); }
 
 std::string LinuxPlatform::UserName() {
   const passwd* user = getpwuid(getuid());

@@ -21,6 +21,7 @@ class LinuxPlatform : public Platform {
   std::string DataFolder() override;
   std::string SharedFolder() override;
   std::string CacheFolder() override;
+  std::string PicturesFolder() override;
   std::string UserName() override;
   bool IsOnline() override;  ///< has a network, which need not lead anywhere
   void ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>& buttons,

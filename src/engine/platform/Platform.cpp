@@ -68,6 +68,15 @@ std::string Platform::SharedFolder() {
 }
 std::string Platform::CacheFolder() { return Made(BaseFolder("XDG_CACHE_HOME", "/.cache") + "/" + AppId()); }
 
+std::string Platform::PicturesFolder() {
+  // The desktop names the folder in the user's language: XDG_PICTURES_DIR="$HOME/Bilder"
+  const std::string key = "\nXDG_PICTURES_DIR=\"$HOME", home = Home();
+  const std::string said = "\n" + Files::Read(BaseFolder("XDG_CONFIG_HOME", "/.config") + "/user-dirs.dirs").value_or("");
+  const size_t at = said.find(key), from = at + key.size();
+  const std::string folder = at == said.npos ? "/Pictures" : said.substr(from, said.find('"', from) - from);
+  return Made(home + folder);
+}
+
 std::string Platform::Language() { return Locale::OfUser().language; }
 std::string Platform::Country() { return Locale::OfUser().country; }
 
@@ -104,6 +113,8 @@ void Platform::OpenUrl(const std::string& url) {
   if (MayOpen(url)) Log::Info("there is nobody to look at " + url);
   else Log::Warning("not a web address, so it isn't opened: " + url);
 }
+
+void Platform::OpenOwnPage(const std::string& file) { Log::Info("there is nobody to look at " + file); }
 
 bool Platform::OpenEdition(const std::string& edition) {
   Log::Info("there is nobody to play the edition " + edition);

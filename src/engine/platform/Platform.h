@@ -52,6 +52,7 @@ class Platform {
   virtual std::string DataFolder();    ///< of this edition
   virtual std::string SharedFolder();  ///< of all editions of the family
   virtual std::string CacheFolder();
+  virtual std::string PicturesFolder();  ///< the user's own, for photos that shall last
   /// Where apps of one maker meet, on systems that have such a place; else empty.
   virtual std::string AppGroupFolder() { return ""; }
 
@@ -71,6 +72,7 @@ class Platform {
   // Deeds
   virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
   static bool MayOpen(std::string_view url);     ///< whether it is one of those
+  virtual void OpenOwnPage(const std::string& file);  ///< a "file://" address of a page that comes with the game, in the browser
   /// Opens another game of the family beside this one, or brings it to the front. False when that can't be.
   virtual bool OpenEdition(const std::string& edition);
   virtual std::string Clipboard() { return {}; }

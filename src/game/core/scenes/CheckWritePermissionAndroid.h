@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "QXBase/QXBaseLanguage.h"
-#include "QXBase/QXPermissionHelperAndroid.h"
+#include "QXPermissions/QXPermissionHelperAndroid.h"
 #include "engine/objects/Component.h"
 #include "game/core/scenes/texts/AndroidPermissionLocalizedText.h"
 

@@ -1,5 +1,6 @@
 #include "game/core/scenes/Module.h"
 
+#include "QXBase/remote/RemoteSettings.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/CheckWritePermissionAndroid.h"
@@ -56,6 +57,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
+std::optional<std::string> RemoteValue(const std::string& key) {
+  const std::string none = "\n", text = RemoteValues::GetText(key, none);
+  return text == none ? std::nullopt : std::optional(text);
+}
+
 void Reset() {
   VeskLoader::ResetStatics();
   LinkerGameGlobalManager::ResetStatics();
@@ -77,6 +83,7 @@ void Reset() {
 }  // namespace
 
 void RegisterScenes() {
+  RemoteSettings::source = &RemoteValue;
   Registry::Add<VeskGlobalStart, CheckWritePermissionAndroid, LinkerGameGlobalManager, VeskQXFrameworkInitializer, SceneLoader::BaseLoader, VeskLoader>();
   Registry::Add<VeskLoaderFrameAnimation, VeskLoaderMultipleAnimation, EditionContent, UpdateMessages>();
   Registry::Add<ObjectInitializer, SaveableObjectStatic, ObjectSortable>();

@@ -7,9 +7,9 @@ namespace {
 
 struct Device : QXPermissionHelperAndroid {
   Device(bool granted, bool canAsk) : granted(granted), canAsk(canAsk) {}
-  bool HasPermission(const QXPermissionDataAndroid&) const override { return granted; }
-  bool CanRequestPermission(const QXPermissionDataAndroid&) const override { return canAsk; }
-  void RequestPermission(const QXPermissionDataAndroid&) override { ++asked; }
+  bool HasPermission(const QXPermissionData&) override { return granted; }
+  bool CanRequestPermission(const QXPermissionData&) override { return canAsk; }
+  void RequestPermission(const QXPermissionData&) override { ++asked; }
   bool granted, canAsk;
   size_t asked = 0;
 };

@@ -50,6 +50,7 @@ void HatchableEgg::Initialize() {
   ItemDraggable::Initialize();
   petHideArea = Owner().GetBelow<ActionAreaAttach>(Inactive::Include);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &HatchableEgg::OnSceneInitialized);
+  SetCrackAnimationProgress(HatchProgress);
   UpdateVisual();
 }
 
@@ -57,6 +58,7 @@ void HatchableEgg::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &HatchableEgg::OnSceneInitialized);
   initialized = true;
   ToggleObject(initialState, true);
+  if (!HasPet()) Vanish();  // hatched at an earlier visit, it would keep its old place from other eggs
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {
@@ -118,6 +120,14 @@ void HatchableEgg::UpdatePetVisual() {
   if (TryGetPet(pet)) pet->SetVisualSettings(visualSettings);
 }
 
+void HatchableEgg::Wobble() {
+  if (!baseRender) return;
+  auto& shell = baseRender->Owner();
+  tween::Kill(&shell);
+  shell.SetLocalAngle(0);
+  tween::PunchTurn(&shell, {0, 0, 14}, 0.6f, 7);
+}
+
 // Hatching
 
 void HatchableEgg::ShowPet() {
@@ -127,10 +137,14 @@ void HatchableEgg::ShowPet() {
   if (!TryGetPet(pet)) return;
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
+  Vanish();
+  pet->TryToAttach();
+}
+
+void HatchableEgg::Vanish() {
   if (auto* nest = HoldingArea()) nest->InterruptAction(this);
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
   ItemDraggable::ToggleObject(ObjectState::InActiveAndHiding, true);
-  pet->TryToAttach();
 }
 
 // The save

@@ -66,6 +66,7 @@ class HatchableEgg : public ItemDraggable {
   void SetCrackAnimationProgress(float normalizedProgress);
   void UpdateVisual();
   void UpdatePetVisual();
+  void Wobble();  ///< somebody is moving in it
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -75,6 +76,7 @@ class HatchableEgg : public ItemDraggable {
  private:
   void OnSceneInitialized();
   void ShowPet();
+  void Vanish();
   Ref<PictureRenderer> baseRender;
   std::shared_ptr<HatchableEggAssetHolder> assetHolder;
   Ref<OstrelSVGAnimator> crackAnimator;

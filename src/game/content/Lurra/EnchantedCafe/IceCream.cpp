@@ -70,7 +70,8 @@ void CafeIcecreamBall::ClampRotation() {
 void CafeIcecreamBall::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<CafeIcecreamBallSaveData>("an ice-cream ball", *this, data);
   ItemConsumable::ApplySaveData(data);
-  SetFlavor(record->Flavor);
+  const int flavor = static_cast<int>(record->Flavor);
+  SetFlavor(flavor >= 0 && flavor < static_cast<int>(syrupAssets.size()) ? record->Flavor : SyrupFlavor::None);
   SetSlotRotation(record->SlotAngle);
 }
 

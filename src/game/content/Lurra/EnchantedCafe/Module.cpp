@@ -1,4 +1,6 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Lurra/EnchantedCafe/CafeHen.h"
+#include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
 #include "game/content/Lurra/EnchantedCafe/IceCream.h"
 
@@ -7,6 +9,7 @@ namespace QX::Vesk::Lurra {
 void RegisterEnchantedCafe() {
   Registry::Add<HatchableEgg, HatchableEggAssetHolder, HatchableEggSaveData, NestSaveData>();
   Registry::Add<CafeIcecreamBall, CafeIcecreamBallSaveData, CafeIcecreamAddOnFruit, VeskIcecreamContainer>();
+  Registry::Add<CafeHen, CafeSyrupBlossom>();
 }
 
 }  // namespace QX::Vesk::Lurra

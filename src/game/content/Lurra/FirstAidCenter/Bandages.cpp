@@ -60,6 +60,28 @@ void FirstAidCenterBandage::OnItemAttachedToOwnedArea(ActionAreaAttach* area, It
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
+// Whatever shows the roll shows what it holds too; rolled up, they are part of its picture.
+void FirstAidCenterBandage::HidePatches() {
+  if (!patchCacheArea) return;
+  for (auto* object : patchCacheArea->PossessedObjects()) object->ToggleObject(ObjectState::InActiveAndHiding, true);
+}
+
+void FirstAidCenterBandage::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
+  HidePatches();
+  UpdateVisual();
+}
+
+void FirstAidCenterBandage::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  HidePatches();
+}
+
+void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  HidePatches();
+}
+
 void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {
   if (auto* patch = FirstPatch()) {
     patchCacheArea->InterruptAction(patch);

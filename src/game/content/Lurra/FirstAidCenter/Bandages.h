@@ -17,8 +17,13 @@ class FirstAidCenterBandage : public ItemDraggable {
   void UpdateVisual();
   void Initialize() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  using ItemDraggable::OnWrapEffectToggled;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
 
  private:
+  void HidePatches();
   ItemDraggable* FirstPatch() const;
   Ref<ActionAreaAttach> patchCacheArea;
   Ref<BoxCollider2D> collider;                        ///< takes the shape of one of these two

@@ -3,6 +3,7 @@
 #include "engine/time/Time.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Lurra {
@@ -79,6 +80,7 @@ void FirstAidCenterInjector::Fill(Color newColor) {
   SetPistonX(piston->LocalPosition().x - fillSpeed * Time::Delta());
   currentColor = Lerp(currentColor, newColor, GetFillRatio() - before);
   ShowLiquid();
+  ThingOrPlaceSounds::Play(true, "FirstAid_Suck", Owner(), false);
 }
 
 void FirstAidCenterInjector::OnPistonTap() {
@@ -89,6 +91,7 @@ void FirstAidCenterInjector::OnPistonTap() {
   if (waterRender) injectSequence.Join(tween::Scale(&waterRender->Owner(), {0, 1, 1}, duration).SetEase(Ease::Linear));
   injectSequence.OnComplete([syringe = Ref(this)] { if (syringe) syringe->OnInjectFinished(); });
   if (effect && !effect->IsPlaying()) effect->Play(currentColor, 0);
+  ThingOrPlaceSounds::Play(true, "FirstAid_Inject", Owner());
 }
 
 void FirstAidCenterInjector::OnInjectFinished() {

@@ -2,7 +2,9 @@
 #include "game/content/Lurra/FirstAidCenter/Bandages.h"
 #include "game/content/Lurra/FirstAidCenter/ClinicThings.h"
 #include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
+#include "game/content/Lurra/FirstAidCenter/Patients.h"
 #include "game/content/Lurra/FirstAidCenter/RopeMachines.h"
+#include "game/content/Lurra/FirstAidCenter/Scanner.h"
 
 namespace QX::Vesk::Lurra {
 
@@ -15,6 +17,7 @@ void RegisterFirstAidCenter() {
   Registry::Add<FirstAidCenterBreathMachineHead, FirstAidCenterSoundMachineHead>();
   Registry::Add<FirstAidCenterBreathingMachine, FirstAidCenterSoundMachine>();
   Registry::Add<FirstAidCenterCTFilm, CTFilmSaveData, FirstAidCenterOrganModelSlot, FirstAidCenterWheelChair>();
+  Registry::Add<FirstAidCenterPatient, FirstAidCenterScanner>();
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -7,6 +7,7 @@
 #include "engine/drawing/Camera.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/ItemPet.h"
@@ -204,9 +205,14 @@ void FirstAidCenterBreathingMachine::SetDragCamera(Camera* camera) {
   if (auto* handle = dragTarget ? dragTarget->Get<QXDrag2D>() : nullptr) handle->settings.raycastCamera = camera;
 }
 
-void FirstAidCenterBreathingMachine::Raise(int by) {
-  for (Renderer* part : {headSvgRenderer.Get(), ropeRenderer.Get()})
-    if (part) part->sortingOrder += by;
+void FirstAidCenterBreathingMachine::Raise(bool up) {
+  if (up && headSvgRenderer) restingLayer = headSvgRenderer->sortingLayer;
+  const int front = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
+  for (Renderer* part : {headSvgRenderer.Get(), ropeRenderer.Get()}) {
+    if (!part) continue;
+    part->sortingOrder += up ? InFront : -InFront;
+    part->sortingLayer = up ? SortingLayer{front} : restingLayer;
+  }
 }
 
 void FirstAidCenterBreathingMachine::Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at) {
@@ -220,7 +226,7 @@ void FirstAidCenterBreathingMachine::Stop(int& id) {
 
 void FirstAidCenterBreathingMachine::OnHeadDragStart(SceneObject*) {
   moveBackTween.Kill();
-  if (!isOut) Raise(InFront);
+  if (!isOut) Raise(true);
   isOut = true;
   if (screen) screen->SetActive(true);
   Stop(turnOffSoundID);
@@ -231,7 +237,7 @@ void FirstAidCenterBreathingMachine::OnHeadDragStart(SceneObject*) {
 
 void FirstAidCenterBreathingMachine::OnHeadDragEnd(SceneObject*) {
   moveBackTween.Kill();
-  if (isOut) Raise(-InFront);
+  if (isOut) Raise(false);
   isOut = false;
   if (screen) screen->SetActive(false);
   Stop(turnOnSoundID);
@@ -247,7 +253,7 @@ void FirstAidCenterBreathingMachine::OnHeadDragEnd(SceneObject*) {
 void FirstAidCenterBreathingMachine::Reset() {
   ItemDraggable::Reset();
   moveBackTween.Kill();
-  if (isOut) Raise(-InFront);
+  if (isOut) Raise(false);
   isOut = false;
   if (head) head->SetLocalPosition(headPosition);
   if (screen) screen->SetActive(false);

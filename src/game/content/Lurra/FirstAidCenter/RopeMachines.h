@@ -109,7 +109,7 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
   void OnDestroy() override;
 
  private:
-  void Raise(int by);  // in front of who gets it
+  void Raise(bool up);  // in front of who gets it
   void Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at);
   static void Stop(int& id);
   Ref<SceneObject> screen;
@@ -118,6 +118,7 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
   Ref<Renderer> headSvgRenderer, ropeRenderer;
   std::shared_ptr<SoundInfo> turnOnSound, runningSound, turnOffSound, headResetSound;
   Vec3 headPosition;
+  SortingLayer restingLayer;
   Tween moveBackTween;
   bool isOut = false;
   int turnOnSoundID = -1, runningSoundID = -1, turnOffSoundID = -1, headResetSoundID = -1;

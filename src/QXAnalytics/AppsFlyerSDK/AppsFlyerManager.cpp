@@ -1,0 +1,62 @@
+#include "QXAnalytics/AppsFlyerSDK/AppsFlyerManager.h"
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/privacy/OptOutHandler.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/maker/MakerSettings.h"
+#include "engine/data/Preferences.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Analytics {
+
+using Manager = AppsFlyerManager;
+
+Manager::AppsFlyerManager() = default;
+Manager::~AppsFlyerManager() = default;
+
+void Manager::Initialize() {
+  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey) == 1;
+  if (isInitialized || isOptedOut) return;
+  sdkHandler = AppsFlyerSDKHandler::CreateSDKHandlerForPlatform();
+  if (!sdkHandler) return;
+  const auto& settings = QXBase::Instance().RuntimeCoreData.analyticsInformationData;
+  if (settings.appsFlyerAppId.empty() || settings.appsFlyerAPIKey.empty())
+    return QXAnalyticsLogger::Log(ClassName, "_appID or _apiKey is empty.");
+  appsFlyerOptOutHandler = std::make_unique<AppsFlyerOptOutHandler>(sdkHandler->GetAppsFlyerID(), settings.appsFlyerAppId, settings.appsFlyerAPIKey);
+  sdkHandler->StartSDK(MakerSettings::Get().appsFlyerDeveloperKey, settings.appsFlyerAppId);
+  isInitialized = true;
+}
+
+void Manager::LogEvent(const std::string& eventName, const TextParameters& parameters) {
+  if (isInitialized) sdkHandler->LogEvent(eventName, parameters);
+}
+
+void Manager::Silence() {
+  isInitialized = false;
+  if (sdkHandler) sdkHandler->StopSDK();
+}
+
+void Manager::OptOut() {
+  if (isOptedOut) return;
+  if (appsFlyerOptOutHandler)
+    return appsFlyerOptOutHandler->OptOut([this](bool accepted) { accepted ? CompleteOptingOut() : OnOptOutFailed(this); });
+  if (Platform::Current().InstallationKind() == Installation::Editor) {
+    QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
+    return OnOptOutSucceed(this);
+  }
+  QXAnalyticsLogger::Log(ClassName, "AppsFlyerOptOutHandler is null.");
+  OnOptOutFailed(this);
+}
+
+void Manager::CompleteOptingOut() {
+  QXAnalyticsLogger::Log(ClassName, "Opt out success");
+  Silence();
+  isOptedOut = true;
+  Preferences::Set(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey, 1);
+  Preferences::Flush();
+  appsFlyerOptOutHandler.reset();
+  OnOptOutSucceed(this);
+}
+
+}  // namespace QX::Analytics

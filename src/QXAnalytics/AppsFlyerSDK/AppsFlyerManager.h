@@ -1,0 +1,31 @@
+#pragma once
+#include <memory>
+
+#include "QXAnalytics/AppsFlyerSDK/AppsFlyerSDKHandler.h"
+#include "QXAnalytics/privacy/IOptOutable.h"
+
+namespace QX::Analytics {
+
+class AppsFlyerOptOutHandler;
+
+/// Counts where installations come from, on phones. Leaving it has the maker's backend erase what is known first.
+class AppsFlyerManager : public IOptOutable {
+ public:
+  static constexpr const char* ClassName = "AppsFlyerManager";
+  AppsFlyerManager();
+  ~AppsFlyerManager() override;
+  void Initialize();
+  void LogEvent(const std::string& eventName, const TextParameters& parameters = {});
+  bool IsOptedOut() const override { return isOptedOut; }
+  void OptOut() override;
+  std::string ServiceClassName() const override { return ClassName; }
+  void Silence();
+
+ private:
+  void CompleteOptingOut();
+  bool isOptedOut = false, isInitialized = false;
+  Ref<AppsFlyerSDKHandler> sdkHandler;
+  std::unique_ptr<AppsFlyerOptOutHandler> appsFlyerOptOutHandler;
+};
+
+}  // namespace QX::Analytics

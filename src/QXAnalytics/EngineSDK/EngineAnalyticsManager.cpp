@@ -1,0 +1,104 @@
+#include "QXAnalytics/EngineSDK/EngineAnalyticsManager.h"
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
+#include "QXBase/QXBaseTestMode.h"
+#include "QXBase/webview/QXBaseWebView.h"
+#include "engine/data/Preferences.h"
+#include "engine/objects/SceneObject.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Analytics {
+namespace {
+using Logger = QXAnalyticsLogger;
+bool IsEditor() { return Platform::Current().InstallationKind() == Installation::Editor; }
+}  // namespace
+
+using Manager = EngineAnalyticsManager;
+
+void Manager::Initialize() {
+  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey) == 1 || EngineAnalyticsService::PlayerOptedOut();
+  if (isOptedOut) return service.DisableAll();
+  isInitialized = true;
+  service.debugMode = QXBaseTestMode::Instance().IsEnabled();
+  QXBaseTestMode::Instance().OnTestModeToggled.AddOnce(this, &Manager::HandleOnTestModeToggled);
+  service.limitUserTracking = false;
+  service.deviceStatsEnabled = true;
+  Logger::Log(ClassName, std::string("Initializing Engine Analytics, SDK Version: ") + EngineAnalyticsService::Version +
+                             " Debugging Enabled: " + AnalyticsValue(service.debugMode).Text());
+}
+
+void Manager::Silence() {
+  isInitialized = false;
+  service.DisableAll();
+}
+
+void Manager::LogEvent(const std::string& eventName) {
+  if (!isInitialized) return;
+  if (IsEditor()) return Logger::Log(ClassName, "Logging Fake Event: " + eventName);
+  Logger::Log(ClassName, "Logging Event: " + eventName);
+  const auto result = service.CustomEvent(eventName, {});
+  if (result != AnalyticsResult::Ok) Logger::LogError(ClassName, "There was a problem logging event: " + eventName + " - " + NameOf(result));
+}
+
+void Manager::LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) {
+  if (!isInitialized) return;
+  AnalyticsParameters single;
+  for (auto& [key, value] : parameters)
+    if (!value.IsCollection()) single.emplace_back(key, value);
+    else Logger::LogWarning(ClassName, "Removed Parameters: Key = " + key + "; Value = " + value.Json() + "; from Event: " + eventName + " ");
+  const std::string told = QXAnalyticsRuntimeUtils::DictionaryToString(single);
+  if (IsEditor()) {
+    if (single.size() > EngineAnalyticsService::MostParameters)
+      return Logger::LogError(ClassName, "Failed to send " + eventName + " event (Result: 'TooManyItems')");
+    return Logger::Log(ClassName, "Logging Fake Event: " + eventName + " Parameters: " + told);
+  }
+  Logger::Log(ClassName, "Logging Event: " + eventName + " Parameters: " + told);
+  const auto result = service.CustomEvent(eventName, single);
+  if (result != AnalyticsResult::Ok)
+    Logger::LogError(ClassName, "There was a problem logging event: " + eventName + " Parameters: " + told + " - " + NameOf(result));
+}
+
+void Manager::OptOut() {
+  if (isOptedOut) return;
+  service.FetchPrivacyUrl([this](std::string url) { OnPrivacyURLReceived(url); }, [this](std::string reason) { OnFailedToGetPrivacyURL(reason); });
+}
+
+void Manager::OnFailedToGetPrivacyURL(const std::string& reason) {
+  Logger::LogError(ClassName, "Failed to get privacy url: " + reason);
+  OnOptOutFailed(this);
+}
+
+void Manager::OnPrivacyURLReceived(const std::string& url) {
+  privacyURL = url;
+  optOutHelper = SceneObject::Create("EngineAnalyticsOptOutHelper")->Add<EngineAnalyticsOptOutHelper>();
+  optOutHelper->Owner().KeepAcrossScenes();
+  QXBaseWebView::OnWebViewClosed.AddOnce(this, &Manager::HandleOnOptOutAttemptComplete);
+  QXBaseWebView::OnURLOpenedInBrowser.AddOnce(this, &Manager::OnWebViewURLOpenedExternally);
+  QXBaseWebView::OpenWebView(url);
+}
+
+void Manager::OnWebViewURLOpenedExternally(std::string url) {
+  if (url == privacyURL && optOutHelper) optOutHelper->OnAppReturnedToForeground.AddOnce(this, &Manager::HandleOnReturn);
+}
+
+void Manager::HandleOnOptOutAttemptComplete(std::string url) {
+  if (url != privacyURL) return;
+  if (optOutHelper) optOutHelper->OnAppReturnedToForeground.RemoveAll(this);
+  QXBaseWebView::OnWebViewClosed.RemoveAll(this);
+  QXBaseWebView::OnURLOpenedInBrowser.RemoveAll(this);
+  service.FetchOptOutStatus([this](bool optedOut) { HandleOnStatus(optedOut); });
+}
+
+void Manager::HandleOnStatus(bool optedOut) {
+  if (optOutHelper) Destroy(&optOutHelper->Owner());
+  isOptedOut = optedOut;
+  Logger::Log(ClassName, "Opt out status received: " + AnalyticsValue(optedOut).Text());
+  if (!optedOut) return OnOptOutFailed(this);
+  Silence();
+  Preferences::Set(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey, 1);
+  OnOptOutSucceed(this);
+}
+
+}  // namespace QX::Analytics

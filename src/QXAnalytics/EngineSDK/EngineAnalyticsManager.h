@@ -1,0 +1,46 @@
+#pragma once
+#include "QXAnalytics/EngineSDK/EngineAnalyticsService.h"
+#include "QXAnalytics/privacy/IOptOutable.h"
+#include "QXBase/analytics/QXBaseAnalytics.h"
+#include "engine/objects/Component.h"
+
+namespace QX::Analytics {
+
+/// Notes that people come back to the game from another window, where they may have made their choice.
+class EngineAnalyticsOptOutHelper : public Component {
+  NAMED(EngineAnalyticsOptOutHelper, Component, "QX.Analytics.EngineAnalyticsOptOutHelper")
+ public:
+  Event<> OnAppReturnedToForeground;
+  void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
+};
+
+/// Hands events to the engine's own counting. To be left alone, people are shown that service's page for it, and then
+/// the service is asked what they chose.
+class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
+ public:
+  static constexpr const char* ClassName = "EngineAnalyticsManager";
+  void Initialize();
+  void LogEvent(const std::string& eventName) override;
+  void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;
+  bool IsEngineAnalyticsServiceEnabled() const { return true; }
+  bool IsOptedOut() const override { return isOptedOut; }
+  void OptOut() override;
+  std::string ServiceClassName() const override { return ClassName; }
+  void Silence();  ///< for the rest of the run
+
+ private:
+  void Send(const std::string& eventName, const AnalyticsParameters& parameters);
+  void HandleOnTestModeToggled(bool isEnabled) { service.debugMode = isEnabled; }
+  void OnPrivacyURLReceived(const std::string& url);
+  void OnFailedToGetPrivacyURL(const std::string& reason);
+  void OnWebViewURLOpenedExternally(std::string url);
+  void HandleOnReturn() { HandleOnOptOutAttemptComplete(privacyURL); }
+  void HandleOnOptOutAttemptComplete(std::string url);
+  void HandleOnStatus(bool optedOut);
+  EngineAnalyticsService service;
+  bool isOptedOut = false, isInitialized = false;
+  std::string privacyURL;
+  Ref<EngineAnalyticsOptOutHelper> optOutHelper;
+};
+
+}  // namespace QX::Analytics

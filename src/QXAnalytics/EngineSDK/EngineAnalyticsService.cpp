@@ -1,0 +1,83 @@
+#include "QXAnalytics/EngineSDK/EngineAnalyticsService.h"
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXBase/maker/MakerSettings.h"
+#include "QXBase/web/UrlText.h"
+#include "engine/data/Json.h"
+#include "engine/data/Preferences.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Analytics {
+namespace {
+constexpr const char* OptedOutKey = "EngineAnalytics.OptedOut";
+constexpr const char* Name = "EngineAnalyticsService";
+
+Json Plain(const AnalyticsValue& value) {
+  if (auto* v = value.As<bool>()) return *v;
+  if (auto* v = value.As<int>()) return *v;
+  if (auto* v = value.As<long long>()) return *v;
+  if (auto* v = value.As<float>()) return *v;
+  if (auto* v = value.As<double>()) return *v;
+  return value.Text();
+}
+
+/// The player's name for the services, as it is known to them all.
+std::string Agent() {
+  auto& device = Platform::Current();
+  const char* debug = device.InstallationKind() == Installation::Store ? "" : "-dev";
+  return std::string("VeskPlayer/") + EngineAnalyticsService::Version + " (" + device.DeviceName() + "/1" + debug + " " +
+         EngineAnalyticsService::DataPrivacyVersion + ")";
+}
+}  // namespace
+
+using Service = EngineAnalyticsService;
+
+bool Service::PlayerOptedOut() { return Preferences::GetInt(OptedOutKey) == 1; }
+
+std::string Service::PlayerQuery() {
+  const std::string id = EscapeData(Platform::Current().DeviceId());
+  return "?appid=" + EscapeData(MakerSettings::Get().engineProjectId) + "&userid=" + id + "&deviceid=" + id;
+}
+
+void Service::DisableAll() { enabled = deviceStatsEnabled = performanceReporting = false, limitUserTracking = true; }
+
+AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsParameters& parameters) {
+  if (!enabled) return AnalyticsResult::AnalyticsDisabled;
+  if (parameters.size() > MostParameters) return AnalyticsResult::TooManyItems;
+  const std::string& address = MakerSettings::Get().engineAnalyticsUrl;
+  if (address.empty()) return AnalyticsResult::NotInitialized;
+  Json event = Json::Object(), told = Json::Object();
+  for (auto& [key, value] : parameters) told.Set(key, Plain(value));
+  event.Set("appid", MakerSettings::Get().engineProjectId).Set("event", name).Set("parameters", told).Set("debug", debugMode);
+  if (!limitUserTracking) event.Set("userid", Platform::Current().DeviceId());
+  QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
+  return AnalyticsResult::Ok;
+}
+
+void Service::FetchPrivacyUrl(std::function<void(std::string)> onReceived, std::function<void(std::string)> onFailure) {
+  const std::string& address = MakerSettings::Get().engineDataPrivacyUrl;
+  if (address.empty()) return onFailure("no address is set for it");
+  privacyQuestion.Ask(QXWebRequest::GetRequestConfiguration(address + PlayerQuery()), [=](const QXWebRequestResponseData& response) {
+    const auto answer = Json::Parse(response.TextData);
+    const std::string url = answer ? (*answer)["url"].Text() : "";
+    if (!response.HasError && Platform::MayOpen(url)) onReceived(url);
+    else onFailure(response.HasError ? response.ErrorMessage : "the answer names no page");
+  });
+}
+
+void Service::FetchOptOutStatus(std::function<void(bool)> done) {
+  const std::string base = MakerSettings::Get().engineOptOutUrl;
+  if (base.empty()) return done(false);
+  const std::string address = base + "/player/opt_out" + PlayerQuery();
+  statusQuestion.Ask(QXWebRequest::GetRequestConfiguration(address, {{"User-Agent", Agent()}}), [=](const QXWebRequestResponseData& response) {
+    std::string error;
+    const auto answer = Json::Parse(response.TextData, &error);
+    const bool isWhole = answer && answer->IsObject() && response.ResponseCode / 100 == 2;
+    if (!isWhole) QXAnalyticsLogger::LogError(Name, "Failed to load data opt-opt status from " + base + ": " + (error.empty() ? response.ErrorMessage : error));
+    const bool optedOut = isWhole && (*answer)["status"]["optOut"].Bool();
+    if (optedOut) Preferences::Set(OptedOutKey, 1);
+    done(optedOut);
+  });
+}
+
+}  // namespace QX::Analytics

@@ -1,0 +1,55 @@
+#include "QXAnalytics/FirebaseSDK/FirebaseAnalyticsManager.h"
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
+#include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
+#include "engine/data/Preferences.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Analytics {
+
+void FirebaseAnalyticsManager::Initialize() {
+  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::FirebaseOptOutKey) == 1;
+  if (isOptedOut) return QXAnalyticsLogger::Log(ClassName, "Firebase is opted out, won't initialize.");
+  if (Platform::Current().InstallationKind() != Installation::Editor) {
+    using Helper = QXBaseRuntimePlatformHelper;
+    if (Helper::IsCurrentPlatform<Base::Runtime::Platforms::IOS>()) firebasePlatform = std::make_unique<QXAnalyticsFirebasePlatformIOS>();
+    else if (Helper::IsCurrentPlatform<Base::Runtime::Platforms::Google>()) firebasePlatform = std::make_unique<QXAnalyticsFirebasePlatformAndroid>();
+    if (!firebasePlatform) return;
+    firebasePlatform->Initialize();
+    firebasePlatform->SetAnalyticsCollectionEnabled(true);
+  }
+  isInitialized = true;
+}
+
+void FirebaseAnalyticsManager::LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) {
+  if (!isInitialized) return;
+  std::string json;
+  if (parameters.empty()) {
+    QXAnalyticsLogger::Log(ClassName, "Logging Event " + eventName);
+  } else {
+    AnalyticsParameters supported;
+    for (auto& [key, value] : parameters)
+      if (auto* date = value.As<AnalyticsDate>()) supported.emplace_back(key, date->Ticks());
+      else if (value.IsMissing() || value.IsCollection() || value.As<Color>() || value.As<QXAnalyticsJsonStringObject>())
+        QXAnalyticsLogger::LogError(ClassName, "Parameter " + key + " with type GetType is not supported");
+      else supported.emplace_back(key, value);
+    json = QXAnalyticsRuntimeUtils::DictionaryToJSONString(supported);
+    QXAnalyticsLogger::Log(ClassName, "Logging Event " + eventName + " with parameters: " + json);
+  }
+  if (firebasePlatform) firebasePlatform->LogEvent(eventName, json);
+}
+
+void FirebaseAnalyticsManager::OptOut() {
+  if (std::exchange(isInitialized, false)) {
+    if (firebasePlatform) firebasePlatform->SetAnalyticsCollectionEnabled(false);
+    firebasePlatform.reset();
+    isOptedOut = true;
+    Preferences::Set(QXAnalyticsPlayerPrefs::FirebaseOptOutKey, 1);
+    Preferences::Flush();
+  }
+  OnOptOutSucceed(this);
+}
+
+}  // namespace QX::Analytics

@@ -1,0 +1,43 @@
+#pragma once
+#include <memory>
+
+#include "QXAnalytics/privacy/IOptOutable.h"
+#include "QXBase/analytics/AnalyticsParameters.h"
+
+namespace QX::Analytics {
+
+/// What a phone's own library would be asked. Ours pass nothing on.
+struct IFirebasePlatform {
+  virtual ~IFirebasePlatform() = default;
+  virtual void Initialize() {}
+  virtual void SetAnalyticsCollectionEnabled(bool /*enabled*/) {}
+  virtual void LogEvent(const std::string& /*eventName*/, const std::string& /*jsonParameters*/) {}
+  virtual void SetUserID(const std::string& /*userId*/) {}
+  virtual void SetUserProperty(const std::string& /*propertyName*/, const std::string& /*propertyValue*/) {}
+};
+struct QXAnalyticsFirebasePlatformAndroid : IFirebasePlatform {
+  static constexpr const char* JavaClassName = "com.brollo.firebase.QXAnalytics_Firebase";
+};
+struct QXAnalyticsFirebasePlatformIOS : IFirebasePlatform {};
+
+class FirebaseAnalyticsManager : public IOptOutable {
+ public:
+  static constexpr const char* ClassName = "FirebaseAnalyticsManager";
+  void Initialize();
+  void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters = {});
+  void SetUserID(const std::string& userId) { if (isInitialized && firebasePlatform) firebasePlatform->SetUserID(userId); }
+  void SetUserProperty(const std::string& propertyName, const std::string& propertyValue) {
+    if (isInitialized && firebasePlatform) firebasePlatform->SetUserProperty(propertyName, propertyValue);
+  }
+  bool IsOptedOut() const override { return isOptedOut; }
+  void OptOut() override;  ///< never fails
+  std::string ServiceClassName() const override { return ClassName; }
+  void Silence() { isInitialized = false; }
+  void UsePlatform(std::unique_ptr<IFirebasePlatform> platform) { firebasePlatform = std::move(platform); }  ///< for tests
+
+ private:
+  bool isOptedOut = false, isInitialized = false;
+  std::unique_ptr<IFirebasePlatform> firebasePlatform;
+};
+
+}  // namespace QX::Analytics

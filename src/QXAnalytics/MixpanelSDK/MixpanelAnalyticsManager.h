@@ -1,0 +1,48 @@
+#pragma once
+#include <memory>
+
+#include "QXAnalytics/MixpanelSDK/MixpanelClient.h"
+#include "QXAnalytics/privacy/IOptOutable.h"
+#include "QXBase/analytics/AnalyticsParameters.h"
+
+namespace QX::Analytics {
+
+class MixpanelOptOutHandler;
+
+/// Hands events to Mixpanel's client. Leaving it has the maker's backend erase what is known first.
+class MixpanelAnalyticsManager : public IOptOutable {
+ public:
+  static constexpr const char* ClassName = "MixpanelAnalyticsManager";
+  MixpanelAnalyticsManager();
+  ~MixpanelAnalyticsManager() override;
+  void Initialize();
+  void LogEvent(const std::string& eventName);
+  void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters);
+  void StartTimedEvent(const std::string& eventName);
+  void StopTimedEvent(const std::string& eventName);
+  void ClearTimedEvent(const std::string& eventName);
+  void ClearAllCurrentTimeEvents();
+  void RegisterSuperPropertyOnce(const std::string& propertyName, const AnalyticsValue& propertyObject);
+  void RegisterSuperProperty(const std::string& propertyName, const AnalyticsValue& propertyObject);
+  void UnregisterSuperProperty(const std::string& propertyName);
+  bool IsOptedOut() const override { return isOptedOut; }
+  void OptOut() override;
+  std::string ServiceClassName() const override { return ClassName; }
+  void Silence() { isInitialized = false; }
+
+  static Json ConvertObjectToValue(const AnalyticsValue& value);
+  static Json ConvertDictionaryToValue(const AnalyticsParameters& parameters);
+
+ private:
+  void HandleOnTestModeToggled(bool isEnabled);
+  void HandleOnErased(bool accepted);
+  /// Logs it; whether something follows.
+  bool Note(const std::string& line) const;
+  MixpanelClient& Client();
+  bool isOptedOut = false, isInitialized = false, isActualTrackEnabled = true;
+  std::string appToken;
+  Ref<MixpanelClient> client;
+  std::unique_ptr<MixpanelOptOutHandler> optOutHandler;
+};
+
+}  // namespace QX::Analytics

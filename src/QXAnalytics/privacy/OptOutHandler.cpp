@@ -1,0 +1,62 @@
+#include "QXAnalytics/privacy/OptOutHandler.h"
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXBase/backend/QXBaseUIS.h"
+#include "engine/data/Json.h"
+#include "engine/platform/Platform.h"
+
+namespace QX::Analytics {
+namespace {
+
+std::string Body(std::initializer_list<std::pair<const char*, std::string>> members) {
+  Json body = Json::Object();
+  for (auto& [name, value] : members) body.Set(name, value);
+  return body.Write(-1);
+}
+
+}  // namespace
+
+void OptOutHandler::OptOut(Callback callback) {
+  auto configuration = GetPostRequestConfig();
+  if (!callback) callback = [](bool) {};
+  if (!configuration) return callback(false);
+  optOutRequest.Ask(std::move(*configuration), [this, callback](auto& response) { callback(IsAccepted(response)); });
+}
+
+bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
+  QXAnalyticsLogger::Log(className, "Opt Out Response: " + response.TextData);
+  std::string error;
+  const auto answer = Json::Parse(response.TextData, &error);
+  if (!answer || !answer->IsObject()) {
+    QXAnalyticsLogger::LogError(className, "Failed to parse opt out response data: " + (error.empty() ? "it is no object" : error));
+    return false;
+  }
+  const Json& code = (*answer)["code"];
+  return response.ResponseCode / 100 == 2 && code.IsNumber() && code.Number() == 0;
+}
+
+std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path, const std::string& body) const {
+  const std::string base = QXBaseUIS::GetRegionBasedUrl().value_or("");
+  if (base.empty()) return std::nullopt;  // why is in the log already
+  QXAnalyticsLogger::Log(className, "Sending the opt out request.");
+  return QXWebRequest::PostRequestConfiguration(base + path, {}, body, "application/json");
+}
+
+std::optional<QXWebRequest::Configuration> AppsFlyerOptOutHandler::GetPostRequestConfig() const {
+  if (appsFlyerId.empty() || appID.empty() || apiToken.empty()) {
+    QXAnalyticsLogger::Log(ClassName, "AppsFlyer id, _appID or _apiToken is empty.");
+    return std::nullopt;
+  }
+  const bool isAndroid = Platform::Current().System() == OperatingSystem::Android;
+  return Post(OptOutURL, Body({{"identityValue", appsFlyerId}, {"propertyId", (isAndroid ? "" : "id") + appID}, {"apiToken", apiToken}}));
+}
+
+std::optional<QXWebRequest::Configuration> MixpanelOptOutHandler::GetPostRequestConfig() const {
+  if (projectToken.empty() || distinctID.empty()) {
+    QXAnalyticsLogger::Log(ClassName, "Mixpanel's _projectToken or _distinctID is empty.");
+    return std::nullopt;
+  }
+  return Post(OptOutURL, Body({{"distinctId", distinctID}, {"projectToken", projectToken}}));
+}
+
+}  // namespace QX::Analytics

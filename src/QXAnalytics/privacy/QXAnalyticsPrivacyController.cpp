@@ -1,0 +1,141 @@
+#include "QXAnalytics/privacy/QXAnalyticsPrivacyController.h"
+
+#include <algorithm>
+#include <ranges>
+
+#include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/privacy/QXAnalyticsPrivacyOverlay.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/events/ModuleEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/events/ServiceEvents.h"
+#include "QXBase/maker/MakerSettings.h"
+#include "QXBase/webview/QXBaseWebView.h"
+#include "engine/data/Preferences.h"
+#include "engine/ui/UIRect.h"
+
+namespace QX::Analytics {
+namespace {
+template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+constexpr const char* ModuleKey = "QXAnalytics";
+}  // namespace
+
+using Controller = QXAnalyticsPrivacyController;
+
+Controller::~QXAnalyticsPrivacyController() {
+  Bus<OnAllServicesCanEnable>().Unsubscribe(this, &Controller::HandleOnAllServicesCanEnable);
+  Bus<OnAllServicesDisabled>().Unsubscribe(this, &Controller::HandleOnAllServicesDisabled);
+}
+
+void Controller::Initialize(std::vector<IOptOutable*> optOutableSDKs) {
+  analyticsEnabled = Preferences::GetInt(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 1) == 1;
+  sdksToOptOut = std::move(optOutableSDKs);
+  if (sdksToOptOut.empty())
+    return QXAnalyticsLogger::Log(ClassName, " No Analytics SDKs available for opting out, won't show Privacy button in My Center.");
+  Bus<OnAllServicesCanEnable>().Subscribe(this, &Controller::HandleOnAllServicesCanEnable);
+  Bus<OnAllServicesDisabled>().Subscribe(this, &Controller::HandleOnAllServicesDisabled);
+}
+
+void Controller::HandleOnAllServicesCanEnable() {
+  canLoadService = true;
+  TryLoadService();
+}
+void Controller::HandleOnAllServicesDisabled() {
+  serviceLoaded = canLoadService = false;
+  if (privacyOverlay) privacyOverlay->CloseOverlay();
+}
+
+void Controller::TryLoadService() {
+  if (!canLoadService || !hasCountryRequirements || serviceLoaded) return;
+  serviceLoaded = true;
+  auto* content = MakeScreen<UIRect>(PrivacyButtonContentName);
+  Bus<OnSecondaryServiceInitialized>().Publish(PrivacyServiceID, ServiceOrder(), content, [this] { HandleOnPrivacyServiceButtonPressed(); });
+}
+
+void Controller::DoOnBackendDataReceived() {
+  if (sdksToOptOut.empty() || QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN) return;
+  hasCountryRequirements = true;
+  TryLoadService();
+  std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); });
+  for (auto* service : sdksToOptOut) {  // the configuration may come again
+    service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
+    service->OnOptOutFailed.AddOnce(this, &Controller::HandleOnOptOutFailed);
+  }
+  if (!sdksToOptOut.empty() && !analyticsEnabled && !isTryingToOptOut) StartOptingOut();
+}
+
+void Controller::StartOptingOut() {
+  sdksWithOptOutResult.clear();
+  isTryingToOptOut = true;
+  if (sdksToOptOut.empty()) return HandleOptingOutComplete();  // all have been left before
+  for (auto* service : std::vector(sdksToOptOut)) service->OptOut();
+}
+
+void Controller::HandleOnOptOutSucceed(IOptOutable* service) {
+  service->OnOptOutSucceed.RemoveAll(this);
+  service->OnOptOutFailed.RemoveAll(this);
+  sdksWithOptOutResult[service] = true;
+  HandleOptingOutComplete();
+}
+void Controller::HandleOnOptOutFailed(IOptOutable* service) {
+  sdksWithOptOutResult[service] = false;
+  HandleOptingOutComplete();
+}
+
+void Controller::HandleOptingOutComplete() {
+  if (!isTryingToOptOut || !std::ranges::all_of(sdksToOptOut, [&](auto* s) { return sdksWithOptOutResult.contains(s); })) return;
+  isTryingToOptOut = false;
+  const auto results = std::exchange(sdksWithOptOutResult, {});
+  for (auto& [service, succeeded] : results) {
+    QXAnalyticsLogger::Log(ClassName, service->ServiceClassName() + (succeeded ? " successfully opted out" : " failed to opt out"));
+    if (succeeded) std::erase(sdksToOptOut, service);
+  }
+  const bool all = std::ranges::all_of(results | std::views::values, [](bool succeeded) { return succeeded; });
+  if (all) {
+    Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
+    Preferences::Flush();
+    analyticsEnabled = false;
+  }
+  if (!privacyOverlay) return;
+  if (all) return privacyOverlay->ShowOptOutSuccessfulScreen();
+  const auto text = [](const char* key) { return QXBaseLanguageManager::Instance().GetModuleLocalizedText(ModuleKey, key); };
+  QXGenericPopupManager::ShowPopup(
+      QXGenericPopupConfiguration(text(OptOutFailedLocalizedTextID), text(OkLocalizedTextID), HeaderIcons::None, "", true, false),
+      [this] { HandleOnFailurePopupClosed(); });
+}
+void Controller::HandleOnFailurePopupClosed() {
+  if (privacyOverlay) privacyOverlay->ShowOptOutScreen();
+}
+
+void Controller::HandleOnPrivacyServiceButtonPressed() {
+  if (privacyOverlay) return;
+  Bus<OnServiceOpened>().Publish(PrivacyServiceID);
+  Bus<OnModuleOnScreenEvent>().Publish(ModuleKey, true);
+  privacyOverlay = MakeScreen<QXAnalyticsPrivacyOverlay>("QXAnalyticsPrivacyOverlay");
+  privacyOverlay->Initialize();
+  privacyOverlay->OnOptOutButtonPressed.Add(this, &Controller::HandleOnOptOutButtonPressed);
+  privacyOverlay->OnCloseButtonPressed.Add(this, &Controller::HandleOnOverlayClosed);
+  privacyOverlay->OnPrivacyPolicyTextClicked.Add(this, &Controller::HandleOnPrivacyPolicyTextClicked);
+  oneFinger.Begin();
+  if (!isTryingToOptOut && !analyticsEnabled && sdksToOptOut.empty()) return privacyOverlay->ShowOptOutSuccessfulScreen();
+  privacyOverlay->ShowOptOutScreen();
+  if (isTryingToOptOut) privacyOverlay->ShowOptOutProcessingScreen();
+}
+
+void Controller::HandleOnOptOutButtonPressed() {
+  if (isTryingToOptOut) return;
+  privacyOverlay->ShowOptOutProcessingScreen();
+  StartOptingOut();
+}
+void Controller::HandleOnOverlayClosed() {
+  oneFinger.End();
+  privacyOverlay = nullptr;
+  Bus<OnServiceClosed>().Publish(PrivacyServiceID);
+  Bus<OnModuleOnScreenEvent>().Publish(ModuleKey, false);
+}
+void Controller::HandleOnPrivacyPolicyTextClicked() { QXBaseWebView::OpenWebView(MakerSettings::Get().privacyUrl); }
+
+}  // namespace QX::Analytics

@@ -1,0 +1,59 @@
+#pragma once
+#include <vector>
+
+#include "QXBase/QXBaseLanguageTextSnippet.h"
+#include "QXBase/ui/PressableButton.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class Image; }
+namespace QX::Base { class UIClickableText; }
+
+namespace QX::Analytics {
+
+class QXAnalyticsUIButton : public PressableButton {
+  NAMED(QXAnalyticsUIButton, PressableButton, "QX.Analytics.QXAnalyticsUIButton")
+};
+
+class QXAnalyticsLanguageTextSnippet : public QXBaseLanguageTextSnippet {
+  NAMED(QXAnalyticsLanguageTextSnippet, QXBaseLanguageTextSnippet, "QX.Analytics.QXAnalyticsLanguageTextSnippet")
+ public:
+  std::string GetModuleKey() const override { return "QXAnalytics"; }
+};
+
+/// Pictures in a ring, whose colours travel round as long as it is seen.
+class QXAnalyticsLoadingCircle : public Component {
+  DESCRIBED(QXAnalyticsLoadingCircle, Component, "QX.Analytics.QXAnalyticsLoadingCircle")
+ public:
+  float Framerate = 0.1f;  ///< seconds for a step
+  engine::Color Color = White;
+  std::vector<Ref<Image>> images;
+  void Dispose() { StopRoutines(); }
+  void OnEnable() override { StartRoutine(Turn()); }
+  void OnDisable() override { Dispose(); }
+
+ private:
+  Routine Turn();
+};
+
+/// Where grown-ups stop the counting: the question, the wait and the thanks.
+class QXAnalyticsPrivacyOverlay : public Component, public BackKey::Handler {
+  DESCRIBED(QXAnalyticsPrivacyOverlay, Component, "QX.Analytics.QXAnalyticsPrivacyOverlay")
+ public:
+  Event<> OnOptOutButtonPressed, OnCloseButtonPressed, OnPrivacyPolicyTextClicked;
+  Ref<Button> optOutButton;
+  Ref<QXAnalyticsUIButton> closeButton;
+  Ref<SceneObject> optOutScreen, optOutSuccessfulScreen, processingOverlay;
+  void Initialize();
+  void ShowOptOutScreen();
+  void ShowOptOutProcessingScreen();
+  void ShowOptOutSuccessfulScreen();
+  void CloseOverlay();
+  bool OnBack() override;
+
+ private:
+  void HandleOnLinkClicked(std::string) { OnPrivacyPolicyTextClicked(); }
+  std::vector<Ref<UIClickableText>> privacyPolicyTexts;
+  Ref<QXAnalyticsLoadingCircle> loadingCircle;
+};
+
+}  // namespace QX::Analytics

@@ -1,0 +1,58 @@
+#pragma once
+#include <string>
+#include <utility>
+#include <variant>
+#include <vector>
+
+#include "engine/math/Color.h"
+
+namespace QX::Base {
+
+/// Ready-made JSON, to be sent as it stands.
+struct QXAnalyticsJsonStringObject {
+  std::string StringValue;
+};
+struct AnalyticsDate {
+  int year = 1, month = 1, day = 1;
+  long long Ticks() const;  ///< of 100 ns, since the year 1
+};
+
+/// One value that is told with an event.
+class AnalyticsValue {
+ public:
+  using List = std::vector<AnalyticsValue>;
+  AnalyticsValue() = default;
+  AnalyticsValue(bool v) : value(v) {}
+  AnalyticsValue(int v) : value(v) {}
+  AnalyticsValue(long long v) : value(v) {}
+  AnalyticsValue(float v) : value(v) {}
+  AnalyticsValue(double v) : value(v) {}
+  AnalyticsValue(const char* v) : value(std::string(v)) {}
+  AnalyticsValue(std::string v) : value(std::move(v)) {}
+  AnalyticsValue(List v) : value(std::move(v)) {}
+  AnalyticsValue(AnalyticsDate v) : value(v) {}
+  AnalyticsValue(engine::Color v) : value(v) {}
+  AnalyticsValue(QXAnalyticsJsonStringObject v) : value(std::move(v)) {}
+
+  template <class T> const T* As() const { return std::get_if<T>(&value); }
+  bool IsMissing() const { return As<std::monostate>(); }
+  bool IsCollection() const { return As<List>(); }
+  std::string Text() const;  ///< "True", "12", "1.5"
+  std::string Json() const;  ///< as events carry it: texts are not escaped
+
+ private:
+  std::variant<std::monostate, bool, int, long long, float, double, std::string, List, AnalyticsDate, engine::Color, QXAnalyticsJsonStringObject> value;
+};
+
+/// What is told with an event, in its order.
+class AnalyticsParameters : public std::vector<std::pair<std::string, AnalyticsValue>> {
+ public:
+  using vector::vector;
+  const AnalyticsValue* Find(const std::string& key) const {
+    for (auto& [name, value] : *this) if (name == key) return &value;
+    return nullptr;
+  }
+};
+using TextParameters = std::vector<std::pair<std::string, std::string>>;
+
+}  // namespace QX::Base

@@ -1,0 +1,31 @@
+#pragma once
+#include <string>
+
+#include "common/Prelude.h"
+#include "engine/objects/Event.h"
+
+namespace engine { class Template; }
+
+namespace QX::Base {
+
+class QXPrivacyPolicyPopupUI;
+
+/// Shows the questions for consent where they are due, and keeps the answer.
+class QXBasePrivacyPolicyController {
+ public:
+  static constexpr const char* CLASS_NAME = "<color=#1E90FF>QXBasePrivacyPolicyController</color>";
+  Event<> OnGameAccessAllowed, OnConsentDeclined;
+  void TryToShowPopup();
+  void LoadUI(const Template* background);
+  void Dispose();
+  void SendPrivacyPolicyPopupEvents();
+  void PopupOnAgreePrivacyPolicy() { Finish(true); }
+  void PopupOnDisagreePrivacyPolicy() { Finish(false); }
+  void PopupOnHrefTextTapped(std::string id);
+
+ private:
+  void Finish(bool agree);
+  Ref<QXPrivacyPolicyPopupUI> popupUI;
+};
+
+}  // namespace QX::Base

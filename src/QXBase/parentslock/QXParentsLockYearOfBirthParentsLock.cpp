@@ -1,0 +1,84 @@
+#include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
+
+#include <ctime>
+
+#include "engine/objects/Description.h"
+#include "engine/ui/Elements.h"
+
+namespace QX::Base {
+
+using Input4 = QXParentsLockYearOfBirthNumInput;
+using Lock = QXParentsLockYearOfBirthParentsLock;
+
+void Input4::Describe(Description& d) {
+  Component::Describe(d);
+  d("numTexts", numTexts);
+}
+
+Input4::Result Input4::AddNumber(int digit) {
+  if (currentP < COUNT) {
+    nums[currentP] = digit;
+    numTexts.at(currentP++)->text = std::to_string(digit);
+  }
+  return {currentP == COUNT, CheckResult()};
+}
+
+void Input4::DeleteNumber() {
+  if (IsEmpty()) return;
+  nums[--currentP].reset();
+  numTexts.at(currentP)->text.clear();
+}
+void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
+
+bool Input4::IsGrownUp(int yearOfBirth, int thisYear) {
+  const int age = thisYear - yearOfBirth;
+  return age >= MIN_PARENT_AGE && age <= MAX_PARENT_AGE;
+}
+
+bool Input4::CheckResult() const {
+  if (currentP < COUNT) return false;
+  int year = 0;
+  for (auto& digit : nums) year = year * 10 + digit.value_or(0);
+  const std::time_t now = std::time(nullptr);
+  std::tm local{};
+  localtime_r(&now, &local);
+  return IsGrownUp(year, local.tm_year + 1900);
+}
+
+void Lock::Describe(Description& d) {
+  QXParentsLockBase::Describe(d);
+  d("wrontTime", wrontTime)("numInput", numInput)("AddNumber", &Lock::AddNumber)("DeleteNumber", &Lock::DeleteNumber);
+}
+
+void Lock::HandleOnShow() {
+  QXParentsLockBase::HandleOnShow();
+  numInput->Clear();
+  currentWrontTime = wrontTime;
+}
+
+void Lock::AddNumber(int digit) {
+  if (!IsInteractable()) return;
+  const auto result = numInput->AddNumber(digit);
+  if (!result.IsFull) return;
+  if (result.IsCorrect) return Close(true);
+  --currentWrontTime;
+  DoFailedAnimation([this] {
+    if (currentWrontTime <= 0) return Close(false);
+    numInput->Clear();
+  });
+}
+
+void Lock::DeleteNumber() { if (IsInteractable()) numInput->DeleteNumber(); }
+
+void Lock::Update() {
+  for (int digit = 0; digit <= 9; ++digit) if (Input::WasPressed(static_cast<Key>(static_cast<int>(Key::Num0) + digit))) AddNumber(digit);
+  if (Input::WasPressed(Key::Backspace)) DeleteNumber();
+}
+
+void Lock::HandleOnPressAndroidBackButton() {
+  if (!IsInteractable()) return;
+  if (numInput->IsEmpty()) ForceClose();
+  else numInput->DeleteNumber();
+}
+
+}  // namespace QX::Base

@@ -1,0 +1,49 @@
+#pragma once
+#include <array>
+#include <optional>
+
+#include "QXBase/parentslock/QXParentsLockBase.h"
+
+namespace engine { class Label; }
+
+namespace QX::Base {
+
+/// Four places for the digits of a year.
+class QXParentsLockYearOfBirthNumInput : public Component {
+  DESCRIBED(QXParentsLockYearOfBirthNumInput, Component, "QX.Base.ParentsLock.QXParentsLockYearOfBirthNumInput")
+ public:
+  static constexpr int COUNT = 4, MIN_PARENT_AGE = 14, MAX_PARENT_AGE = 100;
+  struct Result { bool IsFull = false, IsCorrect = false; };
+  std::vector<Ref<Label>> numTexts;
+  bool IsEmpty() const { return currentP == 0; }
+  Result AddNumber(int digit);
+  void DeleteNumber();
+  void Clear();
+  bool CheckResult() const;
+  static bool IsGrownUp(int yearOfBirth, int thisYear);
+
+ private:
+  int currentP = 0;
+  std::array<std::optional<int>, COUNT> nums;
+};
+
+/// Asks for the year in which the grown-up was born.
+class QXParentsLockYearOfBirthParentsLock : public QXParentsLockBase {
+  DESCRIBED(QXParentsLockYearOfBirthParentsLock, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockYearOfBirthParentsLock")
+ public:
+  int wrontTime = 5;  ///< so many wrong years close it
+  Ref<QXParentsLockYearOfBirthNumInput> numInput;
+  void AddNumber(int digit);
+  void DeleteNumber();
+  void Update() override;  ///< digits come from a keyboard, too
+
+ protected:
+  std::unique_ptr<QXParentsLockAnalyticsBase> HandleOnInitialize() override { return std::make_unique<QXParentsLockAnalyticsGlobal>(); }
+  void HandleOnShow() override;
+  void HandleOnPressAndroidBackButton() override;
+
+ private:
+  int currentWrontTime = 0;
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,104 @@
+#include "QXBase/popups/QXNativeActionSheet.h"
+
+#include <charconv>
+
+#include "QXBase/Single.h"
+#include "QXBase/ui/Screens.h"
+#include "QXBase/utilities/IsBlank.h"
+#include "common/logging/QXLogger.h"
+#include "engine/data/Json.h"
+#include "engine/objects/Description.h"
+#include "engine/objects/Template.h"
+#include "engine/platform/Platform.h"
+#include "engine/ui/Controls.h"
+
+namespace QX::NativeUtilities {
+
+using Base::IsBlank;
+
+
+void Popup::QXNativePopup::ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
+                                     std::function<void(int)> callback) {
+  std::vector<std::string> buttons{yesText};
+  if (!noText.empty()) buttons.push_back(noText);
+  engine::Platform::Current().ShowMessage(title, message, buttons, [callback](int button) { if (callback) callback(button == 0 ? 1 : 0); });
+}
+
+namespace ActionSheet {
+
+using Listener = QXNativeActionSheetCallbackListener;
+using Option = QXNativeActionSheerEngineEditorOption;
+using Sheet = QXNativeActionSheetEngineEditor;
+
+void Listener::Describe(Description& d) {
+  Component::Describe(d);
+  d(CallbackMethodName, &Listener::HandleOnActionSelected);
+}
+Listener& Listener::Instance() { return Base::SingleComponent(instance); }
+void Listener::HandleOnActionSelected(std::string text) {
+  QXLogger::Log(ClassName, "User selected action from dialog at index " + text);
+  int index = 0;
+  const auto read = std::from_chars(text.data(), text.data() + text.size(), index);
+  if (read.ec != std::errc() || read.ptr != text.data() + text.size()) return QXLogger::LogError(ClassName, "Failed to parse " + text + " as int");
+  if (callbackAction) callbackAction(index);
+}
+
+void Option::Describe(Description& d) {
+  Component::Describe(d);
+  d("optionText", optionText);
+}
+void Option::Initialize() { Get<Button>()->onClick.AddOnce(this, &Option::OnClicked); }
+void Option::Configure(const std::string& text, int at) {
+  optionText->text = text;
+  index = at;
+}
+
+void Sheet::Describe(Description& d) {
+  Component::Describe(d);
+  d("titleMessageContainer", titleMessageContainer)("titleText", titleText)("messageText", messageText)("cancelOption", cancelOption);
+  d("optionPrefab", optionPrefab)("optionsContainer", optionsContainer);
+}
+
+void Sheet::Show(const std::string& title, const std::string& message, const std::string& cancelText, const std::vector<std::string>& actions, Callback callback) {
+  if (instance) return;
+  instance = Base::MakeScreen<Sheet>("QXNativeActionSheetEngineEditor");
+  instance->callback = std::move(callback);
+  instance->titleMessageContainer->SetActive(!IsBlank(title) || !IsBlank(message));
+  instance->titleText->text = title;
+  instance->messageText->text = message;
+  const auto offer = [](Option* option, const std::string& text, int index) {
+    option->Owner().SetActive(true);
+    option->Initialize();
+    option->Configure(text, index);
+    option->OnActionSelected.AddOnce(instance.Get(), &Sheet::HandleOnActionSelected);
+  };
+  instance->cancelOption->Owner().SetActive(false);
+  if (!IsBlank(cancelText)) offer(instance->cancelOption, cancelText, -1);
+  for (size_t i = 0; i < actions.size(); ++i) offer(CopyOf(*instance->optionPrefab, &instance->optionsContainer->Owner()), actions[i], static_cast<int>(i));
+  BackKey::Push(instance);
+}
+
+void Sheet::HandleOnActionSelected(int index) {
+  const Callback chosen = std::move(callback);
+  BackKey::Remove(this);
+  Destroy(&Owner());
+  instance = nullptr;
+  if (chosen) chosen(index);
+}
+bool Sheet::OnBack() {
+  if (cancelOption->Owner().ActiveSelf()) HandleOnActionSelected(-1);
+  return true;
+}
+
+void QXNativeActionSheet::ShowActionSheet(const std::string& title, const std::string& message, const std::string& cancelText,
+                                          const std::vector<std::string>& actions, std::function<void(int)> callback) {
+  if (engine::Platform::Current().System() != engine::OperatingSystem::Android) return Sheet::Show(title, message, cancelText, actions, std::move(callback));
+  Listener::Instance().SetCallbackAction(std::move(callback));
+  engine::Json list = engine::Json::List();
+  for (auto& action : actions) list.Add(action);
+  engine::Platform::Current().CallPlugin(AndroidJavaClassName, "startActivity",
+                                         {title, message, cancelText, list.Write(-1), Listener::ClassName, Listener::CallbackMethodName});
+}
+
+}  // namespace ActionSheet
+}  // namespace QX::NativeUtilities

@@ -1,0 +1,84 @@
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/objects/Event.h"
+#include "engine/objects/Component.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class Button; class Label; class UIRect; }
+
+namespace QX::NativeUtilities::Popup {
+
+/// A question in the device's own window.
+class QXNativePopup {
+ public:
+  static constexpr const char *AndroidJavaClassName = "com.brollo.qxnativeutility.QXNativePopupAndroid", *ShowMethodName = "ShowNativePopup";
+  /// 1 is yes, 0 no. Without a text for no there is only the yes button.
+  static void ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
+                        std::function<void(int)> callback);
+};
+
+}  // namespace QX::NativeUtilities::Popup
+
+namespace QX::NativeUtilities::ActionSheet {
+
+using namespace engine;
+
+/// Hears what was chosen from a phone's own sheet.
+class QXNativeActionSheetCallbackListener : public Component {
+  DESCRIBED(QXNativeActionSheetCallbackListener, Component, "QX.NativeUtilities.QXNativeActionSheetCallbackListener")
+ public:
+  static constexpr const char *ClassName = "QXNativeActionSheetCallbackListener", *CallbackMethodName = "HandleOnActionSelected";
+  static QXNativeActionSheetCallbackListener& Instance();
+  void SetCallbackAction(std::function<void(int)> action) { callbackAction = std::move(action); }
+  void HandleOnActionSelected(std::string selectedActionString);
+
+ private:
+  std::function<void(int)> callbackAction;
+  static inline Ref<QXNativeActionSheetCallbackListener> instance;
+};
+
+/// One choice on our own sheet.
+class QXNativeActionSheerEngineEditorOption : public Component {
+  DESCRIBED(QXNativeActionSheerEngineEditorOption, Component, "QX.NativeUtilities.QXNativeActionSheerEngineEditorOption")
+ public:
+  Event<int> OnActionSelected;
+  Ref<Label> optionText;
+  void Initialize();
+  void Configure(const std::string& text, int at);
+
+ private:
+  void OnClicked() { OnActionSelected(index); }
+  int index = 0;
+};
+
+/// Our own sheet, where the device has none.
+class QXNativeActionSheetEngineEditor : public Component, public BackKey::Handler {
+  DESCRIBED(QXNativeActionSheetEngineEditor, Component, "QX.NativeUtilities.QXNativeActionSheetEngineEditor")
+ public:
+  using Callback = std::function<void(int)>;
+  Ref<SceneObject> titleMessageContainer;
+  Ref<Label> titleText, messageText;
+  Ref<QXNativeActionSheerEngineEditorOption> cancelOption, optionPrefab;
+  Ref<UIRect> optionsContainer;
+  static void Show(const std::string& title, const std::string& message, const std::string& cancelText, const std::vector<std::string>& actions, Callback callback);
+  void HandleOnActionSelected(int index);
+  bool OnBack() override;  ///< cancels, where that is offered
+
+ private:
+  Callback callback;
+  static inline Ref<QXNativeActionSheetEngineEditor> instance;
+};
+
+/// Lets people choose from a list: the number of the choice, or -1 when they cancel.
+class QXNativeActionSheet {
+ public:
+  static constexpr const char* AndroidJavaClassName = "com.brollo.qxnativeutility.QXNativeActionSheetAndroidActivity";
+  static void ShowActionSheet(const std::string& title, const std::string& message, const std::string& cancelText, const std::vector<std::string>& actions,
+                              std::function<void(int)> callback);
+};
+
+}  // namespace QX::NativeUtilities::ActionSheet

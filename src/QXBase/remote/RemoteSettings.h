@@ -1,0 +1,19 @@
+#pragma once
+#include <optional>
+#include <string>
+
+#include "common/Prelude.h"
+
+namespace QX::Base {
+
+/// What the makers can change from afar. The game fetches it and says here where it is.
+struct RemoteSettings {
+  using Source = std::optional<std::string> (*)(const std::string& key);
+  static inline Source source = nullptr;
+  static std::optional<bool> GetBool(const std::string& key) {
+    const auto text = source ? source(key) : std::nullopt;
+    return text ? std::optional(*text == "true" || *text == "True" || *text == "1") : std::nullopt;
+  }
+};
+
+}  // namespace QX::Base

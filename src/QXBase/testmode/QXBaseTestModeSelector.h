@@ -1,0 +1,89 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "QXBase/testmode/QXBaseTestModeButton.h"
+#include "QXBase/testmode/QXBaseTestModeData.h"
+#include "QXBase/threads/QXBaseTask.h"
+
+namespace QX::Base {
+
+/// Unfolds buttons one after the other, or folds them, the last one first.
+struct QXBaseTestModeAnimator {
+  static Routine StartButtonAnimation(std::vector<Ref<QXBaseTestModeButton>> buttons, bool areVisible, std::function<void()> callback);
+};
+
+/// A button that shows what is chosen; a tap unfolds a button for each choice.
+class QXBaseTestModeSelector : public Component {
+  DESCRIBED(QXBaseTestModeSelector, Component, "QX.Base.TestMode.QXBaseTestModeSelector")
+ public:
+  struct Option {
+    int value = 0;
+    Ref<QXBaseTestModeButton> button;
+    Ref<SceneObject> countryFlag;  ///< shown on the selector while this is chosen; may be missing
+  };
+  Ref<QXBaseTestModeButton> selectorButton;
+  const std::vector<Ref<QXBaseTestModeButton>>& Buttons() const { return buttons; }  ///< its own first
+  void Initialize();
+  void AnimateSelector(bool animateIn, float duration) { selectorButton->AnimateButton(animateIn, duration); }
+  void OnDestroy() override;
+
+ protected:
+  virtual std::vector<Option> Options() const = 0;
+  virtual std::string Caption(const Option& option) const = 0;
+  virtual void Tell(int value) = 0;
+  void ShowSelected(int value);
+
+ private:
+  void HandleOnSelectorTapped();
+  void HandleOnOptionTapped(const Option& option);
+  void Toggle(bool areVisible, std::function<void()> callback = {});
+  void Stop();
+  std::vector<Ref<QXBaseTestModeButton>> buttons;
+  std::unique_ptr<QXBaseTask> buttonsAnimationRoutine;
+  bool areOptionsVisible = false;
+  int selected = 0;
+};
+
+struct QXBaseTestModeTierButtonConfig {
+  QXBaseTestModeTierType tierType{};
+  Ref<QXBaseTestModeButton> button;
+  void Describe(Description& d);
+};
+
+class QXBaseTestModeTierSelector : public QXBaseTestModeSelector {
+  DESCRIBED(QXBaseTestModeTierSelector, QXBaseTestModeSelector, "QX.Base.TestMode.QXBaseTestModeTierSelector")
+ public:
+  std::vector<QXBaseTestModeTierButtonConfig> tierButtonConfigs;
+  Event<QXBaseTestModeTierType> OnTierSelected;
+  void ShowSelectedTier(QXBaseTestModeTierType tier) { ShowSelected(int(tier)); }
+
+ protected:
+  std::vector<Option> Options() const override;
+  std::string Caption(const Option& option) const override { return "Tier:\n" + option.button->GetConfig().buttonText; }
+  void Tell(int value) override { OnTierSelected(QXBaseTestModeTierType(value)); }
+};
+
+struct QXBaseTestModeForcedRegionOption {
+  QXBaseTestModeForcedRegion forcedRegion{};
+  Ref<QXBaseTestModeButton> button;
+  Ref<SceneObject> countryFlag;
+  void Describe(Description& d);
+};
+
+class QXBaseTestModeForcedRegionSelector : public QXBaseTestModeSelector {
+  DESCRIBED(QXBaseTestModeForcedRegionSelector, QXBaseTestModeSelector, "QX.Base.TestMode.QXBaseTestModeForcedRegionSelector")
+ public:
+  std::vector<QXBaseTestModeForcedRegionOption> forcedRegionOptions;
+  Event<QXBaseTestModeForcedRegion> OnForcedRegionSelected;
+  void ShowSelectedForcedRegion(QXBaseTestModeForcedRegion region) { ShowSelected(int(region)); }
+
+ protected:
+  std::vector<Option> Options() const override;
+  std::string Caption(const Option&) const override { return "Forced\nRegion"; }
+  void Tell(int value) override { OnForcedRegionSelected(QXBaseTestModeForcedRegion(value)); }
+};
+
+}  // namespace QX::Base

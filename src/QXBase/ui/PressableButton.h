@@ -1,0 +1,38 @@
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/ui/Elements.h"
+
+namespace engine { class Button; }
+
+namespace QX::Base {
+
+/// A button on one of the framework's screens, whose graphics take colours of their own while it is held. The modules
+/// each have their class of it.
+class PressableButton : public Component {
+  DESCRIBED(PressableButton, Component, "QX.Base.PressableButton")
+ public:
+  struct PressedEffect {
+    Ref<Graphic> targetGraphic;
+    Color pressedColor = White;
+    Color defaultColor;          ///< the graphic's own, as it was found
+    void Describe(Description& d);
+  };
+  std::vector<PressedEffect> pressedEffects;
+
+  virtual void Initialize();
+  void AddOnClickListener(std::function<void()> action);
+  void ToggleInteractable(bool on);
+  bool IsInteractable() const;
+  void OnPressed();
+  void OnReleased();
+
+ private:
+  void OnClicked();
+  Ref<Button> button;
+  std::vector<std::function<void()>> onClick;
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,100 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "QXBase/threads/QXBaseTask.h"
+#include "QXBase/webview/QXBaseWebView.h"
+#include "QXBase/webview/QXBaseWebViewOrientationHelper.h"
+#include "QXBase/webview/QXBaseWebViewToolbar.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class WebPage; }
+
+namespace QX::Base {
+
+class QXSafeAreaScaler;
+
+/// Words with running dots, until the first page begins.
+class QXBaseWebViewBackgroundLoadingIndicator : public Component {
+  DESCRIBED(QXBaseWebViewBackgroundLoadingIndicator, Component, "QX.Base.WebView.QXBaseWebViewBackgroundLoadingIndicator")
+ public:
+  static constexpr int NumberOfDots = 3;
+  static constexpr float TimeBetweenDots = 0.35f;
+  Ref<Label> loadingText;
+  void Show(std::string text);
+  void Hide();
+
+ private:
+  static Routine Animate(Ref<QXBaseWebViewBackgroundLoadingIndicator> self);
+  std::string baseText;
+  std::unique_ptr<QXBaseTask> animationTask;
+};
+
+/// Phones' own busy sign, shown by their plug-in while a page loads.
+class QXBaseWebViewHelperAndroid {
+ public:
+  static constexpr const char* PluginName = "com.brollo.qxbase.webview.QXBaseWebViewHelper";
+  static void ToggleCustomAndroidLoading(bool enabled);
+  static void ShowLoadingIndicator();
+  static void HideLoadingIndicator();
+  static void SetLoadingIndicatorText(const std::string& text) { loadingText = text; }
+  static void SetPageLoadingState(bool isLoading);
+  static void HandleOnApplicationPause(bool paused);
+  static void ResetStatics();
+
+ private:
+  static inline bool customAndroidLoadingEnabled = false, isShowing = false, isOffScreenByPause = false, isPageLoading = false;
+  static inline std::string loadingText;
+};
+
+/// One opening of a page: turns the screen as the page wants it, finds out the browser's name once a run, shows the
+/// page with its toolbar, and puts all back at the end.
+class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
+  DESCRIBED(QXBaseWebViewOverlay, Component, "QX.Base.WebView.QXBaseWebViewOverlay")
+ public:
+  static constexpr const char *ClassName = "QXBaseWebViewOverlay", *DoneTextEnglishValue = "Done", *LoadingTextEnglishValue = "Loading...";
+  static constexpr const char* CloseWebViewRawMessage = "vesk://home";
+  static constexpr const char* HideWebViewNavigationButtonsRawMessage = "vesk://hideNavigationButtons";
+  static constexpr const char* ShowWebViewNavigationButtonsRawMessage = "vesk://showNavigationButtons";
+  Event<std::string> OnWebViewFinished, OnWebViewPageStarted, OnWebViewPageLoaded, OnWebViewErrorReceived;
+  Event<std::string, std::string, QXBaseWebView::Arguments> OnWebViewMessageReceived;
+  Ref<Image> background;
+  Ref<QXBaseWebViewRect> webViewRect;
+  Ref<QXBaseWebViewBackgroundLoadingIndicator> backgroundLoadingIndicator;
+  Ref<QXSafeAreaScaler> safeAreaScaler;
+  Ref<QXBaseWebViewToolbarCustomVisual> portraitToolbarVisual, landscapeToolbarVisual;
+
+  bool LoadWebView(const std::string& url, std::shared_ptr<const QXBaseWebViewConfig> webviewConfig);  ///< false: no page can be shown
+  void LoadPage(const std::string& url);
+  void ReloadPage();
+  void EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done);
+  void ShowToolbar();
+  void ToggleAndroidLoadingIndicator(bool enabled);
+  void CloseAndDestroyWebView();
+  bool OnBack() override;
+  void Update() override;
+  void OnPause(bool paused) override { QXBaseWebViewHelperAndroid::HandleOnApplicationPause(paused); }
+  void OnDestroy() override;
+  static void ResetStatics() { cachedUserAgent.clear(); }
+
+ private:
+  void ApplyPreShowOptions();
+  static Routine Prepare(Ref<QXBaseWebViewOverlay> self);
+  void ShowPage();
+  void ToggleNavigationButtons(bool shown);
+  void HandleOnPageStarted(std::string url);
+  void HandleOnPageFinished(int statusCode, std::string url);
+  void HandleOnPageError(int statusCode, std::string url);
+  void HandleOnMessage(std::string raw, std::string path, QXBaseWebView::Arguments arguments);
+  void HandleOnOrientationRestored();
+  Ref<WebPage> webView;
+  std::unique_ptr<QXBaseWebViewToolbar> toolbar;
+  std::unique_ptr<QXBaseWebViewOrientationHelper> orientationHelper;
+  std::unique_ptr<QXBaseTask> preparationTask;
+  std::shared_ptr<const QXBaseWebViewConfig> config;
+  std::string initialUrl;
+  bool isPendingDestroy = false, isInitialCacheClearingPending = false;
+  static inline std::string cachedUserAgent;  // with our own name behind it; known after the first page of a run
+};
+
+}  // namespace QX::Base

@@ -1,0 +1,119 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "QXBase/utilities/ModuleLogger.h"
+#include "QXBase/web/WebQuestion.h"
+#include "common/Prelude.h"
+#include "engine/objects/Event.h"
+
+namespace engine { class Description; }
+
+namespace QX::CrossPromotion3 {
+
+class CP3Logger : public Base::ModuleLogger<CP3Logger> {
+ public:
+  static constexpr const char* moduleColor = "<color=#BEC60D>";
+};
+
+struct CP3IconFeatureType {
+  static constexpr const char *None = "None", *New = "New", *Update = "Update", *Sale = "Sale", *AlwaysShow = "AlwaysShow";
+};
+
+/// One app that is offered.
+struct CP3IconData {
+  std::string appBundleId, featureType, featureLabelText;
+  bool isPremiumApp = false;
+  std::string iconDownloadUrl, appStoreUrl;
+  void Describe(Description& d);
+};
+struct CP3PanelConfigData {
+  int numberOfIconsToShow = 0;
+  bool randomizeIcons = false;
+  void Describe(Description& d);
+};
+/// The backend's section "crosspromotion3Data".
+struct CP3Data {
+  CP3PanelConfigData panelConfigData;
+  std::vector<CP3IconData> iconDatas;
+  void Describe(Description& d);
+};
+
+/// Apps with their pictures as they were downloaded, in the order in which they are shown.
+using CP3Icons = std::vector<std::pair<CP3IconData, std::string>>;
+
+/// Keeps the last section for times without the backend.
+struct CP3DataPersistence {
+  static constexpr const char *CLASS_NAME = "CP3DataPersistence", *CP3_DATA_KEY = "CP3DataCache";
+  static std::string ReadCPDataFromCache();
+  static void WriteCPDataFromBackend(const std::string& text);
+  static void DeleteAllCPData();
+};
+
+/// Chooses what is shown.
+struct CP3DataUtils {
+  static std::vector<CP3IconData> GetIconDatasToProcess(const std::vector<CP3IconData>& iconDatas, int maxIcons, bool randomize);
+  /// What is featured comes first, and others by chance fill the places that are left.
+  static void RandomizeIconDataList(std::vector<CP3IconData>& list, int maxIcons);
+  template <class T> static std::vector<T> GetRandomElements(std::vector<T> sequence, int count) {
+    std::vector<T> chosen;
+    while (!sequence.empty() && static_cast<int>(chosen.size()) < count) chosen.push_back(TakeAny(sequence));
+    return chosen;
+  }
+
+ private:
+  template <class T> static T TakeAny(std::vector<T>& from) {
+    const int at = Chance(static_cast<int>(from.size()));
+    T taken = std::move(from[at]);
+    from.erase(from.begin() + at);
+    return taken;
+  }
+  static int Chance(int below);
+};
+
+/// Gets the picture of an app, from the cache where it is. Each request ends in one event, unless it is stopped.
+class CP3DataRequestProcessor {
+ public:
+  static constexpr const char *ClassName = "CP3DataRequestProcessor", *CacheKey = "QXCrosspromotion3";
+  /// The request's number, and the picture or an empty text.
+  Event<int, std::string> OnRequestComplete;
+  void RequestIcon(int number, const CP3IconData& record);
+  void StopAllRequests();
+
+ private:
+  struct Running { int number; std::unique_ptr<WebQuestion> request; };
+  std::vector<Running> activeRequests;
+  int pass = 0;  // reads from the cache can't be stopped: those of an earlier pass are passed over
+};
+
+/// Keeps the section, and gets the pictures of the apps that are to be shown.
+class CP3DataManager {
+ public:
+  static constexpr const char *ClassName = "CP3DataManager", *CP3FirstSessionRecordedKey = "CP3FirstSessionKey";
+  static constexpr const char* CP3FirstSessionNotShowKillSwitchKey = "CP3FirstSessionNotShowKillSwitch";
+  Event<const CP3Icons&> OnDataLoaded;
+  ~CP3DataManager();
+  void Initialize();
+  void HandleModuleLaunched();
+  bool IsAProcessOnGoing() const { return currentIconProcessesCount > 0; }
+  void OnBackendDataReceived(std::string text);
+
+ private:
+  bool SetDataFromJson(const std::string& text);
+  void CheckIfCanEnabledCP3ForSession();
+  void ProcessCPData();
+  void HandleOnIconRequestComplete(int number, std::string bytes);
+  void TrySendOnDataLoadedEvent();
+  CP3DataRequestProcessor requestProcessor;
+  std::unique_ptr<CP3Data> data;
+  std::vector<CP3IconData> appIconDataToProcess;
+  std::vector<std::string> loadedBytes;  // of each of those
+  std::string cachedBackendJson;
+  int currentIconProcessesCount = 0;
+  bool canProcessData = false, cp3EnabledForSession = false;
+};
+
+}  // namespace QX::CrossPromotion3

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace QX::GameSettings {
+
+/// Lists the module's classes.
+void RegisterClasses();
+
+}  // namespace QX::GameSettings

@@ -1,0 +1,84 @@
+#include "QXMyCenter/news/NewsPageDataManager.h"
+
+#include <algorithm>
+
+#include "QXBase/caching/QXBaseCacher.h"
+#include "QXMyCenter/QXMyCenterLogger.h"
+#include "engine/data/Preferences.h"
+
+namespace QX::MyCenter {
+
+using Processor = NewsPageDataRequestProcessor;
+using Manager = NewsPageDataManager;
+
+std::string Processor::GetFileName(const std::string& url) { return url.substr(url.rfind('/') + 1); }
+
+void Processor::HandleRequestNewsPageIconAndStickerIcon(const QXMyCenterNewsPageSingleData& page) {
+  const auto request = [&](Icon& icon, const std::string& url, const char* what) {
+    if (url.empty()) return QXMyCenterLogger::LogError(Classname, std::string(what) + " URL is null, please check backend-data!");
+    RequestIcon(icon, url, GetFileName(url));
+  };
+  request(newsPageIcon, page.iconUrl, "News Page Icon");
+  if (page.stickerEnable) request(stickerIcon, page.stickerImageUrl, "News Page Sticker Icon");
+}
+
+void Processor::RequestIcon(Icon& icon, const std::string& iconUrl, const std::string& fileName) {
+  icon.request.Stop();
+  if (QXBaseCacher::Instance().IsCached(moduleKey, fileName)) {
+    QXMyCenterLogger::Log(Classname, "Reading from cache for " + fileName + " Icon image.");
+    QXBaseCacher::Instance().ReadFromCache(moduleKey, fileName, [this, &icon](auto& bytes) { if (bytes) SetBytes(icon, *bytes); });
+    return CheckIfComplete();
+  }
+  icon.request.Ask(QXWebRequest::GetRequestConfiguration(iconUrl), [this, &icon, fileName](const QXWebRequestResponseData& response) {
+    if (response.HasError || response.BinaryData().empty())
+      return QXMyCenterLogger::Log(Classname, fileName + " Icon Request failed with code: " + std::to_string(response.ResponseCode));
+    QXMyCenterLogger::Log(Classname, fileName + " Icon has been downloaded");
+    QXBaseCacher::Instance().WriteToCache(moduleKey, fileName, response.BinaryData());
+    SetBytes(icon, response.BinaryData());
+  });
+}
+
+void Processor::SetBytes(Icon& icon, const std::string& bytes) {
+  icon.bytes = bytes;
+  CheckIfComplete();
+}
+void Processor::CheckIfComplete() {
+  if (!newsPageIcon.bytes.empty()) OnNewsPageIconAndPromptIconRequestComplete(newsPageIcon.bytes, stickerIcon.bytes);
+}
+
+void Manager::Initialize() {
+  dataRequestProcessor.OnNewsPageIconAndPromptIconRequestComplete.Add(&OnNewsPageIconAndStickerIconLoaded, &Event<std::string, std::string>::Raise);
+}
+
+void Manager::ApplyBackendData(QXMyCenterNewsPageData data) {
+  newsPageData = std::move(data);
+  auto& pages = newsPageData.newsPageList;
+  const std::vector<std::string> installedApps;  // nobody can tell on this device
+  std::string found = "Found installed apps : \n";
+  for (auto& app : installedApps) found += app + "\n ";
+  QXMyCenterLogger::Log(ClassName, found);
+  std::erase_if(pages, [&](auto& page) {
+    const auto isInstalled = [&](auto& app) { return std::ranges::find(installedApps, app) != installedApps.end(); };
+    return !page.excludeBasedOnInstalledApps.empty() && std::ranges::all_of(page.excludeBasedOnInstalledApps, isInstalled);
+  });
+  const int count = static_cast<int>(pages.size());
+  if (Preferences::Has(NewsPageOrderIndexKey)) {
+    const int next = Preferences::GetInt(NewsPageOrderIndexKey);
+    newsPageOrderIndex = next >= 0 && next < count ? next : 0;
+  }
+  QXMyCenterLogger::Log(ClassName, "NewsPage index to show : " + std::to_string(newsPageOrderIndex));
+  Preferences::Set(NewsPageOrderIndexKey, newsPageOrderIndex + 1);
+  if (newsPageOrderIndex < count) dataRequestProcessor.HandleRequestNewsPageIconAndStickerIcon(pages[newsPageOrderIndex]);
+}
+
+void Manager::LoadNewsPageIconAndStickerIconFromCache() {
+  OnNewsPageIconAndStickerIconLoaded(dataRequestProcessor.GetNewsPageIconBytes(), dataRequestProcessor.GetStickerIconBytes());
+}
+
+const QXMyCenterNewsPageSingleData& Manager::Page() const {
+  static const QXMyCenterNewsPageSingleData none{.parentsLockOnEnter = false};
+  const auto& pages = newsPageData.newsPageList;
+  return newsPageOrderIndex < static_cast<int>(pages.size()) ? pages[newsPageOrderIndex] : none;
+}
+
+}  // namespace QX::MyCenter

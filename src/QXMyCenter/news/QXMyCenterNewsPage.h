@@ -1,0 +1,93 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+
+#include "QXMyCenter/QXMyCenterUI.h"
+#include "QXMyCenter/news/NewsPageDataManager.h"
+
+namespace engine { class Image; class Texture; }
+
+namespace QX::MyCenter {
+
+class NewsPageAnimationManager : public GrowingButton {
+  NAMED(NewsPageAnimationManager, GrowingButton, "QX.MyCenter.NewsPageAnimationManager")
+};
+
+/// The news button: the page's icon, perhaps a sticker on it, and a speech bubble beside it.
+class NewsPageUI : public Component {
+  DESCRIBED(NewsPageUI, Component, "QX.MyCenter.NewsPageUI")
+ public:
+  static constexpr const char* ClassName = "NewsPageUI";
+  Event<> OnNewsPageEnter;
+  Ref<Button> newsPageButton, speechBubbleCloseButton;
+  Ref<Image> newsPageButtonIconRawImage, promptIconRawImage;
+  Ref<SceneObject> sticker, speechBubble;
+  Ref<Label> promptText, speechBubbleText;
+  void Initialize();
+  void TryShowNewsPageUI(bool instantly);
+  void TryHideNewsPageUI(bool instantly);
+  void ReturnToForeground();
+  void SendToBackground();
+  void SetNewsPageButtonIcon(const std::string& bytes);
+  void SetStickerIcon(const std::string& bytes);
+  void SetUpSticker(bool enabled, const std::string& text);
+  void SetUpSpeechBubble(const std::string& text);
+  void SetUpUI(bool enabled, const std::string& stickerText, const std::string& bubbleText);
+  bool HasNewsPageIcon() const { return newsPageButtonIconTexture2D != nullptr; }
+  bool IsWaitingToShow() const { return isWaitingToShow; }
+  void ToggleNewsPageUI(bool enable, bool instantly) { animationManager->Toggle(enable, instantly); }
+
+ private:
+  void HandleOnToggleInteractable(bool on);
+  void HandleOnNewsButtonTapped();
+  void HandleOnBubbleClosed();
+  Ref<NewsPageAnimationManager> animationManager;
+  std::shared_ptr<Texture> newsPageButtonIconTexture2D, promptIconTexture2D;
+  bool isWaitingToShow = false, isShowing = false, isInBackground = false;
+};
+
+/// What news pages say to the game: which video was watched, which link was taken.
+class NewsPageWebView {
+ public:
+  static constexpr const char *WebViewVideoTapPath = "NewsPageVideoTap", *WebViewLinkTapPath = "NewsPageLinkTap", *WebViewURLMessageDicKey = "Url=";
+  ~NewsPageWebView() { ToggleNewsPageWebViewEventSubscription(false); }
+  void ToggleNewsPageWebViewEventSubscription(bool subscribe);
+
+ private:
+  void HandleOnMessage(std::string rawMessage, std::string path, std::map<std::string, std::string> arguments);
+};
+
+/// A second button beside the hub's, which promotes one page of the web.
+class QXMyCenterNewsPage {
+ public:
+  Event<> OnUIToggled;
+  QXMyCenterNewsPage();
+  ~QXMyCenterNewsPage();
+  static bool IsNewsPageEnabled();
+  void Launch();
+  void Dispose();
+  bool IsOnScreen() const { return isOnScreen; }
+  void AnimateIn(bool instantly) { if (!hasBeenVisitedAndShouldHide) TryShowNewsPage(instantly); }
+  void AnimateOut(bool instantly) { TryHideNewsPage(instantly); }
+  void TryShowNewsPage(bool instantly) { if (newsPageUI) newsPageUI->TryShowNewsPageUI(instantly); }
+  void TryHideNewsPage(bool instantly) { if (newsPageUI) newsPageUI->TryHideNewsPageUI(instantly); }
+  void ReturnToForeground() { if (newsPageUI) newsPageUI->ReturnToForeground(); }
+  void SendToBackground() { if (newsPageUI) newsPageUI->SendToBackground(); }
+  void ApplyBackendData(QXMyCenterNewsPageData data) { dataManager.ApplyBackendData(std::move(data)); }
+
+ private:
+  void NewsPageIconAndStickerIconLoaded(std::string iconBytes, std::string stickerBytes);
+  void HandleOnNewsPageEnter();
+  void HandleOnParentsLockOutcome(bool passed);
+  void SetOnScreen(bool on);
+  void HandleOnWebViewOpened(std::string url);
+  void HandleOnWebViewClosed(std::string url);
+  NewsPageDataManager dataManager;
+  NewsPageWebView newsPageWebView;
+  Ref<NewsPageUI> newsPageUI;
+  std::string openedUrl;  // another answer of the backend may change the page meanwhile
+  bool newsPageDataLoaded = false, hasBeenVisitedAndShouldHide = false, isOnScreen = false;
+};
+
+}  // namespace QX::MyCenter

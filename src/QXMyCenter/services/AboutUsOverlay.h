@@ -1,0 +1,57 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "QXMyCenter/QXMyCenterUIButton.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class Button; class Image; }
+
+namespace QX::MyCenter {
+
+/// Which versions of everything are built in, for whoever helps people.
+class AboutUsVersionInfoPopup : public Component, public BackKey::Handler {
+  DESCRIBED(AboutUsVersionInfoPopup, Component, "QX.MyCenter.AboutUsVersionInfoPopup")
+ public:
+  Ref<Label> title, content;
+  Ref<Image> paw;                     ///< takes the colour below once the backend has answered
+  Color backendDataReceivedColor;
+  void Initialize();
+  void Show();
+  void Close();
+  void SetPawToBackendDataReceivedColor();
+  static std::string GetModuleIdentifier(const std::string& moduleName);  ///< "QXMyCenter": "MC"
+  static std::string Content();
+  bool OnBack() override;
+};
+
+/// About the game and its makers: six links and the version.
+class AboutUsOverlay : public Component, public BackKey::Handler {
+  DESCRIBED(AboutUsOverlay, Component, "QX.MyCenter.AboutUsOverlay")
+ public:
+  Event<> OnBrandIntroductionButtonPressed, OnWriteReviewButtonPressed, OnPrivacyPolicyButtonPressed, OnNewsLetterButtonPressed;
+  Event<> OnBtnTermOfServicePressed, OnBtnHowToDeleteAccountPressed, OnOverlayHidden;
+  bool WebViewIsShowing = false;      ///< a page that was opened from here
+  Ref<QXMyCenterUIButton> closeButton, brandIntroductionButton, writeReviewButton, privacyPolicyButton, newsletterButton;
+  Ref<QXMyCenterUIButton> termOfServiceButton, howToDeleteAccountButton;
+  Ref<Image> appIconRawImage;
+  Ref<Button> versionNumberButton;
+  Ref<Label> versionNumberText;
+  void Initialize();
+  void Show();
+  void Hide();
+  void SetAppIconImage(const std::string& pathInResources);
+  void SetBackendDataIndicatorStateToReceived() { popup->SetPawToBackendDataReceivedColor(); }
+  void UpdateAccountModuleState();
+  bool OnBack() override;
+  void OnDestroy() override;
+
+ private:
+  void ShowAccountButton() { howToDeleteAccountButton->Owner().SetActive(true); }
+  void ShowPopup() { popup->Show(); }
+  Ref<AboutUsVersionInfoPopup> popup;
+  std::string iconResourcesPath;
+};
+
+}  // namespace QX::MyCenter

@@ -1,0 +1,8 @@
+#pragma once
+
+namespace QX::WeChat {
+
+/// Lists the module's classes.
+void RegisterClasses();
+
+}  // namespace QX::WeChat

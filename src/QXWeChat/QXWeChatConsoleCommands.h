@@ -1,0 +1,11 @@
+#pragma once
+#include "common/Prelude.h"
+
+namespace QX::WeChat {
+
+struct QXWeChatConsoleCommands {
+  static void Initialize();  ///< adds them to the developers' console
+  static void LogWechatLaunchAppData();
+};
+
+}  // namespace QX::WeChat

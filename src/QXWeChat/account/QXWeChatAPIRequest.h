@@ -1,0 +1,28 @@
+#pragma once
+#include <functional>
+#include <string>
+
+#include "common/Prelude.h"
+
+namespace QX::WeChat {
+
+struct QXWeChatAPICalls {
+  static constexpr const char *WeChatAccountBindingAPICall = "/s/wechat/bindByApp", *WeChatAccountUnbindingAPICall = "/s/wechat/unbind";
+  static constexpr const char *GetTempQRCodeAPICall = "/s/wechat/tempQRCode", *GetTempQRCodeAPICallParameters = "?bundleId=";
+  static constexpr const char* GetWeChatAccountBindingStatusAPICall = "/s/wechat/bind/status";
+  static std::string GetBasicURL();  ///< of the account's service; empty without an account
+};
+
+/// Asks the account's service, with a key made from what is asked. Each callback comes once; with an empty text when it
+/// failed.
+class QXWeChatAPIRequest {
+ public:
+  static constexpr const char* ClassName = "QXWeChatAPIRequest";
+  using Answer = std::function<void(std::string body)>;  ///< a text, or the bytes of a picture
+  static void GetRequest(const std::string& url, Answer callback);
+  static void GetRequest(const std::string& url, const std::string& apiCall, const std::string& token, Answer callback);
+  /// A refused one (500) says in its body why.
+  static void PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, Answer callback);
+};
+
+}  // namespace QX::WeChat

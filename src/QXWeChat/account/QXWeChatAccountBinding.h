@@ -1,0 +1,53 @@
+#pragma once
+#include <string>
+
+#include "common/Prelude.h"
+#include "engine/objects/Event.h"
+
+namespace QX::WeChat {
+
+/// Asks the account's service about its tie to the messaging app.
+class QXWeChatDataAccountBindingRequestProcessor {
+ public:
+  static constexpr const char* ClassName = "QXWeChatDataAccountBindingRequestProcessor";
+  Event<bool> OnWeChatAccountBindingStatusUpdated;             ///< whether it is bound
+  Event<long long, std::string> OnGetTempQRCodeRequestComplete;  ///< when the code expires, and its picture; none: it failed
+  Event<bool, std::string> OnWeChatAccountBindingComplete;     ///< success, key of what to say
+  Event<bool> OnWeChatAccountUnBindingComplete;
+  void RequestGetWeChatBindingStatus(const std::string& token);
+  void RequestGetTempQRCode(const std::string& token);
+  void RequestWeChatAccountBinding(const std::string& weChatCode, const std::string& accountToken);
+  void RequestWeChatAccountUnBinding(const std::string& accountToken);
+
+ private:
+  void RequestGetTempQRCodeImage(const std::string& url);
+  long long tempQRCodeExpireTime = 0;
+};
+
+/// Answers the account's screens, which know this app as "WeChat". Lives as long as the program.
+class QXWeChatAccountBindingManager {
+ public:
+  static constexpr const char* ProviderKey = "WeChat";
+  QXWeChatAccountBindingManager() = default;
+  QXWeChatAccountBindingManager(const QXWeChatAccountBindingManager&) = delete;
+  ~QXWeChatAccountBindingManager();
+  void Initialize(int boundCheckTimes, int boundCheckInterval);
+  void AccountBindingCanceled();
+
+ private:
+  void HandleOnStatusRequested(std::string provider, std::string token);
+  void HandleOnQRCodeRequested(std::string provider, std::string token);
+  void HandleOnBindingRequested(std::string provider, std::string token);
+  void HandleOnUnBindingRequested(std::string provider, std::string token);
+  void HandleOnOpenAppRequested(std::string provider);
+  void HandleOnStatus(bool isBound);
+  void HandleOnQRCode(long long expiry, std::string image);
+  void HandleOnBound(bool success, std::string messageKey);
+  void HandleOnUnBound(bool success);
+  template <class Do> void ForEachRequest(Do act);
+  QXWeChatDataAccountBindingRequestProcessor requestProcessor;
+  int boundCheckTimes = 0, boundCheckInterval = 0;
+  bool isInitialized = false;
+};
+
+}  // namespace QX::WeChat

@@ -1,0 +1,164 @@
+#include "engine/web/WebPage.h"
+
+#include <cmath>
+#include <utility>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/drawing/DrawList.h"
+#include "engine/platform/Input.h"
+#include "engine/platform/Platform.h"
+#include "engine/web/WebPageHost.h"
+
+namespace engine {
+namespace {
+
+std::string Decoded(std::string_view text) {
+  std::string out;
+  const auto digit = [](char c) { return c >= '0' && c <= '9' ? c - '0' : (c | 32) >= 'a' && (c | 32) <= 'f' ? (c | 32) - 'a' + 10 : -1; };
+  for (size_t i = 0; i < text.size(); ++i)
+    if (text[i] == '%' && i + 2 < text.size() && digit(text[i + 1]) >= 0 && digit(text[i + 2]) >= 0)
+      out += static_cast<char>(digit(text[i + 1]) * 16 + digit(text[i + 2])), i += 2;
+    else out += text[i] == '+' ? ' ' : text[i];
+  return out;
+}
+
+}  // namespace
+
+WebPage::WebPage() = default;
+WebPage::~WebPage() = default;
+
+std::string WebPage::ResolveAddress(const std::string& url) {
+  constexpr std::string_view own = "page:";
+  if (!url.starts_with(own)) return url;
+  const std::string name = url.substr(own.size()), folder = Resources::ProjectFolder() + "pages/";
+  if (name.empty() || name.find_first_not_of("abcdefghijklmnopqrstuvwxyz-") != name.npos) return "about:blank";
+  const std::string language = Platform::Current().Language(), translated = folder + name + "." + language + ".html";
+  return "file://" + (Files::Exists(translated) ? translated : folder + name + ".html");
+}
+
+WebPage::Arguments WebPage::ReadArguments(const std::string& message, std::string& path) {
+  const std::string start = std::string(MessageScheme) + "://";
+  const std::string said = message.starts_with(start) ? message.substr(start.size()) : message;
+  const size_t question = said.find('?');
+  path = said.substr(0, question);
+  while (path.ends_with('/')) path.pop_back();
+  Arguments arguments;
+  for (size_t at = question; at != said.npos;) {
+    const size_t end = said.find('&', at + 1);
+    const std::string pair = said.substr(at + 1, end == said.npos ? end : end - at - 1);
+    if (const size_t equals = pair.find('='); equals != pair.npos) arguments[Decoded(pair.substr(0, equals))] = Decoded(pair.substr(equals + 1));
+    at = end;
+  }
+  return arguments;
+}
+
+bool WebPage::Open() {
+  if (!host) host = WebPageHost::Start();
+  if (host && isDebugging) Send({"inspect"});
+  return host != nullptr;
+}
+
+void WebPage::Send(std::vector<std::string> words) { if (host) host->Send(words); }
+void WebPage::SetUserAgent(const std::string& agent) { Send({"agent", agent}); }
+void WebPage::Load(const std::string& url) {
+  FitToRect();
+  Send({"load", ResolveAddress(url)});
+}
+void WebPage::Reload() { Send({"reload"}); }
+void WebPage::GoBack() { Send({"back"}); }
+void WebPage::GoForward() { Send({"forward"}); }
+void WebPage::CleanCookies() { Send({"cookies"}); }
+void WebPage::CleanCache() { Send({"cache"}); }
+void WebPage::SetLongPressMenu(bool on) { Send({"menu", on ? "1" : "0"}); }
+void WebPage::Evaluate(const std::string& script, ScriptDone done) {
+  const std::string id = std::to_string(++scriptNumber);
+  scripts[id] = std::move(done);
+  Send({"script", id, script});
+}
+
+void WebPage::Update() {
+  Graphic::Update();
+  if (!host) return;
+  const Ref<WebPage> self = this;
+  while (self && host) {
+    const auto words = host->Receive();
+    if (!words) break;
+    Hear(*words);
+  }
+  if (!self || !host) return;
+  if (host->IsGone()) {
+    host.reset();
+    return OnClosed();
+  }
+  if (!isShown) return;
+  FitToRect();
+  ForwardKeys();
+  if (std::exchange(hasNewFrame, false)) {
+    const Pixels pixels = host->Frame();
+    if (!pixels.Empty()) picture = Texture::Create(pixels);
+  }
+}
+
+void WebPage::Hear(const std::vector<std::string>& words) {
+  const auto word = [&](size_t i) { return i < words.size() ? words[i] : std::string(); };
+  const std::string what = word(0);
+  if (what == "frame") hasNewFrame = true;
+  else if (what == "agent") userAgent = word(1);
+  else if (what == "started") OnPageStarted(word(1));
+  else if (what == "finished") OnPageFinished(std::atoi(word(1).c_str()), word(2));
+  else if (what == "failed") OnPageErrorReceived(std::atoi(word(1).c_str()), word(2));
+  else if (what == "history") canGoBack = word(1) == "1", canGoForward = word(2) == "1";
+  else if (what == "message") {
+    std::string path;
+    const Arguments arguments = ReadArguments(word(1), path);
+    OnMessageReceived(word(1), path, arguments);
+  } else if (what == "result") {
+    auto script = scripts.extract(word(1));
+    if (script && script.mapped()) script.mapped()(word(1), word(3), word(2));
+  }
+}
+
+/// Pages are laid out in canvas units, so that their letters are as large as the game's own, and drawn in pixels.
+void WebPage::FitToRect() {
+  auto* rect = Get<UIRect>();
+  const Rect seen = rect->ScreenRect();
+  const Vec2 now{std::round(seen.width), std::round(seen.height)};
+  if (now == size || now.x < 1 || now.y < 1) return;
+  size = now;
+  const float zoom = rect->InCanvas() ? rect->InCanvas()->ScaleFactor() : 1;
+  Send({"size", std::to_string(int(size.x)), std::to_string(int(size.y)), std::to_string(std::max(zoom, 1.0f))});
+}
+
+void WebPage::ForwardKeys() {
+  if (!Input::TypedText().empty()) Send({"type", Input::TypedText()});
+  static constexpr std::pair<Key, const char*> keys[] = {
+      {Key::Backspace, "BackSpace"}, {Key::Delete, "Delete"}, {Key::Enter, "Return"}, {Key::Tab, "Tab"}, {Key::Left, "Left"},
+      {Key::Right, "Right"}, {Key::Up, "Up"}, {Key::Down, "Down"}, {Key::Home, "Home"}, {Key::End, "End"}};
+  for (auto& [key, name] : keys) if (Input::WasPressed(key)) Send({"key", name});
+  if (Input::Wheel() == 0) return;
+  const Vec2 at = OnPage(Input::MousePosition());
+  Send({"scroll", std::to_string(at.x), std::to_string(at.y), "0", std::to_string(-Input::Wheel())});
+}
+
+Vec2 WebPage::OnPage(Vec2 screen) const {
+  const Rect seen = Get<UIRect>()->ScreenRect();
+  return {screen.x - seen.x, seen.y + seen.height - screen.y};
+}
+void WebPage::OnPointerClick(const PointerData& p) {
+  const Vec2 at = OnPage(p.position);
+  Send({"tap", std::to_string(at.x), std::to_string(at.y)});
+}
+void WebPage::OnDrag(const PointerData& p) {
+  constexpr float pixelsPerTurn = 53;  // of a wheel, as the page's program counts
+  const Vec2 at = OnPage(p.position);
+  Send({"scroll", std::to_string(at.x), std::to_string(at.y), std::to_string(-p.delta.x / pixelsPerTurn), std::to_string(p.delta.y / pixelsPerTurn)});
+}
+
+void WebPage::Draw(DrawList& list, const UIRect& rect, const Color& tint) {
+  if (isShown && picture) list.AddTexture(*picture, rect.LocalRect(), rect.Owner().World(), tint);
+}
+
+void WebPage::OnDestroy() { host.reset(); }
+
+}  // namespace engine

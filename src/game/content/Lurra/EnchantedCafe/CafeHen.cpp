@@ -1,0 +1,43 @@
+#include "game/content/Lurra/EnchantedCafe/CafeHen.h"
+
+#include <algorithm>
+
+#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Lurra {
+
+void CafeHen::Describe(Description& d) {
+  Component::Describe(d);
+  d("nests", nests)("hatchEffect", hatchEffect)("warmth", warmth)("Warm", &CafeHen::Warm);
+}
+
+void CafeHen::Warm() {
+  for (auto& nest : nests) {
+    auto* egg = nest ? FirstHeld<HatchableEgg>(nest) : nullptr;
+    if (!egg || !egg->HasPet()) continue;
+    egg->SetHatchProgress(egg->HatchProgress + warmth);
+    egg->Wobble();
+    PlaceSounds::Play("Cafe_EggCrack", egg->Component::Owner());
+    if (!egg->CanHatch()) InvokeHelper::Invoke(this, &CafeHen::Hatch, egg, LookOutTime);
+  }
+}
+
+bool CafeHen::HasInNest(const HatchableEgg* egg) const {
+  return std::ranges::any_of(nests, [egg](auto& nest) { return nest && nest->Holds(egg); });
+}
+
+void CafeHen::Hatch(HatchableEgg* egg) {
+  if (!HasInNest(egg) || !egg->HasPet()) return;  // somebody has taken it away: it hatches once it is back and warm
+  if (hatchEffect) {
+    hatchEffect->Owner().SetPosition(egg->Position() + Vec3{0, 0.7f, 0});
+    hatchEffect->Play();
+  }
+  PlaceSounds::Play("Cafe_EggHatch", Owner());
+  egg->ChangeToPet();
+}
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,72 @@
+#include "game/content/Lurra/FirstAidCenter/Patients.h"
+
+#include "engine/time/Time.h"
+#include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float BlinkEvery = 3.4f, BlinkTime = 0.14f;
+constexpr float PulseSize = 1.5f, PulseTime = 0.2f;
+
+}  // namespace
+
+void FirstAidCenterPatient::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("isWell", isWell)("face", face)("soreFace", soreFace)("wellFace", wellFace)("blinkFace", blinkFace)("joy", joy);
+  d("ShowWhere", &FirstAidCenterPatient::ShowWhere);
+}
+
+void FirstAidCenterPatient::Initialize() {
+  SaveableObjectStatic::Initialize();
+  Look();
+}
+
+void FirstAidCenterPatient::Look() {
+  isWell = true;
+  for (auto* area : GetSaveableAreas()) {
+    const bool isSore = area->PossessedObjects().empty();
+    if (auto* spot = area->Get<PictureRenderer>()) spot->SetEnabled(isSore);
+    if (isSore) isWell = false;
+  }
+  ShowFace(false);
+}
+
+void FirstAidCenterPatient::ShowFace(bool blinking) {
+  if (face) face->picture = isWell ? wellFace : blinking ? blinkFace : soreFace;
+}
+
+void FirstAidCenterPatient::Update() {
+  untilBlink -= Time::Delta();
+  if (untilBlink < 0) untilBlink = BlinkEvery;
+  ShowFace(untilBlink < BlinkTime);
+}
+
+void FirstAidCenterPatient::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  Look();
+  if (VeskLoader::IsLoading()) return;
+  if (joy) joy->Play();
+  PlaceSounds::Play(isWell ? "FirstAid_Well" : "FirstAid_Better", Owner());
+}
+
+void FirstAidCenterPatient::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemDetachedFromOwnedArea(area, item);
+  Look();
+}
+
+void FirstAidCenterPatient::ShowWhere() {
+  if (isWell && joy) joy->Play();
+  for (auto* area : GetSaveableAreas()) {
+    if (!area->PossessedObjects().empty() || tween::IsTweening(&area->Transform())) continue;
+    Sequence::Create()
+        .Append(tween::Scale(&area->Transform(), {PulseSize, PulseSize, 1}, PulseTime))
+        .Append(tween::Scale(&area->Transform(), {1, 1, 1}, PulseTime));
+  }
+}
+
+}  // namespace QX::Vesk::Lurra

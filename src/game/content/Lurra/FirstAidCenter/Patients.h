@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+
+namespace QX::Vesk::Core { class EffectController; }
+
+namespace QX::Vesk::Lurra {
+
+/// Somebody large who has come with a little ache or two. Its sore spots are the treatment areas that it owns; each is
+/// well while something lies on it. When all are, it beams.
+class FirstAidCenterPatient : public SaveableObjectStatic {
+  DESCRIBED(FirstAidCenterPatient, SaveableObjectStatic, "QX.Vesk.Lurra.FirstAidCenterPatient")
+ public:
+  bool IsWell() const { return isWell; }
+  void ShowWhere();  ///< for a tap: it hops, or its sore spots do
+  void Initialize() override;
+  void Update() override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ private:
+  void Look();  // at itself: what is sore still?
+  void ShowFace(bool blinking);
+  Ref<PictureRenderer> face;
+  std::shared_ptr<Picture> soreFace, wellFace, blinkFace;
+  Ref<EffectController> joy;
+  bool isWell = false;
+  float untilBlink = 2;
+};
+
+}  // namespace QX::Vesk::Lurra

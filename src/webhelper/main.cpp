@@ -1,0 +1,280 @@
+// Shows one web page for the game, in a process of its own: whatever a page does, the game plays on. It is told what
+// to do in lines on standard input, answers in lines on standard output, and draws into the memory behind descriptor 3.
+// Lines are words with %XX escapes; see engine/web/WebPageHost.h.
+#include <gtk/gtk.h>
+#include <sys/mman.h>
+#include <sys/stat.h>
+#include <unistd.h>
+#include <webkit2/webkit2.h>
+
+#include <algorithm>
+#include <cstdio>
+#include <cstdlib>
+#include <cstring>
+#include <functional>
+#include <map>
+#include <string>
+#include <utility>
+#include <vector>
+
+#include "engine/web/WebPageLines.h"
+
+namespace {
+
+/// "Browser/1.0/our-app": the browser takes a product's name and one version, no more.
+std::string AgentToSend(std::string agent) {
+  const size_t product = agent.rfind(' ') + 1, first = agent.find('/', product), last = agent.rfind('/');
+  if (first != agent.npos && first != last) agent[last] = ' ';
+  return agent;
+}
+
+using engine::WebPageFrame;
+using engine::WebPageLine;
+using Words = std::vector<std::string>;
+
+constexpr const char* MessageScheme = "vesk://";
+
+GtkWidget* window = nullptr;
+WebKitWebView* view = nullptr;
+std::string pagesFolder;            // whose files may be shown
+WebPageFrame* frame = nullptr;
+size_t frameBytes = 0;
+bool isDrawingPlanned = false, hasContextMenu = true;
+
+void Say(const Words& words) {
+  const std::string line = WebPageLine::Write(words) + "\n";
+  for (size_t at = 0; at < line.size();) {
+    const ssize_t written = write(STDOUT_FILENO, line.data() + at, line.size() - at);
+    if (written <= 0) std::exit(0);  // the game has gone
+    at += written;
+  }
+}
+
+std::string Text(const char* text) { return text ? text : ""; }
+
+gboolean Draw(gpointer) {
+  isDrawingPlanned = false;
+  cairo_surface_t* shown = gtk_offscreen_window_get_surface(GTK_OFFSCREEN_WINDOW(window));
+  if (!shown || !frame) return G_SOURCE_REMOVE;
+  const int width = gtk_widget_get_allocated_width(GTK_WIDGET(view)), height = gtk_widget_get_allocated_height(GTK_WIDGET(view));
+  if (sizeof(WebPageFrame) + size_t(width) * height * 4 > frameBytes) return G_SOURCE_REMOVE;
+  cairo_surface_t* copy = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
+  cairo_t* cairo = cairo_create(copy);
+  cairo_set_source_surface(cairo, shown, 0, 0);
+  cairo_paint(cairo);
+  cairo_destroy(cairo);
+  cairo_surface_flush(copy);
+  const unsigned char* from = cairo_image_surface_get_data(copy);
+  const int stride = cairo_image_surface_get_stride(copy);
+  unsigned char* to = frame->pixels;
+  for (int y = 0; y < height; ++y)
+    for (const unsigned char* at = from + size_t(y) * stride, *end = at + size_t(width) * 4; at < end; at += 4, to += 4) {
+      to[0] = at[2], to[1] = at[1], to[2] = at[0], to[3] = 255;
+    }
+  cairo_surface_destroy(copy);
+  frame->width = width, frame->height = height;
+  Say({"frame"});
+  return G_SOURCE_REMOVE;
+}
+
+gboolean OnDamage(GtkWidget*, GdkEvent*, gpointer) {
+  if (!std::exchange(isDrawingPlanned, true)) g_timeout_add(33, &Draw, nullptr);
+  return FALSE;
+}
+
+void SayHistory() {
+  Say({"history", webkit_web_view_can_go_back(view) ? "1" : "0", webkit_web_view_can_go_forward(view) ? "1" : "0"});
+}
+
+int StatusCode() {
+  auto* resource = webkit_web_view_get_main_resource(view);
+  auto* response = resource ? webkit_web_resource_get_response(resource) : nullptr;
+  return response ? webkit_uri_response_get_status_code(response) : 0;
+}
+
+void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
+  const std::string url = Text(webkit_web_view_get_uri(view));
+  if (event == WEBKIT_LOAD_STARTED) Say({"started", url});
+  if (event == WEBKIT_LOAD_FINISHED) Say({"finished", std::to_string(StatusCode()), url});
+  SayHistory();
+}
+
+gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error, gpointer) {
+  if (g_error_matches(error, WEBKIT_POLICY_ERROR, WEBKIT_POLICY_ERROR_FRAME_LOAD_INTERRUPTED_BY_POLICY_CHANGE)) return TRUE;
+  Say({"failed", std::to_string(error->code), Text(url)});
+  return FALSE;
+}
+
+/// Pages of the web, and those that come with the game.
+bool MayShow(const std::string& url) {
+  if (url.starts_with("https://") || url.starts_with("http://") || url == "about:blank") return true;
+  return !pagesFolder.empty() && url.starts_with("file://" + pagesFolder) && url.find("..") == url.npos && url.find("%2") == url.npos;
+}
+
+gboolean OnDecidePolicy(WebKitWebView*, WebKitPolicyDecision* decision, WebKitPolicyDecisionType type, gpointer) {
+  if (type == WEBKIT_POLICY_DECISION_TYPE_RESPONSE) {
+    if (webkit_response_policy_decision_is_mime_type_supported(WEBKIT_RESPONSE_POLICY_DECISION(decision))) return FALSE;
+    webkit_policy_decision_ignore(decision);  // nothing is fetched onto the device
+    return TRUE;
+  }
+  auto* action = webkit_navigation_policy_decision_get_navigation_action(WEBKIT_NAVIGATION_POLICY_DECISION(decision));
+  const std::string url = Text(webkit_uri_request_get_uri(webkit_navigation_action_get_request(action)));
+  if (url.starts_with(MessageScheme)) Say({"message", url});
+  else if (!MayShow(url)) Say({"refused", url});
+  else if (type == WEBKIT_POLICY_DECISION_TYPE_NEW_WINDOW_ACTION) webkit_web_view_load_uri(view, url.c_str());
+  else return FALSE;
+  webkit_policy_decision_ignore(decision);
+  return TRUE;
+}
+
+gboolean Refuse(WebKitWebView*, WebKitPermissionRequest* request, gpointer) {
+  webkit_permission_request_deny(request);
+  return TRUE;
+}
+gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
+void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) { Say({"failed", "-1", Text(webkit_web_view_get_uri(view))}); }
+
+GdkEvent* NewEvent(GdkEventType type, bool isKey = false) {
+  GdkEvent* event = gdk_event_new(type);
+  event->any.window = GDK_WINDOW(g_object_ref(gtk_widget_get_window(GTK_WIDGET(view))));
+  GdkSeat* seat = gdk_display_get_default_seat(gdk_display_get_default());
+  gdk_event_set_device(event, isKey ? gdk_seat_get_keyboard(seat) : gdk_seat_get_pointer(seat));
+  return event;
+}
+void Send(GdkEvent* event) {
+  gtk_main_do_event(event);
+  gdk_event_free(event);
+}
+
+void Point(GdkEventType type, double x, double y) {
+  GdkEvent* event = NewEvent(type);
+  if (type == GDK_MOTION_NOTIFY) event->motion.x = x, event->motion.y = y;
+  else event->button.x = x, event->button.y = y, event->button.button = 1;
+  Send(event);
+}
+
+void Scroll(double x, double y, double byX, double byY) {
+  GdkEvent* event = NewEvent(GDK_SCROLL);
+  event->scroll.x = x, event->scroll.y = y;
+  event->scroll.direction = GDK_SCROLL_SMOOTH;
+  event->scroll.delta_x = byX, event->scroll.delta_y = byY;
+  Send(event);
+}
+
+void PressKey(const std::string& name) {
+  const guint value = gdk_keyval_from_name(name.c_str());
+  GdkKeymapKey* keys = nullptr;
+  int count = 0;
+  gdk_keymap_get_entries_for_keyval(gdk_keymap_get_for_display(gdk_display_get_default()), value, &keys, &count);
+  for (auto type : {GDK_KEY_PRESS, GDK_KEY_RELEASE}) {
+    GdkEvent* event = NewEvent(type, true);
+    event->key.keyval = value;
+    if (count) event->key.hardware_keycode = keys[0].keycode;
+    Send(event);
+  }
+  g_free(keys);
+}
+
+void OnScriptDone(GObject*, GAsyncResult* result, gpointer data) {
+  const std::string id = static_cast<char*>(data);
+  g_free(data);
+  GError* error = nullptr;
+  JSCValue* value = webkit_web_view_evaluate_javascript_finish(view, result, &error);
+  if (!value) {
+    Say({"result", id, "1", error ? Text(error->message) : ""});
+    return g_clear_error(&error);
+  }
+  char* text = jsc_value_is_undefined(value) || jsc_value_is_null(value) ? g_strdup("") : jsc_value_to_string(value);
+  Say({"result", id, "0", Text(text)});
+  g_free(text);
+  g_object_unref(value);
+}
+
+void Clear(WebKitWebsiteDataTypes what) {
+  webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, nullptr, nullptr);
+}
+
+double Number(const std::string& text) { return std::strtod(text.c_str(), nullptr); }
+
+const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>>& Commands() {
+  static const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>> all{
+      {"load", {1, [](auto& w) { if (MayShow(w[1])) webkit_web_view_load_uri(view, w[1].c_str()); else Say({"failed", "0", w[1]}); }}},
+      {"reload", {0, [](auto&) { webkit_web_view_reload(view); }}},
+      {"back", {0, [](auto&) { webkit_web_view_go_back(view); }}},
+      {"forward", {0, [](auto&) { webkit_web_view_go_forward(view); }}},
+      {"agent", {1, [](auto& w) { webkit_settings_set_user_agent(webkit_web_view_get_settings(view), AgentToSend(w[1]).c_str()); }}},
+      {"size", {3, [](auto& w) {
+         const int width = std::clamp(int(Number(w[1])), 16, WebPageFrame::MostPixels), height = std::clamp(int(Number(w[2])), 16, WebPageFrame::MostPixels);
+         gtk_widget_set_size_request(GTK_WIDGET(view), width, height);
+         gtk_window_resize(GTK_WINDOW(window), width, height);
+         webkit_web_view_set_zoom_level(view, std::clamp(Number(w[3]), 0.25, 8.0));
+       }}},
+      {"tap", {2, [](auto& w) {
+         const double x = Number(w[1]), y = Number(w[2]);
+         for (auto type : {GDK_MOTION_NOTIFY, GDK_BUTTON_PRESS, GDK_BUTTON_RELEASE}) Point(type, x, y);
+       }}},
+      {"scroll", {4, [](auto& w) { Scroll(Number(w[1]), Number(w[2]), Number(w[3]), Number(w[4])); }}},
+      {"type", {1, [](auto& w) { webkit_web_view_execute_editing_command_with_argument(view, "InsertText", w[1].c_str()); }}},
+      {"key", {1, [](auto& w) { PressKey(w[1]); }}},
+      {"menu", {1, [](auto& w) { hasContextMenu = w[1] == "1"; }}},
+      {"cookies", {0, [](auto&) { Clear(WEBKIT_WEBSITE_DATA_COOKIES); }}},
+      {"cache", {0, [](auto&) { Clear(WebKitWebsiteDataTypes(WEBKIT_WEBSITE_DATA_MEMORY_CACHE | WEBKIT_WEBSITE_DATA_DISK_CACHE)); }}},
+      {"inspect", {0, [](auto&) { webkit_settings_set_enable_developer_extras(webkit_web_view_get_settings(view), TRUE); }}},
+      {"script", {2, [](auto& w) {
+         webkit_web_view_evaluate_javascript(view, w[2].c_str(), -1, nullptr, nullptr, nullptr, &OnScriptDone, g_strdup(w[1].c_str()));
+       }}}};
+  return all;
+}
+
+gboolean OnInput(GIOChannel* channel, GIOCondition, gpointer) {
+  gchar* line = nullptr;
+  gsize length = 0;
+  const GIOStatus status = g_io_channel_read_line(channel, &line, &length, nullptr, nullptr);
+  if (status == G_IO_STATUS_EOF || status == G_IO_STATUS_ERROR) {
+    gtk_main_quit();  // the game has gone, or wants us gone
+    return FALSE;
+  }
+  if (!line) return TRUE;
+  const Words words = WebPageLine::Read(line);
+  g_free(line);
+  const auto command = words.empty() ? Commands().end() : Commands().find(words[0]);
+  if (command != Commands().end() && words.size() == command->second.first + 1) command->second.second(words);
+  return TRUE;
+}
+
+}  // namespace
+
+int main(int count, char** arguments) {
+  if (count != 3) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
+  setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // else nothing is drawn off the screen
+  if (!gtk_init_check(nullptr, nullptr)) return 3;    // no display
+  pagesFolder = arguments[1];
+  struct stat memory {};
+  if (fstat(3, &memory) == 0 && memory.st_size > 0) {
+    frameBytes = memory.st_size;
+    void* mapped = mmap(nullptr, frameBytes, PROT_READ | PROT_WRITE, MAP_SHARED, 3, 0);
+    if (mapped != MAP_FAILED) frame = static_cast<WebPageFrame*>(mapped);
+  }
+  auto* data = webkit_website_data_manager_new("base-data-directory", arguments[2], "base-cache-directory", arguments[2], nullptr);
+  auto* context = webkit_web_context_new_with_website_data_manager(data);
+  view = WEBKIT_WEB_VIEW(webkit_web_view_new_with_context(context));
+  auto* settings = webkit_web_view_get_settings(view);
+  webkit_settings_set_javascript_can_open_windows_automatically(settings, FALSE);
+  webkit_settings_set_allow_modal_dialogs(settings, FALSE);
+  webkit_settings_set_media_playback_requires_user_gesture(settings, TRUE);
+  window = gtk_offscreen_window_new();
+  gtk_container_add(GTK_CONTAINER(window), GTK_WIDGET(view));
+  g_signal_connect(window, "damage-event", G_CALLBACK(&OnDamage), nullptr);
+  g_signal_connect(view, "load-changed", G_CALLBACK(&OnLoadChanged), nullptr);
+  g_signal_connect(view, "load-failed", G_CALLBACK(&OnLoadFailed), nullptr);
+  g_signal_connect(view, "decide-policy", G_CALLBACK(&OnDecidePolicy), nullptr);
+  g_signal_connect(view, "permission-request", G_CALLBACK(&Refuse), nullptr);
+  g_signal_connect(view, "context-menu", G_CALLBACK(&OnContextMenu), nullptr);
+  g_signal_connect(view, "web-process-terminated", G_CALLBACK(&OnProcessEnded), nullptr);
+  gtk_widget_show_all(window);
+  Say({"agent", Text(webkit_settings_get_user_agent(settings))});
+  GIOChannel* input = g_io_channel_unix_new(STDIN_FILENO);
+  g_io_add_watch(input, GIOCondition(G_IO_IN | G_IO_HUP), &OnInput, nullptr);
+  gtk_main();
+  return 0;
+}

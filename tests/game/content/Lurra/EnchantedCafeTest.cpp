@@ -1,0 +1,143 @@
+// The enchanted café: eggs that hatch, and ice cream with syrup and fruit.
+#include <cmath>
+
+#include "../../HomeTest.h"
+#include "game/content/Lurra/EnchantedCafe/CafeHen.h"
+#include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
+#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr int PetResort = 40200, Cafe = 40400;
+
+struct EnchantedCafeTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Lurra");
+    Go(Cafe);
+  }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject("/EnchantedCafe/Ground/" + path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static HatchableEgg* Egg(int nest) { return FirstHeld<HatchableEgg>(At<ActionAreaAttach>("Nest/Egg" + std::to_string(nest))); }
+  static std::string Crack(HatchableEgg* egg) {
+    return Scenes::FindObject(egg->Component::Owner().Path() + "/Shell/Crack")->Get<PictureRenderer>()->picture->Name();
+  }
+  static CafeIcecreamBall* Ball() { return At<CafeIcecreamBall>("Syrup/Top/CafeIcecreamCone/Top/CafeIcecreamBall"); }
+  static size_t Pets() { return Scenes::FindObject("/EnchantedCafe")->GetAllBelow<ItemPet>(Inactive::Include).size(); }
+};
+
+TEST_F(EnchantedCafeTest, AnEggKeepsItsPetOutOfSightUntilItHatches) {
+  auto* egg = Egg(2);
+  ItemPet* pet = nullptr;
+  ASSERT_TRUE(egg && egg->TryGetPet(pet));
+  EXPECT_EQ(Crack(egg), "cafe/Crack2") << "it lies there half hatched";
+  EXPECT_EQ(pet->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_TRUE(std::isfinite(pet->Position().x) && std::isfinite(pet->Component::Owner().LocalPosition().x));
+
+  egg->SetHatchProgress(1.5f);
+  EXPECT_EQ(egg->HatchProgress, 1);
+  EXPECT_EQ(Crack(egg), "cafe/Crack4");
+  egg->ChangeToPet();
+  stage.Run(1);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_NEAR(pet->Component::Owner().WorldScale().x, 1, 0.01f);
+  EXPECT_EQ(pet->PetVisual()->body->picture->Name(), "pets/Unicorn/Pink/BodyStar");
+  ASSERT_TRUE(pet->HoldingArea());
+  EXPECT_EQ(pet->HoldingArea()->Path(), At<ActionAreaAttach>("")->Path());
+}
+
+TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
+  auto* hen = At<CafeHen>("Hen");
+  auto* taken = Egg(1);
+  const size_t pets = Pets();
+  for (int i = 0; i < 4; ++i) hen->Warm();
+  Drop(taken, {20, 1});  // out of the nest just as it peeps
+  EXPECT_TRUE(taken->HasPet() && taken->CurrentState() == ObjectState::Active);
+  EXPECT_FALSE(Egg(2) || Egg(3));
+  for (int visit = 0; visit < 2; ++visit) {
+    Go(PetResort);
+    Go(Cafe);
+    EXPECT_EQ(Pets(), pets);
+    for (int nest = 1; nest <= 3; ++nest) EXPECT_FALSE(Egg(nest)) << "there is room for the next one";
+  }
+}
+
+TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
+  auto* child = Thing("/EnchantedCafe/Ground/Animal");
+  auto* egg = At<HatchableEgg>("Eggcup1/Egg/HatchableEgg");
+  ASSERT_TRUE(child && egg);
+  egg->HoldingArea()->InterruptAction(egg);
+  ASSERT_TRUE(child->Component::Owner().GetBelow<ActionAreaAnimalHandSlot>()->ForceTriggerAction(egg));
+  const std::string id = egg->UniqueDataID();
+  stage.Run(1);
+  Go(PetResort);
+  HatchableEgg* there = nullptr;
+  for (auto* each : Scenes::FindAll<HatchableEgg>(Inactive::Include))
+    if (each->UniqueDataID() == id) there = each;
+  ASSERT_TRUE(there) << "it waits in the friends' room with who holds it";
+  ItemPet* pet = nullptr;
+  ASSERT_TRUE(there->TryGetPet(pet));
+  EXPECT_NE(there->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::InActiveAndHiding);
+  EXPECT_EQ(pet->Component::Owner().WorldScale().x, 0);
+}
+
+TEST_F(EnchantedCafeTest, SyrupAndFruitStayOnTheirSideOfTheBall) {
+  auto* ball = Ball();
+  ASSERT_TRUE(ball);
+  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::None);
+  At<CafeSyrupBlossom>("Syrup/Pink")->Pour();
+  stage.Run(0.5f);
+  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::Pink);
+
+  auto* fruit = At<ItemDraggable>("Syrup/Top/CafeIcecreamAddOnFruit");
+  Drop(fruit, ball->Position().XY() + Vec2{-0.4f, 0.3f});
+  auto* pivot = Scenes::FindObject(ball->Component::Owner().Path() + "/Pivot");
+  const float angle = pivot->LocalAngle();
+  EXPECT_TRUE(angle > 10 && angle <= 55.1f) << angle;
+  Go(PetResort);
+  Go(Cafe);
+  ball = Ball();
+  pivot = Scenes::FindObject(ball->Component::Owner().Path() + "/Pivot");
+  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::Pink);
+  EXPECT_NEAR(pivot->LocalAngle(), angle, 0.1f);
+  EXPECT_TRUE(pivot->GetBelow<CafeIcecreamAddOnFruit>());
+
+  auto record = std::dynamic_pointer_cast<CafeIcecreamBallSaveData>(ball->GetSaveData());
+  record->SlotAngle = 330;
+  record->Flavor = static_cast<SyrupFlavor>(77);
+  ball->ApplySaveData(record);
+  EXPECT_NEAR(pivot->LocalAngle(), 330, 0.1f);
+  EXPECT_EQ(ball->CurrentFlavor(), SyrupFlavor::None) << "no such syrup";
+  ball->SetSlotRotation(200.0f);
+  EXPECT_NEAR(pivot->LocalAngle(), 305, 0.1f) << "never lower than its limit";
+}
+
+TEST_F(EnchantedCafeTest, TheIceSinksWithEachBallTakenOut) {
+  auto* tub = At<VeskIcecreamContainer>("TubLilac");
+  auto* ice = Scenes::FindObject("/EnchantedCafe/Ground/TubLilac/Ice");
+  const float full = ice->LocalPosition().y;
+  EXPECT_EQ(tub->GetCurrentProgress(), 1);
+  for (int left = 9; left >= 0; --left) {
+    ItemDraggable* ball = nullptr;
+    ASSERT_TRUE(tub->DoGenerate(ball));
+    EXPECT_TRUE(ball->Component::Owner().IsActive());
+    ball->TryToAttach();
+    EXPECT_NEAR(tub->GetCurrentProgress(), left / 10.0f, 0.001f);
+  }
+  stage.Run(1);
+  EXPECT_LT(ice->LocalPosition().y, full - 0.4f);
+  ItemDraggable* none = nullptr;
+  EXPECT_FALSE(tub->DoGenerate(none));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,146 @@
+// The first-aid centre: medicine, plasters, scissors, machines with a rope, and films.
+#include "../../HomeTest.h"
+#include "game/content/Lurra/FirstAidCenter/Bandages.h"
+#include "game/content/Lurra/FirstAidCenter/ClinicThings.h"
+#include "game/content/Lurra/FirstAidCenter/Patients.h"
+#include "game/content/Lurra/FirstAidCenter/RopeMachines.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr int PetResort = 40200, FirstAidCenter = 40300;
+
+struct FirstAidCenterTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Lurra");
+    Go(FirstAidCenter);
+  }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject("/FirstAidCenter/Ground/" + path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static FirstAidCenterInjector* Syringe() { return At<FirstAidCenterInjector>("Counter/Top/Injector"); }
+  static FirstAidCenterBandage* Roll() { return At<FirstAidCenterBandage>("Counter/Top/Bandage"); }
+  static size_t OnRoll() { return At<ActionAreaAttach>("Counter/Top/Bandage/Patches")->PossessedObjects().size(); }
+  static void Suck(Color medicine, int steps) {
+    for (int i = 0; i < steps; ++i) Syringe()->Fill(medicine);
+  }
+};
+
+TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) {
+  const Color blue{0, 0, 1, 1}, green{0, 1, 0, 1};
+  EXPECT_EQ(Syringe()->GetFillRatio(), 0);
+  Suck(blue, 30);
+  EXPECT_EQ(Syringe()->CurrentColor(), blue);
+  const float half = Syringe()->GetFillRatio();
+  EXPECT_GT(half, 0.2f);
+  Suck(green, 10);
+  EXPECT_GT(Syringe()->CurrentColor().g, 0);
+  EXPECT_GT(Syringe()->CurrentColor().b, Syringe()->CurrentColor().g);
+  Suck(green, 1000);
+  EXPECT_FLOAT_EQ(Syringe()->GetFillRatio(), 1);
+
+  const Color mixed = Syringe()->CurrentColor();
+  Go(PetResort);
+  Go(FirstAidCenter);
+  ASSERT_TRUE(Syringe());
+  EXPECT_EQ(Syringe()->CurrentColor(), mixed);
+  EXPECT_FLOAT_EQ(Syringe()->GetFillRatio(), 1);
+
+  auto* syringe = Syringe();
+  Drop(syringe, At<FirstAidCenterPatient>("Giraffe")->Position().XY() + Vec2{0, 4.7f});
+  const Vec2 spot = Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Position().XY();
+  EXPECT_LT(Distance(syringe->TipPoint()->Position().XY(), spot), 0.01f);
+  EXPECT_EQ(syringe->GetFillRatio(), 0);
+  EXPECT_EQ(syringe->CurrentColor(), White);
+}
+
+TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
+  const size_t all = OnRoll();
+  ASSERT_GT(all, 2u);
+  Roll()->OnForfexOver();
+  stage.Run(1);
+  EXPECT_EQ(OnRoll(), all - 1);
+  EXPECT_TRUE(At<FirstAidCenterBandagePatch>("Counter/Top/BandagePatch"));
+
+  // Neither the counter nor the floor takes anything now.
+  for (auto* name : {"/FirstAidCenter/Ground/Counter/Top", "/FirstAidCenter/Ground"})
+    Scenes::FindObject(name)->Get<ActionArea>()->ToggleArea(ObjectState::InActive, false);
+  Roll()->OnForfexOver();
+  EXPECT_EQ(OnRoll(), all - 1);
+}
+
+TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
+  const auto hidden = [] {
+    for (auto* patch : At<ActionAreaAttach>("Counter/Top/Bandage/Patches")->PossessedObjects())
+      if (patch->CurrentState() != ObjectState::InActiveAndHiding) return false;
+    return true;
+  };
+  EXPECT_TRUE(hidden());
+  Roll()->ToggleObject(ObjectState::InActiveAndHiding, true);
+  Roll()->ToggleObject(ObjectState::Active, true);
+  EXPECT_TRUE(hidden());
+  Roll()->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  Roll()->OnItemTap();
+  stage.Run(1);
+  EXPECT_TRUE(hidden());
+}
+
+TEST_F(FirstAidCenterTest, PatientsBeamOnceAllSpotsAreCoveredAndStillDoLater) {
+  const auto patient = [] { return At<FirstAidCenterPatient>("Giraffe"); };
+  for (Vec2 spot : {Vec2{0, 4.7f}, Vec2{-1.15f, 1.5f}}) {
+    EXPECT_FALSE(patient()->IsWell());
+    Roll()->OnForfexOver();
+    stage.Run(1);
+    Drop(At<ItemDraggable>("Counter/Top/BandagePatch"), patient()->Position().XY() + spot);
+  }
+  EXPECT_TRUE(patient()->IsWell());
+  Go(PetResort);
+  Go(FirstAidCenter);
+  EXPECT_TRUE(patient()->IsWell());
+  auto* plaster = At<ItemDraggable>("Giraffe/Neck/BandagePatch");
+  ASSERT_TRUE(plaster);
+  Drop(plaster, {26, 0.6f});
+  EXPECT_FALSE(patient()->IsWell());
+}
+
+TEST_F(FirstAidCenterTest, ALidHidesWhatIsInTheChest) {
+  const auto inside = [] { return At<ItemDraggable>("Counter/Top/MedicineChest/Inside/Bottle")->CurrentState(); };
+  auto* chest = At<FirstAidCenterMedicineChest>("Counter/Top/MedicineChest");
+  EXPECT_EQ(inside(), ObjectState::InActiveAndHiding);
+  chest->ToggleObject(ObjectState::Active, true);
+  EXPECT_EQ(inside(), ObjectState::InActiveAndHiding);
+  Drop(At<ItemDraggable>("Counter/Top/MedicineChest/Lid/MedicineChestCover"), {20, 0.6f});
+  EXPECT_EQ(inside(), ObjectState::Active);
+}
+
+TEST_F(FirstAidCenterTest, TheShellPrintsWhoeverLiesThere) {
+  const auto film = [] { return std::dynamic_pointer_cast<CTFilmSaveData>(At<FirstAidCenterCTFilm>("Scanner/Film/CTFilm")->GetSaveData())->filmType; };
+  EXPECT_EQ(film(), static_cast<int>(FilmType::Animal));
+  ItemDraggable* crab = nullptr;
+  for (auto* object : At<ActionAreaAttach>("")->PossessedObjects())
+    if (auto* item = dynamic_cast<ItemDraggable*>(object); item && item->Name() == "Pet" && Distance(item->Position().XY(), {56.2f, 0.4f}) < 0.3f) crab = item;
+  ASSERT_TRUE(crab);
+  Drop(crab, {42.2f, 3});
+  stage.Run(2);
+  EXPECT_EQ(film(), static_cast<int>(FilmType::Crab));
+
+  auto* printed = At<FirstAidCenterCTFilm>("Scanner/Film/CTFilm");
+  auto record = std::dynamic_pointer_cast<CTFilmSaveData>(printed->GetSaveData());
+  record->filmType = 99;
+  printed->ApplySaveData(record);
+  EXPECT_TRUE(printed->Get<PictureRenderer>()->picture) << "a save that names a film it hasn't got";
+}
+
+TEST(RopeHead, CrossesLinesButNotTheirBeginnings) {
+  struct Case { Vec2 a, b, c, d; bool crosses; };
+  for (const auto& [a, b, c, d, crosses] : {
+           Case{{0, 0}, {2, 2}, {0, 2}, {2, 0}, true}, Case{{0, 0}, {2, 0}, {0, 1}, {2, 1}, false},
+           Case{{0, 0}, {2, 0}, {1, 0}, {1, 2}, false}, Case{{0, 0}, {2, 0}, {1, 2}, {1, 0.5f}, false},
+           Case{{0, 0}, {2, 0}, {1, 2}, {1, -2}, true}})
+    EXPECT_EQ(FirstAidCenterRopeHead::IsIntersecting(a, b, c, d), crosses) << a.x << c.x << c.y << d.y;
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Lurra
