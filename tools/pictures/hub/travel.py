@@ -1,4 +1,5 @@
 """Where ships and planes go to."""
+import atlantis.king as atlantis_king
 import home.outside
 import mountain.bear
 import mountain.hut
@@ -19,16 +20,22 @@ def water(d, half, y=0, high=26):
 
 
 def ship(d):
-    for x, colour in ((-90, "cherry"), (40, "cherry")):
-        d.form(box(x, -470, 74, 130, 10), colour, 6)
-        d.flat(box(x, -440, 74, 22), "white")
-    d.form(box(-220, -350, 420, 96, 18), "white", 7, glint=0)
-    d.form(box(-270, -262, 540, 96, 18), "white", 7, glint=0)
-    d.stamp(oval(0, 0, 21), "sky-", [(-200 + i * 80, -212) for i in range(6)])
-    d.stamp(oval(0, 0, 17), "sky-", [(-160 + i * 80, -302) for i in range(5)])
-    d.form(smooth([(-350, -172, 0.2), (350, -172, 0.2), (300, -60), (240, 10, 0.4), (-240, 10, 0.4), (-300, -60)]), "navy", 10)
-    d.line(line((-330, -126), (330, -126)), "butter", 12)
-    flag(d, 300, -170, 130, "coral")
+    """A whale with a captain's cap, and a deck on her back."""
+    d.form(box(10, -420, 84, 150, 16), "coral", 7)
+    d.flat(box(10, -388, 84, 24), "white")
+    d.form(box(-70, -330, 260, 100, 18), "white", 7, glint=0)
+    d.stamp(oval(0, 0, 20), "sky-", [(-26 + i * 86, -280) for i in range(3)])
+    d.form(smooth([(230, -150), (300, -260), (236, -330), (226, -372, 0.4), (316, -340), (392, -384, 0.4), (392, -330), (350, -260), (320, -90)]), "#5a8fd8", 9)
+    shape = smooth([(-350, -110), (-330, -220), (-220, -276), (-90, -244), (200, -232), (300, -180), (320, -80), (220, 12, 0.4), (-220, 12, 0.4), (-330, -30)])
+    d.form(shape, "#5a8fd8", 14)
+    with d.inside(shape):
+        d.flat(smooth([(-380, -100, 0), (-290, -70), (-200, -100), (-150, -150, 0.5), (-120, -80), (340, -50, 0), (340, 60, 0), (-380, 60, 0)]), "#e6f1fb")
+        d.line(smooth([(-380, -100, 0), (-290, -70), (-200, -100), (-150, -150, 0.5)], closed=False), "#3f5c98", 9)
+    d.form(oval(-178, -180, 24, 27), "white", 3, glint=0)
+    d.flat(oval(-183, -177, 14, 17), "ink")
+    d.flat(oval(-112, -146, 22, 14), "rose", 0.7)
+    d.form(smooth([(-300, -270), (-310, -320), (-230, -350), (-140, -320), (-150, -262)]), "white", 6, glint=0)
+    d.form(smooth([(-306, -268, 0.3), (-226, -288), (-148, -264, 0.3), (-150, -240), (-230, -254), (-320, -238)]), "navy", 4)
     water(d, 400)
     d.point("sign", 0, -570)
 
@@ -147,18 +154,12 @@ def desert(d):
 
 
 def atlantis(d):
-    d.path(oval(0, -170, 340, 260), glow("#c9f4ff", 0.7))
-    for x, wide, high, colour in ((-170, 110, 250, "mint"), (170, 110, 250, "mint"), (0, 170, 330, "#bdeee0")):
-        wall(d, wide, high, colour, x=x)
-        tent(d, x, -high, wide + 40, 120, ("coral", "blush"), 3)
-    for x in (-170, 170):
-        d.path(oval(x, -150, 24, 34), down("#3f8fd2", "#7cc8ec"))
-    d.flat(smooth([(-44, 0, 0.2), (-44, -110), (0, -156), (44, -110), (44, 0, 0.2)]), "ocean-")
-    d.form(star(0, -250, 40, 20, 5, r=7), "butter", 4)
-    for x, y, r in ((-270, -260, 18), (-246, -330, 11), (262, -300, 20), (286, -230, 10), (90, -440, 13)):
+    d.path(oval(0, -190, 360, 270), glow("#c9f4ff", 0.7))
+    d.add(drawn(atlantis_king, "KingAsleep"), 0, 10, scale=0.55)
+    for x, y, r in ((-270, -260, 18), (-246, -330, 11), (262, -300, 20), (286, -230, 10), (250, -430, 13)):
         d.path(oval(x, y, r), None, "white", 6)
-    water(d, 390, -4, 34)
-    d.point("sign", 0, -560)
+    water(d, 390, 0, 34)
+    d.point("sign", 0, -500)
 
 
 PICTURES = {"Ship": ship, "Spa": spa, "SwimmingPool": pool, "Forest": forest, "Beach": beach, "DeepSea": deep_sea,

@@ -26,6 +26,7 @@ void FairytaleRideCauldronArea::Describe(Description& d) {
 
 void FairytaleRideCauldronArea::Initialize() {
   ActionAreaAttach::Initialize();
+  isOpen = false;
   SetLiquidColor(defaultColor);
   auto* place = LocalSceneManager::Find();
   if (!place) return;
@@ -36,6 +37,7 @@ void FairytaleRideCauldronArea::Initialize() {
 void FairytaleRideCauldronArea::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &FairytaleRideCauldronArea::OnSceneInitialized);
+  isOpen = true;
   PlaySound();
 }
 
@@ -60,12 +62,13 @@ Color FairytaleRideCauldronArea::RandomColor() {
 
 void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
+  if (!isOpen) return;  // put back by the save: nothing new falls in
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
   auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
   const Color color = ingredient ? ingredient->ItemColor() : RandomColor();
   SetLiquidColor(color);
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->HasStopper() && !bottle->IsWrapped()) bottle->Fill(color, true);
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(color, true);  // a closed one only remembers it
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -76,6 +79,7 @@ void FairytaleRideCauldronArea::BlowUp() {
     fallPosition = middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2)));
     PetIntoTheCauldron(item);
   }
+  PlaceSounds::Play("Fairytale_Blast", Transform());
   if (explodeEffect) explodeEffect->Play(currentLiquidColor, 0);
   SetLiquidState(false);
   ToggleArea(ObjectState::InActive, true);
@@ -92,9 +96,10 @@ void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item) {
 
 void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item) {
   const Vec2 ground = fallPosition.XY();
+  if (!item->GetTargetAreaAtPosition(ground)) return PlaceAt(item, GetItemTargetPosition(Position().XY(), {}));
   InterruptAction(item);
   item->ToggleObject(ObjectState::Active, true);
-  item->TryToAttach({&FairytaleRideCauldronArea::Info()}, ground);
+  item->TryToAttach({}, ground);
 }
 
 /// Whoever is in the air lands first.

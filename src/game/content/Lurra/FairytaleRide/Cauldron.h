@@ -25,6 +25,7 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   static Color RandomColor();  ///< a bright one
   void SetActiveArea(bool active) { canActiveArea = active; }
   void PetIntoTheCauldron(ItemDraggable* item);
+  /// Lets go of it only if something there takes it; else it falls back into the brew.
   void PetFallDownGround(ItemDraggable* item);
   void AppearWater();
 
@@ -46,6 +47,7 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   Color currentLiquidColor = White;
   Vec3 fallPosition;
   bool canActiveArea = true;
+  bool isOpen = false;  // the place is set up
 };
 
 /// An ingredient with a colour of its own.

@@ -26,11 +26,13 @@ void FairytaleRideBigCakeSaveData::Describe(Description& d) {
 void FairytaleRideBigCake::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("currentCollider", currentCollider)("lockedCollider", lockedCollider)("unlockedCollider", unlockedCollider);
-  d("itemAreaList", itemAreaList)("isUnlocked", isUnlocked)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
+  d("itemAreaList", itemAreaList)("isUnlocked", isUnlocked);
+  d("cover", cover)("openEffect", openEffect)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
 }
 
 void FairytaleRideBigCake::Initialize() {
   ItemDraggable::Initialize();
+  UpdateCollider();
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideBigCake::OnSceneInited);
 }
 
@@ -39,7 +41,10 @@ void FairytaleRideBigCake::OnSceneInited() {
 }
 
 void FairytaleRideBigCake::UnlockCake() {
+  if (isUnlocked) return;
   isUnlocked = true;
+  if (openEffect) openEffect->Play();
+  ThingOrPlaceSounds::Play(true, "PresentOpen", Owner());
   UpdateCollider();
   UpdateAllItemAreaState();
 }
@@ -71,10 +76,12 @@ void FairytaleRideBigCake::ToggleObject(ObjectState state, bool withChildren) {
 
 void FairytaleRideBigCake::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  UpdateCollider();
   if (!wrapped) UpdateAllItemAreaState();
 }
 
 void FairytaleRideBigCake::UpdateCollider() {
+  if (cover) cover->SetActive(!isUnlocked && !IsWrapped());
   const BoxCollider2D* shape = isUnlocked ? unlockedCollider : lockedCollider;
   if (!currentCollider || !shape) return;
   currentCollider->size = shape->size;
@@ -132,11 +139,13 @@ void FairytaleRideGoldEggItem::ShowColor() {
 void FairytaleRideGoldEggItem::Initialize() {
   ItemDraggable::Initialize();
   ShowColor();
+  if (!initialized && effect) effect->Play();
+  initialized = true;
 }
 
 void FairytaleRideGoldEggItem::OnEnable() {
   ItemDraggable::OnEnable();
-  if (effect) effect->Play();
+  if (initialized && effect) effect->Play();  // before, it has no depth yet
 }
 
 void FairytaleRideGoldEggItem::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -173,10 +182,16 @@ void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
   Show(lieCoinSVG);
 }
 
+/// It comes from above, or it would dive through the stone.
+void FairytaleRideSwordArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
+  ActionAreaAttachSlot::StartPositionItemSequence(item, targetPosition + Vec2{0, SwordHeight});
+}
+
 void FairytaleRideSwordArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   SceneObject& sword = item->Owner();
   sword.SetLocalRotation(Quaternion::Euler({0, 0, 180}));
+  sword.SetPosition({slotAttachPoint->Position().x, slotAttachPoint->Position().y, sword.Position().z});
   sword.SetLocalPosition(sword.LocalPosition() + Vec3{0, SwordHeight, 0});
 }
 

@@ -52,7 +52,9 @@ class FairytaleRideBigCake : public ItemDraggable {
  private:
   void OnSceneInited();
   Ref<BoxCollider2D> currentCollider, lockedCollider, unlockedCollider;
-  std::vector<Ref<ActionArea>> itemAreaList;  ///< one for each piece
+  std::vector<Ref<ActionArea>> itemAreaList;  ///< one for each piece: room for a surprise where it is missing
+  Ref<SceneObject> cover;                     ///< over the locked cake; a tap on it unlocks
+  Ref<EffectController> openEffect;
   bool isUnlocked = false;
   bool isReloadData = false;                  // locked anew in the very first game
 };
@@ -90,6 +92,7 @@ class FairytaleRideGoldEggItem : public ItemDraggable {
   Ref<PictureRenderer> eggRenderer;
   Color eggColor = White;
   Ref<EffectController> effect;
+  bool initialized = false;
 };
 
 /// Lies flat, and stands up while it is carried.
@@ -110,10 +113,11 @@ class FairytaleRideCrystalBallItem : public ItemDraggable {
   NAMED(FairytaleRideCrystalBallItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideCrystalBallItem")
 };
 
-/// A sword stands in it, point down.
+/// A sword stands in it, point down, four units above its point.
 class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   NAMED(FairytaleRideSwordArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideSwordArea")
  public:
+  void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
 };
 

@@ -2,6 +2,7 @@
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 #include "game/content/Lurra/FairytaleRide/SaveRecords.h"
+#include "game/content/Lurra/FairytaleRide/StoryProps.h"
 
 namespace QX::Vesk::Lurra {
 
@@ -12,6 +13,7 @@ void RegisterFairytaleRide() {
   Registry::Add<FairytaleRideBigCake, FairytaleRideBigCakeSaveData, FairytaleRideBigCakePiece, FairytaleRideBigCakePieceArea>();
   Registry::Add<FairytaleRideGoldEggItem, GoldEggSaveData, FairytaleRideGoldCoinItem>();
   Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem>();
+  Registry::Add<FairytaleRideBeanstalk, FairytaleRideGiantMouth, FairytaleRideTrain>();
 }
 
 }  // namespace QX::Vesk::Lurra

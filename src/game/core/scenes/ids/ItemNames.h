@@ -59,7 +59,7 @@ NAMED_ENUM(QuorraPlayGroundItems, PetEgg01 = 1, PetEggTop01, PetEgg02, PetEggTop
            SmallDinosaur05, Tumbler)
 
 NAMED_ENUM(BelvaneShipItems, BaggageCar = 1, TrollyCase01, TrollyCase02, TrollyCase03, ShipPaper01, ShipPen,
-           Binoculars, ShipCompass, PencilCompass, ShipGlassCup, ShipFlower, ShipPaper02)
+           Binoculars, ShipCompass, PencilCompass, ShipGlassCup, ShipFlower, ShipPaper02, ShipBoat)
 NAMED_ENUM(BelvaneSpaItems, SpaBrush = 1, FacialMaskBowl, FacialMaskStick, SpaSponge, SpaCandle, Aromatherapy,
            SpaTrolley)
 NAMED_ENUM(BelvaneSwimmingPoolItems, ShakeCup_01 = 1, ShakeCup_02, ShakeCup_03, SwimmingPoolSunblock,

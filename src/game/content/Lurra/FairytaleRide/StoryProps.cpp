@@ -1,0 +1,149 @@
+#include "game/content/Lurra/FairytaleRide/StoryProps.h"
+
+#include <cmath>
+
+#include "engine/drawing/Animation.h"
+#include "engine/drawing/Camera.h"
+#include "engine/time/Time.h"
+#include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
+#include "game/content/Lurra/FairytaleRide/SaveRecords.h"
+#include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+
+// Beanstalk
+
+void FairytaleRideBeanstalk::Describe(Description& d) {
+  SaveableObjectStatic::Describe(d);
+  d("nest", nest)("notch", notch)("ground", ground)("shaking", shaking)("leaves", leaves);
+}
+
+void FairytaleRideBeanstalk::Initialize() {
+  SaveableObjectStatic::Initialize();
+  ShowNotch();
+}
+
+void FairytaleRideBeanstalk::ShowNotch() {
+  if (notch) notch->SetActive(wasCut);
+}
+
+void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
+  if (area->Transform().Name() != "BeanStalkHover" || !dynamic_cast<FairytaleRideGiantAxeItem*>(item) || item->IsWrapped()) return;
+  sinceChop = 0;
+  cutTime += Time::Delta();
+  if (cutTime < CutTime) return;
+  cutTime = 0;
+  Cut();
+}
+
+void FairytaleRideBeanstalk::Update() {
+  sinceChop += Time::Delta();
+  if (sinceChop > CutTime) cutTime = 0;
+}
+
+void FairytaleRideBeanstalk::Cut() {
+  wasCut = true;
+  ShowNotch();
+  if (shaking) shaking->Play();
+  if (leaves) leaves->Play();
+  PlaceSounds::Play("LeavesRustle", Component::Owner());
+  if (!nest || !ground) return;
+  for (auto* object : nest->PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    const Vec2 below = item ? Vec2{item->Position().x, ground->Position().y} : Vec2{};
+    if (item && item->GetTargetAreaAtPosition(below)) LetFall(*nest, *item, below.y, {});
+  }
+}
+
+void FairytaleRideBeanstalk::ApplySaveData(std::shared_ptr<SaveData> data) {
+  SaveableObjectStatic::ApplySaveData(data);
+  const auto record = std::dynamic_pointer_cast<BeanstalkSaveData>(data);
+  wasCut = record && record->isFirstCut;
+  ShowNotch();
+}
+
+std::shared_ptr<SaveData> FairytaleRideBeanstalk::GetSaveData() {
+  auto record = std::make_shared<BeanstalkSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->isFirstCut = wasCut;
+  return record;
+}
+
+// Giant
+
+void FairytaleRideGiantMouth::Describe(Description& d) {
+  ActionAreaAttach::Describe(d);
+  d("face", face)("crumbs", crumbs);
+}
+
+void FairytaleRideGiantMouth::Initialize() {
+  ActionAreaAttach::Initialize();
+  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &FairytaleRideGiantMouth::OnScenePreparingSave);
+}
+
+void FairytaleRideGiantMouth::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
+  auto* food = dynamic_cast<ItemConsumable*>(item);
+  if (!food || !food->CanConsume()) return;
+  InterruptAction(food);
+  food->ToggleObject(ObjectState::InActive, true);
+  meal.Swallow(food);
+  if (face) face->Restart();
+  if (crumbs) crumbs->Play();
+  PlaceSounds::Play("Fairytale_GiantEats", Transform());
+}
+
+// Train
+
+void FairytaleRideTrain::Describe(Description& d) {
+  TapAnimation::Describe(d);
+  d("way", way)("middle", middle)("train", train)("smoke", smoke);
+}
+
+bool FairytaleRideTrain::HasRiders() const {
+  if (train)
+    for (auto* seat : train->GetSaveableAreas())
+      for (auto* object : seat->PossessedObjects())
+        if (auto* item = dynamic_cast<ItemDraggable*>(object); item && item->AsAnimal()) return true;
+  return false;
+}
+
+void FairytaleRideTrain::HandleOnTouchAndRelease(QXRaycastHit) {
+  if (smoke) smoke->Play();
+  if (rides || !way) return;
+  way->Play();
+  rides = true;
+  followed = false;
+  soundId = PlaceSounds::Play("Fairytale_TrainRides", Owner());
+}
+
+void FairytaleRideTrain::Update() {
+  if (!rides) return;
+  if (way->IsPlaying()) return FollowTrain();
+  rides = false;
+  PlaceSounds::Stop(soundId);
+}
+
+void FairytaleRideTrain::FollowTrain() {
+  auto* place = LocalSceneManager::Find();
+  CameraController* view = place ? place->cameraController : nullptr;
+  SceneObject* target = view ? view->GetCameraTarget() : nullptr;
+  if (!target || !view->MainCamera || !middle || !HasRiders()) return;
+  Vec3 at = target->Position();
+  if (followed && std::abs(at.x - viewAt) > 0.01f) return;  // the child looks elsewhere
+  const float half = (view->MainCamera->ViewportToWorld({1, 0.5f}) - view->MainCamera->ViewportToWorld({0.5f, 0.5f})).x;
+  const Bounds edges = PlaceEdges::Place();
+  const float goal = std::max(edges.min.x + half, std::min(edges.max.x - half, middle->Position().x));
+  at.x += (goal - at.x) * std::min(1.0f, 3 * Time::Delta());
+  target->SetPosition(at);
+  viewAt = at.x;
+  followed = true;
+}
+
+}  // namespace QX::Vesk::Lurra

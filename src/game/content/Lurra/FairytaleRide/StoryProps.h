@@ -1,0 +1,67 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachHover.h"
+#include "game/core/items/food/MealInMouth.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/props/TapAnimations.h"
+
+namespace QX::Vesk::Lurra {
+
+/// Chopped for a moment, it drops whatever lies in its nest. The first cut leaves a notch for good.
+class FairytaleRideBeanstalk : public SaveableObjectStatic {
+  DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
+ public:
+  static constexpr float CutTime = 0.8f;  ///< seconds under the axe
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void Update() override;
+  void Cut();
+
+ private:
+  void ShowNotch();
+  Ref<ActionAreaAttach> nest;
+  Ref<SceneObject> notch, ground;  ///< the ground: how deep things fall
+  Ref<ClipPlayer> shaking;
+  Ref<EffectController> leaves;
+  bool wasCut = false;
+  float cutTime = 0, sinceChop = 0;
+};
+
+/// A mouth for whatever can be eaten, at any size.
+class FairytaleRideGiantMouth : public ActionAreaAttach {
+  DESCRIBED(FairytaleRideGiantMouth, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideGiantMouth")
+ public:
+  void Initialize() override;
+  void OnItemPositioned(ItemDraggable* item) override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  void OnScenePreparingSave() { meal.Finish(); }
+  MealInMouth meal{*this};
+  Ref<OstrelSVGAnimator> face;  ///< it chews
+  Ref<EffectController> crumbs;
+};
+
+/// A tap sends it on its way. With a friend on board the view goes along, until the child moves it.
+class FairytaleRideTrain : public TapAnimation {
+  DESCRIBED(FairytaleRideTrain, TapAnimation, "QX.Vesk.Lurra.FairytaleRideTrain")
+ public:
+  void HandleOnTouchAndRelease(QXRaycastHit touch) override;
+  void Update() override;
+
+ private:
+  bool HasRiders() const;
+  void FollowTrain();
+  Ref<ClipPlayer> way;
+  Ref<SceneObject> middle;  ///< what the view follows
+  Ref<SaveableObject> train;
+  Ref<EffectController> smoke;
+  int soundId = -1;
+  bool rides = false, followed = false;
+  float viewAt = 0;
+};
+
+}  // namespace QX::Vesk::Lurra

@@ -1,0 +1,66 @@
+// Down in the deep: a submarine that wants its rudder, shells that sing, and water through which all things sink or swim.
+#include "../../HomeTest.h"
+#include "game/content/Belvane/DeepSea/DeepSeaShellSong.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int DeepSea = 30600;
+
+struct DeepSeaTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Belvane");
+    Go(DeepSea);
+  }
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/DeepSea/" + path, Inactive::Include); }
+  template <class T> static T* At(const std::string& path) { return Object(path) ? Object(path)->Get<T>() : nullptr; }
+};
+
+TEST_F(DeepSeaTest, TheSubmarineRunsAsLongAsItsRudderIsInPlace) {
+  auto* rudder = At<ItemDraggable>("Ground/DeepSeaRudder");
+  auto* pin = At<ActionAreaAttach>("Ground/Submarine/Pin");
+  ASSERT_TRUE(rudder && pin);
+  EXPECT_FALSE(pin->TriggerAction(At<ItemDraggable>("Ground/DeepSeaConch_04"), false));
+  ASSERT_TRUE(pin->TriggerAction(rudder, false));
+  stage.Run(1);
+  EXPECT_TRUE(Object("Ground/Submarine/LampOn")->IsActive());
+  Drop(rudder, {20, 3});
+  EXPECT_FALSE(Object("Ground/Submarine/LampOn")->IsActive());
+  EXPECT_TRUE(Object("Ground/Submarine/Still")->IsActive());
+}
+
+TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain) {
+  auto* song = At<DeepSeaShellSong>("Ground/Slug");
+  ASSERT_TRUE(song);
+  song->Sing();
+  stage.Run(2.5f);
+  EXPECT_TRUE(song->IsSinging());
+  song->Sing();
+  stage.Run(2.5f);
+  EXPECT_TRUE(song->IsSinging());
+  stage.Run(1.2f);
+  EXPECT_FALSE(song->IsSinging());
+
+  struct { int id, voice; } cases[]{{30602, 0}, {30610, 8}, {30611, -1}, {30601, -1}, {30516, 0}, {30522, 6}, {30523, -1}, {0, -1}};
+  for (auto& c : cases) EXPECT_EQ(DeepSeaShellSong::VoiceOf(c.id), c.voice) << c.id;
+}
+
+TEST_F(DeepSeaTest, HeavyThingsSinkToTheGroundAlsoWhenThePlaceIsLeftMeanwhile) {
+  auto* shell = At<ItemDraggable>("Ground/DeepSeaConch_04");
+  auto* ground = At<ActionAreaAttach>("Ground");
+  Drop(shell, {22, 9});
+  stage.Run(1);
+  EXPECT_EQ(shell->HoldingArea(), ground);
+  EXPECT_LT(shell->Position().y, 2);
+
+  ground->InterruptAction(shell);
+  shell->Owner().SetParent(nullptr);
+  shell->Owner().SetPosition({22, 9, 0});
+  shell->TryToAttach();
+  LocalSceneManager::Instance()->OnScenePreparingSave();
+  EXPECT_EQ(shell->HoldingArea(), ground);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

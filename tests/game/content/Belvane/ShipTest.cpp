@@ -1,0 +1,67 @@
+// On board: the compass, trolley cases, the boat, and what the sea does with things.
+#include "../../HomeTest.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/Beach/BeachThings.h"
+#include "game/content/Belvane/Ship/ShipThings.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr int Ship = 30100;
+
+struct ShipTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Belvane");
+    Go(Ship);
+  }
+  template <class T> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject("/Ship/" + path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+};
+
+TEST_F(ShipTest, ATapWhileTheNeedleSpinsDoesntBeginAnew) {
+  auto* compass = At<BelvaneShipCompass>("Cabins/ChartTable/Top/ShipCompass");
+  auto* needle = At<OstrelSVGAnimator>("Cabins/ChartTable/Top/ShipCompass");
+  ASSERT_TRUE(compass && needle);
+  compass->OnItemTap();
+  stage.Run(0.6f);
+  compass->OnItemTap();
+  stage.Run(0.7f);
+  EXPECT_FALSE(needle->IsPlaying());
+  compass->OnItemTap();
+  EXPECT_TRUE(needle->IsPlaying());
+}
+
+TEST_F(ShipTest, WhatIsPackedTravelsWithTheCase) {
+  auto* box = At<BelvaneShipTrollyCase>("Cabins/TrollyCase02");
+  auto* towel = At<ItemDraggable>("Cabins/TrollyCase02/Inside/Towel");
+  ASSERT_TRUE(box && towel);
+  EXPECT_EQ(towel->CurrentState(), ObjectState::InActiveAndHiding);
+  Drop(box, {33.5f, 7.5f});
+  box->OnItemTap();
+  EXPECT_TRUE(box->IsOpen());
+  EXPECT_EQ(towel->CurrentState(), ObjectState::Active);
+  EXPECT_EQ(box->HoldingArea(), At<ActionAreaAttach>("Deck"));
+}
+
+TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
+  const std::string boat = "SeaLeft/SeaWaterArea/ShipBoat";
+  auto* seats = At<BelvaneBeachBoatAttachArea>(boat + "/Seats");
+  auto* captain = Scenes::FindObject("/Ship/Deck/Animal")->Get<Animal>();
+  ASSERT_TRUE(seats && captain);
+  auto* baby = dynamic_cast<Animal*>(seats->PossessedObjects().front());
+  ASSERT_TRUE(baby);
+  EXPECT_TRUE(At<Collider2D>(boat)->Enabled()) << "somebody sat there from the beginning";
+  ASSERT_TRUE(seats->TriggerAction(captain, false));
+  stage.Run(1);
+  EXPECT_GT(std::abs(captain->Position().x - baby->Position().x), 1);
+  Drop(baby, {30, 8});
+  EXPECT_FALSE(At<Collider2D>(boat)->Enabled());
+  EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane

@@ -1,0 +1,181 @@
+// The fairytale ride: brewing, the giant's cake, the beanstalk, and what the place remembers.
+#include "../../HomeTest.h"
+#include "engine/drawing/Animation.h"
+#include "game/content/Lurra/FairytaleRide/Cauldron.h"
+#include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
+#include "game/content/Lurra/FairytaleRide/StoryProps.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr int Ride = 40500, Map = 10700;
+const std::string Ground = "/FairytaleRide/Ground/", Brewing = Ground + "Cauldron/Brewing", Cake = Ground + "Table/Top/BigCake", Nest = Ground + "Beanstalk/Nest";
+constexpr Vec2 OverTheBrew{6.5f, 5}, Lawn{19, 1};
+
+struct FairytaleRideTest : HomeTest {
+  FairytaleRideTest() {
+    VeskGameName::SelectEdition("Lurra");
+    Go(Ride);
+  }
+  template <class T = ItemDraggable> static T* At(const std::string& path) {
+    auto* object = Scenes::FindObject(path, Inactive::Include);
+    return object ? object->Get<T>() : nullptr;
+  }
+  static FairytaleRideCauldronArea* Cauldron() { return At<FairytaleRideCauldronArea>(Brewing); }
+  static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
+  void Return() {
+    Go(Map);
+    Go(Ride);
+  }
+};
+
+TEST_F(FairytaleRideTest, APetBlowsTheCauldronUpAndTheBrewComesBack) {
+  auto* ruby = At(Ground + "MagicStone01");
+  Drop(ruby, OverTheBrew);
+  EXPECT_EQ(Cauldron()->CurrentLiquidColor(), dynamic_cast<FairytaleRideMagicItem*>(ruby)->ItemColor());
+  auto* pet = At(Ground + "Pet");
+  Drop(pet, OverTheBrew);
+  EXPECT_TRUE(Cauldron()->PossessedObjects().empty());
+  for (auto* item : {ruby, pet}) {
+    EXPECT_FALSE(HolderOf(item).empty()) << item->Name();
+    EXPECT_EQ(item->CurrentState(), ObjectState::Active);
+  }
+  EXPECT_FALSE(Cauldron()->CanItemTriggerArea(ruby, false)) << "empty";
+  stage.Run(6);
+  Drop(ruby, OverTheBrew);
+  EXPECT_EQ(HolderOf(ruby), Brewing);
+}
+
+TEST_F(FairytaleRideTest, WhatNobodyTakesStaysInTheCauldron) {
+  auto* pet = At(Ground + "Pet");
+  for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, false);
+  At<ActionArea>("/FairytaleRide/Ground")->ToggleArea(ObjectState::InActive, false);
+  Drop(pet, OverTheBrew);
+  EXPECT_EQ(HolderOf(pet), Brewing);
+  EXPECT_NEAR(pet->Position().y, 4.92f, 0.1f) << "back in the brew, not in the air";
+  stage.Run(6);
+  EXPECT_EQ(pet->CurrentState(), ObjectState::Active) << "one can take it out";
+}
+
+TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
+  const std::string shelf = Ground + "Tree/Low/MagicPotion01";
+  auto* bottle = At<FairytaleRideMagicPotionItem>(shelf);
+  auto* neck = At<ActionAreaAttach>(shelf + "/Model/Neck");
+  auto* stopper = At(shelf + "/Model/Neck/MagicPotionStoper01");
+  ASSERT_TRUE(bottle->HasStopper());
+  EXPECT_FALSE(bottle->Consume()) << "nobody drinks from it";
+  Drop(stopper, Lawn);
+  ASSERT_TRUE(bottle->Consume());
+
+  for (const bool moved : {true, false}) {
+    ASSERT_TRUE(neck->TriggerAction(stopper, false));
+    Drop(bottle, OverTheBrew);
+    EXPECT_TRUE(bottle->IsEmpty()) << "closed";
+    if (moved) Drop(bottle, Lawn);
+    Drop(stopper, Lawn);
+    EXPECT_EQ(bottle->IsEmpty(), moved) << "elsewhere it has forgotten the brew";
+  }
+  EXPECT_EQ(bottle->LiquidColor(), Cauldron()->CurrentLiquidColor());
+
+  // An empty one that lies in the brew when the child comes back isn't filled by that.
+  ASSERT_TRUE(bottle->Consume());
+  Return();
+  bottle = At<FairytaleRideMagicPotionItem>(Brewing + "/MagicPotion01");
+  ASSERT_TRUE(bottle);
+  EXPECT_TRUE(bottle->IsEmpty());
+}
+
+TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
+  auto* cake = At<FairytaleRideBigCake>(Cake);
+  const auto gap = [](int i) { return At<ActionArea>(Cake + "/Gap" + std::to_string(i))->CurrentState(); };
+  EXPECT_FALSE(cake->IsUnlocked());
+  EXPECT_EQ(gap(1), ObjectState::InActive);
+  cake->UnlockCake();
+  auto* piece = At(Cake + "/Piece1/BigCakePiece");
+  auto* other = At(Cake + "/Piece3/BigCakePiece");
+  Drop(piece, Lawn);
+  Drop(other, Lawn);
+  EXPECT_EQ(gap(1), ObjectState::Active);
+  auto* slot = At<ActionArea>(Cake + "/Piece1");
+  EXPECT_FALSE(slot->TriggerAction(other, false));
+  EXPECT_TRUE(slot->TriggerAction(piece, false));
+  EXPECT_EQ(gap(1), ObjectState::InActive);
+  cake->UpdateItemAreaState(7, true);  // no such piece
+
+  Return();
+  EXPECT_TRUE(At<FairytaleRideBigCake>(Cake)->IsUnlocked());
+  EXPECT_FALSE(Scenes::FindObject(Cake + "/Cover", Inactive::Include)->IsActive());
+}
+
+TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
+  auto* axe = At<FairytaleRideGiantAxeItem>(Ground + "GiantAxe");
+  auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
+  auto* egg = At(Nest + "/GoldEgg");
+  axe->HoldingArea()->InterruptAction(axe);
+  const auto hold = [&](Vec2 at, float seconds) {
+    axe->Component::Owner().SetPosition(Vec3(at));
+    for (float time = 0; time < seconds; time += 1 / 60.0f) {
+      axe->TriggerHooverAreas();
+      stage.Run(1 / 60.0f);
+    }
+  };
+  hold({41.4f, 3.5f}, 0.2f);
+  EXPECT_TRUE(chop->IsPlaying());
+  EXPECT_EQ(HolderOf(egg), Nest);
+  hold({41.4f, 3.5f}, 1);
+  hold({37, 5}, 0.1f);
+  EXPECT_FALSE(chop->IsPlaying());
+  stage.Run(2);
+  EXPECT_EQ(HolderOf(egg), "/FairytaleRide/Ground");
+  axe->TryToAttach();
+  Return();
+  EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
+}
+
+TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
+  const std::string pile = Ground + "WoodPile01", mug = Ground + "Table/Top/BeerGlass";
+  const auto moves = [&](ItemDraggable* toy) { return Scenes::FindObject(toy->Component::Owner().Path() + "/Unpacked")->Get<OstrelSVGAnimator>()->IsPlaying(); };
+  auto* toy = At<FairytaleRideWoodPileItem>(pile);
+  toy->OnItemTap();
+  EXPECT_TRUE(moves(toy));
+  auto* friends = At<Animal>(Ground + "Animal");
+  ASSERT_TRUE(friends->RightHandArea()->TriggerAction(toy, false));
+  EXPECT_FALSE(moves(toy)) << "held";
+  Drop(toy, Lawn);
+  EXPECT_TRUE(moves(toy));
+  ASSERT_TRUE(At<FairytaleRideBeerGlassItem>(mug)->Consume());
+  Drop(At(Ground + "Stone/Slot/TreasuredSword"), Lawn);
+  Drop(At(Ground + "TreasuredSword"), {45.2f, 3});
+  ASSERT_TRUE(At(Ground + "Stone/Slot/TreasuredSword"));
+
+  Return();
+  EXPECT_FALSE(At<FairytaleRideWoodPileItem>(pile)->Packed());
+  EXPECT_TRUE(At<FairytaleRideBeerGlassItem>(mug)->IsEmpty());
+  auto* sword = At(Ground + "Stone/Slot/TreasuredSword");
+  ASSERT_TRUE(sword);
+  EXPECT_NEAR(sword->Position().y, 3.95f, 0.01f);
+}
+
+TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
+  auto* cake = At<FairytaleRideBigCake>(Cake);
+  cake->UnlockCake();
+  auto* piece = At(Cake + "/Piece0/BigCakePiece");
+  Drop(piece, {32, 6});
+  EXPECT_EQ(piece->CurrentState(), ObjectState::InActiveAndHiding);
+
+  At<FairytaleRideTrain>(Ground + "Train")->HandleOnTouchAndRelease({});
+  auto* cars = Scenes::FindObject(Ground + "Train/Cars");
+  auto* view = LocalSceneManager::Find()->cameraController.Get();
+  stage.Run(9);
+  EXPECT_GT(cars->Position().x, 40);
+  EXPECT_GT(view->Position().x, 40) << "the view goes along with who rides";
+  stage.Run(12);
+  EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Lurra
