@@ -35,6 +35,7 @@ void QXConsole::Load() {
   if (!console) return Log::Error("The developers' console can't be shown");
   copy->KeepAcrossScenes();
   TheListeners().console = console;
+  if (OnStartup) OnStartup();
   console->OnVisibilityChanged.Add(&TheListeners(), &Listeners::HandleOnVisibilityChanged);
 }
 
@@ -46,6 +47,7 @@ void QXConsole::Toggle(bool isVisible) {
   console->ShowButton(isVisible && !console->IsVisible());
 }
 
+void QXConsole::ToggleSize() { if (Console()) Console()->ToggleSize(); }
 bool QXConsole::IsVisible() { return Console() && Console()->IsVisible(); }
 bool QXConsole::IsVisibleAndMaximized() { return IsVisible() && Console()->IsMaximized(); }
 

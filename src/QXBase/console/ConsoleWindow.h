@@ -17,6 +17,8 @@ class ConsoleWindow : public Component, public BackKey::Handler {
   Ref<SceneObject> command;  ///< copied for each one
   Event<bool> OnVisibilityChanged;
 
+  /// The framework colours its tags with names that the text doesn't know.
+  static std::string WithKnownColours(std::string text);
   void ShowButton(bool on) { openButton->SetActive(on); }
   bool IsVisible() const { return window && window->Owner().ActiveSelf(); }
   bool IsMaximized() const { return isMaximized; }
@@ -28,6 +30,7 @@ class ConsoleWindow : public Component, public BackKey::Handler {
 
   void LateUpdate() override;
   bool OnBack() override;
+  void OnDestroy() override;
 
  private:
   void ShowLines();

@@ -17,8 +17,11 @@ struct AllCommands { std::vector<ConsoleCommand> list; };
 std::vector<ConsoleCommand>& Commands() { return Single<AllCommands>::Get().list; }
 }  // namespace
 
+void ConsoleCommands::Remove(const std::string& name) {
+  if (Single<AllCommands>::Exists()) std::erase_if(Commands(), [&](auto& c) { return c.name == name; });
+}
 void ConsoleCommands::Add(ConsoleCommand command) {
-  std::erase_if(Commands(), [&](auto& c) { return c.name == command.name; });
+  Remove(command.name);
   Commands().push_back(std::move(command));
 }
 const std::vector<ConsoleCommand>& ConsoleCommands::All() { return Commands(); }

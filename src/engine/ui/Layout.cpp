@@ -50,10 +50,12 @@ void Layout::LateUpdate() {
 }
 
 void Layout::Rebuild() {
+  auto* own = Get<UIRect>();
+  if (!own) return;  // the object was destroyed in this step
   std::vector<UIRect*> children;
   for (auto* o : Owner().Children())
     if (o->ActiveSelf() && o->Exists()) if (auto* rect = o->Get<UIRect>()) children.push_back(rect);
-  const Vec2 size = Get<UIRect>()->Size();
+  const Vec2 size = own->Size();
   if (kind == LayoutKind::Row) PlaceRow(children, size);
   else if (kind == LayoutKind::Column) PlaceColumn(children, size);
   else PlaceGrid(children, size);
