@@ -264,7 +264,7 @@ def about(shape):
                 node("Window", at(860 if wide else 640, 600 if wide else 1000), node("Face", fill(), Image={"color": "white", "cornerRadius": 40}),
                      picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignPaw", color="stone"),
                      text("Title", edge(60, 1, 90, -22), "", 38),
-                     text("Content", fill(40, 30, 40, 90), "", 26, INK, bold=False, shrinkToFit=True)), off=True,
+                     text("Content", fill(40, 30, 40, 90), "", 56, INK, bold=False, shrinkToFit=True)), off=True,
                 AboutUsVersionInfoPopup={"title": "Window/Title", "content": "Window/Content", "paw": "Window/Paw", "backendDataReceivedColor": "leaf"})
     below = {n: f"Links/{n}" for n, *_ in LINKS}
     write_template(name, node(name, None, *page(shape, "About", HUB, app, links), info, Canvas=canvas(shape, 91),

@@ -131,6 +131,7 @@ gboolean Refuse(WebKitWebView*, WebKitPermissionRequest* request, gpointer) {
   webkit_permission_request_deny(request);
   return TRUE;
 }
+void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) { webkit_download_cancel(download); }
 gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
 void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) { Say({"failed", "-1", Text(webkit_web_view_get_uri(view))}); }
 
@@ -257,6 +258,7 @@ int main(int count, char** arguments) {
   }
   auto* data = webkit_website_data_manager_new("base-data-directory", arguments[2], "base-cache-directory", arguments[2], nullptr);
   auto* context = webkit_web_context_new_with_website_data_manager(data);
+  g_signal_connect(context, "download-started", G_CALLBACK(&OnDownload), nullptr);
   view = WEBKIT_WEB_VIEW(webkit_web_view_new_with_context(context));
   auto* settings = webkit_web_view_get_settings(view);
   webkit_settings_set_javascript_can_open_windows_automatically(settings, FALSE);
