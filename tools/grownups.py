@@ -216,7 +216,7 @@ def page(shape, title, module, *children, close="QXMyCenterUIButton"):
 def hub(shape):
     wide = shape == WIDE
     name = f"QXMyCenterUI_{shape}"
-    cell = [540, 132] if wide else [620, 132]
+    cell = [444, 132] if wide else [620, 132]  # two fit a screen of 4:3
     grid = {"kind": "Grid", "cell": cell, "spacing": [28, 24], "columns": 2 if wide else 1, "top": 34, "bottom": 34, "fitSelf": True}
     write_template(name, node(name, None,
         node("Hub", None,
@@ -255,16 +255,19 @@ LINKS = (("Maker", "TileMaker", "Who we are"), ("Review", "TileReview", "Write a
 def about(shape):
     wide = shape == WIDE
     name = f"AboutUsOverlay_{shape}"
-    cell = [390, 112] if wide else [310, 112]
-    links = node("Links", at(800, 420, -40, -46, (1, 0.5)) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
+    cell = [288, 112] if wide else [310, 112]
+    links = node("Links", at(600, 420, 160, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
-    app = node("App", at(330, 420, 40, -46, (0, 0.5)) if wide else at(330, 360, 0, -150, (0.5, 1)),
+    app = node("App", at(300, 420, -306, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
+    # Its text names sizes for a larger page than this one.
+    size, scale = ((780, 480), 0.42) if wide else ((580, 880), 0.5)
+    content = text("Content", at(size[0] / scale, size[1] / scale, 0, -36), "", 52, INK, bold=False) | {"scale": [scale, scale]}
     info = node("Info", fill(), node("Veil", fill(), Image={"color": "#3d2b4fc0"}, Button={"tints": False}),
                 node("Window", at(860 if wide else 640, 600 if wide else 1000), node("Face", fill(), Image={"color": "white", "cornerRadius": 40}),
                      picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignPaw", color="stone"),
                      text("Title", edge(60, 1, 90, -22), "", 38),
-                     text("Content", fill(40, 30, 40, 90), "", 56, INK, bold=False, shrinkToFit=True)), off=True,
+                     content), off=True,
                 AboutUsVersionInfoPopup={"title": "Window/Title", "content": "Window/Content", "paw": "Window/Paw", "backendDataReceivedColor": "leaf"})
     below = {n: f"Links/{n}" for n, *_ in LINKS}
     write_template(name, node(name, None, *page(shape, "About", HUB, app, links), info, Canvas=canvas(shape, 91),

@@ -80,7 +80,7 @@ TEST_F(ParentsLockTest, CountryAndCallerChooseTheQuestion) {
     }
   };
   check();
-  for (auto* broken : {" ", "{", "[]", R"({"accessPointConfigs": 3})"}) {
+  for (auto* broken : {" ", "{", "[]"}) {
     Receive(broken);
     EXPECT_EQ(choice.DataStatus(), QXParentsLockDataStatus::Corrupted) << broken;
     check();

@@ -6,6 +6,7 @@
 #include "QXBase/webview/QXBaseWebViewOrientationHelper.h"
 #include "QXBase/webview/QXBaseWebViewOverlay.h"
 #include "app/Modules.h"
+#include "common/logging/QXLogger.h"
 #include "engine/objects/Scenes.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
@@ -25,6 +26,7 @@ using View = QXBaseWebView;
 struct WebViewTest : testing::Test {
   WebViewTest() {
     QX::Vesk::RegisterGame();
+    QXLogger::Enable("Test");
     QXBase::Instance();
     FakeBrowser::Use();
     View::OnWebViewOpened.Add(this, &WebViewTest::Opened);

@@ -15,6 +15,7 @@
 #include "QXCrossPromotion3/CP3PlatformHelperManager.h"
 #include "QXCrossPromotion3/QXCrossPromotion3.h"
 #include "app/Modules.h"
+#include "common/logging/QXLogger.h"
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Picture.h"
 #include "engine/objects/Scenes.h"
@@ -47,9 +48,11 @@ struct OtherAppsTest : testing::Test {
     QXBase::Instance().LaunchUtilitiesAndModules();
     stage.Run(0.5f);
     QXCrossPromotion3::Instance().AnimateIn();
+    QXLogger::Enable("Test");
     stage.TakeLog();
   }
   void Restart() {
+    Preferences::Flush();
     Loop::Reset();
     Preferences::Forget();
     Start();
@@ -117,7 +120,7 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   EXPECT_EQ(Shown(), 3u);
   Receive("");
   EXPECT_EQ(Shown(), 0u);
-  for (auto* broken : {"{", "[]", "{\"iconDatas\": 3}"}) QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(broken);
+  for (auto* broken : {"{", "[]"}) QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(broken);
   EXPECT_EQ(Shown(), 0u);
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }

@@ -4,6 +4,7 @@
 #include "QXGameSettings/QXGameSettings.h"
 #include "QXGameSettings/QXGameSettingsOverlay.h"
 #include "app/Modules.h"
+#include "common/logging/QXLogger.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
@@ -26,6 +27,7 @@ struct SettingsLinesTest : testing::Test {
     Settings().OnCustomMultiOptionToggleToggled.Add(this, &SettingsLinesTest::Chosen);
     overlay = Scenes::FindAny<QXGameSettingsOverlay>(Inactive::Include);
     overlay->Show();
+    QXLogger::Enable("Test");
     stage.TakeLog();
   }
   static QXGameSettings& Settings() { return QXGameSettings::Instance(); }

@@ -11,6 +11,7 @@
 #include "QXPermissions/QXPermissionHandler.h"
 #include "QXPermissions/QXPermissionHelperAndroid.h"
 #include "app/Modules.h"
+#include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
 #include "engine/objects/NamedMessages.h"
@@ -18,6 +19,7 @@
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
+#include "engine/ui/Elements.h"
 
 namespace QX::Base {
 namespace {
@@ -37,7 +39,9 @@ struct PermissionsTest : testing::Test {
     module->OnPermissionRequestAuthorized.Add(this, &PermissionsTest::Allowed);
     module->OnPermissionRequestDenied.Add(this, &PermissionsTest::Denied);
     stage.Run(0.3f);
+    QXLogger::Enable("Test");
     stage.TakeLog();
+    stage.Device().pluginCalls.clear();
   }
   void Allowed(std::string type) { notes.push_back("+" + type); }
   void Denied(std::string type) { notes.push_back("-" + type); }
@@ -78,6 +82,7 @@ TEST_F(PermissionsTest, AComputerAsksOnceAndRemembers) {
   module->ShowAppSettings();
   Play("tap LineCamera\nkey Back\nwait 0.1");
   EXPECT_TRUE(module->HasPermission(camera));
+  Preferences::Flush();
   module.reset();
   Loop::Reset();
   Preferences::Forget();
@@ -192,19 +197,25 @@ TEST_F(PermissionsTest, PeopleChooseFromASheet) {
   using Sheet = NativeUtilities::ActionSheet::QXNativeActionSheet;
   std::vector<int> chosen;
   const auto note = [&](int index) { chosen.push_back(index); };
+  const auto choose = [&](const std::string& words) {
+    stage.Step(2);
+    for (auto* option : Scenes::FindAll<NativeUtilities::ActionSheet::QXNativeActionSheerEngineEditorOption>())
+      if (option->optionText->text == words) return stage.Tap(option->Get<UIRect>()->ScreenRect().Center());
+    ADD_FAILURE() << "nobody offers " << words;
+  };
   Sheet::ShowActionSheet("Which?", "", "Cancel", {"one", "two"}, note);
   Sheet::ShowActionSheet("Later", "", "Cancel", {"x"}, note);
-  stage.Step(2);
-  Play("tap Option:3\nwait 0.1");
+  choose("two");
   Sheet::ShowActionSheet("", "", "Cancel", {"one"}, note);
   Play("wait 0.1\nkey Back\nwait 0.1");
   Sheet::ShowActionSheet("", "", "", {"one"}, note);
-  Play("wait 0.1\nkey Back\nwait 0.1\ntap Option:2\nwait 0.1");
+  Play("wait 0.1\nkey Back\nwait 0.1");
+  choose("one");
   EXPECT_THAT(chosen, ElementsAre(1, -1, 0));
 
   stage.Device().system = OperatingSystem::Android;
   Sheet::ShowActionSheet("t", "m", "", {"one", "two"}, note);
-  EXPECT_THAT(Calls(), HasSubstr("titleText t messageText m cancelText  actions [\"one\", \"two\"] callbackObject"));
+  EXPECT_THAT(Calls(), HasSubstr("titleText t messageText m cancelText  actions [\"one\",\"two\"] callbackObject"));
   for (auto* answer : {"2", "x", ""}) SendMessage("QXNativeActionSheetCallbackListener", "HandleOnActionSelected", answer);
   EXPECT_THAT(chosen, ElementsAre(1, -1, 0, 2));
 }
