@@ -282,11 +282,11 @@ def news():
                   node("CloseBubble", at(44, 44, -8, 0, (1, 0.5)), picture("Sign", fill(10, 10, 10, 10), "ui/SignClose", color="slate"), Image={"color": "#ffffff00"}, Button={}),
                   Image={"color": "white", "cornerRadius": 30}, off=True)
     write_template(name, node(name, None,
-        node("News", at(104, 104, -190, -66, (1, 1), (0.5, 0.5)),
+        node("News", at(104, 104, -202, -66, (1, 1), (0.5, 0.5)),
              node("Open", fill(), node("Icon", fill(10, 10, 10, 10), Image={"keepAspect": True, "catchesTouches": False}), Image={"color": "white", "cornerRadius": 30}, Button={}),
              node("Sticker", at(74, 48, 18, 18, (0, 0)), node("Icon", fill(), Image={"keepAspect": True, "catchesTouches": False}), text("Words", fill(6, 2, 6, 2), "", 18, "white", shrinkToFit=True), off=True),
              bubble, NewsPageAnimationManager={}),
-        Canvas={"order": 89, "match": 1},
+        Canvas={"order": 89, "match": 0.5},
         NewsPageUI={"newsPageButton": "News/Open", "speechBubbleCloseButton": "News/Bubble/CloseBubble", "newsPageButtonIconRawImage": "News/Open/Icon",
                     "promptIconRawImage": "News/Sticker/Icon", "sticker": "News/Sticker", "speechBubble": "News/Bubble", "promptText": "News/Sticker/Words", "speechBubbleText": "News/Bubble/Words"}),
         SOURCE)
@@ -411,7 +411,7 @@ def other_apps():
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
         node("Icons", at(140, 100, -22, -40, (1, 0.5)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
-        Canvas={"order": 88, "match": 1}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
+        Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),
         node("Panel", at(900, 1000, 0, -25, (0.5, 0), (0.5, 1)),
