@@ -216,7 +216,7 @@ def page(shape, title, module, *children, close="QXMyCenterUIButton"):
 def hub(shape):
     wide = shape == WIDE
     name = f"QXMyCenterUI_{shape}"
-    cell = [540, 132] if wide else [620, 132]
+    cell = [444, 132] if wide else [620, 132]  # two fit a screen of 4:3
     grid = {"kind": "Grid", "cell": cell, "spacing": [28, 24], "columns": 2 if wide else 1, "top": 34, "bottom": 34, "fitSelf": True}
     write_template(name, node(name, None,
         node("Hub", None,
@@ -255,16 +255,19 @@ LINKS = (("Maker", "TileMaker", "Who we are"), ("Review", "TileReview", "Write a
 def about(shape):
     wide = shape == WIDE
     name = f"AboutUsOverlay_{shape}"
-    cell = [390, 112] if wide else [310, 112]
-    links = node("Links", at(800, 420, -40, -46, (1, 0.5)) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
+    cell = [288, 112] if wide else [310, 112]
+    links = node("Links", at(600, 420, 160, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
-    app = node("App", at(330, 420, 40, -46, (0, 0.5)) if wide else at(330, 360, 0, -150, (0.5, 1)),
+    app = node("App", at(300, 420, -306, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
+    # Its text names sizes for a larger page than this one.
+    size, scale = ((780, 480), 0.42) if wide else ((580, 880), 0.5)
+    content = text("Content", at(size[0] / scale, size[1] / scale, 0, -36), "", 52, INK, bold=False) | {"scale": [scale, scale]}
     info = node("Info", fill(), node("Veil", fill(), Image={"color": "#3d2b4fc0"}, Button={"tints": False}),
                 node("Window", at(860 if wide else 640, 600 if wide else 1000), node("Face", fill(), Image={"color": "white", "cornerRadius": 40}),
                      picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignPaw", color="stone"),
                      text("Title", edge(60, 1, 90, -22), "", 38),
-                     text("Content", fill(40, 30, 40, 90), "", 26, INK, bold=False, shrinkToFit=True)), off=True,
+                     content), off=True,
                 AboutUsVersionInfoPopup={"title": "Window/Title", "content": "Window/Content", "paw": "Window/Paw", "backendDataReceivedColor": "leaf"})
     below = {n: f"Links/{n}" for n, *_ in LINKS}
     write_template(name, node(name, None, *page(shape, "About", HUB, app, links), info, Canvas=canvas(shape, 91),
@@ -279,11 +282,11 @@ def news():
                   node("CloseBubble", at(44, 44, -8, 0, (1, 0.5)), picture("Sign", fill(10, 10, 10, 10), "ui/SignClose", color="slate"), Image={"color": "#ffffff00"}, Button={}),
                   Image={"color": "white", "cornerRadius": 30}, off=True)
     write_template(name, node(name, None,
-        node("News", at(104, 104, -190, -66, (1, 1), (0.5, 0.5)),
+        node("News", at(104, 104, -202, -66, (1, 1), (0.5, 0.5)),
              node("Open", fill(), node("Icon", fill(10, 10, 10, 10), Image={"keepAspect": True, "catchesTouches": False}), Image={"color": "white", "cornerRadius": 30}, Button={}),
              node("Sticker", at(74, 48, 18, 18, (0, 0)), node("Icon", fill(), Image={"keepAspect": True, "catchesTouches": False}), text("Words", fill(6, 2, 6, 2), "", 18, "white", shrinkToFit=True), off=True),
              bubble, NewsPageAnimationManager={}),
-        Canvas={"order": 89, "match": 1},
+        Canvas={"order": 89, "match": 0.5},
         NewsPageUI={"newsPageButton": "News/Open", "speechBubbleCloseButton": "News/Bubble/CloseBubble", "newsPageButtonIconRawImage": "News/Open/Icon",
                     "promptIconRawImage": "News/Sticker/Icon", "sticker": "News/Sticker", "speechBubble": "News/Bubble", "promptText": "News/Sticker/Words", "speechBubbleText": "News/Bubble/Words"}),
         SOURCE)
@@ -408,7 +411,7 @@ def other_apps():
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
         node("Icons", at(140, 100, -22, -40, (1, 0.5)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
-        Canvas={"order": 88, "match": 1}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
+        Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),
         node("Panel", at(900, 1000, 0, -25, (0.5, 0), (0.5, 1)),

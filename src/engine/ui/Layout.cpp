@@ -44,6 +44,7 @@ void Layout::Describe(Description& d) {
 void Layout::Awake() { Owner().GetOrAdd<UIRect>(); }
 
 void Layout::LateUpdate() {
+  if (!Exists()) return;  // it goes at the end of this step
   // One within another is built by that, once it knows its size.
   auto* above = Parent() ? Parent()->Get<Layout>() : nullptr;
   if (!above || !above->IsActive()) Rebuild();
