@@ -1,4 +1,5 @@
 #include "PlaceTest.h"
+#include "QXBase/QXParentsLockManager.h"
 #include "common/touch/QXInput.h"
 #include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
