@@ -26,6 +26,7 @@
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/save/SaveData.h"
+#include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -93,6 +94,20 @@ void CheckScene(const std::string& name, Mistakes& mistakes) {
   }
 }
 
+/// Each friend lives in one place of an edition: the save knows a friend by its kind.
+void CheckHomes(Mistakes& mistakes) {
+  std::map<std::pair<std::string, AnimalType>, std::string> homes;
+  for (int place : GameCheck::BuiltPlaces()) {
+    const std::string name = ItemTypeHelper::GetSceneName(place) + "Items";
+    const auto items = Scenes::Exists(name) ? SceneFile::Read(Resources::Folder(), name, nullptr) : nullptr;
+    if (!items) continue;
+    for (auto* look : SleepingScene(*items).FindAll<AnimalVisual>()) {
+      const auto [at, isNew] = homes.emplace(std::pair(ItemTypeHelper::GetGameName(place), look->GetAnimalType()), name);
+      if (!isNew) mistakes.push_back("assets/scenes/" + name + ".json: " + NameOf(look->GetAnimalType()) + " lives in " + at->second + " already");
+    }
+  }
+}
+
 bool Open(int place) {
   Loop::Reset();
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
@@ -127,6 +142,7 @@ std::vector<std::string> GameCheck::Things() {
     if (entry.path().extension() == ".json") names.insert(entry.path().lexically_relative(folder).replace_extension().generic_string());
   for (auto& name : names) CheckThing(name, mistakes);
   Append(mistakes, complaints.Take());
+  CheckHomes(mistakes);
   Loop::Reset();
   return mistakes;
 }

@@ -35,6 +35,14 @@ TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
   EXPECT_TRUE(stage.TakeLog().empty());
 }
 
+TEST_F(HubMapTest, ItOpensOnTheIslandOfItsOwnGame) {
+  OpenMap();
+  EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
+  Restart("Quorra");
+  OpenMap();
+  EXPECT_NEAR(Rig()->Position().x, 46, 0.01f);
+}
+
 TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{

@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "engine/time/Time.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 
 namespace QX::Vesk::Lurra {
 
@@ -10,7 +11,7 @@ namespace QX::Vesk::Lurra {
 
 void ParkFan::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("rotateTransform", rotateTransform);
+  d("rotateTransform", rotateTransform)("currentSpeed", currentSpeed);
 }
 
 void ParkFan::OnItemTap() {
@@ -45,6 +46,12 @@ void ParkMap::Describe(Description& d) {
   d("foldRender", foldRender)("unfoldRender", unfoldRender);
 }
 
+void ParkMap::Initialize() {
+  ItemDraggable::Initialize();
+  inputCollider = boxColloder = Owner().GetBelow<BoxCollider2D>(Inactive::Include);
+  if (EffectManager()) EffectManager()->InitializeWrapEffect(inputCollider);
+}
+
 void ParkMap::ToggleFold(bool fold) {
   if (foldRender) foldRender->Owner().SetActive(fold);
   if (unfoldRender) unfoldRender->Owner().SetActive(!fold);
@@ -52,7 +59,6 @@ void ParkMap::ToggleFold(bool fold) {
 }
 
 void ParkMap::ToggleColliderSize(bool fold) {
-  if (!boxColloder) boxColloder = Owner().GetBelow<BoxCollider2D>(Inactive::Include);
   if (!boxColloder) return;
   boxColloder->size = fold ? Vec2{2.1f, 1.3f} : Vec2{4.7f, 3.4f};
   boxColloder->offset = {0, fold ? 0.65f : 1.7f};
@@ -83,6 +89,17 @@ void ParkMap::ToggleObject(ObjectState state, bool withChildren) {
   } else if (state != ObjectState::InActiveAndHiding) {
     ToggleFold(!isInHand);
   }
+}
+
+void ParkMapTouch::Describe(Description& d) {
+  Component::Describe(d);
+  d("map", map);
+}
+
+int ParkMapTouch::GetOrderInLayer() {
+  if (!map) return 0;
+  auto* holder = map->IsInHand() ? map->Parent() : nullptr;
+  return holder ? holder->GetOrderInLayer() - 1 : map->GetOrderInLayer();
 }
 
 void TransfuseBottleData::Describe(Description& d) {

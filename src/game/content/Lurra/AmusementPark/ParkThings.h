@@ -1,4 +1,5 @@
 #pragma once
+#include "common/touch/IQXRaycastReceiverSortingProxy.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
@@ -31,6 +32,7 @@ class ParkFan : public ItemDraggable {
 class ParkMap : public ItemDraggable {
   DESCRIBED(ParkMap, ItemDraggable, "QX.Vesk.Lurra.ParkMap")
  public:
+  void Initialize() override;
   void ToggleFold(bool fold);
   void ToggleColliderSize(bool fold);
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -38,11 +40,23 @@ class ParkMap : public ItemDraggable {
   void HandleOnDetachedFromAnimalHand() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  bool IsInHand() const { return isInHand; }
 
  private:
   Ref<PictureRenderer> foldRender, unfoldRender;
   bool isInHand = false;
   Ref<BoxCollider2D> boxColloder;
+};
+
+/// Where fingers meet a map. Unfolded it hangs behind whoever holds it, and there the friend is touched first.
+class ParkMapTouch : public Component, public IQXRaycastReceiverSortingProxy {
+  DESCRIBED(ParkMapTouch, Component, "QX.Vesk.Lurra.ParkMapTouch")
+ public:
+  int GetSortingLayerValue() override { return map ? map->GetSortingLayerValue() : 0; }
+  int GetOrderInLayer() override;
+
+ private:
+  Ref<ParkMap> map;
 };
 
 /// The music of this pack: a tune for each place, the same by day and by night.
@@ -52,6 +66,9 @@ class LurraMusicPlayer : public VeskMusicPlayer {
   void PlayBackgroundSound(const std::string& sceneName) override { ToggleToSound("BGM_" + sceneName); }
   void PlayFairytaleHarpBackgroundSound() { ToggleToSound("BGM_Fairytale_Harp"); }
 };
+
+/// For what the pack as a whole may keep one day. So far it keeps nothing.
+class VeskLurraSaveData {};
 
 /// Of a machine that older games had. Nothing reads it any more; it stays in the save.
 class TransfuseBottleData : public SaveData {

@@ -58,7 +58,7 @@ void SharedOstrel::Start() {
   soundPlayr = Owner().GetBelow<SoundPlayer>();
   camera = Owner().GetBelow<SharedOstrelCamera>();
   if (!camera) return Log::Error(Path() + ": the map has no SharedOstrelCamera");
-  camera->Initialize(1);
+  camera->Initialize(LinkerGameGlobalManager::GameIndex());
   InitializePortals();
   InitializeComingSoonSigns();
   for (auto* title : Owner().GetAllBelow<StartSceneLogoLocalizator>()) title->Initialize();

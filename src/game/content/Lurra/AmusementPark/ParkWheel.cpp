@@ -1,0 +1,55 @@
+#include "game/content/Lurra/AmusementPark/ParkWheel.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/time/Time.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float SpeedUp = 40;  // degrees a second, each second
+constexpr float LeverOn = -24, LeverOff = 24;
+
+}  // namespace
+
+void ParkWheel::Describe(Description& d) {
+  Component::Describe(d);
+  d("wheel", wheel)("lever", lever)("gondolas", gondolas)("reach", reach)("quickSound", quickSound)("running", running);
+  d("Hurry", &ParkWheel::Hurry)("ToggleRunning", &ParkWheel::ToggleRunning);
+}
+
+void ParkWheel::Initialize() { HangGondolas(); }
+
+void ParkWheel::Hurry() {
+  if (!running) ToggleRunning();
+  if (quickLeft <= 0) PlaceSounds::Play(quickSound, Owner());
+  quickLeft = QuickTime;
+}
+
+void ParkWheel::ToggleRunning() {
+  running = !running;
+  quickLeft = 0;
+  if (lever) lever->SetLocalAngle(running ? LeverOn : LeverOff);
+}
+
+void ParkWheel::Update() {
+  quickLeft = std::max(0.0f, quickLeft - Time::Delta());
+  const float wanted = !running ? 0 : quickLeft > 0 ? Quick : Calm, step = SpeedUp * Time::Delta();
+  speed += Clamp(wanted - speed, -step, step);
+  if (speed == 0) return;
+  angle = std::fmod(angle + speed * Time::Delta(), 360.0f);
+  HangGondolas();
+}
+
+void ParkWheel::HangGondolas() {
+  if (wheel) wheel->SetLocalAngle(-angle);
+  for (size_t i = 0; i < gondolas.size(); ++i) {
+    if (!gondolas[i] || !wheel) continue;
+    const float turn = (angle + 360.0f * float(i) / float(gondolas.size())) * DegToRad;
+    gondolas[i]->SetLocalPosition(wheel->LocalPosition() + Vec3{std::sin(turn) * reach, std::cos(turn) * reach, 0});
+  }
+}
+
+}  // namespace QX::Vesk::Lurra

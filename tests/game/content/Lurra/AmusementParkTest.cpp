@@ -1,0 +1,102 @@
+// The amusement park: its fan and map, the big wheel, and the pack's music.
+#include "../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/content/Lurra/AmusementPark/ParkThings.h"
+#include "game/content/Lurra/AmusementPark/ParkWheel.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/WrapEffectType.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+struct AmusementParkTest : HomeTest {
+  void SetUp() override {
+    VeskGameName::SelectEdition("Lurra");
+    Go(40100);
+  }
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/AmusementPark/Ground/" + path, Inactive::Include); }
+  static void Wrap(ItemDraggable* thing) { thing->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true); }
+};
+
+TEST_F(AmusementParkTest, AFanTakesASecondToSpinAndRestsInAParcel) {
+  auto* fan = Object("GiftStall/Counter/ParkFan")->Get<ParkFan>();
+  fan->OnItemTap();
+  stage.Run(0.5f);
+  EXPECT_NEAR(fan->CurrentSpeed(), ParkFan::MAXSPEED / 2, 30);
+  stage.Run(0.6f);
+  EXPECT_EQ(fan->CurrentSpeed(), ParkFan::MAXSPEED);
+
+  Wrap(fan);
+  stage.Run(1.1f);
+  EXPECT_EQ(fan->CurrentSpeed(), 0);
+  fan->OnItemTap();  // unwraps it, and switches it off
+  stage.Run(1);
+  EXPECT_FALSE(fan->IsWrapped());
+  EXPECT_EQ(fan->CurrentSpeed(), 0);
+  fan->OnItemTap();
+  stage.Run(1.1f);
+  EXPECT_EQ(fan->CurrentSpeed(), ParkFan::MAXSPEED);
+}
+
+TEST_F(AmusementParkTest, AMapIsOpenInAHandAlone) {
+  auto* map = Object("ParkMap")->Get<ParkMap>();
+  auto& root = map->Component::Owner();
+  const auto* touch = root.GetBelow<BoxCollider2D>(Inactive::Include);
+  const auto isOpen = [&] { return root.Find("Open")->Get<PictureRenderer>()->IsActive(); };
+  const auto isFolded = [&] { return root.Find("Folded")->Get<PictureRenderer>()->IsActive(); };
+  EXPECT_TRUE(isFolded() && !isOpen());
+
+  auto* holder = Object("Animal")->Get<Animal>();
+  Drop(map, Scenes::FindObject(holder->Component::Owner().Path() + "/Body/Breath/LeftArm/Hand")->Position().XY());
+  ASSERT_EQ(map->Parent(), holder);
+  EXPECT_TRUE(isOpen() && !isFolded());
+  EXPECT_EQ(touch->size, Vec2(4.7f, 3.4f));
+
+  Drop(map, {17, 2});
+  EXPECT_TRUE(isFolded() && !isOpen());
+  Wrap(map);
+  EXPECT_FALSE(isOpen() || isFolded());
+  map->OnItemTap();
+  EXPECT_TRUE(isFolded() && !isOpen());
+  EXPECT_EQ(touch->size, Vec2(2.1f, 1.3f));
+}
+
+TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
+  auto* wheel = Object("Wheel")->Get<ParkWheel>();
+  auto* gondola = Object("Wheel/Gondola1");
+  auto* hub = Object("Wheel/Tail");
+  const auto way = [&](float seconds) {
+    const Vec3 from = gondola->Position();
+    stage.Run(seconds);
+    EXPECT_NEAR(Distance(gondola->Position().XY(), hub->Position().XY()), 3.2f, 0.01f);
+    EXPECT_NEAR(gondola->LocalAngle(), 0, 0.01f);
+    return Distance(gondola->Position().XY(), from.XY());
+  };
+  const float calm = way(1);
+  EXPECT_GT(calm, 0);
+  wheel->Hurry();
+  stage.Run(1.5f);
+  EXPECT_GT(way(1), calm * 5);
+  wheel->ToggleRunning();
+  stage.Run(1.5f);
+  EXPECT_EQ(way(1), 0);
+  wheel->Hurry();  // whoever taps the peacock wants to ride
+  stage.Run(1);
+  EXPECT_GT(way(1), 0);
+}
+
+TEST_F(AmusementParkTest, EachPlaceHasItsTuneByDayAndByNight) {
+  auto* music = VeskMusicPlayer::IMusicPlayerInsance();
+  ASSERT_TRUE(dynamic_cast<LurraMusicPlayer*>(music));
+  const auto plays = [&](const char* tune) { return music->Get<SoundPlayer>()->IsSoundPlaying(tune); };
+  EXPECT_TRUE(plays("BGM_AmusementPark"));
+  music->ToggleDayNight(false);
+  EXPECT_TRUE(plays("BGM_AmusementPark"));
+  Go(40200);
+  EXPECT_EQ(VeskMusicPlayer::IMusicPlayerInsance(), music);
+  EXPECT_TRUE(plays("BGM_PetResort"));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Lurra
