@@ -338,7 +338,8 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     touch.deltaPosition = {50, 50};
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
     const Vec3 moved = thing->Position() - from;
-    if (moved.x < 0.5f || moved.y < 0.5f) faults.push_back(thing->Path() + " can't be dragged");
+    const bool staysOnGround = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();
+    if (moved.x < 0.5f || (moved.y < 0.5f && !staysOnGround)) faults.push_back(thing->Path() + " can't be dragged");
     touch.touchPhase = TouchPhase::Ended;
     thing->ReleaseImmidiately();
   }
