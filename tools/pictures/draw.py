@@ -31,6 +31,7 @@ GROUPS = {
     "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
     "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
     "pool": "The swimming pool",
+    "beach": "The beach", "belvanetitle": "The island's title",
     "fairytale": "The fairytale ride: a book whose pages stand up",
     "amusement": "The amusement park",
     "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",

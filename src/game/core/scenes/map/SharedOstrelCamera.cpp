@@ -34,11 +34,12 @@ void SharedOstrelCamera::Initialize(int gameIndex) {
     return cameraStopPoints.empty() ? nullptr : cameraStopPoints[std::clamp(k - 1, 0, int(cameraStopPoints.size()) - 1)];
   };
   const auto& settings = VeskPlayerPrefsHelper::Instance();
-  if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap) {
-    PlaceAt(point(gameIndex));
+  SceneObject *home = point(gameIndex), *newest = point(4);
+  if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap || home == newest) {
+    PlaceAt(home);
   } else {
-    PlaceAt(point(4));
-    Tour(point(gameIndex));
+    PlaceAt(newest);
+    Tour(home);
   }
   QXInput::Instance().OnTouchDown.AddOnce(this, &SharedOstrelCamera::HandleOnTouchDown);
   ResetZoomInState();
