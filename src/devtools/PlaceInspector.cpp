@@ -338,8 +338,8 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     touch.deltaPosition = {50, 50};
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
     const Vec3 moved = thing->Position() - from;
-    const bool staysOnGround = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();
-    if (moved.x < 0.5f || (moved.y < 0.5f && !staysOnGround)) faults.push_back(thing->Path() + " can't be dragged");
+    const bool drives = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();  // along the floor
+    if (moved.x < 0.5f || (moved.y < 0.5f && !drives)) faults.push_back(Where(*thing) + " can't be dragged");
     touch.touchPhase = TouchPhase::Ended;
     thing->ReleaseImmidiately();
   }

@@ -4,6 +4,8 @@
 #include "PlaceTest.h"
 #include "engine/drawing/Camera.h"
 #include "engine/platform/Input.h"
+#include "QXBase/QXParentsLockManager.h"
+#include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/MainUIButton.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -85,21 +87,25 @@ TEST_F(MainButtonsTest, HidingStopsASlide) {
 }
 
 TEST_F(MainButtonsTest, AGrownUpMustAgreeToANewBeginning) {
+  QXParentsLockManager gate;
+  gate.Initialize();
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   const std::string before = Save();
-  auto answer = [&](bool right) {
+  auto answer = [&](const char* yearOfBirth) {
     MainUI::Instance().resetButton->ConfirmButton();
-    const auto message = stage.Device().messages.at(0);
-    int a = 0, b = 0;
-    ASSERT_EQ(std::sscanf(message.text.c_str(), "%d × %d", &a, &b), 2);
-    const int at = static_cast<int>(std::ranges::find(message.buttons, std::to_string(a * b)) - message.buttons.begin());
-    stage.Device().Answer(right ? at : (at + 1) % 3);
+    stage.Run(0.6f);
+    auto* lock = Scenes::FindAny<Base::QXParentsLockYearOfBirthParentsLock>();
+    ASSERT_TRUE(lock);
+    for (const char* digit = yearOfBirth; *digit; ++digit) lock->AddNumber(*digit - '0');
+    stage.Run(1);
+    QXParentsLockManager::ForceClose();
+    stage.Run(1);
   };
-  answer(false);
+  answer("2024");
   EXPECT_EQ(Save(), before);
-  answer(true);
+  answer("1985");
   EXPECT_NE(Save(), before);
 }
 

@@ -28,7 +28,7 @@ struct PlaceTest : testing::Test {
     Assets() {
       std::filesystem::remove_all(path + "data");
       for (auto* name : {"data", "pictures", "sounds", "texts/VeskGameNameData/Ostrel.json", "texts/VeskGameNameData/Quorra.json",
-                         "templates/Managers", "templates/effects", "templates/items", "templates/places", "templates/titles", "templates/UI", "scenes/Loader.json", "scenes/Empty.json",
+                         "templates/Managers", "templates/effects", "templates/items", "templates/places", "templates/titles", "templates/UI", "templates/QXParentsLock_Global.json", "scenes/Loader.json", "scenes/Empty.json",
                          "scenes/VeskGlobalStart.json", "scenes/QXStarter.json", "scenes/start.json"})
         Link(name);
       Write("scenes/order.json", R"(["VeskGlobalStart", "QXStarter", "start"])");
