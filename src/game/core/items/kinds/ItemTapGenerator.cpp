@@ -20,7 +20,9 @@ void ItemTapGenerator::DoInitialize() {
 
 void ItemTapGenerator::HandleOnTouch(QXRaycastHit touch) {
   ItemDraggable* item = nullptr;
-  if (DoGenerate(item) && autoStartDrag && item->Drag()) item->Drag()->ForceStartDragging(touch);
+  if (!DoGenerate(item) || !autoStartDrag || !item->Drag()) return;
+  item->Drag()->ForceStartDragging(touch);
+  if (!item->Drag()->IsDragging()) item->TryToAttach();  // the finger has gone already
 }
 
 }  // namespace QX::Vesk::Core
