@@ -8,6 +8,7 @@
 #include "devtools/QXBrolloDebug.h"
 #include "devtools/RandomPlay.h"
 #include "devtools/examples/Module.h"
+#include "devtools/RestartCommand.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/VeskGameSettings.h"
@@ -21,6 +22,7 @@ void RegisterDevTools() {
   RandomPlay::AddToScripts();
   QXConsole::OnStartup = &CommandRegistration::RegisterCommandsOnConsoleStartup;
   QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
+  AddRestartToScripts();
   VeskGameSettings::TestersMenu = [] { return QATestUIController::Instance() != nullptr; };
   Loop::HookReset(&QATestUIController::ResetStatics);
 }

@@ -14,6 +14,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
@@ -331,15 +332,17 @@ std::vector<std::string> PlaceInspector::StuckThings() {
   for (auto* thing : things) {
     if (IsPutAway(place, *thing)) continue;  // ridden by somebody let go just now, or in a box that the last one shut
     const Vec3 from = thing->Position();
+    const std::string found = Where(*thing);
+    const float way = from.x > PlaceEdges::Place().Center().x ? -2 : 2;  // there is room towards the middle
     QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
     thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});
     touch.touchPhase = TouchPhase::Moved;
-    touch.touchPosition = camera.WorldToScreen(from + Vec3(2, 2, 0)).XY();
+    touch.touchPosition = camera.WorldToScreen(from + Vec3(way, 2, 0)).XY();
     touch.deltaPosition = {50, 50};
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
     const Vec3 moved = thing->Position() - from;
     const bool drives = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();  // along the floor
-    if (moved.x < 0.5f || (moved.y < 0.5f && !drives)) faults.push_back(Where(*thing) + " can't be dragged");
+    if (moved.x * way < 1 || (moved.y < 0.5f && !drives)) faults.push_back(found + " can't be dragged");
     touch.touchPhase = TouchPhase::Ended;
     thing->ReleaseImmidiately();
   }

@@ -24,7 +24,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int StepsASecond = 60, RestSeconds = 7, LostSeconds = 3;  // the salon's machine keeps its customer for 6.4
+constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;  // the claw machine takes 7 to give its prize
 constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
 constexpr size_t MostFaultsTold = 20;
 

@@ -30,6 +30,7 @@ class QXDrag : public Component {
   ~QXDrag() override;
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
+  bool IsTouched() const { return !touches.empty(); }
   SceneObject& MyTransform() const { return Owner(); }
   virtual QXDragAreaController& DragAreaController() = 0;
   virtual bool HasRigidbody() const = 0;

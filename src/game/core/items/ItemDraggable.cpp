@@ -147,6 +147,13 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   ToggleDraggingSound(false);
 }
 
+void ItemDraggable::PassToFinger(const QXRaycastHit& hit) {
+  if (!drag) return;
+  drag->ForceStartDragging(hit);
+  if (!drag->IsTouched()) TryToAttach();
+  else if (!drag->IsDragging()) drag->StartDragging();  // it may be let go before the next step
+}
+
 void ItemDraggable::ReleaseImmidiately() {
   if (drag) drag->ForceStopDragging();
 }

@@ -17,6 +17,7 @@ namespace QXCommon {
 class QXDrag;
 class QXDrag2D;
 class QXPlane;
+struct QXRaycastHit;
 class SoundInfo;
 }  // namespace QXCommon
 
@@ -114,6 +115,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// What it does to the hair that it is held over, each step: a spray colours it, scissors cut it.
   virtual void StyleHair(AnimalVisual& /*head*/) {}
 
+  /// Gives it to the finger that took it out of something. Should that be lifted already, it falls.
+  void PassToFinger(const QXRaycastHit& hit);
   void ReleaseImmidiately();
   /// Takes it out of the hand without dropping it.
   void CancelDrag();

@@ -11,10 +11,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Hidden things are used up; the place knows of them in another way.
+/// In no area that is saved. Hidden things are used up; the place knows of them in another way.
 bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
   const auto& orphans = place.OrphanItems();
-  return item.Owner().IsActive() && !item.Parent() && !item.IsBlot() &&
+  return item.Owner().IsActive() && !item.HoldingArea() && !item.IsBlot() &&
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 

@@ -1,6 +1,5 @@
 #include "game/content/Lurra/FirstAidCenter/Bandages.h"
 
-#include "common/drag/QXDrag2D.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/ActionAreaForTreatment.h"
@@ -88,7 +87,7 @@ void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {
     patch->Owner().SetParent(Owner().Parent());
     patch->Owner().SetPosition(hit.worldPosition);
     patch->ToggleObject(ObjectState::Active, true);
-    if (patch->Drag()) patch->Drag()->ForceStartDragging(hit);
+    patch->PassToFinger(hit);
   }
   UpdateVisual();
 }

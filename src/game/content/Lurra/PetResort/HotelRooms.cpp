@@ -119,6 +119,12 @@ void PetResortHotelRoomBase::OnAttachedToArea(ActionArea* area) {
   GetRoomList();
 }
 
+// Whoever is taken off must not be put down again by the tower while a finger carries it.
+void PetResortHotelRoomBase::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  if (parentArea == area) parentArea = nullptr;
+}
+
 void PetResortHotelRoomBase::GetRoomList() {
   roomBaseList.clear();
   roomChildList.clear();

@@ -63,6 +63,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   bool CanAttachArea(ActionArea* area) override;
   void OnAttachedToArea(ActionArea* area) override;
+  void OnDetachedFromArea(ActionArea* area) override;
   void OnOnItemPositioned(ActionArea* area) override;
   virtual void OnSceneInitialized();
 

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "common/drag/QXDrag2D.h"
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "game/core/items/food/FoodManager.h"
@@ -132,7 +131,7 @@ void OstrelDumplingStuffingBowl::OnStuffingTouch(QXRaycastHit hit) {
   object.SetPosition(hit.worldPosition);
   portion->ToggleObject(ObjectState::Active, true);
   stuffingArea->InterruptAction(portion);
-  if (portion->Drag()) portion->Drag()->ForceStartDragging(hit);
+  portion->PassToFinger(hit);
 }
 
 void OstrelDumplingStuffingBowl::OnWrapEffectToggled(bool wrapped, bool bySaveData) {

@@ -1,6 +1,5 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2ToiletPaperArea.h"
 
-#include "common/drag/QXDrag2D.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ItemDraggable.h"
 
@@ -41,12 +40,12 @@ ItemDraggable* QuorraFloor2ToiletPaperArea::GetPaper() const { return Quorra::Fi
 
 void QuorraFloor2ToiletPaperArea::OnTouch(QXRaycastHit hit) {
   auto* sheet = GetPaper();
-  if (!sheet || !sheet->Drag()) return;
+  if (!sheet) return;
   sheet->ToggleObject(ObjectState::Active, true);
   sheet->Owner().SetParent(Transform().Parent());
   sheet->Owner().SetPosition(Vec3(hit.worldPosition.XY()));
-  sheet->Drag()->ForceStartDragging(hit);
   if (Holds(sheet)) InterruptAction(sheet);
+  sheet->PassToFinger(hit);
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -5,6 +5,7 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -86,7 +87,8 @@ Sequence ItemPetWoolBall::Roll(float to, float seconds, void (ItemPetWoolBall::*
 
 void ItemPetWoolBall::RollOut() {
   if (!isPetAttached) return;
-  const float to = Random::Range(-1.0f, 1.0f);
+  const Vec2 there = Position().XY() + Vec2{Random::Range(-1.0f, 1.0f), 0};
+  const float to = PlaceEdges::Within(*this, there, {}).x - Position().x;  // never out of sight
   ballRotationSequence = Roll(to, std::abs(to), &ItemPetWoolBall::RollBack);
 }
 

@@ -1,6 +1,5 @@
 #include "game/core/items/kinds/ItemTapGenerator.h"
 
-#include "common/drag/QXDrag2D.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
 #include "game/core/items/ItemDraggable.h"
@@ -20,7 +19,7 @@ void ItemTapGenerator::DoInitialize() {
 
 void ItemTapGenerator::HandleOnTouch(QXRaycastHit touch) {
   ItemDraggable* item = nullptr;
-  if (DoGenerate(item) && autoStartDrag && item->Drag()) item->Drag()->ForceStartDragging(touch);
+  if (DoGenerate(item) && autoStartDrag) item->PassToFinger(touch);
 }
 
 }  // namespace QX::Vesk::Core
