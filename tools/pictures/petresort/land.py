@@ -1,15 +1,10 @@
 """The valley of the resort: a rosy morning sky, soft hills with blossoming orchards, a mint-green meadow and the pond."""
 import math
 
-from colours import light, mix, shade
-from drawing import Gradient, down, glow
+from colours import mix, shade
+from drawing import down
+from horizon import sky, slice_of
 from shapes import box, flower, heart, line, oval, smooth
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def ridge(d, heights, colours):
@@ -18,11 +13,6 @@ def ridge(d, heights, colours):
     points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-2, len(heights) + 3)]
     d.path(smooth([(points[0][0], 20, 0), *points, (points[-1][0], 20, 0)]), down(*colours))
     return points
-
-
-def slice_of(d):
-    """20 wide. It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-1002, 2004)
 
 
 def blossoming(d, x, y, size, colour):
