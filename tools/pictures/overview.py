@@ -115,7 +115,6 @@ def home_scene(file):
         put("rooms/" + ("FloorKitchen" if i < 2 else "FloorWalnut" if i < 4 else "FloorBath"), 200 + i * 400, 1130)
         put("rooms/Ceiling", 200 + i * 400, 598)
     put("rooms/WindowTeal", 560, 290)
-    put("furniture/PictureSea", 330, 200)
     put("furniture/Bookcase", 110, 490)
     put("things/BookStar", 60, 400), put("things/BookHeart", 112, 400), put("things/Teddy", 150, 488, scale=0.8),
     put("things/Train", 110, 310)

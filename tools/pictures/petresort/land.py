@@ -85,15 +85,6 @@ def topiary(kind):
     return draw
 
 
-def fence(d):
-    """White, with a heart in each post. 4 wide, repeats."""
-    for y in (-96, -46):
-        d.form(box(-203, y, 406, 15, 5), "white", 3, glint=0)
-    for x in range(-175, 200, 50):
-        d.form(box(x - 13, -128, 26, 128, (13, 13, 4, 4)), "white", 4, glint=0)
-        d.flat(heart(x, -104, 13), "rose", 0.8)
-
-
 def bench(d):
     """A long dog to sit on. Its back is 0.9 high."""
     d.contact(0, 2, 190, 10)
@@ -156,4 +147,4 @@ def balloon(d):
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,
-            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}
+            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}
