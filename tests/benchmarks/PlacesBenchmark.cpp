@@ -65,14 +65,17 @@ void LongestTrip(benchmark::State& state, const char* edition) {
 }
 BENCHMARK_CAPTURE(LongestTrip, Ostrel, "Ostrel")->Iterations(3)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LongestTrip, Quorra, "Quorra")->Iterations(3)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(LongestTrip, Belvane, "Belvane")->Iterations(3)->Unit(benchmark::kMillisecond);
+BENCHMARK_CAPTURE(LongestTrip, Lurra, "Lurra")->Iterations(3)->Unit(benchmark::kMillisecond);
 
-/// The first home with all its things and friends: a step of the game and the whole picture.
-void FrameOfAHome(benchmark::State& state) {
+/// A place with all its things and friends, at its opening view: a step of the game and the whole picture.
+void FrameOfAPlace(benchmark::State& state, int place) {
   QX::Vesk::RegisterGame();
   engine::Stage::Options options;
   options.drawing = true;
   engine::Stage stage(options);
-  VeskLoader::LoadSceneWithId(10100);
+  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
+  VeskLoader::LoadSceneWithId(place);
   stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
   stage.Run(3);
   engine::Screen::Capture();  // until all pictures are sharp
@@ -87,6 +90,11 @@ void FrameOfAHome(benchmark::State& state) {
   }
   state.counters["drawn"] = engine::DrawEngine::LastFrame().drawn;
 }
-BENCHMARK(FrameOfAHome)->Unit(benchmark::kMillisecond)->UseRealTime();
+const bool framesListed = [] {
+  for (int place : GameCheck::BuiltPlaces())
+    benchmark::RegisterBenchmark(("FrameOfAPlace/" + ItemTypeHelper::GetSceneName(place)).c_str(), FrameOfAPlace, place)
+        ->Unit(benchmark::kMillisecond)->UseRealTime()->MeasureProcessCPUTime();
+  return true;
+}();
 
 }  // namespace
