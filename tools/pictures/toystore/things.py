@@ -169,14 +169,14 @@ def captain_duck(d):
 
 def basket(d):
     """To shop with: a tub with a ribbon of stars."""
-    d.path(smooth([(-36, -44), (-28, -80), (0, -90), (28, -80), (36, -44)], closed=False), None, "marigold", 8)
-    outline = smooth([(-46, -44, 0), (46, -44, 0), (36, -4, 0.3), (30, 0, 0.3), (-30, 0, 0.3), (-36, -4, 0.3)], pull=0.6)
+    d.path(smooth([(-36, -40), (-28, -76), (0, -86), (28, -76), (36, -40)], closed=False), None, "marigold", 7)
+    outline = smooth([(-44, -42, 0), (44, -42, 0), (36, -4, 0.3), (30, 0, 0.3), (-30, 0, 0.3), (-36, -4, 0.3)], pull=0.6)
     d.form(outline, "teal", 4)
     with d.inside(outline):
         d.flat(box(-50, -32, 100, 20, 0), "cream")
         d.stamp(star(0, 0, 7.5, r=1.5), "coral", [(-28, -22), (-9, -22), (9, -22), (28, -22)])
-    d.form(box(-49, -50, 98, 12, 6), "marigold", 2)
-    d.point("top", 0, -44)
+    d.form(box(-47, -48, 94, 12, 6), "marigold", 2)
+    d.point("top", 0, -42)
 
 
 PICTURES = {
