@@ -129,4 +129,4 @@ def gone(d):
 PICTURES = {"DinosaurBody": body, "Bubble1": bubble, "Bubble2": burst(0.8), "Bubble3": burst(1.1), "Bubble4": gone}
 PICTURES |= {f"Mouth{i + 1}": head(i / (FRAMES - 1), max(0, 1 - i / 4)) for i in range(FRAMES)}
 PICTURES |= {"Awake": head(1, 0), "Blink1": head(1, 0.6), "Blink2": head(1, 1)}
-PICTURES |= {f"Tail{i + 1}": tail(swing) for i, swing in enumerate((0, 9, 16, 9))}
+PICTURES |= {f"Tail{i + 1}": tail(swing) for i, swing in enumerate((0, 9, 16))}

@@ -5,7 +5,7 @@ import math
 from colours import shade
 from drawing import down
 from home.parts import gleams
-from shapes import box, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, polygon, smooth, star
 
 WIDE, HIGH = 740, 560
 
@@ -121,13 +121,6 @@ def pets(d, x):
     d.path(box(x - 46, -300, 92, 110, (46, 46, 8, 8)), None, "butter-", 7)
 
 
-def films(d, x):
-    for i, (colour, shape) in enumerate((("sky", star(0, 0, 44, 20, 5, r=5)), ("blush", heart(0, 0, 74)))):
-        with d.placed(x - 88 + i * 176, -220):
-            d.form(box(-72, -110, 144, 220, 10), colour, 5)
-            d.form(shape, ("butter", "cherry")[i], 4)
-
-
 def games(d, x):
     """The wheel of fortune, a rocket to ride and a machine, under neon."""
     d.path(box(x - 200, -380, 400, 330), down("navy", "#6a4aa8"))
@@ -159,21 +152,12 @@ def games(d, x):
     d.path(oval(x + 132, -178, 17), None, "marigold", 5)
 
 
-def playground(d, x):
-    d.line(smooth([(x - 130, -290), (x - 40, -250), (x + 40, -130), (x + 150, -90)], closed=False), "coral", 40)
-    d.line(line((x - 130, -290), (x - 129.9, -60)), "ocean", 16)
-    d.line(line((x - 60, -240), (x - 59.9, -60)), "ocean", 16)
-    d.stamp(oval(0, 0, 17), "butter", [(x + 20 + i * 32, -74 - (i % 2) * 8) for i in range(5)])
-
-
 FRONTS = {
     "ToyStore": front("#ffd27a", "cherry", cloth(("cherry", "cream")), toys),
     "ClothesStore": front("#bfe6dd", "teal", wave("raspberry", "blush"), clothes),
     "HairSalon": front("#d9c8f2", "plum", wave("teal", "mint"), salon),
     "PetStore": front("#cdeaa8", "forest", cloth(("tangerine", "cream")), pets),
-    "Cinema": front("#a8456f", "marigold", bulbs("cherry"), films),
     "Arcade": front("#6a58b8", "teal", bulbs("navy"), games),
-    "PlayGround": front("#8fd8f0", "ocean", cloth(("leaf", "butter")), playground),
 }
 
 

@@ -159,17 +159,6 @@ def plant_tall(d):
     patterns.dots(d, (-24, -36, 26, -14), "coral", 16, 3.5)
 
 
-def cactus(d):
-    for s, y, high in ((-1, -84, 34), (1, -70, 44)):
-        d.line(line((0, y + 10), (s * 30, y + 8), (s * 33, y - high * 0.6)), shade("forest", 0.15), 17)
-        d.line(line((0, y + 8), (s * 29, y + 6), (s * 32, y - high * 0.6)), "forest", 14)
-    d.form(box(-19, -136, 38, 104, 19), "forest", 4)
-    for x in (-7, 6):
-        d.line(line((x, -118), (x, -50)), light("forest", 0.4), 2.4)
-    d.form(flower(6, -138, 13, 6, 0.3), "rose", 2)
-    pot(d, "brick", 32, 36)
-
-
 PICTURES = {
     "FloorLamp": floor_lamp(False), "FloorLampOn": floor_lamp(True), "TableLamp": table_lamp(False),
     "TableLampOn": table_lamp(True), "CeilingLamp": ceiling_lamp(False), "CeilingLampOn": ceiling_lamp(True),
@@ -178,5 +167,4 @@ PICTURES = {
     "PictureWhale": wall_picture("white", whale), "PictureBouquet": wall_picture("teal", bouquet),
     "PictureDrawing": wall_picture("butter", childs_drawing), "Mirror": mirror, "RugRound": rug_round,
     "RugLong": rug_long, "RugCloud": rug_cloud, "PlantTall": plant_tall,
-    "Cactus": cactus,
 }

@@ -55,6 +55,6 @@ def shadow(d):
 
 PICTURES = {
     "Steam": steam, "Drop": drop, "Sparkle": sparkle, "PaperRose": paper("rose"), "PaperTeal": paper("mint"),
-    "PaperSky": paper("sky"), "PaperKraft": paper("sand"), "Heart": little_heart, "Star": ribbon_star, "Dream": dream,
+    "Heart": little_heart, "Star": ribbon_star, "Dream": dream,
     "Mud": mud, "Shadow": shadow,
 }

@@ -190,23 +190,6 @@ def iron(d):
     d.form(box(-38, -7, 88, 7, 3), "stone", 1.5)
 
 
-def camera(d):
-    d.form(box(-14, -48, 28, 12, 4), "slate", 2)
-    d.form(box(-32, -42, 64, 42, 9), "teal", 4)
-    d.flat(box(-32, -28, 64, 13), "cream")
-    d.form(oval(0, -21, 16), "white", 2, glint=0)
-    d.form(oval(0, -21, 11), "ink", 2)
-    d.gleam(oval(-4, -25, 3), 0.8)
-    d.flat(oval(23, -35, 3.4), "butter")
-
-
-def hanger(d):
-    """Hangs from its pivot."""
-    d.line(line((5, 6), (6, 0), (0, -4), (-5, 1), (0, 8), (0, 15)), "stone", 4)
-    d.path(polygon([(0, 15, 6), (40, 36, 6), (-40, 36, 6)]), None, "oak", 6.4)
-    d.point("clothes", 0, 22)
-
-
 def suitcase(d):
     d.path(smooth([(-14, -66), (-12, -80), (12, -80), (14, -66)], closed=False), None, "walnut", 6)
     d.form(box(-48, -66, 96, 64, 11), "marigold", 5)
@@ -240,13 +223,6 @@ def rattle(d):
     d.point("handRight", 0, -16)
 
 
-def ladder(d):
-    for x in (-26, 26):
-        d.form(box(x - 5, -230, 10, 230, 4), "oak", 2)
-    for y in range(-208, 0, 36):
-        d.form(box(-26, y, 52, 9, 3), "wood", 1.5)
-
-
 PICTURES = {
     "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"),
     "TowelRose": towel("rose"),
@@ -254,7 +230,6 @@ PICTURES = {
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
     "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
     "PillowStars": pillow("ocean", "stars"),
-    "Basket": basket, "Broom": broom, "Flashlight": flashlight, "Iron": iron, "Camera": camera,
-    "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
-    "Ladder": ladder,
+    "Basket": basket, "Broom": broom, "Flashlight": flashlight, "Iron": iron,
+    "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
 }

@@ -238,5 +238,4 @@ PICTURES = {
     "HouseRed": house_red, "HouseTeal": house_teal, "HouseYellow": house_yellow, "DoorRed": house_door("cherry"),
     "DoorRedOpen": house_door_open("cherry"), "DoorBlue": house_door("ocean"),
     "DoorBlueOpen": house_door_open("ocean"), "DoorGreen": house_door("forest"),
-    "DoorGreenOpen": house_door_open("forest"),
 }

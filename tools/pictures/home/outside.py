@@ -1,7 +1,7 @@
 """What grows and stands in the street and the garden."""
 from colours import light, shade
 from drawing import down
-from home.parts import board, gleams, knob, leaf, leg, top
+from home.parts import board, gleams, leaf, leg, top
 from shapes import box, flower, line, oval, polygon, smooth, star
 
 
@@ -56,14 +56,6 @@ def bush(d):
     d.stamp(oval(0, 0, 3), "butter", [(-62, -44), (-24, -78), (16, -46), (58, -66), (76, -26), (-18, -22)])
 
 
-def hedge(d):
-    d.contact(0, 0, 200, 8)
-    d.form(smooth([(-196, 2, 0.3), (-204, -50), (-190, -104), (-140, -110), (-90, -116), (-40, -108), (20, -117),
-                   (80, -108), (140, -115), (190, -104), (204, -50), (196, 2, 0.3)]), "forest", 10)
-    for x, y in ((-150, -70), (-90, -40), (-40, -76), (20, -44), (80, -74), (140, -46)):
-        d.line(line((x - 10, y), (x, y - 8), (x + 10, y)), light("forest", 0.3), 5, 0.7)
-
-
 def flower_bed(d):
     d.contact(0, 0, 140, 7)
     for i, x in enumerate(range(-116, 120, 29)):
@@ -84,20 +76,6 @@ def fence(d):
     for x in range(-125, 150, 50):
         d.form(polygon([(x, -122, 5), (x + 16, -104, 4), (x + 16, 0, 2), (x - 16, 0, 2), (x - 16, -104, 4)]), "white",
                4, glint=0)
-
-
-def garden_gate(d):
-    for x in (-74, 74):
-        board(d, x - 12, -150, 24, 150, "white")
-        d.form(oval(x, -156, 15), "white", 4, glint=0)
-    d.line(line((-62, -20), (62, -96)), "white", 11)
-    for y in (-96, -20):
-        d.form(box(-62, y - 6, 124, 12, 3), "white", 3, glint=0)
-    for i, x in enumerate((-42, -14, 14, 42)):
-        high = 120 + (14 if i in (1, 2) else 0)
-        d.form(polygon([(x, -high, 5), (x + 10, -high + 12, 4), (x + 10, 0, 2), (x - 10, 0, 2),
-                        (x - 10, -high + 12, 4)]), "white", 3, glint=0)
-    knob(d, 52, -84, "slate", 5)
 
 
 def bench(d):
@@ -137,14 +115,6 @@ def mailbox(d):
     d.flat(box(-24, -146, 48, 9, 4), shade("cherry", 0.45))
     d.line(line((42, -118), (52, -118), (52, -164)), "butter", 7)
     d.form(box(46, -176, 24, 17, 4), "butter", 2)
-
-
-def sign(d):
-    """A wooden arrow for the way to another place; texts go on its point."""
-    d.contact(0, 0, 26, 6)
-    board(d, -9, -190, 18, 190, "wood")
-    d.form(polygon([(-84, -186, 8), (70, -186, 8), (108, -152, 8), (70, -118, 8), (-84, -118, 8)]), "oak", 5)
-    d.point("text", 6, -152)
 
 
 def fountain(d):
@@ -189,17 +159,6 @@ def lawn(d):
     daisies = [(-430, -90), (-250, -210), (-80, -60), (130, -170), (330, -70), (430, -230), (30, -260)]
     d.stamp(flower(0, 0, 8, 6, 0.3), "white", daisies)
     d.stamp(oval(0, 0, 2.8), "butter", daisies)
-
-
-def pavement(d):
-    """Pavement with kerb and road, 10 wide, repeats."""
-    d.path(box(-501, -200, 1002, 84), down("#f0e2d2", "#e2d0c2"))
-    for x in range(-500, 500, 100):
-        d.line(line((x + 14, -198), (x, -120)), "#cfb9b0", 3)
-    d.path(box(-501, -124, 1002, 18), "#c7b4b4")
-    d.path(box(-501, -124, 1002, 6), "#f8eee2")
-    d.path(box(-501, -106, 1002, 106), down("#8d88a6", "#a29cb8"))
-    d.stamp(box(0, 0, 90, 11, 5), "#efe7ee", [(x, -54) for x in (-475, -275, -75, 125, 325)])
 
 
 def play_street(d):
@@ -257,8 +216,8 @@ def grill_flames(d):
 PICTURES = {
     "Grill": grill, "GrillFlames": grill_flames,
     "TreeRound": tree_round, "TreeApple": tree_apple, "TreeFir": tree_fir, "TreeBlossom": tree_blossom, "Bush": bush,
-    "Hedge": hedge, "FlowerBed": flower_bed, "Fence": fence, "GardenGate": garden_gate, "Bench": bench,
-    "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Sign": sign, "Fountain": fountain,
+    "FlowerBed": flower_bed, "Fence": fence, "Bench": bench,
+    "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Fountain": fountain,
     "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
-    "SpeechBubble": speech_bubble, "Lawn": lawn, "Pavement": pavement, "PlayStreet": play_street, "Hopscotch": hopscotch,
+    "SpeechBubble": speech_bubble, "Lawn": lawn, "PlayStreet": play_street, "Hopscotch": hopscotch,
 }

@@ -51,14 +51,6 @@ def plate(colour):
     return draw
 
 
-def bowl(d):
-    d.flat(oval(0, -34, 36, 7), shade("coral", 0.3))
-    d.form(smooth([(-36, -34, 0), (0, -27), (36, -34, 0), (25, -7), (13, 0, 0.4), (-13, 0, 0.4), (-25, -7)]), "coral",
-           4)
-    patterns.dots(d, (-18, -20, 20, -10), "white", 13, 2.8)
-    d.point("top", 0, -32)
-
-
 def frying_pan(d):
     d.line(line((40, -12), (92, -18)), "walnut", 11)
     d.form(smooth([(-44, -16, 0), (0, -11), (44, -16, 0), (34, 0, 0.5), (-34, 0, 0.5)], pull=0.8), "slate", 3)
@@ -135,7 +127,7 @@ PICTURES = {
     "CupCoral": cup("coral", heart(0, -25, 17)), "CupBlue": cup("ocean", star(0, -25, 10, r=2)),
     "CupYellow": cup("butter", oval(0, -25, 7)), "CupLiquid": cup_liquid, "Glass": glass(), "GlassStraw": glass("cherry"),
     "GlassLiquid": glass_liquid, "PlateWhite": plate("white"),
-    "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "Bowl": bowl, "FryingPan": frying_pan,
+    "PlateBlue": plate("sky"), "PlateCoral": plate("blush"), "FryingPan": frying_pan,
     "CookingPot": cooking_pot, "CookingPotFront": cooking_pot_front, "Kettle": kettle, "Milk": carton, "Spoon": spoon, "Fork": fork,
     "Knife": knife, "Salt": shaker("sky", 3), "Pepper": shaker("tangerine", 2),
 }

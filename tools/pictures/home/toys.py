@@ -138,19 +138,6 @@ def rocking_horse(d):
     d.point("seat", -6, -84)
 
 
-def train(d):
-    d.form(box(-44, -34, 50, 22, 8), "cherry", 3)
-    d.form(box(-34, -56, 12, 24, 3), "slate", 2)
-    d.form(box(-39, -61, 22, 8, 4), "butter", 1.5)
-    d.form(box(2, -62, 36, 50, 5), "ocean", 4)
-    d.form(box(10, -54, 20, 18, 4), "#d6f1fb", 2)
-    d.form(box(-3, -68, 46, 9, 4), "butter", 2)
-    d.form(oval(-46, -23, 5), "butter", 1.5)
-    for x, r in ((-30, 9), (-8, 9), (22, 13)):
-        d.form(oval(x, -r, r), "slate", 2)
-        d.flat(oval(x, -r, r * 0.4), "butter")
-
-
 def car(d):
     d.form(smooth([(-50, -16), (-48, -32), (-30, -36), (-16, -54), (14, -54), (28, -36), (48, -31), (50, -14),
                    (0, -10)]), "coral", 5)
@@ -209,7 +196,7 @@ PICTURES = {
     "Ball": ball, "Football": football, "Teddy": teddy, "Bunny": bunny, "Doll": doll, "Robot": robot,
     "BlockStar": block("cherry", star(0, -20, 11, 5.5, r=2)), "BlockHeart": block("ocean", heart(0, -20, 19)),
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
-    "Train": train, "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
+    "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
     "BalloonRed": balloon("cherry"), "BalloonBlue": balloon("ocean"), "BalloonYellow": balloon("butter"),
     "SandBucket": bucket_and_spade, "RockingHorse": rocking_horse,
     "BallStars": soft_ball("ocean", "navy", star(0, 0, 8, r=1)), "BallHearts": soft_ball("rose", "raspberry", heart(0, 0, 13)),

@@ -93,11 +93,6 @@ def note(d, colour):
     d.line(smooth([(-9, 23, 0), (-9, -28, 0), (31, -36, 0), (31, 15, 0)], closed=False), colour, 9)
 
 
-def chart(d, colour):
-    for x, high in ((-24, 24), (0, 44), (24, 62)):
-        d.path(box(x - 8, 32 - high, 16, high, 5), colour)
-
-
 def paw(d, colour):
     d.path(smooth([(0, -4), (24, 16), (14, 34), (-14, 34), (-24, 16)]), colour)
     for x, y in ((-30, -6), (-12, -26), (12, -26), (30, -6)):
@@ -132,5 +127,5 @@ PICTURES = {
     "TileSettings": tile("slate", gear), "TilePrivacy": tile("teal", shield), "TileReview": tile("tangerine", star_),
     "TileMail": tile("marigold", mail), "TilePaper": tile("ocean", paper), "TileDelete": tile("cherry", bin_),
     "TileMaker": tile("rose", heart_), "TileSound": tile("leaf", speaker), "TileMusic": tile("plum", note),
-    "TileCounting": tile("lilac", chart), "SignPaw": alone(paw), "AppIcon": app, "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
+    "SignPaw": alone(paw), "AppIcon": app, "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
 }

@@ -326,6 +326,6 @@ PICTURES = {"Counter": counter, "CakeTable": cake_table, "CakeStand": stand, "Ov
             "CupBlue": cup("ocean"), "CupBlueBack": cup_back("ocean"), "CupGreen": cup("leaf"), "CupGreenBack": cup_back("leaf"),
             "Basket": basket(None), "BasketPeep": basket(0), "BasketPeepLeft": basket(-1), "BasketPeepRight": basket(1), "BasketBlink": basket("shut")}
 PICTURES |= {f"OvenFire{i + 1}": fire(i) for i in range(4)}
-PICTURES |= {f"CakeRises{i + 1}": rising(84)(i) for i in range(4)} | {f"CupcakeRises{i + 1}": rising(37)(i) for i in range(4)}
+PICTURES |= {"CakeRises4": rising(84)(3)} | {f"CupcakeRises{i + 1}": rising(37)(i) for i in range(4)}
 PICTURES |= {f"Icing{i + 1}": icing(colour) for i, colour in enumerate(CREAMS)} | {f"PastryBag{i + 1}": pastry_bag(colour) for i, colour in enumerate(CREAMS)}
 PICTURES |= {f"Candy{i + 1}": candy(i) for i in range(4)}

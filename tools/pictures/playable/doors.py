@@ -200,7 +200,7 @@ PICTURES = {
     "furniture/DrawerInside": drawer_inside(204, 44),
     **frames("furniture/DrawerSky", 4, drawer_front(204, 44, "sky")),
     "furniture/OvenInside": oven_inside, **frames("furniture/OvenDoor", 5, oven_door),
-    **frames("rooms/CurtainCoral", 6, curtain("coral")), **frames("rooms/CurtainTeal", 6, curtain("teal")),
+    **frames("rooms/CurtainCoral", 6, curtain("coral")),
     "furniture/PresentBack": present_back,
     "furniture/PresentRose": present_front("rose", "butter"), **frames("furniture/PresentRoseLid", 6, present_lid("rose", "butter")),
     "furniture/PresentTeal": present_front("teal", "coral"), **frames("furniture/PresentTealLid", 6, present_lid("teal", "coral")),

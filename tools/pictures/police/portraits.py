@@ -9,7 +9,7 @@ from colours import ROOT  # noqa: E402
 from overview import CAST, put_person  # noqa: E402
 from sheet import Sheet  # noqa: E402
 
-for name, colour in (("Monster15", "#ffe9a8"), ("Raccoon", "#c9efcf"), ("ChildPig", "#ffd0c2")):
+for name, colour in (("Monster15", "#ffe9a8"), ("Raccoon", "#c9efcf")):
     sheet = Sheet(192, 192, colour)
     who = CAST[name]
     size = 1.05 / who.scale if who.child else 0.98

@@ -65,11 +65,6 @@ def little_palm(d, x, y):
                 d.form(smooth([(-6, 0), (-17, -38), (0, -80, 0.3), (17, -38), (6, 0)]), "leaf", 4)
 
 
-def family(d):
-    """What all games of the family are called."""
-    word(d, "VESK", 0, ("coral", "marigold", "leaf", "ocean"), 1.1, dance=(4, -3))
-
-
 def sun_face(d, x, y):
     with d.placed(x, y):
         for i in range(10):
@@ -148,4 +143,4 @@ def white(d):
 
 
 PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "LogoBelvane": logo_belvane, "LogoLurra": logo_lurra,
-            "Family": family, "PlayButton": play_button, "White": white}
+            "PlayButton": play_button, "White": white}

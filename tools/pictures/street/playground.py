@@ -1,7 +1,6 @@
-"""A swing, a hoop, a stall, a fountain that splashes, and places where somebody looks out."""
+"""A swing, a hoop, a fountain that splashes, and places where somebody looks out."""
 from colours import light, shade
 from drawing import down
-from home.houses import awning
 from home.parts import board, knob
 from horizon import sky
 from shapes import box, flower, line, oval, polygon, smooth, star
@@ -47,31 +46,6 @@ def hoop_net(pull):
             d.line(line((i * 12.5, -414), (i * 9 - 6, (-414 + low) / 2), (i * 6, low)), "white", 4)
         d.line(smooth([(-52, -418), (-30, -408), (0, -405), (30, -408), (52, -418)], closed=False), "tangerine", 11)
     return draw
-
-
-def stall(d):
-    """An awning over the counter of a shop, 4.4 wide."""
-    for x in (-196, 196):
-        d.contact(x, 0, 26, 5)
-        board(d, x - 8, -400, 16, 400, WOOD)
-    awning(d, 0, -430, 440, ("marigold", "#fff6e4"))
-    d.form(box(-110, -486, 220, 60, 20), "teal", 5)
-    for x, colour in ((-70, "cherry"), (-26, "marigold"), (22, "leaf"), (68, "butter")):
-        d.form(oval(x, -456, 15), colour, 3)
-        d.line(line((x, -470), (x + 4, -477)), "walnut", 4)
-
-
-def crate(d):
-    """Fruit lies in it: its front comes before them."""
-    d.contact(0, 0, 84, 6)
-    d.flat(box(-78, -84, 156, 70, 5), shade(WOOD, 0.45))
-
-
-def crate_front(d):
-    for y in (-62, -32):
-        board(d, -84, y, 168, 27, WOOD, 5)
-    for x in (-76, 76):
-        d.form(box(x - 9, -70, 18, 70, 4), shade(WOOD, 0.12), 3)
 
 
 def fountain(d):
@@ -178,7 +152,6 @@ def fallen_leaf(d):
 SKIES = {"SkyStreet": sky("#79c6f2", "#a9dff6", "#e4f5ee", "#fff1d6"), "SkyStreetNight": sky("#2a2c63", "#3d4488", "#6266ad", "#9a8cc4")}
 PICTURES = {
     "SwingFrame": swing_frame, "SwingSeat": swing_seat, "Hoop": hoop, "HoopNet1": hoop_net(0), "HoopNet2": hoop_net(26), "HoopNet3": hoop_net(-10),
-    "Stall": stall, "Crate": crate, "CrateFront": crate_front,
     "SplashFountain": fountain, "SplashFountainFront": fountain_front, "Jets1": jets(40), "Jets2": jets(58), "Jets3": jets(48),
     "JetsHigh1": jets(118), "JetsHigh2": jets(136), "JetsHigh3": jets(104),
     "BushPeep": bush(0), "BushPeepLeft": bush(-1), "BushPeepRight": bush(1), "BushBlink": bush("shut"), "BushEmpty": bush("none"),
