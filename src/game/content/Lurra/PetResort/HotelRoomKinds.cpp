@@ -1,0 +1,196 @@
+#include "game/content/Lurra/PetResort/HotelRooms.h"
+
+#include <algorithm>
+
+#include "engine/drawing/Animation.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/IMudVisual.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+#include "game/core/world/QXTapChecker.h"
+
+namespace QX::Vesk::Lurra {
+
+// Pool
+
+void PetResortHotelRoomRectangle::Describe(Description& d) {
+  PetResortHotelRoomSpecial::Describe(d);
+  d("rectangleAttachLeftPoint", rectangleAttachLeftPoint)("rectangleAttachRightPoint", rectangleAttachRightPoint);
+  d("rectangleAttachLeftArea", rectangleAttachLeftArea)("rectangleAttachRightArea", rectangleAttachRightArea)("waterArea", waterArea);
+}
+
+void PetResortHotelRoomRectangle::Initialize() {
+  PetResortHotelRoomSpecial::Initialize();
+  if (waterArea) waterArea->OnItemInPosition.AddOnce(this, &PetResortHotelRoomRectangle::OnInWater);
+}
+
+void PetResortHotelRoomRectangle::OnInWater(ActionAreaAttach*, ItemDraggable* item) {
+  if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
+}
+
+void PetResortHotelRoomRectangle::TriggerAreaState(ActionArea* area) {
+  if (!rectangleAttachLeftArea || !rectangleAttachRightArea) return;
+  if (auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area)) return PlaceByCell(*slot);
+  for (PetResortHotelRoomAreaSlot* below : {rectangleAttachLeftArea.Get(), rectangleAttachRightArea.Get()}) {
+    if (auto* held = FirstHeld(below)) {
+      below->InterruptAction(held);
+      held->TryToAttach(NoRooms());
+    }
+    below->Transform().SetActive(false);
+  }
+}
+
+void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) {
+  const bool isRight = (Position().x > slot.Position().x || FirstHeld(rectangleAttachRightArea)) && !FirstHeld(rectangleAttachLeftArea);
+  if (auto* point = (isRight ? rectangleAttachRightPoint : rectangleAttachLeftPoint).Get()) slot.SetSlotAttachPoint(point->LocalPosition());
+  rectangleAttachLeftArea->Transform().SetActive(!isRight);
+  rectangleAttachRightArea->Transform().SetActive(isRight);
+}
+
+// Hanging
+
+void PetResortHotelRoomHang::Describe(Description& d) {
+  PetResortHotelRoomSpecial::Describe(d);
+  d("specialSVG", specialSVG)("roomAnimation", roomAnimation)("petSlotArea", petSlotArea);
+}
+
+void PetResortHotelRoomHang::Initialize() {
+  PetResortHotelRoomSpecial::Initialize();
+  isAttachOtherRooom = false;
+  if (!petSlotArea) return;
+  petSlotArea->OnItemInPosition.AddOnce(this, &PetResortHotelRoomHang::OnPetArrived);
+  petSlotArea->OnItemDetached.AddOnce(this, &PetResortHotelRoomHang::OnPetLeft);
+}
+
+void PetResortHotelRoomHang::StopAnimation() {
+  if (!roomAnimation) return;
+  roomAnimation->Play();
+  if (auto* clip = roomAnimation->Find()) clip->time = 0;
+  roomAnimation->Sample();
+  roomAnimation->Stop();
+}
+
+void PetResortHotelRoomHang::TryPlayAnimation() {
+  const auto areas = GetSaveableAreas();
+  if (roomAnimation && std::ranges::any_of(areas, [](auto* area) { return FirstHeld(area); })) roomAnimation->Play();
+}
+
+void PetResortHotelRoomHang::Rest() {
+  if (roomType == SpecialRoomTypeEnum::HangTop && specialSVG) specialSVG->SetActive(true);
+  StopAnimation();
+  isAttachOtherRooom = false;
+}
+
+void PetResortHotelRoomHang::HandleOnDragStartSpecificActions() {
+  PetResortHotelRoomSpecial::HandleOnDragStartSpecificActions();
+  Rest();
+}
+
+void PetResortHotelRoomHang::OnDetachedFromArea(ActionArea* area) {
+  PetResortHotelRoomSpecial::OnDetachedFromArea(area);
+  Rest();
+}
+
+void PetResortHotelRoomHang::TriggerAreaState(ActionArea* area) {
+  auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
+  const bool isTop = roomType == SpecialRoomTypeEnum::HangTop;
+  isAttachOtherRooom = slot || dynamic_cast<PetResortHotelRoomArea*>(area);
+  if (isTop && specialSVG) specialSVG->SetActive(isAttachOtherRooom);
+  if (!isAttachOtherRooom) return StopAnimation();
+  if (roomType == SpecialRoomTypeEnum::HangSide && slot && specialSVG) {
+    if (slot->DirectionType() == DirectionTypeEnum::Right) specialSVG->SetLocalScale({-1, 1, 1});
+    if (slot->DirectionType() == DirectionTypeEnum::Left) specialSVG->SetLocalScale({1, 1, 1});
+  }
+  TryPlayAnimation();
+}
+
+void PetResortHotelRoomHang::OnPetArrived(ActionAreaAttach*, ItemDraggable*) {
+  if (isAttachOtherRooom) TryPlayAnimation();
+}
+void PetResortHotelRoomHang::OnPetLeft(ActionAreaAttach*, ItemDraggable*) { StopAnimation(); }
+
+void PetResortHotelRoomHang::Reset() {
+  PetResortHotelRoomSpecial::Reset();
+  Rest();
+}
+
+// Grass
+
+void PetResortHotelRoomGrass::Describe(Description& d) {
+  PetResortHotelRoomSpecial::Describe(d);
+  d("petSlotArea", petSlotArea)("attachOtherRoomArea", attachOtherRoomArea);
+}
+
+void PetResortHotelRoomGrass::Initialize() {
+  PetResortHotelRoomSpecial::Initialize();
+  for (auto& slot : petSlotArea) {
+    if (!slot) continue;
+    slot->OnItemInPosition.AddOnce(this, &PetResortHotelRoomGrass::OnPetArrived);
+    slot->OnItemDetached.AddOnce(this, &PetResortHotelRoomGrass::OnPetLeft);
+  }
+}
+
+void PetResortHotelRoomGrass::OnPetArrived(ActionAreaAttach*, ItemDraggable*) {
+  if (attachOtherRoomArea) attachOtherRoomArea->ToggleArea(ObjectState::InActive, true);
+}
+void PetResortHotelRoomGrass::OnPetLeft(ActionAreaAttach*, ItemDraggable*) {
+  if (attachOtherRoomArea) attachOtherRoomArea->ToggleArea(ObjectState::Active, true);
+}
+
+// Doors
+
+void PetResortHotelRoomHaveAnimation::Describe(Description& d) {
+  PetResortHotelRoomNormal::Describe(d);
+  d("doorAnimation", doorAnimation)("area", area)("isOpenedDoor", isOpenedDoor)("doorTapChecker", doorTapChecker);
+  d("openDoorSound", openDoorSound)("closeDoorSound", closeDoorSound);
+}
+
+void PetResortHotelRoomHaveAnimation::Initialize() {
+  PetResortHotelRoomNormal::Initialize();
+  ToggleAreas();
+  isFinishAnimation = true;
+  if (doorTapChecker) doorTapChecker->OnTap.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnTap);
+  for (auto& door : doorAnimation)
+    if (door) door->OnComplete.AddOnce(this, &PetResortHotelRoomHaveAnimation::OnDoorComplete);
+}
+
+void PetResortHotelRoomHaveAnimation::ToggleAreas() {
+  for (auto& behind : area)
+    if (behind) behind->ToggleArea(isOpenedDoor ? ObjectState::Active : ObjectState::InActive, true);
+}
+
+// Nobody comes in by shut doors, also after the room was moved.
+void PetResortHotelRoomHaveAnimation::ToggleOwnedAreas(ObjectState state, bool withChildren) {
+  PetResortHotelRoomNormal::ToggleOwnedAreas(state, withChildren);
+  if (state == ObjectState::Active) ToggleAreas();
+}
+
+void PetResortHotelRoomHaveAnimation::OnTap(TapInfo) {
+  if (!isFinishAnimation) return;
+  isOpenedDoor = !isOpenedDoor;
+  for (auto& door : doorAnimation) {
+    if (!door) continue;
+    isFinishAnimation = false;
+    door->direction = isOpenedDoor;
+    door->Restart();
+  }
+  ToggleAreas();
+  PlaySound(isOpenedDoor ? openDoorSound : closeDoorSound);
+}
+
+void PetResortHotelRoomHaveAnimation::OnDoorComplete(OstrelSVGAnimator*) { isFinishAnimation = true; }
+
+void PetResortHotelRoomHaveAnimation::PlaySound(const std::string& name) {
+  if (soundId >= 0) PlaceSounds::Stop(soundId);
+  soundId = PlaceSounds::Play(name, Owner());
+}
+
+void PetResortHotelRoomHaveAnimation::Reset() {
+  PetResortHotelRoomNormal::Reset();
+  if (doorTapChecker) doorTapChecker->OnTap.RemoveAll(this);
+  for (auto& door : doorAnimation)
+    if (door) door->OnComplete.RemoveAll(this);
+}
+
+}  // namespace QX::Vesk::Lurra
