@@ -130,7 +130,7 @@ void CashRegisterArea::OnItemPositioned(ItemDraggable* item) {
   item->ToggleObject(ObjectState::InActive, true);
   totalPrice = std::max(totalPrice, 0.0f);
   UpdatePrice();
-  Toggle();
+  Close();  // also when it was shut already, or the game ended before: it would lie there and answer no finger
 }
 
 void CashRegisterArea::OnDestroy() {
