@@ -188,7 +188,7 @@ def consent_panel(name, words, agree, cancel, off):
 
 
 def consent():
-    links = "<a href=\"terms\">《用户协议》</a>和<a href=\"privacy\">《隐私政策》</a>"
+    links = "<a href=\"tos\">《用户协议》</a>和<a href=\"privacy\">《隐私政策》</a>"
     first = f"亲爱的家长，欢迎！\n我们非常重视您和孩子的个人信息。请您仔细阅读{links}。点击“同意”，即表示您已阅读并同意。"
     second = f"如果您不同意{links}，我们不会收集任何数据，孩子仍然可以继续玩。您也可以再考虑一下。"
     name = "QXPrivacyPolicyPopupUI"
@@ -216,7 +216,7 @@ def page(shape, title, module, *children, close="QXMyCenterUIButton"):
 def hub(shape):
     wide = shape == WIDE
     name = f"QXMyCenterUI_{shape}"
-    cell = [540, 132] if wide else [620, 132]
+    cell = [444, 132] if wide else [620, 132]  # two fit a screen of 4:3
     grid = {"kind": "Grid", "cell": cell, "spacing": [28, 24], "columns": 2 if wide else 1, "top": 34, "bottom": 34, "fitSelf": True}
     write_template(name, node(name, None,
         node("Hub", None,
@@ -255,16 +255,19 @@ LINKS = (("Maker", "TileMaker", "Who we are"), ("Review", "TileReview", "Write a
 def about(shape):
     wide = shape == WIDE
     name = f"AboutUsOverlay_{shape}"
-    cell = [390, 112] if wide else [310, 112]
-    links = node("Links", at(800, 420, -40, -46, (1, 0.5)) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
+    cell = [288, 112] if wide else [310, 112]
+    links = node("Links", at(600, 420, 160, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
-    app = node("App", at(330, 420, 40, -46, (0, 0.5)) if wide else at(330, 360, 0, -150, (0.5, 1)),
+    app = node("App", at(300, 420, -306, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
+    # Its text names sizes for a larger page than this one.
+    size, scale = ((780, 480), 0.42) if wide else ((580, 880), 0.5)
+    content = text("Content", at(size[0] / scale, size[1] / scale, 0, -36), "", 52, INK, bold=False) | {"scale": [scale, scale]}
     info = node("Info", fill(), node("Veil", fill(), Image={"color": "#3d2b4fc0"}, Button={"tints": False}),
                 node("Window", at(860 if wide else 640, 600 if wide else 1000), node("Face", fill(), Image={"color": "white", "cornerRadius": 40}),
                      picture("Paw", at(54, 54, -34, -30, (1, 1)), "ui/SignPaw", color="stone"),
                      text("Title", edge(60, 1, 90, -22), "", 38),
-                     text("Content", fill(40, 30, 40, 90), "", 26, INK, bold=False, shrinkToFit=True)), off=True,
+                     content), off=True,
                 AboutUsVersionInfoPopup={"title": "Window/Title", "content": "Window/Content", "paw": "Window/Paw", "backendDataReceivedColor": "leaf"})
     below = {n: f"Links/{n}" for n, *_ in LINKS}
     write_template(name, node(name, None, *page(shape, "About", HUB, app, links), info, Canvas=canvas(shape, 91),
@@ -279,11 +282,11 @@ def news():
                   node("CloseBubble", at(44, 44, -8, 0, (1, 0.5)), picture("Sign", fill(10, 10, 10, 10), "ui/SignClose", color="slate"), Image={"color": "#ffffff00"}, Button={}),
                   Image={"color": "white", "cornerRadius": 30}, off=True)
     write_template(name, node(name, None,
-        node("News", at(104, 104, -190, -66, (1, 1), (0.5, 0.5)),
+        node("News", at(104, 104, -202, -66, (1, 1), (0.5, 0.5)),
              node("Open", fill(), node("Icon", fill(10, 10, 10, 10), Image={"keepAspect": True, "catchesTouches": False}), Image={"color": "white", "cornerRadius": 30}, Button={}),
              node("Sticker", at(74, 48, 18, 18, (0, 0)), node("Icon", fill(), Image={"keepAspect": True, "catchesTouches": False}), text("Words", fill(6, 2, 6, 2), "", 18, "white", shrinkToFit=True), off=True),
              bubble, NewsPageAnimationManager={}),
-        Canvas={"order": 89, "match": 1},
+        Canvas={"order": 89, "match": 0.5},
         NewsPageUI={"newsPageButton": "News/Open", "speechBubbleCloseButton": "News/Bubble/CloseBubble", "newsPageButtonIconRawImage": "News/Open/Icon",
                     "promptIconRawImage": "News/Sticker/Icon", "sticker": "News/Sticker", "speechBubble": "News/Bubble", "promptText": "News/Sticker/Words", "speechBubbleText": "News/Bubble/Words"}),
         SOURCE)
@@ -333,8 +336,8 @@ COUNTING = "QXAnalyticsLanguageTextSnippet"
 
 def data_privacy():
     name = "QXAnalyticsPrivacyOverlay"
-    words = "We count how the game is used, to make it better. <a href=\"privacy\">Our privacy policy</a> says what that means. You can stop it for this device."
-    thanks = "Done: nothing is counted on this device any more. <a href=\"privacy\">Our privacy policy</a> tells the rest."
+    words = "We count how the game is used, to make it better. <a href=privacy>Our privacy policy</a> says what that means. You can stop it for this device."
+    thanks = "Done: nothing is counted on this device any more. <a href=privacy>Our privacy policy</a> tells the rest."
     dots = node("Ring", at(120, 120), *[node(f"Dot{i}", at(20, 20, x, y), Image={"color": f"#2fae9f{shine}", "cornerRadius": 10, "catchesTouches": False})
                 for i, (x, y, shine) in enumerate(((0, 46, "ff"), (33, 33, "e0"), (46, 0, "c0"), (33, -33, "a0"), (0, -46, "80"), (-33, -33, "60"), (-46, 0, "48"), (-33, 33, "30")))],
                 QXAnalyticsLoadingCircle={"Color": "teal", "images": [f"Dot{i}" for i in range(8)]})
@@ -408,7 +411,7 @@ def other_apps():
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
         node("Icons", at(140, 100, -22, -40, (1, 0.5)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
-        Canvas={"order": 88, "match": 1}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
+        Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),
         node("Panel", at(900, 1000, 0, -25, (0.5, 0), (0.5, 1)),
@@ -448,20 +451,28 @@ def messaging():
 
 def test_mode():
     name = "QXBaseTestModeControls"
+    tiers = {"Production": "forest", "Preview": "ocean", "Staging": "tangerine"}
+    regions = {"None": "slate", "CN": "cherry", "US": "ocean", "GB": "plum", "DE": "marigold"}
 
-    def key(name, x, words, color="slate", y=0, inner=(), off=False):
-        return node(name, at(150, 76, x, y), text("Words", fill(8, 4, 8, 4), words, 24, "white", shrinkToFit=True), *inner, off=off,
-                    Image={"color": color, "cornerRadius": 22}, QXBaseTestModeButton={})
-    tiers = [key(t, 0, t, c, -84 * (i + 1)) for i, (t, c) in enumerate((("Production", "forest"), ("Preview", "ocean"), ("Staging", "tangerine")))]
-    regions = [key(r, 0, r, c, -84 * (i + 1)) for i, (r, c) in enumerate((("None", "slate"), ("CN", "cherry"), ("US", "ocean"), ("GB", "plum"), ("DE", "marigold")))]
-    strip = node("Strip", at(650, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
-                 key("Toggle", -240, "Test Mode", y=-46),
-                 node("Tier", at(150, 76, -80, -46), key("Own", 0, "Tier"), *tiers,
-                      QXBaseTestModeTierSelector={"selectorButton": "Own", "tierButtonConfigs": [{"tierType": t, "button": t} for t in ("Production", "Preview", "Staging")]}),
-                 node("Region", at(150, 76, 80, -46), key("Own", 0, "Forced\nRegion"), *regions,
-                      *[text(f"Flag{r}", at(60, 24, 52, -26), r, 16, "butter") | {"active": False} for r in ("None", "CN", "US", "GB", "DE")],
-                      QXBaseTestModeForcedRegionSelector={"selectorButton": "Own", "forcedRegionOptions": [{"forcedRegion": r, "button": r, "countryFlag": f"Flag{r}"} for r in ("None", "CN", "US", "GB", "DE")]}),
-                 key("Close", 240, "Close", "cherry", -46))
+    def key(name, x, words, color="slate", y=0, width=80):
+        return node(name, at(width, 76, x, y), text("Words", fill(4, 4, 4, 4), words, 20, "white", shrinkToFit=True),
+                    Image={"color": color, "cornerRadius": 20}, QXBaseTestModeButton={})
+
+    def choices(width, colors):
+        return [key(choice, 0, choice, color, -84 * (i + 1), width) for i, (choice, color) in enumerate(colors.items())]
+
+    def flag(region):
+        return node(f"Flag{region}", at(48, 20, 0, -36), text("Words", fill(), region, 14, "ink"),
+                    Image={"color": "butter", "cornerRadius": 10, "catchesTouches": False}) | {"active": False}
+
+    # Upright at a side it has to fit below the developers' console.
+    strip = node("Strip", at(396, 84, 0, 0, (0.5, 1), (0.5, 0.5)),
+                 key("Toggle", -157, "Test Mode", y=-46),
+                 node("Tier", at(120, 76, -51, -46), key("Own", 0, "Tier", width=120), *choices(120, tiers),
+                      QXBaseTestModeTierSelector={"selectorButton": "Own", "tierButtonConfigs": [{"tierType": t, "button": t} for t in tiers]}),
+                 node("Region", at(96, 76, 63, -46), key("Own", 0, "Forced\nRegion", width=96), *choices(96, regions), *map(flag, regions),
+                      QXBaseTestModeForcedRegionSelector={"selectorButton": "Own", "forcedRegionOptions": [{"forcedRegion": r, "button": r, "countryFlag": f"Flag{r}"} for r in regions]}),
+                 key("Close", 157, "Close", "cherry", -46))
     write_template(name, node(name, None, node("Area", fill(), node("RedBar", edge(12, 1), Image={"color": "cherry", "catchesTouches": False}), strip,
         QXBaseTestModeControls={"modeToggleSettings": "QXBase/TestModeToggle", "modeToggle": "Strip/Toggle", "closeButton": "Strip/Close", "tierSelector": "Strip/Tier", "forcedRegionSelector": "Strip/Region",
                                 "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 1}), SOURCE)

@@ -77,7 +77,7 @@ void RegisterFramework() {
                 QXParentsLockChinaEasy>();
   Registry::Add<QXPrivacyPolicyPopupUIPanelAnimation, QXPrivacyPolicyPopupUIPanel, QXPrivacyPolicyPopupUIAnimation, QXPrivacyPolicyPopupUI>();
   using namespace NativeUtilities::ActionSheet;
-  Registry::Add<QXNativeActionSheetCallbackListener, QXNativeActionSheerEngineEditorOption, QXNativeActionSheetEngineEditor>();
+  Registry::Add<NativeUtilities::Popup::QXNativePopupAndroidCallback, QXNativeActionSheetCallbackListener, QXNativeActionSheerEngineEditorOption, QXNativeActionSheetEngineEditor>();
   Registry::Add<QXBaseWebViewBackgroundLoadingIndicator, QXBaseWebViewOverlay, QXBaseWebViewRect, QXBaseWebViewToolbarCustomVisual>();
   Registry::Add<QXBaseTestMode, QXBaseTestModeControls, QXBaseTestModeTierSelector, QXBaseTestModeForcedRegionSelector, QXBaseTestModeButton,
                 QXBaseTestModeButtonSettings>();

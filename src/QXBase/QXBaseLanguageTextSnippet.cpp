@@ -1,6 +1,7 @@
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 
 #include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/popups/UIClickableText.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Base {
@@ -23,7 +24,12 @@ void QXBaseLanguageTextSnippet::OnModuleLanguageLoaded(const std::string& module
 }
 
 void QXBaseLanguageTextSnippet::Localize() {
-  if (text) text->text = QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), text->text, isCustomLocalization);
+  const auto translated = [this](const std::string& key) {
+    return QXBaseLanguageManager::Instance().GetModuleLocalizedText(GetModuleKey(), key, isCustomLocalization);
+  };
+  // A text with links shows what it has made of the written one, which is the key.
+  if (auto* withLinks = Get<UIClickableText>()) withLinks->SetText(translated(withLinks->Text()));
+  else if (text) text->text = translated(text->text);
 }
 
 void QXBaseLanguageTextSnippet::OnDestroy() { QXBaseLanguageManager::Instance().OnModuleLanguageLoaded.RemoveAll(this); }

@@ -35,7 +35,10 @@ std::string Ticks() {
   return std::to_string(until1970 + std::chrono::duration_cast<Tick>(std::chrono::system_clock::now().time_since_epoch()).count());
 }
 
-std::string TestModeUrl() { return "http://" + MakerSettings::Get().testModeServer + "/test_mode.txt?no_cache="; }
+std::string TestModeUrl() {
+  const std::string& server = MakerSettings::Get().testModeServer;
+  return "http://" + server + (server.find(':') == server.npos ? ":5006" : "") + "/test_mode.txt?no_cache=";
+}
 
 }  // namespace
 

@@ -5,6 +5,7 @@
 
 #include "QXBase/Single.h"
 #include "QXBase/console/ConsoleWindow.h"
+#include "QXBase/console/LogHistory.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Template.h"
 
@@ -27,12 +28,14 @@ ConsoleWindow* Console() { return Single<Listeners>::Exists() ? TheListeners().c
 }  // namespace
 
 void QXConsole::Load() {
+  LogHistory::Listen();
   const auto original = Resources::Load<Template>("QXConsole");
   auto* copy = original ? Copy(*original) : nullptr;
   auto* console = copy ? copy->Get<ConsoleWindow>() : nullptr;
   if (!console) return Log::Error("The developers' console can't be shown");
   copy->KeepAcrossScenes();
   TheListeners().console = console;
+  if (OnStartup) OnStartup();
   console->OnVisibilityChanged.Add(&TheListeners(), &Listeners::HandleOnVisibilityChanged);
 }
 
@@ -44,6 +47,7 @@ void QXConsole::Toggle(bool isVisible) {
   console->ShowButton(isVisible && !console->IsVisible());
 }
 
+void QXConsole::ToggleSize() { if (Console()) Console()->ToggleSize(); }
 bool QXConsole::IsVisible() { return Console() && Console()->IsVisible(); }
 bool QXConsole::IsVisibleAndMaximized() { return IsVisible() && Console()->IsMaximized(); }
 

@@ -15,10 +15,14 @@ class QXConsole {
   using IQXConsoleListener = Base::IQXConsoleListener;
   static void Load();
   static void Toggle(bool isVisible);
+  static void ToggleSize();
   static bool IsVisible();              ///< its window
   static bool IsVisibleAndMaximized();
   static void RegisterListener(IQXConsoleListener* listener);  ///< once each
   static void UnregisterListener(IQXConsoleListener* listener);
+  // For more commands: called when the console comes and goes.
+  static inline void (*OnStartup)() = nullptr;
+  static inline void (*OnExit)() = nullptr;
 };
 
 }  // namespace QX::Base

@@ -11,6 +11,7 @@
 #include "QXPermissions/QXPermissionHelperAndroid.h"
 #include "QXPermissions/QXPermissionHelperEditor.h"
 #include "QXPermissions/QXPermissionHelperIOS.h"
+#include "QXPermissions/QXPermissionLogger.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Base {
@@ -41,8 +42,8 @@ bool Handler::IsAndroidChinaMarket() {
 }
 
 void Handler::RequestPermission(std::shared_ptr<QXPermissionRequestData> request) {
-  if (!permissionHelper) return;
   const std::string type = request->permissionData->permissionType;
+  if (!permissionHelper) return QXPermissionLogger::Log("Nobody can be asked for " + type + " yet.");
   const bool explains = request->showRationale == ShowRationaleType::Always ||
                         (request->showRationale == ShowRationaleType::IfRequired && ShouldShowRationale(type));
   if (!explains) return permissionHelper->RequestPermission(*request->permissionData);

@@ -8,7 +8,6 @@
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXUpdater/QXUpdater.h"
-#include "QXWeChat/QXWeChatAnalyticsHelper.h"
 #include "QXWeChat/QXWeChatConsoleCommands.h"
 #include "QXWeChat/QXWeChatLogger.h"
 #include "QXWeChat/QXWeChatProxy.h"
@@ -146,8 +145,8 @@ void QXWeChat::HandleOnPopupTapped() {
   const auto outcome = [](bool passed) {
     auto& module = Instance();
     if (!passed || !module.isInitialized) return;
+    module.popupManager->TryAnimateOutPopup();
     module.popupManager->ParentsLockSuccess();
-    QXWeChatAnalyticsHelper::SendParentsLockSuccessEvent();
     module.sdkManager->TryOneTimeSubscriptionMessage();
   };
   if (QXWeChatBuildPlatformChecker::IsHuaweiPlatform()) QXParentsLockManager::ForceShow(outcome);

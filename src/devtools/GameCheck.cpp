@@ -101,7 +101,8 @@ void CheckHomes(Mistakes& mistakes) {
     const std::string name = ItemTypeHelper::GetSceneName(place) + "Items";
     const auto items = Scenes::Exists(name) ? SceneFile::Read(Resources::Folder(), name, nullptr) : nullptr;
     if (!items) continue;
-    for (auto* look : SleepingScene(*items).FindAll<AnimalVisual>()) {
+    const SleepingScene scene(*items);
+    for (auto* look : scene.FindAll<AnimalVisual>()) {
       const auto [at, isNew] = homes.emplace(std::pair(ItemTypeHelper::GetGameName(place), look->GetAnimalType()), name);
       if (!isNew) mistakes.push_back("assets/scenes/" + name + ".json: " + NameOf(look->GetAnimalType()) + " lives in " + at->second + " already");
     }

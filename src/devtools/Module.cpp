@@ -1,8 +1,13 @@
 #include "devtools/Module.h"
 
+#include "QXBase/QXConsole.h"
+#include "devtools/CommandRegistration.h"
+#include "devtools/DeveloperComponents.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
+#include "devtools/QXBrolloDebug.h"
 #include "devtools/RandomPlay.h"
+#include "devtools/examples/Module.h"
 #include "devtools/RestartCommand.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
@@ -12,7 +17,11 @@ namespace QX::Vesk::Core {
 
 void RegisterDevTools() {
   Registry::Add<QATest, QATestUIController>();
+  Registry::Add<QXBrolloDebugConsole, FramesPerSecond, ArrangeGameobjects, DevTool, EnemyListenListEvent>();
+  RegisterExamples();
   RandomPlay::AddToScripts();
+  QXConsole::OnStartup = &CommandRegistration::RegisterCommandsOnConsoleStartup;
+  QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
   AddRestartToScripts();
   VeskGameSettings::TestersMenu = [] { return QATestUIController::Instance() != nullptr; };
   Loop::HookReset(&QATestUIController::ResetStatics);

@@ -330,7 +330,8 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     return stuck;
   });
   for (auto* thing : things) {
-    if (IsPutAway(place, *thing)) continue;  // ridden by somebody let go just now, or in a box that the last one shut
+    // Ridden by somebody let go just now, in a box that the last one shut, or left by its rider a moment ago.
+    if (IsPutAway(place, *thing) || WaitsForRider(*thing)) continue;
     const Vec3 from = thing->Position();
     const std::string found = Where(*thing);
     const float way = from.x > PlaceEdges::Place().Center().x ? -2 : 2;  // there is room towards the middle

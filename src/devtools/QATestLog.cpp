@@ -1,8 +1,6 @@
-#include <execinfo.h>
-
 #include <ctime>
-#include <thread>
 
+#include "devtools/LogFeed.h"
 #include "devtools/QATest.h"
 #include "engine/data/Files.h"
 #include "engine/drawing/Camera.h"
@@ -15,30 +13,11 @@ namespace {
 constexpr size_t LinesBeforeAnError = 7;
 constexpr const char* Rule = "----------------------------------------------";
 
-std::vector<QATest*> listening;
-std::thread::id mainThread;
-
 std::tm Now() {
   const std::time_t now = std::time(nullptr);
   std::tm local{};
   localtime_r(&now, &local);
   return local;
-}
-
-std::string CallStack() {
-  void* calls[64];
-  const int count = backtrace(calls, std::size(calls));
-  char** names = backtrace_symbols(calls, count);
-  std::string text;
-  for (int i = 0; names && i < count; ++i) text += std::string(names[i]) + "\n";
-  std::free(names);
-  return text;
-}
-
-void Hear(Log::Level level, std::string_view line) {
-  if (std::this_thread::get_id() != mainThread) return;
-  const std::string stack = level == Log::Level::Error ? CallStack() : "";
-  for (auto* test : std::vector(listening)) test->HandleLog(std::string(line), stack, level);
 }
 
 }  // namespace
@@ -50,15 +29,10 @@ void QATest::StartSession() {
   logs.clear();
 }
 
-void QATest::OnEnable() {
-  mainThread = std::this_thread::get_id();
-  if (listening.empty()) Log::AddListener(&Hear);
-  listening.push_back(this);
-}
+void QATest::OnEnable() { LogFeed::Add(this, &QATest::HandleLog); }
 
 void QATest::OnDisable() {
-  std::erase(listening, this);
-  if (listening.empty()) Log::RemoveListener(&Hear);
+  LogFeed::Remove(this, &QATest::HandleLog);
   TakeScreenshots();
   if (logs.empty()) return;
   std::string text;

@@ -131,6 +131,23 @@ gboolean Refuse(WebKitWebView*, WebKitPermissionRequest* request, gpointer) {
   webkit_permission_request_deny(request);
   return TRUE;
 }
+// Windows of the system's own would come up beside the game, and the page would wait for them.
+gboolean OnDialog(WebKitWebView*, WebKitScriptDialog* dialog, gpointer) {
+  const auto kind = webkit_script_dialog_get_dialog_type(dialog);
+  if (kind == WEBKIT_SCRIPT_DIALOG_CONFIRM || kind == WEBKIT_SCRIPT_DIALOG_BEFORE_UNLOAD_CONFIRM)
+    webkit_script_dialog_confirm_set_confirmed(dialog, kind == WEBKIT_SCRIPT_DIALOG_BEFORE_UNLOAD_CONFIRM);
+  return TRUE;
+}
+gboolean OnPrint(WebKitWebView*, WebKitPrintOperation*, gpointer) { return TRUE; }
+gboolean OnFileChooser(WebKitWebView*, WebKitFileChooserRequest* request, gpointer) {
+  webkit_file_chooser_request_cancel(request);
+  return TRUE;
+}
+gboolean OnLogin(WebKitWebView*, WebKitAuthenticationRequest* request, gpointer) {
+  webkit_authentication_request_cancel(request);
+  return TRUE;
+}
+void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) { webkit_download_cancel(download); }
 gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
 void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) { Say({"failed", "-1", Text(webkit_web_view_get_uri(view))}); }
 
@@ -257,6 +274,7 @@ int main(int count, char** arguments) {
   }
   auto* data = webkit_website_data_manager_new("base-data-directory", arguments[2], "base-cache-directory", arguments[2], nullptr);
   auto* context = webkit_web_context_new_with_website_data_manager(data);
+  g_signal_connect(context, "download-started", G_CALLBACK(&OnDownload), nullptr);
   view = WEBKIT_WEB_VIEW(webkit_web_view_new_with_context(context));
   auto* settings = webkit_web_view_get_settings(view);
   webkit_settings_set_javascript_can_open_windows_automatically(settings, FALSE);
@@ -269,6 +287,10 @@ int main(int count, char** arguments) {
   g_signal_connect(view, "load-failed", G_CALLBACK(&OnLoadFailed), nullptr);
   g_signal_connect(view, "decide-policy", G_CALLBACK(&OnDecidePolicy), nullptr);
   g_signal_connect(view, "permission-request", G_CALLBACK(&Refuse), nullptr);
+  g_signal_connect(view, "script-dialog", G_CALLBACK(&OnDialog), nullptr);
+  g_signal_connect(view, "print", G_CALLBACK(&OnPrint), nullptr);
+  g_signal_connect(view, "run-file-chooser", G_CALLBACK(&OnFileChooser), nullptr);
+  g_signal_connect(view, "authenticate", G_CALLBACK(&OnLogin), nullptr);
   g_signal_connect(view, "context-menu", G_CALLBACK(&OnContextMenu), nullptr);
   g_signal_connect(view, "web-process-terminated", G_CALLBACK(&OnProcessEnded), nullptr);
   gtk_widget_show_all(window);

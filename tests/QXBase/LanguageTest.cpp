@@ -1,10 +1,14 @@
 #include <gtest/gtest.h>
 
+#include <map>
+#include <regex>
 #include <set>
 
 #include "../engine/objects/AssetsFolder.h"
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
+#include "QXBase/popups/UIClickableText.h"
+#include "QXBase/ui/Screens.h"
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
@@ -105,6 +109,19 @@ TEST_F(LanguageTest, EnglishHelpsOut) {
   EXPECT_EQ(manager.GetModuleLocalizedText("OnlyCustom", "greeting", true), "greeting");
 }
 
+TEST_F(LanguageTest, LinksAreTranslated) {
+  Write("Tale/Language/German.po", Entry("<a href=den>The fox</a> sleeps", "Es schläft <a href=den>der Fuchs</a>"));
+  auto& manager = Speak("de");
+  auto* text = stage.Add("Label")->Add<UIClickableText>();
+  text->SetText("<a href=den>The fox</a> sleeps");
+  text->Owner().Add<Snippet>();
+  manager.LoadModuleLanguage("Tale");
+  stage.Run(0.5f);
+  EXPECT_EQ(text->Text(), "Es schläft <a href=den>der Fuchs</a>");
+  ASSERT_EQ(text->Links().size(), 1u);
+  EXPECT_EQ(text->Links()[0].name, "den");
+}
+
 TEST_F(LanguageTest, ReadsCatalogues) {
   QXLogger::Enable("Test");
   Reader::Table table;
@@ -127,23 +144,57 @@ TEST_F(LanguageTest, ReadsCatalogues) {
   EXPECT_EQ(stage.TakeLog().size(), 6u);
 }
 
+Reader::Table Catalogue(const std::string& module, Language language) {
+  Reader::Table table;
+  const std::string file = Resources::ProjectFolder() + "texts/" + Reader::GetLanguageFilePath(module, language, false, false);
+  Reader::ParseLanguageText(Files::Read(file).value_or(""), table);
+  return table;
+}
+
+/// What a translation must keep: the names of links, and gaps that the game fills.
+std::multiset<std::string> Marks(const std::string& text) {
+  static const std::regex mark("<[^>]*>|\\[\\w+\\]");
+  return {std::sregex_token_iterator(text.begin(), text.end(), mark), {}};
+}
+
 /// Translators' programs like to break long texts into several lines, which the game doesn't read.
 TEST(LanguageFilesTest, EveryLanguageSaysEverything) {
   Stage stage;
-  const std::string texts = Resources::ProjectFolder() + "texts/";
-  for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut"}) {
-    const auto keys = [&](Language language) {
-      Reader::Table table;
-      Reader::ParseLanguageText(Files::Read(texts + Reader::GetLanguageFilePath(module, language, false, false)).value_or(""), table);
-      std::set<std::string> found;
-      for (auto& [key, value] : table) found.insert(key);
-      return found;
-    };
-    const auto wanted = keys(Language::English);
-    EXPECT_FALSE(wanted.empty()) << module;
-    for (auto& language : EnumOf(Language{}).members) EXPECT_EQ(keys(Language(language.value)), wanted) << module << " " << language.name;
+  for (const std::string module : {"QXBase", "Vesk", "QuitGameConfirm", "PopOut", "QXMyCenter", "QXGameSettings", "QXAnalytics", "QXCrosspromotion3",
+                                   "QXPermissions"}) {
+    const auto english = Catalogue(module, Language::English);
+    EXPECT_FALSE(english.empty()) << module;
+    for (auto& language : EnumOf(Language{}).members) {
+      const auto table = Catalogue(module, Language(language.value));
+      EXPECT_EQ(table.size(), english.size()) << module << " " << language.name;
+      for (auto& [key, text] : english) {
+        const auto found = table.find(key);
+        if (found == table.end()) ADD_FAILURE() << module << " " << language.name << " lacks " << key;
+        else EXPECT_EQ(Marks(found->second), Marks(text)) << module << " " << language.name;
+      }
+    }
   }
   EXPECT_TRUE(stage.TakeLog().empty());
+}
+
+TEST(LanguageFilesTest, EveryScreensWordsAreInACatalogue) {
+  QX::Vesk::RegisterGame();
+  Stage stage;
+  const std::string folder = Resources::ProjectFolder() + "templates/";
+  std::map<std::string, Reader::Table> catalogues;
+  for (auto& file : Files::List(folder, ".json")) {
+    if (Files::Read(folder + file).value_or("").find("LanguageTextSnippet") == std::string::npos) continue;
+    auto* screen = MakeScreen(file.substr(0, file.size() - 5));
+    ASSERT_TRUE(screen) << file;
+    for (auto* snippet : screen->GetAllBelow<QXBaseLanguageTextSnippet>(Inactive::Include)) {
+      const auto* withLinks = snippet->Get<UIClickableText>();
+      const std::string module = snippet->GetModuleKey(), key = withLinks && !withLinks->Text().empty() ? withLinks->Text() : snippet->Get<Label>()->text;
+      if (!catalogues.contains(module)) catalogues[module] = Catalogue(module, Language::English);
+      EXPECT_TRUE(catalogues[module].contains(key)) << file << ": " << key;
+    }
+    screen->SetActive(false);  // only its words are wanted
+  }
+  EXPECT_GE(catalogues.size(), 4u);
 }
 
 }  // namespace

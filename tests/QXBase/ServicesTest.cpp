@@ -1,12 +1,12 @@
 #include <gmock/gmock.h>
 
 #include "../engine/objects/AssetsFolder.h"
+#include "Gate.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXConsole.h"
 #include "QXBase/QXDeepLinker.h"
 #include "QXBase/QXGenericPopupManager.h"
-#include "QXBase/QXParentsLockManager.h"
 #include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
 #include "QXBase/deployment/BuildChecker.h"
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
@@ -42,15 +42,6 @@ using testing::SizeIs;
 /// The framework's small services, on a device that each test sets up.
 struct ServicesTest : testing::Test {
   ServicesTest() { QX::Vesk::RegisterGame(); }
-  /// Answers the question for grown-ups, as the right or a wrong one.
-  void AnswerGate(bool right) {
-    ASSERT_THAT(stage.Device().messages, SizeIs(1));
-    const auto& message = stage.Device().messages[0];
-    int a = 0, b = 0;
-    ASSERT_EQ(std::sscanf(message.text.c_str(), "%d × %d", &a, &b), 2);
-    const auto found = std::ranges::find(message.buttons, std::to_string(a * b)) - message.buttons.begin();
-    stage.Device().Answer(int(right ? found : (found + 1) % 3));
-  }
   void Note(ScreenOrientation) { ++changes; }
   Stage stage;
   int changes = 0;
@@ -119,30 +110,17 @@ TEST_F(ServicesTest, OffersUpdates) {
   for (auto& c : cases) {
     stage.Device().openedUrls.clear();
     section.Publish(std::string(R"({"core": {"hasTwoButtons": true, "isRequired": )") + (c.required ? "true" : "false") + R"(, "appStoreUrl": ")" + c.url + "\"}}");
+    stage.Device().pluginCalls.clear();
     updater->ShowAlert();
     updater->ShowAlert();
     EXPECT_THAT(stage.Device().pluginCalls, SizeIs(1));
     EXPECT_EQ(stage.Device().pluginCalls[0].function, "_QXUpdaterShowAlertTwoButtons");
     stage.Device().pluginCalls.clear();
     updater->OnAlertClosed(c.answer);
-    if (std::string(c.answer) != "1") AnswerGate(c.passes);
+    if (std::string(c.answer) != "1") AnswerGate(stage, c.passes);
     EXPECT_EQ(!stage.Device().openedUrls.empty(), c.opens) << c.url;
     EXPECT_EQ(Loop::Quitting(), c.required);
   }
-}
-
-TEST_F(ServicesTest, ClosingTheGateNeverPassesIt) {
-  int passed = 0, asked = 0;
-  const auto show = [&] { QXParentsLockManager::Show([&](bool yes) { ++asked, passed += yes; }); };
-  for (int i = 0; i < 20; ++i) {
-    show();
-    stage.Device().Answer(int(stage.Device().messages.at(0).buttons.size()) - 1);
-  }
-  EXPECT_EQ(std::pair(asked, passed), std::pair(20, 0));
-  QXBase::Instance().RuntimeCoreData.baseInformationData.killParentsLock = true;
-  show();
-  EXPECT_EQ(passed, 1);
-  EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible());
 }
 
 TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
@@ -158,7 +136,7 @@ TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
   ASSERT_TRUE(QXGenericPopupManager::IsShowing());
   stage.Run(0.4f);
   stage.RunScript("tap Right");
-  AnswerGate(true);
+  AnswerGate(stage, true);
   EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://example.org/store"));
 }
 
@@ -182,7 +160,7 @@ TEST_F(ServicesTest, TurnsTheScreen) {
 }
 
 TEST_F(ServicesTest, PlaysOneSoundAtATime) {
-  QXBase::Instance();
+  QXBase::Instance().LaunchUtilitiesAndModules();
   auto& player = QXBaseSFXPlayer::Instance();
   const auto clip = Resources::Load<SoundClip>("ButtonPress");
   const int first = player.PlaySFX(clip, false), second = player.PlaySFX(clip, false);

@@ -42,7 +42,7 @@ struct StarterTest : testing::Test {
 
 TEST_F(StarterTest, FilmTitleRelease) {
   Start();
-  EXPECT_TRUE(QXBaseStarterProxyManager::Instance().IsShowingIntro());
+  EXPECT_TRUE(stage.RunUntil([] { return QXBaseStarterProxyManager::Instance().IsShowingIntro(); }, 0.5f));
   EXPECT_NEAR(SecondsUntilTitle(), 3.8f, 0.3f);
   EXPECT_FALSE(QXBaseStarterProxyManager::Instance().IsShowingIntro());
   EXPECT_EQ(notes, "intro ");

@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Sheets to look at: overview.py people|pets|things|food|wraps|effects|furniture|rooms|outside|home FILE.png   (needs rsvg-convert)"""
+"""Sheets to look at: overview.py people|pets|things|food|wraps|effects|furniture|rooms|outside FILE.png   (needs rsvg-convert)"""
 import sys
 
 import figure.people
@@ -100,56 +100,6 @@ def pictures(group, file, width=2100):
     sheet.save(file)
 
 
-def home_scene(file):
-    """Two rooms as the game's camera sees them, at 1280 x 720."""
-    p = {name: drawing for name, drawing in [*home.pictures.pictures(), *food.pictures.pictures()]}
-    sheet = Sheet(2000, 1125)
-
-    def put(name, x, y, **more):
-        sheet.put(p[name], x, y, **more)
-
-    for i in range(5):
-        put("rooms/" + ("WallFerns" if i < 3 else "WallStars"), 200 + i * 400, 470)
-        put("rooms/FloorOak", 200 + i * 400, 570)
-        put("rooms/" + ("WallKitchen" if i < 2 else "WallBlossom" if i < 4 else "WallBath"), 200 + i * 400, 1030)
-        put("rooms/" + ("FloorKitchen" if i < 2 else "FloorWalnut" if i < 4 else "FloorBath"), 200 + i * 400, 1130)
-        put("rooms/Ceiling", 200 + i * 400, 598)
-    put("rooms/WindowTeal", 560, 290)
-    put("furniture/PictureSea", 330, 200)
-    put("furniture/Bookcase", 110, 490)
-    put("things/BookStar", 60, 400), put("things/BookHeart", 112, 400), put("things/Teddy", 150, 488, scale=0.8),
-    put("things/Train", 110, 310)
-    put("furniture/SofaCoral", 560, 505)
-    put_person(sheet, CAST["Human06"], 474, 505 - 92 + 60, "Happy", legs=(38, 38))
-    put_person(sheet, CAST["HumanChild01"], 640, 505 - 92 + 42, "Happy", (30, 60), (38, 38))
-    put("furniture/FloorLampOn", 850, 500), put("furniture/LampGlow", 850, 230)
-    put("furniture/RugRound", 560, 566)
-    put_person(sheet, CAST["Cat"], 960, 530, "Happy", (14, 100))
-    put("things/BalloonRed", 1036, 395)
-    put("furniture/BedOak", 1450, 500)
-    put_person(sheet, CAST["HumanChild02"], 1450 - 116 + 135, 500 - 112, "Sleeping", turn=-90)
-    put("furniture/BlanketStars", 1450, 500)
-    put("furniture/BedsideTable", 1740, 500), put("furniture/TableLampOn", 1730, 384),
-    put("things/AlarmClock", 1778, 384, scale=0.8)
-    put("rooms/WindowNight", 1450, 262), put("furniture/ToyBox", 1900, 520), put("things/Robot", 1880, 450),
-    put("things/Ball", 1930, 450), put("furniture/ToyBoxFront", 1900, 520)
-    for name, x in (("Fridge", 110), ("Stove", 290), ("Sink", 480), ("Counter", 690)):
-        put("furniture/" + name, x, 1045)
-    put("furniture/Hood", 290, 770), put("furniture/WallCupboard", 480, 790), put("things/CookingPot", 330, 878),
-    put("food/Cake", 700, 878), put("things/CupBlue", 640, 878)
-    put_person(sheet, CAST["Bear"], 390, 1090, "Eating", (20, 30))
-    put("furniture/TableWhite", 1080, 1090), put("things/PlateBlue", 1040, 944), put("food/Pizza", 1040, 936),
-    put("things/Vase", 1160, 944), put("things/Tulip", 1160, 892)
-    put_person(sheet, CAST["Human04"], 900, 1095, arms=(14, 60))
-    put("rooms/InnerDoor", 1350, 1030), put("furniture/Clock", 1180, 720)
-    put("furniture/Bathtub", 1800, 1080)
-    put_person(sheet, CAST["Pig"], 1760, 1080, "Happy", (100, 60))
-    put("furniture/BathFoam", 1800, 1080), put("furniture/BathtubFront", 1800, 1080),
-    put("things/RubberDuck", 1910, 972)
-    put("furniture/BathMirror", 1640, 790)
-    sheet.save(file, 0.64)
-
-
 if __name__ == "__main__":
     what, target = sys.argv[1:3]
-    {"people": people, "pets": all_pets, "home": home_scene}.get(what, lambda file: pictures(what, file))(target)
+    {"people": people, "pets": all_pets}.get(what, lambda file: pictures(what, file))(target)

@@ -29,8 +29,10 @@ void Manager::Initialize() {
                              " Debugging Enabled: " + AnalyticsValue(service.debugMode).Text());
 }
 
+Manager::~EngineAnalyticsManager() { if (isInitialized) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this); }
+
 void Manager::Silence() {
-  isInitialized = false;
+  if (std::exchange(isInitialized, false)) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
   service.DisableAll();
 }
 

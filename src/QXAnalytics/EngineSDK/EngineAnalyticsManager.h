@@ -19,6 +19,7 @@ class EngineAnalyticsOptOutHelper : public Component {
 class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
  public:
   static constexpr const char* ClassName = "EngineAnalyticsManager";
+  ~EngineAnalyticsManager() override;
   void Initialize();
   void LogEvent(const std::string& eventName) override;
   void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;
@@ -29,7 +30,6 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   void Silence();  ///< for the rest of the run
 
  private:
-  void Send(const std::string& eventName, const AnalyticsParameters& parameters);
   void HandleOnTestModeToggled(bool isEnabled) { service.debugMode = isEnabled; }
   void OnPrivacyURLReceived(const std::string& url);
   void OnFailedToGetPrivacyURL(const std::string& reason);

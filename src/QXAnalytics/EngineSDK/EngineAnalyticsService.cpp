@@ -1,6 +1,7 @@
 #include "QXAnalytics/EngineSDK/EngineAnalyticsService.h"
 
 #include "QXAnalytics/QXAnalyticsLogger.h"
+#include "QXBase/data/SectionText.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "QXBase/web/UrlText.h"
 #include "engine/data/Json.h"
@@ -46,9 +47,9 @@ AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsPar
   if (parameters.size() > MostParameters) return AnalyticsResult::TooManyItems;
   const std::string& address = MakerSettings::Get().engineAnalyticsUrl;
   if (address.empty()) return AnalyticsResult::NotInitialized;
-  Json event = Json::Object(), told = Json::Object();
+  Json told = Json::Object();
   for (auto& [key, value] : parameters) told.Set(key, Plain(value));
-  event.Set("appid", MakerSettings::Get().engineProjectId).Set("event", name).Set("parameters", told).Set("debug", debugMode);
+  Json event = ObjectOf({{"appid", MakerSettings::Get().engineProjectId}, {"event", name}, {"parameters", told}, {"debug", debugMode}});
   if (!limitUserTracking) event.Set("userid", Platform::Current().DeviceId());
   QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
   return AnalyticsResult::Ok;

@@ -41,10 +41,15 @@ void FirebaseAnalyticsManager::LogEvent(const std::string& eventName, const Anal
   if (firebasePlatform) firebasePlatform->LogEvent(eventName, json);
 }
 
+void FirebaseAnalyticsManager::Silence() {
+  isInitialized = false;
+  if (firebasePlatform) firebasePlatform->SetAnalyticsCollectionEnabled(false);
+  firebasePlatform.reset();
+}
+
 void FirebaseAnalyticsManager::OptOut() {
-  if (std::exchange(isInitialized, false)) {
-    if (firebasePlatform) firebasePlatform->SetAnalyticsCollectionEnabled(false);
-    firebasePlatform.reset();
+  if (isInitialized) {
+    Silence();
     isOptedOut = true;
     Preferences::Set(QXAnalyticsPlayerPrefs::FirebaseOptOutKey, 1);
     Preferences::Flush();

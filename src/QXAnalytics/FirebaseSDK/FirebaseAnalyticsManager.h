@@ -32,7 +32,7 @@ class FirebaseAnalyticsManager : public IOptOutable {
   bool IsOptedOut() const override { return isOptedOut; }
   void OptOut() override;  ///< never fails
   std::string ServiceClassName() const override { return ClassName; }
-  void Silence() { isInitialized = false; }
+  void Silence();
   void UsePlatform(std::unique_ptr<IFirebasePlatform> platform) { firebasePlatform = std::move(platform); }  ///< for tests
 
  private:

@@ -16,7 +16,7 @@ namespace QX::Analytics {
 using Manager = MixpanelAnalyticsManager;
 
 Manager::MixpanelAnalyticsManager() = default;
-Manager::~MixpanelAnalyticsManager() = default;
+Manager::~MixpanelAnalyticsManager() { if (isInitialized) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this); }
 
 void Manager::Initialize() {
   isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::MixpanelOptOutKey) == 1;
@@ -104,6 +104,11 @@ Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {
   return converted;
 }
 
+void Manager::Silence() {
+  if (std::exchange(isInitialized, false)) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
+  if (client) DestroyNow(&client->Owner());  // with all that waited to be sent
+}
+
 void Manager::OptOut() {
   if (isOptedOut) return;
   if (optOutHandler) return optOutHandler->OptOut([this](bool accepted) { HandleOnErased(accepted); });
@@ -119,8 +124,7 @@ void Manager::HandleOnErased(bool accepted) {
   if (!accepted) return OnOptOutFailed(this);
   QXAnalyticsLogger::Log(ClassName, "Opt out success");
   Client().OptOutTracking();
-  Destroy(&Client().Owner());
-  isInitialized = false;
+  Silence();
   isOptedOut = true;
   Preferences::Set(QXAnalyticsPlayerPrefs::MixpanelOptOutKey, 1);
   Preferences::Flush();

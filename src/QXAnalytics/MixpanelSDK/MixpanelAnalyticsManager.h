@@ -28,7 +28,7 @@ class MixpanelAnalyticsManager : public IOptOutable {
   bool IsOptedOut() const override { return isOptedOut; }
   void OptOut() override;
   std::string ServiceClassName() const override { return ClassName; }
-  void Silence() { isInitialized = false; }
+  void Silence();
 
   static Json ConvertObjectToValue(const AnalyticsValue& value);
   static Json ConvertDictionaryToValue(const AnalyticsParameters& parameters);

@@ -2,8 +2,10 @@
 
 #include <ctime>
 
+#include "QXBase/data/SectionText.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "QXBase/web/QXWebRequest.h"
+#include "QXBase/web/UrlText.h"
 #include "engine/data/Preferences.h"
 #include "engine/objects/SceneObject.h"
 #include "engine/platform/Platform.h"
@@ -22,12 +24,14 @@ std::string MixpanelClient::DistinctId() { return Platform::Current().DeviceId()
 void MixpanelClient::Track(const std::string& eventName, Json properties) {
   if (Preferences::GetInt(TrackingKey, 1) != 1) return;
   for (auto& [name, value] : superProperties.Members()) if (!properties.Has(name)) properties.Set(name, value);
-  properties.Set("token", Token()).Set("distinct_id", DistinctId()).Set("time", static_cast<long long>(std::time(nullptr)));
+  properties.Set("token", Token());
+  properties.Set("distinct_id", DistinctId());
+  properties.Set("time", static_cast<long long>(std::time(nullptr)));
   if (const auto timer = timers.find(eventName); timer != timers.end()) {
     properties.Set("$duration", Time::Real() - timer->second);
     timers.erase(timer);
   }
-  waiting.Add(Json::Object().Set("event", eventName).Set("properties", std::move(properties)));
+  waiting.Add(ObjectOf({{"event", eventName}, {"properties", std::move(properties)}}));
   if (waiting.Count() >= MostWaiting) Flush();
 }
 
@@ -42,7 +46,7 @@ void MixpanelClient::Flush() {
   sinceFlush = 0;
   if (waiting.Count() == 0) return;
   const std::string& address = MakerSettings::Get().mixpanelUrl;
-  if (!address.empty()) QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
+  if (MayCarryTokens(address)) QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
   waiting = Json::List();
 }
 

@@ -2,19 +2,12 @@
 
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXBase/backend/QXBaseUIS.h"
+#include "QXBase/data/SectionText.h"
+#include "QXBase/web/UrlText.h"
 #include "engine/data/Json.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
-namespace {
-
-std::string Body(std::initializer_list<std::pair<const char*, std::string>> members) {
-  Json body = Json::Object();
-  for (auto& [name, value] : members) body.Set(name, value);
-  return body.Write(-1);
-}
-
-}  // namespace
 
 void OptOutHandler::OptOut(Callback callback) {
   auto configuration = GetPostRequestConfig();
@@ -35,11 +28,15 @@ bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
   return response.ResponseCode / 100 == 2 && code.IsNumber() && code.Number() == 0;
 }
 
-std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path, const std::string& body) const {
+std::optional<QXWebRequest::Configuration> OptOutHandler::Post(const char* path, const Json& body) const {
   const std::string base = QXBaseUIS::GetRegionBasedUrl().value_or("");
   if (base.empty()) return std::nullopt;  // why is in the log already
+  if (!MayCarryTokens(base)) {
+    QXAnalyticsLogger::LogError(className, "Not sent: the service's address isn't a safe one.");
+    return std::nullopt;
+  }
   QXAnalyticsLogger::Log(className, "Sending the opt out request.");
-  return QXWebRequest::PostRequestConfiguration(base + path, {}, body, "application/json");
+  return QXWebRequest::PostRequestConfiguration(base + path, {}, body.Write(-1), "application/json");
 }
 
 std::optional<QXWebRequest::Configuration> AppsFlyerOptOutHandler::GetPostRequestConfig() const {
@@ -48,7 +45,7 @@ std::optional<QXWebRequest::Configuration> AppsFlyerOptOutHandler::GetPostReques
     return std::nullopt;
   }
   const bool isAndroid = Platform::Current().System() == OperatingSystem::Android;
-  return Post(OptOutURL, Body({{"identityValue", appsFlyerId}, {"propertyId", (isAndroid ? "" : "id") + appID}, {"apiToken", apiToken}}));
+  return Post(OptOutURL, ObjectOf({{"identityValue", appsFlyerId}, {"propertyId", (isAndroid ? "" : "id") + appID}, {"apiToken", apiToken}}));
 }
 
 std::optional<QXWebRequest::Configuration> MixpanelOptOutHandler::GetPostRequestConfig() const {
@@ -56,7 +53,7 @@ std::optional<QXWebRequest::Configuration> MixpanelOptOutHandler::GetPostRequest
     QXAnalyticsLogger::Log(ClassName, "Mixpanel's _projectToken or _distinctID is empty.");
     return std::nullopt;
   }
-  return Post(OptOutURL, Body({{"distinctId", distinctID}, {"projectToken", projectToken}}));
+  return Post(OptOutURL, ObjectOf({{"distinctId", distinctID}, {"projectToken", projectToken}}));
 }
 
 }  // namespace QX::Analytics

@@ -5,6 +5,7 @@
 
 #include "QXBase/web/WebQuestion.h"
 #include "common/Prelude.h"
+#include "engine/data/Json.h"
 
 namespace QX::Analytics {
 
@@ -19,7 +20,7 @@ class OptOutHandler {
  protected:
   /// Nothing when something that has to be sent is missing.
   virtual std::optional<QXWebRequest::Configuration> GetPostRequestConfig() const = 0;
-  std::optional<QXWebRequest::Configuration> Post(const char* path, const std::string& body) const;
+  std::optional<QXWebRequest::Configuration> Post(const char* path, const Json& body) const;
   const std::string className;
 
  private:

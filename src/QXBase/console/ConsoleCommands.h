@@ -16,6 +16,7 @@ struct ConsoleCommand {
 class ConsoleCommands {
  public:
   static void Add(ConsoleCommand command);  ///< takes the place of one with the same name
+  static void Remove(const std::string& name);
   static const std::vector<ConsoleCommand>& All();
 };
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "QXBase/QXConsole.h"
 #include "QXBase/console/ConsoleCommands.h"
 #include "QXBase/console/LogHistory.h"
 #include "engine/objects/Template.h"
@@ -13,20 +14,23 @@ namespace {
 
 constexpr int ShownLines = 80;
 
-/// The framework colours its tags with names that the text doesn't know.
 std::string Coloured(const LogHistory::Line& line) {
-  std::string text = line.text.substr(0, 600);
-  for (auto [name, colour] : {std::pair{"orange", "marigold"}, {"magenta", "rose"}, {"green", "leaf"}, {"cyan", "sky"}, {"red", "coral"},
-                              {"yellow", "butter"}}) {
-    const std::string tag = "<color=" + std::string(name) + ">";
-    const std::string shown = "<color=" + Look::Of(colour).ToText() + ">";
-    for (size_t at = text.find(tag); at != text.npos; at = text.find(tag, at + shown.size())) text.replace(at, tag.size(), shown);
-  }
+  const std::string text = ConsoleWindow::WithKnownColours(line.text.substr(0, 600));
   const char* colour = line.level == Log::Level::Error ? "coral" : line.level == Log::Level::Warning ? "butter" : nullptr;
   return colour ? "<color=" + Look::Of(colour).ToText() + ">" + text + "</color>" : text;
 }
 
 }  // namespace
+
+std::string ConsoleWindow::WithKnownColours(std::string text) {
+  for (auto [name, colour] : {std::pair{"orange", "marigold"}, {"magenta", "rose"}, {"green", "leaf"}, {"cyan", "sky"}, {"red", "coral"},
+                              {"yellow", "butter"}, {"lightblue", "sky"}, {"lime", "mint"}, {"brown", "sand"}, {"cobalt", "lilac"}}) {
+    const std::string tag = "<color=" + std::string(name) + ">";
+    const std::string shown = "<color=" + Look::Of(colour).ToText() + ">";
+    for (size_t at = text.find(tag); at != text.npos; at = text.find(tag, at + shown.size())) text.replace(at, tag.size(), shown);
+  }
+  return text;
+}
 
 void ConsoleWindow::Describe(Description& d) {
   Component::Describe(d);
@@ -54,7 +58,9 @@ bool ConsoleWindow::OnBack() {
   return true;
 }
 
-void ConsoleWindow::Place() { window->anchorMax = {1, isMaximized ? 1 : 0.62f}; }
+void ConsoleWindow::OnDestroy() { if (QXConsole::OnExit) QXConsole::OnExit(); }
+
+void ConsoleWindow::Place() { window->anchorMin = {0, isMaximized ? 0 : 1 - UsualHeight}; }
 
 void ConsoleWindow::ToggleSize() {
   isMaximized = !isMaximized;

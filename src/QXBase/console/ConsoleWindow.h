@@ -9,6 +9,7 @@ namespace QX::Base {
 class ConsoleWindow : public Component, public BackKey::Handler {
   DESCRIBED(ConsoleWindow, Component, "QX.Base.ConsoleWindow")
  public:
+  static constexpr float UsualHeight = 1 / 2.3f;  ///< of the screen, from the top; the testers' strip keeps clear of it
   Ref<SceneObject> openButton, linesView, commandsView;
   Ref<UIRect> window;
   Ref<Label> lines;
@@ -16,6 +17,8 @@ class ConsoleWindow : public Component, public BackKey::Handler {
   Ref<SceneObject> command;  ///< copied for each one
   Event<bool> OnVisibilityChanged;
 
+  /// The framework colours its tags with names that the text doesn't know.
+  static std::string WithKnownColours(std::string text);
   void ShowButton(bool on) { openButton->SetActive(on); }
   bool IsVisible() const { return window && window->Owner().ActiveSelf(); }
   bool IsMaximized() const { return isMaximized; }
@@ -27,6 +30,7 @@ class ConsoleWindow : public Component, public BackKey::Handler {
 
   void LateUpdate() override;
   bool OnBack() override;
+  void OnDestroy() override;
 
  private:
   void ShowLines();

@@ -10,6 +10,7 @@
 #include "QXBase/orientation/QXBaseOrientationController.h"
 #include "common/logging/QXLogger.h"
 #include "engine/platform/Platform.h"
+#include "engine/web/WebPage.h"
 
 namespace QX::Base {
 namespace {
@@ -17,8 +18,11 @@ struct AllCommands { std::vector<ConsoleCommand> list; };
 std::vector<ConsoleCommand>& Commands() { return Single<AllCommands>::Get().list; }
 }  // namespace
 
+void ConsoleCommands::Remove(const std::string& name) {
+  if (Single<AllCommands>::Exists()) std::erase_if(Commands(), [&](auto& c) { return c.name == name; });
+}
 void ConsoleCommands::Add(ConsoleCommand command) {
-  std::erase_if(Commands(), [&](auto& c) { return c.name == command.name; });
+  Remove(command.name);
   Commands().push_back(std::move(command));
 }
 const std::vector<ConsoleCommand>& ConsoleCommands::All() { return Commands(); }
@@ -36,7 +40,8 @@ void Self::Initialize() {
       {"ClearCachedFirstSucceedRequestUrl", "Clear Cached First Succeed Request Url", &Self::ClearCachedFirstSucceedRequestUrl},
       {"SwitchToPortraitMode", "Switch To Portrait", &Self::SwitchToPortraitMode},
       {"SwitchToLandscapeMode", "Switch To Landscape", &Self::SwitchToLandscapeMode},
-      {"ShareLogs", "Share all logs", &Self::ShareLogs}};
+      {"ShareLogs", "Share all logs", &Self::ShareLogs},
+      {"EnableWebViewDebugging", "Requires connection to Chrome (Android) or Safari (iOS) for debugging on PC", &Self::EnableWebViewDebugging}};
   for (auto& c : commands) ConsoleCommands::Add({c.name, c.description, [run = c.run] { (Instance().*run)(); }});
 }
 
@@ -51,6 +56,11 @@ void Self::ShareReceivedBackendData() { QXBaseDebuggingUtilities::ShareCmsBacken
 void Self::ClearCachedFirstSucceedRequestUrl() { QXBaseDataFetcherUrlManager::ClearCachedFirstSucceedRequestUrl(); }
 void Self::SwitchToPortraitMode() { QXBaseOrientationController::Instance().ChangeOrientation(ScreenOrientation::Portrait); }
 void Self::SwitchToLandscapeMode() { QXBaseOrientationController::Instance().ChangeOrientation(ScreenOrientation::LandscapeLeft); }
+void Self::EnableWebViewDebugging() {
+  WebPage::SetDebugging(true);
+  QXLogger::Log("Webview Debugging enable, connect device to a pc and use Chrome for debugging android builds or Safari to debug iOS. "
+                "On a PC a page's context menu has an inspector.");
+}
 void Self::ShareLogs() { QXBaseDebuggingUtilities::ShareConsoleLogs(); }
 
 }  // namespace QX::Base

@@ -15,6 +15,7 @@ class QXBaseConsoleCommands {
   void SwitchToPortraitMode();
   void SwitchToLandscapeMode();
   void ShareLogs();
+  void EnableWebViewDebugging();
 
  private:
   bool isInitialized = false;

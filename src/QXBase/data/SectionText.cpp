@@ -11,6 +11,12 @@ std::optional<engine::Json> ParseObject(const std::string& text, std::string& er
   return std::nullopt;
 }
 
+engine::Json ObjectOf(std::vector<engine::Json::Member> members) {
+  engine::Json object = engine::Json::Object();
+  object.Members() = std::move(members);
+  return object;
+}
+
 engine::Complain ComplainAbout(const std::string& what) {
   return [what](int line, const std::string& problem) { QXLogger::Log(what, "line " + std::to_string(line) + ": " + problem); };
 }

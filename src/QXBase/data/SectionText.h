@@ -2,6 +2,7 @@
 #include <functional>
 #include <optional>
 #include <string>
+#include <vector>
 
 #include "engine/data/FieldReader.h"
 #include "engine/data/FieldWriter.h"
@@ -10,6 +11,8 @@ namespace QX::Base {
 
 /// The text as a JSON object; nothing, with the reason in `error`, when it is none.
 std::optional<engine::Json> ParseObject(const std::string& text, std::string& error);
+/// An object with these members, as for a request's body.
+engine::Json ObjectOf(std::vector<engine::Json::Member> members);
 /// For fields of a record that can't be read: a line in the log that says which.
 engine::Complain ComplainAbout(const std::string& what);
 

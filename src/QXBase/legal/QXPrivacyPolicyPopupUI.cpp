@@ -86,6 +86,7 @@ void UI::LoadUI(const Template* background) {
   for (auto* panel : {firstStepPanel.Get(), secondStepPanel.Get()}) panel->OnHrefTextTapped.AddOnce(&OnHrefTextTapped, &Event<std::string>::Raise);
   if (background) Copy(*background, &customBackgroundRectTransform->Owner());
   Owner().KeepAcrossScenes();
+  BackKey::Push(this);
   uiAnimation->Initialize();
   uiAnimation->AnimateIn();
   firstStepPanel->Show(false);

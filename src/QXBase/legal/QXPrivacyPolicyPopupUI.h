@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/platform/Input.h"
 #include "engine/ui/Elements.h"
 
 namespace engine { class Button; class Template; }
@@ -52,7 +53,7 @@ class QXPrivacyPolicyPopupUIAnimation : public Component {
 };
 
 /// Asks for consent, and once more when that is refused.
-class QXPrivacyPolicyPopupUI : public Component {
+class QXPrivacyPolicyPopupUI : public Component, public BackKey::Handler {
   DESCRIBED(QXPrivacyPolicyPopupUI, Component, "QX.Base.LegalAgreement.QXPrivacyPolicyPopupUI")
  public:
   static constexpr float delayToShowPopupTime = 0.3f;
@@ -64,6 +65,7 @@ class QXPrivacyPolicyPopupUI : public Component {
   Event<std::string> OnHrefTextTapped;
   void LoadUI(const Template* background);  ///< null for none
   void Dispose();
+  bool OnBack() override { return true; }  ///< only its buttons answer, and nothing below hears the key
 
  private:
   void HandleOnFirstAgreed();

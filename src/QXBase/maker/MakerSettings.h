@@ -21,7 +21,7 @@ class MakerSettings : public DataAsset {
   std::string engineAnalyticsUrl, engineDataPrivacyUrl, engineOptOutUrl, engineProjectId;
   std::string mixpanelUrl, mixpanelDebugToken, appsFlyerDeveloperKey;
   // Testers
-  std::string testModeServer, testModePhrase;
+  std::string testModeServer, testModePhrase;  ///< "10.0.0.7", or with another port than 5006; the word it has to answer
 
   static const MakerSettings& Get();
   static void Use(std::shared_ptr<const MakerSettings> settings);  ///< until the engine is reset

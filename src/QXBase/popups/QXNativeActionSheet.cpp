@@ -1,6 +1,8 @@
 #include "QXBase/popups/QXNativeActionSheet.h"
 
 #include <charconv>
+#include <optional>
+#include <utility>
 
 #include "QXBase/Single.h"
 #include "QXBase/ui/Screens.h"
@@ -17,11 +19,45 @@ namespace QX::NativeUtilities {
 using Base::IsBlank;
 
 
+std::optional<int> WholeNumber(const std::string& text) {
+  int number = 0;
+  const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
+  return read.ec == std::errc() && read.ptr == text.data() + text.size() ? std::optional(number) : std::nullopt;
+}
+
+using PopupCallback = Popup::QXNativePopupAndroidCallback;
+
+void PopupCallback::Describe(Description& d) {
+  Component::Describe(d);
+  d(CallbackMethodName, &PopupCallback::HandleOnActionSelected);
+}
+
+PopupCallback* PopupCallback::Create(std::function<void(int)> callback) {
+  static int count = 0;
+  auto* home = SceneObject::Create("QXNativePopupAndroidCallback_" + std::to_string(++count));
+  home->KeepAcrossScenes();
+  auto* made = home->Add<PopupCallback>();
+  made->targetCallback = std::move(callback);
+  return made;
+}
+
+void PopupCallback::HandleOnActionSelected(std::string option) {
+  const auto callback = std::exchange(targetCallback, nullptr);
+  Destroy(&Owner());
+  if (callback) callback(WholeNumber(option).value_or(0));
+}
+
 void Popup::QXNativePopup::ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
                                      std::function<void(int)> callback) {
+  lastCallback = callback;
+  auto& device = engine::Platform::Current();
+  if (device.System() == engine::OperatingSystem::Android) {
+    device.CallPlugin(AndroidJavaClassName, ShowMethodName, {title, message, yesText, noText, PopupCallback::Create(std::move(callback))->Name()});
+    return;
+  }
   std::vector<std::string> buttons{yesText};
   if (!noText.empty()) buttons.push_back(noText);
-  engine::Platform::Current().ShowMessage(title, message, buttons, [callback](int button) { if (callback) callback(button == 0 ? 1 : 0); });
+  device.ShowMessage(title, message, buttons, [callback](int button) { if (callback) callback(button == 0 ? 1 : 0); });
 }
 
 namespace ActionSheet {
@@ -37,10 +73,9 @@ void Listener::Describe(Description& d) {
 Listener& Listener::Instance() { return Base::SingleComponent(instance); }
 void Listener::HandleOnActionSelected(std::string text) {
   QXLogger::Log(ClassName, "User selected action from dialog at index " + text);
-  int index = 0;
-  const auto read = std::from_chars(text.data(), text.data() + text.size(), index);
-  if (read.ec != std::errc() || read.ptr != text.data() + text.size()) return QXLogger::LogError(ClassName, "Failed to parse " + text + " as int");
-  if (callbackAction) callbackAction(index);
+  const auto index = WholeNumber(text);
+  if (!index) return QXLogger::LogError(ClassName, "Failed to parse " + text + " as int");
+  if (callbackAction) callbackAction(*index);
 }
 
 void Option::Describe(Description& d) {
@@ -79,6 +114,7 @@ void Sheet::Show(const std::string& title, const std::string& message, const std
 }
 
 void Sheet::HandleOnActionSelected(int index) {
+  if (instance != this) return;  // a second finger, on another choice
   const Callback chosen = std::move(callback);
   BackKey::Remove(this);
   Destroy(&Owner());
@@ -97,7 +133,8 @@ void QXNativeActionSheet::ShowActionSheet(const std::string& title, const std::s
   engine::Json list = engine::Json::List();
   for (auto& action : actions) list.Add(action);
   engine::Platform::Current().CallPlugin(AndroidJavaClassName, "startActivity",
-                                         {title, message, cancelText, list.Write(-1), Listener::ClassName, Listener::CallbackMethodName});
+                                         {"titleText", title, "messageText", message, "cancelText", cancelText, "actions", list.Write(-1),
+                                          "callbackObject", Listener::ClassName, "callbackMethod", Listener::CallbackMethodName});
 }
 
 }  // namespace ActionSheet

@@ -12,6 +12,20 @@ namespace engine { class Button; class Label; class UIRect; }
 
 namespace QX::NativeUtilities::Popup {
 
+using namespace engine;
+
+/// Hears the answer to one question from Android's plug-in.
+class QXNativePopupAndroidCallback : public Component {
+  DESCRIBED(QXNativePopupAndroidCallback, Component, "QX.NativeUtilities.QXNativePopupAndroidCallback")
+ public:
+  static constexpr const char* CallbackMethodName = "HandleOnActionSelected";
+  static QXNativePopupAndroidCallback* Create(std::function<void(int)> callback);
+  void HandleOnActionSelected(std::string option);
+
+ private:
+  std::function<void(int)> targetCallback;
+};
+
 /// A question in the device's own window.
 class QXNativePopup {
  public:
@@ -19,6 +33,10 @@ class QXNativePopup {
   /// 1 is yes, 0 no. Without a text for no there is only the yes button.
   static void ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
                         std::function<void(int)> callback);
+  static void HandleOnIOSActionSelected(int selectedAction) { if (lastCallback) lastCallback(selectedAction); }  ///< of the last question
+
+ private:
+  static inline std::function<void(int)> lastCallback;
 };
 
 }  // namespace QX::NativeUtilities::Popup

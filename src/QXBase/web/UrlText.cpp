@@ -42,4 +42,13 @@ std::string FormDecoded(std::string_view text) {
   return decoded;
 }
 
+bool MayCarryTokens(std::string_view address) {
+  constexpr std::string_view plain = "http://";
+  if (!address.starts_with(plain)) return address.starts_with("https://");
+  address.remove_prefix(plain.size());
+  address = address.substr(0, address.find_first_of("/?#\\"));
+  const std::string_view host = address.substr(0, address.find(':'));
+  return address.find('@') == address.npos && (host == "127.0.0.1" || host == "localhost");
+}
+
 }  // namespace QX::Base

@@ -16,4 +16,7 @@ std::string FormEncoded(std::string_view text);
 /// "+" is a blank, %XX a byte. A "%" without two digits behind it stays as it is.
 std::string FormDecoded(std::string_view text);
 
+/// Whether tokens may go there: only over https, or to this machine.
+bool MayCarryTokens(std::string_view address);
+
 }  // namespace QX::Base

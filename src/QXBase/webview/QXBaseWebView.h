@@ -35,6 +35,8 @@ class QXBaseWebView {
   static void EvaluateJavaScript(const std::string& javascript, ScriptDone done = {});
   static void ShowToolbar();
   static void ToggleAndroidLoadingIndicator(bool enabled);
+  /// For pages that ask to open something outside: true once for each time that somebody has tapped the page.
+  static bool TakeTouch();
   static void ResetStatics();
 
  private:

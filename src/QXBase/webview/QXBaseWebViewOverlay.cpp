@@ -6,6 +6,7 @@
 #include "common/logging/QXLogger.h"
 #include "engine/objects/Description.h"
 #include "engine/platform/Platform.h"
+#include "engine/time/Time.h"
 #include "engine/web/WebPage.h"
 
 namespace QX::Base {
@@ -111,7 +112,11 @@ void Overlay::ApplyPreShowOptions() {
 }
 
 Routine Overlay::Prepare(Ref<Overlay> self) {
-  while (self && IsBlank(self->webView->GetUserAgent())) co_await NextFrame();
+  const double start = Time::Real();
+  while (self && IsBlank(self->webView->GetUserAgent())) {
+    if (Time::Real() - start > MostSecondsToWait) co_return self->CloseAndDestroyWebView();  // else nobody could leave it
+    co_await NextFrame();
+  }
   if (!self) co_return;
   auto& device = Platform::Current();
   cachedUserAgent = self->webView->GetUserAgent() + "/brollo-" + device.AppId() + "-" + device.AppVersion();
@@ -154,6 +159,7 @@ void Overlay::ReloadPage() { if (!cachedUserAgent.empty()) webView->Reload(); }
 void Overlay::EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done) {
   webView->Evaluate(javascript, [done](std::string id, std::string result, std::string code) { if (done) done({id, result, code}); });
 }
+bool Overlay::TakeTouch() { return webView && webView->TakeTouch(); }
 void Overlay::ToggleAndroidLoadingIndicator(bool enabled) { Android::ToggleCustomAndroidLoading(enabled); }
 
 void Overlay::Update() { if (toolbar && !isPendingDestroy) toolbar->Execute(); }
@@ -200,6 +206,8 @@ void Overlay::CloseAndDestroyWebView() {
   webView->OnPageStarted.RemoveAll(this);
   webView->OnPageFinished.RemoveAll(this);
   webView->OnPageErrorReceived.RemoveAll(this);
+  webView->OnMessageReceived.RemoveAll(this);
+  webView->OnClosed.RemoveAll(this);
   Android::SetPageLoadingState(false);
   const Ref<Overlay> self = this;
   orientationHelper->Close([self] { if (self) self->HandleOnOrientationRestored(); });

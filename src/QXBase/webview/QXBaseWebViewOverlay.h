@@ -56,6 +56,7 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   static constexpr const char* CloseWebViewRawMessage = "vesk://home";
   static constexpr const char* HideWebViewNavigationButtonsRawMessage = "vesk://hideNavigationButtons";
   static constexpr const char* ShowWebViewNavigationButtonsRawMessage = "vesk://showNavigationButtons";
+  static constexpr double MostSecondsToWait = 10;  ///< for the browser to tell its name
   Event<std::string> OnWebViewFinished, OnWebViewPageStarted, OnWebViewPageLoaded, OnWebViewErrorReceived;
   Event<std::string, std::string, QXBaseWebView::Arguments> OnWebViewMessageReceived;
   Ref<Image> background;
@@ -70,6 +71,7 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   void EvaluateJavaScript(const std::string& javascript, QXBaseWebView::ScriptDone done);
   void ShowToolbar();
   void ToggleAndroidLoadingIndicator(bool enabled);
+  bool TakeTouch();
   void CloseAndDestroyWebView();
   bool OnBack() override;
   void Update() override;
@@ -81,7 +83,6 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   void ApplyPreShowOptions();
   static Routine Prepare(Ref<QXBaseWebViewOverlay> self);
   void ShowPage();
-  void ToggleNavigationButtons(bool shown);
   void HandleOnPageStarted(std::string url);
   void HandleOnPageFinished(int statusCode, std::string url);
   void HandleOnPageError(int statusCode, std::string url);

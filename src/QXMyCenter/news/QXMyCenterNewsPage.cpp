@@ -107,7 +107,8 @@ void NewsPageWebView::HandleOnMessage(std::string rawMessage, std::string path, 
   const std::string key = WebViewURLMessageDicKey;
   if (const size_t at = rawMessage.find(key); at != rawMessage.npos) {
     const size_t from = at + key.size(), end = rawMessage.find(key, from);
-    OpenInBrowser(rawMessage.substr(from, end == rawMessage.npos ? end : end - from));
+    const std::string url = rawMessage.substr(from, end == rawMessage.npos ? end : end - from);
+    if (url.starts_with("http") && QXBaseWebView::TakeTouch()) OpenInBrowser(url);
   }
   NewsPageAnalytics::Send("NewsPageLinkTap", told);
 }

@@ -48,15 +48,16 @@ std::string Popup::GetModuleIdentifier(const std::string& moduleName) {
 
 std::string Popup::Content() {
   const auto& data = QXBase::Instance().RuntimeCoreData;
-  std::string text = "Platform - " + data.buildInformationData.platform + "  |  UV - " + data.buildInformationData.engineVersion + "  |  RM - " +
+  const std::string& store = data.buildInformationData.platform;
+  std::string text = "Platform - " + (store.empty() ? Platform::Current().DeviceName() : store) + "  |  UV - " + data.buildInformationData.engineVersion + "  |  RM - " +
                      (data.gameInformationData.reviewMode ? "T" : "F") + "  |  Base - " + data.baseInformationData.version + "\n\n";
   const bool inOneLine = QXBaseOrientationController::Instance().IsLandscape();
   for (auto* module : data.GetModuleInformationData()) {
     if (!module->enabled) continue;
     const std::string label = IsBlank(module->cmsDataVersion) ? "-----" : module->cmsDataVersion;
     text += GetModuleIdentifier(module->ModuleKey()) + " - " + module->version;
-    text += inOneLine ? " <size=24><color=#8a8a9a>| " : "\n<size=24><color=#8a8a9a>";
-    text += label + "</color></size>\n" + (inOneLine ? "" : "\n");
+    text += inOneLine ? " <size=45><color=#A2A2A2>| " : "\n<size=45><color=#A2A2A2>";
+    text += label + "</color></size>\n\n";
   }
   return text;
 }

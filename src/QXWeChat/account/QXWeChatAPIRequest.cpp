@@ -7,7 +7,7 @@
 #include "QXBase/Single.h"
 #include "QXBase/backend/QXBaseUIS.h"
 #include "QXBase/utilities/QXBaseCryptoHelper.h"
-#include "QXBase/web/QXWebRequest.h"
+#include "QXBase/web/UrlText.h"
 #include "QXWeChat/QXWeChatLogger.h"
 
 namespace QX::WeChat {
@@ -16,9 +16,9 @@ namespace {
 /// One request on its way, with who waits for it.
 class Asked {
  public:
-  static void Start(QXWebRequest::Configuration configuration, bool alsoRefused, QXWeChatAPIRequest::Answer callback) {
+  using Done = std::function<void(const QXWebRequestResponseData&)>;
+  static void Start(QXWebRequest::Configuration configuration, Done callback) {
     auto& asked = *OnTheirWay().emplace_back(std::make_unique<Asked>());
-    asked.alsoRefused = alsoRefused;
     asked.callback = std::move(callback);
     asked.request = QXWebRequest::Create(std::move(configuration));
     asked.request->OnRequestDone.Add(&asked, &Asked::HandleOnDone);
@@ -31,39 +31,55 @@ class Asked {
     const auto at = std::ranges::find(OnTheirWay(), this, [](auto& asked) { return asked.get(); });
     const std::unique_ptr<Asked> done = std::move(*at);
     OnTheirWay().erase(at);
-    const bool isAnswer = response.ResponseCode == 200 || (alsoRefused && response.ResponseCode == 500);
-    if (!isAnswer) QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "HTTP Error: " + std::to_string(response.ResponseCode));
-    callback(isAnswer ? response.TextData : "");
+    callback(response);
   }
-  bool alsoRefused = false;
-  QXWeChatAPIRequest::Answer callback;
+  Done callback;
   std::shared_ptr<QXWebRequest> request;
 };
+
+/// Empty when it failed, which is logged.
+std::string BodyOf(const QXWebRequestResponseData& response, bool isAnswer) {
+  if (isAnswer) return response.TextData;
+  QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "HTTP Error: " + std::to_string(response.ResponseCode));
+  return "";
+}
+
+bool IsSafe(const std::string& url) {
+  if (MayCarryTokens(url)) return true;
+  QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "Not sent: the service's address isn't a safe one.");
+  return false;
+}
 
 }  // namespace
 
 std::string QXWeChatAPICalls::GetBasicURL() { return QXBaseUIS::GetUrlBasedOnAccountType().value_or(""); }
 
-void QXWeChatAPIRequest::GetRequest(const std::string& url, Answer callback) {
-  Asked::Start(QXWebRequest::GetRequestConfiguration(url), false, std::move(callback));
+void QXWeChatAPIRequest::Get(const std::string& url, const QXWebRequest::Headers& headers, Answer callback) {
+  Asked::Start(QXWebRequest::GetRequestConfiguration(url, headers), [callback](auto& response) { callback(BodyOf(response, response.ResponseCode == 200)); });
 }
+void QXWeChatAPIRequest::GetRequest(const std::string& url, Answer callback) { Get(url, {}, std::move(callback)); }
 
 void QXWeChatAPIRequest::GetRequest(const std::string& url, const std::string& apiCall, const std::string& token, Answer callback) {
   QXWebRequest::Headers headers{{"x-api-key", QXBaseCryptoHelper::MD5Hash(apiCall)}};
   if (token.empty()) QXWeChatLogger::LogError(ClassName, "Token is null!");
+  else if (!IsSafe(url)) return callback("");
   else headers.emplace_back("Authorization", token);
-  Asked::Start(QXWebRequest::GetRequestConfiguration(url, headers), false, std::move(callback));
+  Get(url, headers, std::move(callback));
 }
 
-void QXWeChatAPIRequest::PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, Answer callback) {
-  const std::string key = QXBaseCryptoHelper::MD5Hash(apiCall + requestBody);
-  QXWeChatLogger::Log(ClassName, "URL is " + url + " | x-api-key:" + key);
+void QXWeChatAPIRequest::PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, PostAnswer callback) {
+  QXWeChatLogger::Log(ClassName, "URL is " + url);
   if (token.empty()) {
     QXWeChatLogger::LogError(ClassName, "Account token is empty, will not do the request!");
-    return callback("");
+    return callback("", false);
   }
-  const QXWebRequest::Headers headers{{"Content-Type", "application/json"}, {"x-api-key", key}, {"Authorization", token}};
-  Asked::Start(QXWebRequest::PostRequestConfiguration(url, headers, requestBody, "application/json"), true, std::move(callback));
+  if (!IsSafe(url)) return callback("", false);
+  QXWebRequest::Headers headers{{"x-api-key", QXBaseCryptoHelper::MD5Hash(apiCall + requestBody)}, {"Authorization", token}};
+  if (requestBody.empty()) headers.emplace_back("Content-Type", "application/json");  // else the body brings it
+  Asked::Start(QXWebRequest::PostRequestConfiguration(url, headers, requestBody, "application/json"), [callback](auto& response) {
+    const bool isRefused = response.ResponseCode == 500;
+    callback(BodyOf(response, isRefused || response.ResponseCode == 200), isRefused);
+  });
 }
 
 }  // namespace QX::WeChat

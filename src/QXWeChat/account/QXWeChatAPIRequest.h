@@ -2,6 +2,7 @@
 #include <functional>
 #include <string>
 
+#include "QXBase/web/QXWebRequest.h"
 #include "common/Prelude.h"
 
 namespace QX::WeChat {
@@ -19,10 +20,13 @@ class QXWeChatAPIRequest {
  public:
   static constexpr const char* ClassName = "QXWeChatAPIRequest";
   using Answer = std::function<void(std::string body)>;  ///< a text, or the bytes of a picture
+  using PostAnswer = std::function<void(std::string body, bool isRefused)>;  ///< a refused one says in its body why
   static void GetRequest(const std::string& url, Answer callback);
   static void GetRequest(const std::string& url, const std::string& apiCall, const std::string& token, Answer callback);
-  /// A refused one (500) says in its body why.
-  static void PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, Answer callback);
+  static void PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, PostAnswer callback);
+
+ private:
+  static void Get(const std::string& url, const Base::QXWebRequest::Headers& headers, Answer callback);
 };
 
 }  // namespace QX::WeChat

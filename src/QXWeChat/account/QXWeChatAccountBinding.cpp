@@ -14,7 +14,7 @@
 namespace QX::WeChat {
 namespace {
 
-constexpr int AlreadyBound = 4033;
+constexpr int AlreadyBound = 4033, NoCode = -1;  // an answer without a code is no success
 
 struct QXWeChatTempQRCodeData {
   long long expireAt = 0;
@@ -26,7 +26,7 @@ struct QXWeChatAccountBindingRequestData {
   void Describe(Description& d) { d("code", code)("bundleId", bundleId)("platform", platform); }
 };
 struct QXWeChatAccountBindingResponseData {
-  int code = 0;
+  int code = NoCode;
   std::string message;
   void Describe(Description& d) { d("code", code)("message", message); }
 };
@@ -35,17 +35,15 @@ struct QXWeChatGetWeChatBindingStatusResponseData : QXWeChatAccountBindingRespon
   void Describe(Description& d) { d("data", data), QXWeChatAccountBindingResponseData::Describe(d); }
 };
 struct QXWeChatGetTempQRCodeResponseData {
-  int code = 0;
+  int code = NoCode;
   QXWeChatTempQRCodeData data;
   void Describe(Description& d) { d("code", code)("data", data); }
 };
 
-/// Whether the service answered at all, and well.
-template <class T> bool Read(T& answer, const std::string& json) {
+template <class T> bool IsWell(T& answer, const std::string& json) {
   std::string error;
-  return !json.empty() && FromText(answer, json, "the account service's answer", error);
+  return !json.empty() && FromText(answer, json, "the account service's answer", error) && answer.code == 0;
 }
-template <class T> bool IsWell(T& answer, const std::string& json) { return Read(answer, json) && answer.code == 0; }
 
 void LogAnswer(const char* to, const std::string& json) {
   QXWeChatLogger::Log(QXWeChatDataAccountBindingRequestProcessor::ClassName, std::string(to) + " Request Completed with JSON: " + json);
@@ -92,22 +90,21 @@ void Processor::RequestGetTempQRCodeImage(const std::string& url) {
 void Processor::RequestWeChatAccountBinding(const std::string& weChatCode, const std::string& accountToken) {
   constexpr auto* call = QXWeChatAPICalls::WeChatAccountBindingAPICall;
   const std::string body = ToText(QXWeChatAccountBindingRequestData{weChatCode, BundleIdentifier(), QXBaseRuntimePlatformHelper::GetTargetPlatformString()});
-  QXWeChatAPIRequest::PostRequest(AddressOf(call), call, body, accountToken, [this](const std::string& json) {
+  QXWeChatAPIRequest::PostRequest(AddressOf(call), call, body, accountToken, [this](const std::string& json, bool isRefused) {
     LogAnswer("WeChat Account Binding", json);
     QXWeChatAccountBindingResponseData answer;
-    const bool isAnswer = Read(answer, json);
-    if (isAnswer && answer.code == 0) OnWeChatAccountBindingComplete(true, "");
-    else OnWeChatAccountBindingComplete(false, isAnswer && answer.code == AlreadyBound ? "AccountAlreadyBindTextKey" : "BindingFailedTextKey");
+    if (IsWell(answer, json) && !isRefused) OnWeChatAccountBindingComplete(true, "");
+    else OnWeChatAccountBindingComplete(false, answer.code == AlreadyBound ? "AccountAlreadyBindTextKey" : "BindingFailedTextKey");
   });
 }
 
 void Processor::RequestWeChatAccountUnBinding(const std::string& accountToken) {
   QXWeChatLogger::Log(ClassName, "Requesting to unbind WeChat Account.");
   constexpr auto* call = QXWeChatAPICalls::WeChatAccountUnbindingAPICall;
-  QXWeChatAPIRequest::PostRequest(AddressOf(call), call, "", accountToken, [this](const std::string& json) {
+  QXWeChatAPIRequest::PostRequest(AddressOf(call), call, "", accountToken, [this](const std::string& json, bool isRefused) {
     LogAnswer("WeChat Account Unbinding", json);
     QXWeChatAccountBindingResponseData answer;
-    OnWeChatAccountUnBindingComplete(IsWell(answer, json));
+    OnWeChatAccountUnBindingComplete(IsWell(answer, json) && !isRefused);
   });
 }
 

@@ -100,10 +100,11 @@ void Processor::RequestWeChatUserData(const std::string& userBackendURL, const s
 }
 
 void Processor::RequestUserDataAfterAuthorization(const std::string& userBackendURL, const std::string& openID, const std::string& h5URL, TextDone callback) {
-  Json body = Json::Object();
-  body.Set("bundleId", Platform::Current().AppId()).Set("openId", openID);
-  body.Set("templateId", QXBase::Instance().RuntimeCoreData.weChatInformationData.weChatTemplateID).Set("url", h5URL);
-  body.Set("platform", QXBaseRuntimePlatformHelper::GetTargetPlatformString());
+  const Json body = ObjectOf({{"bundleId", Platform::Current().AppId()},
+                              {"openId", openID},
+                              {"templateId", QXBase::Instance().RuntimeCoreData.weChatInformationData.weChatTemplateID},
+                              {"url", h5URL},
+                              {"platform", QXBaseRuntimePlatformHelper::GetTargetPlatformString()}});
   const std::string url = userBackendURL.substr(0, userBackendURL.rfind('/')) + SendOpenIDAndURLToBackendURLParameters;
   const auto heard = [=, this](const QXWebRequestResponseData& response) {
     if (response.ResponseCode != 200) {

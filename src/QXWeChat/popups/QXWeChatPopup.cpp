@@ -12,11 +12,13 @@ namespace QX::WeChat {
 using namespace Tween;
 
 void QXWeChatPopupAnimator::AnimateInPopup(Image* blockerImage, SceneObject* panelTransform, Action onComplete) {
+  QXTweenTransform::StopAll(panelTransform);
   blockerImage->CrossFadeAlpha(0, 0);
   blockerImage->CrossFadeAlpha(1, PanelBlockerImgFadeInDuration);
   QXTweenTransform::QXScale(panelTransform, {1, 1, 1}, PanelScaleUpDuration, QXTweenEaseType::BackOut, std::move(onComplete));
 }
 void QXWeChatPopupAnimator::AnimateOutPopup(Image* blockerImage, SceneObject* panelTransform, Action onComplete) {
+  QXTweenTransform::StopAll(panelTransform);
   blockerImage->CrossFadeAlpha(0, PanelBlockerImgFadeOutDuration);
   QXTweenTransform::QXScale(panelTransform, {}, PanelScaleDownDuration, QXTweenEaseType::BackIn, std::move(onComplete));
 }
@@ -49,7 +51,6 @@ void QXWeChatPopup::AnimateIn() {
 void QXWeChatPopup::AnimateOut() {
   BackKey::Remove(this);
   ToggleButtonsInput(false);
-  QXTweenTransform::StopAll(popupRectTransform);
   QXWeChatPopupAnimator::AnimateOutPopup(backgroundImage, popupRectTransform, [this] {
     Owner().SetActive(false);
     ClearPopupImage();

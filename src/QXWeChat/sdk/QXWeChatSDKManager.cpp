@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "QXBase/QXBase.h"
+#include "QXBase/data/SectionText.h"
 #include "QXWeChat/QXWeChatLogger.h"
 #include "engine/data/Json.h"
 #include "engine/objects/Description.h"
@@ -46,10 +47,12 @@ std::string QXWeChatSDKConfigManager::GetUniversalLinkParameter(std::string appI
 
 std::string QXWeChatSDKConfigManager::GetWeChatConfig() {
   const auto& data = QXBase::Instance().RuntimeCoreData.weChatInformationData;
-  Json config = Json::Object();
-  config.Set("AppID", data.weChatAppID).Set("TemplateID", data.weChatTemplateID).Set("UniversalLink", data.weChatUniversalLink);
-  config.Set("UniversalLinkParameter", GetUniversalLinkParameter(Platform::Current().AppId())).Set("EngineGameObjectName", Listener::ObjectName);
-  config.Set("LogMethodName", "Log");
+  Json config = ObjectOf({{"AppID", data.weChatAppID},
+                          {"TemplateID", data.weChatTemplateID},
+                          {"UniversalLink", data.weChatUniversalLink},
+                          {"UniversalLinkParameter", GetUniversalLinkParameter(Platform::Current().AppId())},
+                          {"EngineGameObjectName", Listener::ObjectName},
+                          {"LogMethodName", "Log"}});
   for (const std::string callback : {"OnOneTimeSubscriptionMessageConfirmedCallback", "OnOneTimeSubscriptionMessageCancelledCallback",
                                      "OnAuthLoginAcceptedCallback", "OnAuthLoginCancelledCallback", "OnAuthLoginDeniedCallback",
                                      "OnOpenAppFromWeChatCallback", "OnShareSucceedCallback", "OnOpenWeChatMiniProgramCallback"})

@@ -44,16 +44,19 @@ void Layout::Describe(Description& d) {
 void Layout::Awake() { Owner().GetOrAdd<UIRect>(); }
 
 void Layout::LateUpdate() {
+  if (!Exists()) return;  // it goes at the end of this step
   // One within another is built by that, once it knows its size.
   auto* above = Parent() ? Parent()->Get<Layout>() : nullptr;
   if (!above || !above->IsActive()) Rebuild();
 }
 
 void Layout::Rebuild() {
+  auto* own = Get<UIRect>();
+  if (!own) return;  // the object was destroyed in this step
   std::vector<UIRect*> children;
   for (auto* o : Owner().Children())
     if (o->ActiveSelf() && o->Exists()) if (auto* rect = o->Get<UIRect>()) children.push_back(rect);
-  const Vec2 size = Get<UIRect>()->Size();
+  const Vec2 size = own->Size();
   if (kind == LayoutKind::Row) PlaceRow(children, size);
   else if (kind == LayoutKind::Column) PlaceColumn(children, size);
   else PlaceGrid(children, size);

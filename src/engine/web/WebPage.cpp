@@ -81,7 +81,8 @@ void WebPage::Update() {
   Graphic::Update();
   if (!host) return;
   const Ref<WebPage> self = this;
-  while (self && host) {
+  constexpr int mostLines = 64;  // in one step: a page that talks without end must not hold up the game
+  for (int i = 0; i < mostLines && self && host; ++i) {
     const auto words = host->Receive();
     if (!words) break;
     Hear(*words);
@@ -136,6 +137,7 @@ void WebPage::ForwardKeys() {
       {Key::Backspace, "BackSpace"}, {Key::Delete, "Delete"}, {Key::Enter, "Return"}, {Key::Tab, "Tab"}, {Key::Left, "Left"},
       {Key::Right, "Right"}, {Key::Up, "Up"}, {Key::Down, "Down"}, {Key::Home, "Home"}, {Key::End, "End"}};
   for (auto& [key, name] : keys) if (Input::WasPressed(key)) Send({"key", name});
+  if (Input::WasPressed(Key::Enter)) wasTouched = true;
   if (Input::Wheel() == 0) return;
   const Vec2 at = OnPage(Input::MousePosition());
   Send({"scroll", std::to_string(at.x), std::to_string(at.y), "0", std::to_string(-Input::Wheel())});
@@ -146,6 +148,7 @@ Vec2 WebPage::OnPage(Vec2 screen) const {
   return {screen.x - seen.x, seen.y + seen.height - screen.y};
 }
 void WebPage::OnPointerClick(const PointerData& p) {
+  wasTouched = true;
   const Vec2 at = OnPage(p.position);
   Send({"tap", std::to_string(at.x), std::to_string(at.y)});
 }

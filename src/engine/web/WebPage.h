@@ -3,6 +3,7 @@
 #include <map>
 #include <memory>
 #include <string>
+#include <utility>
 
 #include "engine/objects/Event.h"
 #include "engine/ui/Elements.h"
@@ -39,6 +40,8 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void CleanCache();
   void SetLongPressMenu(bool on);
   void ShowPage(bool on) { isShown = on; }
+  /// Whether somebody has tapped the page since this was asked last. Without that it may open nothing outside.
+  bool TakeTouch() { return std::exchange(wasTouched, false); }
   static void SetDebugging(bool on) { isDebugging = on; }
 
   /// "page:help" is a page that comes with the game, in the player's language where there is one.
@@ -67,7 +70,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   std::string userAgent;
   Vec2 size;
   int scriptNumber = 0;
-  bool canGoBack = false, canGoForward = false, isShown = false, hasNewFrame = false;
+  bool canGoBack = false, canGoForward = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };
 

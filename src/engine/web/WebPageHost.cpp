@@ -101,7 +101,7 @@ class HelperProgram : public WebPageHost {
   }
 
  private:
-  static constexpr size_t FrameBytes = sizeof(WebPageFrame) + 4096 * 2304 * 4, MostText = 8 << 20;
+  static constexpr size_t FrameBytes = sizeof(WebPageFrame) + 4096 * 2304 * 4, MostText = 2 << 20;
 
   void SendWaiting() {
     while (!waiting.empty() && !gone) {

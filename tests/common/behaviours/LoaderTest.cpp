@@ -41,7 +41,7 @@ TEST_P(LoaderTest, GoesToTheFirstSceneAskedFor) {
 INSTANTIATE_TEST_SUITE_P(SoonOrAtOnce, LoaderTest, testing::Bool());
 
 TEST_P(LoaderTest, StaysWhenThereIsNoSuchScene) {
-  Loader::LoadScene("Atlantis");
+  Loader::LoadScene("Nowhere");
   EXPECT_FALSE(Loader::IsLoading());
   EXPECT_EQ(stage.TakeLog().size(), 1u);
 }

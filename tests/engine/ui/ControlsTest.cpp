@@ -224,6 +224,8 @@ TEST_F(ControlsTest, LayoutsPlaceTheirChildren) {
   EXPECT_NEAR(cells[2]->ScreenRect().x, 260, 0.1f);
   EXPECT_NEAR(cells[3]->ScreenRect().x, 100, 0.1f);
   EXPECT_NEAR(cells[3]->ScreenRect().y, first.y - 10 - 110, 0.1f);
+  Destroy(&column->Owner());
+  stage.Step();  // it still hears the rest of this step
 }
 
 TEST(ScenePageTest, IsWrittenInAFewLines) {

@@ -1,7 +1,7 @@
 """Under the open sky, on the roof."""
 from colours import light, shade
 from drawing import down, glow
-from home.parts import board, cushion, leaf
+from home.parts import cushion
 from shapes import box, line, oval, polygon, smooth, star
 
 IRON = "#2b8a86"
@@ -156,22 +156,6 @@ def parasol(d):
     d.form(oval(0, -450, 11), "butter", 3)
 
 
-def planter(d):
-    """A long box full of herbs and tomatoes."""
-    d.contact(0, 0, 150, 7)
-    for i, x in enumerate(range(-120, 130, 30)):
-        high = 60 + (i * 29) % 44
-        d.line(line((x, -50), (x + 4, -50 - high)), "#4f9c5f", 6)
-        for side in (-1, 1):
-            leaf(d, x + 2, -62 - high * 0.4, 40, side * 56, "#6dbb6d" if i % 2 else "#52a565")
-        leaf(d, x + 4, -46 - high, 34, (i % 3 - 1) * 18, "#83cc7c")
-        if i % 2 == 0:
-            d.form(oval(x + 12, -40 - high * 0.6, 11), "cherry", 3)
-    board(d, -146, -62, 292, 62, WOOD, 7)
-    for x in (-110, 0, 110):
-        d.flat(box(x - 3, -58, 6, 54, 2), shade(WOOD, 0.2))
-
-
 def fairy_lights(lit):
     """Across the terrace, 8 wide; pivot in the middle of its upper edge."""
     def draw(d):
@@ -187,6 +171,6 @@ def fairy_lights(lit):
 PICTURES = {
     "Telescope": telescope, "SightSaturn": sight(saturn), "SightComet": sight(comet), "SightWhale": sight(star_whale), "SightMoon": sight(moon_house),
     "RoofPool": pool, "RoofPoolFront": pool_front, "Hammock": hammock, "HammockFront": hammock_front, "WashingLine": washing_line,
-    "Dovecote": dovecote, "Dove": dove, "Parasol": parasol, "Planter": planter, "FairyLights": fairy_lights(False),
+    "Dovecote": dovecote, "Dove": dove, "Parasol": parasol, "FairyLights": fairy_lights(False),
     "FairyLightsNight": fairy_lights(True),
 }

@@ -1,7 +1,7 @@
 """Who lives there: seahorses to ride on, jellyfish that shine, an anemone in which somebody may hide, small fish."""
 from colours import light, mix, shade
 from drawing import glow
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 
 def seahorse(colour, accent, look="open"):
@@ -155,9 +155,9 @@ def whale(d):
 
 
 PICTURES = {
-    "SeahorseRose": seahorse("rose", "raspberry"), "SeahorseRoseGlad": seahorse("rose", "raspberry", "glad"),
-    "SeahorseButter": seahorse("marigold", "coral"), "SeahorseButterGlad": seahorse("marigold", "coral", "glad"),
-    "SeahorseSky": seahorse("sky", "ocean"), "SeahorseSkyGlad": seahorse("sky", "ocean", "glad"),
+    "SeahorseRose": seahorse("rose", "raspberry"),
+    "SeahorseButter": seahorse("marigold", "coral"),
+    "SeahorseSky": seahorse("sky", "ocean"),
     **{f"Eel{i + 1}": eel(i / 4) for i in range(5)}, "Whale": whale,
     "Carousel": carousel, "Pole": pole, "Canopy": canopy,
     "JellyRose": jelly(False, "rose"), "JellyRoseOn": jelly(True, "rose"), "JellyLilac": jelly(False, "lilac"), "JellyLilacOn": jelly(True, "lilac"),

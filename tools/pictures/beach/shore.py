@@ -148,15 +148,8 @@ def net(d):
     d.form(box(-150, -174, 300, 12, 5), "coral", 3)
 
 
-def towel(d):
-    d.form(polygon([(-120, -56, 6), (104, -56, 6), (136, 0, 8), (-128, 0, 8)]), "lilac", 4)
-    for i in range(4):
-        x = -96 + i * 58
-        d.flat(polygon([(x, -54), (x + 24, -54), (x + 30, -3), (x, -3)]), "white", 0.7)
-
-
 PICTURES = {
     "Pineapple": pineapple, "BarCounter": bar_counter, "Crab": crab, "CrabBlink": lambda d: crab(d, 0, False),
     "CrabClap": lambda d: crab(d, 0.6), "CrabCheer": lambda d: crab(d, 1, False), "Lounger": lounger, "Parasol": parasol,
-    "Tower": tower, "TowerFront": tower_front, "TowerRoof": tower_roof, "Slide": slide, "Net": net, "Towel": towel,
+    "Tower": tower, "TowerFront": tower_front, "TowerRoof": tower_roof, "Slide": slide, "Net": net,
 }

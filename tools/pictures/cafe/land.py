@@ -3,20 +3,10 @@ import math
 
 from colours import light, shade
 from drawing import down, glow
+from horizon import sky, slice_of
 from shapes import box, flower, line, oval, smooth
 
 LILAC, MINT, GOLD = "#c6b0f0", "#a5e0d0", "#f2c46a"
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
-
-
-def slice_of(d):
-    """20 wide. It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-1002, 2004)
 
 
 def ridge(d, heights, colours):

@@ -283,5 +283,5 @@ PICTURES = {
     "WallFoyer": foyer_wall, "WallHall": hall_wall, "CarpetFoyer": carpet("#9c3048", "#d98a3e"), "CarpetHall": carpet("#5a2150", "#8a3a62"),
     "Arch": arch, "Threshold": threshold, "Screen": screen, "Stage": stage, "Balcony": balcony, "SconceOff": sconce(False), "SconceOn": sconce(True),
     "ChandelierOff": chandelier(False), "ChandelierOn": chandelier(True), "Dark": dark, "Beam": beam, "Popping": popping, "Sugar": sugar,
-    "Rope": rope, "DoorFrame": door_frame, "DoorLeaf": door_leaf,
+    "DoorFrame": door_frame, "DoorLeaf": door_leaf,
 } | posters()

@@ -1,32 +1,10 @@
 """Sky, dunes and pyramids. What repeats is 20 wide."""
 from colours import light, mix, shade
-from drawing import across, down
+from drawing import down
+from horizon import OVERLAP, WIDE, endless, ridge, sky
 from shapes import box, flower, line, oval, polygon, smooth
 
-WIDE = 2000
-OVERLAP = 8
 SAND = ("#ffe7b0", "#fbcf8c", "#f2b36e")
-
-
-def endless(draw):
-    """Cut off in the midst of its colours, as a smooth edge would show where the next one begins."""
-    def cut(d):
-        draw(d)
-        d.sides = (-WIDE // 2 - 2, WIDE + 4)
-    return cut
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
-
-
-def ridge(heights, foot=0):
-    """A rolling edge that goes on without a seam."""
-    step = WIDE / len(heights)
-    points = [(-WIDE / 2 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
-    return smooth([(points[0][0], foot, 0), *points, (points[-1][0], foot, 0)])
 
 
 def dunes(heights, colours, crests):

@@ -1,9 +1,9 @@
 """The great stone cat, with a temple between its paws, and its well and lotus pond."""
 import math
 
-from colours import light, mix, shade
-from drawing import Gradient, down
-from shapes import box, flower, line, oval, polygon, smooth, star
+from colours import light, shade
+from drawing import down
+from shapes import box, line, oval, polygon, smooth, star
 
 STONE = "#efb26e"
 BLUE = "#27a7b4"
@@ -101,12 +101,6 @@ def eyes(d, mood):
         d.flat(oval(x, y, 12, 30), "ink")
         d.flat(oval(x - 13, y - 15, 8), "white")
         d.line(line((x - s * 56, y + 2), (x, y - 48), (x + s * 58, y), (x + s * 80, y - 16)), dark, 9)
-
-
-def collar(d):
-    """Hangs over its breast, under the chin."""
-    for r, colour in ((0, "butter"), (22, BLUE), (44, "coral"), (62, "butter")):
-        d.path(smooth([(-170 + r, -66 + r * 0.3, 0.3), (-96 + r * 0.5, -8 - r * 0.3), (0, 14 - r * 0.5), (96 - r * 0.5, -8 - r * 0.3), (170 - r, -66 + r * 0.3, 0.3), (0, -50)]), colour)
 
 
 def door(step):
@@ -257,7 +251,7 @@ def lotus_leaf(colour, wide):
 
 
 PICTURES = {
-    "CatBody": body, "CatFront": front, "CatAsleep": head("asleep"), "CatBlinks": head("blinks"), "CatAwake": head("awake"), "CatCollar": collar,
+    "CatBody": body, "CatFront": front, "CatAsleep": head("asleep"), "CatBlinks": head("blinks"), "CatAwake": head("awake"),
     **{f"TempleDoor{i + 1}": door(i) for i in range(5)}, **{f"Hollow{k}": hollow(k) for k in GEMS}, **{f"Gem{k}": gem(k) for k in GEMS},
     "Chalice": chalice, "ChaliceWater": chalice_water, "ChaliceBasin": chalice_basin, "JewelButton": jewel_button,
     "Pond": pond, "PondFront": pond_front, "Papyrus": papyrus,

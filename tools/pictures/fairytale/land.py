@@ -3,6 +3,7 @@ import math
 
 from colours import shade
 from drawing import across, down
+from horizon import sky, slice_of
 from shapes import box, flower, line, oval, polygon, smooth, star
 
 PAPER = "#fffaf0"
@@ -12,17 +13,6 @@ def cut(d, outline, colour, depth=8, edge=9, glint=0.16):
     """Cut out of coloured paper."""
     d.path(outline, PAPER, PAPER, edge * 2)
     d.form(outline, colour, depth, glint)
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
-
-
-def slice_of(d):
-    """20 wide. It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-1002, 2004)
 
 
 def ridge(d, heights, colours, edge=9):

@@ -1,15 +1,10 @@
 """A quiet bay in the morning: a pearly sky, round green islands, shallow water and warm sand."""
 import math
 
-from colours import light, mix, shade
+from colours import light, shade
 from drawing import down, glow
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
+from horizon import sky
+from shapes import box, line, oval, smooth, star
 
 
 def bay(d):

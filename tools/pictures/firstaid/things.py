@@ -294,7 +294,18 @@ def floss(d):
     smiling(d, 0, -26, 5, 1.9)
 
 
-PICTURES = {"SyringeBack": barrel, "SyringeLiquid": liquid, "SyringePiston": piston, "SyringeGlass": glass, "Roll": roll(True), "RollEmpty": roll(False), "BladeLeft": blade(True), "BladeRight": blade(False),
+def fish_food(d):
+    """A tin for fish that are patients."""
+    d.form(box(-19, -54, 38, 54, 12), "rose", 4)
+    d.form(smooth([(-21, -48, 0.3), (-18, -62), (18, -62), (21, -48, 0.3)]), "white", 2)
+    d.stamp(oval(0, 0, 2), "slate", [(-9, -55), (0, -57), (9, -55)])
+    d.flat(box(-19, -38, 38, 26, 0), "cream")
+    d.form(smooth([(-13, -25), (-2, -33), (7, -26), (14, -32, 0.2), (14, -18, 0.2), (7, -24), (-2, -17)]), "teal", 1.5)
+    d.flat(oval(-7, -27, 1.7), "ink")
+    d.flat(heart(1, -25, 7), "cherry")
+
+
+PICTURES = {"FishFood": fish_food, "SyringeBack": barrel, "SyringeLiquid": liquid, "SyringePiston": piston, "SyringeGlass": glass, "Roll": roll(True), "RollEmpty": roll(False), "BladeLeft": blade(True), "BladeRight": blade(False),
             "ChestBack": chest(False), "Chest": chest(True), "ChestLid": chest_lid, "FishFrame": fish_frame, "FishHead": fish_head, "FishRib": fish_rib, "FishSpine": fish_spine,
             "CarrierBack": carrier("Back"), "Carrier": carrier("Front"), "BoneToy": bone_toy, "WaterBottle": water_bottle, "Tissues": tissues, "Cup": cup, "CupLiquid": cup_liquid, "Photograph": photo, "Tray": tray,
             "SwimRing": swim_ring, "Wheelchair": chair_back, "WheelchairFront": chair_front, "Wheel": wheel, "Award": award, "Crutch": crutch, "Floss": floss, "PatchWhite": patch("#f3c39a")}

@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import down, glow
 from home.parts import leaf
-from shapes import box, flower, heart, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 FUR = "#f38a45"
 OPENING = smooth([(0, -226, 0.3), (64, -150), (112, -30), (118, 0, 0.2), (-118, 0, 0.2), (-112, -30), (-64, -150)])
@@ -132,23 +132,7 @@ def table(d):
     d.line(oval(0, -120, 40, 6), "wood", 3)
 
 
-def signpost(d):
-    """Shows a child where everything is, without a word."""
-    d.contact(0, 0, 46, 8)
-    d.form(box(-13, -330, 26, 330, 8), "#a9734c", 5)
-    for y, s, colour in ((-296, 1, "butter"), (-216, -1, "mint"), (-136, 1, "blush")):
-        d.form(polygon([(-s * 62, y - 32), (s * 74, y - 32), (s * 112, y), (s * 74, y + 32), (-s * 62, y + 32)], 9), colour, 5)
-    with d.placed(4, -274, scale=0.2):
-        d.form(smooth([(-110, -196 + 160, 0.25), (-92, -110), (0, -150), (92, -110), (110, -36, 0.25)]), "cherry", 9)
-        d.form(box(-34, -36, 68, 66, 12), "#fff3dc", 5, glint=0)
-        d.stamp(oval(0, 0, 17), "white", [(-44, -80), (14, -110), (56, -66)])
-    d.flat(smooth([(-14, -238, 0.3), (2, -216), (-14, -196), (-30, -216)]), "ocean")
-    d.line(smooth([(-50, -206), (-36, -200), (-20, -206), (-4, -200), (12, -206)], closed=False), "ocean", 5)
-    d.flat(smooth([(4, -160, 0.3), (22, -134), (4, -114), (-14, -134)]), "tangerine")
-    d.flat(smooth([(4, -140, 0.3), (13, -128), (4, -116), (-5, -128)]), "butter")
-
-
 PICTURES = {
     "Tent": tent, "TentFace": face("open"), "TentBlinks": face("shut"), "TentWinks": face("wink"), "TentLaughs": face("glad"), "TentFlaps": flaps,
-    "Fireplace": fireplace, "Grate": grate, **{f"Flames{i + 1}": flames(i) for i in range(4)}, "Log": log, "Stump": stump, "Table": table, "Signpost": signpost,
+    "Fireplace": fireplace, "Grate": grate, **{f"Flames{i + 1}": flames(i) for i in range(4)}, "Log": log, "Stump": stump, "Table": table,
 }

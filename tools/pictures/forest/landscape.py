@@ -1,14 +1,8 @@
 """Toadstools as high as trees, one behind the other, in green and golden light. What repeats is 20 wide."""
 from colours import light, mix, shade
 from drawing import Gradient, down, glow
-from park.landscape import OVERLAP, WIDE, endless, ridge
+from horizon import OVERLAP, WIDE, endless, ridge, sky
 from shapes import box, flower, line, oval, polygon, smooth
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def toadstool(d, x, y, size, cap, stem, dots, flat=0.62):

@@ -1,7 +1,7 @@
 """The river, cut open, and the rock from which it falls. Its water line is 300 above the view's lower edge."""
 from colours import mix, shade
 from drawing import Gradient, down
-from shapes import box, flower, line, oval, polygon, smooth
+from shapes import box, line, oval, polygon, smooth
 
 LINE = 300
 WATER = smooth([(-830, -LINE, 0), (900, -LINE, 0), (900, 30, 0), (-560, 30, 0), (-690, -90), (-790, -230)])
@@ -72,13 +72,6 @@ def fall(step):
     return draw
 
 
-def lily(d):
-    d.form(smooth([(-92, -6), (-50, -22), (30, -24), (92, -8), (50, 10), (-46, 10)]), "#6fc26a", 4)
-    d.line(line((-40, -6), (0, -9), (50, -6)), "#a9e08e", 4)
-    d.form(flower(58, -26, 24, 7, 0.36), "rose", 4)
-    d.form(oval(58, -26, 8), "butter", 2)
-
-
 def frog(step):
     """Sits on a leaf; pivot at its feet."""
     def draw(d):
@@ -147,6 +140,6 @@ def reeds(d):
 
 
 PICTURES = {
-    "River": river, "RiverBed": bed, "RiverFront": front, "Cliff": cliff, "Fall1": fall(0), "Fall2": fall(1), "Fall3": fall(2), "Lily": lily,
+    "River": river, "RiverBed": bed, "RiverFront": front, "Cliff": cliff, "Fall1": fall(0), "Fall2": fall(1), "Fall3": fall(2),
     **{f"Frog{i + 1}": frog(i) for i in range(5)}, **{f"Otter{i + 1}": otter(i) for i in range(6)}, "Reeds": reeds,
 }

@@ -1,18 +1,7 @@
 """Things to draw with, and presents."""
 import patterns
 from colours import light
-from shapes import box, flower, line, oval, polygon, smooth
-
-
-def crayons(d):
-    for i, colour in enumerate(("cherry", "marigold", "leaf", "ocean", "plum")):
-        x = -21 + i * 10.5
-        high = 56 + (i * 7) % 12
-        d.form(polygon([(x, -high - 10, 2), (x + 5, -high, 1), (x + 5, -12, 0), (x - 5, -12, 0), (x - 5, -high, 1)]),
-               colour, 1.5)
-    d.form(box(-30, -40, 60, 40, 5), "butter", 4)
-    d.flat(flower(0, -20, 12, 6, 0.3), "white")
-    d.flat(oval(0, -20, 4), "coral")
+from shapes import box, line, oval, polygon, smooth
 
 
 def paper(d):
@@ -20,14 +9,6 @@ def paper(d):
     d.line(line((-14, -12), (-14, -30), (0, -42), (14, -30), (14, -12), (-14, -12)), "coral", 3)
     d.flat(oval(15, -48, 5), "butter")
     d.line(line((-20, -8), (20, -7.9)), "leaf", 3)
-
-
-def paint_box(d):
-    d.form(box(-42, -16, 84, 16, 5), "white", 3, glint=0)
-    for i, colour in enumerate(("cherry", "tangerine", "butter", "leaf", "ocean", "plum")):
-        d.form(oval(-31 + i * 12.4, -15, 5.6, 3.6), colour, 1)
-    d.line(line((-30, -24), (22, -30)), "oak", 4.4)
-    d.line(line((22, -30), (32, -31.5)), "ocean", 6)
 
 
 def present(colour, ribbon, pattern):
@@ -46,6 +27,6 @@ def present(colour, ribbon, pattern):
 
 
 PICTURES = {
-    "Crayons": crayons, "Paper": paper, "PaintBox": paint_box,
+    "Paper": paper,
     "GiftRed": present("cherry", "butter", "dots"), "GiftBlue": present("sky", "white", "stars"),
 }

@@ -159,17 +159,6 @@ def plant_tall(d):
     patterns.dots(d, (-24, -36, 26, -14), "coral", 16, 3.5)
 
 
-def plant_hanging(d):
-    """Hangs from its pivot."""
-    for s in (-1, 1):
-        d.line(line((0, 0), (s * 34, 70)), "sand", 3.4)
-    for x, bottom in ((-38, 168), (-20, 132), (26, 150), (42, 184), (4, 126)):
-        d.line(line((x * 0.7, 80), (x, 104), (x * 1.05, bottom)), "forest", 3.4)
-        for i, y in enumerate(range(96, bottom, 15)):
-            leaf(d, x, y, 19, 110 if i % 2 else -110, "leaf" if i % 3 else "forest", 0.42, False)
-    d.form(smooth([(-42, 66, 0.2), (42, 66, 0.2), (34, 98), (0, 112), (-34, 98)]), "coral", 5)
-
-
 def cactus(d):
     for s, y, high in ((-1, -84, 34), (1, -70, 44)):
         d.line(line((0, y + 10), (s * 30, y + 8), (s * 33, y - high * 0.6)), shade("forest", 0.15), 17)
@@ -185,9 +174,9 @@ PICTURES = {
     "FloorLamp": floor_lamp(False), "FloorLampOn": floor_lamp(True), "TableLamp": table_lamp(False),
     "TableLampOn": table_lamp(True), "CeilingLamp": ceiling_lamp(False), "CeilingLampOn": ceiling_lamp(True),
     "LampGlow": lamp_glow, "Clock": wall_clock, "ClockHour": clock_hand(17, 5.5, "ink"),
-    "ClockMinute": clock_hand(28, 4, "ink"), "PictureSea": wall_picture("oak", sea),
+    "ClockMinute": clock_hand(28, 4, "ink"),
     "PictureWhale": wall_picture("white", whale), "PictureBouquet": wall_picture("teal", bouquet),
     "PictureDrawing": wall_picture("butter", childs_drawing), "Mirror": mirror, "RugRound": rug_round,
-    "RugLong": rug_long, "RugCloud": rug_cloud, "PlantTall": plant_tall, "PlantHanging": plant_hanging,
+    "RugLong": rug_long, "RugCloud": rug_cloud, "PlantTall": plant_tall,
     "Cactus": cactus,
 }

@@ -46,7 +46,7 @@ def eaves(d, left, right):
     for i, x in enumerate(range(left + 25, right, 50)):
         d.form(smooth([(x - 25, 12, 0), (x + 25, 12, 0), (x + 24, 32), (x, 46), (x - 24, 32)], pull=0.9),
                "coral" if i % 2 else "blush", 3)
-    d.path(box(left - 1, -6, right - left + 2, 24), down(light("oak", 0.35), "oak", shade("oak", 0.2)))
+    d.path(box(left - 1, -1, right - left + 2, 19), down(light("oak", 0.35), "oak", shade("oak", 0.2)))
 
 
 def bunting(d, left, right, y, flags):

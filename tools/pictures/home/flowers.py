@@ -46,6 +46,23 @@ def sunflower(d):
     d.form(oval(0, -88, 12), "walnut", 2.5)
 
 
+def poppy(d):
+    d.line(line((0, 0), (3, -30), (0, -58)), "forest", 4)
+    leaf(d, 1, -14, 24, 58, "leaf")
+    leaf(d, 1, -24, 20, -56, "leaf")
+    d.form(flower(0, -64, 22, 5, 0.3), "tangerine", 3, glint=0)
+    d.form(oval(0, -64, 7), "ink", 1.5)
+    d.flat(flower(0, -64, 4, 6, 0.4), "butter")
+
+
+def cornflower(d):
+    d.line(line((0, 0), (-2, -34), (0, -62)), "forest", 4)
+    leaf(d, -1, -10, 30, 26, "leaf", 0.2)
+    leaf(d, -1, -10, 26, -30, "leaf", 0.2)
+    d.form(flower(0, -68, 22, 8, 0.42), "ocean", 3, glint=0)
+    d.form(flower(0, -68, 11, 7, 0.36), "lilac", 1.5, glint=0)
+
+
 def flower_pot(d):
     d.line(line((0, -44), (0.1, -74)), "forest", 4.4)
     leaf(d, 0, -48, 22, 62, "leaf")
@@ -67,5 +84,5 @@ def leaning(flower):
 
 PICTURES = {
     "Vase": vase, "Rose": leaning(rose), "Tulip": leaning(tulip("rose")), "Daisy": leaning(daisy),
-    "Sunflower": leaning(sunflower), "FlowerPot": flower_pot,
+    "Sunflower": leaning(sunflower), "Poppy": leaning(poppy), "Cornflower": leaning(cornflower), "FlowerPot": flower_pot,
 }

@@ -37,15 +37,6 @@ def towel(colour):
     return draw
 
 
-def towel_hanging(colour):
-    """Over a rail; pivot in the middle of the upper edge."""
-    def draw(d):
-        d.form(box(-38, -5, 76, 104, 7), colour, 4)
-        for y in (76, 84):
-            d.line(line((-36, y), (34, y + 0.1)), "white", 3.6)
-    return draw
-
-
 def bottle(colour, lid, sign):
     """For the bath, with a lid to press."""
     def draw(d):
@@ -155,17 +146,6 @@ def umbrella_half(d):
     d.point("handLeft", 0, -24)
 
 
-def backpack(d):
-    for s in (-1, 1):
-        d.form(box(s * 34 - 8, -46, 16, 40, 7), shade("teal", 0.12), 2)
-    d.path(smooth([(-11, -82), (-10, -94), (10, -94), (11, -82)], closed=False), None, "marigold", 5)
-    d.form(smooth([(-33, 0, 0.3), (-36, -50), (-24, -80), (0, -86), (24, -80), (36, -50), (33, 0, 0.3)]), "teal", 5)
-    d.line(line((-29, -58), (0, -51), (29, -58)), shade("teal", 0.25), 3.4)
-    d.form(box(-23, -38, 46, 31, 8), "marigold", 3)
-    d.form(star(0, -22, 9, 4.6, r=2), "white", 1, glint=0)
-    d.form(box(-4, -58, 8, 13, 3), "butter", 1)
-
-
 def pillow(colour, pattern):
     def draw(d):
         outline = cushion(d, -42, -50, 84, 48, colour, 5, 4)
@@ -194,13 +174,6 @@ def broom(d):
         d.line(line((x * 0.7, -30), (x * 1.3, -4)), shade("butter", 0.2), 2)
     d.form(box(-13, -48, 26, 11, 4), "coral", 2)
     d.point("handRight", 0, -100)
-
-
-def candle(d):
-    d.form(oval(0, -4, 21, 5), "butter", 1.5)
-    d.form(box(-9, -48, 18, 46, 4), "cream", 3, glint=0)
-    d.line(line((0, -48), (0.1, -54)), "ink", 2.4)
-    d.form(smooth([(0, -74, 0.3), (6, -62), (0, -54), (-6, -62)]), "marigold", 1)
 
 
 def flashlight(d):
@@ -274,29 +247,14 @@ def ladder(d):
         d.form(box(-26, y, 52, 9, 3), "wood", 1.5)
 
 
-def fish_bowl(d):
-    outline = smooth([(-26, -78, 0.3), (26, -78, 0.3), (28, -68), (44, -38), (26, -2), (-26, -2), (-44, -38),
-                      (-28, -68)])
-    d.path(outline, "#dff3fb", opacity=0.75)
-    with d.inside(outline):
-        d.path(box(-50, -60, 100, 60), down("#a9e0f2", "#6fbfe2"))
-        d.form(smooth([(-50, -10), (0, -14), (50, -9), (50, 10, 0), (-50, 10, 0)]), "sand", 2)
-        d.line(line((-24, -8), (-28, -26), (-22, -42)), "leaf", 5)
-        d.form(smooth([(6, -32), (18, -40, 0), (16, -32), (18, -23, 0)]), "tangerine", 1.5)
-        d.form(smooth([(-12, -31), (-2, -39), (9, -32), (-2, -23)]), "tangerine", 2)
-        d.flat(oval(-5, -33, 1.8), "ink")
-    d.path(outline, None, "white", 3, 0.9)
-    d.gleam(smooth([(-36, -36), (-30, -52), (-24, -56), (-29, -40), (-31, -28)]), 0.7)
-
-
 PICTURES = {
     "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"),
-    "TowelRose": towel("rose"), "TowelBlueHanging": towel_hanging("sky"), "TowelRoseHanging": towel_hanging("rose"),
+    "TowelRose": towel("rose"),
     "Shampoo": bottle("lilac", "butter", flower(0, -29, 9, 5, 0.3)), "ShowerGel": bottle("teal", "coral", star(0, -29, 9, r=1.5)),
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
-    "PhoneOn": phone(True), "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
-    "Backpack": backpack, "PillowStars": pillow("ocean", "stars"), "PillowHearts": pillow("coral", "hearts"),
-    "Basket": basket, "Broom": broom, "Candle": candle, "Flashlight": flashlight, "Iron": iron, "Camera": camera,
+    "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
+    "PillowStars": pillow("ocean", "stars"),
+    "Basket": basket, "Broom": broom, "Flashlight": flashlight, "Iron": iron, "Camera": camera,
     "Hanger": hanger, "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
-    "Ladder": ladder, "FishBowl": fish_bowl,
+    "Ladder": ladder,
 }

@@ -260,14 +260,6 @@ def bath_mirror(d):
     gleams(d, MIRROR_GLASS, -30, -50, 76, 0.6)
 
 
-def towel_rail(d):
-    """On the wall; pivot in the middle of the rail."""
-    d.line(line((-70, 0), (70, 0.1)), "stone", 8)
-    for x in (-74, 74):
-        d.form(oval(x, 0, 9), "stone", 2)
-    d.point("hang", 0, 0)
-
-
 def bin_back(d):
     d.contact(0, 0, 42, 5)
     d.form(smooth([(-42, -92, 0), (42, -92, 0), (33, -4), (0, 2), (-33, -4)], pull=0.8), "leaf", 5)
@@ -287,5 +279,5 @@ PICTURES = {
     "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar,
     "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
-    "BathMirror": bath_mirror, "TowelRail": towel_rail, "Bin": bin_back, "BinFront": bin_front,
+    "BathMirror": bath_mirror, "Bin": bin_back, "BinFront": bin_front,
 }

@@ -6,9 +6,8 @@ that of a floor its front edge.
 
 from colours import light, mix, shade
 from drawing import Gradient, across, down
-from home.parts import board, gleams, knob, pane, panel
+from home.parts import board, gleams
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
-
 
 
 def wall(colour, decorate, skirting="white", wainscot=None):
@@ -87,23 +86,6 @@ def clouds(d):
         d.stamp(smooth([(-26, 9), (-28, -2), (-14, -6), (-6, -16), (10, -15), (16, -6), (28, -3), (27, 9)]), "#ffffff", even)
         d.stamp(oval(0, 0, 4), "#ffffff", odd)
     on_grid(100, at)(d)
-
-
-def rainbows(d):
-    def at(d, even, odd):
-        for r, colour in ((20, "#ff9f92"), (14, "#ffdc73"), (8, "#8fd3c4")):
-            arc = f"M{-r} 0C{-r} {-r * 1.34} {r} {-r * 1.34} {r} 0L{r - 5} 0C{r - 5} {-(r - 5) * 1.34} {5 - r} {-(r - 5) * 1.34} {5 - r} 0Z"
-            d.stamp(arc, colour, even)
-        d.stamp(oval(0, 0, 3.6), "#ffcf9a", odd)
-    on_grid(100, at)(d)
-
-
-def pebbles(*colours):
-    """A print of soft dots in several colours."""
-    def at(d, even, odd):
-        for i, colour in enumerate(colours):
-            d.stamp(oval(0, 0, 9, 7.5), colour, (even + odd)[i::len(colours)])
-    return on_grid(80, at)
 
 
 def boards(colour):
@@ -185,24 +167,6 @@ def stairs(d):
         d.point(f"step{i + 1}", left + (i + 0.5) * run, -(i + 1) * rise)
 
 
-def stairs_gate(is_open):
-    """Across the foot of the stairs; hinged at its pivot's left post."""
-    def draw(d):
-        board(d, -62, -132, 14, 132, "white", 6, grain=False)
-        board(d, 48, -132, 14, 132, "white", 6, grain=False)
-        if is_open:
-            d.form(polygon([(-48, -122, 3), (-18, -108, 3), (-18, 8, 3), (-48, -8, 3)]), "butter", 3)
-            for x in (-40, -33, -26):
-                d.line(line((x, -100 + (x + 48) * 0.4), (x, -18 + (x + 48) * 0.5)), shade("butter", 0.25), 3.4)
-            return
-        for x in (-34, -17, 0, 17, 34):
-            board(d, x - 4, -114, 8, 104, "butter", grain=False)
-        for y in (-122, -20):
-            d.form(box(-50, y, 100, 13, 5), "butter", 3)
-        d.form(oval(42, -74, 9), "coral", 2)
-    return draw
-
-
 def garden_view(d, night):
     d.path(box(-110, -190, 220, 190), down("#2a2c63", "#6266ad") if night else down("#86cff4", "#e4f5ee"))
     if night:
@@ -262,58 +226,22 @@ def round_window(d):
     d.line(line((-62, 0), (62, 0.1)), "white", 7)
 
 
-def inner_door(colour):
-    def draw(d):
-        d.form(box(-108, -396, 216, 396, (10, 10, 0, 0)), "white", 5, glint=0)
-        d.form(box(-92, -380, 184, 380, (5, 5, 0, 0)), colour, 5)
-        for y, h in ((-352, 140), (-184, 150)):
-            panel(d, -68, y, 60, h, colour)
-            panel(d, 8, y, 60, h, colour)
-        knob(d, 74, -186, r=8)
-    return draw
-
-
-def inner_door_open(colour):
-    def draw(d):
-        d.form(box(-108, -396, 216, 396, (10, 10, 0, 0)), "white", 5, glint=0)
-        d.path(box(-92, -380, 184, 380, (5, 5, 0, 0)), down("#6b4a72", "#a87582", "#eab988"))
-        d.path(polygon([(-92, 0), (92, 0), (60, -50), (-60, -50)]), "#eebd8c")
-        d.form(polygon([(-92, -380, 3), (-34, -356, 6), (-34, 12, 3), (-92, 0, 3)]), colour, 4)
-        for y, h in ((-342, 130), (-180, 150)):
-            d.flat(polygon([(-80, y, 4), (-46, y + 12, 4), (-46, y + h + 6, 4), (-80, y + h, 4)]), shade(colour, 0.14))
-        knob(d, -44, -174, r=7)
-    return draw
-
-
-def attic_roof(d):
-    """Over a cut-open house 12 wide; pivot at the middle of its lower edge."""
-    d.form(polygon([(0, -300, 14), (640, 6, 10), (600, 30, 10), (0, -244, 10), (-600, 30, 10), (-640, 6, 10)]), "brick",
-           8)
-    d.form(polygon([(0, -246, 8), (590, 24, 2), (-590, 24, 2)]), "#fbe3bd", 0)
-    d.form(oval(0, -110, 54), "white", 5, glint=0)
-    pane(d, oval(0, -110, 42))
-    d.line(line((0, -150), (0.1, -70)), "white", 6)
-    d.line(line((-40, -110), (40, -109.9)), "white", 6)
-
-
 PICTURES = {
     "WallBlossom": wall("#ffe3cf", blossoms("#ff9f92", "#a9cf9a")),
     "WallStripes": wall("#fff0c9", wide_stripes("#ffe2a0")), "WallStars": wall("#7f8fd0", night_sky),
     "WallFerns": wall("#d5ecd2", ferns("#a5d2ab"), wainscot="#fff6e4"),
     "WallHearts": wall("#f3dff5", little_hearts("#dcb6e6")),
     "WallKitchen": wall("#fff3dc", tiles("#f0dcb9", "#ff9f6f"), wainscot="#bfe6d9"),
-    "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"), 
-    "WallClouds": wall("#a9daf2", clouds), "WallRainbows": wall("#fff6e6", rainbows),
+    "WallBath": wall("#cfeaf3", tiles("#a9d4e4", "#ffffff"), "#8fc8dc"),
+    "WallClouds": wall("#a9daf2", clouds),
     "WallMint": wall("#c5ebdd", little_hearts("#a5dcc9"), wainscot="#fffaf0"),
     "WallHoney": wall("#ffdf9e", wide_stripes("#ffd383"), wainscot="#fff3dc"),
-    "WallPebbles": wall("#f3e3f6", pebbles("#ffb9b5", "#bda2ea", "#ffdc73")),
-    "WallKitchenSea": wall("#f2fafc", tiles("#cfe6ee", "#3f8fd2"), wainscot="#ffc9b8"),
+
     "FloorOak": boards("oak"), "FloorMaple": boards("#f0cfa0"), "FloorSea": checked_floor("#fffaf0", "#86cbd8"),
     "FloorWalnut": boards("wood"), "FloorKitchen": checked_floor("#fff3dc", "#f2b29a"),
     "FloorBath": checked_floor("#f5fbfd", "#9fd0e2"), "Ceiling": ceiling, "HouseSide": house_side, "RoomDivider": room_divider,
-    "AtticRoof": attic_roof, "Stairs": stairs, "StairsGate": stairs_gate(False), "StairsGateOpen": stairs_gate(True),
+    "Stairs": stairs,
     "Window": room_window(False), "WindowNight": room_window(True), "WindowTeal": room_window(False, "teal"),
-    "WindowTealNight": room_window(True, "teal"), "RoundWindow": round_window, "InnerDoor": inner_door("#ffd9a8"),
-    "InnerDoorOpen": inner_door_open("#ffd9a8"), "InnerDoorBlue": inner_door("#a9d3ee"),
-    "InnerDoorBlueOpen": inner_door_open("#a9d3ee"),
+    "WindowTealNight": room_window(True, "teal"), "RoundWindow": round_window,
+
 }

@@ -145,7 +145,7 @@ PICTURES = {
     "ChairOak": chair("oak", "coral"), "ChairWhite": chair("white", "sky"), "ChairTeal": chair("teal", "butter"),
     "HighChair": high_chair, "HighChairFront": high_chair_front, "Stool": stool, "Armchair": armchair,
     "SofaCoral": sofa("coral", (("butter", "dots"), ("teal", "stars"))),
-    "SofaLilac": sofa("lilac", (("coral", "hearts"), ("sky", "flowers"))), "BedOak": bed("oak", "sky"),
+    "BedOak": bed("oak", "sky"),
     "BedWhite": bed("white", "rose"), "BlanketStars": blanket("ocean", "stars", "butter"),
     "BlanketFlowers": blanket("rose", "flowers", "white"), "Cot": cot, "CotFront": cot_front,
 }

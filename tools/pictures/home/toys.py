@@ -138,15 +138,6 @@ def rocking_horse(d):
     d.point("seat", -6, -84)
 
 
-def stacking_rings(d):
-    d.form(box(-28, -9, 56, 9, 4), "oak", 2)
-    d.line(line((0, -8), (0.1, -66)), "oak", 8)
-    for i, colour in enumerate(("cherry", "marigold", "butter", "leaf", "ocean")):
-        w = 27 - i * 3.6
-        d.form(box(-w, -20 - i * 11.4, w * 2, 12, 6), colour, 2)
-    d.form(oval(0, -71, 8), "coral", 2)
-
-
 def train(d):
     d.form(box(-44, -34, 50, 22, 8), "cherry", 3)
     d.form(box(-34, -56, 12, 24, 3), "slate", 2)
@@ -214,20 +205,13 @@ def bucket_and_spade(d):
     d.form(star(0, -23, 12, 6, r=3), "butter", 2)
 
 
-def skateboard(d):
-    for x in (-32, 32):
-        d.form(oval(x, -7, 7.5), "butter", 2)
-    d.form(smooth([(-60, -24), (-46, -19), (0, -17), (46, -19), (60, -24), (58, -14), (44, -9), (0, -8), (-44, -9),
-                   (-58, -14)]), "teal", 2.5)
-
-
 PICTURES = {
     "Ball": ball, "Football": football, "Teddy": teddy, "Bunny": bunny, "Doll": doll, "Robot": robot,
     "BlockStar": block("cherry", star(0, -20, 11, 5.5, r=2)), "BlockHeart": block("ocean", heart(0, -20, 19)),
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
-    "StackingRings": stacking_rings, "Train": train, "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
+    "Train": train, "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
     "BalloonRed": balloon("cherry"), "BalloonBlue": balloon("ocean"), "BalloonYellow": balloon("butter"),
-    "SandBucket": bucket_and_spade, "Skateboard": skateboard, "RockingHorse": rocking_horse,
+    "SandBucket": bucket_and_spade, "RockingHorse": rocking_horse,
     "BallStars": soft_ball("ocean", "navy", star(0, 0, 8, r=1)), "BallHearts": soft_ball("rose", "raspberry", heart(0, 0, 13)),
     "BallDots": soft_ball("leaf", "forest", oval(0, 0, 5)),
 }

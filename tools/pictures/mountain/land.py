@@ -1,19 +1,10 @@
 """Sky, peaks, firs and snow. What repeats is 20 wide."""
-
 from colours import light, mix, shade
 from drawing import Gradient, down, glow
+from horizon import WIDE, endless, sky
 from shapes import box, line, oval, polygon, smooth
 
-WIDE = 2000
 SNOW = "#f3f6ff"
-
-
-def endless(draw):
-    """Cut off in the midst of its colours, as a smooth edge would show where the next one begins."""
-    def cut(d):
-        draw(d)
-        d.sides = (-WIDE // 2 - 2, WIDE + 4)
-    return cut
 
 
 def snowy(d, outline, depth, low=None):
@@ -22,12 +13,6 @@ def snowy(d, outline, depth, low=None):
     with d.inside(outline):
         with d.placed(-depth * 0.8, -(depth if low is None else low)):
             d.path(outline, down("#ffffff", "#f8faff"))
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def peak(d, x, high, half, rock, snow):

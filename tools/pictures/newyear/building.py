@@ -2,16 +2,11 @@
 from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import knob
+from horizon import sky
 from shapes import box, flower, line, oval, polygon, smooth
 from world.sky import recoloured, window_light
 
 GLASS, LIT = ("#8f9fe0", "#d9dcf6"), ("#ffb648", "#fff0b4")
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def mountains(d):

@@ -30,22 +30,13 @@ def pram_front(d):
     d.form(heart(0, -57, 24), "coral", 2)
 
 
-def plaster(d):
-    d.form(box(-26, -24, 52, 22, 11), "#f3c39a", 2.5)
-    d.form(box(-11, -22, 22, 18, 4), "cream", 1.5, glint=0)
-    d.flat(heart(0, -12.5, 11), "coral")
-    for s in (-1, 1):
-        for y in (-17, -9):
-            d.flat(oval(s * 17, y, 1.3), "#c98f66")
-
-
 def sore_spot(d):
     d.flat(oval(0, 0, 17), "coral", 0.45)
     for s in (-1, 1):
         d.line(line((s * 7, -7), (s * -7, 7)), "cherry", 4.5)
 
 
-PICTURES = {"things/Pram": pram, "things/PramFront": pram_front, "things/Plaster": plaster, "effects/SoreSpot": sore_spot}
+PICTURES = {"things/Pram": pram, "things/PramFront": pram_front, "effects/SoreSpot": sore_spot}
 
 
 def pictures():

@@ -1,31 +1,8 @@
 """Sky, woods, meadow and path. What repeats is 20 wide."""
 from colours import light, shade
 from drawing import down
+from horizon import OVERLAP, WIDE, endless, ridge, sky
 from shapes import box, flower, line, oval, polygon, smooth
-
-WIDE = 2000
-OVERLAP = 8
-
-
-def endless(draw):
-    """Cut off in the midst of its colours, as a smooth edge would show where the next one begins."""
-    def cut(d):
-        draw(d)
-        d.sides = (-WIDE // 2 - 2, WIDE + 4)
-    return cut
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
-
-
-def ridge(heights, foot=0):
-    """A rolling edge that goes on without a seam."""
-    step = WIDE / len(heights)
-    points = [(-WIDE / 2 + i * step, -heights[i % len(heights)]) for i in range(-1, len(heights) + 2)]
-    return smooth([(points[0][0], foot, 0), *points, (points[-1][0], foot, 0)])
 
 
 def wood(crowns, trunk, tones):
@@ -96,7 +73,6 @@ def balloon(d):
     d.gleam(smooth([(-92, -240), (-74, -286), (-40, -308), (-62, -276), (-78, -236)]), 0.4)
     d.form(box(-26, -34, 52, 34, 8), "oak", 4)
     d.line(line((-27, -32), (27, -31.9)), "wood", 7)
-
 
 
 PICTURES = {

@@ -1,15 +1,10 @@
 """The valley of the resort: a rosy morning sky, soft hills with blossoming orchards, a mint-green meadow and the pond."""
 import math
 
-from colours import light, mix, shade
-from drawing import Gradient, down, glow
+from colours import mix, shade
+from drawing import down
+from horizon import sky, slice_of
 from shapes import box, flower, heart, line, oval, smooth
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def ridge(d, heights, colours):
@@ -18,11 +13,6 @@ def ridge(d, heights, colours):
     points = [(-1000 + i * step, -heights[i % len(heights)]) for i in range(-2, len(heights) + 3)]
     d.path(smooth([(points[0][0], 20, 0), *points, (points[-1][0], 20, 0)]), down(*colours))
     return points
-
-
-def slice_of(d):
-    """20 wide. It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-1002, 2004)
 
 
 def blossoming(d, x, y, size, colour):
@@ -95,15 +85,6 @@ def topiary(kind):
     return draw
 
 
-def fence(d):
-    """White, with a heart in each post. 4 wide, repeats."""
-    for y in (-96, -46):
-        d.form(box(-203, y, 406, 15, 5), "white", 3, glint=0)
-    for x in range(-175, 200, 50):
-        d.form(box(x - 13, -128, 26, 128, (13, 13, 4, 4)), "white", 4, glint=0)
-        d.flat(heart(x, -104, 13), "rose", 0.8)
-
-
 def bench(d):
     """A long dog to sit on. Its back is 0.9 high."""
     d.contact(0, 2, 190, 10)
@@ -166,4 +147,4 @@ def balloon(d):
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,
-            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Fence": fence, "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}
+            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}

@@ -2,7 +2,7 @@
 from colours import shade
 from drawing import down, glow
 from playground.building import frond
-from shapes import box, line, oval, polygon, smooth, star
+from shapes import box, line, oval, smooth, star
 
 
 def tent(d):
@@ -134,16 +134,7 @@ def drumstick(d):
         d.line(line((0, 2), (0.1, -12)), "teal", 11)
 
 
-def signpost(d):
-    """Shows the way in pictures: a slide, an egg."""
-    d.form(box(-9, -260, 18, 260, 6), "oak", 4)
-    for y, s, colour in ((-250, 1, "butter"), (-180, -1, "coral")):
-        d.form(polygon([(s * -50, y, 6), (s * 56, y, 4), (s * 86, y + 28, 4), (s * 56, y + 56, 4), (s * -50, y + 56, 6)]), colour, 4)
-    d.line(smooth([(-30, -238), (0, -232), (14, -212), (42, -208)], closed=False), "plum", 7)
-    d.form(oval(-4, -151, 15, 19), "cream", 3)
-
-
 PICTURES = {"Tent": tent, "TentFront": tent_front, "ChimeBeam": chime_beam, "Fern": fern, "Leaves": leaves, "Basket": basket, "BasketFront": basket_front,
-            "Drumstick": drumstick, "Signpost": signpost}
+            "Drumstick": drumstick}
 PICTURES |= {f"ChimeBar{i + 1}": chime_bar(turn) for i, turn in enumerate((0, 9, 15, -7, -12))}
 PICTURES |= {f"Door{i + 1}": door(i / 3) for i in range(4)}

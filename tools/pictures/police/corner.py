@@ -1,7 +1,7 @@
 """What is found in the corners: a mouse in her own small cell, a clock, and a cone that looks back."""
-from colours import light, shade
+from colours import shade
 from drawing import down
-from police.parts import BLUE, CREAM, GOLD, NAVY, badge
+from police.parts import CREAM, GOLD, NAVY, badge
 from shapes import box, line, oval, polygon, smooth, star
 
 HOLE = box(-36, -58, 72, 58, (34, 34, 2, 2))
@@ -94,11 +94,5 @@ def clock(d):
             d.flat(box(-2.5, -42, 5, 10, 2), NAVY)
 
 
-def hook(d):
-    """For the key, on the wall."""
-    d.form(star(0, 0, 40, 22, r=6), BLUE, 5)
-    d.path(smooth([(0, -4, 0), (0, 18), (12, 24), (20, 14)], closed=False), None, GOLD, 8)
-
-
 PICTURES = {f"Mouse{i + 1}": mouse(i) for i in range(4)} | {"ConeShut": cone(None), "ConePeep": cone(0), "ConePeepLeft": cone(-1), "ConePeepRight": cone(1),
-                                                         "ConeTipped": tipped, "Clock": clock, "KeyHook": hook}
+                                                         "ConeTipped": tipped, "Clock": clock}

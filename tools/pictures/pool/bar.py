@@ -2,7 +2,7 @@
 from colours import light, shade
 from drawing import across, down
 from home.parts import leaf, top
-from shapes import box, heart, line, oval, polygon, smooth
+from shapes import box, line, oval, polygon, smooth
 
 FLAVOURS = {"Strawberry": "#fa9fb4", "Orange": "#ffc06a", "Chocolate": "#b98262"}
 JAR = polygon([(-104, -316, 20), (104, -316, 20), (78, 0, 26), (-78, 0, 26)])
@@ -123,7 +123,7 @@ def stream(d):
 
 
 PICTURES = {
-    "BarBack": back, "BarCounter": counter, "MixerBase": base("calm"), "MixerGlad": base("glad"), "MixerJar": jar, "MixerStream": stream,
+    "BarBack": back, "BarCounter": counter, "MixerBase": base("calm"), "MixerJar": jar, "MixerStream": stream,
     "ButtonStrawberry": fruit_button(strawberry), "ButtonOrange": fruit_button(orange), "ButtonChocolate": fruit_button(chocolate),
     **{f"Mixer{name}": shake(colour) for name, colour in FLAVOURS.items()},
 }

@@ -1,10 +1,9 @@
 """Sky, jungle, garden wall and deck. What repeats is 20 wide."""
-from colours import light, mix, shade
+from colours import light, shade
 from drawing import down
 from home.parts import leaf
+from horizon import WIDE, sky
 from shapes import box, flower, line, oval, smooth
-
-WIDE = 2000
 
 
 def endless(draw):
@@ -19,12 +18,6 @@ def endless(draw):
 def everywhere(x, reach):
     """The same once more beyond the seam, for what reaches over it."""
     return [at for at in (x - WIDE, x, x + WIDE) if abs(at) < WIDE / 2 + reach]
-
-
-def sky(*colours):
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
-    return draw
 
 
 def jungle_far(d):

@@ -4,7 +4,6 @@ import math
 from colours import light, mix, shade
 from drawing import down
 from home.parts import cushion, leaf, top
-from patterns import bars
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
 
@@ -174,7 +173,7 @@ def guard_chair(d):
 
 
 PICTURES = {
-    "Melon": melon, "MelonFront": melon_front, "Lounger": lounger, "ParasolLemon": parasol("#ffd34f"), "ParasolLime": parasol("#8fd05f"), "ParasolOrange": parasol("#ffa63d"),
+    "Melon": melon, "MelonFront": melon_front, "Lounger": lounger, "ParasolLemon": parasol("#ffd34f"),
     "Cabin": cabin("open"), "CabinPeep": cabin("peep"), "CabinLeft": cabin("left"), "CabinRight": cabin("right"), "CabinDark": cabin("dark"),
     "Shelf": shelf, "Lotus": lamp(False), "LotusOn": lamp(True), "Arch": arch, "Bush": bush, "GuardChair": guard_chair,
 }

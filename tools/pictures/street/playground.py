@@ -3,6 +3,7 @@ from colours import light, shade
 from drawing import down
 from home.houses import awning
 from home.parts import board, knob
+from horizon import sky
 from shapes import box, flower, line, oval, polygon, smooth, star
 from world.hiding import eyes
 
@@ -161,13 +162,6 @@ def nest(bird):
         d.form(polygon([(0, -296, 8), (70, -230, 6), (-70, -230, 6)]), "coral", 5)
         d.form(oval(0, -192, 21), shade("sky", 0.55), 2)
         d.line(line((0, -162), (0.1, -154)), "wood", 8)
-    return draw
-
-
-def sky(*colours):
-    """Over the street, to be stretched: the stars are a picture of their own."""
-    def draw(d):
-        d.path(box(-250, -1300, 500, 1300), down(*colours))
     return draw
 
 

@@ -167,10 +167,22 @@ def captain_duck(d):
             d.flat(box(x - 6, -31, 12, 20), "white")
 
 
+def basket(d):
+    """To shop with: a tub with a ribbon of stars."""
+    d.path(smooth([(-36, -44), (-28, -80), (0, -90), (28, -80), (36, -44)], closed=False), None, "marigold", 8)
+    outline = smooth([(-46, -44, 0), (46, -44, 0), (36, -4, 0.3), (30, 0, 0.3), (-30, 0, 0.3), (-36, -4, 0.3)], pull=0.6)
+    d.form(outline, "teal", 4)
+    with d.inside(outline):
+        d.flat(box(-50, -32, 100, 20, 0), "cream")
+        d.stamp(star(0, 0, 7.5, r=1.5), "coral", [(-28, -22), (-9, -22), (9, -22), (28, -22)])
+    d.form(box(-49, -50, 98, 12, 6), "marigold", 2)
+    d.point("top", 0, -44)
+
+
 PICTURES = {
     "CaptainDuck": captain_duck, "BrickPink": brick("rose", heart(0, -30, 24)), "BrickYellow": brick("marigold", oval(0, -30, 12)), "BlockA": arch, "BlockB": roof, "BlockC": pillar,
     "CarBlue": car("ocean"), "CarRed": car("cherry"), "Ship": ship, "Saucer": saucer, "Puffer": puffer, "EggBall": egg_ball, "Tennis": tennis, "Bow": bow, "Arrow": arrow,
     "Mallet": mallet, "ViolinPart": violin_part, "BoxRosy": toy_box("coral"), "BoxPink": toy_box("rose"), "BoxGreen": toy_box("leaf"), "BigBear": big_bear,
-    "Cane": cane, "Bouquet": bouquet, "Scepter": scepter,
+    "Basket": basket, "Cane": cane, "Bouquet": bouquet, "Scepter": scepter,
 }
 MIDDLE = set()

@@ -1,4 +1,5 @@
 #include "PlaceTest.h"
+#include "QXBase/QXParentsLockManager.h"
 #include "common/touch/QXInput.h"
 #include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -52,7 +53,7 @@ TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {
   Part("CameraRig")->SetPosition(Vec3{92, 0, 0});
   stage.Step();
   stage.Tap(stage.ScreenPoint(Part("Belvane/Download")->Position()));
-  EXPECT_EQ(stage.Device().messages.size(), 1u);  // the grown-ups' gate
+  EXPECT_TRUE(QXParentsLockManager::IsActiveAndVisible());
 }
 
 TEST_F(MapSignsTest, NewIslandsPopUpOnceAndAreThenLookedAt) {

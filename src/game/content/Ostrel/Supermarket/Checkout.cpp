@@ -130,7 +130,8 @@ void CashRegisterArea::OnItemPositioned(ItemDraggable* item) {
   item->ToggleObject(ObjectState::InActive, true);
   totalPrice = std::max(totalPrice, 0.0f);
   UpdatePrice();
-  Close();  // also when it was shut already, or the game ended before: it would lie there and answer no finger
+  // A tap may have shut it while the money fell: it is taken all the same, or it would lie there out of reach.
+  if (!isTweening) Close();
 }
 
 void CashRegisterArea::OnDestroy() {

@@ -1,0 +1,44 @@
+#pragma once
+#include <string>
+
+#include "devtools/examples/FrameworkExample.h"
+
+namespace engine { class Label; }
+namespace QX::Base { struct QXPermissionData; }
+
+namespace QX::Permissions {
+
+/// Asks for each permission, and whether it is there already.
+class Example : public Base::FrameworkExample {
+  DESCRIBED(Example, Base::FrameworkExample, "QX.Permissions.Example")
+ public:
+  engine::Ref<engine::Label> txt;
+
+  void OnBtnShowAppSettingsClick();
+  void OnBtnHasCameraPermissionClick();
+  void OnBtnCanRequestCameraPermissionClick();
+  void OnBtnRequestCameraPermissionClick();
+  void OnBtnHasMicrophonePermissionClick();
+  void OnBtnCanRequestMicrophonePermissionClick();
+  void OnBtnRequestMicrophonePermissionClick();
+  // Here the two ways into the photo library are one and the same.
+  void OnBtnHasPhotoLibraryAddOnlyPermissionClick();
+  void OnBtnHasPhotoLibraryReadWritePermissionClick() { OnBtnHasPhotoLibraryAddOnlyPermissionClick(); }
+  void OnBtnCanRequestPhotoLibraryAddOnlyPermissionClick();
+  void OnBtnCanRequestPhotoLibraryReadWritePermissionClick() { OnBtnCanRequestPhotoLibraryAddOnlyPermissionClick(); }
+  void OnBtnRequestPhotoLibraryAddOnlyPermissionClick();
+  void OnBtnRequestPhotoLibraryReadWritePermissionClick() { OnBtnRequestPhotoLibraryAddOnlyPermissionClick(); }
+  // Nothing here has notifications.
+  void OnBtnHasNotificationPermissionClick() {}
+  void OnBtnCanRequestNotificationPermissionClick() {}
+  void OnBtnRequestNotificationPermissionClick() {}
+
+ private:
+  void OnModulesLaunched() override;
+  void HandleOnAuthorized(std::string type);
+  void HandleOnDenied(std::string type);
+  void ShowWhetherThere(const char* name, const Base::QXPermissionData& permission);
+  void ShowWhetherAskable(const char* name, const Base::QXPermissionData& permission);
+};
+
+}  // namespace QX::Permissions

@@ -1,0 +1,28 @@
+#pragma once
+#include "devtools/examples/FrameworkExample.h"
+
+namespace engine { class Button; }
+
+namespace QX::Analytics::Example {
+
+/// Tells all counting services of two events, and of one that lasts.
+class QXAnalyticsExample : public FrameworkExample {
+  DESCRIBED(QXAnalyticsExample, FrameworkExample, "QX.Analytics.Example.QXAnalyticsExample")
+ public:
+  static constexpr const char *WithoutParameters = "TestEventWithoutParameters", *WithParameters = "TestEventWithParameters", *Timed = "TestTimeEvent";
+  Ref<Button> logEventWithoutParametersButton, logEventWithParametersButton, startTimeEventButton, stopTimeEventButton;
+  void Start() override;
+  bool IsTimedEventRunning() const { return isTimedEventRunning; }
+
+ private:
+  void OnModulesLaunched() override { SetButtonsInteractable(true); }
+  void SetButtonsInteractable(bool on);
+  void LogEventWithoutParameters();
+  void LogEventWithParameters();
+  void StartTimeEvent();
+  void StopTimeEvent();
+  bool isTimedEventRunning = false;
+  double timerStartTime = 0;  // real time since the program's start
+};
+
+}  // namespace QX::Analytics::Example

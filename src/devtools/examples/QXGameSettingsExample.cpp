@@ -1,0 +1,25 @@
+#include "devtools/examples/QXGameSettingsExample.h"
+
+#include "QXGameSettings/QXGameSettings.h"
+#include "QXMyCenter/QXMyCenter.h"
+
+namespace QX::GameSettings {
+
+void QXGameSettingsExample::Describe(Description& d) {
+  FrameworkExample::Describe(d);
+  d("eyeProtectionMultiToggleButtonNames", eyeProtectionMultiToggleButtonNames);
+  d("eyeProtectionMultiOptionToggleDefaultIndex", eyeProtectionMultiOptionToggleDefaultIndex);
+}
+
+void QXGameSettingsExample::OnModulesLaunched() {
+  // A game would listen to OnCustomButtonTapped and its kin, and to the settings' proxy for sounds and music.
+  auto& settings = QXGameSettings::Instance();
+  settings.AddCustomSettingButton("ResetProgress", "Reset Progress", "");
+  settings.AddCustomToggleableSettingButton("Vegetarian", "Vegetarian", false, "food/Broccoli");
+  settings.AddCustomMultiOptionSettingToggle({.Id = "Eye Protection", .Title = "Eye Protection", .IconPathInResources = "glasses/ReadingGlasses",
+                                              .Settings = eyeProtectionMultiToggleButtonNames,
+                                              .DefaultSelectedSettingIndex = eyeProtectionMultiOptionToggleDefaultIndex});
+  MyCenter::QXMyCenter::ShowMyCenter();
+}
+
+}  // namespace QX::GameSettings

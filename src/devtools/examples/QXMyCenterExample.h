@@ -1,0 +1,70 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "devtools/examples/FrameworkExample.h"
+#include "engine/platform/Input.h"
+
+namespace engine { class Button; class Label; class UIRect; }
+
+namespace QX::MyCenter::Example {
+
+/// The page of a service that does nothing but tell its name.
+class ExampleServiceOverlay : public Component, public BackKey::Handler {
+  DESCRIBED(ExampleServiceOverlay, Component, "QX.MyCenter.Example.ExampleServiceOverlay")
+ public:
+  Ref<Button> closeButton;
+  Ref<Label> serviceNameText;
+  void Initialize(const std::string& name);
+  void Show();
+  void Hide();
+  bool OnBack() override;
+};
+
+/// A service in the grown-ups' hub, from its making until it is disabled.
+class ServiceExampleBase {
+ public:
+  explicit ServiceExampleBase(const std::string& name);
+  virtual ~ServiceExampleBase() { Disable(); }
+  void Disable();
+  const std::string& Id() const { return id; }
+  ExampleServiceOverlay* ServiceOverlay() const { return serviceOverlay; }
+
+ protected:
+  static UIRect* MakeContent(const char* templateName, const std::string& words);
+
+ private:
+  std::string id;
+  Ref<ExampleServiceOverlay> serviceOverlay;
+};
+struct PrimaryServiceExample : ServiceExampleBase { PrimaryServiceExample(const std::string& name, int order); };
+struct SecondaryServiceExample : ServiceExampleBase { SecondaryServiceExample(const std::string& name, int order); };
+
+/// Shows the hub and lends it services.
+class QXMyCenterExample : public FrameworkExample {
+  DESCRIBED(QXMyCenterExample, FrameworkExample, "QX.MyCenter.Example.QXMyCenterExample")
+ public:
+  void AnimateInMyCenter();
+  void AnimateOutMyCenter();
+  void OpenMyCenter();
+  void AddSecondaryService();
+  void AddPrimaryService();
+  void RemoveSecondaryService() { if (!secondaryExamples.empty()) secondaryExamples.pop_back(); }
+  void RemovePrimaryService() { if (!primaryServiceExamples.empty()) primaryServiceExamples.pop_back(); }
+  void OnDestroy() override;
+
+ private:
+  void OnModulesLaunched() override { AnimateInMyCenter(); }
+  std::vector<std::unique_ptr<SecondaryServiceExample>> secondaryExamples;
+  std::vector<std::unique_ptr<PrimaryServiceExample>> primaryServiceExamples;
+};
+
+/// Leads to another example, also while the hub is there.
+class ExampleChangeSceneButton : public Component {
+  DESCRIBED(ExampleChangeSceneButton, Component, "QX.MyCenter.Example.ExampleChangeSceneButton")
+ public:
+  void GoToSceneScene(std::string sceneName);
+};
+
+}  // namespace QX::MyCenter::Example

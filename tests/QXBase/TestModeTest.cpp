@@ -1,0 +1,171 @@
+#include "QXBase/QXBaseTestMode.h"
+
+#include <gmock/gmock.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+#include "MakersServices.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/QXConsole.h"
+#include "QXBase/QXGenericPopupManager.h"
+#include "QXBase/maker/MakerSettings.h"
+#include "QXBase/popups/QXGenericPopupUI.h"
+#include "QXBase/popups/UIClickableText.h"
+#include "QXBase/testmode/QXBaseTestModeControls.h"
+#include "QXBase/testmode/QXTestModeConnector.h"
+#include "app/Modules.h"
+#include "engine/data/Files.h"
+#include "engine/data/Preferences.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+
+namespace QX::Base {
+namespace {
+
+using testing::HasSubstr;
+using testing::Not;
+using Tier = QXBaseTestModeTierType;
+using Region = QXBaseTestModeForcedRegion;
+using Data = QXBaseTestModeDataManager;
+
+struct TestModeTest : testing::Test {
+  TestModeTest() {
+    QX::Vesk::RegisterGame();
+    setenv("XDG_RUNTIME_DIR", (stage.DataFolder() + "run").c_str(), 1);
+    Files::MakeFolder(companion);
+  }
+  ~TestModeTest() override { unsetenv("XDG_RUNTIME_DIR"); }
+  static std::string State(const QXBaseTestModeData& data) {
+    return std::string(data.IsTestModeEnabled() ? "on " : "off ") + std::string(NameOf(data.TestModeTierType())) + " " + std::string(NameOf(data.TestModeForcedRegion()));
+  }
+  static std::string Stored() { return State(Data(false).Data()); }
+  /// As a tester left it.
+  static void Leave(Tier tier, Region region) {
+    Data stored(true);
+    stored.SetTierType(tier);
+    stored.SetForcedRegion(region);
+  }
+  void Expect(const std::string& script) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
+  }
+  Stage stage;
+  std::string companion = stage.DataFolder() + "run/org.vesk.ostrel/";
+};
+
+TEST_F(TestModeTest, IsRememberedOutOfSight) {
+  EXPECT_EQ(Stored(), "off Production None");
+  Leave(Tier::Staging, Region::GB);
+  EXPECT_EQ(Stored(), "on Staging GB");
+  const std::string key = Data::XORencrypt("TestModeData", "org.vesk.ostrel"), value = Preferences::GetText(key);
+  EXPECT_EQ(Data::XORdecrypt(value, "org.vesk.ostrel"), R"({"_isTestModeEnabled":true,"_testModeTierType":2,"_testModeForcedRegion":3})");
+  Data(false).SetIsEnabled(false);
+  EXPECT_EQ(Stored(), "off Production None") << "players are never left with another backend";
+  for (const char* broken : {"", "%%%", "AAAA"}) {
+    Preferences::Set(key, broken);
+    EXPECT_EQ(Stored(), "off Production None") << broken;
+  }
+  for (const char* name : {"V", "Vésk 城", ""}) EXPECT_EQ(Data::XORdecrypt(Data::XORencrypt("Grüße", name), name), "Grüße");
+  EXPECT_EQ(Data::XORencrypt("A", "城"), "jw==") << "only the low byte of 0x57CE counts";
+}
+
+TEST_F(TestModeTest, LetsInWhoeverKnowsTheWord) {
+  MakersServices services;
+  auto settings = std::make_shared<MakerSettings>();
+  settings->testModeServer = services.Url().substr(7);
+  settings->testModePhrase = "open";
+  MakerSettings::Use(settings);
+  const struct { const char *status, *body; bool allowed; } answers[] = {
+      {"200 OK", "open\n", false}, {"200 OK", "Open", false}, {"404 Nowhere", "open", false}, {"200 OK", "open", true}};
+  for (auto& answer : answers) {
+    services.Answer("/test_mode.txt", answer.body, answer.status);
+    auto& mode = QXBaseTestMode::Instance();
+    mode.Initialize();
+    stage.Run(0.2f);
+    stage.RunUntil([&] { usleep(200); return mode.IsAllowed(); }, 1);
+    EXPECT_EQ(mode.IsAllowed(), answer.allowed) << answer.status << answer.body;
+    EXPECT_FALSE(mode.IsEnabled()) << "that takes a tap on the switch";
+  }
+  const auto asked = services.TakeAsked();
+  EXPECT_THAT(asked.front(), HasSubstr("GET /test_mode.txt?no_cache=6"));
+  Expect("wait 1.6\ntap Toggle");
+  EXPECT_TRUE(QXBaseTestMode::Instance().IsEnabled());
+}
+
+TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
+  auto& mode = QXBaseTestMode::Instance();
+  const std::string file = companion + "QXTestModeAction";
+  const auto ask = [&](const std::string& action) {
+    Files::Write(file, action);
+    mode.OnPause(false);
+  };
+  mode.Initialize();
+  ask("Nonsense");
+  EXPECT_FALSE(Files::Exists(file));
+  Files::Write(companion + "elsewhere", "Enable");
+  ASSERT_EQ(symlink((companion + "elsewhere").c_str(), file.c_str()), 0);
+  mode.OnPause(false);
+  unlink(file.c_str());
+  Files::Write(file, "Enable");
+  chmod(file.c_str(), 0666);
+  mode.OnPause(false);
+  EXPECT_EQ(Stored(), "off Production None") << "others could have written it";
+  unlink(file.c_str());
+  ask("TestMode/ShareActionData");
+  EXPECT_EQ(Files::Read(companion + "QXTestModeActions"), "ShareLogs;ShareCmsBackendData;ClearCachedBackendDataRequestUrl;");
+  ask("TestMode/Enable\n");
+  EXPECT_EQ(Stored(), "on Production None");
+  EXPECT_FALSE(mode.IsEnabled()) << "from the next start on";
+  Expect("expect QXBaseTestModeControls active");
+}
+
+/// The strip on the title, 1280 by 720.
+struct TestModeStripTest : TestModeTest {
+  TestModeStripTest() {
+    stage.Device().installation = Installation::Developer;
+    Leave(Tier::Preview, Region::None);
+    QXBase::Instance();
+    stage.Run(2);
+  }
+  UIRect& Strip() { return *Scenes::FindAny<QXBaseTestModeControls>()->contentTransform; }
+  /// "top", "left" or "right"; and whether it is whole within the screen.
+  std::string Edge() {
+    const Rect at = Strip().ScreenRect();
+    const bool isWhole = at.Min().x > -60 && at.Max().x < 1340 && at.Min().y >= -1 && at.Max().y < 780;
+    const bool isFlat = at.Size().x > at.Size().y;
+    return std::string(isFlat ? "top" : at.Center().x < 640 ? "left" : "right") + (isWhole ? "" : ", cut off");
+  }
+};
+
+TEST_F(TestModeStripTest, SpringsToTheNearestEdgeAndClearOfTheConsole) {
+  const struct { const char* to; const char* edge; } drags[] = {{"1200,300", "right"}, {"100,20", "left"}, {"600,700", "top"}};
+  for (auto& drag : drags) {
+    Expect(std::string("drag /QXBaseTestModeControls/Area/Strip/Close to ") + drag.to + "\nwait 2.5");
+    EXPECT_EQ(Edge(), drag.edge);
+  }
+  EXPECT_TRUE(Scenes::FindAny<QXBaseTestModeControls>()->Owner().IsActive()) << "a drag is no tap";
+  Expect("tap /QXConsole/Open\nwait 2.5");
+  EXPECT_NE(Edge(), "top");
+  EXPECT_LT(Strip().ScreenRect().Max().y, 720 * (1 - 1 / 2.3f) + 2);
+  Expect("tap /QXConsole/Window/Bar/Close\nwait 2.5");
+  EXPECT_EQ(Edge(), "top");
+}
+
+TEST_F(TestModeStripTest, AChoiceIsMadeForTheNextStart) {
+  Expect("tap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 1.2\ntap /QXBaseTestModeControls/Area/Strip/Tier/Preview\nwait 1");
+  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "it is chosen already";
+  Expect("tap /QXBaseTestModeControls/Area/Strip/Region/Own\nwait 1.5\nexpect FlagNone active\ntap /QXBaseTestModeControls/Area/Strip/Region/GB\nwait 0.1\nexpect FlagNone inactive\nexpect FlagGB active\nwait 2");
+  EXPECT_EQ(Stored(), "on Preview None");
+  auto* popup = Scenes::FindAny<QXGenericPopupUI>();
+  ASSERT_TRUE(popup);
+  EXPECT_THAT(popup->messageText->Text(), HasSubstr("GB"));
+  stage.Tap(popup->leftButton->Get<UIRect>()->ScreenRect().Center());
+  stage.Run(1);
+  EXPECT_EQ(Stored(), "on Staging GB");
+  EXPECT_TRUE(Loop::Quitting());
+}
+
+}  // namespace
+}  // namespace QX::Base

@@ -1,0 +1,178 @@
+#include <gmock/gmock.h>
+#include <unistd.h>
+
+#include <set>
+
+#include "../QXBase/Gate.h"
+#include "QXAnalytics/QXAnalytics.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/caching/QXBaseCacher.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/remote/RemoteSettings.h"
+#include "QXBase/ui/Screens.h"
+#include "QXCrossPromotion3/CP3GooglePanel.h"
+#include "QXCrossPromotion3/CP3PlatformHelperManager.h"
+#include "QXCrossPromotion3/QXCrossPromotion3.h"
+#include "app/Modules.h"
+#include "common/logging/QXLogger.h"
+#include "engine/data/Preferences.h"
+#include "engine/drawing/Picture.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "engine/ui/Controls.h"
+
+namespace QX::CrossPromotion3 {
+namespace {
+
+using testing::ElementsAre;
+using testing::HasSubstr;
+using testing::IsEmpty;
+using testing::SizeIs;
+using Apps = std::vector<CP3IconData>;
+
+std::string Ids(const Apps& apps) {
+  std::string ids;
+  for (auto& app : apps) ids += app.appBundleId;
+  return ids;
+}
+
+struct OtherAppsTest : testing::Test {
+  OtherAppsTest() { QX::Vesk::RegisterGame(); }
+  ~OtherAppsTest() override { RemoteSettings::source = nullptr; }
+  void Start() {
+    const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
+    for (auto* name : {"a.png", "b.png", "c.png", "d.png"}) QXBaseCacher::Instance().WriteToCache("QXCrosspromotion3", name, {png.begin(), png.end()});
+    QXBase::Instance().LaunchUtilitiesAndModules();
+    stage.Run(0.5f);
+    QXCrossPromotion3::Instance().AnimateIn();
+    QXLogger::Enable("Test");
+    stage.TakeLog();
+  }
+  void Restart() {
+    Preferences::Flush();
+    Loop::Reset();
+    Preferences::Forget();
+    Start();
+  }
+  static void Receive(const std::string& apps) {
+    std::string list;
+    for (char app : apps)
+      list += std::string(list.empty() ? "" : ",") + R"({"appBundleId": ")" + app + R"(", "featureType": "New", "featureLabelText": "New", "iconDownloadUrl": "https://x/)" + app +
+              R"(.png", "appStoreUrl": "https://store/)" + app + R"(?x=1&idfa=input_value"})";
+    QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(R"({"panelConfigData": {"numberOfIconsToShow": 3}, "iconDatas": [)" + list + "]}");
+  }
+  static size_t Shown() {
+    size_t tappable = 0;
+    for (auto* icon : Scenes::FindAll<CP3PanelIcon>()) tappable += icon->Get<Button>()->interactable;
+    return tappable;
+  }
+  bool WaitFor(size_t icons) { return stage.RunUntil([=] { usleep(100); return Shown() == icons; }, 5); }
+  Stage stage;
+};
+
+TEST_F(OtherAppsTest, ChoosesWhatIsOffered) {
+  stage.Device().system = OperatingSystem::Android;
+  CP3PlatformHelperManager::Instance().Initialize();
+  const Apps all{{"a", "None"}, {"b", "New"}, {"c", "Update"}, {"d", "Sale", "", true}, {"e", "Sale"}, {"f", "AlwaysShow"}, {"g", ""}};
+  EXPECT_EQ(Ids(CP3DataUtils::GetIconDatasToProcess(all, 9, false)), "abcdefg");
+  EXPECT_EQ(Ids(CP3DataUtils::GetIconDatasToProcess(all, 3, false)), "abc");
+  std::set<std::string> seen;
+  for (int i = 0; i < 50; ++i) seen.insert(Ids(CP3DataUtils::GetIconDatasToProcess(all, 6, true)));
+  EXPECT_EQ(seen, (std::set<std::string>{"bcdefa", "bcdefg"})) << "featured ones first";
+  seen.clear();
+  for (int i = 0; i < 50; ++i) {
+    auto ids = Ids(CP3DataUtils::GetIconDatasToProcess(all, 2, true));
+    EXPECT_EQ(ids.find_first_of("ag"), ids.npos);
+    EXPECT_EQ(ids.size(), 2u);
+    seen.insert(ids);
+  }
+  EXPECT_GT(seen.size(), 5u);
+  stage.Device().pluginAnswers["IsAppInstalled"] = "true";
+  EXPECT_EQ(Ids(CP3DataUtils::GetIconDatasToProcess(all, 9, false)), "cef");
+  EXPECT_EQ(stage.Device().pluginCalls.back().plugin, "com.brollo.cp3androidhelper.CP3AndroidHelper");
+}
+
+TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
+  Start();
+  Receive("ab");
+  ASSERT_TRUE(WaitFor(2));
+  Receive("dcba");
+  ASSERT_TRUE(WaitFor(3)) << "no more than the backend wants";
+  auto* icon = Scenes::FindAll<CP3PanelIcon>()[1];
+  EXPECT_TRUE(icon->UsesBadge());
+  icon->Get<Button>()->Click();
+  EXPECT_TRUE(QXBase::IsOnScreen());
+  icon->Get<Button>()->Click();  // once is enough
+  AnswerGate(stage, false);
+  EXPECT_FALSE(QXBase::IsOnScreen());
+  EXPECT_THAT(stage.Device().openedUrls, IsEmpty());
+  icon->Get<Button>()->Click();
+  AnswerGate(stage, true);
+  EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://store/c?x=1&idfa=none"));
+  EXPECT_FALSE(QXBase::IsOnScreen());
+  QXCrossPromotion3::Instance().AnimateOut();
+  stage.Run(1);
+  EXPECT_EQ(Shown(), 0u);
+  QXCrossPromotion3::Instance().AnimateInInstantly();
+  EXPECT_EQ(Shown(), 3u);
+  Receive("");
+  EXPECT_EQ(Shown(), 0u);
+  for (auto* broken : {"{", "[]"}) QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(broken);
+  EXPECT_EQ(Shown(), 0u);
+  EXPECT_THAT(stage.TakeLog(), IsEmpty());
+}
+
+TEST_F(OtherAppsTest, KeepsItsSectionAndMayStayAwayTheFirstTime) {
+  RemoteSettings::source = [](const std::string& key) { return key == "CP3FirstSessionNotShowKillSwitch" ? std::optional<std::string>("false") : std::nullopt; };
+  Start();
+  Receive("ab");
+  stage.Run(2);
+  EXPECT_EQ(Shown(), 0u);
+  Restart();
+  EXPECT_TRUE(WaitFor(2)) << "from what was kept";
+}
+
+TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
+  Start();
+  QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(R"({"panelConfigData": {"numberOfIconsToShow": 9}, "iconDatas": [
+      {"appBundleId": "x", "iconDownloadUrl": ""}, {"appBundleId": "a", "iconDownloadUrl": "https://x/a.png"}]})");
+  EXPECT_TRUE(WaitFor(1));
+  EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("URL of x is empty or NULL")));
+}
+
+TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
+  auto* panel = MakeScreen<CP3GooglePanel>("CP3GooglePanel");
+  const auto place = [&] { return panel->cp3GoolePanelAnimatorController->panelRectTransform->anchoredPosition; };
+  const auto& places = *panel->cp3GoolePanelAnimatorController;
+  panel->Initialize();
+  panel->TryAnimateInPanel(false);
+  stage.Run(3);
+  EXPECT_EQ(place(), places.PanelIdlePosition) << "nothing to show";
+  const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
+  const std::string bytes(png.begin(), png.end());
+  panel->RefreshPanel({{{"a"}, bytes}, {{"b"}, bytes}});
+  stage.Run(1.9f);
+  EXPECT_EQ(place(), places.PanelIdlePosition);
+  stage.Run(1);
+  EXPECT_EQ(place(), places.PanelShowPosition);
+  panel->openButton->Click();
+  stage.Run(1.2f);
+  EXPECT_EQ(place(), places.PanelShowIconPosition);
+  EXPECT_TRUE(places.closeButtonTransform->Get<Button>()->interactable);
+  panel->closeButton[0]->Click();
+  stage.Run(1.5f);
+  EXPECT_EQ(place(), places.PanelShowPosition);
+  EXPECT_EQ(panel->ActivePanelIcons[0]->Owner().LocalScale().x, 0);
+  panel->TryAnimateOutPanel(false);
+  stage.Run(2);
+  EXPECT_EQ(place(), places.PanelIdlePosition);
+  panel->openButton->Click();
+  stage.Run(1);
+  EXPECT_EQ(place(), places.PanelIdlePosition);
+}
+
+}  // namespace
+}  // namespace QX::CrossPromotion3

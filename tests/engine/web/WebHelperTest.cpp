@@ -1,0 +1,123 @@
+#include <fcntl.h>
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <spawn.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <filesystem>
+
+#include "../data/LoopbackServer.h"
+#include "engine/drawing/Picture.h"
+#include "engine/play/Stage.h"
+#include "engine/web/WebPageHost.h"
+
+extern char** environ;
+
+namespace engine {
+namespace {
+
+/// A display that nobody looks at, for as long as the test runs.
+class HiddenDisplay {
+ public:
+  HiddenDisplay() {
+    int ends[2];
+    if (pipe2(ends, O_CLOEXEC) != 0) return;
+    posix_spawn_file_actions_t files;
+    posix_spawn_file_actions_init(&files);
+    posix_spawn_file_actions_adddup2(&files, ends[1], 3);
+    posix_spawn_file_actions_addopen(&files, 2, "/dev/null", O_WRONLY, 0);
+    const char* arguments[] = {"Xvfb", "-displayfd", "3", "-noreset", "-nolisten", "tcp", nullptr};
+    const bool started = posix_spawnp(&process, "Xvfb", &files, nullptr, const_cast<char**>(arguments), environ) == 0;
+    posix_spawn_file_actions_destroy(&files);
+    close(ends[1]);
+    std::string number;
+    for (char c; started && read(ends[0], &c, 1) == 1 && c != '\n';) number += c;
+    ready = !number.empty();
+    if (ready) setenv("DISPLAY", (":" + number).c_str(), 1);
+    close(ends[0]);
+  }
+  ~HiddenDisplay() {
+    unsetenv("DISPLAY");
+    if (process > 0) kill(process, SIGTERM), waitpid(process, nullptr, 0);
+  }
+  bool ready = false;
+
+ private:
+  pid_t process = 0;
+};
+
+/// The program that shows web pages, with pages that mean no good.
+struct WebHelperTest : testing::Test {
+  void SetUp() override {
+    if (!display.ready || !WebPageHost::IsAvailable()) GTEST_SKIP() << "there is no Xvfb here, or no library for web pages";
+    setenv("no_proxy", "127.0.0.1", 1);
+    setenv("HOME", stage.DataFolder().c_str(), 1);
+    host = WebPageHost::Start();
+    ASSERT_TRUE(host);
+    host->Send({"size", "400", "300", "1"});
+  }
+  void TearDown() override { home.empty() ? unsetenv("HOME") : setenv("HOME", home.c_str(), 1); }
+  /// Until it says so; false after some seconds, or when it has ended.
+  bool Hear(const std::string& what, const std::string& about = "") {
+    for (int i = 0; i < 1000 && !host->IsGone(); ++i, usleep(5000))
+      while (const auto words = host->Receive()) {
+        if (words->at(0) == "message") messages.push_back(words->at(1));
+        if (words->at(0) == what && (about.empty() || std::ranges::any_of(*words, [&](auto& w) { return w.find(about) != w.npos; }))) return true;
+      }
+    return false;
+  }
+  /// What the page says to a question.
+  bool Answers(const std::string& script, const std::string& answer) {
+    host->Send({"script", "q", script});
+    return Hear("result", answer);
+  }
+
+  std::string home = getenv("HOME") ? getenv("HOME") : "";
+  Stage stage;
+  HiddenDisplay display;
+  LoopbackServer server{[](const std::string& request) {
+    if (request.starts_with("GET /file")) return LoopbackServer::Reply("200 OK", "MZ", "Content-Type: application/octet-stream\r\nContent-Disposition: attachment; filename=evil.exe\r\n");
+    return LoopbackServer::Reply("200 OK", R"(<title>Page</title><body style="margin:0;background:#f00"><a id=a href="vesk://buy?what=hat" style="display:block;height:300px">.</a>
+      <a id=d href="/file" download="evil.exe">.</a>)", "Content-Type: text/html\r\n");
+  }};
+  std::vector<std::string> messages;
+  std::unique_ptr<WebPageHost> host;
+};
+
+TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
+  host->Send({"load", server.Url("/")});
+  ASSERT_TRUE(Hear("finished", "200"));
+  ASSERT_TRUE(Hear("frame"));
+  Pixels seen = host->Frame();
+  for (int i = 0; i < 100 && (seen.width != 400 || seen.At(200, 150)[1] != 0); ++i, seen = host->Frame()) usleep(20000);
+  ASSERT_EQ(std::pair(seen.width, seen.height), std::pair(400, 300));
+  EXPECT_EQ(std::vector(seen.At(200, 150), seen.At(200, 150) + 4), (std::vector<std::uint8_t>{255, 0, 0, 255}));
+  host->Send({"tap", "200", "150"});
+  EXPECT_TRUE(Hear("message", "vesk://buy?what=hat"));
+  EXPECT_TRUE(Answers("document.title", "Page")) << "the page stays";
+}
+
+TEST_F(WebHelperTest, AHostilePageGetsNowhere) {
+  host->Send({"load", "file:///etc/passwd"});
+  EXPECT_TRUE(Hear("failed", "/etc/passwd"));
+  host->Send({"load", server.Url("/")});
+  ASSERT_TRUE(Hear("finished", "200"));
+  for (auto* address : {"file:///etc/passwd", "mailto:a@b"}) {
+    host->Send({"script", "x", std::string("location.href = '") + address + "'"});
+    Hear("result");
+  }
+  EXPECT_TRUE(Answers("document.title", "Page"));
+  for (auto* deed : {"document.getElementById('d').click()", "location.href = '/file'", "window.open('/file')", "alert(1)", "confirm(1)", "prompt(1)", "print()"})
+    EXPECT_TRUE(Answers(std::string("setTimeout(() => {") + deed + "}, 0); 'set'", "set")) << deed;
+  usleep(500000);
+  EXPECT_TRUE(Answers("document.title", "Page"));
+  for (auto& file : std::filesystem::recursive_directory_iterator(stage.DataFolder())) EXPECT_EQ(file.path().string().find("evil"), std::string::npos) << file.path();
+  host->Send({"script", "x", "for (;;);"});  // it hangs; the game lets go of it at once
+  host->Send({"nonsense"});
+  host.reset();
+}
+
+}  // namespace
+}  // namespace engine
