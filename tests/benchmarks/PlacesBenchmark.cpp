@@ -7,12 +7,17 @@
 
 #include "app/Modules.h"
 #include "devtools/GameCheck.h"
+#include "engine/data/Files.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawEngine.h"
+#include "engine/platform/Platform.h"
 #include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
 
 using namespace QX::Vesk::Core;
 
@@ -68,7 +73,8 @@ BENCHMARK_CAPTURE(LongestTrip, Quorra, "Quorra")->Iterations(3)->Unit(benchmark:
 BENCHMARK_CAPTURE(LongestTrip, Belvane, "Belvane")->Iterations(3)->Unit(benchmark::kMillisecond);
 BENCHMARK_CAPTURE(LongestTrip, Lurra, "Lurra")->Iterations(3)->Unit(benchmark::kMillisecond);
 
-/// A place with all its things and friends, at its opening view: a step of the game and the whole picture.
+/// The places of all editions with all their things and friends, where they open: a step of the game and the whole
+/// picture.
 void FrameOfAPlace(benchmark::State& state, int place) {
   QX::Vesk::RegisterGame();
   engine::Stage::Options options;
@@ -90,11 +96,39 @@ void FrameOfAPlace(benchmark::State& state, int place) {
   }
   state.counters["drawn"] = engine::DrawEngine::LastFrame().drawn;
 }
-const bool framesListed = [] {
+const bool eachPlace = [] {
   for (int place : GameCheck::BuiltPlaces())
     benchmark::RegisterBenchmark(("FrameOfAPlace/" + ItemTypeHelper::GetSceneName(place)).c_str(), FrameOfAPlace, place)
-        ->Unit(benchmark::kMillisecond)->UseRealTime()->MeasureProcessCPUTime();
+        ->Unit(benchmark::kMillisecond)->MeasureProcessCPUTime()->UseRealTime();
   return true;
 }();
+
+/// The save of a family that has been everywhere.
+struct Travelled {
+  engine::Stage stage;
+  Travelled() {
+    QX::Vesk::RegisterGame();
+    for (int place : GameCheck::BuiltPlaces()) {
+      engine::Loop::Reset();
+      VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
+      VeskLoader::LoadSceneWithId(place);
+      stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30);
+      LinkerGameGlobalManager::Instance().TrySaveGameState();
+    }
+  }
+};
+
+void ReadTheSaveOfTravellers(benchmark::State& state) {
+  Travelled family;
+  for (auto _ : state) benchmark::DoNotOptimize(SaveDataManager::LoadData(true));
+  state.counters["KB"] = double(engine::Files::Read(engine::Platform::Current().SharedFolder() + "savedata.json")->size()) / 1024;
+}
+BENCHMARK(ReadTheSaveOfTravellers)->Unit(benchmark::kMillisecond);
+
+void WriteTheSaveOfTravellers(benchmark::State& state) {
+  Travelled family;
+  for (auto _ : state) LinkerGameGlobalManager::Instance().TrySaveGameState();
+}
+BENCHMARK(WriteTheSaveOfTravellers)->Unit(benchmark::kMillisecond);
 
 }  // namespace

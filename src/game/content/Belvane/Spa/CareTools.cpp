@@ -1,6 +1,7 @@
 #include "game/content/Belvane/Spa/CareTools.h"
 
 #include "engine/time/Time.h"
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRaycaster.h"
@@ -23,9 +24,10 @@ Animal* OwnerOf(const ActionArea* area) {
 template <class Area> Animal* FriendAt(Vec2 point) {
   std::vector<Area*> areas;
   std::vector<Hit2D> hits;
-  SortedRaycaster<Area>::RaycastForwardSorted(point, LayerMask{}, areas, hits);
-  for (auto* area : areas)
-    if (auto* animal = OwnerOf(area); animal && !animal->IsWrapped()) return animal;
+  SortedRaycaster<Area>::RaycastAllTargets(point, {}, LayerMask{}, false, areas, hits);
+  SortedRaycasts::Sort(hits);  // only now: not all that lies there has a place in the order
+  for (auto& hit : hits)
+    if (auto* animal = OwnerOf(hit.collider->Get<Area>()); animal && !animal->IsWrapped()) return animal;
   return nullptr;
 }
 
