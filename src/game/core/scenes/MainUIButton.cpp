@@ -39,7 +39,8 @@ void MainUIButton::CalculateTweenPoints() {
   if (moveType == CheckPositionType::LocalPosition || !camera) return;
   // On an upright screen, the button is as large beside its width as on a 4:3 one.
   const float fit = std::min(1.0f, camera->Aspect() * 3 / 4);
-  Owner().SetLocalScale({fit, fit, 1});
+  Owner().SetLocalScale(Owner().LocalScale() * (fit / shrunk));
+  shrunk = fit;
   for (Vec3* point : {&inPoint, &outPoint}) {
     point->y = point->y > 0.5f ? 1 - (1 - point->y) * fit : point->y * fit;
     *point = camera->ViewportToWorld(*point);
