@@ -18,6 +18,13 @@ namespace {
 /// The largest letters, up to the style's own, with which the text keeps within the box.
 TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box) {
   const float smallest = style.size * 0.2f;
+  if (wrap && text.find('<') == std::string::npos) {
+    // Somewhat smaller letters rather than a word broken in two. Scripts without spaces may break anywhere.
+    std::string words = text;
+    std::ranges::replace(words, ' ', '\n');
+    const float fit = box.x / std::max(TextLayout(words, style, 0).Size().x, 1.0f);
+    if (fit < 1 && fit > 0.7f) style.size *= fit * 0.99f;
+  }
   for (;;) {
     TextLayout layout(text, style, wrap ? box.x : 0);
     const Vec2 size = layout.Size();

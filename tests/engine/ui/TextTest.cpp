@@ -127,5 +127,15 @@ TEST_F(LabelTest, ShrinksToFit) {
   }
 }
 
+TEST_F(LabelTest, TakesSmallerLettersBeforeItBreaksAWord) {
+  auto* label = Put<Label>({0, 0, 200, 200});
+  label->text = "Unbreakable";
+  label->wrap = label->shrinkToFit = true;
+  const float wide = TextLayout(label->text, label->style, 0).Size().x;
+  label->style.size *= 230 / wide;
+  const float line = TextLayout("U", label->style, 0).Size().y;
+  EXPECT_LE(label->Layout().Size().y, line);
+}
+
 }  // namespace
 }  // namespace engine

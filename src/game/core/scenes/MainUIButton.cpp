@@ -1,5 +1,7 @@
 #include "game/core/scenes/MainUIButton.h"
 
+#include <algorithm>
+
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
@@ -35,7 +37,12 @@ void MainUIButton::CalculateTweenPoints() {
   inPoint = moveInPoint;
   outPoint = moveOutPoint;
   if (moveType == CheckPositionType::LocalPosition || !camera) return;
+  // On an upright screen, the button is as large beside its width as on a 4:3 one.
+  const float fit = std::min(1.0f, camera->Aspect() * 3 / 4);
+  Owner().SetLocalScale(Owner().LocalScale() * (fit / shrunk));
+  shrunk = fit;
   for (Vec3* point : {&inPoint, &outPoint}) {
+    point->y = point->y > 0.5f ? 1 - (1 - point->y) * fit : point->y * fit;
     *point = camera->ViewportToWorld(*point);
     if (Parent()) *point = Parent()->ToLocal(*point);
   }

@@ -56,6 +56,7 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
   void CalculateTweenPoints();
   Vec3 inPoint, outPoint;  // below its parent
   Vec2 screenSize;         // in pixels, for which they hold
+  float shrunk = 1;        // by the screen's shape
   Tween moveTween;
   bool inScreen = false;
 };

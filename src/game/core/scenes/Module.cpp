@@ -47,6 +47,7 @@
 #include "game/core/scenes/texts/VeskTextSnippet.h"
 #include "game/core/scenes/title/StartSceneAnimatorLogo.h"
 #include "game/core/scenes/title/StartSceneAnimatorPlayButton.h"
+#include "game/core/scenes/title/StartSceneCamera.h"
 #include "game/core/scenes/title/StartSceneFlash.h"
 #include "game/core/scenes/title/StartSceneLogoLocalizator.h"
 #include "game/core/scenes/title/StartSceneManager.h"
@@ -89,6 +90,7 @@ void RegisterScenes() {
   Registry::Add<ObjectInitializer, SaveableObjectStatic, ObjectSortable>();
   Registry::Add<LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
   Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash>();
+  Registry::Add<StartSceneCamera>();
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();
   Registry::Add<SceneDoorByAnimator, SceneDoorByTweener>();

@@ -1,5 +1,7 @@
 #include "PlaceTest.h"
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 
 namespace QX::Vesk::Core {
@@ -48,6 +50,21 @@ TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
   EXPECT_TRUE(CanPlay());  // without the opening
   TapPlay();
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
+}
+
+TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
+  Begin();
+  ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
+  const float usualSize = Camera::Main()->size;
+  const Vec2 usualScreen = stage.Device().screen;
+  stage.Device().screen = {720, 1280};
+  stage.Run(0.1f);
+  const Rect view = Camera::Main()->View();
+  for (const char* name : {"Cat", "Elephant", "Logo"})
+    EXPECT_TRUE(view.Contains(Scenes::FindObject(name)->Position().XY())) << name;
+  stage.Device().screen = usualScreen;
+  stage.Run(0.1f);
+  EXPECT_FLOAT_EQ(Camera::Main()->size, usualSize);
 }
 
 }  // namespace
