@@ -53,9 +53,18 @@ Workers::Job MakerOf(std::string name, void (*make)(const std::string& name)) {
   }};
 }
 
-}  // namespace
+/// One at a time: several games, or a game and a check, may start at the same moment.
+class OnlyOne {
+ public:
+  OnlyOne() : folder(open(Resources::Folder().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) { if (folder >= 0) flock(folder, LOCK_EX); }
+  OnlyOne(const OnlyOne&) = delete;
+  ~OnlyOne() { if (folder >= 0) close(folder); }
 
-std::vector<std::string> AuthoredFiles::Write() {
+ private:
+  const int folder;
+};
+
+std::vector<std::string> WriteAll() {
   // All places hold the list of doors, so there must be one while they are opened. Its old time says that it isn't done.
   Files::Write(DoorsFile(), R"({"SceneUidHelper": {}})");
   std::error_code error;
@@ -73,15 +82,19 @@ std::vector<std::string> AuthoredFiles::Write() {
   return mistakes;
 }
 
+}  // namespace
+
+std::vector<std::string> AuthoredFiles::Write() {
+  const OnlyOne lock;
+  return WriteAll();
+}
+
 void AuthoredFiles::BringUpToDate() {
   if (AreUpToDate()) return;
-  const std::string folder = Resources::Folder();
-  if (access(folder.c_str(), W_OK) != 0) return;  // installed for everybody, made by whoever did that
-  const int lock = open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
-  if (lock >= 0) flock(lock, LOCK_EX);  // others may start at the same moment
-  if (!AreUpToDate())
-    for (auto& mistake : Write()) std::fprintf(stderr, "%s\n", mistake.c_str());
-  if (lock >= 0) close(lock);
+  if (access(Resources::Folder().c_str(), W_OK) != 0) return;  // installed for everybody, made by whoever did that
+  const OnlyOne lock;
+  if (AreUpToDate()) return;
+  for (auto& mistake : WriteAll()) std::fprintf(stderr, "%s\n", mistake.c_str());
 }
 
 }  // namespace QX::Vesk::Core
