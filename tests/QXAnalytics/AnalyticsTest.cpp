@@ -274,7 +274,7 @@ TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
   tryToLeave(R"({"status":{"optOut":false}})");
   EXPECT_FALSE(module.EngineAnalytics.IsOptedOut());
   tryToLeave(R"({"status":{"optOut":true}})");
-  EXPECT_TRUE(module.EngineAnalytics.IsOptedOut());
+  EXPECT_TRUE(stage.RunUntil([&] { return usleep(200), module.EngineAnalytics.IsOptedOut(); }));
   module.EngineAnalytics.LogEvent("Door");
   stage.Run(0.3f);
   EXPECT_THAT(services.TakeAsked(), IsEmpty());

@@ -90,7 +90,6 @@ std::vector<std::string> AuthoredFiles::Write() {
 }
 
 void AuthoredFiles::BringUpToDate() {
-  if (AreUpToDate()) return;
   if (access(Resources::Folder().c_str(), W_OK) != 0) return;  // installed for everybody, made by whoever did that
   const OnlyOne lock;
   if (AreUpToDate()) return;
