@@ -9,7 +9,6 @@
 #include "engine/ui/Elements.h"
 
 namespace engine { class Button; class Texture; }
-namespace QXCommon { class QXTweenObjManager; }
 
 namespace QX::CrossPromotion3 {
 

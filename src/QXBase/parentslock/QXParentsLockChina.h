@@ -1,7 +1,7 @@
 #pragma once
 #include "QXBase/parentslock/QXParentsLockBase.h"
-#include "engine/ui/Pointer.h"
 #include "QXBase/parentslock/QXParentsLockFormulasReader.h"
+#include "engine/ui/Pointer.h"
 
 namespace engine { class Graphic; class Label; class Slider; }
 

@@ -18,7 +18,6 @@ namespace QX::NativeUtilities {
 
 using Base::IsBlank;
 
-
 std::optional<int> WholeNumber(const std::string& text) {
   int number = 0;
   const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
