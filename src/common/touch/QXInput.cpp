@@ -106,6 +106,7 @@ void QXInput::HandleFakeTouch(QXTouch* touch) {
       }
       // Its owner uses the record again and again, but only sets where the finger is now.
       touch->startPosition = touch->touchPosition;
+      touch->wayFromStart = 0;
       touch->raycastReceiver = nullptr;
       return Continue(OnTouchDown, touch);
     case TouchPhase::Moved:
@@ -133,6 +134,7 @@ void QXInput::Begin(int fingerId, Vec2 position, bool isOverUI) {
 }
 
 void QXInput::TriggerEvent(const QXInputHandler& event, QXTouch* touch) {
+  touch->NoteWay();
   told.push_back(touch);
   // A listener that fails must not hold up the other fingers, nor keep this one from being freed.
   World::Guard(*this, "a touch event", [&] { event.Raise(touch); });

@@ -14,7 +14,7 @@ class QXRaycastReceiver : public Component {
   TouchHandler OnTouch;
   TouchHandler OnTouching;         ///< every step
   TouchHandler OnRelease;          ///< wherever the touch began
-  TouchHandler OnTouchAndRelease;  ///< a tap: it began here as well
+  TouchHandler OnTouchAndRelease;  ///< a tap: it began here as well, and stayed
 
   // Raise the event. Also for handing a touch on, say to an object that shall be dragged by it.
   void OnReceiverTouch(const QXRaycastHit& hit) { OnTouch(hit); }

@@ -149,7 +149,8 @@ void QXRaycaster::HandleRaycastHit(const QXRaycastHit& hit) {
     case TouchPhase::Ended:
     case TouchPhase::Canceled:
       Raise(receiver, &QXRaycastReceiver::OnReceiverRelease, "OnRelease", hit);
-      if (touch.raycastReceiver == hit.raycastReceiver && hit.raycastReceiver)
+      // Neither a swipe nor a touch that the system has cut short is a tap.
+      if (touch.raycastReceiver == hit.raycastReceiver && touch.touchPhase == TouchPhase::Ended && touch.HasStayed())
         Raise(receiver, &QXRaycastReceiver::OnReceiverTouchAndRelease, "OnTouchAndRelease", hit);
       break;
   }

@@ -1,8 +1,10 @@
 #include "common/touch/QXTouch.h"
 
+#include <algorithm>
 #include <cstdio>
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
 
 namespace QXCommon {
 
@@ -15,6 +17,7 @@ QXTouch& QXTouch::Init(int finger, TouchPhase phase, Vec2 position, Vec2 delta, 
   fingerId = finger;
   touchPhase = phase;
   touchPosition = startPosition = position;
+  wayFromStart = 0;
   deltaPosition = delta;
   deltaTime = seconds;
   isOverUI = overUI;
@@ -26,6 +29,13 @@ void QXTouch::Reset() {
   Init(freeFingerId, TouchPhase::Canceled, {}, {}, 0, false, false);
   raycastReceiver = nullptr;
 }
+
+bool QXTouch::HasStayed() const {
+  constexpr float tapDistance = 0.03f;  // of the screen's longer side
+  return wayFromStart <= tapDistance * static_cast<float>(std::max(Screen::Width(), Screen::Height()));
+}
+
+void QXTouch::NoteWay() { wayFromStart = std::max(wayFromStart, Distance(startPosition, touchPosition)); }
 
 std::string QXTouch::ToString() const {
   char text[320];

@@ -26,6 +26,7 @@ class QXTouch {
   bool isOverUI = false;
   Ref<QXRaycastReceiver> raycastReceiver;  ///< on which it began; set after that one's OnTouch
   Vec2 startPosition;
+  float wayFromStart = 0;       ///< pixels: the farthest that it has been from there
 
   QXTouch() = default;
   QXTouch(int fingerId, TouchPhase touchPhase, Vec2 touchPosition, Vec2 deltaPosition, float deltaTime, bool isOverUI,
@@ -34,6 +35,10 @@ class QXTouch {
   QXTouch& Init(int fingerId, TouchPhase touchPhase, Vec2 touchPosition, Vec2 deltaPosition, float deltaTime,
                 bool isOverUI, bool isFake);
   void Reset();  ///< to the state of a free record
+  /// Whether the finger has kept to its spot on the screen, as far as small hands do. The one measure for taps: in
+  /// the world, whatever moves along with the finger makes a long swipe look like a touch at one spot.
+  bool HasStayed() const;
+  void NoteWay();  ///< the hub does, before each event
   std::string ToString() const;
 };
 

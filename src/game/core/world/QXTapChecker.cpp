@@ -39,7 +39,7 @@ void QXTapChecker::HandleOnTouch(QXRaycastHit hit) {
 void QXTapChecker::HandleOnRelease(QXRaycastHit hit) {
   const int finger = hit.touch->fingerId;
   if (fingerId != finger) return;
-  const bool isTap = IsTap(hit.worldPosition.XY());
+  const bool isTap = hit.touch->HasStayed() && IsTap(hit.worldPosition.XY());
   fingerId = {};
   if (isTap) SendTapEvent(finger);
 }
