@@ -6,7 +6,10 @@
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/QXBrolloDebug.h"
+#include "devtools/RandomDrops.h"
 #include "devtools/RandomPlay.h"
+#include "devtools/RandomSwipes.h"
+#include "devtools/RandomTaps.h"
 #include "devtools/examples/Module.h"
 #include "devtools/RestartCommand.h"
 #include "engine/objects/Registry.h"
@@ -20,6 +23,9 @@ void RegisterDevTools() {
   Registry::Add<QXBrolloDebugConsole, FramesPerSecond, ArrangeGameobjects, DevTool, EnemyListenListEvent>();
   RegisterExamples();
   RandomPlay::AddToScripts();
+  RandomRounds::AddToScripts<RandomSwipes>("swipes");
+  RandomRounds::AddToScripts<RandomTaps>("taps");
+  RandomRounds::AddToScripts<RandomDrops>("drops");
   QXConsole::OnStartup = &CommandRegistration::RegisterCommandsOnConsoleStartup;
   QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
   AddRestartToScripts();

@@ -8,6 +8,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/QATest.h"
+#include "devtools/RandomRounds.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -26,7 +27,6 @@ namespace {
 
 constexpr int StepsASecond = 60, RestSeconds = 8, LostSeconds = 3;  // the claw machine takes 7 to give its prize
 constexpr int StepsBetweenTaps = 40, StepsOfATap = 5, TapFinger = -99;
-constexpr size_t MostFaultsTold = 20;
 
 std::string ReadOptions(ScriptWords& words, RandomPlay::Options& options) {
   options.folder = Script::OutputFolder();
@@ -124,11 +124,8 @@ void RandomPlay::AddToScripts() {
     return [options, play = std::shared_ptr<RandomPlay>()]() mutable {
       if (!play) play = std::make_shared<RandomPlay>(options);
       if (!play->Step()) return false;
-      const auto& faults = play->Faults();
-      if (faults.empty()) return true;
-      std::string told = std::to_string(faults.size()) + " faults after random play:";
-      for (size_t i = 0; i < std::min(faults.size(), MostFaultsTold); ++i) told += "\n  " + faults[i];
-      throw std::runtime_error(told);
+      if (!play->Faults().empty()) throw std::runtime_error(RandomRounds::Told(play->Faults()));
+      return true;
     };
   });
 }

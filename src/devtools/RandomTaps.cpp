@@ -1,0 +1,15 @@
+#include "devtools/RandomTaps.h"
+
+#include "engine/drawing/Camera.h"
+#include "engine/math/Random.h"
+
+namespace QX::Vesk::Core {
+
+std::optional<RandomRounds::Way> RandomTaps::Begin() {
+  const Vec2 at(Random::Range(0.0f, float(Screen::Width())), Random::Range(0.0f, float(Screen::Height())));
+  return Way{.from = at, .to = at};
+}
+
+void RandomTaps::End() {}
+
+}  // namespace QX::Vesk::Core
