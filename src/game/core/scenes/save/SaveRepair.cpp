@@ -62,11 +62,11 @@ void SaveRepair::PlaceNumbers(Json& save) {
 bool SaveRepair::Run(SaveDatabase& database) {
   SaveRepair repair(database);
   repair.Records();
+  repair.Friends();
   repair.Trees();
   repair.Twins();
   repair.ReplaceBrokenNativeThings();
-  for (auto& [scene, _] : std::map(database.HierarchyData))
-    if (ItemTypeHelper::GetGame(scene) == VeskGameName::GameName()) repair.OwnPlace(scene);
+  for (auto& [scene, _] : std::map(database.HierarchyData)) repair.Place(scene);
   database.KeepEachFriendOnce();
   if (repair.lost) repair.BringBackAll();
   database.changedScenes.clear();
@@ -83,6 +83,14 @@ void SaveRepair::Records() {
   }
   for (auto& [_, orphans] : database.OrphanItems)
     if (std::erase_if(orphans, [](auto& record) { return !record || record->UniqueId.empty(); })) lost = true;
+}
+
+/// Where one was whose record is gone, more may be.
+void SaveRepair::Friends() {
+  for (auto& [_, place] : database.AnimalData) {
+    const auto* records = database.GetSceneItemData(place.CurrentSceneID);
+    if (!records || !records->contains(place.UniqueDataID)) lost = true;
+  }
 }
 
 void SaveRepair::Trees() {
@@ -137,6 +145,10 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   auto& orphans = database.OrphanItems[NameOf(VeskGameName::GameName())];
   for (auto& record : orphans)
     if (const auto first = original(record->UniqueId); first && !IsOfKind(record, first)) broken.push_back(record);
+  std::erase_if(orphans, [&](auto& record) {  // it was no thing of a new game
+    const auto* item = dynamic_cast<ItemSaveData*>(record.get());
+    return item && item->ItemId == 0 && !original(record->UniqueId);
+  });
   if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
 
   for (auto& record : broken) {
@@ -161,6 +173,13 @@ void SaveRepair::ReplaceBrokenNativeThings() {
 void SaveRepair::BringBack(const std::string& id) {
   if (database.FindRecord(id)) return;
   lost = true;
+  if (const int home = std::atoi(id.substr(0, 5).c_str()); home != static_cast<int>(VeskGameName::GameName())) {
+    // Only its own pack knows how it was at first: an empty record waits for that one, which replaces it.
+    const auto empty = std::make_shared<ItemSaveData>();
+    empty->UniqueId = id;
+    empty->LocationId = empty->DefaultLocationId = home;
+    return database.AddOrphinData(empty);
+  }
   const auto defaults = SaveDataManager::LoadDefaultData(false);
   const auto home = defaults->FindRecord(id);
   const auto original = home ? defaults->ItemData[*home][id] : nullptr;
@@ -178,19 +197,18 @@ void SaveRepair::BringBackAll() {
       if (database.HasScene(scene) && SaveDataHelper::IsNormalID(id) && !known.contains(id)) BringBack(id);
 }
 
-void SaveRepair::OwnPlace(int scene) {
+void SaveRepair::Place(int scene) {
   const auto tree = database.GetSceneHierarchyData(scene);
   SaveRecords& records = database.ItemData[scene];
+  const bool isDock = scene == 0, isOwn = ItemTypeHelper::GetGame(scene) == VeskGameName::GameName();
 
-  // What can't be made must not take with it what lies in it.
+  // What can't be made must not take with it what lies in it. Another pack may be able to read more than this one.
   std::vector<std::string> missing;
-  std::set<std::string> nodes;
   auto visit = [&](auto& self, const HierarchyData& node) -> void {
     for (auto& child : node.ChildNodes()) {
       const std::string& id = child.node->dataId;
-      nodes.insert(id);
       const auto at = records.find(id);
-      if (SaveDataHelper::IsNormalID(id) && (at == records.end() || IsUnread(at->second))) missing.push_back(id);
+      if (SaveDataHelper::IsNormalID(id) && (at == records.end() || (isOwn && IsUnread(at->second)))) missing.push_back(id);
       self(self, *child.node);
     }
   };
@@ -201,14 +219,23 @@ void SaveRepair::OwnPlace(int scene) {
     else BringBack(id);
     HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, false);
   }
+  if (!isOwn && !isDock) return;
 
+  // In the dock only friends are shown, and what they hold.
+  const auto belongs = [&](const std::string& id) {
+    const auto at = records.find(id);
+    return !SaveDataHelper::IsNormalID(id) || at == records.end() || (isDock ? IsAnimal(at->second) : !IsUnread(at->second));
+  };
+  if (isDock) std::erase_if(*tree->children, [&](auto& child) { return !belongs(child.node->dataId); });
+  SaveRecords placed;
+  HierarchyHelper::GetSaveDataFromHierarchy(tree, records, placed);
   for (auto& [id, record] : SaveRecords(records)) {
-    if (!SaveDataHelper::IsNormalID(id) || nodes.contains(id)) continue;
-    if (IsUnread(record)) {
+    if (!SaveDataHelper::IsNormalID(id) || placed.contains(id)) continue;
+    if (belongs(id)) {
+      tree->children->push_back({std::make_shared<HierarchyData>(id), 0});
+    } else {
       database.AddOrphinData(record);
       records.erase(id);
-    } else {
-      tree->children->push_back({std::make_shared<HierarchyData>(id), 0});
     }
   }
 }

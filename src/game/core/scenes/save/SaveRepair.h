@@ -4,8 +4,9 @@
 namespace QX::Vesk::Core {
 
 /// Makes whole what a damaged or foreign file left inconsistent, so that all else can rely on it: every record
-/// knows its id and place, every place with records has a tree, no tree is endless, and no thing is there twice. In the running pack's
-/// own places every thing hangs in its tree, and nothing lies in a thing that can't be made.
+/// knows its id and place, every place with records has a tree, no tree is endless or names a thing without a record,
+/// and no thing is there twice. In the dock and the running pack's own places every thing hangs in its tree, and nothing
+/// lies in a thing that can't be made.
 class SaveRepair {
  public:
   /// Before the file is read: a place whose number was changed gets back the one that its things name.
@@ -16,10 +17,11 @@ class SaveRepair {
  private:
   explicit SaveRepair(SaveDatabase& database) : database(database) {}
   void Records();
+  void Friends();
   void Trees();
   void Twins();
   void ReplaceBrokenNativeThings();
-  void OwnPlace(int scene);
+  void Place(int scene);
   void BringBack(const std::string& id);
   void BringBackAll();
 

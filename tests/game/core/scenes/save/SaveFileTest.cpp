@@ -121,6 +121,48 @@ TEST(SaveFileTest, ABrokenRecordCostsOneThing) {
   EXPECT_EQ(std::ranges::count(database->OrphanItems["Ostrel"], "10000CUP00000", [](auto& o) { return o->UniqueId; }), 1);
 }
 
+TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRunsFirst) {
+  const std::string record = R"("10000CUP00000":{"$type")", tree = R"({"Key":0,"Value":{"dataId":"0")";
+  for (const bool inDock : {true, false})
+    for (const std::string& damaged : {record, tree})
+      for (const std::string first : {"Ostrel", "Quorra"}) {
+        if (!inDock && damaged == tree) continue;
+        SCOPED_TRACE(damaged + (inDock ? " in the dock, " : " elsewhere, ") + first);
+        Family family;
+        family.Play("Quorra", "ToyStore");
+        Manager::SaveData(Manager::LoadData(false));
+        family.Play("Ostrel", "House1");
+        auto database = Manager::LoadData(false);
+        // Brollo leaves with his cup.
+        const int place = inDock ? 0 : 20300;
+        database->RemoveDataOfScene(10100);
+        database->SaveScene(Family::Tree("10100"), {});
+        auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
+        auto cup = Family::Thing("10000CUP00000", 10100);
+        brollo->LocationId = cup->LocationId = place;
+        database->SaveScene(Family::Tree(std::to_string(place) + "(10000BROLLO0(10000CUP00000))"), {brollo, cup});
+        ASSERT_TRUE(Manager::SaveData(database));
+
+        std::string text = family.Read();
+        const size_t at = text.find(damaged);
+        ASSERT_NE(at, text.npos);
+        if (damaged == record) text.replace(at, 15, "\"S-X\"");
+        else text.replace(at, 6, "{\"Kex\"");
+        family.Write(text);
+        family.Play(first);
+        database = Manager::LoadData(false);
+        EXPECT_EQ(family.Read("savedata.broken.json"), text);
+        ASSERT_TRUE(Manager::SaveData(database));
+        family.Play("Ostrel");
+        database = Manager::LoadData(false);
+        EXPECT_TRUE(database->AnimalData.contains(AnimalType::Brollo));
+        const auto home = std::ranges::find(database->OrphanItems["Ostrel"], "10000CUP00000", [](auto& o) { return o->UniqueId; });
+        ASSERT_NE(home, database->OrphanItems["Ostrel"].end());
+        EXPECT_EQ((*home)->DefaultLocationId, 10100);  // it begins anew there
+        EXPECT_FALSE(database->FindRecord("10000CUP00000"));
+      }
+}
+
 TEST(SaveFileTest, ARecordOfAnotherKindIsABrokenOne) {
   const std::string type = R"("$type":"QX.Vesk.Core.)", sound = type + "ItemSaveData\"";
   for (const auto& [from, kind] : std::vector<std::pair<std::string, std::string>>{{sound, type + "SaveData\""},
