@@ -75,6 +75,18 @@ TEST_F(RaycasterTest, TheReceiverUnderTheFingerHears) {
   EXPECT_EQ(diary->Take(), "A touching0 A release0 ");
 }
 
+TEST_F(RaycasterTest, ASwipeIsNoTapThoughTheThingMovesAlong) {
+  auto* thing = AddReceiver("A", {0, 0});
+  stage.Press(At(0));
+  for (float x : {2.0f, 0.0f}) {  // there and back is no tap either
+    const Vec2 finger = At(x);
+    thing->Owner().SetPosition({x, 0, 0});
+    stage.MoveTo(finger);
+  }
+  stage.Release();
+  EXPECT_EQ(diary->Take(), "A touch0 A touching0 A touching0 A release0 ");
+}
+
 TEST_F(RaycasterTest, ATouchCutShortIsReleasedAndNoTap) {
   AddReceiver("A", {0, 0});
   stage.Press(At(0));
