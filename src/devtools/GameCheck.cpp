@@ -163,6 +163,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());
+    Append(mistakes, PlaceInspector::CoveredSun());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

@@ -32,6 +32,7 @@
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
 #include "game/core/world/DayNightController.h"
+#include "game/core/world/DayNightSwitch.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -77,14 +78,20 @@ std::vector<Vec2> Views(const CameraController& controller) {
   return views;
 }
 
-/// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
-/// shut, or this one.
-bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
+/// What a finger touches at this point of the place.
+const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
   auto hits = Physics2D::RaycastAll(point, {}, Physics2D::Far, mask);
   std::erase_if(hits, [&](auto& hit) { return hit.collider->Owner().IsBelow(&movesWithView); });
   const auto top = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
-  if (top == hits.end()) return false;
-  const SceneObject& object = top->collider->Owner();
+  return top == hits.end() ? nullptr : &top->collider->Owner();
+}
+
+/// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
+/// shut, or this one.
+bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
+  const SceneObject* top = TopmostAt(point, mask, movesWithView);
+  if (!top) return false;
+  const SceneObject& object = *top;
   return object.GetAbove<ItemDraggable>() || object.GetAbove<DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
 }
 
@@ -248,6 +255,21 @@ std::vector<std::string> PlaceInspector::CoveredFriends() {
     if (covered > AllowedCover) faults.push_back(Where(*thing) + " is hidden by a button when the place opens");
   }
   return faults;
+}
+
+std::vector<std::string> PlaceInspector::CoveredSun() {
+  const auto& place = *LocalSceneManager::Instance();
+  const auto* dayNight = place.DayNightController();
+  const auto* sun = HasView(place) && dayNight ? dayNight->Component::Owner().GetBelow<DayNightSwitch>() : nullptr;
+  const auto* touches = sun ? place.CameraController()->MainCamera->Get<QXRaycastCamera>() : nullptr;
+  if (!touches) return {};
+  const Camera& camera = *place.CameraController()->MainCamera;
+  const Vec2 at = sun->Position().XY(), seen = camera.WorldToViewport(sun->Position()).XY();
+  if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // it shines on another storey
+  const bool isFree = std::ranges::none_of(Buttons(place, camera), [&](auto& button) { return button.Covers(seen); }) &&
+                      TopmostAt(at, touches->mask, place.CameraController()->Component::Owner()) == &sun->Owner();
+  if (isFree) return {};
+  return {sun->Path() + " is hidden when the place opens"};
 }
 
 /// What is in a basket at the edge comes along when the basket is moved.

@@ -61,6 +61,11 @@ def sea(d):
     d.path(box(-1000, 0, 2000, 1900), down("#a5e0f2", "#6fc4ea", "#55b0e3", "#4a9fd9"))
 
 
+def open_sea(d):
+    """Goes on below the sea."""
+    d.path(box(-1000, 0, 2000, 1000), down("#4a9fd9", "#4292cf", "#3f8ac8"))
+
+
 def far_island(d):
     """On the horizon, pale with distance."""
     d.path(smooth([(-420, 20, 0.2), (-300, -30), (-190, -96), (-80, -70), (20, -130), (130, -84), (230, -60), (330, -20),
@@ -131,7 +136,7 @@ def coming_soon(text):
 
 
 PICTURES = {
-    "Sea": sea, "FarIsland": far_island, "Waves": waves, "Sailboat": sail, "Whale": whale, "Balloon": balloon,
+    "Sea": sea, "OpenSea": open_sea, "FarIsland": far_island, "Waves": waves, "Sailboat": sail, "Whale": whale, "Balloon": balloon,
     "IslandOstrel": island(4150, 1440, CALM, "leaf", [
         [(-2000, -160), (-1200, -120), (-300, -170), (600, -120), (1400, -160), (2100, -120)],
         [(-2000, 560), (-1100, 600), (-200, 560), (700, 600), (2100, 560)], [(-330, -170), (-420, 200), (-330, 600)],

@@ -17,6 +17,7 @@ void CameraController::Describe(Description& d) {
   d("currentFloorLevel", currentFloorLevel)("floorLevelContainer", floorLevelContainer)("MainCamera", MainCamera);
   d("cameraTarget", cameraTarget)("onlyMoveAlongAxes", onlyMoveAlongAxes)("CameraLerp", CameraLerp);
   d("CameraMaxSpeed", CameraMaxSpeed)("RollOutSpeed", RollOutSpeed)("saveCameraPosition", saveCameraPosition);
+  d("uprightStart", uprightStart);
 }
 
 void CameraController::Initialize() {
@@ -57,7 +58,11 @@ void CameraController::ResetStatics() { CameraControllerNavigationItem::ItemQueu
 void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
   const auto record = std::dynamic_pointer_cast<CameraSaveData>(data);
-  if (saveCameraPosition && record) SetCameraPosition(record->Position.XY(), record->FloorIndex);
+  if (!saveCameraPosition || !record) return;
+  Vec2 view = record->Position.XY();
+  const bool isNew = std::abs(view.x - Position().x) < 0.01f;  // nobody has scrolled yet
+  if (isNew && uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1) view.x = uprightStart;
+  SetCameraPosition(view, record->FloorIndex);
 }
 
 std::shared_ptr<SaveData> CameraController::GetSaveData() {

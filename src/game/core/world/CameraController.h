@@ -90,6 +90,7 @@ class CameraController : public SaveableObjectStatic {
   Ref<SceneObject> cameraTarget;    ///< made when the scene gives none
   bool onlyMoveAlongAxes = true;    ///< a finger scrolls either sideways or up and down
   bool saveCameraPosition = true;
+  float uprightStart = 0;           ///< where the view of a new game begins on an upright screen; 0: where it does on others
   Vec3 cameraTargetPosition;        ///< the one being set
   Vec2 cameraTargetPositionMin, cameraTargetPositionMax;
 

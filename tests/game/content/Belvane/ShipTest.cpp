@@ -1,9 +1,12 @@
 // On board: the compass, trolley cases, the boat, and what the sea does with things.
 #include "../../HomeTest.h"
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/content/Belvane/Ship/ShipThings.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Belvane {
@@ -61,6 +64,24 @@ TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
   Drop(baby, {30, 8});
   EXPECT_FALSE(At<Collider2D>(boat)->Enabled());
   EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
+}
+
+struct UprightShipTest : HomeTest {
+  static bool SeesWhale() {
+    const auto view = LocalSceneManager::Instance()->CameraController()->MainCamera->View();
+    return view.Contains(Scenes::FindObject("/Ship/Whale/Head/Eye")->Position().XY());
+  }
+};
+
+TEST_F(UprightShipTest, OpensOnTheWhalesFaceAndThenWhereTheChildWas) {
+  VeskGameName::SelectEdition("Belvane");
+  stage.Device().screen = {720, 1280};
+  Go(Ship);
+  EXPECT_TRUE(SeesWhale());
+  LocalSceneManager::Instance()->CameraController()->SetCameraPosition({30, 5});
+  Go(Ship + 700);
+  Go(Ship);
+  EXPECT_FALSE(SeesWhale());
 }
 
 }  // namespace
