@@ -4,6 +4,7 @@
 #include <map>
 #include <set>
 
+#include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
@@ -24,6 +25,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/world/AnimalVisual.h"
@@ -109,6 +111,21 @@ void CheckHomes(Mistakes& mistakes) {
   }
 }
 
+/// What a tap sounds must be there, and end by itself.
+template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes) {
+  const auto known = [](const std::string& name) -> std::shared_ptr<SoundInfo> {
+    for (auto& list : PlaceSounds::Player()->soundLists)
+      if (auto info = list->GetSoundInfo(name)) return info;
+    return nullptr;
+  };
+  for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>()) {
+    const std::string& name = piece->*sound;
+    const auto info = known(name);
+    if (!name.empty() && !info) mistakes.push_back(piece->Path() + " has no sound " + name);
+    if (info && info->looping) mistakes.push_back(piece->Path() + " answers with " + name + ", which never ends");
+  }
+}
+
 bool Open(int place) {
   Loop::Reset();
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
@@ -158,8 +175,9 @@ std::vector<std::string> GameCheck::Place(int id) {
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
-    for (auto* answer : LocalSceneManager::Find()->Component::Owner().GetAllBelow<TapAnswer>())
-      if (PlaceSounds::Play(answer->sound, answer->Owner()) == -1) mistakes.push_back(answer->Path() + " has no sound " + answer->sound);
+    CheckAnswers(&TapAnswer::sound, mistakes);
+    CheckAnswers(&VeskTapPlayAnimation::touchSoundName, mistakes);
+    CheckAnswers(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());

@@ -1,4 +1,5 @@
 #include "HomeTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
@@ -50,6 +51,14 @@ TEST_F(HomeTest, APresentOpensAtATapAndNotByBeingCarried) {
   EXPECT_TRUE(ball->IsWrapped());
   ASSERT_TRUE(stage.RunScript("tap Ball1\nwait 1.5", &failure)) << failure;
   EXPECT_FALSE(ball->IsWrapped());
+}
+
+TEST_F(HomeTest, APlaceIsHeardWhenItIsSeen) {
+  VeskLoader::LoadSceneWithId(10100);
+  ASSERT_TRUE(stage.RunUntil([] { return SoundPlayer::AreSoundsMute(); }));
+  ASSERT_TRUE(stage.RunUntil([] { return !SoundPlayer::AreSoundsMute(); }));
+  stage.Step();
+  EXPECT_FALSE(VeskLoader::IsLoading());
 }
 
 TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {

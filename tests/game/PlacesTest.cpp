@@ -1,20 +1,64 @@
 // Every place that is built, as a child finds it when the game is new. Each is a case of its own.
 #include <gtest/gtest.h>
 
+#include <map>
+
 #include "app/Modules.h"
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "devtools/GameCheck.h"
+#include "devtools/QATest.h"
 #include "devtools/RandomPlay.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
+#include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/portals/ScenePortal.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 using Faults = std::vector<std::string>;
+
+/// Taps all furniture at once, wherever it is.
+void TapAllFurniture(Stage& stage, Vec2 part) {
+  std::vector<std::shared_ptr<QXTouch>> fingers;
+  for (auto* receiver : LocalSceneManager::Find()->Component::Owner().GetAllBelow<QXRaycastReceiver>()) {
+    const auto* shape = receiver->Get<Collider2D>();
+    if (!shape || !shape->IsActive() || receiver->Owner().GetAbove<ItemDraggable>()) continue;
+    const Bounds bounds = shape->WorldBounds();
+    const Vec3 at = bounds.min + Vec3(bounds.Size().x * part.x, bounds.Size().y * part.y, 0);
+    fingers.push_back(std::make_shared<QXTouch>(-100 - int(fingers.size()), TouchPhase::Began,
+                                                QATest::PlaceCamera()->WorldToScreen(at).XY(), Vec2{}, 0.0f, false, true));
+    QXInput::Instance().HandleFakeTouch(fingers.back().get());
+  }
+  stage.Run(0.1f);
+  for (auto& finger : fingers) {
+    if (!std::ranges::count(QXInput::Touches(), finger.get())) continue;
+    finger->touchPhase = TouchPhase::Ended;
+    QXInput::Instance().HandleFakeTouch(finger.get());
+  }
+  stage.Run(0.2f);
+}
+
+/// Loops that sound more than once at one spot.
+Faults DoubledLoops() {
+  std::map<std::string, int> loops;
+  for (auto* source : Scenes::FindAll<SoundSource>())
+    if (source->IsPlaying() && source->Loop())
+      ++loops[source->clip->Name() + " at " + std::to_string(source->Position().x) + ", " + std::to_string(source->Position().y)];
+  Faults doubled;
+  for (auto& [loop, count] : loops) if (count > 1) doubled.push_back(std::to_string(count) + " times " + loop);
+  return doubled;
+}
 
 struct PlacesTest : testing::TestWithParam<int> {
   bool registered = (RegisterGame(), true);
@@ -26,6 +70,12 @@ TEST_P(PlacesTest, IsSoundOnEveryScreen) {
     stage.Device().screen = screen;
     EXPECT_EQ(GameCheck::Place(GetParam()), Faults{}) << screen.x << " x " << screen.y;
   }
+  // The place is still open.
+  for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>()) door->Owner().SetActive(false);
+  MainUI::Instance().Hide();
+  for (Vec2 part : {Vec2(0.5f, 0.5f), Vec2(0.2f, 0.8f), Vec2(0.8f, 0.2f)}) TapAllFurniture(stage, part);
+  stage.Run(1);
+  EXPECT_EQ(DoubledLoops(), Faults{});
 }
 
 TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {

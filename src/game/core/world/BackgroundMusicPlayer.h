@@ -9,7 +9,8 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// What the music of all packs does: one loop at a time. It stops while a place is loaded, and while instruments play.
+/// What the music of all packs does: one loop at a time. It stops while a place is loaded, and while instruments or
+/// anything else make their own.
 /// The first place of a run makes it from its template, and it stays. Each pack says what is played where.
 class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   DESCRIBED(BackgroundMusicPlayer, Component, "QX.Vesk.Core.BackgroundMusicPlayer")
@@ -23,15 +24,16 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   void StopCurrentMusic(bool cleanSoundName);
   void SetCurrentMusicVolume(float volume);       ///< of what plays now, at once
 
+  // Whoever makes music of its own calls them in turns.
   void OnInstrumentMusicStart();
-  void OnInstrumentMusicStop();                   ///< the music begins anew
+  void OnInstrumentMusicStop();                   ///< after the last of them the music begins anew
 
  private:
   void OnLoadingAnimationInStart() { StopCurrentMusic(true); }
   Ref<SoundPlayer> soundPlayer;
   std::optional<int> currentSoundID;
   std::string currentSoundName;                   // kept while instruments silence it
-  bool playingInstrument = false;
+  int othersPlaying = 0;
 };
 
 }  // namespace QX::Vesk::Core

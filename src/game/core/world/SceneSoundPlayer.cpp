@@ -2,6 +2,7 @@
 
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameSettings.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
@@ -32,7 +33,9 @@ void SceneSoundPlayer::OnSceneInitialized() {
   if (playAmbientOnInitialized) PlaySceneAmbient();
 }
 
-void SceneSoundPlayer::EnableSound() { VeskGameSettings::ToggleSound(true); }
+void SceneSoundPlayer::EnableSound() {
+  if (!VeskLoader::IsLoading()) VeskGameSettings::ToggleSound(true);  // else the loading screen does, once it is gone
+}
 
 void SceneSoundPlayer::PlaySceneAmbient() {
   if (ambientSoundId == -1 && !ambientSoundName.empty()) ambientSoundId = Play(ambientSoundName);

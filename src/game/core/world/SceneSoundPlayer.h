@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The sounds of a place. While that is being built nothing is heard, however much falls into its place; then
-/// its background begins: birds, a fire, the sea.
+/// The sounds of a place. Nothing is heard before it is seen, however much falls into its place; then its background
+/// begins: birds, a fire, the sea.
 class SceneSoundPlayer : public SoundPlayer {
   DESCRIBED(SceneSoundPlayer, SoundPlayer, "QX.Vesk.Core.SceneSoundPlayer")
  public:

@@ -57,6 +57,20 @@ TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
   EXPECT_EQ(Music(), "Night ");
 }
 
+TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
+  auto* stereo = stage.AddJson(R"({"name": "Stereo", "SilencesMusic": {}})");
+  auto* guitar = Instrument("Quorra/ToyStore/Guitar");
+  ASSERT_TRUE(Give(guitar, ada));
+  ada->LeftHandArea()->InterruptAction(guitar);
+  EXPECT_EQ(Music(), "");
+  stereo->SetActive(false);
+  EXPECT_EQ(Music(), "Day ");
+  players[1]->Stop("BGM_Day");
+  EXPECT_EQ(Music(), "");
+  VeskMusicPlayer::IMusicPlayerInsance()->ToggleDayNight(false);
+  EXPECT_EQ(Music(), "Night ");
+}
+
 TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   auto* bed = Area("Bed", {8, 2}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep")");
   bed->Initialize();

@@ -261,7 +261,7 @@ void FairytaleRideWoodPileItem::Describe(Description& d) {
 }
 
 void FairytaleRideWoodPileItem::PlaySound() {
-  if (inAnimalHand) return;
+  if (inAnimalHand || IsWrapped()) return;
   StopSound();
   soundId = ThingOrPlaceSounds::Play(true, "Clock", Owner());
 }

@@ -43,12 +43,10 @@ void SoundKey::Update() {
 }
 
 void SilencesMusic::OnEnable() {
-  auto* music = BackgroundMusicPlayer::Current();
-  if (++active == 1 && music) music->OnInstrumentMusicStart();
+  if (auto* music = BackgroundMusicPlayer::Current()) music->OnInstrumentMusicStart();
 }
 void SilencesMusic::OnDisable() {
-  auto* music = BackgroundMusicPlayer::Current();
-  if (--active == 0 && music) music->OnInstrumentMusicStop();
+  if (auto* music = BackgroundMusicPlayer::Current()) music->OnInstrumentMusicStop();
 }
 
 }  // namespace QX::Vesk::Core

@@ -34,9 +34,6 @@ class SilencesMusic : public Component {
  public:
   void OnEnable() override;
   void OnDisable() override;
-
- private:
-  static inline int active = 0;
 };
 
 }  // namespace QX::Vesk::Core

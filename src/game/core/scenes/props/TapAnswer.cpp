@@ -16,6 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float MotionTime = 0.6f;  // seconds
+constexpr float CutShort = 0.2f;    // the end of a sound that is asked for again
 constexpr float PullTime = 0.07f;   // a finger that has gone some way by then pulls the view along
 constexpr float PullDistance = 14;  // pixels
 
@@ -78,7 +79,8 @@ void TapAnswer::HandleOnTouch(QXRaycastHit hit) {
 }
 
 void TapAnswer::Answer() {
-  PlaceSounds::Play(sound, Owner());
+  PlaceSounds::Stop(soundId, CutShort);  // a tune begins anew; it doesn't join itself
+  soundId = PlaceSounds::Play(sound, Owner());
   Show(0);
   FindPictures();
   time = 0;

@@ -48,6 +48,7 @@ class TapAnswer : public Component {
 
   std::vector<Ref<PictureRenderer>> pictures;  // that move just now
   float calm = 1;                              // large pieces move less
+  int soundId = -1;
   float time = -1;                             // since it began to move; below 0: it rests
   int finger = 0;                              // that may still turn out to pull the view along
   float fingerTime = -1;
