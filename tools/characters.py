@@ -42,7 +42,7 @@ def body(name, entry):
 
     made = {"animalType": name, "face": [{"type": face, "SVG": part("Face" + face)} for face in FACES],
             "head": part("Head"), "defaultHairType": entry["hair"], "defaultHairColor": entry["hairColor"],
-            "arm": part("Arm"), "leg": part("Leg"), "body": part("Body"), "bodySitting": part("BodySitting"),
+            "arm": part("Arm"), "fingers": part("Fingers"), "leg": part("Leg"), "body": part("Body"), "bodySitting": part("BodySitting"),
             "mud": "people/Mud", "childMud": "people/Mud", "isChild": entry["isChild"],
             "voice": f"sounds/Voice_{voice(name, entry)}"}
     if entry["scale"] != USUAL_SCALE[entry["isChild"]]:

@@ -12,6 +12,8 @@ DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
 PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
+REACH = 0.95    # of a hand above the ground
+FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
 WITH_NUMBER = {"on", "in", "at", "hold", "pours"}
 
 
@@ -84,8 +86,11 @@ def read_table(file):
 def hands(look, options):
     """Points by which it is held, and the children that mark them."""
     _, height, _, low, points = picture(look)
-    middle = (0, round(options.get("hold", (height - low) * 0.4), 2))
+    top = height - low
+    middle = (0, round(options.get("hold", max(0.02, min(top * 0.4, top - FINGERS))), 2))
     left, right = points.get("handLeft"), points.get("handRight")
+    # Held any higher, it would hang below the holder's shoes.
+    left, right, middle = (at and (at[0], min(at[1], round(REACH - low, 2))) for at in (left, right, middle))
     places = {"Hold": (left or right or middle, ["Left", "Right"])}
     if left and right and left != right:
         places = {"HoldLeft": (left, ["Left"]), "HoldRight": (right, ["Right"])}

@@ -84,10 +84,10 @@ def card(colour, face):
 
 
 def ticket(d):
-    d.form(box(-54, -52, 108, 52, 8), "#ffcf5a", 4)
-    for y in (-42, -26, -10):
-        for x in (-54, 54):
-            d.flat(oval(x, y, 5), "#fff3d8")
+    bites = (-42, -26, -10)
+    right = "".join(f"L54 {y - 5}C47 {y - 5} 47 {y + 5} 54 {y + 5}" for y in bites)
+    left = "".join(f"L-54 {y + 5}C-47 {y + 5} -47 {y - 5} -54 {y - 5}" for y in reversed(bites))
+    d.form(f"M-54 -52L54 -52{right}L54 0L-54 0{left}Z", "#ffcf5a", 4)
     d.line(line((24, -48), (24, -4)), "#e8914a", 3)
     d.form(star(-14, -26, 19, 9.5), "#ff6f9a", 2)
     d.flat(heart(39, -25, 15), "#ff6f9a")

@@ -18,9 +18,10 @@ def trident(d):
 def staff(d):
     """It ends in a pearl that a small octopus arm holds."""
     d.form(box(-8, -210, 16, 210, 7), "coral", 4)
-    d.line(smooth([(0, -200), (-34, -226), (-32, -276), (6, -296), (38, -268)], closed=False), "coral", 16)
-    d.form(oval(4, -250, 25), "pearl", 5, glint=0.5)
-    d.gleam(oval(-5, -260, 7), 0.9)
+    d.line(smooth([(0, -204), (-26, -222), (-38, -252), (-22, -284), (10, -290), (34, -270)], closed=False), "coral", 16)
+    d.form(oval(0, -250, 32), "pearl", 5, glint=0.5)
+    d.gleam(oval(-10, -262, 8), 0.9)
+    d.line(smooth([(0, -204), (18, -214), (30, -228)], closed=False), "coral", 14)
     for y in (-60, -120, -180):
         d.form(oval(0, y, 12, 7), "butter", 2)
     d.point("handLeft", 0, -96)

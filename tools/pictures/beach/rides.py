@@ -5,10 +5,12 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 def lilo(d):
     """An air bed with a pillow on the left."""
-    d.form(smooth([(-176, -40, 0.5), (-150, -76), (-96, -72), (-90, -40, 0.5), (170, -44, 0.6), (182, -24), (168, -2, 0.6), (-168, 0, 0.6)]), "butter", 7)
-    for i in range(7):
-        d.line(line((-72 + i * 36, -38), (-72 + i * 36, -4)), "tangerine", 10, 0.75)
-    d.form(heart(-134, -46, 30), "coral", 3)
+    d.form(box(-170, -30, 346, 28, 14), "ocean", 4)
+    for i in range(6):
+        d.form(box(-88 + i * 44, -46, 46, 44, 17), ("white", "sky")[i % 2], 5, glint=0)
+    d.form(smooth([(-178, -34), (-166, -78), (-132, -86), (-96, -78), (-84, -34), (-96, -4), (-166, -4)]), "coral", 7)
+    d.form(star(-131, -44, 22, 11, r=3), "butter", 3)
+    d.form(box(172, -28, 14, 10, 4), "butter", 2)
     d.point("seat", 10, -34)
 
 

@@ -99,35 +99,38 @@ def chick(step=None):
 
 
 def flyer(skin, crest, flap=None, round_=False):
-    """`flap` from -1, wings down, to 1; none: they are folded."""
-    def wing(d, side, colour):
+    """Wings of skin with a claw, a long crest and a long snout: no bird. `flap` from -1, wings down, to 1; none: they
+    are folded."""
+    def wing(d, colour, far):
         if flap is None:
-            with d.placed(-4, -52, 8 * side):
-                d.form(smooth([(0, -8), (16, 4), (8, 34), (-20, 52, 0.2), (-18, 24), (-12, 2)]), colour, 3)
+            with d.placed(-4 - far * 10, -46, -10 * far):
+                d.form(smooth([(14, 8), (4, -22, 0.3), (-30, -44), (-64, -48, 0), (-50, -26), (-56, -10, 0.1), (-34, -4), (-28, 14, 0.1), (-8, 16)]), colour, 4)
             return
-        lift = -flap
-        with d.placed(-2 + side * 8, -54):
-            d.form(smooth([(14, 0), (4, 14 + lift * 4), (-22, 10 + lift * 28), (-52, 22 + lift * 50, 0.2), (-48, lift * 52), (-26, -8 + lift * 30)]), colour, 3)
+        tip = -62 * flap
+        with d.placed(-2 + far * 10, -46):
+            d.form(smooth([(16, 4), (6, tip * 0.55 - 8, 0.3), (-26, tip - 4), (-68, tip, 0), (-52, tip * 0.62 + 8), (-50, tip * 0.34 + 18, 0.1), (-32, tip * 0.2 + 12),
+                           (-24, 22, 0.1), (-6, 14)]), colour, 4)
 
     def draw(d):
-        d.room(-70, -128, 140, 130)
+        d.room(-74, -128, 152, 130)
         with d.placed(0, -6 * (flap or 0)):
-            wing(d, 1, shade(skin, 0.16))
-            for x in (-10, 6):
-                d.line(line((x, -22), (x - (10 if flap is not None else 0), -3)), "tangerine", 6)
-            if round_:
-                d.form(smooth([(-38, -34, 0.3), (-20, -62), (8, -72), (30, -52), (26, -26), (0, -14), (-22, -18)]), skin, 5)
-            else:
-                d.form(smooth([(-44, -22, 0.2), (-16, -56), (12, -70), (28, -52), (20, -26), (0, -16), (-20, -16)]), skin, 5)
-            d.flat(smooth([(20, -60), (26, -44), (12, -24), (0, -26), (6, -46)]), light("butter", 0.3))
-            with d.placed(18, -74):
-                d.form(smooth([(2, -18), (-24, -34), (-44, -34, 0.2), (-26, -16), (-6, 0)]), crest, 3)
-                d.form(smooth([(20, -10, 0.4), (50, 4, 0.2), (22, 16, 0.4), (6, 12)]), "marigold", 3)
-                d.line(line((20, 3), (44, 4)), shade("marigold", 0.3), 3)
-                d.form(oval(2, 0, 23, 22), light(skin, 0.06), 4)
-                eye(d, 8, -4, 0.95)
-                d.flat(oval(-2, 9, 6, 4), "raspberry", 0.35)
-            wing(d, -1, light(skin, 0.12))
+            wing(d, shade(skin, 0.2), 1)
+            for x in (-8, 9):
+                back = 12 if flap is not None else 0
+                d.line(line((x, -20), (x - back, -5)), shade(skin, 0.1), 10)
+                d.form(oval(x + 4 - back, -5, 10, 5.5), shade(skin, 0.1), 2)
+            d.form(smooth([(-48, -14, 0.2), (-20, -42), (4, -62), (24, -54), (26, -30), (12, -14), (-14, -12)] if not round_
+                          else [(-44, -18, 0.2), (-24, -46), (2, -62), (27, -54), (30, -30), (14, -11), (-16, -10)]), skin, 5)
+            d.flat(smooth([(20, -48), (24, -32), (10, -18), (-4, -20), (4, -38)]), light("butter", 0.3))
+            with d.placed(14, -72):
+                d.form(smooth([(6, -16), (-20, -28), (-56, -44, 0.1), (-34, -14), (-10, 6)]), crest, 4)
+                d.form(smooth([(0, 20), (24, 18), (52, 10, 0.4), (26, 4)]), shade(skin, 0.12), 2)
+                d.form(smooth([(-18, 8), (-18, -10), (0, -22), (20, -16), (40, -4), (62, 4, 0.2), (40, 11), (14, 12), (0, 20)]), light(skin, 0.08), 4)
+                d.flat(oval(42, 0, 2.4, 1.8), shade(skin, 0.45))
+                d.line(smooth([(16, 6), (24, 12), (40, 10), (52, 7)], closed=False), shade(skin, 0.4), 2.6)
+                eye(d, 7, -4, 0.95)
+                d.flat(oval(0, 9, 6, 4), "raspberry", 0.35)
+            wing(d, light(skin, 0.14), 0)
     return draw
 
 

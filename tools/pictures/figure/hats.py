@@ -7,6 +7,11 @@ from shapes import box, even, flower, heart, line, oval, smooth, star
 HAT_LINE = 44  # below the crown
 
 
+def sinks(d, by):
+    """It may come down so far between eyes that sit on top of the head, as a frog's do."""
+    d.point("sunk", 0, by)
+
+
 def brim(d, colour, wide, thick=13, bend=5):
     d.form(smooth([(-wide, -thick * 0.5 - 2), (-wide * 0.5, -thick), (0, -thick - 1), (wide * 0.5, -thick),
                    (wide, -thick * 0.5 - 2), (wide * 0.6, bend), (0, bend + 4), (-wide * 0.6, bend)]), colour, 4)
@@ -106,6 +111,7 @@ def party_hat(d):
 
 
 def wreath(d):
+    sinks(d, 18)
     for i, x in enumerate(range(-80, 81, 20)):
         y = -16 - (1 - (x / 90) ** 2) * 10
         with d.placed(x, y, turn=x * 0.4 + (40 if i % 2 else -40)):
@@ -118,6 +124,7 @@ def wreath(d):
 
 
 def ribbon(d):
+    sinks(d, 28)
     for s in (-1, 1):
         d.form(smooth([(0, -42), (s * 30, -64), (s * 52, -58), (s * 52, -26), (s * 30, -20)]), "coral", 4)
         d.line(line((s * 10, -42), (s * 30, -45)), shade("coral", 0.24), 3)
@@ -125,8 +132,9 @@ def ribbon(d):
 
 
 def headphones(d):
-    d.line(line((-88, 26), (-84, -26), (-44, -62), (0, -70), (44, -62), (84, -26), (88, 26)), "slate", 13)
-    d.line(line((-86, 16), (-81, -26), (-42, -60), (0, -68), (40, -60)), light("slate", 0.3), 4)
+    sinks(d, 32)
+    d.line(line((-89, 26), (-83, -12), (-50, -42), (0, -54), (50, -42), (83, -12), (89, 26)), "slate", 13)
+    d.line(line((-87, 16), (-80, -12), (-48, -40), (0, -52), (46, -41)), light("slate", 0.3), 4)
     for s in (-1, 1):
         d.form(box(s * 91 - 17, 6, 34, 56, 15), "coral", 4)
         d.form(box(s * 80 - 7, 10, 14, 48, 7), "ink", 2)
@@ -152,10 +160,11 @@ def pirate_hat(d):
 
 
 def cat_ears(d):
-    d.line(line((-84, 6), (-72, -34), (0, -60), (72, -34), (84, 6)), "ink", 8)
+    sinks(d, 32)
+    d.line(line((-83, 10), (-72, -14), (-40, -42), (0, -50), (40, -42), (72, -14), (83, 10)), "ink", 8)
     for s in (-1, 1):
-        d.form(smooth([(s * 24, -54), (s * 48, -94, 0.4), (s * 62, -90), (s * 70, -36)]), "ink", 4)
-        d.flat(smooth([(s * 36, -54), (s * 52, -79), (s * 60, -46)]), "rose")
+        d.form(smooth([(s * 22, -44), (s * 46, -86, 0.4), (s * 60, -82), (s * 68, -22)]), "ink", 4)
+        d.flat(smooth([(s * 34, -44), (s * 50, -71), (s * 58, -34)]), "rose")
 
 
 def festive_hat(d):
@@ -186,15 +195,21 @@ HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("
 
 # Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.
 
-def glasses(rim, glass, width, outline, see=0.3):
+def glasses(rim, glass, width, outline, see=0.3, shine=None):
+    """`shine` runs along a dark rim, so that it is seen on dark skin too."""
+    def frame(d, outline_of_it, width):
+        d.line(outline_of_it, rim, width)
+        if shine:
+            d.line(outline_of_it, shine, width * 0.5)
+
     def draw(d):
         for s in (-1, 1):
             shape = outline(s * 30, -23)
             d.path(shape, glass, opacity=see)
-            d.path(shape, None, rim, width)
-            d.line(line((s * 53, -27), (s * 72, -31)), rim, width)
+            frame(d, line((s * 53, -27), (s * 72, -31)), width)
+            frame(d, shape, width)
             d.line(line((s * 30 - 10, -28), (s * 30 - 3, -35)), "white", 4, 0.75)
-        d.line(line((-8, -25), (0, -28), (8, -25)), rim, width)
+        frame(d, line((-8, -25), (0, -28), (8, -25)), width)
     return draw
 
 
@@ -206,8 +221,8 @@ def diving_mask(d):
     d.line(line((-42, -24), (-26, -40)), "white", 6, 0.8)
 
 
-GLASSES = [("RoundGlasses", glasses("walnut", "white", 4.5, lambda x, y: oval(x, y, 21))),
-           ("ReadingGlasses", glasses("slate", "white", 3.4, lambda x, y: box(x - 21, y - 13, 42, 28, 12))),
+GLASSES = [("RoundGlasses", glasses("walnut", "white", 8, lambda x, y: oval(x, y, 21), shine="butter")),
+           ("ReadingGlasses", glasses("slate", "white", 6, lambda x, y: box(x - 21, y - 13, 42, 28, 12), shine="pearl")),
            ("SunGlasses", glasses("ink", "#43305c", 5, lambda x, y: smooth([(x - 22, y - 13), (x, y - 16),
                                                                             (x + 22, y - 13), (x + 18, y + 13),
                                                                             (x, y + 19), (x - 18, y + 13)]), 0.9)),

@@ -44,6 +44,16 @@ def hand(d, who):
             d.line(line((x, 81), (x + 0.6, 86)), shade(colour, 0.22), 1.6)
 
 
+def draw_fingers(who):
+    """The hand's lower half once more, for the game to lay over what it holds."""
+    d = Drawing()
+    colour = who.paws or who.limbs or who.skin
+    d.form(smooth([(0, 67), (11, 68), (14, 75), (10, 84), (0, 88), (-10, 84), (-14, 75), (-11, 68)]), colour, 3, glint=0.15)
+    for x in (-4.5, 4) if who.human else ():
+        d.line(line((x, 79), (x + 0.6, 86)), shade(colour, 0.22), 1.6)
+    return d
+
+
 def draw_leg(who):
     d = Drawing()
     d.form(leg(), who.limbs or who.skin, 3, glint=0.1)

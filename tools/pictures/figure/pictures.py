@@ -8,7 +8,7 @@ from figure.faces import MOODS, draw_face
 from figure.hair import STYLES, draw_hair
 from figure.hats import GLASSES, HAT_LINE, HATS, draw_hat
 from figure.heads import draw_head
-from figure.limbs import draw_arm, draw_leg, draw_sitting_torso, draw_torso
+from figure.limbs import draw_arm, draw_fingers, draw_leg, draw_sitting_torso, draw_torso
 from figure.people import CAST
 from figure.skeleton import CROWN, EYES, HIP, HIP_X, MOUTH, SEAT, SHOULDER, SHOULDER_X, skull
 from figure.wardrobe import WARDROBE
@@ -38,7 +38,8 @@ def draw_face_mask():
 def pictures():
     """(name, drawing) of every part."""
     for who in CAST:
-        parts = {"Head": draw_head, "Body": draw_torso, "BodySitting": draw_sitting_torso, "Arm": draw_arm, "Leg": draw_leg}
+        parts = {"Head": draw_head, "Body": draw_torso, "BodySitting": draw_sitting_torso, "Arm": draw_arm, "Fingers": draw_fingers,
+                 "Leg": draw_leg}
         for part, draw in parts.items():
             yield f"people/{who.name}/{part}", draw(who)
         for mood in MOODS:

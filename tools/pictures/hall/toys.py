@@ -88,9 +88,10 @@ def snout(d, fur, belly):
 
 
 def wide_snout(d, fur, belly):
-    d.form(smooth([(-26, -60), (-14, -68), (14, -68), (26, -60), (20, -46), (-20, -46)]), light(fur, 0.2), 4)
+    d.form(smooth([(-27, -50), (-15, -60), (15, -60), (27, -50), (20, -37), (-20, -37)]), light(fur, 0.2), 4)
     for s in (-1, 1):
-        d.flat(oval(s * 10, -61, 2.8, 3.4), shade(fur, 0.45))
+        d.flat(oval(s * 9, -53, 2.8, 3.4), shade(fur, 0.45))
+    d.line(line((-9, -44), (0, -41), (9, -44)), shade(fur, 0.45), 2.2)
 
 
 def muzzle(d, fur, belly):

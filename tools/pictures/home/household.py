@@ -22,11 +22,15 @@ def toothpaste(d):
     d.flat(box(-18, -70, 36, 7, 2), "teal")
 
 
-def soap(d):
-    d.form(smooth([(-26, -6), (-22, -21), (0, -25), (22, -21), (26, -6), (14, 0), (-14, 0)]), "rose", 3)
-    d.flat(heart(0, -13, 11), light("rose", 0.5))
-    for x, y, r in ((-16, -28, 6), (-6, -35, 4), (-22, -38, 3.4)):
-        d.path(oval(x, y, r), "#dff3fb", "white", 1.6, 0.9)
+def washing_liquid(d):
+    """For the dishes: a bottle to squeeze, with a plate on it and bubbles above."""
+    d.form(polygon([(-5, -92, 2), (5, -92, 2), (8, -78, 2), (-8, -78, 2)]), "coral", 2)
+    d.form(box(-13, -80, 26, 12, 4), "coral", 2)
+    d.form(smooth([(-14, -69, 0.3), (14, -69, 0.3), (25, -52), (20, -32), (26, -8), (18, 0, 0.4), (-18, 0, 0.4), (-26, -8), (-20, -32), (-25, -52)]), "leaf", 5)
+    d.form(oval(0, -31, 17), "white", 2, glint=0)
+    d.path(oval(0, -31, 10), None, "sky", 3)
+    for x, y, r in ((17, -96, 7), (28, -82, 4.5), (-16, -100, 5)):
+        d.path(oval(x, y, r), "#dff3fb", "white", 2, 0.9)
 
 
 def towel(colour):
@@ -200,6 +204,20 @@ def suitcase(d):
     d.form(oval(-3, -50, 8), "sky", 1.5)
 
 
+def chest(d):
+    """Of wood, with iron bands and a lock. Things can stand on its flat lid."""
+    d.form(box(-44, -46, 88, 46, (3, 3, 8, 8)), "wood", 5)
+    d.line(line((-40, -24), (40, -23.9)), shade("wood", 0.2), 2.4)
+    d.form(box(-48, -70, 96, 26, (14, 14, 4, 4)), "oak", 4)
+    for x in (-30, 30):
+        d.form(box(x - 6, -70, 12, 70, 3), "marigold", 2)
+    d.line(line((-46, -45), (46, -44.9)), shade("wood", 0.35), 3)
+    d.form(box(-11, -54, 22, 25, 6), "butter", 2)
+    d.flat(oval(0, -44, 3.6), "ink")
+    d.line(line((0, -43), (0.1, -36)), "ink", 3)
+    d.point("top", 0, -68)
+
+
 def feeding_bottle(d):
     d.form(smooth([(-5, -62), (0, -70), (5, -62), (10, -56), (-10, -56)]), "#ffd9b0", 2)
     d.form(box(-14, -57, 28, 10, 4), "coral", 2)
@@ -224,12 +242,12 @@ def rattle(d):
 
 
 PICTURES = {
-    "Toothbrush": toothbrush, "Toothpaste": toothpaste, "Soap": soap, "TowelBlue": towel("sky"),
+    "Toothbrush": toothbrush, "Toothpaste": toothpaste, "WashingLiquid": washing_liquid, "TowelBlue": towel("sky"),
     "TowelRose": towel("rose"),
     "Shampoo": bottle("lilac", "butter", flower(0, -29, 9, 5, 0.3)), "ShowerGel": bottle("teal", "coral", star(0, -29, 9, r=1.5)),
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
     "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
     "PillowStars": pillow("ocean", "stars"),
-    "Basket": basket, "Broom": broom, "Flashlight": flashlight, "Iron": iron,
+    "Basket": basket, "Chest": chest, "Broom": broom, "Flashlight": flashlight, "Iron": iron,
     "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
 }

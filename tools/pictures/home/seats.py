@@ -105,13 +105,14 @@ def bed(frame, sheet):
 
 def blanket(colour, pattern, print_colour):
     def draw(d):
-        outline = smooth([(-62, -146, 0.4), (20, -156), (110, -152), (176, -134), (184, -100), (182, -44, 0.4),
-                          (120, -38), (60, -44), (0, -38), (-60, -44), (-72, -96)])
+        # High and low enough for a grown-up's arms.
+        outline = smooth([(-62, -166, 0.4), (20, -180), (110, -176), (176, -156), (186, -110), (184, -38, 0.4),
+                          (120, -30), (60, -36), (0, -30), (-60, -36), (-74, -100)])
         d.form(outline, colour, 7)
         with d.inside(outline):
-            patterns.PRINTS[pattern](d, (-70, -150, 190, -36), print_colour)
-            d.line(line((-48, -160), (-60, -100), (-48, -30)), "white", 30)
-            d.line(line((-34, -160), (-45, -100), (-33, -30)), "ink", 3, 0.12)
+            patterns.PRINTS[pattern](d, (-70, -176, 190, -30), print_colour)
+            d.line(line((-48, -184), (-61, -100), (-48, -20)), "white", 30)
+            d.line(line((-34, -184), (-46, -100), (-33, -20)), "ink", 3, 0.12)
     return draw
 
 

@@ -64,19 +64,31 @@ def bunny(d):
     d.flat(oval(0, -60, 3, 2.2), "raspberry")
 
 
-def doll(d):
-    d.form(smooth([(-26, -44), (-30, -74), (-14, -94), (14, -94), (30, -74), (26, -44)]), "tangerine", 4)
-    for s in (-1, 1):
-        d.line(line((s * 7, -12), (s * 8, -3)), "peach", 8)
-        d.form(oval(s * 9, -3, 8, 4.5), "cherry", 1.5)
-        d.line(line((s * 12, -42), (s * 24, -27)), "peach", 7)
-    d.form(smooth([(-9, -50, 0), (9, -50, 0), (24, -12, 0.3), (0, -8), (-24, -12, 0.3)], pull=0.8), "teal", 3)
-    d.form(oval(0, -66, 21, 20), "peach", 3)
-    d.form(smooth([(-21, -64), (-20, -82), (0, -92), (20, -82), (21, -64), (10, -76), (-6, -78)]), "tangerine", 2)
-    for s in (-1, 1):
-        d.flat(oval(s * 7, -64, 2.4, 3), "ink")
-        d.flat(oval(s * 12, -58, 3.4, 2.4), "coral", 0.5)
-    d.line(line((-4, -57), (0, -55), (4, -57)), "cherry", 2)
+def tin_soldier(d):
+    """With a tall hat, a red coat and a drum."""
+    for x in (-9, 9):
+        d.form(box(x - 8, -26, 16, 22, 3), "ocean", 2)
+        d.form(box(x - 10, -9, 21, 10, 5), "ink", 2)
+    for side in (-1, 1):
+        d.line(line((side * 20, -52), (side * 27, -36)), "cherry", 11)
+        d.form(oval(side * 28, -30, 6), "white", 1.5, glint=0)
+    coat = smooth([(-17, -62, 0.4), (17, -62, 0.4), (22, -40), (21, -22, 0.4), (-21, -22, 0.4), (-22, -40)])
+    d.form(coat, "cherry", 3)
+    with d.inside(coat):
+        for side in (-1, 1):
+            d.line(line((side * 18, -64), (-side * 14, -28)), "white", 5)
+    d.form(box(-21, -31, 42, 7, 3), "butter", 1.5)
+    for side in (-1, 1):
+        d.form(oval(side * 20, -58, 8, 5), "butter", 1.5)
+    d.form(oval(0, -76, 18, 17), "peach", 3)
+    for side in (-1, 1):
+        d.flat(oval(side * 7, -76, 2.5, 3.2), "ink")
+        d.flat(oval(side * 12, -70, 3.6, 2.6), "coral", 0.6)
+    d.line(line((-5, -68), (0, -65), (5, -68)), "cherry", 2.2)
+    d.form(smooth([(0, -120), (9, -134), (0, -148), (-9, -134)]), "cherry", 2)
+    d.form(smooth([(-17, -86, 0.3), (17, -86, 0.3), (20, -104), (17, -124, 0.5), (-17, -124, 0.5), (-20, -104)]), "navy", 4)
+    d.line(line((-19, -87), (0, -83), (19, -87)), "butter", 5)
+    d.form(star(0, -104, 9, 4.5, r=1.5), "butter", 1.5)
 
 
 def robot(d):
@@ -193,7 +205,7 @@ def bucket_and_spade(d):
 
 
 PICTURES = {
-    "Ball": ball, "Football": football, "Teddy": teddy, "Bunny": bunny, "Doll": doll, "Robot": robot,
+    "Ball": ball, "Football": football, "Teddy": teddy, "Bunny": bunny, "TinSoldier": tin_soldier, "Robot": robot,
     "BlockStar": block("cherry", star(0, -20, 11, 5.5, r=2)), "BlockHeart": block("ocean", heart(0, -20, 19)),
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
     "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,

@@ -63,7 +63,7 @@ def cat(d):
         d.form(box(-14, -330, 28, 290, 6), "sand", 5)
         for y in range(-320, -50, 17):
             d.line(line((-13, y), (13, y + 5)), shade("sand", 0.18), 4)
-        d.line(smooth([(98, -376), (104, -330), (96, -296)], closed=False), "white", 4)
+        d.line(smooth([(98, -400), (104, -340), (96, -292)], closed=False), shade("rose", 0.2), 4)
         d.form(smooth([(70, -280), (94, -298), (116, -284), (134, -298, 0.2), (132, -264, 0.2), (114, -274), (94, -262)]), "marigold", 4)
         d.flat(oval(88, -283, 3.4), "ink")
     ledge(d, -92, -172, 176, "#ff9db0")
@@ -129,11 +129,12 @@ def dragon(d):
 def gate(step):
     """Both leaves of a castle's gate; 0 is shut."""
     def draw(d):
-        d.room(-186, -372, 372, 372)
-        wide = (184, 134, 78, 20)[step]
+        d.room(-190, -376, 380, 376)
+        wide = (190, 134, 78, 20)[step]
         for s in (-1, 1):
-            left = -184 if s < 0 else 184 - wide
-            d.form(box(left, -370, wide, 368, 14), "#8d6ab8", 7)
+            left = -190 if s < 0 else 190 - wide
+            outer = (26, 5, 5, 26) if s < 0 else (5, 26, 26, 5)
+            d.form(box(left, -376, wide, 376, outer), "#8d6ab8", 7)
             if wide > 60:
                 for i in (0.3, 0.66):
                     d.line(line((left + wide * i, -362), (left + wide * i + 0.1, -10)), shade("#8d6ab8", 0.2), 5)
@@ -301,10 +302,16 @@ def insects(d):
     emblem(d, "white")
 
 
+def crescent(x, y, r):
+    """A moon, open to the upper right."""
+    outer = [(x + math.cos(math.radians(a)) * r, y + math.sin(math.radians(a)) * r) for a in range(10, 271, 26)]
+    inner = [(x + r * 0.4 + math.cos(math.radians(a)) * r * 0.78, y - r * 0.34 + math.sin(math.radians(a)) * r * 0.78) for a in range(215, 79, -27)]
+    return smooth([(*outer[0], 0.2), *outer[1:-1], (*outer[-1], 0.2), *inner])
+
+
 def stars(d):
     with d.inside(shell(d, "plum", ("#3d3f8e", "#6b5fb8", "#c596cf"), "#a88be0")):
-        d.form(oval(96, -314, 46), "butter", 5, glint=0)
-        d.flat(oval(116, -326, 40), "#4a4a9a")
+        d.form(crescent(96, -314, 46), "butter", 4, glint=0)
         for i in range(14):
             d.flat(star(-166 + i * 127 % 330, -374 + i * 89 % 210, 9 + i % 3 * 3, 4, 5, r=1), "#fff0b0", 0.9)
         for x, y, r in ((-150, -62, 44), (-90, -74, 54), (-20, -62, 46), (60, -70, 54), (130, -66, 46), (180, -58, 36)):

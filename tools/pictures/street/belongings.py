@@ -20,7 +20,7 @@ def scooter(d):
     d.form(box(-66, -30, 122, 15, 7), "teal", 4)
     d.line(line((-44, -27), (34, -26.9)), light("teal", 0.4), 4)
     d.form(smooth([(-72, -34), (-60, -40), (-38, -30), (-60, -26)]), "marigold", 3)
-    d.form(heart(83, -92, 20), "rose", 2)
+    d.form(heart(69, -88, 24), "rose", 2)
     d.point("seat", -6, -29)
 
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 void ActionAreaHat::Describe(Description& d) {
   ActionAreaSwap::Describe(d);
-  d("blockedItems", blockedItems)("topPoint", topPoint);
+  d("blockedItems", blockedItems)("topPoint", topPoint)("crownPoint", crownPoint);
 }
 
 void ActionAreaHat::InitializeIgnoredAreaList() {
@@ -29,7 +29,12 @@ void ActionAreaHat::PositionItem(ItemDraggable* item, bool useTween, std::option
   TakeUnder(item, ItemHolder());
   const bool isHat = item->GetClass().IsKindOf(ItemHat::Info()) && !item->IsWrapped();
   const SceneObject* point = topPoint && !isHat ? topPoint : slotAttachPoint;
-  SettleAt(item, (point ? *point : Transform()).Position().XY(), useTween);
+  Vec2 target = (point ? *point : Transform()).Position().XY();
+  if (isHat && crownPoint) {
+    const float sinksBy = static_cast<ItemHat*>(item)->SinksBy() * Transform().WorldScale().y;
+    target.y = std::max(target.y - sinksBy, std::min(target.y, crownPoint->Position().y));
+  }
+  SettleAt(item, target, useTween);
 }
 
 }  // namespace QX::Vesk::Core

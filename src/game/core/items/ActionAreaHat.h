@@ -17,6 +17,7 @@ class ActionAreaHat : public ActionAreaSwap {
 
  private:
   std::vector<int> blockedItems;  ///< item ids that this head refuses
+  Ref<SceneObject> crownPoint;    ///< where ribbons sit, if hats sit higher for the eyes' sake
   Ref<SceneObject> topPoint;      ///< where things stand that are no hats; empty: where hats sit
 };
 

@@ -27,6 +27,11 @@ void ItemHat::UpdateVisual() {
   if (effectManager) effectManager->SetItemCollider(box ? box->Size : size, box ? box->Offset : Vec2{0, size.y / 2});
 }
 
+float ItemHat::SinksBy() const {
+  Vec2 depth;
+  return svg && svg->FindPoint("sunk", depth) ? -depth.y : 0;
+}
+
 void ItemHat::Initialize() {
   ItemDraggable::Initialize();
   UpdateVisual();

@@ -11,6 +11,8 @@ class ItemHat : public ItemDraggable {
   int HatType() const { return hatType; }
   void SetHatType(int type) { hatType = type; }  ///< to be seen after UpdateVisual
   void UpdateVisual();
+  /// How far it may come down between eyes that sit on top of the head: a ribbon all the way, a straw hat not at all.
+  float SinksBy() const;
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

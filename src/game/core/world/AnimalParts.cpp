@@ -10,7 +10,7 @@ void AnimalSVGs::AnimalFace::Describe(Description& d) { d("type", type)("SVG", S
 
 void AnimalSVGs::Describe(Description& d) {
   d("animalType", animalType)("face", face)("head", head)("defaultHairType", defaultHairType);
-  d("defaultHairColor", defaultHairColor)("arm", arm)("leg", leg)("body", body)("bodySitting", bodySitting);
+  d("defaultHairColor", defaultHairColor)("arm", arm)("leg", leg)("fingers", fingers)("body", body)("bodySitting", bodySitting);
   d("mud", mud)("childMud", childMud);
   d("isChild", isChild)("bodyScale", bodyScale)("glassesOffset", glassesOffset)("hatOffset", hatOffset);
   d("mouthOffset", mouthOffset)("hidesAt", hidesAt)("voice", voice);

@@ -29,6 +29,7 @@ struct AnimalSVGs {
   AnimalHairType defaultHairType{};
   AnimalHairColorType defaultHairColor{};  ///< with that style; `Default`: the style's own
   LatePicture arm, leg, body, mud, childMud;
+  LatePicture fingers;                     ///< lie over what a hand holds
   LatePicture bodySitting;                 ///< with its lap; none: as when it stands
   bool isChild = false;
   float bodyScale = 0;                     ///< 0: as usual for a child or a grown-up

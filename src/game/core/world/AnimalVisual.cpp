@@ -13,6 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr float UsualHatOffset = -0.44f;
 constexpr float BlinkTime = 0.2f;
 constexpr float SlowColorStep = 0.05f;
 
@@ -23,10 +24,12 @@ void AnimalVisual::Describe(Description& d) {
   d("animalType", animalType)("hairType", hairType)("hairColorType", hairColorType)("costumeType", costumeType);
   d("faceType", faceType)("head", head)("frontHair", frontHair)("backHair", backHair)("leftHand", leftHand);
   d("rightHand", rightHand)("leftLeg", leftLeg)("rightLeg", rightLeg)("body", body)("face", face);
+  d("leftFingers", leftFingers)("rightFingers", rightFingers);
   d("leftHandCloth", leftHandCloth)("rightHandCloth", rightHandCloth)("leftLegCloth", leftLegCloth);
   d("rightLegCloth", rightLegCloth)("bodyCloth", bodyCloth)("faceMask", faceMask)("mudMask", mudMask);
   d("limpManager", limpManager)("glassAttachPointTransform", glassAttachPointTransform);
-  d("hatAttachPointTransform", hatAttachPointTransform)("mouthAttachPointTransform", mouthAttachPointTransform);
+  d("hatAttachPointTransform", hatAttachPointTransform)("crownTransform", crownTransform);
+  d("mouthAttachPointTransform", mouthAttachPointTransform);
   d("mud", mud);
 }
 
@@ -66,9 +69,11 @@ void AnimalVisual::SetBodyParts() {
   Show(head, parts->head);
   ShowTorso();
   for (auto& hand : {leftHand, rightHand}) Show(hand, parts->arm);
+  for (auto& fingers : {leftFingers, rightFingers}) Show(fingers, parts->fingers);
   for (auto& leg : {leftLeg, rightLeg}) Show(leg, parts->leg);
   SetHeight(glassAttachPointTransform, parts->glassesOffset);
   SetHeight(hatAttachPointTransform, parts->hatOffset);
+  SetHeight(crownTransform, std::min(0.0f, UsualHatOffset - parts->hatOffset));
   SetHeight(mouthAttachPointTransform, parts->mouthOffset);
   if (limpManager) limpManager->SetSize(parts->isChild, parts->bodyScale);
   SetFace(faceType, 0);

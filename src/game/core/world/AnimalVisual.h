@@ -68,10 +68,11 @@ class AnimalVisual : public Component {
   AnimalCostumeType costumeType = AnimalCostumeType::None;
   AnimalFaceType faceType = AnimalFaceType::Normal;
   Ref<PictureRenderer> head, frontHair, backHair, leftHand, rightHand, leftLeg, rightLeg, body, face;
+  Ref<PictureRenderer> leftFingers, rightFingers;  ///< over what the hands hold
   Ref<PictureRenderer> leftHandCloth, rightHandCloth, leftLegCloth, rightLegCloth, bodyCloth;
   Ref<PictureRenderer> faceMask, mudMask;
   Ref<AnimalLimpManager> limpManager;
-  Ref<SceneObject> glassAttachPointTransform, hatAttachPointTransform, mouthAttachPointTransform;
+  Ref<SceneObject> glassAttachPointTransform, hatAttachPointTransform, crownTransform, mouthAttachPointTransform;
   Ref<EffectController> mud;
   InvokeHelper::Handle faceInvoke;
   bool usingFakeCostume = false;

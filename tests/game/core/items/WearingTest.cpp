@@ -145,6 +145,21 @@ TEST_F(WearingTest, HandsHoldThingsByTheirHandle) {
   EXPECT_EQ(Face(girl), AnimalFaceType::Happy);
   stage.Run(2);
   EXPECT_LT(Distance(cup->Position().XY(), girl->LeftHandArea()->Position().XY()), 0.01f);
+  // Before the sleeve, or slim things would vanish, and between the fingers.
+  const auto order = [&](const char* part) { return girl->Owner().Find(part)->Get<PictureRenderer>()->sortingOrder; };
+  EXPECT_GT(cup->GetOrderInLayer(), order("Body/Breath/LeftArm/Cloth"));
+  EXPECT_LT(cup->GetOrderInLayer(), order("Body/Breath/LeftArm/Fingers"));
+}
+
+TEST_F(WearingTest, RibbonsSitBetweenAFrogsEyesAndHatsOnThem) {
+  auto* frog = Character("Frog", -3);
+  const float crown = frog->Owner().Find("Body/Breath/Head")->Position().y;
+  auto* hat = Make<ItemHat>("hats/StrawHat", {4, -4});
+  auto* ribbon = Make<ItemHat>("hats/Ribbon", {6, -4});
+  ASSERT_TRUE(frog->HatArea()->TriggerAction(hat, false));
+  EXPECT_NEAR(hat->Position().y, frog->AnimalVisual()->HatPosition().y, 0.01f);
+  ASSERT_TRUE(frog->HatArea()->TriggerAction(ribbon, false));
+  EXPECT_LT(ribbon->Position().y, crown - 0.35f);
 }
 
 TEST_F(WearingTest, HairIsStyledByWhatIsHeldOverIt) {
