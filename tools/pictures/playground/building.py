@@ -7,6 +7,7 @@ from shapes import box, line, oval, smooth, star
 
 HALF, HIGH = 403, 1012  # slices overlap a little, or a seam would show
 SKY = ("#ff9a6b", "#ffb877", "#ffd795", "#ffeec2")
+KERB = (("tangerine", "butter"), ("#5c4a78", "#6b6290"))  # by day and by night
 NIGHT_SKY = ("#232a70", "#3d3f92", "#6c569f", "#b77aa0")
 
 
@@ -60,7 +61,7 @@ def valley(detail, night=False):
                 d.path(box(-HALF, -470, HALF * 2, 474), down(("#262a68", 0), ("#262a68", 0.5), ("#262a68", 0.5)))
         # a padded kerb below
         for i in range(8):
-            d.form(box(-400 + i * 100, -46, 100, 52, 12), ("tangerine", "butter")[i % 2], 5)
+            d.form(box(-400 + i * 100, -46, 100, 52, 12), KERB[night][i % 2], 5)
     return draw
 
 
