@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
 
+#include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -18,16 +19,18 @@ bool ComesFromStreet() {
 
 void ShoppingQuorraCameraController::Describe(Description& d) {
   CameraController::Describe(d);
-  d("floorPoints", floorPoints)("enableRandomFloor", enableRandomFloor);
+  d("floorPoints", floorPoints)("uprightFloorPoints", uprightFloorPoints)("enableRandomFloor", enableRandomFloor);
 }
 
 void ShoppingQuorraCameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   if (!enableRandomFloor || floorPoints.empty() || !ComesFromStreet()) return CameraController::ApplySaveData(data);
   auto& settings = VeskPlayerPrefsHelper::Instance();
   settings.SaveBelvaneQuorraOpenedTimes(settings.belvaneQuorraOpenedTimes + 1);
-  const int count = static_cast<int>(floorPoints.size());
+  const bool isUpright = MainCamera && MainCamera->Aspect() < 1 && !uprightFloorPoints.empty();
+  const auto& points = isUpright ? uprightFloorPoints : floorPoints;
+  const int count = static_cast<int>(points.size());
   const int floor = settings.belvaneQuorraOpenedTimes <= VisitsToTopFloor ? std::min(TopFloor, count - 1) : Random::Range(0, count);
-  if (SceneObject* point = floorPoints[floor]) SetCameraPosition(point->Position().XY(), floor);
+  if (SceneObject* point = points[floor]) SetCameraPosition(point->Position().XY(), floor);
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -10,6 +10,7 @@ class ShoppingQuorraCameraController : public CameraController {
   DESCRIBED(ShoppingQuorraCameraController, CameraController, "QX.Vesk.Quorra.ShoppingQuorraCameraController")
  public:
   std::vector<Ref<SceneObject>> floorPoints;  ///< where the view begins, the lowest floor first
+  std::vector<Ref<SceneObject>> uprightFloorPoints;  ///< the same for upright screens, which show less at once
   bool enableRandomFloor = true;
 
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
