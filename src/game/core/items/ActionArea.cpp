@@ -1,6 +1,7 @@
 #include "game/core/items/ActionArea.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/data/Log.h"
 #include "engine/objects/Layers.h"
@@ -15,6 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
+constexpr float GrowTime = 0.15f;
 
 }  // namespace
 
@@ -172,7 +174,10 @@ Vec2 ActionArea::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> de
 }
 
 Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
-  return triggerAnimalPose ? item->PoseOffset(animalPose, sleepDirection) : Vec2{};
+  if (!triggerAnimalPose) return {};
+  const auto* holder = item->Owner().Parent();  // who sits in something small gets small
+  const Vec3 scale = holder ? holder->WorldScale() : Vec3{1, 1, 1};
+  return item->PoseOffset(animalPose, sleepDirection) * Vec2{std::abs(scale.x), std::abs(scale.y)};
 }
 
 void ActionArea::PlaceAt(ItemDraggable* item, Vec2 target) {
@@ -232,9 +237,12 @@ std::function<void(ItemDraggable*)> ActionArea::ArrivalCallback() {
 }
 
 void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
+  SceneObject* object = &item->Owner();
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // The turn comes first: arriving ends the whole, and the last step of the turn must be done by then.
-  KeepPlacement(item, Sequence::Create().Append(tween::RotateLocal(&item->Owner(), turn, move.Duration())).Join(move));
+  const float growing = std::min(move.Duration(), GrowTime);  // to the size that all have in this holder
+  // These come first: arriving ends the whole, and their last steps must be done by then.
+  KeepPlacement(item, Sequence::Create().Append(tween::RotateLocal(object, turn, move.Duration()))
+                          .Join(tween::Scale(object, 1, growing)).Join(move));
 }
 
 void ActionArea::KeepPlacement(ItemDraggable* item, Sequence placement) {

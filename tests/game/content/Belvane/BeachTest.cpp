@@ -71,6 +71,7 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_TRUE(Flies());
   EXPECT_GT(Plane()->Position().y, stand.y + 3);
   EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
+  EXPECT_NEAR(boy->Component::Owner().WorldScale().x, 1, 0.01f);
   EXPECT_TRUE(boy->RightHandArea()->TriggerAction(shell, false));
 
   GoAwayAndBack();
@@ -157,6 +158,12 @@ TEST_F(BeachTest, OnlyARolledUpMapFitsIntoTheBottle) {
 
 TEST_F(BeachTest, WhatIsLightFloatsAndWhatIsHeavySinks) {
   auto* water = At<ActionAreaAttach>("Lagoon/SeaWaterArea");
+  auto* shell = All<BeachConchItem>().front();
+  const auto* sea = shell->Component::Owner().Find("Sea")->Get<PictureRenderer>();
+  EXPECT_EQ(sea->color.a, 1);
+  Drop(shell, {52, 4});
+  EXPECT_EQ(shell->HoldingArea(), water);
+  EXPECT_LT(sea->color.a, 1);
   struct { ItemDraggable* thing; bool floats; } cases[]{
       {All<BeachVolleyball>().front(), true}, {All<BeachSurfboard>().front(), true}, {All<BeachShovelItem>().front(), false}};
   for (auto& c : cases) {

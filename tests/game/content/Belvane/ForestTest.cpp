@@ -90,6 +90,7 @@ TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
   auto& hoop = *Scenes::FindObject("Hoop");
   Drop(owl, {hoop.Position().x - 0.3f, hoop.Position().y - 0.5f});
   EXPECT_TRUE(owl->IsCaught());
+  EXPECT_NEAR(owl->Component::Owner().LocalScale().x, 1, 0.01f);  // as small as it will be after the journey
 
   Go(Beach);
   Go(Forest);

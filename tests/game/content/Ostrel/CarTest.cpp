@@ -60,10 +60,18 @@ TEST_F(CarTest, ItDrivesAtEveryVisitButNeverEmpty) {
   Board(Friends()[0], 2);
   Go(FirstHome);
   Go(Street);  // its wheels come from the pool
+  const auto wheel = [] { return Car()->Owner().Find("WheelLeft")->LocalAngle(); };
   Drive(drive);
   EXPECT_GT(Car()->Position().x, home.x + 0.5f);
   EXPECT_FLOAT_EQ(Car()->Position().y, home.y);
-  EXPECT_NE(Car()->Owner().Find("WheelLeft")->LocalAngle(), 0);
+  EXPECT_NE(wheel(), 0);
+  Go(FirstHome);
+  Go(Street);  // it stands elsewhere now, and its wheels don't jump
+  const float x = Car()->Position().x, rolled = wheel();
+  Drive(("press world:" + std::to_string(x + 16.5f - home.x) + ",0.5\nmove world:19.5,2 in 0.4\nrelease\nwait 1").c_str());
+  const float turned = (Car()->Position().x - x) * Car()->Get<OstrelOstrel1CarTire>()->tireRadius;
+  EXPECT_NE(turned, 0);
+  EXPECT_NEAR(AngleBetween(rolled + turned, wheel()), 0, 1);
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
 }
 

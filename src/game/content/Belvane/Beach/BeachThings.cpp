@@ -4,8 +4,9 @@
 
 #include "common/drag/QXDrag.h"
 #include "common/sound/SoundInfo.h"
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemSoundManager.h"
-#include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/kinds/HandHeldTools.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -214,36 +215,21 @@ void BeachConchItem::Describe(Description& d) {
 
 void BeachConchItem::Initialize() {
   ItemDraggable::Initialize();
-  if (seaSVG) seaSVG->color = underWater;
-  InvokeExtensions::Invoke(this, [this] { CheckHooverArea(); }, 0.2f);
+  ShowSea(HoldingArea());
 }
 
-void BeachConchItem::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
-  if (seaSVG) seaSVG->color = underWater;
+void BeachConchItem::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  ShowSea(area);
 }
 
-void BeachConchItem::HandleOnDragEndSpecificActions() {
-  ItemDraggable::HandleOnDragEndSpecificActions();
-  CheckHooverArea();
+void BeachConchItem::OnDetachedFromArea(ActionArea* area) {
+  ItemDraggable::OnDetachedFromArea(area);
+  ShowSea(nullptr);
 }
 
-void BeachConchItem::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  CheckHooverArea();
-}
-
-void BeachConchItem::CheckHooverArea() {
-  if (!seaSVG || seaSVG->Owner().ActiveSelf() || !raycastTransform) return;
-  std::vector<ActionArea*> areas;
-  SortedRaycaster<ActionArea>::RaycastForwardUnsorted(raycastTransform->Position().XY() - Vec2{0, 0.1f}, raycastMask, areas);
-  for (auto* area : areas)
-    if (!IsOwnSlot(area) && !area->Transform().IsBelow(&Owner()) && area->CanItemTriggerHooverArea(this)) CheckWaterArea(area);
-}
-
-void BeachConchItem::CheckWaterArea(ActionArea* area) {
-  const std::string& name = area->Transform().Name();
-  if (!IsWrapped() && (name == "SeaWaterArea" || name == "OtherSeaWaterArea")) seaSVG->color = outWater;
+void BeachConchItem::ShowSea(ActionArea* holder) {
+  if (seaSVG) seaSVG->color = dynamic_cast<ActionAreaDivingBase*>(holder) ? outWater : underWater;
 }
 
 // Bucket

@@ -94,15 +94,13 @@ class BeachConchItem : public ItemDraggable {
   DESCRIBED(BeachConchItem, ItemDraggable, "QX.Vesk.Belvane.BeachConchItem")
  public:
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void HandleOnDragStartSpecificActions() override;
-  void HandleOnDragEndSpecificActions() override;
+  void OnAttachedToArea(ActionArea* area) override;
+  void OnDetachedFromArea(ActionArea* area) override;
 
  private:
-  void CheckHooverArea();
-  void CheckWaterArea(ActionArea* area);
+  void ShowSea(ActionArea* holder);
   Ref<PictureRenderer> seaSVG;
-  Color underWater = White, outWater{1, 1, 1, 0.4f};
+  Color underWater = White, outWater{1, 1, 1, 0.4f};  ///< of the sea in it: on land, and when it lies in water
 };
 
 /// A bucket that scoops up sand and tips it out.

@@ -88,7 +88,7 @@ void ArcadeMotorcycleSeatSlot::PositionItem(ItemDraggable* item, bool useTween, 
   SceneObject* holder = ItemHolder();
   TakeUnder(item, holder);
   const Vec3 point = item->IsBlot() && desiredPosition ? Vec3(*desiredPosition) : slotAttachPoint->Position();
-  SettleAt(item, holder->ToWorld(holder->ToLocal(point) + Vec3(GetAnimalTargetPositionOffset(item))).XY(), useTween);
+  SettleAt(item, (point + holder->Rotation() * Vec3(GetAnimalTargetPositionOffset(item))).XY(), useTween);
 }
 
 void ArcadeMotorcycleSeatSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

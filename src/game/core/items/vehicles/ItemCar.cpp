@@ -54,18 +54,19 @@ void OstrelOstrel1CarTire::Describe(Description& d) {
 }
 
 void OstrelOstrel1CarTire::Initialize() {
-  initPosition = Position();
   // At every visit: the pool takes a thing's listeners away.
   if (itemDraggable) itemDraggable->OnItemDragStart.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragStart);
 }
 
 void OstrelOstrel1CarTire::OnItemDragStart(ItemDraggable* item) {
+  startX = Position().x;
+  startAngle = tires.empty() || !tires.front() ? 0 : tires.front()->LocalAngle();
   item->OnItemDragging.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragging);
   item->OnItemDragEnd.AddOnce(this, &OstrelOstrel1CarTire::OnItemDragEnd);
 }
 
 void OstrelOstrel1CarTire::OnItemDragging(ItemDraggable*) {
-  const float angle = (Position().x - initPosition.x) * tireRadius;
+  const float angle = startAngle + (Position().x - startX) * tireRadius;
   for (SceneObject* tire : tires)
     if (tire) tire->SetLocalAngle(angle);
 }

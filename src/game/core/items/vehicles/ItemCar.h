@@ -42,7 +42,7 @@ class OstrelOstrel1CarTire : public Component, public IInitializeable {
   void OnItemDragStart(ItemDraggable* item);
   void OnItemDragging(ItemDraggable* item);
   void OnItemDragEnd(ItemDraggable* item);
-  Vec3 initPosition;
+  float startX = 0, startAngle = 0;  // of this drag
 };
 
 }  // namespace QX::Vesk::Core

@@ -67,6 +67,7 @@ void OstrelOstrel1CarAttachArea::PushOut(ItemDraggable* rider) {
   }
   const Vec3 from = body.Position();
   const Vec3 to = edgeCollider2d ? Vec3(OstrelUtils::GetRandomPointFromEdgeCollider2d(*edgeCollider2d)) : from;
+  tween::Scale(&body, 1, PushOutTime);  // it may come from high up, where all is small
   const auto arc = OstrelUtils::Get3PointPathFrom2Point(from, to, PushOutHeight);
   swapTween = tween::Path(&body, {arc.begin(), arc.end()}, PushOutTime, tween::PathKind::Curved)
                   .SetEase(Ease::Linear)
