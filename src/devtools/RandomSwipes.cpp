@@ -2,21 +2,109 @@
 
 #include <algorithm>
 
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycaster.h"
+#include "engine/data/Describe.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/Renderer.h"
 #include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/ui/Pointer.h"
+#include "game/core/items/ItemBase.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr int StepsToWatch = 60, StepsBetweenLooks = 10, StepsOfGlide = 60, StepsOfAnswer = 120;
+
+bool IsSwitch(const Json& value) { return value.GetKind() == Json::Kind::Bool || value.GetKind() == Json::Kind::Int; }
+
+/// Every field with yes, no or a whole number: doors, lamps and cycles keep their state in one.
+void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
+  if (object.Get<ItemBase>()) return;
+  for (auto* component : object.Components()) {
+    if (!component->Exists() || dynamic_cast<Renderer*>(component)) continue;  // lamps blink
+    const std::string name = object.Path() + "#" + std::string(component->GetClass().ShortName()) + ".";
+    const Json fields = ToJson(*component);
+    for (auto& [field, value] : fields.Members()) if (IsSwitch(value)) to[name + field] = value.Write(-1);
+  }
+  for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
+}
+
+/// The whole piece of furniture; what hangs on a wall stands for itself.
+SceneObject* PieceOf(SceneObject& part) {
+  if (part.GetAbove<ItemBase>() || part.GetAbove<AnimalDock>()) return nullptr;
+  auto* piece = part.GetAbove<SaveableObjectStatic>();
+  const bool isPlace = !piece || piece->Get<LocalSceneManager>() || piece->Get<CameraController>();
+  return isPlace ? &part : &piece->Owner();
+}
+
+}  // namespace
+
+RandomSwipes::RandomSwipes(const Options& options) : RandomRounds(options) {
+  QXInput::Instance().OnTouchDown.Add(this, &RandomSwipes::NoteTouch);
+}
+
+RandomSwipes::~RandomSwipes() {
+  QXInput::Instance().OnTouchDown.RemoveAll(this);
+  if (touched) touched->OnTouchAndRelease.RemoveAll(this);
+}
+
+RandomSwipes::Switches RandomSwipes::PieceNow() const {
+  Switches switches;
+  if (piece) AddSwitches(*piece, switches);
+  return switches;
+}
 
 std::optional<RandomRounds::Way> RandomSwipes::Begin() {
-  const float width = float(Screen::Width()), height = float(Screen::Height());
-  const Vec2 from(Random::Range(0.0f, width), Random::Range(0.0f, height));
-  const float way = width * Random::Range(0.3f, 0.7f);
-  const float x = from.x > width / 2 ? from.x - way : from.x + way;
-  return Way{.from = from, .to = {std::clamp(x, 0.0f, width), from.y}, .steps = Random::Range(8, 30)};
+  if (isTap && WatchPiece()) return {};
+  isTap = !isTap;
+  if (isTap) return Way{.from = spot, .to = spot, .rest = StepsOfAnswer};
+  const float width = float(Screen::Width()), way = width * Random::Range(0.3f, 0.6f);
+  const Vec2 to(spot.x > width / 2 ? spot.x - way : spot.x + way, spot.y);
+  return Way{.from = spot, .to = to, .steps = Random::Range(8, 30), .rest = StepsOfGlide};
+}
+
+void RandomSwipes::ChooseSpot() {
+  spot = {Random::Range(0.0f, float(Screen::Width())), Random::Range(0.0f, float(Screen::Height()))};
+  QXTouch finger(0, TouchPhase::Began, spot, {}, 0, UI::IsOver(spot), true);
+  const auto* found = QXRaycaster::FindReceiver(finger).raycastReceiver.Get();
+  piece = found ? PieceOf(found->Owner()) : nullptr;
+}
+
+bool RandomSwipes::WatchPiece() {
+  if (stepsWatched == StepsToWatch) return stepsWatched = 0, false;
+  if (stepsWatched == 0) ChooseSpot();
+  if (stepsWatched++ % StepsBetweenLooks) return true;
+  Switches now = PieceNow();
+  if (stepsWatched == 1) restless.clear();
+  else for (auto& [name, value] : now) if (before[name] != value) restless.insert(name);
+  before = std::move(now);
+  return true;
+}
+
+/// The raycaster has heard it before, and knows what lies there.
+void RandomSwipes::NoteTouch(QXTouch* touch) {
+  touched = touch->raycastReceiver;
+  isHeard = !touched || touched->OnTouchAndRelease.Empty();  // most answer without that
+  if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);
 }
 
 void RandomSwipes::End() {
-  if (HasLeft()) Complain("this swipe left the place");
+  if (touched) touched->OnTouchAndRelease.RemoveAll(this);
+  const std::string what = touched ? touched->Path() : "empty space";
+  if (isTap) {
+    if (touched && PieceOf(touched->Owner()) && !isHeard) Complain("nobody heard the tap on " + what);
+    return;
+  }
+  if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
+  if (!touched || PieceOf(touched->Owner()) != piece) return;  // that has come between
+  for (auto& [name, value] : PieceNow())
+    if (!restless.contains(name) && before.contains(name) && before[name] != value)
+      return Complain("the swipe from " + what + " changed " + name + " from " + before[name] + " to " + value);
 }
 
 }  // namespace QX::Vesk::Core

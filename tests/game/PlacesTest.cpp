@@ -9,6 +9,7 @@
 #include "devtools/GameCheck.h"
 #include "devtools/QATest.h"
 #include "devtools/RandomPlay.h"
+#include "devtools/RandomSwipes.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
@@ -87,6 +88,10 @@ TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
     RandomPlay play({.seconds = 15, .seed = seed, .fingers = 1 + 2 * seed, .folder = stage.DataFolder()});
     while (!play.Step()) stage.Step();
     EXPECT_EQ(play.Faults(), Faults{}) << "seed " << seed;
+    if (seed > 1) continue;
+    RandomSwipes swipes({.seconds = 8});
+    while (!swipes.Step()) stage.Step();
+    EXPECT_EQ(swipes.Faults(), Faults{});
   }
 }
 

@@ -26,6 +26,7 @@ class QXRaycaster {
   static void HandleOnTouching(QXTouch* touch);
   /// A touch that is cut short releases the receiver, but is no tap.
   static void HandleOnTouchUp(QXTouch* touch);
+  static QXRaycastHit FindReceiver(QXTouch& touch);
   /// Looks for the receiver under the touch and tells it.
   static void RaycastHitReceiver(QXTouch* touch);
   /// Raises the event of the touch's phase.
@@ -42,7 +43,6 @@ class QXRaycaster {
   static void ListenTouchEventSender();
   static void UnlistenTouchEventSender();
   static QXRaycastHit Cast(QXTouch& touch, const QXRaycastCamera& camera);
-  static QXRaycastHit FindReceiver(QXTouch& touch);
   static Ref<QXInput> heard;  // the hub it listens to
 };
 

@@ -6,6 +6,7 @@
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "common/sound/SoundPlayer.h"
+#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -26,7 +27,10 @@ void MainUIButton::Describe(Description& d) {
 }
 
 void MainUIButton::Initialize() {
-  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouch.AddOnce(this, &MainUIButton::OnButtonPressed);
+  if (auto* receiver = Get<QXRaycastReceiver>()) {
+    receiver->OnTouch.AddOnce(this, &MainUIButton::HandleOnTouch);
+    receiver->OnTouchAndRelease.AddOnce(this, &MainUIButton::HandleOnTouchAndRelease);
+  }
   if (answerBackButton) BackKey::Push(this);
   CalculateTweenPoints();
   Owner().SetLocalPosition(inScreen ? inPoint : outPoint);
@@ -71,6 +75,20 @@ void MainUIButton::Reset() {
 bool MainUIButton::CanPress() const {
   return inScreen && !IsConfirmed() && !VeskLoader::IsLoading() && !QXBase::IsOnScreen() &&
          !QXParentsLockManager::IsActiveAndVisible() && !QXGenericPopupManager::IsShowing();
+}
+
+void MainUIButton::HandleOnTouch(QXRaycastHit hit) {
+  const bool isAlone = std::ranges::none_of(QXInput::Touches(), [&](auto* touch) {
+    return touch != hit.touch && touch->raycastReceiver == hit.raycastReceiver;
+  });
+  confirmingFinger.reset();
+  if (!isAlone) return;
+  if (oneTap || IsPressedOnce()) confirmingFinger = hit.touch->fingerId;  // which may be about to pull the view
+  else OnButtonPressed();
+}
+
+void MainUIButton::HandleOnTouchAndRelease(QXRaycastHit hit) {
+  if (confirmingFinger == hit.touch->fingerId) OnButtonPressed();
 }
 
 void MainUIButton::OnButtonPressed() {

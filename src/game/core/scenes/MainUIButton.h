@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "engine/objects/Event.h"
@@ -7,14 +8,17 @@
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine { class Camera; }
-namespace QXCommon { class SoundPlayer; }
+namespace QXCommon {
+class SoundPlayer;
+struct QXRaycastHit;
+}  // namespace QXCommon
 
 namespace QX::Vesk::Core {
 
 class UITransformAnimator;
 
 /// A round button that slides in from the screen's edge. Small hands hit it by chance, so the first press only
-/// tips it over, and one more while it rights itself counts.
+/// tips it over, and a tap while it rights itself counts. Two fingertips that land together are one press.
 class MainUIButton : public Component, public IInitializeable, public BackKey::Handler {
   DESCRIBED(MainUIButton, Component, "QX.Vesk.Core.MainUIButton")
  public:
@@ -53,12 +57,15 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
   void OnDestroy() override { TryKillTween(); }
 
  private:
+  void HandleOnTouch(QXRaycastHit hit);
+  void HandleOnTouchAndRelease(QXRaycastHit hit);
   void CalculateTweenPoints();
   Vec3 inPoint, outPoint;  // below its parent
   Vec2 screenSize;         // in pixels, for which they hold
   float shrunk = 1;        // by the screen's shape
   Tween moveTween;
   bool inScreen = false;
+  std::optional<int> confirmingFinger;
 };
 
 }  // namespace QX::Vesk::Core

@@ -17,7 +17,7 @@ void AnimalDockButton::Describe(Description& d) {
 
 void AnimalDockButton::Initialize() {
   if (!svgRender) svgRender = Get<PictureRenderer>();
-  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouch.AddOnce(this, &AnimalDockButton::OnTouch);
+  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouchAndRelease.AddOnce(this, &AnimalDockButton::OnTouch);
   SwitchSvg(false);
 }
 

@@ -39,7 +39,8 @@ void QXTapChecker::HandleOnTouch(QXRaycastHit hit) {
 void QXTapChecker::HandleOnRelease(QXRaycastHit hit) {
   const int finger = hit.touch->fingerId;
   if (fingerId != finger) return;
-  const bool isTap = hit.touch->HasStayed() && IsTap(hit.worldPosition.XY());
+  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;  // not when the game has lost the focus
+  const bool isTap = isLifted && hit.touch->HasStayed() && IsTap(hit.worldPosition.XY());
   fingerId = {};
   if (isTap) SendTapEvent(finger);
 }

@@ -17,7 +17,7 @@ VeskLightInfo VeskLight::Initialize(ToggleCallback toggleCallBack) {
   ToggleDelegate = {};
   ToggleLight(on);
   ToggleDelegate = std::move(toggleCallBack);
-  if (receiver) receiver->OnTouch.AddOnce(this, &VeskLight::HandleOnTouch);
+  if (receiver) receiver->OnTouchAndRelease.AddOnce(this, &VeskLight::HandleOnTouch);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &VeskLight::OnSceneInitialized);
   return {on, weight};
 }

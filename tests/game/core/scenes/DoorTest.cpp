@@ -1,5 +1,6 @@
 #include "PlaceTest.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/Input.h"
 #include "game/core/scenes/portals/SceneDoorBase.h"
 #include "game/core/world/CameraController.h"
 
@@ -36,9 +37,10 @@ struct DoorTest : PlaceTest {
     Door(door.c_str())->ToggleDoor();
     return Put(Ball(), ("/House1/Floor/" + door + "/Doorway").c_str(), {-6, -2});
   }
-  void TapIn(const char* door, const char* part) {
-    stage.Tap(stage.ScreenPoint(Scenes::FindObject(std::string("/") + Here() + "/Floor/" + door + "/" + part)->Get<Collider2D>()->WorldBounds().Center()));
+  Vec2 In(const char* door, const char* part) {
+    return stage.ScreenPoint(Scenes::FindObject(std::string("/") + Here() + "/Floor/" + door + "/" + part)->Get<Collider2D>()->WorldBounds().Center());
   }
+  void TapIn(const char* door, const char* part) { stage.Tap(In(door, part)); }
 };
 
 TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
@@ -57,6 +59,31 @@ TEST_F(DoorTest, ATapOpensItAndAnotherLeadsToItsCounterpart) {
     EXPECT_GT(camera * Door(colour)->Position().x, 0) << colour;
     EXPECT_EQ(ScenePortal::SwitchScenePortalID, -1);
   }
+}
+
+TEST_F(DoorTest, OnlyATapOpensItAndLeadsThrough) {
+  Go(10100);
+  const auto touchOtherwise = [&] {
+    const Vec2 at = In("Red", "Entrance");
+    stage.Drag(at, at + Vec2(300, 0));
+    stage.Drag(at + Vec2(300, 0), at);
+    stage.Press(at);
+    stage.MoveTo(at + Vec2(200, 0));
+    stage.MoveTo(at);
+    stage.Release();  // where it began
+    stage.Press(at);
+    Input::CancelFingers();  // the window has lost the focus
+    stage.Run(0.5f);
+  };
+  touchOtherwise();
+  EXPECT_FALSE(Door("Red")->isOpen);
+  TapIn("Red", "Entrance");
+  stage.Run(0.5f);
+  touchOtherwise();
+  EXPECT_TRUE(Door("Red")->isOpen);
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  TapIn("Red", "Entrance");
+  EXPECT_TRUE(VeskLoader::IsLoading());
 }
 
 TEST_F(DoorTest, WhoIsPutIntoItStepsOutOnTheOtherSide) {

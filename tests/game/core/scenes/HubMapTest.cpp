@@ -1,4 +1,5 @@
 #include "PlaceTest.h"
+#include "engine/platform/Input.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/MainUIButton.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
@@ -22,7 +23,8 @@ struct HubMapTest : PlaceTest {
   }
   static SharedOstrelCamera* Rig() { return Scenes::FindObject("/Map/CameraRig")->Get<SharedOstrelCamera>(); }
   static SceneObject* Place(const std::string& path) { return Scenes::FindObject("/Map/" + path, Inactive::Include); }
-  void TapPlace(const std::string& path) { stage.Tap(stage.ScreenPoint(Place(path + "/Portal")->Position() + Vec3{0, 2, 0})); }
+  Vec2 In(const std::string& path) { return stage.ScreenPoint(Place(path + "/Portal")->Position() + Vec3{0, 2, 0}); }
+  void TapPlace(const std::string& path) { stage.Tap(In(path)); }
 };
 
 TEST_F(HubMapTest, OnlyPlacesThatAreThereHaveASign) {
@@ -79,6 +81,11 @@ TEST_F(HubMapTest, SignsOutOfViewWaitAtTheEdge) {
 
 TEST_F(HubMapTest, ATappedPlaceIsEntered) {
   OpenMap();
+  const Vec2 house = In("Ostrel/House2");
+  stage.Drag(house, house - Vec2(400, 0));  // the map goes along
+  stage.Run(1);
+  stage.Press(In("Ostrel/House2"));
+  Input::CancelFingers();
   TapPlace("Ostrel/School");  // isn't built yet
   stage.Run(1.5f);
   EXPECT_FALSE(VeskLoader::IsLoading());

@@ -67,6 +67,21 @@ TEST_F(MainButtonsTest, TheSecondPressCounts) {
   EXPECT_EQ(Here(), "House1");
 }
 
+TEST_F(MainButtonsTest, TwoFingertipsAreOnePress) {
+  Go(10200);
+  stage.Run(2.2f);
+  auto* back = MainUI::Instance().backButton.Get();
+  const Vec2 at = Camera()->WorldToScreen(back->Position()).XY();
+  stage.Press(at, 0);
+  stage.Press(at + Vec2(12, 0), 1);
+  EXPECT_TRUE(back->IsPressedOnce());
+  stage.Release(0);
+  stage.Release(1);
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  Press(back);
+  EXPECT_TRUE(VeskLoader::IsLoading());
+}
+
 TEST_F(MainButtonsTest, TheBackKeyPressesToo) {
   Go(10200);
   Back();

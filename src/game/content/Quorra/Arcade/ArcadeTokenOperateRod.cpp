@@ -19,7 +19,7 @@ void ArcadeTokenOperateRod::Describe(Description& d) {
 void ArcadeTokenOperateRod::Initialize() {
   ObjectInitializer::Initialize();
   if (tokenPoolArea) tokenPoolArea->ToggleArea(ObjectState::InActive, true);
-  if (tapRecevier) tapRecevier->OnTouch.AddOnce(this, &ArcadeTokenOperateRod::OnTouch);
+  if (tapRecevier) tapRecevier->OnTouchAndRelease.AddOnce(this, &ArcadeTokenOperateRod::OnTouch);
 }
 
 void ArcadeTokenOperateRod::OnTouch(QXRaycastHit) {

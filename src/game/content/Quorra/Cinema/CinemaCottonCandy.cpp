@@ -49,7 +49,7 @@ void CinemaCottonCandyMachine::Describe(Description& d) {
 
 void CinemaCottonCandyMachine::Initialize() {
   SaveableObjectStatic::Initialize();
-  if (button) button->OnTouch.AddOnce(this, &CinemaCottonCandyMachine::HandleOnTouch);
+  if (button) button->OnTouchAndRelease.AddOnce(this, &CinemaCottonCandyMachine::HandleOnTouch);
   TurnOff();
 }
 

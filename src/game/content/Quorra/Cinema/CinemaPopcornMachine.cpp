@@ -37,8 +37,8 @@ void CinemaPopcornMachine::Describe(Description& d) {
 
 void CinemaPopcornMachine::Initialize() {
   SaveableObjectStatic::Initialize();
-  if (machineButton) machineButton->OnTouch.AddOnce(this, &CinemaPopcornMachine::HandleOnMachineButtonTouch);
-  if (popcornButton) popcornButton->OnTouch.AddOnce(this, &CinemaPopcornMachine::HandleOnPopcornButtonTouch);
+  if (machineButton) machineButton->OnTouchAndRelease.AddOnce(this, &CinemaPopcornMachine::HandleOnMachineButtonTouch);
+  if (popcornButton) popcornButton->OnTouchAndRelease.AddOnce(this, &CinemaPopcornMachine::HandleOnPopcornButtonTouch);
   TurnOff();
 }
 

@@ -19,7 +19,7 @@ void QuorraFloor3TrashBinArea::Describe(Description& d) {
 
 void QuorraFloor3TrashBinArea::Initialize() {
   ActionAreaDestroy::Initialize();
-  if (receiver) receiver->OnTouch.AddOnce(this, &QuorraFloor3TrashBinArea::HandleOnTouch);
+  if (receiver) receiver->OnTouchAndRelease.AddOnce(this, &QuorraFloor3TrashBinArea::HandleOnTouch);
 }
 
 void QuorraFloor3TrashBinArea::HandleOnTouch(QXRaycastHit) { PlayAnimation(); }

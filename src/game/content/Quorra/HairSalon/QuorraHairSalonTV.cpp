@@ -99,7 +99,7 @@ void QuorraHairSalonTV::Describe(Description& d) {
 }
 
 void QuorraHairSalonTV::Initialize() {
-  if (touchReceiver) touchReceiver->OnTouch.AddOnce(this, &QuorraHairSalonTV::HandleOnTouch);
+  if (touchReceiver) touchReceiver->OnTouchAndRelease.AddOnce(this, &QuorraHairSalonTV::HandleOnTouch);
   if (visualHelper) visualHelper->Setup();
   ResetTimer();
   ChangeFrame();

@@ -122,7 +122,7 @@ void PlayGroundJigsawBoard::Initialize() {
   mRightPositionJigsaw.assign(mJigsawAreaSlot.size(), false);
   for (auto& slot : mJigsawAreaSlot) slot->OnCompleteGroup.AddOnce(this, &PlayGroundJigsawBoard::OnCompleteGroup);
   isOnTop = bFinishJigsaw = false;
-  buttonReceiver->OnTouch.AddOnce(this, &PlayGroundJigsawBoard::OnButtonTouch);
+  buttonReceiver->OnTouchAndRelease.AddOnce(this, &PlayGroundJigsawBoard::OnButtonTouch);
   buttonCollider = buttonReceiver->Get<BoxCollider2D>();
   if (auto* clip = moveTargetAnimation->Find(MoveUp)) animationTime = clip->Length();
 }

@@ -74,7 +74,7 @@ void PlayGroundBigDinosaurHead::Describe(Description& d) {
 void PlayGroundBigDinosaurHead::Initialize() {
   ObjectInitializer::Initialize();
   tapReceiver = Get<QXRaycastReceiver>();
-  tapReceiver->OnTouch.AddOnce(this, &PlayGroundBigDinosaurHead::OnTouch);
+  tapReceiver->OnTouchAndRelease.AddOnce(this, &PlayGroundBigDinosaurHead::OnTouch);
   if (neck) neckAtRest = neck->LocalPosition();
 }
 

@@ -15,7 +15,7 @@ void TapPlayAnimationInteract::Describe(Description& d) {
 
 void TapPlayAnimationInteract::Initialize() {
   SaveableObjectStatic::Initialize();
-  if (touchReceiver) touchReceiver->OnTouch.AddOnce(this, &TapPlayAnimationInteract::HandleOnTouch);
+  if (touchReceiver) touchReceiver->OnTouchAndRelease.AddOnce(this, &TapPlayAnimationInteract::HandleOnTouch);
 }
 
 void TapPlayAnimationInteract::HandleOnTouch(QXRaycastHit) { TryPlayAnimation(); }

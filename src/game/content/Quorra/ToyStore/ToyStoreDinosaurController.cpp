@@ -16,7 +16,7 @@ void ToyStoreDinosaurBody::Describe(Description& d) { ToyStoreDinosaurController
 
 void ToyStoreDinosaurController::Setup(std::function<void()> onTouchCallback) {
   OnTouchDelegate = std::move(onTouchCallback);
-  Get<QXRaycastReceiver>()->OnTouch.AddOnce(this, &ToyStoreDinosaurController::HandleOnTouch);
+  Get<QXRaycastReceiver>()->OnTouchAndRelease.AddOnce(this, &ToyStoreDinosaurController::HandleOnTouch);
   DoInitialize();
 }
 

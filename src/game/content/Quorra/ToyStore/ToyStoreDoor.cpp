@@ -24,7 +24,7 @@ void ToyStoreDoor::Describe(Description& d) {
 void ToyStoreDoor::Initialize(Toggled callback) {
   ToggleDelegatee = std::move(callback);
   for (QXRaycastReceiver* receiver : {openCollider.Get(), closedCollider.Get()})
-    if (receiver) receiver->OnTouch.AddOnce(this, &ToyStoreDoor::HandleOnTouch);
+    if (receiver) receiver->OnTouchAndRelease.AddOnce(this, &ToyStoreDoor::HandleOnTouch);
 }
 
 void ToyStoreDoor::ToggleCurtain() {

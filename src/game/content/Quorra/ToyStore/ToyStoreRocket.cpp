@@ -153,7 +153,7 @@ void ToyStoreRocketInteract::Describe(Description& d) {
 
 void ToyStoreRocketInteract::Initialize() {
   SaveableObjectStatic::Initialize();
-  receiver->OnTouch.AddOnce(this, &ToyStoreRocketInteract::HandleOnTouch);
+  receiver->OnTouchAndRelease.AddOnce(this, &ToyStoreRocketInteract::HandleOnTouch);
   rocket->Initialize();
   rocketOriginalPosition = rocket->Position();
 }

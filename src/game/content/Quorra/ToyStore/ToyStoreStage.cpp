@@ -46,7 +46,7 @@ void ToyStoreSpeaker::Describe(Description& d) {
 }
 
 void ToyStoreSpeaker::Initialize() {
-  for (QXRaycastReceiver* receiver : receivers) receiver->OnTouch.AddOnce(this, &ToyStoreSpeaker::HandleOnTouch);
+  for (QXRaycastReceiver* receiver : receivers) receiver->OnTouchAndRelease.AddOnce(this, &ToyStoreSpeaker::HandleOnTouch);
 }
 
 void ToyStoreSpeaker::HandleOnTouch(QXRaycastHit) {

@@ -23,7 +23,7 @@ void ToyStoreTrain::Describe(Description& d) {
 
 void ToyStoreTrain::Initialize() {
   SaveableObjectStatic::Initialize();
-  touchReceiver->OnTouch.AddOnce(this, &ToyStoreTrain::HandleOnTouch);
+  touchReceiver->OnTouchAndRelease.AddOnce(this, &ToyStoreTrain::HandleOnTouch);
   trainTransfom = &toyTrain->Owner();
   resetPoint = leftEnd->LocalPosition().x;
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ToyStoreTrain::OnSceneInitialized);

@@ -8,7 +8,7 @@ void ToyStoreTrainTunnel::Describe(Description& d) {
 }
 
 void ToyStoreTrainTunnel::Initialize() {
-  if (touchReceiver) touchReceiver->OnTouch.AddOnce(this, &ToyStoreTrainTunnel::HandleOnTouch);
+  if (touchReceiver) touchReceiver->OnTouchAndRelease.AddOnce(this, &ToyStoreTrainTunnel::HandleOnTouch);
 }
 
 void ToyStoreTrainTunnel::ToggleLights() {

@@ -138,12 +138,12 @@ TEST_F(DinosaursTest, TheHeadReachesUpForAsLongAsItIsTouched) {
   auto* head = Find<PlayGroundBigDinosaurHead>(Big + "/Neck/Head");
   auto* leaves = Find<EffectController>(Big + "/Neck/Head/Falling");
   const float low = head->Position().y;
-  head->Get<QXRaycastReceiver>()->OnReceiverTouch({});
+  head->Get<QXRaycastReceiver>()->OnReceiverTouchAndRelease({});
   stage.Run(0.8f);
   EXPECT_TRUE(leaves->IsPlaying());
   EXPECT_GT(head->Position().y, low + 1);
   stage.Run(1.5f);
-  head->Get<QXRaycastReceiver>()->OnReceiverTouch({});  // just before it sinks
+  head->Get<QXRaycastReceiver>()->OnReceiverTouchAndRelease({});  // just before it sinks
   stage.Run(1);
   EXPECT_TRUE(head->IsRaised());
   stage.Run(2);

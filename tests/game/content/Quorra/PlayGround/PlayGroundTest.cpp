@@ -77,7 +77,7 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
   ASSERT_TRUE(Board()->IsFinished());
 
   auto* button = At<QXRaycastReceiver>("JigsawBoard/Button");
-  button->OnReceiverTouch({});
+  button->OnReceiverTouchAndRelease({});
   EXPECT_TRUE(Board()->IsOnTop());
   stage.Run(1.3f);
   EXPECT_FALSE(Board()->IsFinished());
@@ -93,7 +93,7 @@ TEST_F(PlayGroundTest, TheJigsawIsDoneWhenEachPieceIsInItsPlace) {
     EXPECT_EQ(piece->JigsawType(), Board()->CurrentJigsawType());
     EXPECT_NE(piece->HoldingArea(), nullptr) << i;
   }
-  button->OnReceiverTouch({});
+  button->OnReceiverTouchAndRelease({});
   stage.Run(3);
   EXPECT_TRUE(Board()->IsOnTop()) << "an unfinished one stays where it is sent";
 }

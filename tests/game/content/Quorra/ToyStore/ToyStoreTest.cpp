@@ -168,7 +168,7 @@ TEST_F(ToyStoreTest, NoStarTwinklesTwiceInARow) {
 TEST_F(ToyStoreTest, TheDinosaurDoesOneThingAtATime) {
   const std::string path = "/ToyStore/Upstairs/Dinosaur";
   auto* dinosaur = Find<ToyStoreDinosaur>(path);
-  auto touch = [&](const char* control) { Find<QXRaycastReceiver>(path + control)->OnReceiverTouch({}); };
+  auto touch = [&](const char* control) { Find<QXRaycastReceiver>(path + control)->OnReceiverTouchAndRelease({}); };
   auto shows = [&](const char* picture) { return Find<Renderer>(path + picture)->Enabled(); };
   touch("/Lever");
   EXPECT_TRUE(dinosaur->Busy() && shows("/Munch") && !shows("/Resting"));
