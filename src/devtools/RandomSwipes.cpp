@@ -90,6 +90,7 @@ bool RandomSwipes::WatchPiece() {
 void RandomSwipes::NoteTouch(QXTouch* touch) {
   touched = touch->raycastReceiver;
   isHeard = !touched || touched->OnTouchAndRelease.Empty();  // most answer without that
+  if (touched) touchedAt = touched->Position();
   if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);
 }
 
@@ -97,7 +98,8 @@ void RandomSwipes::End() {
   if (touched) touched->OnTouchAndRelease.RemoveAll(this);
   const std::string what = touched ? touched->Path() : "empty space";
   if (isTap) {
-    if (touched && PieceOf(touched->Owner()) && !isHeard) Complain("nobody heard the tap on " + what);
+    const bool hasMoved = touched && touched->Position() != touchedAt;  // from under the finger, as boats do
+    if (touched && PieceOf(touched->Owner()) && !isHeard && !hasMoved) Complain("nobody heard the tap on " + what);
     return;
   }
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");

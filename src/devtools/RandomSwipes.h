@@ -29,6 +29,7 @@ class RandomSwipes : public RandomRounds {
   bool isTap = true, isHeard = false;
   Vec2 spot;
   Ref<QXRaycastReceiver> touched;
+  Vec3 touchedAt;
   Ref<SceneObject> piece;          // of furniture, which lies there
   Switches before;
   std::set<std::string> restless;  // what changes by itself
