@@ -54,7 +54,7 @@ def people(file):
     sheet = Sheet(2860, 2640)
     for i, who in enumerate(CAST.values()):
         x, y = 130 + i % 11 * 260, 410 + i // 11 * 440
-        put_person(sheet, who, x, y, MOODS[(0, 2, 0, 3, 2, 0, 4, 1)[i % 8]],
+        put_person(sheet, who, x, y, MOODS[(0, 2, 0, 1)[i % 4]],
                    arms=((14, 14), (40, 10), (20, 130))[i % 3], scale=1 if not who.child else 1.15)
         sheet.text(x, y + 18, who.name)
     sheet.save(file, 0.6)

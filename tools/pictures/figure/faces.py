@@ -6,7 +6,7 @@ from drawing import Drawing, glow
 from figure.skeleton import EYES, EYE_X, MOUTH
 from shapes import line, oval, smooth
 
-MOODS = ("Normal", "Sleeping", "Happy", "Eating", "Surprised")
+MOODS = ("Normal", "Sleeping", "Happy")
 
 
 def draw_face(who, mood):
@@ -50,10 +50,9 @@ def eye(d, who, side, mood, x, y):
         if who.lashes:
             d.line(line((x + side * 9, y + 1), (x + side * 14, y + 3)), who.ink, 3)
         return
-    tall = {"Surprised": 1.22, "Happy": 1.0}.get(mood, 1.0)
     if who.eye_white:
-        d.flat(oval(x, y, 14 * size, 15 * size * tall), "white")
-    rx, ry = 7.6 * size, 10 * size * tall
+        d.flat(oval(x, y, 14 * size, 15 * size), "white")
+    rx, ry = 7.6 * size, 10 * size
     d.flat(oval(x, y, rx, ry), who.ink)
     d.flat(oval(x, y + ry * 0.45, rx * 0.68, ry * 0.42), who.iris, 0.75)
     d.flat(oval(x - rx * 0.3, y - ry * 0.4, rx * 0.37), "white")
@@ -69,7 +68,7 @@ def eye(d, who, side, mood, x, y):
 def brow(d, who, side, mood):
     if not who.brow:
         return
-    lift = {"Surprised": 8, "Happy": 4, "Sleeping": -1}.get(mood, 0)
+    lift = {"Happy": 4, "Sleeping": -1}.get(mood, 0)
     x, y = side * EYE_X, EYES - 20 - lift - (who.eye_size - 1) * 10
     d.line(line((x - side * 8, y - 2), (x + side * 1, y - 5), (x + side * 10, y - 0.5)), who.brow, who.brow_width)
 
@@ -101,15 +100,8 @@ def mouth(d, who, mood):
         else:
             d.line(line((-w, y - 2), (0, y + 4), (w, y - 2)), who.lips, 3.4)
         return
-    if mood == "Surprised":
-        hole = oval(0, y + 4, 6.5, 8)
-    elif mood == "Eating":
-        hole = oval(0, y + 4, 14, 12.5)
-    else:
-        hole = smooth([(-w - 6, y - 6, 0), (0, y - 3.5), (w + 6, y - 6, 0), (w * 0.75, y + 9), (0, y + 15),
-                       (-w * 0.75, y + 9)])
+    hole = smooth([(-w - 6, y - 6, 0), (0, y - 3.5), (w + 6, y - 6, 0), (w * 0.75, y + 9), (0, y + 15), (-w * 0.75, y + 9)])
     d.flat(hole, "#6d2341")
     with d.inside(hole):
         d.flat(oval(0, y + 17, 13, 9), "#ff8b8b")
-        if mood == "Happy":
-            d.flat(smooth([(-w - 7, y - 9), (w + 7, y - 9), (w, y - 0.5), (0, y + 1.5), (-w, y - 0.5)]), "white")
+        d.flat(smooth([(-w - 7, y - 9), (w + 7, y - 9), (w, y - 0.5), (0, y + 1.5), (-w, y - 0.5)]), "white")

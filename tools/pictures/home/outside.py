@@ -217,7 +217,7 @@ PICTURES = {
     "Grill": grill, "GrillFlames": grill_flames,
     "TreeRound": tree_round, "TreeApple": tree_apple, "TreeFir": tree_fir, "TreeBlossom": tree_blossom, "Bush": bush,
     "FlowerBed": flower_bed, "Fence": fence, "Bench": bench,
-    "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox, "Fountain": fountain,
+    "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox,
     "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
     "SpeechBubble": speech_bubble, "Lawn": lawn, "PlayStreet": play_street, "Hopscotch": hopscotch,
 }

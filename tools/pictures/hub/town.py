@@ -54,7 +54,8 @@ def park(d):
     d.path(oval(0, -30, 350, 74), down(light("leaf", 0.3), "leaf"))
     d.add(drawn(home.outside, "TreeRound"), -230, -40, scale=1.05)
     d.add(drawn(home.outside, "TreeBlossom"), 236, -44, scale=1.2)
-    d.add(drawn(home.outside, "Fountain"), 0, -20, scale=0.95)
+    with d.placed(0, -20, scale=0.95):
+        home.outside.fountain(d)
     d.add(drawn(home.outside, "FlowerBed"), -210, 16, scale=0.7)
     d.add(drawn(home.outside, "Bench"), 226, 16, scale=0.62)
     d.point("sign", 0, -430)
