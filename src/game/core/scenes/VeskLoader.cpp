@@ -19,7 +19,7 @@ VeskLoader::OstrelLoaderHandler VeskLoader::OnLoadingAnimationInStart, VeskLoade
 Event<std::string> VeskLoader::OnSceneSwitch;
 std::string VeskLoader::CurrentSceneName = sceneStart, VeskLoader::PreviousSceneName;
 Ref<VeskLoader> VeskLoader::instance;
-bool VeskLoader::isPaused = false, VeskLoader::canRealLoading = true;
+bool VeskLoader::isPaused = false, VeskLoader::canRealLoading = true, VeskLoader::isReload = false;
 int VeskLoader::recorderID = -1;
 
 namespace {
@@ -48,6 +48,7 @@ bool VeskLoader::Request(const std::string& sceneName) {
     Log::Error("VeskLoader: there is no scene \"" + sceneName + "\" to go to");
     return false;
   }
+  isReload = false;
   LinkerGameGlobalManager::Instance().StartRoutine(AssureLoadingScreen(BaseLoader::LoadScene(sceneName)));
   return true;
 }
@@ -101,7 +102,7 @@ void VeskLoader::LoadParentsPageLandscape() {
 }
 
 void VeskLoader::ReloadCurrentScene(bool force) {
-  if (!IsLoading()) Request(CurrentSceneName);
+  if (!IsLoading()) isReload = Request(CurrentSceneName);
   else if (force && instance) instance->loadAgain = true;
 }
 
@@ -130,7 +131,7 @@ void VeskLoader::ResetStatics() {
   CurrentSceneName = sceneStart;
   PreviousSceneName.clear();
   instance = nullptr;
-  isPaused = false;
+  isPaused = isReload = false;
   canRealLoading = true;
   recorderID = -1;
   BaseLoader::ResetStatics();

@@ -41,6 +41,8 @@ class VeskLoader : public Component {
   /// With `force` while a load runs: that load begins its second half anew, and nothing is saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
+  /// The scene is, or is about to be, the one before it anew.
+  static bool IsReload() { return isReload; }
 
   static void Pause();   ///< holds a running load before it fades out
   static void Resume();
@@ -83,7 +85,7 @@ class VeskLoader : public Component {
   bool loadAgain = false;  // the place can't be shown as it was built
 
   static Ref<VeskLoader> instance;
-  static bool isPaused, canRealLoading;
+  static bool isPaused, canRealLoading, isReload;
   static int recorderID;
 };
 

@@ -151,6 +151,11 @@ TEST_F(HubMapTest, TheFirstVisitsLookAtTheNewIslands) {
     Arrive();
     stage.Run(2);
     EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
+    if (visit == 0) {  // a sibling has played: the child sees the same map, and can go on
+      VeskLoader::ReloadCurrentScene(false);
+      Arrive();
+      EXPECT_NEAR(Rig()->Position().x, 0, 0.01f);
+    }
     Go(10100);
   }
 }

@@ -35,7 +35,7 @@ void SharedOstrelCamera::Initialize(int gameIndex) {
   };
   const auto& settings = VeskPlayerPrefsHelper::Instance();
   SceneObject *home = point(gameIndex), *newest = point(4);
-  if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap || home == newest) {
+  if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap || home == newest || VeskLoader::IsReload()) {
     PlaceAt(home);
   } else {
     PlaceAt(newest);
