@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include "../QXBase/MakersServices.h"
+#include "../RealTime.h"
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
 #include "QXAnalytics/privacy/OptOutHandler.h"
@@ -64,7 +65,7 @@ struct AnalyticsTest : testing::Test {
     return all;
   }
   bool WaitForAsked(size_t count) {
-    return stage.RunUntil([&] { usleep(200); return services.CountAsked() >= count; });
+    return RunUntilHeard(stage, [&] { return services.CountAsked() >= count; });
   }
   void Pause(bool paused) {
     Loop::SetPaused(paused);
@@ -139,7 +140,7 @@ TEST_F(AnalyticsTest, ErasedIsOnlyWhatTheServiceSaysIsErased) {
     std::string heard;
     MixpanelOptOutHandler handler("secret-token", "kim");
     handler.OptOut([&](bool accepted) { heard += accepted ? "yes" : "no"; });
-    EXPECT_TRUE(stage.RunUntil([&] { usleep(200); return !heard.empty(); }));
+    EXPECT_TRUE(RunUntilHeard(stage, [&] { return !heard.empty(); }));
     EXPECT_EQ(heard, answer.accepted ? "yes" : "no") << answer.status << " " << answer.body;
   }
   EXPECT_THAT(services.TakeAsked()[0], AllOf(StartsWith("POST /ns/gdpr-erasure/mixpanel "), HasSubstr("application/json"),
@@ -170,7 +171,7 @@ TEST_F(AnalyticsTest, TheAttributionLibraryIsStoppedOnceAllIsErased) {
                           "startSDK()", R"(sendEvent(Door, {"Open":"yes"}))"));
   services.Answer(AppsFlyerOptOutHandler::OptOutURL, R"({"code":0})");
   module.AppsFlyer.OptOut();
-  ASSERT_TRUE(stage.RunUntil([&] { usleep(200); return module.AppsFlyer.IsOptedOut(); }));
+  ASSERT_TRUE(RunUntilHeard(stage, [&] { return module.AppsFlyer.IsOptedOut(); }));
   module.AppsFlyer.LogEvent("Door");
   EXPECT_THAT(TakePluginCalls("AppsFlyer"), ElementsAre("stopSDK(true)"));
   EXPECT_THAT(services.TakeAsked(), ElementsAre(EndsWith(R"({"identityValue":"flyer-7","propertyId":"123","apiToken":"api-key"})")));
@@ -204,7 +205,9 @@ TEST_F(AnalyticsTest, MixpanelGetsItsEventsInBundles) {
 
   module.Mixpanel.LogEvent("Door");
   QXBaseLegalAgreementManager::Instance().OnConsentDeclined();
-  stage.Run(61);
+  Pause(true);
+  Pause(false);
+  usleep(5000);
   EXPECT_THAT(services.TakeAsked(), IsEmpty()) << "what waited goes nowhere";
 }
 
@@ -263,7 +266,7 @@ TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
   const auto tryToLeave = [&](const char* answer) {
     services.Answer("/player/opt_out", answer);
     module.EngineAnalytics.OptOut();
-    ASSERT_TRUE(stage.RunUntil([&] { usleep(200); return !device.openedUrls.empty(); }));
+    ASSERT_TRUE(RunUntilHeard(stage, [&] { return !device.openedUrls.empty(); }));
     EXPECT_THAT(std::exchange(device.openedUrls, {}), ElementsAre("https://privacy.example/kim"));
     services.TakeAsked();
     for (int i = 0; i < 2; ++i) Pause(true), Pause(false);
@@ -274,7 +277,7 @@ TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
   tryToLeave(R"({"status":{"optOut":false}})");
   EXPECT_FALSE(module.EngineAnalytics.IsOptedOut());
   tryToLeave(R"({"status":{"optOut":true}})");
-  EXPECT_TRUE(stage.RunUntil([&] { return usleep(200), module.EngineAnalytics.IsOptedOut(); }));
+  EXPECT_TRUE(RunUntilHeard(stage, [&] { return module.EngineAnalytics.IsOptedOut(); }));
   module.EngineAnalytics.LogEvent("Door");
   stage.Run(0.3f);
   EXPECT_THAT(services.TakeAsked(), IsEmpty());

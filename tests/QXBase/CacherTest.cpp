@@ -1,10 +1,10 @@
 #include "QXBase/caching/QXBaseCacher.h"
 
 #include <gmock/gmock.h>
-#include <unistd.h>
 
 #include <filesystem>
 
+#include "../RealTime.h"
 #include "QXBase/caching/DateText.h"
 #include "app/Modules.h"
 #include "engine/data/Files.h"
@@ -24,7 +24,7 @@ struct CacherTest : testing::Test {
   std::optional<std::string> Read(const std::string& key, const std::string& name) {
     std::optional<std::string> read;
     bool done = !Cache().ReadFromCache(key, name, [&](auto& bytes) { read = bytes; done = true; });
-    EXPECT_TRUE(stage.RunUntil([&] { usleep(100); return done; }));
+    EXPECT_TRUE(RunUntilHeard(stage, [&] { return done; }));
     return read;
   }
   /// The program ends, after a pause or without one.

@@ -2,8 +2,8 @@
 
 #include <gmock/gmock.h>
 #include <sys/stat.h>
-#include <unistd.h>
 
+#include "../RealTime.h"
 #include "MakersServices.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXConsole.h"
@@ -84,7 +84,7 @@ TEST_F(TestModeTest, LetsInWhoeverKnowsTheWord) {
     auto& mode = QXBaseTestMode::Instance();
     mode.Initialize();
     stage.Run(0.2f);
-    stage.RunUntil([&] { usleep(200); return mode.IsAllowed(); }, 1);
+    RunUntilHeard(stage, [&] { return mode.IsAllowed(); }, answer.allowed ? 10 : 1);
     EXPECT_EQ(mode.IsAllowed(), answer.allowed) << answer.status << answer.body;
     EXPECT_FALSE(mode.IsEnabled()) << "that takes a tap on the switch";
   }

@@ -1,9 +1,9 @@
 #include <gmock/gmock.h>
-#include <unistd.h>
 
 #include <set>
 
 #include "../QXBase/Gate.h"
+#include "../RealTime.h"
 #include "QXAnalytics/QXAnalytics.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/caching/QXBaseCacher.h"
@@ -69,7 +69,7 @@ struct OtherAppsTest : testing::Test {
     for (auto* icon : Scenes::FindAll<CP3PanelIcon>()) tappable += icon->Get<Button>()->interactable;
     return tappable;
   }
-  bool WaitFor(size_t icons) { return stage.RunUntil([=] { usleep(100); return Shown() == icons; }, 5); }
+  bool WaitFor(size_t icons) { return RunUntilHeard(stage, [=] { return Shown() == icons; }); }
   Stage stage;
 };
 

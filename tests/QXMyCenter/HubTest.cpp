@@ -1,8 +1,8 @@
 #include <gmock/gmock.h>
-#include <unistd.h>
 
 #include "../QXBase/FakeBrowser.h"
 #include "../QXBase/Gate.h"
+#include "../RealTime.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
 #include "QXBase/caching/QXBaseCacher.h"
@@ -226,7 +226,7 @@ struct NewsTest : HubTest {
   static void Receive(const std::string& pages) { Tell<OnMyCenterDataReceivedEvent>(R"({"newsPageData": {"newsPageList": [)" + pages + "]}}"); }
   static NewsPageUI* Button() { return Scenes::FindAny<NewsPageUI>(); }
   bool WaitForButton() {
-    return stage.RunUntil([] { usleep(100); return Button() && Button()->newsPageButton->IsActive() && Button()->newsPageButton->interactable; });
+    return RunUntilHeard(stage, [] { return Button() && Button()->newsPageButton->IsActive() && Button()->newsPageButton->interactable; });
   }
 };
 

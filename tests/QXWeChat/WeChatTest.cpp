@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include "../QXBase/MakersServices.h"
+#include "../RealTime.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/events/AccountEvents.h"
@@ -109,7 +110,7 @@ struct WeChatTest : testing::Test {
   }
   /// Lets requests come and go.
   void Settle(size_t requests) {
-    EXPECT_TRUE(stage.RunUntil([&] { usleep(200); return services.CountAsked() >= requests; }));
+    EXPECT_TRUE(RunUntilHeard(stage, [&] { return services.CountAsked() >= requests; }));
     for (int i = 0; i < 30; ++i) usleep(1000), stage.Step();
   }
   std::string TakeLines() {
@@ -139,6 +140,7 @@ TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
   Settle(1);
   EXPECT_TRUE(module->IsModuleOnScreen());
   EXPECT_TRUE(module->AnimateInWeChatPopup()) << "it is there already";
+  EXPECT_EQ(Preferences::GetInt(QXWeChatDataKeys::PopupShowCount), 1) << "or it would come for ever";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
   EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible()) << "not while it grows";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");
@@ -260,7 +262,7 @@ struct BindingTest : WeChatTest {
     return Hear();
   }
   std::string Hear() {
-    stage.RunUntil([&] { usleep(200); return !heard.empty(); }, 2);
+    RunUntilHeard(stage, [&] { return !heard.empty(); }, 2);
     return std::exchange(heard, "");
   }
   std::vector<std::function<void()>> stops;

@@ -110,6 +110,15 @@ TEST_F(ForestTest, ADraggedAnimalIsNotCaughtAndATapMakesItLively) {
   bird->OnItemTap();
   stage.Run(0.1f);
   EXPECT_TRUE(bird->IsPlayingActiveAnimation);
+
+  // In a hand it is calm, and lively again by itself once it is free.
+  auto* hand = Scenes::FindObject("/Forest/Ground")->GetBelow<ActionAreaAnimalHandSlot>();
+  bird->HoldingArea()->InterruptAction(bird);
+  ASSERT_TRUE(hand->ForceTriggerAction(bird));
+  hand->InterruptAction(bird);
+  ASSERT_TRUE(At<ActionAreaAttach>("/Forest/Ground")->ForceTriggerAction(bird));
+  ASSERT_TRUE(stage.RunUntil([&] { return !bird->IsPlayingActiveAnimation; }));
+  EXPECT_TRUE(stage.RunUntil([&] { return bird->IsPlayingActiveAnimation; }, 60));
 }
 
 TEST_F(ForestTest, AWrappedExtinguisherDoesNotPutOutTheFire) {

@@ -1,11 +1,16 @@
+#include <algorithm>
 #include <filesystem>
+#include <map>
+#include <set>
 
 #include "ItemTest.h"
 #include "engine/data/Asset.h"
+#include "engine/data/Files.h"
 #include "engine/data/Json.h"
 #include "engine/objects/Template.h"
 #include "game/core/items/FittingRecord.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -48,11 +53,70 @@ void Spoil(Json& json, int number) {
   if (json.IsList() && number < 0) json = Json::List();
 }
 
+/// Every single value in it, by name.
+void Values(const std::string& name, Json& json, std::map<std::string, Json*>& values) {
+  if (json.Count()) {
+    for (auto& [member, value] : json.Members()) Values(name + "." + member, value, values);
+    for (int i = 0; i < json.Count() && json.IsList(); ++i) Values(name + "." + std::to_string(i), json.Items()[i], values);
+  } else {
+    values[name] = &json;
+  }
+}
+
+std::map<std::string, std::string> Values(SaveData& record) {
+  Json json = *Json::Parse(SaveWriter().Write(record));
+  std::map<std::string, Json*> values;
+  Values("", json, values);
+  std::map<std::string, std::string> texts;
+  for (auto& [name, value] : values) texts[name] = value->Write(-1);
+  return texts;
+}
+
+/// Whether each field of the record comes back from the save: one that the record, its Describe, ApplySaveData or
+/// GetSaveData forgets would be as new at each visit. By the object's class and the field, as not every look of a thing
+/// has all values, nor every state: an empty cup has no colour.
+struct KeptFields {
+  std::map<std::string, bool> kept;
+  std::set<std::string> others;  // of every record
+
+  void Try(SaveableObject& object) {
+    bool isWhole = true;
+    for (int round = 0; round == 0 || (round == 1 && !isWhole); ++round)
+      for (auto& [field, _] : Values(*object.GetSaveData())) {
+        if (others.contains(field) || field.starts_with(".LocalPosition")) continue;
+        bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
+        if (round == 1 || !isKept) isKept |= ComesBack(object, field);  // at the second try also what leads to another state
+        isWhole &= isKept;
+      }
+  }
+
+  static bool ComesBack(SaveableObject& object, const std::string& field) {
+    for (const char* other : {"0", "1", "2", "5", "true", "false", "0.5", "\"Else\"", "[1]", "[true]", "[\"Else\"]"}) {
+      const auto now = object.GetSaveData();
+      Json json = *Json::Parse(SaveWriter().Write(*now));
+      std::map<std::string, Json*> values;
+      Values("", json, values);
+      if (!values.contains(field)) return false;
+      *values[field] = *Json::Parse(other);
+      const auto record = std::dynamic_pointer_cast<SaveData>(SaveReader(json).Read(now->GetClass()));
+      const auto wanted = record ? Values(*record) : Values(*now);
+      if (wanted == Values(*now)) continue;  // no value for this one
+      object.ApplySaveData(record);
+      auto got = Values(*object.GetSaveData());
+      if (std::ranges::all_of(wanted, [&](auto& value) { return !value.first.starts_with(field) || got[value.first] == value.second; }))
+        return true;
+    }
+    return false;
+  }
+};
+
 // Whatever is a thing of its own class today may have been a plain one when the child put it there.
-TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsItsTemplatesValues) {
+TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
   Stage stage;
   RegisterGame();
-  WithEachThing([](ItemDraggable& item) {
+  KeptFields fields;
+  for (auto& [field, _] : Values(*std::make_shared<ItemSaveData>())) fields.others.insert(field);
+  WithEachThing([&](ItemDraggable& item) {
     const std::string before = State(item);
     auto plain = std::make_shared<ItemSaveData>(static_cast<ItemSaveData&>(*item.GetSaveData()));
     plain->Position.position = {1, 2, 0};
@@ -61,7 +125,35 @@ TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsItsTemplatesValues) {
     EXPECT_NO_THROW(item.ApplySaveData(record));
     EXPECT_EQ(State(item), before);
     EXPECT_EQ(item.Position(), Vec3(1, 2, 0));
+    fields.Try(item);
   });
+  for (auto* fixed : {"ItemJug.isEmpty", "FirstAidCenterMedicineBottle.isEmpty",  // they never run dry
+                      "FirstAidCenterInjector.pistonLocalPosition.y", "FirstAidCenterInjector.pistonLocalPosition.z",
+                      "ItemPet.treatPosition.x", "ItemPet.treatPosition.y", "ItemPet.treatPosition.z"})  // the species has it
+    fields.kept.erase(fixed);
+  for (auto& [field, isKept] : fields.kept) EXPECT_TRUE(isKept) << field;
+}
+
+TEST(FittingRecordTest, AllFurnitureKeepsWhatItsRecordSays) {
+  Stage stage;
+  RegisterGame();
+  KeptFields fields;
+  for (auto& [field, _] : Values(*std::make_shared<SaveData>())) fields.others.insert(field);
+  const std::string folder = Resources::Folder() + "templates/";
+  for (auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+    if (file.path().extension() != ".json" || Files::Read(file.path().string())->find("\"saveCustomData\": true") == std::string::npos) continue;
+    const std::string name = std::filesystem::relative(file.path(), folder).replace_extension().string();
+    if (name.starts_with("places/")) continue;
+    SCOPED_TRACE(name);
+    auto* copy = Copy(*Resources::Load<Template>(name));
+    for (auto* object : copy->GetAllBelow<SaveableObjectStatic>())
+      if (object->MarkedForSaving()) {
+        object->Initialize();
+        fields.Try(*object);
+      }
+    DestroyNow(copy);
+  }
+  for (auto& [field, isKept] : fields.kept) EXPECT_TRUE(isKept) << field;
 }
 
 // Saves outlive the lists that they point into.

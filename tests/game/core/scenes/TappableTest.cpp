@@ -11,8 +11,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 /// Writes down what it is told.
-class Diary : public Component {
-  DESCRIBED(Diary, Component, "test.Diary")
+class BellDiary : public Component {
+  DESCRIBED(BellDiary, Component, "BellDiary")
  public:
   std::string text;
   void Touch() { text += "touch "; }
@@ -20,18 +20,18 @@ class Diary : public Component {
   void Tap() { text += "tap "; }
   void Up() { text += "up "; }
 };
-void Diary::Describe(Description& d) {
+void BellDiary::Describe(Description& d) {
   Component::Describe(d);
-  d("Touch", &Diary::Touch)("Drag", &Diary::Drag)("Tap", &Diary::Tap)("Up", &Diary::Up);
+  d("Touch", &BellDiary::Touch)("Drag", &BellDiary::Drag)("Tap", &BellDiary::Tap)("Up", &BellDiary::Up);
 }
 
 struct TappableTest : testing::Test {
   TappableTest() {
-    Registry::Add<Diary>();
+    Registry::Add<BellDiary>();
     stage.AddCamera()->Owner().Add<QXRaycastCamera>()->raycastMode = QXRaycastMode::Raycast2D;
   }
   ObjectTappable* Bell(const std::string& fields = "") {
-    auto* bell = stage.AddJson(R"({"name": "Bell", "test.Diary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
+    auto* bell = stage.AddJson(R"({"name": "Bell", "BellDiary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
         "PictureRenderer": {}, "ObjectTappable": {"sortingMode": "SortingRenderer", "sortingRenderer": ".",)" + fields + R"(
           "TouchAction": {"call": "Touch"}, "TouchDragAction": {"call": "Drag"}, "TouchAndReleaseAction": {"call": "Tap"},
           "TouchUpAction": {"call": "Up"}}})")->Get<ObjectTappable>();
@@ -40,7 +40,7 @@ struct TappableTest : testing::Test {
     stage.Step();
     return bell;
   }
-  std::string Told(ObjectTappable* bell) { return std::exchange(bell->Get<Diary>()->text, ""); }
+  std::string Told(ObjectTappable* bell) { return std::exchange(bell->Get<BellDiary>()->text, ""); }
   bool registered = (RegisterGame(), true);
   Stage stage;
 };
@@ -68,7 +68,7 @@ TEST_F(TappableTest, TellsWhatAFingerDoes) {
 }
 
 TEST_F(TappableTest, ADragAloneIsHeardToo) {
-  auto* rope = stage.AddJson(R"({"name": "Rope", "test.Diary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
+  auto* rope = stage.AddJson(R"({"name": "Rope", "BellDiary": {}, "BoxCollider2D": {"size": [4, 4]}, "QXRaycastReceiver": {},
       "PictureRenderer": {}, "ObjectTappable": {"sortingMode": "SortingRenderer", "sortingRenderer": ".",
         "dragEventTriggerDistance": 50, "TouchDragAction": {"call": "Drag"}}})")->Get<ObjectTappable>();
   rope->Initialize();

@@ -46,6 +46,8 @@ struct MountainTest : HomeTest {
     ASSERT_TRUE(At<ActionAreaAttach>(area).TriggerAction(item, false)) << area;
     stage.Run(0.2f);
   }
+  void CountGoal() { ++goals; }
+  int goals = 0;
   static bool Rides(ItemDraggable* item) { return item->CurrentState() != ObjectState::Active; }
 };
 
@@ -116,6 +118,18 @@ TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIc
   EXPECT_TRUE(rink.AreaCollider()->Contains(puck->Position().XY()));
   EXPECT_LT(puck->Position().x, from.x - 3);
 
+  // Cheered once, however long it lies in the goal.
+  auto* goal = Scenes::FindAny<IceHockeyGoal>();
+  goal->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
+  for (int shot : {1, 2}) {
+    const Vec3 outside = puck->Position();
+    puck->Component::Owner().SetPosition(goal->Get<Collider2D>()->WorldBounds().Center());
+    stage.Run(0.2f);
+    EXPECT_EQ(goals, shot);
+    puck->Component::Owner().SetPosition(outside);
+    stage.Run(0.1f);
+  }
+
   Put(puck, "/Mountain/Ground");
   const Vec2 aside = puck->Position().XY();
   puck->OnStickInCheckArea({-2, 0});
@@ -135,6 +149,17 @@ TEST_F(MountainTest, AStickInAFriendsHandShootsWhereTheFriendIsCarried) {
   }
   stage.Run(1.2f);
   EXPECT_GT(puck->Position().x, from + 0.3f);
+
+  // Let go, it stays behind and shoots no more.
+  auto* stick = Thing("IceHockeyStick");
+  Put(stick, "/Mountain/Ground");
+  const Vec3 rest = puck->Position();
+  for (int i = 0; i < 5; ++i) {
+    stick->Component::Owner().SetPosition(rest.XY() + Vec2{i * 0.15f - 0.4f, 0.1f});
+    player->OnItemDragging(player);
+  }
+  stage.Run(1.2f);
+  EXPECT_EQ(puck->Position(), rest);
 }
 
 TEST_F(MountainTest, IceShrinksWhatIsTooLargeAndATapBreaksItOnce) {
