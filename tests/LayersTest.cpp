@@ -10,11 +10,12 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// What the files of a folder may include; "QX" stands for all modules of the framework.
+/// What the files of a folder may include; "QX" stands for all modules of the framework, which stand on QXBase.
 std::vector<std::string> Allowed(const std::string& file) {
   const auto in = [&](const char* folder) { return file.starts_with(folder); };
   if (in("engine/")) return {"engine/"};
   if (in("common/")) return {"engine/", "common/"};
+  if (in("QXBase/")) return {"engine/", "common/", "QXBase/"};
   if (in("QX")) return {"engine/", "common/", "QX"};
   if (in("game/core/")) return {"engine/", "common/", "QX", "game/core/"};
   if (in("devtools/")) return {"engine/", "common/", "QX", "game/core/", "devtools/"};

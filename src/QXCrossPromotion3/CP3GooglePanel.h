@@ -80,7 +80,6 @@ class CP3GooglePanel : public CP3PanelBase {
     stateManager.ChangeState(std::move(state));
     return true;
   }
-  const CP3GooglePanelStateManager& StateManager() const { return stateManager; }
 
  protected:
   void HandleOnInitialize() override { TryChangeState<CP3GooglePanelIdleState>(true); }

@@ -1,7 +1,6 @@
 #pragma once
 #include "common/Prelude.h"
 #include "engine/objects/Event.h"
-#include "engine/platform/Input.h"
 
 namespace QX::MyCenter {
 
@@ -21,8 +20,6 @@ class QXMyCenterMarketingPopup {
   void ShowPopup() { if (!IsOnScreen) IsOnScreen = TryOpenPopup(); }
   virtual bool TryOpenPopup() = 0;  ///< whether it opened
   virtual void HidePopup() = 0;     ///< ends with OnPopupHidden
-  /// For popups that listen to the back key themselves: once a step.
-  void CheckBackButton() { if (Input::WasReleased(Key::Back)) OnAndroidBackButtonPressed(); }
 
  protected:
   virtual void HandleInitialize() = 0;

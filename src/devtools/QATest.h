@@ -81,7 +81,6 @@ class QATest : public Component, public IInitializeable {
 
   const std::vector<FakeDragData>& CurrentDrags() const { return currentDrags; }
   const std::vector<Ref<ItemDraggable>>& SceneItems() const { return sceneItems; }
-  const std::vector<Ref<ActionArea>>& SceneAreas() const { return sceneAreas; }
 
   void OnEnable() override;
   void OnDisable() override;

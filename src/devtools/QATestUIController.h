@@ -31,7 +31,6 @@ class QATestUIController : public Component {
   static QATestUIController* Instance();
   static void ResetStatics() { _instance = nullptr; }
   QATest* Tester() const { return qaTest; }
-  QAUIState CurrentUIState() const { return currentUIState; }
   void Awake() override;
 
   // What the menu's controls call.

@@ -26,7 +26,6 @@ class MixpanelClient : public Component {
   void Register(const std::string& name, Json value) { superProperties.Set(name, std::move(value)); }
   void RegisterOnce(const std::string& name, Json value) { if (!superProperties.Has(name)) Register(name, std::move(value)); }
   void Unregister(const std::string& name) { superProperties.Remove(name); }
-  const Json& SuperProperties() const { return superProperties; }
   void OptOutTracking();  ///< for good; what waits is forgotten
   void Flush();
 

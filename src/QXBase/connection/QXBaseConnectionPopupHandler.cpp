@@ -2,9 +2,9 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
-#include "QXPermissions/QXPermissionHandler.h"
 #include "QXBase/connection/QXBaseConnectionLocalizedMessages.h"
 #include "QXBase/connection/QXBaseConnectionLogger.h"
+#include "QXBase/permissions/QXPermissionHandler.h"
 #include "QXBase/utilities/IsBlank.h"
 #include "engine/time/Loop.h"
 

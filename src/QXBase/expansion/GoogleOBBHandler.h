@@ -2,9 +2,9 @@
 #include <memory>
 #include <string>
 
-#include "QXPermissions/QXPermissionHelperAndroid.h"
 #include "QXBase/expansion/ExpansionFileDownloader.h"
 #include "QXBase/expansion/QXAndroidNativePopUp.h"
+#include "QXBase/permissions/QXPermissionHelperAndroid.h"
 
 namespace QX::Base {
 

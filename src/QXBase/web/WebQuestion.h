@@ -16,7 +16,6 @@ class WebQuestion {
   ~WebQuestion() { Stop(); }
   void Ask(QXWebRequest::Configuration configuration, Done done);
   void Stop();
-  bool IsWaiting() const { return request != nullptr; }
 
  private:
   void HandleOnRequestDone(const QXWebRequestResponseData& response);

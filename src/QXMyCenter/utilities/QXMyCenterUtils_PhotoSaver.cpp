@@ -3,7 +3,7 @@
 #include <ctime>
 #include <filesystem>
 
-#include "QXPermissions/QXPermissionHandler.h"
+#include "QXBase/permissions/QXPermissionHandler.h"
 #include "common/logging/QXLogger.h"
 #include "engine/platform/Platform.h"
 

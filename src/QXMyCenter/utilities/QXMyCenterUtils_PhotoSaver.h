@@ -2,8 +2,8 @@
 #include <memory>
 #include <string>
 
+#include "QXBase/permissions/QXPermissionData.h"
 #include "QXMyCenter/utilities/QXMyCenterUtils_AppLauncher.h"
-#include "QXPermissions/QXPermissionData.h"
 
 namespace QX::MyCenter {
 

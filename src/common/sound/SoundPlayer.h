@@ -62,7 +62,6 @@ class SoundPlayer : public Component {
   // For all players of a channel, those to come included.
   static void ToggleMusicMute(bool mute);
   static void ToggleSoundsMute(bool mute);
-  static bool IsMusicMute() { return sMusicdMute; }
   static bool AreSoundsMute() { return sSoundMute; }
   static inline SoundPlayerHandler onSoundsMute, onMusicMute;
   /// Every volume is multiplied by this when it is written; what stands stays as it is.

@@ -1,6 +1,6 @@
 #include "devtools/examples/PermissionsExample.h"
 
-#include "QXPermissions/QXPermissionHandler.h"
+#include "QXBase/permissions/QXPermissionHandler.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Permissions {

@@ -12,7 +12,6 @@ class QXAnalyticsExample : public FrameworkExample {
   static constexpr const char *WithoutParameters = "TestEventWithoutParameters", *WithParameters = "TestEventWithParameters", *Timed = "TestTimeEvent";
   Ref<Button> logEventWithoutParametersButton, logEventWithParametersButton, startTimeEventButton, stopTimeEventButton;
   void Start() override;
-  bool IsTimedEventRunning() const { return isTimedEventRunning; }
 
  private:
   void OnModulesLaunched() override { SetButtonsInteractable(true); }

@@ -65,11 +65,6 @@ void Preferences::Delete(std::string_view key) {
   store->changed = true;
 }
 
-void Preferences::DeleteAll() {
-  Open().values = Json::Object();
-  store->changed = true;
-}
-
 bool Preferences::Flush() {
   if (!store || !store->changed) return true;
   if (!Files::Write(store->file, store->values.Write())) return false;

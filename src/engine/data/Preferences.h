@@ -16,7 +16,6 @@ class Preferences {
   static void Set(std::string_view key, const char* value) { Set(key, std::string_view(value)); }
   static bool Has(std::string_view key);
   static void Delete(std::string_view key);
-  static void DeleteAll();
   /// Writes the file if anything changed; done by itself on pause and at the end.
   static bool Flush();
   static void Forget();  ///< reads anew at the next call

@@ -21,7 +21,6 @@ class CameraEye {
 
   /// Cameras that look straight along z, and may turn about it, draw world places as they are. For others each
   /// renderer's place is first moved into eye space.
-  bool IsFlat() const { return flat; }
   void Prepare(DrawList& list, const Renderer& renderer) const;
   float PixelsPerUnit() const;  ///< of a list for this camera
   /// From a list's units to the camera's part of the screen, -1 to 1: two rows of three.

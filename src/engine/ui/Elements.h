@@ -16,7 +16,6 @@ class Graphic : public Component {
   Color color = White;
   bool catchesTouches = true;
   void CrossFadeAlpha(float to, float seconds);  ///< apart from `color`
-  float FadeAlpha() const { return fade; }
   virtual void Draw(DrawList& list, const UIRect& rect, const Color& tint) = 0;
   /// Where it draws, around the pivot; what lies outside its masks is passed over.
   virtual Rect DrawnArea(const UIRect& rect) const { return rect.LocalRect(); }

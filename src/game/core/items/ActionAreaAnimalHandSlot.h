@@ -12,7 +12,6 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
 
   SceneObject* ItemParent() const { return itemParent; }
   AnimalHandSide HandSide() const { return handSide; }
-  void SetAcceptedItemSizes(ItemDraggableSize sizes) { acceptedItemSizes = sizes; }  ///< until the reset
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
   bool CanAttach();  ///< free and active

@@ -9,7 +9,6 @@ class ItemHat : public ItemDraggable {
   DESCRIBED(ItemHat, ItemDraggable, "QX.Vesk.Core.ItemHat")
  public:
   int HatType() const { return hatType; }
-  void SetHatType(int type) { hatType = type; }  ///< to be seen after UpdateVisual
   void UpdateVisual();
   /// How far it may come down between eyes that sit on top of the head: a ribbon all the way, a straw hat not at all.
   float SinksBy() const;

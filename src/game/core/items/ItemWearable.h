@@ -15,7 +15,6 @@ class ItemWearable : public ItemDraggable {
   AnimalCostumeType CostumeType() const { return costumeType; }
   void SetCostumeType(AnimalCostumeType type);
   void SetClothState(ClothState state);  ///< not while wrapped
-  ClothState CurrentClothState() const { return currentClothState; }
   /// Where it hangs from, in its own space.
   Vec3 HangerAttachOffset() const;
 

@@ -3,7 +3,7 @@
 #include <memory>
 
 #include "QXBase/QXBaseLanguage.h"
-#include "QXPermissions/QXPermissionHelperAndroid.h"
+#include "QXBase/permissions/QXPermissionHelperAndroid.h"
 #include "engine/objects/Component.h"
 #include "game/core/scenes/texts/AndroidPermissionLocalizedText.h"
 

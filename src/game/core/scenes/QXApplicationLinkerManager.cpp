@@ -54,10 +54,6 @@ bool LeaveNote(Games game, int source, int target) {
 
 }  // namespace
 
-void QXApplicationLinkerManager::SetPortal(int sourceGameID, int targetSceneID) {
-  LeaveNote(VeskGameName::GameName(), sourceGameID, targetSceneID);
-}
-
 bool QXApplicationLinkerManager::HasPortal(int& sourceGameID, int& targetSceneID) {
   sourceGameID = targetSceneID = 0;
   const std::string file = Inbox(VeskGameName::GameName());

@@ -13,7 +13,6 @@ class QXApplicationLinkerManager {
   /// Whether a sibling game sent the child here: its index (1 for Ostrel) and where to go, 0 for the main place.
   /// Asking forgets it.
   static bool HasPortal(int& sourceGameID, int& targetSceneID);
-  static void SetPortal(int sourceGameID, int targetSceneID);  ///< as if a sibling had sent the child here
   static bool HasPlace(int sceneId);  ///< whether this place of the family, in whatever edition, is built already
   static bool HasApplicationInstalled(const std::string& appurl);
   /// Sends the child to a place of another edition. False when there is no such edition or place.

@@ -22,7 +22,6 @@ class VeskLightingController : public SaveableObjectStatic {
   void OnLightToggle(const VeskLightInfo& info);
   void UpdateLightValue();
   std::vector<Ref<Renderer>> GetAllRenders() const;
-  float CurrentLightValue() const { return currentLightValue; }
   void Update() override;
 
  private:

@@ -19,7 +19,6 @@ class CinemaProjector : public Component {
   Ref<EffectController> effect;          ///< the beam
   Ref<Renderer> darkArea;
 
-  int CurrentFilm() const { return currentFilm; }
   void ForceSetFilm(int filmID);         ///< a moment later, so that a reel which is only passing shows nothing
   void ForceSetFilm();                   ///< the chosen one, from its beginning
   void CycleFilms();

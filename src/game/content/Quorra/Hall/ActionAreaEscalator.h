@@ -30,8 +30,6 @@ class ActionAreaEscalator : public ActionAreaAttach {
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool AcceptsStains() const override { return false; }
 
-  ActionAreaEscalator* LinkedFloorEscalator() const { return linkedFloorEscalator; }
-
  private:
   struct Rider {
     Ref<ItemDraggable> item;

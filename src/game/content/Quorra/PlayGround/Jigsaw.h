@@ -22,7 +22,6 @@ class QuorraPlayGroundJigsawItem : public ItemDraggable {
  public:
   int JigsawIndex() const { return jigsawIndex; }
   JigsawTypeEnum JigsawType() const { return jigsawType; }
-  bool IsInRightPosition() const { return bRightPosition; }
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

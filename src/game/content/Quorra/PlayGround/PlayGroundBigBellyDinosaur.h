@@ -23,7 +23,6 @@ class PlayGroundBigBellyDinosaur : public SaveableObjectStatic {
   static constexpr int intervalTime = 5;  ///< seconds between two motions of the resting dinosaur
   void Initialize() override;
   void Update() override;
-  AnimationStateEnum CurrentAnimationState() const { return currentAnimationState; }
 
  private:
   void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);

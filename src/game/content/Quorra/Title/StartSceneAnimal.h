@@ -29,7 +29,6 @@ class StartSceneAnimal : public Component, public IInitializeable {
   Ref<ClipPlayer> animation;
 
   StartSceneAnimalVisual* Visual() const { return visual; }
-  const AnimalSortingSettings& SortingSettings() const { return sortingSettings; }
   void Initialize() override;
 
   void Walk();

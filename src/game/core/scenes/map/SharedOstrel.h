@@ -19,7 +19,6 @@ class SharedOstrel : public Component {
 
   void OnPortalTouch(const PortalInfo& info);
   static void PlaySound(const std::string& soundName, SceneObject* at);
-  PortalStateEnum CurrentPortalState() const { return currentPortalState; }
 
   void Start() override;
   void OnPause(bool paused) override;

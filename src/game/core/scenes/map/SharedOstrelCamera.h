@@ -37,7 +37,6 @@ class SharedOstrelCamera : public Component {
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }
   void ResetZoomInState();
   void KillZoom() { zoomSequence.Kill(); }
-  bool IsCameraEnabled() const { return cameraEnabled; }
 
   void Update() override;
   void LateUpdate() override;

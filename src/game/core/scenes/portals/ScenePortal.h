@@ -21,7 +21,6 @@ class ScenePortal : public SaveableObjectStatic {
   static inline int SwitchScenePortalID = -1;  ///< the place last left through a portal, with the suffix
 
   int TargetSceneID() const { return targetSceneID; }
-  void SetTargetSceneID(int id) { targetSceneID = id; }
 
   void Initialize() override;
   void RefreshStaticID(bool force) override;

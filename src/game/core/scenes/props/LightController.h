@@ -15,7 +15,6 @@ class LightControllerBase : public Component {
 
   void Dark(float amount);
   void Light(float amount);
-  float TargetAlpha() const { return targetAlpha; }
   Color GetColor();
   void SetColor(const Color& color);
   void TryInitialize();

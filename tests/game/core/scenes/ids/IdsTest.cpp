@@ -3,6 +3,7 @@
 #include <set>
 
 #include "../save/Family.h"
+#include "common/NamedEnum.h"
 #include "engine/math/Random.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
@@ -28,6 +29,10 @@ TEST(ItemTypeTest, AnIdNamesItsPackPlaceAndItem) {
   EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Belvane).size(), 144u);
   EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Belvane).front(), 30101);
   EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Lurra).size(), 124u);
+}
+
+TEST(ItemTypeTest, NoNumberStandsForTwo) {
+  EXPECT_THROW(QXCommon::ReadEnumMembers("Fruit", "Apple = 1, Pear, Plum = 2"), std::logic_error);
 }
 
 TEST(LocationTypeTest, OnlyPlacesOfTheRunningPackCount) {

@@ -1,4 +1,4 @@
-#include "QXPermissions/QXPermissionData.h"
+#include "QXBase/permissions/QXPermissionData.h"
 
 #include <map>
 

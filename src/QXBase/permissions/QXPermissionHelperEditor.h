@@ -1,6 +1,6 @@
 #pragma once
+#include "QXBase/permissions/IQXPermissionHelper.h"
 #include "QXBase/ui/Screens.h"
-#include "QXPermissions/IQXPermissionHelper.h"
 #include "engine/objects/Component.h"
 
 namespace engine { class Label; }

@@ -1,4 +1,4 @@
-#include "QXPermissions/QXPermissionHelperEditor.h"
+#include "QXBase/permissions/QXPermissionHelperEditor.h"
 
 #include "engine/data/Preferences.h"
 #include "engine/objects/Description.h"

@@ -1,4 +1,4 @@
-#include "QXPermissions/QXPermissionHelperIOS.h"
+#include "QXBase/permissions/QXPermissionHelperIOS.h"
 
 #include <algorithm>
 #include <array>

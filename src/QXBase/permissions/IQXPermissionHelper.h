@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "QXPermissions/QXPermissionData.h"
+#include "QXBase/permissions/QXPermissionData.h"
 #include "engine/objects/Event.h"
 
 namespace QX::Base {

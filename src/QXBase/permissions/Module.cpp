@@ -1,8 +1,8 @@
-#include "QXPermissions/Module.h"
+#include "QXBase/permissions/Module.h"
 
-#include "QXPermissions/QXPermissionHelperAndroid.h"
-#include "QXPermissions/QXPermissionHelperEditor.h"
-#include "QXPermissions/QXPermissionHelperIOS.h"
+#include "QXBase/permissions/QXPermissionHelperAndroid.h"
+#include "QXBase/permissions/QXPermissionHelperEditor.h"
+#include "QXBase/permissions/QXPermissionHelperIOS.h"
 #include "engine/objects/Registry.h"
 
 namespace QX::Base {

@@ -1,4 +1,4 @@
-#include "QXPermissions/QXPermissionHelperAndroid.h"
+#include "QXBase/permissions/QXPermissionHelperAndroid.h"
 
 #include <unistd.h>
 

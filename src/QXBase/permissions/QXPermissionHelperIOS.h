@@ -1,5 +1,5 @@
 #pragma once
-#include "QXPermissions/IQXPermissionHelper.h"
+#include "QXBase/permissions/IQXPermissionHelper.h"
 #include "engine/objects/Component.h"
 
 namespace QX::Base {

@@ -2,7 +2,7 @@
 #include <functional>
 #include <string>
 
-#include "QXPermissions/IQXPermissionHelper.h"
+#include "QXBase/permissions/IQXPermissionHelper.h"
 #include "engine/data/Asset.h"
 #include "engine/objects/Component.h"
 

@@ -36,7 +36,7 @@ struct QXPermissionPhotoLibraryDataIOS : QXPermissionData {
   QXPermissionPhotoLibraryAccessLevel accessLevel;
   std::string accessLevelString;
   explicit QXPermissionPhotoLibraryDataIOS(QXPermissionPhotoLibraryAccessLevel level = QXPermissionPhotoLibraryAccessLevel::AddOnly)
-      : QXPermissionData(QXPermissionType::IOSPhotoLibrary), accessLevel(level), accessLevelString(NameOf(level)) {}
+      : QXPermissionData(QXPermissionType::IOSPhotoLibrary), accessLevel(level), accessLevelString(engine::NameOf(level)) {}
 };
 struct QXPermissionNotificationDataIOS : QXPermissionData { QXPermissionNotificationDataIOS() : QXPermissionData(QXPermissionType::IOSNotification) {} };
 

@@ -1,4 +1,4 @@
-#include "QXPermissions/QXPermissionHandler.h"
+#include "QXBase/permissions/QXPermissionHandler.h"
 
 #include <algorithm>
 
@@ -7,11 +7,11 @@
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/permissions/QXPermissionHelperAndroid.h"
+#include "QXBase/permissions/QXPermissionHelperEditor.h"
+#include "QXBase/permissions/QXPermissionHelperIOS.h"
+#include "QXBase/permissions/QXPermissionLogger.h"
 #include "QXBase/popups/QXNativeActionSheet.h"
-#include "QXPermissions/QXPermissionHelperAndroid.h"
-#include "QXPermissions/QXPermissionHelperEditor.h"
-#include "QXPermissions/QXPermissionHelperIOS.h"
-#include "QXPermissions/QXPermissionLogger.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Base {

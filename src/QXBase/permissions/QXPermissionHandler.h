@@ -5,7 +5,7 @@
 
 #include "QXBase/modules/IQXBaseModuleProxy.h"
 #include "QXBase/modules/ModuleInstance.h"
-#include "QXPermissions/IQXPermissionHelper.h"
+#include "QXBase/permissions/IQXPermissionHelper.h"
 
 namespace QX::Base {
 
