@@ -23,7 +23,7 @@ def toothpaste(d):
 
 
 def washing_liquid(d):
-    """For the dishes: a bottle to squeeze, with a plate on it and bubbles above."""
+    """A bottle to squeeze, with bubbles above."""
     d.form(polygon([(-5, -92, 2), (5, -92, 2), (8, -78, 2), (-8, -78, 2)]), "coral", 2)
     d.form(box(-13, -80, 26, 12, 4), "coral", 2)
     d.form(smooth([(-14, -69, 0.3), (14, -69, 0.3), (25, -52), (20, -32), (26, -8), (18, 0, 0.4), (-18, 0, 0.4), (-26, -8), (-20, -32), (-25, -52)]), "leaf", 5)
