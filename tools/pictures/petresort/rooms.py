@@ -129,12 +129,12 @@ def dragon(d):
 def gate(step):
     """Both leaves of a castle's gate; 0 is shut."""
     def draw(d):
-        d.room(-190, -376, 380, 376)
+        d.room(-190, -376, 380, 380)
         wide = (190, 134, 78, 20)[step]
         for s in (-1, 1):
             left = -190 if s < 0 else 190 - wide
             outer = (26, 5, 5, 26) if s < 0 else (5, 26, 26, 5)
-            d.form(box(left, -376, wide, 376, outer), "#8d6ab8", 7)
+            d.form(box(left, -376, wide, 380, outer), "#8d6ab8", 7)
             if wide > 60:
                 for i in (0.3, 0.66):
                     d.line(line((left + wide * i, -362), (left + wide * i + 0.1, -10)), shade("#8d6ab8", 0.2), 5)
