@@ -105,6 +105,24 @@ TEST_F(FirstAidCenterTest, PatientsBeamOnceAllSpotsAreCoveredAndStillDoLater) {
   EXPECT_FALSE(patient()->IsWell());
 }
 
+TEST_F(FirstAidCenterTest, AMachineMovedWhileItsHeadIsOutLooksTheSameAfterwards) {
+  auto* machine = At<ItemDraggable>("BreathingMachine");
+  const auto aboveItsBody = [&] {
+    return machine->Component::Owner().Find("Head")->Get<PictureRenderer>()->sortingOrder - machine->Get<PictureRenderer>()->sortingOrder;
+  };
+  const int before = aboveItsBody();
+  stage.Press(stage.ScreenPoint(machine->Component::Owner().Find("Head")->Position()));
+  stage.Run(0.3f);
+  stage.Press(stage.ScreenPoint(machine->Position() + Vec3{0.5f, 1.5f, 0}), 1);
+  stage.MoveTo(stage.ScreenPoint(machine->Position() + Vec3{1.5f, 2.5f, 0}), 1);
+  stage.Run(0.5f);
+  EXPECT_GT(aboveItsBody(), before);
+  stage.Release();
+  stage.Release(1);
+  stage.Run(1.5f);
+  EXPECT_EQ(aboveItsBody(), before);
+}
+
 TEST_F(FirstAidCenterTest, ALidHidesWhatIsInTheChest) {
   const auto inside = [] { return At<ItemDraggable>("Counter/Top/MedicineChest/Inside/Bottle")->CurrentState(); };
   auto* chest = At<FirstAidCenterMedicineChest>("Counter/Top/MedicineChest");

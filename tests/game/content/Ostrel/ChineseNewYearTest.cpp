@@ -5,7 +5,9 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -154,6 +156,26 @@ TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
   EXPECT_TRUE(Sounds("ChristmasBall") && !Sounds("ChristmasStar"));
   hang("Star", "Tip");
   EXPECT_TRUE(Sounds("ChristmasStar"));
+}
+
+TEST_F(ChineseNewYearTest, WhatBurnsInAFriendsHandBurnsOnAfterAVisitElsewhere) {
+  Go(NewYear);
+  const auto friends = Scenes::FindObject("/ChineseNewYear/Ground")->GetAllBelow<Animal>();
+  const auto give = [&](const std::string& path, size_t to) {
+    auto* item = At(path);
+    if (item->HoldingArea()) item->HoldingArea()->InterruptAction(item);
+    ASSERT_TRUE((to ? friends.at(0)->LeftHandArea() : friends.at(0)->RightHandArea())->TriggerAction(item, false));
+    item->OnItemTap();
+  };
+  give(Ground + "Sparkler", 0);
+  give(Ground + "WishingTree/Hook2/FirecrackersLantern", 1);
+  for (int visit = 0; visit < 2; ++visit) {
+    EXPECT_TRUE(Sounds("NewYear_Sparkler")) << visit;
+    EXPECT_TRUE(Sounds("NewYear_Firecrackers")) << visit;
+    Go(Street);
+    EXPECT_FALSE(Sounds("NewYear_Sparkler") || Sounds("NewYear_Firecrackers"));
+    Go(NewYear);
+  }
 }
 
 }  // namespace

@@ -192,6 +192,8 @@ void FirstAidCenterBreathingMachine::Initialize() {
     dragTarget->OnItemDragStart.AddOnce(this, &FirstAidCenterBreathingMachine::OnHeadDragStart);
     dragTarget->OnItemDragEnd.AddOnce(this, &FirstAidCenterBreathingMachine::OnHeadDragEnd);
   }
+  if (sortedRendererController)
+    sortedRendererController->OnControllerUpdated.AddOnce(this, &FirstAidCenterBreathingMachine::KeepHeadInFront);
   if (head) headPosition = head->LocalPosition();
 }
 
@@ -205,13 +207,18 @@ void FirstAidCenterBreathingMachine::SetDragCamera(Camera* camera) {
   if (auto* handle = dragTarget ? dragTarget->Get<QXDrag2D>() : nullptr) handle->settings.raycastCamera = camera;
 }
 
-void FirstAidCenterBreathingMachine::Raise(bool up) {
-  if (up && headSvgRenderer) restingLayer = headSvgRenderer->sortingLayer;
-  const int front = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
+void FirstAidCenterBreathingMachine::TakeOut(bool out) {
+  if (isOut == out) return;
+  isOut = out;
+  SetSortingLayerValueAndOrder(GetSortingLayerValue(), GetOrderInLayer());
+}
+
+void FirstAidCenterBreathingMachine::KeepHeadInFront() {
+  if (!isOut) return;
   for (Renderer* part : {headSvgRenderer.Get(), ropeRenderer.Get()}) {
     if (!part) continue;
-    part->sortingOrder += up ? InFront : -InFront;
-    part->sortingLayer = up ? SortingLayer{front} : restingLayer;
+    part->sortingOrder += InFront;
+    part->sortingLayer.value = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
   }
 }
 
@@ -226,8 +233,7 @@ void FirstAidCenterBreathingMachine::Stop(int& id) {
 
 void FirstAidCenterBreathingMachine::OnHeadDragStart(SceneObject*) {
   moveBackTween.Kill();
-  if (!isOut) Raise(true);
-  isOut = true;
+  TakeOut(true);
   if (screen) screen->SetActive(true);
   Stop(turnOffSoundID);
   Stop(headResetSoundID);
@@ -237,8 +243,7 @@ void FirstAidCenterBreathingMachine::OnHeadDragStart(SceneObject*) {
 
 void FirstAidCenterBreathingMachine::OnHeadDragEnd(SceneObject*) {
   moveBackTween.Kill();
-  if (isOut) Raise(false);
-  isOut = false;
+  TakeOut(false);
   if (screen) screen->SetActive(false);
   Stop(turnOnSoundID);
   Stop(runningSoundID);
@@ -253,8 +258,7 @@ void FirstAidCenterBreathingMachine::OnHeadDragEnd(SceneObject*) {
 void FirstAidCenterBreathingMachine::Reset() {
   ItemDraggable::Reset();
   moveBackTween.Kill();
-  if (isOut) Raise(false);
-  isOut = false;
+  TakeOut(false);
   if (head) head->SetLocalPosition(headPosition);
   if (screen) screen->SetActive(false);
   for (int* id : {&turnOnSoundID, &runningSoundID, &turnOffSoundID, &headResetSoundID}) Stop(*id);

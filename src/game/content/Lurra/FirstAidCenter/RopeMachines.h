@@ -109,7 +109,8 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
   void OnDestroy() override;
 
  private:
-  void Raise(bool up);  // in front of who gets it
+  void TakeOut(bool out);
+  void KeepHeadInFront();  // of who gets it, also when the machine is moved meanwhile
   void Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at);
   static void Stop(int& id);
   Ref<SceneObject> screen;
@@ -118,7 +119,6 @@ class FirstAidCenterBreathingMachine : public ItemDraggable {
   Ref<Renderer> headSvgRenderer, ropeRenderer;
   std::shared_ptr<SoundInfo> turnOnSound, runningSound, turnOffSound, headResetSound;
   Vec3 headPosition;
-  SortingLayer restingLayer;
   Tween moveBackTween;
   bool isOut = false;
   int turnOnSoundID = -1, runningSoundID = -1, turnOffSoundID = -1, headResetSoundID = -1;

@@ -162,6 +162,10 @@ void OstrelFirecrackersLantern::Initialize() {
     place->OnSceneInitialized.AddOnce(this, &OstrelFirecrackersLantern::OnSceneInitialized);
 }
 
+void OstrelFirecrackersLantern::OnSceneInitialized() {
+  if (CurrentState() == ObjectState::Active) ToggleLight(isLighten);
+}
+
 void OstrelFirecrackersLantern::ToggleLight(bool light) {
   isLighten = light;
   if (light) {
@@ -181,7 +185,9 @@ void OstrelFirecrackersLantern::OnWrapEffectToggled(bool wrapped, bool bySaveDat
 
 void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildren) {
   OstrelLantern::ToggleObject(state, withChildren);
-  if (state != ObjectState::Active) ToggleLight(false);
+  const bool burns = isLighten;
+  ToggleLight(burns && state == ObjectState::Active);
+  isLighten = burns;  // it goes on once it is taken out again
 }
 
 // Sparkler
@@ -196,6 +202,10 @@ void OstrelSparkler::Initialize() {
   ItemDraggable::Initialize();
   UpdateVisual(true);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &OstrelSparkler::OnSceneInitialized);
+}
+
+void OstrelSparkler::OnSceneInitialized() {
+  if (CurrentState() == ObjectState::Active) ToggleLight(isLighted);
 }
 
 void OstrelSparkler::UpdateVisual(bool withParticle) {
@@ -235,7 +245,9 @@ void OstrelSparkler::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 
 void OstrelSparkler::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::Active) ToggleLight(false);
+  const bool burns = isLighted;
+  if (burns || state != ObjectState::Active) ToggleLight(state == ObjectState::Active);
+  isLighted = burns;  // it goes on once it is taken out again
   if (tapCollider) tapCollider->SetEnabled(state == ObjectState::Active && !IsWrapped());
 }
 

@@ -89,7 +89,7 @@ class OstrelFirecrackersLantern : public OstrelLantern {
   void ToggleLight(bool isLighten) override;
 
  private:
-  void OnSceneInitialized() { ToggleLight(isLighten); }
+  void OnSceneInitialized();
   Ref<EffectController> effect;
   int soundID = -1;
 };
@@ -118,7 +118,7 @@ class OstrelSparkler : public ItemDraggable {
   int soundID = -1;
 
  private:
-  void OnSceneInitialized() { ToggleLight(isLighted); }
+  void OnSceneInitialized();
   void UpdateVisual(bool withParticle);
   Ref<PictureRenderer> svgRender;
   int svgIndex = 0;
