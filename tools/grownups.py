@@ -278,11 +278,11 @@ def about(shape):
 
 def news():
     name = "NewsPageUI"
-    bubble = node("Bubble", at(250, 84, 14, -24, (1, 0), (1, 1)), text("Words", fill(20, 6, 58, 6), "", 24, shrinkToFit=True),
+    bubble = node("Bubble", at(216, 84, 120, -18, (1, 0), (1, 1)), text("Words", fill(20, 6, 58, 6), "", 24, shrinkToFit=True),
                   node("CloseBubble", at(44, 44, -8, 0, (1, 0.5)), picture("Sign", fill(10, 10, 10, 10), "ui/SignClose", color="slate"), Image={"color": "#ffffff00"}, Button={}),
                   Image={"color": "white", "cornerRadius": 30}, off=True)
     write_template(name, node(name, None,
-        node("News", at(104, 104, -202, -66, (1, 1), (0.5, 0.5)),
+        node("News", at(94, 94, -180, -66, (1, 1), (0.5, 0.5)),
              node("Open", fill(), node("Icon", fill(10, 10, 10, 10), Image={"keepAspect": True, "catchesTouches": False}), Image={"color": "white", "cornerRadius": 30}, Button={}),
              node("Sticker", at(74, 48, 18, 18, (0, 0)), node("Icon", fill(), Image={"keepAspect": True, "catchesTouches": False}), text("Words", fill(6, 2, 6, 2), "", 18, "white", shrinkToFit=True), off=True),
              bubble, NewsPageAnimationManager={}),
@@ -369,7 +369,7 @@ def web_view():
     write_template(name, node(name, None, node("Background", fill(), Image={"color": "white"}), text("Loading", at(500, 80), "", 34, SOFT, wrap=False) | {"QXBaseWebViewBackgroundLoadingIndicator": {"loadingText": "."}},
         node("Border", fill()), node("Page", fill(), QXBaseWebViewRect={"webviewBorder": "../Border", "canvasRect": "../Background", "safeAreaReference": "../Safe"}),
         node("Safe", fill(), toolbar(WIDE), toolbar(HIGH)),
-        Canvas={"order": 93, "referenceSize": [1280, 720], "match": 1}, QXSafeAreaScaler={"panelList": ["Safe"]},
+        Canvas={"order": 93, "referenceSize": [1280, 720], "match": 0.5}, QXSafeAreaScaler={"panelList": ["Safe"]},
         QXBaseWebViewOverlay={"background": "Background", "webViewRect": "Page", "backgroundLoadingIndicator": "Loading", "safeAreaScaler": ".", "portraitToolbarVisual": f"Safe/Toolbar{HIGH}", "landscapeToolbarVisual": f"Safe/Toolbar{WIDE}"}), SOURCE)
 
 
@@ -410,7 +410,7 @@ def other_apps():
     for name, size in (("CP3PanelIcon", 108), ("CP3GooglePanelIcon", 150)):
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
-        node("Icons", at(140, 100, -22, -40, (1, 0.5)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
+        node("Icons", at(140, 100, 22, -22, (0, 1)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
         Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),

@@ -29,6 +29,7 @@ class QXBaseTestMode : public Component {
   QXBaseTestModeForcedRegion ForcedRegion() const { return Data().TestModeForcedRegion(); }
 
   void OnPause(bool paused) override;
+  void OnFocus(bool focused) override { OnPause(!focused); }  // a PC's games go on behind other windows
 
  private:
   const QXBaseTestModeData& Data() const;

@@ -7,6 +7,7 @@
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/remote/RemoteSettings.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXCrossPromotion3/CP3PlatformHelperManager.h"
 #include "engine/data/Preferences.h"
 #include "engine/math/Random.h"
@@ -72,7 +73,7 @@ void Processor::RequestIcon(int number, const CP3IconData& record) {
   }
   activeRequests.push_back({number, std::make_unique<WebQuestion>()});
   activeRequests.back().request->Ask(QXWebRequest::GetRequestConfiguration(record.iconDownloadUrl), [=, this](const QXWebRequestResponseData& response) {
-    const bool isWhole = !response.HasError && !response.BinaryData().empty();
+    const bool isWhole = !response.HasError && IsPicture(response.BinaryData());
     if (isWhole) CP3Logger::Log(ClassName, "Icon for " + app + " has been downloaded");
     else CP3Logger::LogError(ClassName, "CPDataManager was not able to download image for " + app + " at: " + response.RequestUrl);
     if (isWhole) QXBaseCacher::Instance().WriteToCache(CacheKey, fileName, response.BinaryData());

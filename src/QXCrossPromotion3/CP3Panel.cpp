@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "QXAnalytics/QXAnalytics.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/ui/Screens.h"
 #include "QXCrossPromotion3/CP3PlatformHelperManager.h"
 #include "common/tween/QXTweenTransform.h"
@@ -42,7 +43,7 @@ void CP3PanelIcon::SetIconData(const CP3IconData& record, const std::string& byt
 }
 void CP3PanelIcon::ReloadIconWithCurrentData() {
   Owner().SetActive(true);
-  rawImage->texture = TextureFromBytes(iconSpriteBytes, "the icon of " + iconData.appBundleId);
+  ShowDownloadedPicture(rawImage, iconSpriteBytes, "the icon of " + iconData.appBundleId);
   ToggleBadge();
 }
 void CP3PanelIcon::ToggleBadge() {

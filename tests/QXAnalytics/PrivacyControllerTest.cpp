@@ -6,6 +6,7 @@
 #include "QXBase/QXBase.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/events/ServiceEvents.h"
+#include "QXBase/popups/UIClickableText.h"
 #include "app/Modules.h"
 #include "engine/data/Preferences.h"
 #include "engine/play/Stage.h"
@@ -77,7 +78,9 @@ TEST_F(PrivacyControllerTest, AsksOnlyThoseAgainThatFailed) {
   EXPECT_EQ(asked, "b");
   b.Answer(true);
   EXPECT_EQ(Allowed(), 0);
-  Expect("wait 0.2\nexpect Thanks active\nkey Back\nwait 0.2\nexpect QXAnalyticsPrivacyOverlay gone");
+  Expect("wait 0.2\nexpect Thanks active");
+  EXPECT_THAT(Scenes::FindAny<UIClickableText>()->text, testing::HasSubstr("nothing is counted"));
+  Expect("key Back\nwait 0.2\nexpect QXAnalyticsPrivacyOverlay gone");
   EXPECT_FALSE(controller.IsOnScreen());
   EXPECT_EQ(buttons, 1);
 }

@@ -270,6 +270,16 @@ TEST_F(NewsTest, ItsPageLiesBehindTheGateAndMayOpenOneAddressForEachTap) {
   EXPECT_FALSE(Button()->newsPageButton->IsActive()) << "it was visited";
 }
 
+TEST_F(NewsTest, ItsButtonGoesWithTheNewsAndComesBackWithOthers) {
+  Receive(Page("https://news"));
+  ASSERT_TRUE(WaitForButton());
+  Receive("");
+  stage.Run(0.1f);
+  EXPECT_FALSE(Button()->newsPageButton->IsActive());
+  Receive(Page("https://other"));
+  EXPECT_TRUE(WaitForButton());
+}
+
 TEST_F(NewsTest, AnIconsNameLeadsNowhere) {
   stage.Device().online = false;
   for (std::string url : {"https://x/..", "https://x/%2e%2e", "https://x/", "https://x/..%2f..%2fprefs", "nonsense", ""})

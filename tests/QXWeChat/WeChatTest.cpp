@@ -22,6 +22,7 @@
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Preferences.h"
+#include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
 
 namespace QX::WeChat {
@@ -82,7 +83,8 @@ struct WeChatTest : testing::Test {
     Bridge::isInstalled = true;
     Bridge::asked.clear();
     QXWeChatSDKManager::MakeHelper = [] { return std::make_unique<Bridge>(); };
-    services.Answer("/picture.svg", R"(<svg xmlns="http://www.w3.org/2000/svg" width="9" height="9"/>)");
+    const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
+    services.Answer("/picture.png", {png.begin(), png.end()});
     services.Answer("/api/user", R"({"openID":"kim","isFollowing":false})");
     services.Answer("/api/subscribe/oneTimeMessage", R"({"code":0,"data":true})");
     auto& data = QXBase::Instance().RuntimeCoreData;
@@ -96,7 +98,7 @@ struct WeChatTest : testing::Test {
     QXBaseReflectionHelper::SetInterfaceImplementers<IQXBaseAccountProxy>();
   }
   std::string Section(const std::string& timestamp) {
-    return R"({"popupImageURL":")" + services.Url("/picture.svg") + R"(","userBackendURL":")" + services.Url("/api/user") +
+    return R"({"popupImageURL":")" + services.Url("/picture.png") + R"(","userBackendURL":")" + services.Url("/api/user") +
            R"(","openWeChatPopupInfoText":"Open it?","openWeChatPopupOKText":"Yes","openWeChatPopupCloseText":"No","h5Url":"page","configTimestamp":")" +
            timestamp + "\"}";
   }

@@ -12,6 +12,7 @@ class EngineAnalyticsOptOutHelper : public Component {
  public:
   Event<> OnAppReturnedToForeground;
   void OnPause(bool paused) override { if (!paused) OnAppReturnedToForeground(); }
+  void OnFocus(bool focused) override { OnPause(!focused); }  // on a PC, another window covers the game without a pause
 };
 
 /// Hands events to the engine's own counting. To be left alone, people are shown that service's page for it, and then

@@ -22,7 +22,7 @@ class UIClickableText : public Label {
 
   const std::string& Text() const { return written; }
   void SetText(std::string to);
-  void ReEnable() { Rebuild(); }   ///< after a change of the colour
+  void ReEnable() { SetText(written.empty() ? text : written); }  ///< after a change of the colour; also before it wakes
   std::vector<HrefInfo> Links() const;
 
   void Awake() override;

@@ -21,9 +21,6 @@ template <class T> T* MakeScreen(const std::string& templateName) {
 /// Screens come in two shapes: "Hub_Landscape" for screens that are wider than high at this moment, else "Hub_Portrait".
 std::string ForOrientation(const std::string& name);
 
-/// A picture as it was downloaded, PNG or JPEG. Null for anything else, with a log line that calls it `name`.
-std::shared_ptr<Texture> TextureFromBytes(const std::string& bytes, const std::string& name);
-
 /// Grown-ups' screens work with one finger. Begin when one opens, End when it closes; they nest.
 class OneFingerOnly {
  public:

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "QXBase/caching/QXBaseCacher.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXMyCenter/QXMyCenterLogger.h"
 #include "engine/data/Preferences.h"
 
@@ -30,12 +31,19 @@ void Processor::RequestIcon(Icon& icon, const std::string& iconUrl, const std::s
     return CheckIfComplete();
   }
   icon.request.Ask(QXWebRequest::GetRequestConfiguration(iconUrl), [this, &icon, fileName](const QXWebRequestResponseData& response) {
-    if (response.HasError || response.BinaryData().empty())
+    if (response.HasError || !IsPicture(response.BinaryData()))
       return QXMyCenterLogger::Log(Classname, fileName + " Icon Request failed with code: " + std::to_string(response.ResponseCode));
     QXMyCenterLogger::Log(Classname, fileName + " Icon has been downloaded");
     QXBaseCacher::Instance().WriteToCache(moduleKey, fileName, response.BinaryData());
     SetBytes(icon, response.BinaryData());
   });
+}
+
+void Processor::Forget() {
+  for (Icon* icon : {&newsPageIcon, &stickerIcon}) {
+    icon->request.Stop();
+    icon->bytes.clear();
+  }
 }
 
 void Processor::SetBytes(Icon& icon, const std::string& bytes) {
@@ -68,6 +76,10 @@ void Manager::ApplyBackendData(QXMyCenterNewsPageData data) {
   }
   QXMyCenterLogger::Log(ClassName, "NewsPage index to show : " + std::to_string(newsPageOrderIndex));
   Preferences::Set(NewsPageOrderIndexKey, newsPageOrderIndex + 1);
+  if (count == 0) {
+    dataRequestProcessor.Forget();
+    OnNoNews();
+  }
   if (newsPageOrderIndex < count) dataRequestProcessor.HandleRequestNewsPageIconAndStickerIcon(pages[newsPageOrderIndex]);
 }
 
@@ -76,7 +88,7 @@ void Manager::LoadNewsPageIconAndStickerIconFromCache() {
 }
 
 const QXMyCenterNewsPageSingleData& Manager::Page() const {
-  static const QXMyCenterNewsPageSingleData none{.parentsLockOnEnter = false};
+  static const QXMyCenterNewsPageSingleData none;  // which asks the gate
   const auto& pages = newsPageData.newsPageList;
   return newsPageOrderIndex < static_cast<int>(pages.size()) ? pages[newsPageOrderIndex] : none;
 }

@@ -14,6 +14,7 @@ class NewsPageDataRequestProcessor {
   /// The page's icon, and the sticker's picture or an empty text. It may come once for each.
   Event<std::string, std::string> OnNewsPageIconAndPromptIconRequestComplete;
   void HandleRequestNewsPageIconAndStickerIcon(const QXMyCenterNewsPageSingleData& page);
+  void Forget();  ///< what was fetched and what is still on its way
   const std::string& GetNewsPageIconBytes() const { return newsPageIcon.bytes; }
   const std::string& GetStickerIconBytes() const { return stickerIcon.bytes; }
   static std::string GetFileName(const std::string& url);
@@ -31,6 +32,7 @@ class NewsPageDataManager {
  public:
   static constexpr const char *ClassName = "NewsPageDataManager", *NewsPageOrderIndexKey = "NewsPageOrderIndexKey";
   Event<std::string, std::string> OnNewsPageIconAndStickerIconLoaded;
+  Event<> OnNoNews;
   void Initialize();
   void ApplyBackendData(QXMyCenterNewsPageData data);
   void LoadNewsPageIconAndStickerIconFromCache();

@@ -2,6 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXParentsLockManager.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/versions/QXBaseVersionChecker.h"
 #include "QXBase/webview/QXBaseWebView.h"
 #include "QXMyCenter/QXMyCenter.h"
@@ -63,6 +64,12 @@ void UI::TryHideNewsPageUI(bool instantly) {
   isWaitingToShow = false;
   if (std::exchange(isShowing, false)) animationManager->Hide(instantly);
 }
+void UI::PutAway() {
+  const bool isWanted = isShowing || isWaitingToShow;
+  TryHideNewsPageUI(true);
+  hasIcon = false;
+  isWaitingToShow = isWanted;  // for later news
+}
 void UI::SendToBackground() {
   isInBackground = true;
   if (isShowing) animationManager->Hide(true);
@@ -73,13 +80,15 @@ void UI::ReturnToForeground() {
 }
 
 void UI::SetNewsPageButtonIcon(const std::string& bytes) {
-  newsPageButtonIconRawImage->texture = newsPageButtonIconTexture2D = TextureFromBytes(bytes, "the news page's icon");
+  hasIcon = IsPicture(bytes);
+  ShowDownloadedPicture(newsPageButtonIconRawImage, bytes, "the news page's icon");
 }
 void UI::SetStickerIcon(const std::string& bytes) {
-  promptIconRawImage->texture = promptIconTexture2D = bytes.empty() ? nullptr : TextureFromBytes(bytes, "the news page's sticker");
+  hasSticker = IsPicture(bytes);
+  if (hasSticker) ShowDownloadedPicture(promptIconRawImage, bytes, "the news page's sticker");
 }
 void UI::SetUpSticker(bool enabled, const std::string& text) {
-  if (enabled && !promptIconTexture2D) {
+  if (enabled && !hasSticker) {
     QXMyCenterLogger::LogError(ClassName, "NewsPage sticker is enabled on backend but no sticker icon is set");
     enabled = false;
   }
@@ -115,6 +124,7 @@ void NewsPageWebView::HandleOnMessage(std::string rawMessage, std::string path, 
 
 Page::QXMyCenterNewsPage() {
   dataManager.OnNewsPageIconAndStickerIconLoaded.Add(this, &Page::NewsPageIconAndStickerIconLoaded);
+  dataManager.OnNoNews.Add(this, &Page::HandleOnNoNews);
   dataManager.Initialize();
 }
 Page::~QXMyCenterNewsPage() {
@@ -154,6 +164,11 @@ void Page::NewsPageIconAndStickerIconLoaded(std::string iconBytes, std::string s
   newsPageUI->SetStickerIcon(stickerBytes);
   newsPageUI->SetUpUI(dataManager.GetNewsPageStickerStatus(), dataManager.GetNewsPageStickerTitle(), dataManager.GetNewsPageSpeechBubbleText());
   if (newsPageUI->IsWaitingToShow()) newsPageUI->TryShowNewsPageUI(false);
+}
+
+void Page::HandleOnNoNews() {
+  newsPageDataLoaded = false;
+  if (newsPageUI) newsPageUI->PutAway();
 }
 
 void Page::SetOnScreen(bool on) {

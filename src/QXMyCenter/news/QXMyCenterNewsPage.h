@@ -27,6 +27,7 @@ class NewsPageUI : public Component {
   void Initialize();
   void TryShowNewsPageUI(bool instantly);
   void TryHideNewsPageUI(bool instantly);
+  void PutAway();  ///< there is no news any more
   void ReturnToForeground();
   void SendToBackground();
   void SetNewsPageButtonIcon(const std::string& bytes);
@@ -34,7 +35,7 @@ class NewsPageUI : public Component {
   void SetUpSticker(bool enabled, const std::string& text);
   void SetUpSpeechBubble(const std::string& text);
   void SetUpUI(bool enabled, const std::string& stickerText, const std::string& bubbleText);
-  bool HasNewsPageIcon() const { return newsPageButtonIconTexture2D != nullptr; }
+  bool HasNewsPageIcon() const { return hasIcon; }
   bool IsWaitingToShow() const { return isWaitingToShow; }
   void ToggleNewsPageUI(bool enable, bool instantly) { animationManager->Toggle(enable, instantly); }
 
@@ -43,7 +44,7 @@ class NewsPageUI : public Component {
   void HandleOnNewsButtonTapped();
   void HandleOnBubbleClosed();
   Ref<NewsPageAnimationManager> animationManager;
-  std::shared_ptr<Texture> newsPageButtonIconTexture2D, promptIconTexture2D;
+  bool hasIcon = false, hasSticker = false;
   bool isWaitingToShow = false, isShowing = false, isInBackground = false;
 };
 
@@ -78,6 +79,7 @@ class QXMyCenterNewsPage {
 
  private:
   void NewsPageIconAndStickerIconLoaded(std::string iconBytes, std::string stickerBytes);
+  void HandleOnNoNews();
   void HandleOnNewsPageEnter();
   void HandleOnParentsLockOutcome(bool passed);
   void SetOnScreen(bool on);

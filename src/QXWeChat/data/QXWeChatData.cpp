@@ -10,6 +10,7 @@
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/utilities/IsBlank.h"
 #include "QXBase/web/UrlText.h"
 #include "QXWeChat/QXWeChatAnalyticsHelper.h"
@@ -79,7 +80,7 @@ void Processor::RequestPopupImage(const std::string& url) {
     return;
   }
   popupImageWebRequest.Ask(QXWebRequest::GetRequestConfiguration(url), [this, fileName](const QXWebRequestResponseData& response) {
-    if (response.HasError || response.BinaryData().empty())
+    if (response.HasError || !IsPicture(response.BinaryData()))
       return QXWeChatLogger::LogError(ClassName, "Popup Image Request Failed With Code: " + std::to_string(response.ResponseCode));
     QXWeChatLogger::Log(ClassName, "Popup image has been downloaded");
     QXBaseCacher::Instance().WriteToCache(moduleKey, fileName, response.BinaryData());

@@ -1,6 +1,7 @@
 #include "QXWeChat/popups/QXWeChatPopup.h"
 
 #include "QXBase/QXParentsLockManager.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/ui/Screens.h"
 #include "QXWeChat/QXWeChatAnalyticsHelper.h"
 #include "common/tween/QXTweenTransform.h"
@@ -40,7 +41,7 @@ void QXWeChatPopup::ToggleButtonsInput(bool on) {
   closeButton->ToggleInteractable(on);
   popupRawImageButton->ToggleInteractable(on && isRawImageButtonInteractable);
 }
-void QXWeChatPopup::ApplyNewPopupImage() { popupRawImage->texture = TextureFromBytes(popupImageBytes, "the popup's picture"); }
+void QXWeChatPopup::ApplyNewPopupImage() { ShowDownloadedPicture(popupRawImage, popupImageBytes, "the popup's picture"); }
 void QXWeChatPopup::ClearPopupImage() { popupRawImage->texture = nullptr; }
 void QXWeChatPopup::AnimateIn() {
   ApplyNewPopupImage();

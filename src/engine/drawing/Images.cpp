@@ -4,6 +4,7 @@
 
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
+#include "engine/drawing/ImageSize.h"
 #include "engine/drawing/Picture.h"
 
 namespace engine {
@@ -32,6 +33,22 @@ Pixels FromPixbuf(const GdkPixbuf* from) {
 }
 
 }  // namespace
+
+Vec2 ImageSize(const void* data, size_t size) {
+  const char* kind = KindOf(data, size);
+  GdkPixbufLoader* loader = kind ? gdk_pixbuf_loader_new_with_type(kind, nullptr) : nullptr;
+  Vec2 found;
+  if (!loader) return found;
+  const auto note = +[](GdkPixbufLoader* from, int width, int height, Vec2* to) {
+    *to = {float(width), float(height)};
+    gdk_pixbuf_loader_set_size(from, 0, 0);  // makes it give up before it takes any memory
+  };
+  g_signal_connect(loader, "size-prepared", G_CALLBACK(note), &found);
+  gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data), size, nullptr);
+  gdk_pixbuf_loader_close(loader, nullptr);
+  g_object_unref(loader);
+  return found;
+}
 
 Pixels DecodeImage(const void* data, size_t size) {
   const char* kind = KindOf(data, size);

@@ -2,6 +2,7 @@
 
 #include "DrawingStage.h"
 #include "engine/data/Files.h"
+#include "engine/drawing/ImageSize.h"
 
 namespace engine {
 namespace {
@@ -12,12 +13,15 @@ TEST(Image, PngKeepsEveryPixelAndBrokenOnesAreRefused) {
   const Pixels back = DecodeImage(png.data(), png.size());
   EXPECT_EQ(back.width, 3);
   EXPECT_EQ(back.rgba, pixels.rgba);
+  EXPECT_EQ(ImageSize(png.data(), png.size()), Vec2(3, 2));
+  EXPECT_EQ(ImageSize(png.data(), 20), Vec2());
   EXPECT_TRUE(DecodeImage(png.data(), png.size() / 2).Empty());
   EXPECT_TRUE(DecodeImage("GIF89a, or something else", 25).Empty());
   EXPECT_TRUE(DecodeImage(nullptr, 0).Empty());
   EXPECT_TRUE(EncodePng({}).empty());
 
   const auto jpeg = Files::Read(Resources::ProjectFolder() + "../tests/engine/drawing/assets/pictures/halves.jpg");
+  EXPECT_EQ(ImageSize(jpeg->data(), jpeg->size()), Vec2(32, 16));
   const Pixels photo = DecodeImage(jpeg->data(), jpeg->size());
   ASSERT_EQ(photo.width, 32);
   EXPECT_GT(photo.At(5, 5)[0], 200);
