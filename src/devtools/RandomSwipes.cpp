@@ -18,7 +18,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int StepsToWatch = 60, StepsBetweenLooks = 10, StepsOfGlide = 60, StepsOfAnswer = 120;
+constexpr int StepsToWatch = 60, StepsBetweenLooks = 10, StepsOfGlide = 120, StepsOfAnswer = 120;
 
 bool IsSwitch(const Json& value) { return value.GetKind() == Json::Kind::Bool || value.GetKind() == Json::Kind::Int; }
 
