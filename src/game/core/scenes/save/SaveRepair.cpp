@@ -29,6 +29,12 @@ bool IsOfKind(const SaveDatabase::Record& record, const SaveDatabase::Record& or
          (!first || item->ItemId == first->ItemId || !ItemTypeHelper::GetItemName(item->ItemId).empty());
 }
 
+/// Left by another pack for a thing whose record was gone; see BringBack.
+bool IsEmpty(const SaveDatabase::Record& record) {
+  const auto* item = dynamic_cast<ItemSaveData*>(record.get());
+  return item && item->ItemId == 0 && ItemTypeHelper::GetSceneId(item->DefaultLocationId) == 0;
+}
+
 /// Cuts off what lies too deep or was met before: a node stands for one thing, and a thing is in one place.
 void Prune(HierarchyData& node, std::set<std::string>& met, int depth) {
   if (!node.children) node.children.emplace();
@@ -146,15 +152,14 @@ void SaveRepair::ReplaceBrokenNativeThings() {
   for (auto& record : orphans)
     if (const auto first = original(record->UniqueId); first && !IsOfKind(record, first)) broken.push_back(record);
   std::erase_if(orphans, [&](auto& record) {  // it was no thing of a new game
-    const auto* item = dynamic_cast<ItemSaveData*>(record.get());
-    return item && item->ItemId == 0 && !original(record->UniqueId);
+    return IsEmpty(record) && !original(record->UniqueId);
   });
   if (orphans.empty()) database.OrphanItems.erase(NameOf(VeskGameName::GameName()));
 
   for (auto& record : broken) {
     const std::string& id = record->UniqueId;
     Log::Warning("The save's record of " + id + " is broken, it starts anew.");
-    lost = true;
+    lost |= !IsEmpty(record);
     const auto where = database.FindRecord(id);
     if (SaveDataHelper::IsNormalID(id)) {
       if (where) HierarchyHelper::RemoveItemFromHierarchy(database.GetSceneHierarchyData(*where), id,

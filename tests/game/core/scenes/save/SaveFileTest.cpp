@@ -160,6 +160,7 @@ TEST(SaveFileTest, DamageInTheDockOrAnotherPacksPlaceCostsNoThingWhicheverGameRu
         ASSERT_NE(home, database->OrphanItems["Ostrel"].end());
         EXPECT_EQ((*home)->DefaultLocationId, 10100);  // it begins anew there
         EXPECT_FALSE(database->FindRecord("10000CUP00000"));
+        EXPECT_EQ(family.Read("savedata.broken.json"), text) << "nothing is broken any more";
       }
 }
 
