@@ -33,34 +33,13 @@
 #include "game/core/world/CameraFloorLevelContainer.h"
 #include "game/core/world/DayNightController.h"
 #include "game/core/world/DayNightSwitch.h"
+#include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
 constexpr int AllowedCover = 1;  // of all points on a friend: the tip of an ear, or a shoe
-
-/// Something that hangs over the view: no thing behind it can be touched.
-struct Button {
-  const Camera* camera;
-  const Collider2D* shape;
-  bool Covers(Vec2 viewport) const { return shape->Contains(camera->ViewportToWorld(viewport).XY()); }
-};
-
-std::vector<Button> Buttons(const LocalSceneManager& place, const Camera& view) {
-  std::vector<Button> buttons;
-  for (auto& by : QXRaycaster::raycastCameraList) {
-    const auto* camera = by ? by->Get<Camera>() : nullptr;
-    if (!camera || camera->depth <= view.depth) continue;
-    const Rect seen = camera->View();
-    for (auto* shape : Collider2D::Active())
-      if (by->mask.Has(shape->Owner().Layer()) && shape->Get<QXRaycastReceiver>() && seen.Contains(shape->WorldBounds().Center().XY()))
-        buttons.push_back({camera, shape});
-  }
-  auto* dock = place.AnimalDock();
-  if (dock && dock->DockButton()) buttons.push_back({&view, dock->DockButton()->Get<Collider2D>()});
-  return buttons;
-}
 
 /// Where the middle of the view can come to rest.
 std::vector<Vec2> Views(const CameraController& controller) {
@@ -174,7 +153,7 @@ bool HasView(const LocalSceneManager& place) {
 class Reach {
  public:
   explicit Reach(const LocalSceneManager& place)
-      : buttons(Buttons(place, *place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
+      : buttons(ViewButton::All(*place.CameraController()->MainCamera)), views(Views(*place.CameraController())),
         size(place.CameraController()->MainCamera->View().Size()) {}
   /// At least half of the points at once: small hands need more of a thing than a corner.
   bool Includes(const std::vector<Vec2>& points) const {
@@ -189,22 +168,22 @@ class Reach {
     return seen.x > 0 && seen.x < 1 && seen.y > 0 && seen.y < 1 &&
            std::ranges::none_of(buttons, [&](auto& button) { return button.Covers(seen); });
   }
-  std::vector<Button> buttons;
+  std::vector<ViewButton> buttons;
   std::vector<Vec2> views;
   Vec2 size;
 };
-
-std::string Where(const ItemDraggable& thing) {
-  char at[48];
-  std::snprintf(at, sizeof at, " at %.1f,%.1f", double(thing.Position().x), double(thing.Position().y));
-  return thing.Path() + at;
-}
 
 void Append(std::vector<std::string>& to, std::vector<std::string> more) {
   to.insert(to.end(), std::make_move_iterator(more.begin()), std::make_move_iterator(more.end()));
 }
 
 }  // namespace
+
+std::string PlaceInspector::Where(const ItemDraggable& thing) {
+  char at[48];
+  std::snprintf(at, sizeof at, " at %.1f,%.1f", double(thing.Position().x), double(thing.Position().y));
+  return thing.Path() + at;
+}
 
 bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
   const auto& place = *LocalSceneManager::Instance();
@@ -217,6 +196,17 @@ bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
       return !touches || IsOpen(thing, point, touches->mask, place.CameraController()->Component::Owner());
     });
   });
+}
+
+bool PlaceInspector::IsToBeHad(const ItemDraggable& thing) {
+  const auto& place = *LocalSceneManager::Instance();
+  return !IsPutAway(place, thing) && !IsUsedUp(place, thing) && !WaitsForRider(thing);
+}
+
+ItemDraggable* PlaceInspector::ThingAt(Vec2 point) {
+  const auto& controller = *LocalSceneManager::Instance()->CameraController();
+  const auto* top = TopmostAt(point, controller.MainCamera->Get<QXRaycastCamera>()->mask, controller.Component::Owner());
+  return top ? top->GetAbove<ItemDraggable>() : nullptr;
 }
 
 std::vector<std::string> PlaceInspector::HiddenFurniture() {
@@ -241,7 +231,7 @@ std::vector<std::string> PlaceInspector::CoveredFriends() {
   if (!HasView(place)) return {};
   std::vector<std::string> faults;
   const Camera& camera = *place.CameraController()->MainCamera;
-  const auto buttons = Buttons(place, camera);
+  const auto buttons = ViewButton::All(camera);
   for (auto* thing : ThingsOf(place)) {
     if (!thing->AsAnimal() || IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
     Bounds seen;  // with hair, ears and hat, which no finger needs but every eye
@@ -266,7 +256,7 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   const Camera& camera = *place.CameraController()->MainCamera;
   const Vec2 at = sun->Position().XY(), seen = camera.WorldToViewport(sun->Position()).XY();
   if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // it shines on another storey
-  const bool isFree = std::ranges::none_of(Buttons(place, camera), [&](auto& button) { return button.Covers(seen); }) &&
+  const bool isFree = std::ranges::none_of(ViewButton::All(camera), [&](auto& button) { return button.Covers(seen); }) &&
                       TopmostAt(at, touches->mask, place.CameraController()->Component::Owner()) == &sun->Owner();
   if (isFree) return {};
   return {sun->Path() + " is hidden when the place opens"};

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/math/Vec.h"
 
 namespace QX::Vesk::Core {
 
@@ -30,6 +31,12 @@ class PlaceInspector {
 
   /// Whether a finger gets to it, wherever the view has to go for that.
   static bool IsInReach(const ItemDraggable& thing);
+  /// Neither put away, used up, nor waiting for a rider.
+  static bool IsToBeHad(const ItemDraggable& thing);
+  /// What a finger gets there, as the view stands now; null where furniture or nothing answers.
+  static ItemDraggable* ThingAt(Vec2 point);
+  /// For complaints: its path and place.
+  static std::string Where(const ItemDraggable& thing);
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,15 +1,60 @@
 #include "devtools/RandomDrops.h"
 
+#include <algorithm>
+
+#include "devtools/PlaceInspector.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
+#include "engine/time/Tween.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-std::optional<RandomRounds::Way> RandomDrops::Begin() {
-  const Vec2 at(Random::Range(0.0f, float(Screen::Width())), Random::Range(0.0f, float(Screen::Height())));
-  return Way{.from = at, .to = at};
+constexpr float NeededPart = 0.4f;  // of a thing, to be noticed
+
+const Camera* View() {
+  const auto* place = LocalSceneManager::Find();
+  return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
 }
 
-void RandomDrops::End() {}
+}  // namespace
+
+std::optional<RandomRounds::Way> RandomDrops::Begin() {
+  const Camera* camera = View();
+  if (!camera) return {};
+  storey = LocalSceneManager::Find()->CameraController()->CurrentFloorLevel();
+  const auto& items = LocalSceneManager::Find()->ActiveItems();
+  if (items.empty()) return {};
+  thing = dynamic_cast<ItemDraggable*>(items[size_t(Random::Range(0, int(items.size())))].Get());
+  if (!thing || !PlaceInspector::IsToBeHad(*thing)) return {};
+  for (auto& spot : sight.Of(*thing, *camera))
+    if (!spot.isHidden && PlaceInspector::ThingAt(spot.at) == thing)
+      return Way{.from = camera->WorldToScreen(Vec3(spot.at)).XY(),
+                 .to = {Random::Range(0.02f, 0.98f) * float(Screen::Width()), Random::Range(0.02f, 0.98f) * float(Screen::Height())},
+                 .steps = 8, .hold = 6, .rest = 90};
+  return {};
+}
+
+const char* RandomDrops::WhatHides(const ItemDraggable& lost) {
+  auto spots = sight.Of(lost, *View());
+  if (spots.empty()) return "is out of view";
+  const auto drawn = spots.size();
+  std::erase_if(spots, [](auto& spot) { return spot.isHidden; });
+  if (float(spots.size()) < NeededPart * float(drawn)) return "is hidden";
+  return std::ranges::any_of(spots, [](auto& spot) { return PlaceInspector::ThingAt(spot.at); }) ? nullptr : "can't be taken";
+}
+
+void RandomDrops::End() {
+  if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return;
+  const auto& controller = *LocalSceneManager::Find()->CameraController();
+  if (controller.CurrentFloorLevel() != storey) return;       // gone along with somebody
+  if (thing->CurrentState() != ObjectState::Active || tween::IsTweening(&thing->Component::Owner())) return;  // on a ride
+  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return;  // what a friend holds, or a basket, is found with them
+  if (const char* fault = WhatHides(*thing)) Complain(PlaceInspector::Where(*thing) + " " + fault);
+}
 
 }  // namespace QX::Vesk::Core

@@ -8,6 +8,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "devtools/GameCheck.h"
 #include "devtools/QATest.h"
+#include "devtools/RandomDrops.h"
 #include "devtools/RandomPlay.h"
 #include "devtools/RandomSwipes.h"
 #include "engine/drawing/Camera.h"
@@ -93,6 +94,15 @@ TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
     while (!swipes.Step()) stage.Step();
     EXPECT_EQ(swipes.Faults(), Faults{});
   }
+}
+
+TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
+  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
+  VeskLoader::LoadSceneWithId(GetParam());
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  RandomDrops drops({.seconds = 20});
+  while (!drops.Step()) stage.Step();
+  EXPECT_EQ(drops.Faults(), Faults{});
 }
 
 INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),

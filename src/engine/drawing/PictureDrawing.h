@@ -27,6 +27,7 @@ struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
 
   mutable std::vector<Raster> rasters;  ///< smallest first; main thread only
   mutable bool waiting = false;         ///< for a better one
+  mutable Pixels mask;                  ///< see PictureMask; main thread only
 
  private:
   mutable std::mutex renderLock;  // a handle serves one thread at a time

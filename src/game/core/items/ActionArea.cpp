@@ -11,6 +11,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/RestingPlace.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -198,7 +199,9 @@ void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
 void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, &Transform());
   const Vec2 target = GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item);
-  SettleAt(item, PlaceEdges::Within(*item, target, item->GetRotationByType(itemRotationType)), useTween);
+  const Vec3 turn = item->GetRotationByType(itemRotationType);
+  // Who restores a place puts things where they were, whatever is in view.
+  SettleAt(item, useTween ? RestingPlace::Near(target, *item, turn, *this, ItemsReference()) : PlaceEdges::Within(*item, target, turn), useTween);
 }
 
 void ActionArea::SettleAt(ItemDraggable* item, Vec2 target, bool useTween) {

@@ -7,6 +7,7 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -45,19 +46,28 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const Vec2 origin = PlaceEdges::Within(desiredPosition.value_or(DropPoint()));
   std::vector<ActionArea*> areas;
   std::vector<Hit2D> hits;
-  auto offer = [&] {
+  const auto offer = [&](auto&& isMeant) {
     for (size_t i = 0; i < areas.size(); ++i)
-      if (MayEnter(areas[i], ignoredAreaTypes) && areas[i]->TriggerAction(this, useTween, hits[i].point)) return true;
+      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) && areas[i]->TriggerAction(this, useTween, hits[i].point)) return true;
     return false;
   };
+  // What is let go in view comes to rest there, and not a storey higher or lower.
+  const Bounds view = PlaceEdges::View();
+  const bool isInView = !view.Empty() && origin.y < view.max.y && origin.y > view.min.y - CameraController::DockDepth &&
+                        origin.x > view.min.x && origin.x < view.max.x;
+  const auto isTooHigh = [&](const Hit2D& hit) { return isInView && hit.point.y > view.max.y; };
+  const auto isOutOfView = [&](const Hit2D& hit) { return isTooHigh(hit) || (isInView && hit.point.y < view.min.y); };
+
   if (desiredPosition) AreaRaycaster::RaycastForwardSorted(origin, raycastMask, areas, hits);
   else AreaRaycaster::RaycastForwardSorted(DropPoints(origin - DropPoint()), raycastMask, areas, hits);
-  if (offer()) return;
-  AreaRaycaster::RaycastDownUnsorted(origin, raycastMask, areas, hits);
-  if (offer()) return;
-  AreaRaycaster::RaycastUpUnsorted(origin, raycastMask, areas, hits);
+  if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
+  for (const bool outOfView : {false, true})
+    for (auto* cast : {&AreaRaycaster::RaycastDownUnsorted, &AreaRaycaster::RaycastUpUnsorted}) {
+      cast(origin, raycastMask, areas, hits);
+      if (offer([&](auto& hit) { return isOutOfView(hit) == outOfView; })) return;
+    }
   // Where it comes from may have been switched off, and it with it. On its own it must stay within reach.
-  if (!offer() && !parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
+  if (!parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
 
 ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes) {

@@ -1,5 +1,6 @@
 #include "game/core/items/PlaceEdges.h"
 
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -28,6 +29,14 @@ Bounds PlaceEdges::Place() {
 Vec2 PlaceEdges::Within(Vec2 point) {
   const Bounds place = Place();
   return place.Empty() ? point : Vec2{Clamp(point.x, place.min.x + Margin, place.max.x - Margin), point.y};
+}
+
+Bounds PlaceEdges::View() {
+  const auto* place = LocalSceneManager::Find();
+  const auto* controller = place ? place->CameraController() : nullptr;
+  if (!controller || !controller->MainCamera || !controller->GetCameraTarget()) return {};
+  const Vec2 middle = controller->GetCameraTarget()->Position().XY(), half = controller->MainCamera->View().Size() / 2;
+  return {Vec3(middle - half), Vec3(middle + half)};
 }
 
 Vec2 PlaceEdges::Within(const ItemDraggable& item, Vec2 point, Vec3 turn) {

@@ -12,6 +12,8 @@ class PlaceEdges {
  public:
   /// All that the view can show; empty in a scene without storeys.
   static Bounds Place();
+  /// What is in view once the camera has come to rest, with the dock shut; empty without a camera.
+  static Bounds View();
   /// The nearest point between the left and the right end of the place.
   static Vec2 Within(Vec2 point);
   /// Where the item must go to be seen whole, if it is to stand at that point with that turn.

@@ -48,6 +48,8 @@ class CameraController : public SaveableObjectStatic {
   /// The view follows a dragged thing to the edges.
   void AddDynamicTarget(ItemDraggable* target);
   void RemoveDynamicTarget(ItemDraggable* target);
+  /// Scrolls sideways if need be until this spot is well in view.
+  void Show(Vec2 spot);
   void LockCameraMovement();
   void UnlockCameraMovement();
 

@@ -48,6 +48,13 @@ void CameraController::SetTarget(Vec3 position) {
   ClampCameraTargetPosition();
 }
 
+void CameraController::Show(Vec2 spot) {
+  if (!MainCamera || !cameraTarget) return;
+  const Vec3 target = cameraTarget->Position();
+  const float room = EdgeStart * MainCamera->View().width;
+  SetTarget({Clamp(target.x, spot.x - room, spot.x + room), target.y, target.z});
+}
+
 // Fingers
 
 bool CameraController::IsCameraBlocked(const QXTouch& touch) const {

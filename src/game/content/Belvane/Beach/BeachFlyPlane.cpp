@@ -6,8 +6,10 @@
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ObjectSorter.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
@@ -71,10 +73,12 @@ SceneObject* BeachFlyPlane::Named(const Ref<SceneObject>& set, SceneObject* plan
 }
 
 void BeachFlyPlane::SortHere() {
-  auto* place = LocalSceneManager::Find();
-  for (auto& area : place ? place->ownedAreas : std::vector<Ref<ActionArea>>())
-    if (area && area->AreaCollider() && area->AreaCollider()->Contains(thePlane->Position().XY()))
-      return area->SortInArea(this, thePlane->Position().XY());
+  const bool isInTheAir = currentDrag && currentDrag->settings.autoStartStop;
+  auto* ground = Component::Owner().GetAbove<ActionAreaAttach>();
+  // There it passes before all that stands on the ground, or a child would lose it behind the stall.
+  if (isInTheAir) ObjectSorter::SortInArea(this, PlaceEdges::Place().min.XY());
+  else if (ground) ground->SortInArea(this, Position().XY());
+  SortOwnedAreas();
 }
 
 void BeachFlyPlane::SetDragState(bool bCanDrag) {

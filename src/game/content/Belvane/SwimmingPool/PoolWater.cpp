@@ -4,6 +4,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelUtils.h"
 
 namespace QX::Vesk::Belvane {
@@ -78,6 +79,8 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
     if (point) points.push_back(point->Position());
   if (points.empty()) return;
   PlaceSounds::Play(soundName, Transform());
+  if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
+    place->CameraController()->Show(points.back().XY());
   tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
       .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
 }

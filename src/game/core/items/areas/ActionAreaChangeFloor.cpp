@@ -95,7 +95,9 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
   if (!Holds(animal)) return;
-  jumpTweener = tween::Jump(&animal->Owner(), Vec3(LandingPoint()), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
+  const Vec2 landing = LandingPoint();
+  if (auto* camera = PlaceCamera()) camera->Show(landing);
+  jumpTweener = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
   jumpTweener.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
     if (stairs && animal) stairs->OnAnimalLanded(animal);
   });
