@@ -6,7 +6,7 @@
 namespace engine {
 namespace {
 
-constexpr float PixelsPerUnit = 12;
+constexpr float PixelsPerUnit = 8;
 constexpr float OpaqueFrom = 140;  // of 255
 
 }  // namespace

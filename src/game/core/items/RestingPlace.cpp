@@ -42,9 +42,10 @@ Depth DepthOf(const Renderer& renderer) {
 
 /// Where its pictures are drawn around its own place, once it is turned like that.
 std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
-  std::vector<const PictureRenderer*> pictures;
-  for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
-    if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
+  std::vector<const PictureRenderer*> pictures;  // none for friends, who are made of many and fill their box
+  if (item.Size() != ItemDraggableSize::Animal)
+    for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
+      if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
   const Quaternion rotation = Quaternion::Euler(turn);
   const Bounds own = item.EffectManager()->ItemBounds();
   std::vector<Vec2> all, drawn;
@@ -60,8 +61,8 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
 /// All that stays where it is while things are moved, and might hide some.
 class Surroundings {
  public:
-  Surroundings(std::vector<Vec2> points, std::optional<Depth> depth)
-      : points(std::move(points)), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())) {}
+  Surroundings(Vec2 wanted, std::vector<Vec2> points, std::optional<Depth> depth)
+      : points(std::move(points)), depth(depth), reach(Around(wanted)), buttons(ViewButton::Over(PlaceEdges::View())) {}
 
   bool Hide(Vec2 at) {
     const float all = float(points.size());
@@ -70,6 +71,14 @@ class Surroundings {
   }
 
  private:
+  /// All spots that will be asked for.
+  Bounds Around(Vec2 wanted) const {
+    Bounds all;
+    for (const Vec2 point : points)
+      for (const Vec2 way : {Vec2{-Sideways, -Upright}, Vec2{Sideways, Upright}}) all.Add(Vec3(wanted + point + way));
+    return all;
+  }
+
   struct Piece {
     const PictureRenderer* picture;
     Depth depth;
@@ -96,12 +105,13 @@ class Surroundings {
     const auto* place = LocalSceneManager::Find();
     if (!place) return;
     for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
-      if (picture->IsActive() && picture->visible && !picture->Owner().GetAbove<ItemDraggable>())
+      if (picture->IsActive() && picture->visible && reach.Overlaps(picture->WorldBounds()) && !picture->Owner().GetAbove<ItemDraggable>())
         furniture.push_back({picture, DepthOf(*picture)});
   }
 
   const std::vector<Vec2> points;
   const std::optional<Depth> depth;
+  const Bounds reach;
   const std::vector<Bounds> buttons;
   std::vector<Piece> furniture;
 };
@@ -111,7 +121,7 @@ class Surroundings {
 Vec2 RestingPlace::Near(Vec2 point, const ItemDraggable& item, Vec3 turn, const ActionArea& area, std::optional<Depth> depth) {
   const Vec2 wanted = PlaceEdges::Within(item, point, turn);
   if (PlaceEdges::View().Empty() || !item.EffectManager()) return wanted;
-  Surroundings surroundings(PointsOf(item, turn), depth);
+  Surroundings surroundings(wanted, PointsOf(item, turn), depth);
   if (!surroundings.Hide(wanted)) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
