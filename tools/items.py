@@ -14,7 +14,7 @@ PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
-WITH_NUMBER = {"on", "in", "at", "hold", "pours"}
+WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours"}
 
 
 def enums(file):
@@ -107,12 +107,14 @@ def area(look, options):
     top = height - low
     line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
     lowest = min(top / 2, top - 0.45)  # below a flat thing's foot, since a finger holds what it drops by the middle
+    hides = picture(options.get("front", look))
+    edge = {"edge": round(options.get("edge", hides[1] - hides[3]) - line, 3)} if inside else {}
     reach = round(max(width * 0.95, 0.6), 2), round(top + 0.3 - lowest, 2)
     return [{
         "template": "areas/InThing" if inside and "front" not in options else "areas/OnThing", "name": "Inside" if inside else "Top", "at": [0, line],
         "BoxCollider2D": [{"size": list(reach), "offset": [0, round(top + 0.3 - reach[1] / 2 - line, 3)]},
                           {"size": [round(width * (0.4 if inside else 0.7), 2), 0.01]}],
-        "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])},
+        "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])} | edge,
     }]
 
 
@@ -148,6 +150,8 @@ def shown(look, options):
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     if "front" in options:
         picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
+    elif "in" in options:
+        picture_of["SortedRendererController"] = {"renderers": [".", "Depth"]}
     return "items/Thing", "ItemDraggable", picture_of
 
 
@@ -156,9 +160,10 @@ def tag(options):
 
 
 def front(options):
-    """The part that hides the lower ends of what is in it."""
+    """The part that hides the lower ends of what is in it. Where the thing's own picture does, fingers still meet what
+    looks out first: to them a thing lies as deep as its deepest part, here an empty one."""
     if "front" not in options:
-        return []
+        return [{"name": "Depth", "PictureRenderer": {"sortingOrder": -2}, "SortedRendererData": {}}] if "in" in options else []
     return [{"name": "Front", **tag(options), "PictureRenderer": {"picture": options["front"], "sortingOrder": 40}, "SortedRendererData": {}}]
 
 

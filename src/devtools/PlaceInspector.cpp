@@ -66,12 +66,15 @@ const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& move
 }
 
 /// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
-/// shut, or this one.
+/// shut, or this one. The bag that it is in would take it along.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
   const SceneObject* top = TopmostAt(point, mask, movesWithView);
   if (!top) return false;
   const SceneObject& object = *top;
-  return object.GetAbove<ItemDraggable>() || object.GetAbove<DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
+  const auto* mover = object.GetAbove<ItemDraggable>();
+  // A lid of its own can be opened.
+  const bool takesItAlong = mover && mover != &thing && &object == &mover->Component::Owner() && thing.Component::Owner().IsBelow(&object);
+  return (mover && !takesItAlong) || object.GetAbove<DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
 }
 
 /// What a finger takes it by.
@@ -185,17 +188,23 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
   return thing.Path() + at;
 }
 
+/// Whether a finger finds it somewhere, if only it is in view.
+static bool LooksOut(const ItemDraggable& thing, const Reach* reach = nullptr) {
+  const auto& view = *LocalSceneManager::Instance()->CameraController();
+  const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
+  return std::ranges::any_of(Handles(thing), [&](auto* handle) {
+    const auto points = PointsOn(*handle);
+    return (!reach || reach->Includes(points)) && std::ranges::any_of(points, [&](Vec2 point) {
+      return !touches || IsOpen(thing, point, touches->mask, view.Component::Owner());
+    });
+  });
+}
+
 bool PlaceInspector::IsInReach(const ItemDraggable& thing) {
   const auto& place = *LocalSceneManager::Instance();
   if (!HasView(place)) return false;
-  const auto* touches = place.CameraController()->MainCamera->Get<QXRaycastCamera>();
   const Reach reach(place);
-  return std::ranges::any_of(Handles(thing), [&](auto* handle) {
-    const auto points = PointsOn(*handle);
-    return reach.Includes(points) && std::ranges::any_of(points, [&](Vec2 point) {
-      return !touches || IsOpen(thing, point, touches->mask, place.CameraController()->Component::Owner());
-    });
-  });
+  return LooksOut(thing, &reach);
 }
 
 bool PlaceInspector::IsToBeHad(const ItemDraggable& thing) {
@@ -262,10 +271,10 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   return {sun->Path() + " is hidden when the place opens"};
 }
 
-/// What is in a basket at the edge comes along when the basket is moved.
+/// What is in a basket at the edge comes along when the basket is moved, and can be taken out then.
 static bool CanBeGot(const ItemDraggable& thing) {
   const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
-  return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder));
+  return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder) && LooksOut(thing));
 }
 
 std::vector<std::string> PlaceInspector::LostThings() {

@@ -1,13 +1,22 @@
 #include "game/core/items/ActionAreaAttachRedirect.h"
 
+#include <algorithm>
+
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float LooksOut = 0.45f;  // enough to be seen and taken
+
+}  // namespace
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea);
+  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge);
 }
 
 bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {
@@ -20,6 +29,20 @@ bool ActionAreaAttachRedirect::CanItemTriggerArea(ItemDraggable* item, bool igno
 
 bool ActionAreaAttachRedirect::CanItemTriggerHooverArea(ItemDraggable* item) {
   return CheckWrappedItem(item) && CanItemTriggerArea(item, false);
+}
+
+Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point) const {
+  if (!item.EffectManager()) return point;
+  Vec3 at = Transform().ToLocal(Vec3(point));
+  at.y = std::max(at.y, std::min(edge, edge + LooksOut - item.EffectManager()->ItemBounds().max.y));
+  return Transform().ToWorld(at).XY();
+}
+
+void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (edge <= 0) return ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+  TakeUnder(item, &Transform());
+  const Vec2 target = LookingOut(*item, GetItemTargetPosition(item->Position().XY(), desiredPosition));
+  SettleAt(item, PlaceEdges::Within(*item, target, item->GetRotationByType(itemRotationType)), useTween);
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {

@@ -3,18 +3,24 @@
 
 namespace QX::Vesk::Core {
 
-/// Things may be dropped anywhere on it, but are put into a second, smaller region.
+/// Things may be dropped anywhere on it, but are put into a second, smaller region. In a bag or basket they stand so
+/// high that even small ones look out.
 class ActionAreaAttachRedirect : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachRedirect, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachRedirect")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
 
  protected:
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
+  float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
+
+ private:
+  Vec2 LookingOut(const ItemDraggable& item, Vec2 point) const;
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,6 +5,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
@@ -39,9 +40,14 @@ Bounds PlaceEdges::View() {
   return {Vec3(middle - half), Vec3(middle + half)};
 }
 
+bool PlaceEdges::IsInDock(const SceneObject& object) {
+  const auto* place = LocalSceneManager::Find();
+  return place && place->AnimalDock() && object.IsBelow(&place->AnimalDock()->Component::Owner());
+}
+
 Vec2 PlaceEdges::Within(const ItemDraggable& item, Vec2 point, Vec3 turn) {
   const Bounds place = Place();
-  if (place.Empty() || !item.EffectManager()) return point;
+  if (place.Empty() || !item.EffectManager() || IsInDock(item.Component::Owner())) return point;
   const Bounds own = item.EffectManager()->ItemBounds();
   const Quaternion rotation = Quaternion::Euler(turn);
   Bounds turned;

@@ -7,7 +7,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// What a child lets go at the edge of the view, or beyond the window, must not be lost to sight.
+/// What a child lets go at the edge of the view, or beyond the window, must not be lost to sight. The dock has no such
+/// edges: its row of friends is longer than some places.
 class PlaceEdges {
  public:
   /// All that the view can show; empty in a scene without storeys.
@@ -16,6 +17,7 @@ class PlaceEdges {
   static Bounds View();
   /// The nearest point between the left and the right end of the place.
   static Vec2 Within(Vec2 point);
+  static bool IsInDock(const SceneObject& object);
   /// Where the item must go to be seen whole, if it is to stand at that point with that turn.
   static Vec2 Within(const ItemDraggable& item, Vec2 point, Vec3 turn);
 };

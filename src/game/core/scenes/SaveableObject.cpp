@@ -55,10 +55,35 @@ void SaveableObject::SortOwnedAreas() {
 
 void SaveableObject::ToggleObject(ObjectState state, bool withChildren) {
   if (state == currentState) return;
+  NoteWhatIsShut();
   ToggleOwnedAreas(state, withChildren);
   const bool hides = state == ObjectState::InActiveAndHiding, hid = currentState == ObjectState::InActiveAndHiding;
   if (hides != hid && sortedRendererController) sortedRendererController->ToggleRenderers(!hides);
   currentState = state;
+  KeepShut();
+}
+
+void SaveableObject::NoteWhatIsShut() {
+  const auto before = std::exchange(shut, {});
+  const auto note = [&](ActionArea* area, SaveableObject* thing, ObjectState state, ObjectState holder) {
+    const auto known = std::ranges::find_if(before, [&](auto& s) { return s.area == area && s.thing == thing && !s.thing.Lost(); });
+    if (state > holder) shut.push_back({area, thing, state});
+    else if (known != before.end() && state == std::max(known->state, holder)) shut.push_back(*known);
+  };
+  for (ActionArea* area : ownedAreas) {
+    if (!area) continue;
+    note(area, nullptr, area->CurrentState(), currentState);
+    if (auto* holder = dynamic_cast<ActionAreaAttach*>(area))
+      for (auto* thing : holder->PossessedObjects()) note(area, thing, thing->CurrentState(), std::max(area->CurrentState(), currentState));
+  }
+}
+
+void SaveableObject::KeepShut() {
+  for (auto& [area, thing, state] : std::vector<Shut>(shut)) {
+    if (!area || thing.Lost()) continue;
+    if (!thing) area->ToggleArea(std::max(state, currentState), true);
+    else if (static_cast<ActionAreaAttach&>(*area).Holds(thing)) thing->ToggleObject(std::max(state, area->CurrentState()), true);
+  }
 }
 
 void SaveableObject::ToggleOwnedAreas(ObjectState state, bool withChildren) {
@@ -91,6 +116,12 @@ const std::shared_ptr<SaveData>& SaveableObject::OwnSaveData() {
 
 const std::string& SaveableObject::UniqueDataID() { return OwnSaveData()->UniqueId; }
 int SaveableObject::DefaultLocationID() { return OwnSaveData()->DefaultLocationId; }
+
+int SaveableObject::OwnLook(int count) {
+  unsigned mixed = 0;
+  for (const char letter : UniqueDataID()) mixed = mixed * 31 + static_cast<unsigned char>(letter);
+  return count > 0 ? static_cast<int>(mixed % static_cast<unsigned>(count)) : 0;
+}
 
 std::shared_ptr<HierarchyData> SaveableObject::GetHierarchyData() { return std::make_shared<HierarchyData>(*this); }
 

@@ -27,7 +27,8 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   Ref<SortedRendererController> sortedRendererController;
 
   void Initialize() override;
-  /// With children: what lies on its areas follows, at any depth.
+  /// With children: what lies on its areas follows, at any depth. What was shut or hidden for itself, as an area
+  /// under a lid, is still so when the whole is switched on again.
   virtual void ToggleObject(ObjectState state, bool withChildren);
   virtual void ToggleOwnedAreas(ObjectState state, bool withChildren);
   /// Back to how it was made, when it goes to the pool.
@@ -53,6 +54,8 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   void SetOwnSaveData(std::shared_ptr<SaveData> data) { saveData = std::move(data); }
   const std::string& UniqueDataID();
   int DefaultLocationID();
+  /// One of so many looks: any, but the same at each visit.
+  int OwnLook(int count);
 
   ObjectState CurrentState() const { return currentState; }
   int MaxSortingOrder() const { return maxSortingOrder; }
@@ -69,6 +72,17 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   std::shared_ptr<SaveData> saveData;
   ObjectState currentState = ObjectState::Active;
   int maxSortingOrder = 0;  ///< of its renderers at the last sort
+
+ private:
+  /// An area of its own, or a thing on one, that takes less than what it belongs to.
+  struct Shut {
+    Ref<ActionArea> area;
+    Ref<SaveableObject> thing;  ///< empty: the area itself
+    ObjectState state;
+  };
+  void NoteWhatIsShut();
+  void KeepShut();
+  std::vector<Shut> shut;
 };
 
 }  // namespace QX::Vesk::Core

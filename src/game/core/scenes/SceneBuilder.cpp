@@ -83,8 +83,16 @@ ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
 /// Relative to its holder, which may have been moved since.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
-  if (!local || local->parentId != parent.UniqueDataID()) return PlaceEdges::Within(record.Position.position.XY());
-  return PlaceEdges::Within(parent.Owner().ToWorld(local->localPosition).XY());
+  const bool isKnown = local && local->parentId == parent.UniqueDataID();
+  const Vec2 point = isKnown ? parent.Owner().ToWorld(local->localPosition).XY() : record.Position.position.XY();
+  return PlaceEdges::IsInDock(parent.Owner()) ? point : PlaceEdges::Within(point);
+}
+
+/// Some areas show whatever comes, but nothing is seen of what is in a parcel.
+void HideInside(SaveableObject& holder) {
+  if (holder.CurrentState() != ObjectState::InActiveAndHiding) return;
+  for (auto* area : holder.GetSaveableAreas())
+    for (auto* thing : area->PossessedObjects()) thing->ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
 /// Puts it back, also on top of a pile that may grow no higher: built on something that carries more and moved
@@ -180,6 +188,7 @@ void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& n
                                               : SetUpItem(parent, *areas[index], id, records);
     if (object) {
       SetUpHierarchy(*object, *child, records);
+      HideInside(*object);
     } else {
       Log::Error("SceneBuilder : unable to find scene-area with ID : " + id +
                  ", probably due to a change in static id in the scene. Please re-save default data or remove "

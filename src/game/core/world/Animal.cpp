@@ -108,6 +108,7 @@ void Animal::ApplySaveData(std::shared_ptr<SaveData> data) {
     visual->SetAnimalType(record->animalType);
     visual->SetHairType(record->hairType);
     visual->SetHairColor(record->hairColorType, true);
+    visual->SetHairTint(record->hairTint);
     visual->SetCostumeType(record->costumeType, false);
     if (record->HaveMud) visual->LetItemMud();
     else visual->CleanItemMud();
@@ -127,6 +128,7 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
     record->animalType = visual->GetAnimalType();
     record->hairType = visual->GetHairType();
     record->hairColorType = visual->GetHairColor();
+    record->hairTint = visual->HairTint();
     record->costumeType = visual->GetAnimalCostumeType();
     record->HaveMud = visual->HaveMud;
   }

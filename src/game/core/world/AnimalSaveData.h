@@ -21,6 +21,7 @@ class AnimalSaveData : public ItemSaveData {
   bool IsHidden = false;
   int orignalDefaultLocation = 0;
   bool HaveMud = false;
+  Color hairTint = Clear;  ///< how far it has come on the way to its colour; clear: all the way
 
   AnimalSaveData() = default;
   /// Takes over every field, the place where it is included.

@@ -116,11 +116,22 @@ void AnimalVisual::SetHairParts() {
     SetHeight(hatAttachPointTransform, parts->hatOffset + hair->GetHatHeight(animalType));
 }
 
-void AnimalVisual::SetHairPartsColor(bool instant) {
+Color AnimalVisual::FullHairColor() const {
   const auto& catalogue = AnimalPartsManager::Instance();
-  const Color target = catalogue.GetHairColorData(catalogue.ResolveHairColor(animalType, hairType, hairColorType));
+  return catalogue.GetHairColorData(catalogue.ResolveHairColor(animalType, hairType, hairColorType));
+}
+
+void AnimalVisual::SetHairPartsColor(bool instant) {
+  const Color target = FullHairColor();
   for (PictureRenderer* hair : {frontHair.Get(), backHair.Get()})
     if (hair) hair->color = instant ? target : Lerp(hair->color, target, SlowColorStep);
+}
+
+Color AnimalVisual::HairTint() const { return frontHair && frontHair->color != FullHairColor() ? frontHair->color : Clear; }
+
+void AnimalVisual::SetHairTint(Color tint) {
+  for (PictureRenderer* hair : {frontHair.Get(), backHair.Get()})
+    if (hair && tint != Clear) hair->color = tint;
 }
 
 // Outfit

@@ -29,6 +29,9 @@ class AnimalVisual : public Component {
   /// Not `instant`: a 20th of the way, for a spray that is held over it.
   void SetHairColor(AnimalHairColorType color, bool instant);
   AnimalHairColorType GetHairColor() const { return hairColorType; }
+  /// Where the hair stands on its slow way to its colour; clear when it has arrived.
+  Color HairTint() const;
+  void SetHairTint(Color tint);
   /// `fake`: tried on; its own outfit is still what it had.
   void SetCostumeType(AnimalCostumeType newCostumeType, bool fake);
   AnimalCostumeType GetAnimalCostumeType() const { return usingFakeCostume ? costumeBackup : costumeType; }  ///< its own
@@ -57,6 +60,7 @@ class AnimalVisual : public Component {
   void SetBodyParts();
   void SetHairParts();
   void SetHairPartsColor(bool instant);
+  Color FullHairColor() const;
   void SetCostumeParts();
 
  private:

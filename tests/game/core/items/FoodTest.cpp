@@ -34,7 +34,7 @@ TEST_F(FoodTest, TheCookbookIsComplete) {
     EXPECT_TRUE(FoodManager::IsFoodCombination(pair.foodType2, pair.foodType1));
     EXPECT_EQ(&FoodManager::GetCombinedFoodSVGList(pair.foodType2, pair.foodType1), &FoodManager::GetFoodItemData(pair.resultType).foodSVGs);
   }
-  EXPECT_EQ(FoodManager::GetCombinedFoodSVG(Kind::Banana, Kind::Egg).id, -1);
+  EXPECT_TRUE(FoodManager::GetCombinedFoodSVGList(Kind::Banana, Kind::Egg).empty());
 }
 
 TEST_F(FoodTest, TwoKindsMakeADish) {

@@ -74,10 +74,15 @@ void BeachDriftBottleMap::PlaySound(const std::string& name) {
   soundId = ThingOrPlaceSounds::Play(true, name, Owner());
 }
 
+void BeachDriftBottleMap::OnAttachedToArea(ActionArea* area) {
+  ItemDraggable::OnAttachedToArea(area);
+  isBottled = dynamic_cast<BeachDriftBottleAreaSlot*>(area);
+}
+
 void BeachDriftBottleMap::OnItemTap() {
   const bool wasWrapped = IsWrapped();
   ItemDraggable::OnItemTap();
-  if (wasWrapped) return;
+  if (wasWrapped || isBottled) return;
   isOpen = !isOpen;
   PlayAnimation();
   FitCollider();

@@ -25,12 +25,13 @@ class BeachDriftBottleAreaSlot : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
-/// A treasure map. A tap unrolls it and rolls it up.
+/// A treasure map. A tap unrolls it and rolls it up, unless it is in a bottle.
 class BeachDriftBottleMap : public ItemDraggable {
   DESCRIBED(BeachDriftBottleMap, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottleMap")
  public:
   bool IsOpen() const { return isOpen; }
   void Initialize() override;
+  void OnAttachedToArea(ActionArea* area) override;
   void OnItemTap() override;
 
  private:
@@ -43,6 +44,7 @@ class BeachDriftBottleMap : public ItemDraggable {
   Ref<BoxCollider2D> currentColliser;
   Vec2 colliderOpenSize{2.4f, 1.8f}, colliderCloseSize{1, 1.2f};
   bool isOpen = false;
+  bool isBottled = false;  ///< also while a finger takes it out
   int soundId = -1;
 };
 

@@ -23,10 +23,6 @@ std::shared_ptr<Picture> PictureAt(const std::vector<LatePicture>& list, int ind
   return picture ? picture->Get() : nullptr;
 }
 
-std::shared_ptr<Picture> AnyOf(const std::vector<LatePicture>& list) {
-  return PictureAt(list, Random::Range(0, static_cast<int>(list.size())));
-}
-
 }  // namespace
 
 void printColor::Describe(Description& d) { d("colorList", colorList); }
@@ -138,7 +134,7 @@ void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
     ShowLump();
   } else if (renderList[0]->color = White; broken) {
     auto* pieces = At(curSVGData->brokenSVGList, colorList[0]);
-    Show(0, pieces ? AnyOf(pieces->colorList) : nullptr);
+    Show(0, pieces ? OwnOneOf(pieces->colorList) : nullptr);
     for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
   } else {
     if (withAnimation && creatingAnimator) {
@@ -154,9 +150,13 @@ void BelvaneDesertPotteryPot::UpdateVisual(bool withAnimation) {
   FitToPicture();
 }
 
+std::shared_ptr<Picture> BelvaneDesertPotteryPot::OwnOneOf(const std::vector<LatePicture>& looks) {
+  return PictureAt(looks, OwnLook(static_cast<int>(looks.size())));
+}
+
 void BelvaneDesertPotteryPot::ShowLump() {
   renderList[0]->color = baked ? BakedClay : White;
-  Show(0, AnyOf(mudSVGList));
+  Show(0, OwnOneOf(mudSVGList));
   for (int band = 1; band <= Bands; ++band) Show(band, nullptr);
 }
 

@@ -71,6 +71,7 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   void OnItemTap() override;
 
  private:
+  std::shared_ptr<Picture> OwnOneOf(const std::vector<LatePicture>& looks);
   void ShowLump();
   void ShowBands();
   void FitToPicture();

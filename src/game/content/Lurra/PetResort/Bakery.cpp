@@ -6,6 +6,7 @@
 #include "common/drag/QXDrag.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
+#include "game/content/Lurra/PetResort/CakeDecorating.h"
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -61,9 +62,15 @@ void LurraResortCakeBowlTool::Initialize() {
 
 void LurraResortCakeBowlTool::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &LurraResortCakeBowlTool::OnSceneInitialized);
-  const auto baked = [](ActionAreaAttach* area) { return area ? static_cast<int>(area->PossessedObjects().size()) : 0; };
+  int baked = 0;  // moulds and toys on the stands have cost nothing
+  if (cupcakeArea)
+    for (auto* thing : cupcakeArea->PossessedObjects())
+      if (auto* food = dynamic_cast<ItemConsumable*>(thing); food && food->FoodType() == FoodItemTypes::Cupcake) baked += CupcakeCost;
+  if (bigCakeArea)
+    for (auto* thing : bigCakeArea->PossessedObjects())
+      if (dynamic_cast<PetResortBigCakeItem*>(thing)) baked += CakeCost;
   currentProgress = 1;
-  DecreaseFlour(CupcakeCost * baked(cupcakeArea) + CakeCost * baked(bigCakeArea));
+  DecreaseFlour(baked);
 }
 
 bool LurraResortCakeBowlTool::HasFlour() const { return currentProgress > progressStep * 0.5f; }

@@ -98,9 +98,9 @@ void PetResortHotelRoomHang::TriggerAreaState(ActionArea* area) {
   isAttachOtherRooom = slot || dynamic_cast<PetResortHotelRoomArea*>(area);
   if (isTop && specialSVG) specialSVG->SetActive(isAttachOtherRooom);
   if (!isAttachOtherRooom) return StopAnimation();
-  if (roomType == SpecialRoomTypeEnum::HangSide && slot && specialSVG) {
-    if (slot->DirectionType() == DirectionTypeEnum::Right) specialSVG->SetLocalScale({-1, 1, 1});
-    if (slot->DirectionType() == DirectionTypeEnum::Left) specialSVG->SetLocalScale({1, 1, 1});
+  if (roomType == SpecialRoomTypeEnum::HangSide && specialSVG) {
+    const bool isMirrored = slot && slot->DirectionType() == DirectionTypeEnum::Right;
+    specialSVG->SetLocalScale({isMirrored ? -1.0f : 1.0f, 1, 1});
   }
   TryPlayAnimation();
 }

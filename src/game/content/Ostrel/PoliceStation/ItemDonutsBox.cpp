@@ -2,6 +2,7 @@
 
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
@@ -38,7 +39,7 @@ void ItemDonutsBox::Initialize() {
 
 void ItemDonutsBox::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (!IsWrapped() && canBeControl) ToggleCover(true);
+  if (!IsWrapped() && (canBeControl || VeskLoader::IsLoading())) ToggleCover(true);
 }
 
 void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/math/Random.h"
 #include "game/core/world/ResourceManager.h"
 
 namespace QX::Vesk::Core {
@@ -49,11 +48,6 @@ const std::vector<FoodManager::BaseFoodSVGData>& FoodManager::GetCombinedFoodSVG
   static const std::vector<BaseFoodSVGData> nothing;
   auto* pair = FindCombination(foodType1, foodType2);
   return pair ? GetFoodItemData(pair->resultType).foodSVGs : nothing;
-}
-
-FoodManager::BaseFoodSVGData FoodManager::GetCombinedFoodSVG(FoodItemTypes foodType1, FoodItemTypes foodType2) {
-  auto& looks = GetCombinedFoodSVGList(foodType1, foodType2);
-  return looks.empty() ? BaseFoodSVGData{} : looks[Random::Range(0, static_cast<int>(looks.size()))];
 }
 
 }  // namespace QX::Vesk::Core

@@ -40,8 +40,7 @@ class FoodManager : public DataAsset {
   static const std::vector<FoodCombinationData>& FoodCombinationDataList() { return Instance().foodCombinationData; }
   static const FoodItemData& GetFoodItemData(FoodItemTypes foodType);
   static bool IsFoodCombination(FoodItemTypes foodType1, FoodItemTypes foodType2);
-  /// Any look of the dish that the two make; every call draws anew.
-  static BaseFoodSVGData GetCombinedFoodSVG(FoodItemTypes foodType1, FoodItemTypes foodType2);
+  /// All looks of the dish that the two make.
   static const std::vector<BaseFoodSVGData>& GetCombinedFoodSVGList(FoodItemTypes foodType1, FoodItemTypes foodType2);
 
  private:

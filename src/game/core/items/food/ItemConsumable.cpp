@@ -59,8 +59,10 @@ void ItemConsumable::UpdateVisual() {
   FoodManager::BaseFoodSVGData look;
   if (combinationHolder && combinationHolder->IsSlotTaken()) {
     auto* other = dynamic_cast<ItemConsumable*>(combinationHolder->PossessedObjects().front());
-    if (other) look = FoodManager::GetCombinedFoodSVG(foodType, other->foodType);
-    if (look.id == -1) return;
+    if (!other) return;
+    auto& looks = FoodManager::GetCombinedFoodSVGList(foodType, other->foodType);
+    if (looks.empty()) return;
+    look = looks[OwnLook(static_cast<int>(looks.size()))];
   } else {
     auto& looks = FoodManager::GetFoodItemData(foodType).foodSVGs;
     if (looks.empty()) return Log::Error("Cannot find data of " + NameOf(foodType));

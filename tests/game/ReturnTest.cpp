@@ -1,0 +1,151 @@
+// What is held, put in or wrapped: a child can take it out again, and finds it as it was left.
+#include <map>
+
+#include "HomeTest.h"
+#include "devtools/GameCheck.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/math/Random.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+std::vector<ItemDraggable*> Things() {
+  std::vector<ItemDraggable*> things;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get())) things.push_back(thing);
+  return things;
+}
+
+struct ReturnTest : HomeTest {
+  /// To another place of the same edition, and back.
+  void GoAwayAndBack(int place) {
+    Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
+    Go(place);
+  }
+};
+
+/// Where there is food to combine, clay and ice cream, boxes and bowls.
+struct EveryReturnTest : ReturnTest, testing::WithParamInterface<int> {
+  /// The state of each area and of all things in it, by their paths.
+  static std::map<std::string, ObjectState> States(const ItemDraggable& thing) {
+    std::map<std::string, ObjectState> states;
+    for (auto* area : thing.GetSaveableAreas()) {
+      states[area->Path()] = area->CurrentState();
+      for (auto* held : area->PossessedObjects()) states[held->Path() + held->UniqueDataID()] = held->CurrentState();
+    }
+    return states;
+  }
+  /// The pictures that each thing shows, by its id. Friends and pets move.
+  static std::map<std::string, std::string> Looks() {
+    std::map<std::string, std::string> looks;
+    for (auto* thing : Things()) {
+      if (thing->AsAnimal()) continue;
+      std::string& look = looks[thing->UniqueDataID()];
+      look = thing->Name() + " " + NameOf(thing->CurrentState());
+      for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
+        if (part->Owner().GetAbove<ItemDraggable>() == thing && part->visible && part->picture) look += " " + part->picture->Name();
+    }
+    return looks;
+  }
+};
+
+TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
+  Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+  Go(GetParam());
+  for (auto* thing : Things()) {
+    // Behind a door that was shut and opened again.
+    if (thing->CurrentState() != ObjectState::Active) continue;
+    const auto before = States(*thing);
+    thing->ToggleObject(ObjectState::InActive, true);
+    thing->ToggleObject(ObjectState::Active, true);
+    for (auto& [what, state] : States(*thing)) EXPECT_EQ(state, before.at(what)) << what;
+  }
+  // Dishes, of which there are several looks.
+  for (auto* area : Scenes::FindAll<ActionAreaCombineFood>())
+    for (auto* other : Things()) {
+      const bool isFree = !area->IsSlotTaken() && other != area->Owner() && ThingsOn(*other).empty();
+      if (isFree && other->KindOfFood()) area->TriggerAction(other, false);
+    }
+  GoAwayAndBack(GetParam());
+  const auto first = Looks();
+  Random::Seed(77);
+  GoAwayAndBack(GetParam());
+  for (auto& [id, look] : Looks())
+    if (first.contains(id)) EXPECT_EQ(look, first.at(id));
+}
+
+INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 11000, 30800, 40400),
+                         [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
+
+TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
+  Go(10100);
+  auto& pool = ItemDraggablePoolManager::Instance();
+  auto* small = Thing("Ball1");
+  const Vec2 free = Camera::Main()->Position().XY() + Vec2{3, -1};
+  int bags = 0;
+  for (int place : GameCheck::BuiltPlaces())
+    for (int id = place; id < place + 100; ++id) {
+      const auto* original = ItemFactory::LoadItemResource(id);
+      const auto* inside = original ? original->Owner().GetBelow<ActionAreaAttachRedirect>(Inactive::Include) : nullptr;
+      if (!inside || inside->Name() != "Inside" || original->Size() == ItemDraggableSize::ItemHuge) continue;
+      auto* bag = pool.GetItem(id);
+      bag->Owner().SetActive(true);
+      bag->Initialize();
+      Drop(bag, free);
+      if (bag->Owner().GetBelow<ActionAreaAttachRedirect>()->TriggerAction(small, false)) {
+        ++bags;
+        const Vec3 top = small->Owner().ToWorld(Vec3(0, small->EffectManager()->ItemBounds().max.y - 0.15f));
+        stage.Press(stage.ScreenPoint(top));
+        stage.Run(0.1f);
+        stage.MoveTo(stage.ScreenPoint(top + Vec3(-2, 2)));
+        stage.Run(0.1f);
+        EXPECT_NE(small->Parent(), bag) << bag->Name();
+        stage.Release();
+        stage.Run(0.5f);
+      }
+      pool.ReturnItem(bag);
+    }
+  EXPECT_GT(bags, 15);
+}
+
+TEST_F(ReturnTest, WhatAFriendHoldsComesAlongWithAllThatIsInIt) {
+  Go(10100);
+  int baskets = 0;
+  for (auto* thing : Things()) {
+    auto* friendly = thing->AsAnimal();
+    if (!friendly || !friendly->HoldingArea() || friendly->HoldingArea()->IsAnimalDock()) continue;
+    auto& pool = ItemDraggablePoolManager::Instance();
+    auto *basket = pool.GetItem(Thing("Basket")->ItemId()), *spoon = pool.GetItem(Thing("Spoon")->ItemId());
+    for (auto* one : {basket, spoon}) {
+      one->Owner().SetActive(true);
+      one->Initialize();
+      one->LeaveParent();
+    }
+    if (!friendly->RightHandArea()->TriggerAction(basket, false)) continue;
+    baskets += basket->GetSaveableAreas().front()->TriggerAction(spoon, false);
+  }
+  EXPECT_GT(baskets, 3);
+  Go(10200);
+  int carried = 0;
+  for (auto* thing : Things()) {
+    auto* holder = dynamic_cast<ItemDraggable*>(thing->Parent());
+    if (!holder) continue;
+    ++carried;
+    EXPECT_LT(Distance(thing->Position(), holder->Position()), 4) << thing->Path();
+  }
+  EXPECT_GT(carried, baskets);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
