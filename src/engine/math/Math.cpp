@@ -34,18 +34,6 @@ Quaternion Quaternion::Turn(float degrees) {
 Quaternion Quaternion::Euler(Vec3 d) {
   return AngleAxis(d.y, {0, 1, 0}) * AngleAxis(d.x, {1, 0, 0}) * AngleAxis(d.z, {0, 0, 1});
 }
-Quaternion Quaternion::FromTo(Vec3 from, Vec3 to) {
-  from = from.Normalized();
-  to = to.Normalized();
-  const float dot = Dot(from, to);
-  if (dot < -0.99999f) {  // opposite: any axis at right angles will do
-    Vec3 axis = Cross({0, 0, 1}, from);
-    if (axis.LengthSquared() < 1e-6f) axis = Cross({0, 1, 0}, from);
-    return AngleAxis(180, axis);
-  }
-  const Vec3 c = Cross(from, to);
-  return Quaternion{c.x, c.y, c.z, 1 + dot}.Normalized();
-}
 Quaternion Quaternion::Normalized() const {
   const float l = std::sqrt(x * x + y * y + z * z + w * w);
   return l > 1e-9f ? Quaternion{x / l, y / l, z / l, w / l} : Quaternion{};
@@ -64,20 +52,6 @@ float Quaternion::Angle() const {
     return degrees < 0 ? degrees + 360 : degrees >= 360 ? degrees - 360 : degrees;
   }
   return ToEuler().z;
-}
-Quaternion Slerp(Quaternion a, Quaternion b, float t) {
-  float dot = a.x * b.x + a.y * b.y + a.z * b.z + a.w * b.w;
-  if (dot < 0) {
-    b = {-b.x, -b.y, -b.z, -b.w};
-    dot = -dot;
-  }
-  float ka = 1 - t, kb = t;
-  if (dot < 0.9995f) {
-    const float angle = std::acos(dot), s = std::sin(angle);
-    ka = std::sin((1 - t) * angle) / s;
-    kb = std::sin(t * angle) / s;
-  }
-  return Quaternion{a.x * ka + b.x * kb, a.y * ka + b.y * kb, a.z * ka + b.z * kb, a.w * ka + b.w * kb}.Normalized();
 }
 float AngleBetween(const Quaternion& a, const Quaternion& b) {
   const float dot = std::abs(a.x * b.x + a.y * b.y + a.z * b.z + a.w * b.w);

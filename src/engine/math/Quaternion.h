@@ -11,7 +11,6 @@ struct Quaternion {
   static Quaternion AngleAxis(float degrees, Vec3 axis);
   /// Degrees about each axis, applied z first, then x, then y.
   static Quaternion Euler(Vec3 degrees);
-  static Quaternion FromTo(Vec3 from, Vec3 to);
 
   Vec3 ToEuler() const;  ///< each part in 0..360
   float Angle() const;   ///< the turn about z, 0..360
@@ -21,8 +20,6 @@ struct Quaternion {
 };
 Quaternion operator*(const Quaternion& a, const Quaternion& b);
 Vec3 operator*(const Quaternion& q, Vec3 v);
-/// The shortest way round; t is not clamped.
-Quaternion Slerp(Quaternion a, Quaternion b, float t);
 float AngleBetween(const Quaternion& a, const Quaternion& b);
 
 }  // namespace engine

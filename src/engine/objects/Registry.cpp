@@ -33,10 +33,4 @@ const ClassInfo* Registry::Find(std::string_view name) {
 
 const std::vector<const ClassInfo*>& Registry::All() { return Get().all; }
 
-std::vector<const ClassInfo*> Registry::KindsOf(const ClassInfo& base) {
-  std::vector<const ClassInfo*> kinds;
-  std::ranges::copy_if(Get().all, std::back_inserter(kinds), [&](auto* c) { return c->create && c->IsKindOf(base); });
-  return kinds;
-}
-
 }  // namespace engine

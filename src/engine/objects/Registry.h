@@ -16,8 +16,6 @@ class Registry {
   /// By full name, or by short name where only one class has it. Null when unknown.
   static const ClassInfo* Find(std::string_view name);
   static const std::vector<const ClassInfo*>& All();
-  /// Every class that is a kind of `base` and can be made, in order.
-  static std::vector<const ClassInfo*> KindsOf(const ClassInfo& base);
 };
 
 }  // namespace engine

@@ -73,7 +73,6 @@ class SceneObject final : public Object {
   Vec3 ToWorld(Vec3 local) const { return World().Point(local); }
   Vec3 ToLocal(Vec3 world) const;
   Vec3 DirectionToWorld(Vec3 local) const { return Rotation() * local; }
-  Vec3 DirectionToLocal(Vec3 world) const { return Rotation().Inverse() * world; }
   Vec3 Right() const { return DirectionToWorld({1, 0, 0}); }
   Vec3 Up() const { return DirectionToWorld({0, 1, 0}); }
   Vec3 Forward() const { return DirectionToWorld({0, 0, 1}); }

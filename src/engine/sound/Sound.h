@@ -82,7 +82,6 @@ class SoundEngine {
   static void Update();            ///< once a step: notices sounds that ended
   static void Reset();             ///< ends all sounds; the device stays
   static void SetMasterVolume(float volume);
-  static float MasterVolume();
   static void SetPaused(bool paused);
   static int VoicesInUse();
   static void SetSilent(bool silent);

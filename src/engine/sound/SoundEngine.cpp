@@ -63,7 +63,6 @@ void SoundEngine::SetMasterVolume(float volume) {
   state.volume = Clamp01(volume);
   SoundDevice::SetVolume(state.volume);
 }
-float SoundEngine::MasterVolume() { return state.volume; }
 
 void SoundEngine::SetPaused(bool paused) {
   state.paused = paused;

@@ -66,9 +66,6 @@ Tween Tween::SetEase(Ease ease) {
 Tween Tween::SetEase(Curve curve) {
   return Set(*this, [&](TweenState& t) { t.curve = std::make_unique<Curve>(std::move(curve)); });
 }
-Tween Tween::SetOvershoot(float overshoot) {
-  return Set(*this, [&](TweenState& t) { t.overshoot = overshoot; });
-}
 Tween Tween::SetDelay(float seconds) {
   return SetLength(*this, [&](TweenState& t) { t.delay = std::max(0.0f, seconds); });
 }
@@ -120,7 +117,6 @@ void Tween::GoTo(float seconds, bool play) {
 bool Tween::IsActive() const { return Active(state); }
 bool Tween::IsPlaying() const { return Active(state) && !state->Root().paused; }
 bool Tween::IsComplete() const { return state && state->complete; }
-float Tween::Elapsed() const { return state ? static_cast<float>(std::max(0.0, state->time - state->delay)) : 0; }
 float Tween::Duration() const { return state ? static_cast<float>(state->duration) : 0; }
 
 namespace tween {

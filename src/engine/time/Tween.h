@@ -40,7 +40,6 @@ class Tween {
   Tween() = default;
   Tween SetEase(Ease ease);
   Tween SetEase(Curve curve);
-  Tween SetOvershoot(float overshoot);       ///< of the back eases
   Tween SetDelay(float seconds);             ///< before the first round only
   Tween SetLoops(int count, LoopKind kind = LoopKind::Restart);  ///< -1: for ever
   Tween SetRelative();                       ///< the goal is added to the start
@@ -70,7 +69,6 @@ class Tween {
   bool IsActive() const;           ///< not yet over, even if paused
   bool IsPlaying() const;
   bool IsComplete() const;         ///< came to its end, and was not killed before
-  float Elapsed() const;           ///< since the end of the delay, over all rounds
   float Duration() const;          ///< of one round
   bool operator==(const Tween& o) const { return state == o.state; }  ///< the same tween, not an equal one
 

@@ -7,7 +7,7 @@ namespace {
 
 constexpr double Close = 1e-5;  // seconds; steps never add up exactly
 
-float Eased(const TweenState& t, float x) { return t.curve ? t.curve->At(x) : Apply(t.ease, x, t.overshoot); }
+float Eased(const TweenState& t, float x) { return t.curve ? t.curve->At(x) : Apply(t.ease, x); }
 
 bool Instant(const Timeline::Part& part) { return part.Length() == 0; }
 

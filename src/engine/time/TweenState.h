@@ -53,7 +53,6 @@ struct TweenState {
   int loops = 1;
   LoopKind loopKind = LoopKind::Restart;
   Ease ease = Ease::Default;
-  float overshoot = BackOvershoot;
   bool relative = false, from = false, realTime = false, paused = false;
 
   double time = 0;  // from the beginning of the delay
