@@ -13,6 +13,7 @@
 #include "devtools/RandomSwipes.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
+#include "devtools/RandomTaps.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/sound/Sound.h"
@@ -103,6 +104,15 @@ TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
   RandomDrops drops({.seconds = 20});
   while (!drops.Step()) stage.Step();
   EXPECT_EQ(drops.Faults(), Faults{});
+}
+
+TEST_P(PlacesTest, ATouchAloneMovesNothing) {
+  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
+  VeskLoader::LoadSceneWithId(GetParam());
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  RandomTaps taps({.seconds = 30});
+  while (!taps.Step()) stage.Step();
+  EXPECT_EQ(taps.Faults(), Faults{});
 }
 
 INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
