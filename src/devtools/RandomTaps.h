@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Taps, presses and small slips on things: whoever is told to stay by one thumb mustn't move, nor whatever lies near.
+/// Taps, long presses and small slips on things: nothing that lay still may lie elsewhere afterwards.
 class RandomTaps : public RandomRounds {
  public:
   using RandomRounds::RandomRounds;

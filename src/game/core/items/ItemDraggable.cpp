@@ -113,7 +113,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
 
 void ItemDraggable::OnDragging(QXDrag*) {
   if (drag->staysInPlace) {
-    if (IsOnlyTouched() && drag->HasFingerStayed()) return;
+    if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
     Take();
   }
   FireEvent(OnItemDragging);
@@ -177,6 +177,7 @@ void ItemDraggable::OnTaken() {
 }
 
 void ItemDraggable::HandleOnDraggingSpecificActions() {
+  if (IsOnlyTouched()) return;
   TriggerHooverAreas();
   ToggleDraggingSound(true);
 }

@@ -1,4 +1,4 @@
-#include "devtools/MealCheck.h"
+#include "devtools/SeatCheck.h"
 
 #include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -18,9 +18,11 @@ Animal* SomebodyIn(const LocalSceneManager& place, bool isChild) {
   return nullptr;
 }
 
+std::string NameOf(const ActionArea* area) { return area ? area->Path() : "nobody"; }
+
 }  // namespace
 
-std::vector<std::string> HungryGuests() {
+std::vector<std::string> BadSeats() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
   auto* meal = CopyOf(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
@@ -28,6 +30,7 @@ std::vector<std::string> HungryGuests() {
   for (const bool isChild : {true, false}) {
     auto* guest = SomebodyIn(place, isChild);
     if (!guest) continue;
+    const std::string who = isChild ? "a child" : "an adult";
     for (auto* seat : place.Component::Owner().GetAllBelow<ActionAreaAttach>()) {
       if (seat->AnimalPose() != AnimalPose::Sit || seat->CurrentState() != ObjectState::Active) continue;
       for (auto* sitter : seat->PossessedObjects())
@@ -42,8 +45,11 @@ std::vector<std::string> HungryGuests() {
       meal->Component::Owner().SetPosition(mouth->Position());
       const auto* eater = meal->GetTargetAreaAtPosition(mouth->Position().XY());
       if (eater != mouth)
-        faults.push_back((isChild ? "a child on " : "an adult on ") + seat->Path() + " can't be fed: " +
-                         (eater ? eater->Path() : "nobody") + " takes the food");
+        faults.push_back(who + " on " + seat->Path() + " can't be fed: " +
+                         NameOf(eater) + " takes the food");
+      seat->InterruptAction(guest);
+      const auto* taker = guest->GetTargetAreaAtPosition(guest->Position().XY());
+      if (taker != seat) faults.push_back(who + " let go on " + seat->Path() + " goes to " + NameOf(taker));
     }
   }
   DestroyNow(&meal->Component::Owner());
