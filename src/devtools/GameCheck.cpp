@@ -5,8 +5,8 @@
 #include <set>
 
 #include "common/sound/SoundPlayer.h"
+#include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
-#include "devtools/SeatCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
@@ -183,7 +183,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());
     Append(mistakes, PlaceInspector::CoveredSun());
-    Append(mistakes, BadSeats());
+    Append(mistakes, HungryGuests());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

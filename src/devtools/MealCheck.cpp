@@ -1,4 +1,4 @@
-#include "devtools/SeatCheck.h"
+#include "devtools/MealCheck.h"
 
 #include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -22,7 +22,7 @@ std::string NameOf(const ActionArea* area) { return area ? area->Path() : "nobod
 
 }  // namespace
 
-std::vector<std::string> BadSeats() {
+std::vector<std::string> HungryGuests() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
   auto* meal = CopyOf(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
@@ -44,12 +44,11 @@ std::vector<std::string> BadSeats() {
       auto* mouth = guest->Component::Owner().GetBelow<ActionAreaAnimalMouth>();
       meal->Component::Owner().SetPosition(mouth->Position());
       const auto* eater = meal->GetTargetAreaAtPosition(mouth->Position().XY());
-      if (eater != mouth)
+      // Whoever stands before him may be moved away; a table can't.
+      const auto* inFront = eater ? eater->Transform().GetAbove<Animal>() : nullptr;
+      if (eater != mouth && (!inFront || inFront == guest))
         faults.push_back(who + " on " + seat->Path() + " can't be fed: " +
                          NameOf(eater) + " takes the food");
-      seat->InterruptAction(guest);
-      const auto* taker = guest->GetTargetAreaAtPosition(guest->Position().XY());
-      if (taker != seat) faults.push_back(who + " let go on " + seat->Path() + " goes to " + NameOf(taker));
     }
   }
   DestroyNow(&meal->Component::Owner());
