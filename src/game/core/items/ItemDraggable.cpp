@@ -157,6 +157,7 @@ void ItemDraggable::HandleOnDragStartSpecificActions() {
     ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
   }
   if (!IsOnlyTouched()) StandUpright();
+  if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
   if (auto* sounds = ItemSoundManager::Instance()) {
     if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
     else sounds->PlayGeneralPickUp(&Owner());
@@ -173,7 +174,6 @@ void ItemDraggable::ScaleTo(Vec3 scale) {
 
 void ItemDraggable::OnTaken() {
   if (scaleUpOnDrag) ScaleTo(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
-  if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
 }
 
 void ItemDraggable::HandleOnDraggingSpecificActions() {
