@@ -5,6 +5,7 @@
 #include <set>
 
 #include "common/sound/SoundPlayer.h"
+#include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
@@ -182,6 +183,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());
     Append(mistakes, PlaceInspector::CoveredSun());
+    Append(mistakes, HungryGuests());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

@@ -361,6 +361,7 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     touch.touchPhase = TouchPhase::Moved;
     touch.touchPosition = camera.WorldToScreen(from + Vec3(way, 2, 0)).XY();
     touch.deltaPosition = {50, 50};
+    touch.NoteWay();
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();
     const Vec3 moved = thing->Position() - from;
     const bool drives = dynamic_cast<ItemCar*>(thing) && !thing->IsWrapped();  // along the floor

@@ -11,6 +11,7 @@
 #include "devtools/RandomDrops.h"
 #include "devtools/RandomPlay.h"
 #include "devtools/RandomSwipes.h"
+#include "devtools/RandomTaps.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
@@ -103,6 +104,15 @@ TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
   RandomDrops drops({.seconds = 20});
   while (!drops.Step()) stage.Step();
   EXPECT_EQ(drops.Faults(), Faults{});
+}
+
+TEST_P(PlacesTest, ATouchAloneMovesNothing) {
+  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
+  VeskLoader::LoadSceneWithId(GetParam());
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  RandomTaps taps({.seconds = 30});
+  while (!taps.Step()) stage.Step();
+  EXPECT_EQ(taps.Faults(), Faults{});
 }
 
 INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),

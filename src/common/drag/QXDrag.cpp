@@ -105,6 +105,7 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   const bool known = std::erase(touches, touch);  // it may be handed over twice
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
   if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
+  if (touches.empty()) fingerHasStayed = true;
   touches.push_back(touch);
   const Camera* camera = hit.camera ? hit.camera.Get() : DragCamera();
   if (settings.keepInitialTouchScreenOffset && camera)
@@ -114,6 +115,7 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
 void QXDrag::HandleOnTouchUp(QXTouch* touch) {
   const auto at = std::ranges::find(touches, touch);
   if (at == touches.end()) return;
+  NoteFingers();
   const bool led = touch == touches.back();
   touches.erase(at);
   if (touches.empty()) QXDragManager::Instance().UnRegisterQXUpdate(this);
@@ -124,6 +126,10 @@ void QXDrag::HandleOnTouchUp(QXTouch* touch) {
   }
   totalDistance = 0;
   initialOffset = {};
+}
+
+void QXDrag::NoteFingers() {
+  fingerHasStayed = fingerHasStayed && std::ranges::all_of(touches, &QXTouch::HasStayed);
 }
 
 void QXDrag::ForceStopDragging() {
@@ -169,16 +175,17 @@ void QXDrag::UpdateTargetPosition() {
 
 void QXDrag::QXUpdate() {
   if (!IsActive()) return;
+  NoteFingers();
   if (!IsDragging()) return DragStartCheck();
   UpdateTargetPosition();
-  if (dragMode->HasQxUpdate()) dragMode->QXUpdate(targetPosition, targetNormal);
+  if (!staysInPlace && dragMode->HasQxUpdate()) dragMode->QXUpdate(targetPosition, targetNormal);
   const auto type = settings.dragModeType;
   if (type == QXDragModeType::MoveTransform || type == QXDragModeType::RotateTransform) OnDragging(this);
 }
 
 void QXDrag::QXFixedUpdate() {
   if (!IsActive()) return;
-  dragMode->QXFixedUpdate(targetPosition, targetNormal);
+  if (!staysInPlace) dragMode->QXFixedUpdate(targetPosition, targetNormal);
   if (NeedsBody(settings.dragModeType)) OnDragging(this);
 }
 

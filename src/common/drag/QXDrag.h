@@ -26,11 +26,15 @@ class QXDrag : public Component {
   QXDragSettings settings;
   Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; still there in OnDragEnd
 
+  bool staysInPlace = false;   ///< the object doesn't follow yet; listeners hear everything
+
   QXDrag();
   ~QXDrag() override;
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
   bool IsTouched() const { return !touches.empty(); }
+  /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
+  bool HasFingerStayed() const { return fingerHasStayed; }
   SceneObject& MyTransform() const { return Owner(); }
   virtual QXDragAreaController& DragAreaController() = 0;
   virtual bool HasRigidbody() const = 0;
@@ -64,10 +68,12 @@ class QXDrag : public Component {
   Camera* DragCamera();
   void DragStartCheck();
   void UpdateTargetPosition();
+  void NoteFingers();
 
   DragState dragState = DragState::Idle;
   std::unique_ptr<QXDragMode> dragMode;
   std::vector<QXTouch*> touches;  // the last one leads
+  bool fingerHasStayed = true;
   float totalDistance = 0;        // pixels that it has travelled before the start
   std::optional<Vec3> targetPosition, targetNormal;
 };

@@ -121,6 +121,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   static Vec2 GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition);
   int GetSortingOrderShift() const;
   void TryKillItemDraggableSequence(ItemDraggable* item);
+  bool IsPlacing(const ItemDraggable* item) const;  ///< it is still on its way to its place here
   static void TryKillSequence(Tween sequence);
 
   bool IsOwnSortingAbsolute() const { return ownSortingMode == ActionAreaSortingMode::Absolute; }
@@ -157,7 +158,6 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   void StartPlacement(ItemDraggable* item, Sequence move);
   /// The same without the turn.
   void KeepPlacement(ItemDraggable* item, Sequence placement);
-  bool IsPlacing(const ItemDraggable* item) const;
   /// What a tween calls at its end.
   std::function<void(ItemDraggable*)> ArrivalCallback();
   static void TakeUnder(ItemDraggable* item, SceneObject* holder);

@@ -101,26 +101,62 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 // Dragging
 
 void ItemDraggable::OnDragStart(QXDrag*) {
-  FireEvent(OnItemDragStart);
+  auto* holder = HoldingArea();
+  // What is on its way is caught, and who is pulled out of the dock has left it already.
+  const bool rests = holder && !holder->IsAnimalDock() && !holder->IsPlacing(this);
+  touchedAt = {rests ? holder : nullptr, Owner().LocalRotation(), Owner().LocalScale()};
+  if (rests) drag->staysInPlace = true;
+  else FireEvent(OnItemDragStart);
   HandleOnDragStartSpecificActions();
+  if (!rests) OnTaken();
 }
+
 void ItemDraggable::OnDragging(QXDrag*) {
+  if (drag->staysInPlace) {
+    if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
+    Take();
+  }
   FireEvent(OnItemDragging);
   HandleOnDraggingSpecificActions();
 }
+
 void ItemDraggable::OnDragEnd(QXDrag*) {
-  FireEvent(OnItemDragEnd);
+  if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
+  if (!drag->staysInPlace) FireEvent(OnItemDragEnd);
   HandleOnDragEndSpecificActions();
+  if (std::exchange(drag->staysInPlace, false)) LieAsBefore();
+  touchedAt = {};
+}
+
+bool ItemDraggable::IsOnlyTouched() const { return touchedAt.holder && touchedAt.holder->Holds(this); }
+
+void ItemDraggable::Take() {
+  const bool tilts = HasTurned();  // a jug pours already
+  drag->staysInPlace = false;
+  touchedAt.holder = nullptr;
+  FireEvent(OnItemDragStart);
+  if (!tilts) StandUpright();
+  OnTaken();
+}
+
+bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
+
+/// For kinds that tilt under a finger, and would stand upright afterwards.
+void ItemDraggable::LieAsBefore() {
+  if (!IsOnlyTouched() || touchedAt.holder->IsPlacing(this)) return;
+  if (!HasTurned()) return;
+  tween::Kill(&Owner());
+  tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TapTime);
+  ScaleTo(touchedAt.scale);
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {
   dragStartTime = Time::Now();
-  Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag)));
   if (scaleUpOnDrag) {
     tween::Kill(&Owner());
-    TryKillScaleSequence();
-    scaleSequence = ItemTweener::ScaleUpItemDraggable(this);
+    ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
   }
+  if (!IsOnlyTouched()) StandUpright();
   if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
   if (auto* sounds = ItemSoundManager::Instance()) {
     if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
@@ -129,20 +165,31 @@ void ItemDraggable::HandleOnDragStartSpecificActions() {
   TryLogUsedEvent();
 }
 
+void ItemDraggable::StandUpright() { Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag))); }
+
+void ItemDraggable::ScaleTo(Vec3 scale) {
+  TryKillScaleSequence();
+  scaleSequence = ItemTweener::ScaleDraggable(this, scale);
+}
+
+void ItemDraggable::OnTaken() {
+  if (scaleUpOnDrag) ScaleTo(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
+}
+
 void ItemDraggable::HandleOnDraggingSpecificActions() {
+  if (IsOnlyTouched()) return;
   TriggerHooverAreas();
   ToggleDraggingSound(true);
 }
 
 void ItemDraggable::HandleOnDragEndSpecificActions() {
+  const bool stays = IsOnlyTouched();
+  const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     if (Time::Now() - dragStartTime < TapTime) OnItemTap();
-    TryToAttach();
+    if (!stays) TryToAttach();
   }
-  if (scaleUpOnDrag) {
-    TryKillScaleSequence();
-    scaleSequence = ItemTweener::ScaleDownItemDraggable(this);
-  }
+  if (scaleUpOnDrag) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);
   ToggleDraggingSound(false);
 }
@@ -152,6 +199,7 @@ void ItemDraggable::PassToFinger(const QXRaycastHit& hit) {
   drag->ForceStartDragging(hit);
   if (!drag->IsTouched()) TryToAttach();
   else if (!drag->IsDragging()) drag->StartDragging();  // it may be let go before the next step
+  if (drag->staysInPlace) Take();
 }
 
 void ItemDraggable::ReleaseImmidiately() {

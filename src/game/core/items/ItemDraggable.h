@@ -36,6 +36,8 @@ using AreaKinds = std::vector<const ClassInfo*>;
 /// it hovers there, and on release offers itself to them: first at the point, topmost first, then below, then
 /// above. Kinds of items override the hooks.
 ///
+/// Whoever holds it keeps it until the finger leaves its spot on the screen: a touch alone moves nothing.
+///
 /// Owner() is its scene object, Parent() the saveable thing that holds it.
 class ItemDraggable : public ItemBase, public ICameraBlocker {
   DESCRIBED(ItemDraggable, ItemBase, "QX.Vesk.Core.ItemDraggable")
@@ -49,6 +51,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   };
 
   // Raised before the item's own reactions.
+  /// The three of a drag come together, and only once the finger carries the item.
   DraggableItemHandler OnItemDragStart, OnItemDragging, OnItemDragEnd;
   Event<ItemDraggable*, bool, bool> OnItemWrapped;  ///< wrapped or unwrapped, and whether by save data
 
@@ -82,7 +85,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual bool IsWrapped() const;
   /// The last word over an area that would take it.
   virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
-  virtual void HandleOnDragStartSpecificActions();
+  virtual void HandleOnDragStartSpecificActions();  ///< a finger is on it; it may still lie where it lay
+  virtual void OnTaken();                           ///< the finger carries it off
   virtual void HandleOnDraggingSpecificActions();
   virtual void HandleOnDragEndSpecificActions();
   virtual void TriggerHooverAreas();
@@ -122,6 +126,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void CancelDrag();
   /// The area that holds it; null while it is dragged, flies or lies about.
   ActionAreaAttach* HoldingArea() const;
+  /// A finger is on it, but its holder still has it.
+  bool IsOnlyTouched() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
@@ -182,10 +188,17 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::string uniqueID;                     ///< of the last record it gave
 
  private:
+  void Take();
+  void LieAsBefore();
+  bool HasTurned() const;
+  void StandUpright();
+  void ScaleTo(Vec3 scale);
   bool MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const;
   Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
+  struct Rest { Ref<ActionAreaAttach> holder; Quaternion rotation; Vec3 scale; };
+  Rest touchedAt;                           ///< how it lay when the finger came
 };
 
 }  // namespace QX::Vesk::Core

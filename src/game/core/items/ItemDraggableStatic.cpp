@@ -50,7 +50,7 @@ void ItemDraggableStatic::HandleOnDragStartSpecificActions() {
 }
 
 void ItemDraggableStatic::HandleOnDragEndSpecificActions() {
-  MoveBackToInitialPlace();
+  if (!IsOnlyTouched()) MoveBackToInitialPlace();
   if (parentArea && !HoldingArea()) TryToAttach();  // its place was taken meanwhile
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
   ToggleDraggingSound(false);

@@ -18,6 +18,7 @@ class ItemDraggableStatic : public ItemDraggable {
   void OnCameraMoveToOtherFloor();  ///< ends the drag
 
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override {}  ///< the view doesn't follow it, and it keeps its size
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void Reset() override;

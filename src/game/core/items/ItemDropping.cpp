@@ -7,12 +7,29 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
+
+/// What lies there, frontmost first. But food held to a mouth comes to whoever sits there before it comes to the table
+/// and all that stands on it: those catch things far above themselves, where the faces are.
+void FindAreas(ItemDraggable& item, std::span<const Vec2> origins, std::vector<ActionArea*>& areas, std::vector<Hit2D>& hits, LayerMask mask) {
+  AreaRaycaster::RaycastForwardSorted(origins, mask, areas, hits);
+  const auto isMouth = [](auto* area) { return dynamic_cast<ActionAreaAnimalMouth*>(area); };
+  const auto behindMouths = std::ranges::find_if(areas.rbegin(), areas.rend(), isMouth).base() - areas.begin();
+  if (behindMouths < 2 || !ActionAreaAnimalMouth::ContainsConsumables(&item)) return;
+  for (std::ptrdiff_t i = 0, front = 0; i < behindMouths; ++i) {
+    if (!areas[size_t(i)]->Transform().GetAbove<Animal>()) continue;
+    std::rotate(areas.begin() + front, areas.begin() + i, areas.begin() + i + 1);
+    std::rotate(hits.begin() + front, hits.begin() + i, hits.begin() + i + 1);
+    ++front;
+  }
+}
 
 }  // namespace
 
@@ -58,8 +75,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const auto isTooHigh = [&](const Hit2D& hit) { return isInView && hit.point.y > view.max.y; };
   const auto isOutOfView = [&](const Hit2D& hit) { return isTooHigh(hit) || (isInView && hit.point.y < view.min.y); };
 
-  if (desiredPosition) AreaRaycaster::RaycastForwardSorted(origin, raycastMask, areas, hits);
-  else AreaRaycaster::RaycastForwardSorted(DropPoints(origin - DropPoint()), raycastMask, areas, hits);
+  FindAreas(*this, desiredPosition ? std::span(&origin, 1) : std::span(DropPoints(origin - DropPoint())), areas, hits, raycastMask);
   if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
   for (const bool outOfView : {false, true})
     for (auto* cast : {&AreaRaycaster::RaycastDownUnsorted, &AreaRaycaster::RaycastUpUnsorted}) {
@@ -82,7 +98,7 @@ ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKind
     }
     return nullptr;
   };
-  AreaRaycaster::RaycastForwardSorted(DropPoints(offset), raycastMask, areas, hits);
+  FindAreas(*this, DropPoints(offset), areas, hits, raycastMask);
   if (auto* area = find()) return area;
   AreaRaycaster::RaycastDownUnsorted(DropPoint() + offset, raycastMask, areas, hits);
   return find();

@@ -37,8 +37,8 @@ void ItemHat::Initialize() {
   UpdateVisual();
 }
 
-void ItemHat::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
+void ItemHat::OnTaken() {
+  ItemDraggable::OnTaken();
   Show(svg);
 }
 

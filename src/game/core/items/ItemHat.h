@@ -16,7 +16,7 @@ class ItemHat : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void OnItemTriggeredArea(ActionArea* area) override;
 
  private:

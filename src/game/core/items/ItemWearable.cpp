@@ -49,8 +49,8 @@ void ItemWearable::Initialize() {
   SetClothState(currentClothState);
 }
 
-void ItemWearable::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
+void ItemWearable::OnTaken() {
+  ItemDraggable::OnTaken();
   SetClothState(ClothState::Unfolded);
 }
 

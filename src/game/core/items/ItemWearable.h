@@ -21,7 +21,7 @@ class ItemWearable : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void OnItemTriggeredArea(ActionArea* area) override;
 
  private:

@@ -42,6 +42,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void OnAttachedToArea(ActionArea* area) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;

@@ -181,10 +181,15 @@ void Animal::CountDrag(bool starts) {
 
 void Animal::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
+  Smile();
+  CountDrag(true);
+}
+
+void Animal::OnTaken() {
+  ItemDraggable::OnTaken();
   if (limpManager) limpManager->RotateToNormal();
   if (visual) visual->SetFace(AnimalFaceType::Happy, SmileTime);
   lastDockPosition = NotInDock;
-  CountDrag(true);
 }
 
 void Animal::HandleOnDragEndSpecificActions() {

@@ -59,6 +59,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void OnAttachedToArea(ActionArea* area) override;

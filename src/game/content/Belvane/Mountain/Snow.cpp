@@ -56,8 +56,8 @@ void ItemBelvaneMountainSnowManScarf::SwitchState(bool isWeared) {
   if (render) render->picture = isWeared ? svgWeared : svgNormal;
 }
 
-void ItemBelvaneMountainSnowManScarf::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
+void ItemBelvaneMountainSnowManScarf::OnTaken() {
+  ItemDraggable::OnTaken();
   SwitchState(false);
 }
 

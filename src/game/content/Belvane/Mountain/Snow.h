@@ -38,7 +38,7 @@ class ItemBelvaneMountainSnowManScarf : public ItemDraggable {
   DESCRIBED(ItemBelvaneMountainSnowManScarf, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManScarf")
  public:
   void SwitchState(bool isWeared);
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 

@@ -193,8 +193,12 @@ void ItemWildAnimal::HandleOnDetachedFromAnimalHand() {
 
 void ItemWildAnimal::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  isBeFrozen = isBeCatched = false;
   isBeDragging = true;
+}
+
+void ItemWildAnimal::OnTaken() {
+  ItemDraggable::OnTaken();
+  isBeFrozen = isBeCatched = false;
 }
 
 void ItemWildAnimal::HandleOnDragEndSpecificActions() {

@@ -47,6 +47,7 @@ class ItemWildAnimal : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void HandleOnDragEndSpecificActions() override;
   void OnAttachedToArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;

@@ -82,8 +82,8 @@ void PetResortHotelRoomHang::Rest() {
   isAttachOtherRooom = false;
 }
 
-void PetResortHotelRoomHang::HandleOnDragStartSpecificActions() {
-  PetResortHotelRoomSpecial::HandleOnDragStartSpecificActions();
+void PetResortHotelRoomHang::OnTaken() {
+  PetResortHotelRoomSpecial::OnTaken();
   Rest();
 }
 

@@ -127,7 +127,7 @@ class PetResortHotelRoomHang : public PetResortHotelRoomSpecial {
  public:
   void Initialize() override;
   void Reset() override;
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void OnDetachedFromArea(ActionArea* area) override;
   void TriggerAreaState(ActionArea* area) override;
 

@@ -114,8 +114,8 @@ void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
 
 // In the hand
 
-void QuorraArcadeTicketItem::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
+void QuorraArcadeTicketItem::OnTaken() {
+  ItemDraggable::OnTaken();
   BreakLink();
   if (IsWrapped()) return;
   ToggleAreaEnable(true);

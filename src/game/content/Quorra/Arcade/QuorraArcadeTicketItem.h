@@ -32,7 +32,7 @@ class QuorraArcadeTicketItem : public ItemDraggable {
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnAttachedToArea(ActionArea* area) override;
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   void HandleOnDragEndSpecificActions() override;
 
   void OnSceneInitialized() { ToggleFoldState(CheckFoldState()); }

@@ -42,7 +42,7 @@ void ItemWrappingPaper::OnItemTriggeredArea(ActionArea* area) {
 }
 
 void ItemWrappingPaper::HandleOnDragEndSpecificActions() {
-  TryToWrapItem();
+  if (!IsOnlyTouched()) TryToWrapItem();
   ItemDraggable::HandleOnDragEndSpecificActions();
 }
 

@@ -149,8 +149,8 @@ bool QuorraFloor4BalloonItem::TryToGiveString(const AreaKinds& ignoredAreaTypes,
   return false;
 }
 
-void QuorraFloor4BalloonItem::HandleOnDragStartSpecificActions() {
-  ItemDraggable::HandleOnDragStartSpecificActions();
+void QuorraFloor4BalloonItem::OnTaken() {
+  ItemDraggable::OnTaken();
   ChangeBalloon(balloonLevel);
   if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(this);
 }

@@ -31,7 +31,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   bool CanAttachArea(ActionArea* area) override;
-  void HandleOnDragStartSpecificActions() override;
+  void OnTaken() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},

@@ -67,8 +67,8 @@ void ItemPetMedicineBag::ToggleInventory(ObjectState state) {
 // What happens to the bag
 
 void ItemPetMedicineBag::OnItemTap() {
-  bItemTap = true;
-  ToggleLit(!isOpen, false);
+  bItemTap = !IsOnlyTouched();
+  ToggleLit(IsOnlyTouched() ? !IsLidOpen() : !isOpen, false);
   ItemDraggable::OnItemTap();
 }
 
