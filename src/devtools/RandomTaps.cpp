@@ -41,7 +41,7 @@ std::vector<RandomTaps::Lying> RandomTaps::ThingsAtRest() {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
     auto* holder = thing && Handle(*thing) ? thing->HoldingArea() : nullptr;
     if (holder && !holder->IsAnimalDock() && !holder->IsPlacing(thing))
-      things.push_back({thing, holder, holder->Transform().ToLocal(thing->Position()).XY()});
+      things.push_back({thing, holder, holder->Transform().ToLocal(thing->Position()).XY(), thing->IsWrapped()});
   }
   return things;
 }
@@ -80,6 +80,7 @@ void RandomTaps::End() {
   if (HasLeft()) return;
   for (auto& was : before) {
     if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // used up
+    if (was.wrapped && !was.thing->IsWrapped()) continue;  // what a parcel shows settles anew
     const auto* holder = was.thing->HoldingArea();
     const float way = Distance(was.holder->Transform().ToWorld(Vec3(was.at)).XY(), was.thing->Position().XY());
     if (holder == was.holder && way < Visible) continue;

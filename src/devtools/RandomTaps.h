@@ -20,6 +20,7 @@ class RandomTaps : public RandomRounds {
     Ref<ItemDraggable> thing;
     Ref<ActionAreaAttach> holder;
     Vec2 at;  ///< in its holder, which may itself swim or ride
+    bool wrapped;
   };
   static std::vector<Lying> ThingsAtRest();
   /// Only what lay still for a moment: swimmers and pets go about by themselves.

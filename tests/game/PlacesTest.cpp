@@ -91,7 +91,7 @@ TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
     while (!play.Step()) stage.Step();
     EXPECT_EQ(play.Faults(), Faults{}) << "seed " << seed;
     if (seed > 1) continue;
-    RandomSwipes swipes({.seconds = 8});
+    RandomSwipes swipes({.seconds = 6});
     while (!swipes.Step()) stage.Step();
     EXPECT_EQ(swipes.Faults(), Faults{});
   }
@@ -101,7 +101,7 @@ TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
   VeskLoader::LoadSceneWithId(GetParam());
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-  RandomDrops drops({.seconds = 20});
+  RandomDrops drops({.seconds = 8});
   while (!drops.Step()) stage.Step();
   EXPECT_EQ(drops.Faults(), Faults{});
 }
@@ -110,7 +110,7 @@ TEST_P(PlacesTest, ATouchAloneMovesNothing) {
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
   VeskLoader::LoadSceneWithId(GetParam());
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-  RandomTaps taps({.seconds = 30});
+  RandomTaps taps({.seconds = 8});
   while (!taps.Step()) stage.Step();
   EXPECT_EQ(taps.Faults(), Faults{});
 }

@@ -24,6 +24,7 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapTime = 0.2;
+constexpr float SeatReach = 0.4f;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -105,6 +106,10 @@ void ItemDraggable::OnDragStart(QXDrag*) {
   // What is on its way is caught, and who is pulled out of the dock has left it already.
   const bool rests = holder && !holder->IsAnimalDock() && !holder->IsPlacing(this);
   touchedAt = {rests ? holder : nullptr, Owner().LocalRotation(), Owner().LocalScale()};
+  if (rests && holder->IsTriggeringPose()) {
+    touchedAt.seat = holder;
+    touchedAt.position = holder->Transform().ToLocal(Position());
+  }
   if (rests) drag->staysInPlace = true;
   else FireEvent(OnItemDragStart);
   HandleOnDragStartSpecificActions();
@@ -137,6 +142,13 @@ void ItemDraggable::Take() {
   FireEvent(OnItemDragStart);
   if (!tilts) StandUpright();
   OnTaken();
+}
+
+/// The feet of who sits may hang below all that the seat catches: let go just there, he sits again.
+bool ItemDraggable::SitDownAgain() {
+  if (!touchedAt.seat) return false;
+  const Vec2 sat = touchedAt.seat->Transform().ToWorld(touchedAt.position).XY();
+  return Distance(sat, Position().XY()) < SeatReach && touchedAt.seat->TriggerAction(this, true);
 }
 
 bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
@@ -187,7 +199,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     if (Time::Now() - dragStartTime < TapTime) OnItemTap();
-    if (!stays) TryToAttach();
+    if (!stays && !SitDownAgain()) TryToAttach();
   }
   if (scaleUpOnDrag) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);

@@ -197,7 +197,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
-  struct Rest { Ref<ActionAreaAttach> holder; Quaternion rotation; Vec3 scale; };
+  bool SitDownAgain();
+  struct Rest { Ref<ActionAreaAttach> holder; Quaternion rotation; Vec3 scale; Ref<ActionAreaAttach> seat; Vec3 position; };
   Rest touchedAt;                           ///< how it lay when the finger came
 };
 
