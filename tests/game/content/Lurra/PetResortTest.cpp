@@ -177,7 +177,7 @@ TEST_F(PetResortTest, BoxAndBagKeepWhatTheyHold) {
   poop->Initialize();
   poop->Owner().SetActive(true);
   Drop(poop, {9.3f, 0.9f});
-  ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nwait 0.3\nrelease\nwait 1"));
+  ASSERT_TRUE(stage.RunScript("press world:4.1,1\nmove world:9.3,1.1 in 0.3\nmove world:9.3,1.1 in 0.2\nwait 0.1\nrelease\nwait 1"));
   EXPECT_TRUE(bag->Packed);
   EXPECT_EQ(poop->Parent(), bag);
   Return();

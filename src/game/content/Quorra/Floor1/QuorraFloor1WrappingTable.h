@@ -8,6 +8,7 @@
 #include "game/core/items/WrapEffectType.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 
+namespace QXCommon { class QXDrag; }
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
@@ -31,7 +32,7 @@ class QuorraFloor1WrappingTable : public SaveableObjectStatic {
   void Wrap(ItemDraggable* item);
   void Hop(ItemDraggable* item);
   void OnHopped(ItemDraggable* item);
-  void OnItemDragStart(ItemDraggable* item);
+  void OnTouched(QXCommon::QXDrag* drag);
 
   Ref<ActionAreaAttach> tableArea;
   Ref<ActionAreaAttachSlot> wrappingArea;

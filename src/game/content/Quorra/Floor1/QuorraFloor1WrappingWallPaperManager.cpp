@@ -64,8 +64,7 @@ void QuorraFloor1WrappingWallPaperManager::OnTouchDrag(QXRaycastHit hit) {
   object.SetParent(Parent());
   object.SetPosition(hit.worldPosition);
   sheet->ToggleObject(ObjectState::Active, true);
-  auto& receivers = sheet->Drag()->settings.raycastReceivers;
-  if (!receivers.empty() && receivers.front()) receivers.front()->OnReceiverTouch(hit);
+  sheet->PassToFinger(hit);
 }
 
 }  // namespace QX::Vesk::Quorra

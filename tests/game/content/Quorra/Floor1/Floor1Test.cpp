@@ -132,11 +132,13 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   bear->EffectManager()->UnWrapItem(false);
   slot->TriggerAction(bear, false);
   stage.Run(0.2f);
-  PickUp(bear);
+  bear->Drag()->StartDragging();
   const Vec3 caught = bear->Position();
   stage.Run(1);
   EXPECT_EQ(bear->Position(), caught);
   EXPECT_FALSE(bear->HoldingArea());
+  bear->Drag()->StopDragging();
+  EXPECT_TRUE(bear->HoldingArea()) << "let go on the spot, it falls";
   Drop(bear, {20, 0.8f});
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
@@ -166,7 +168,6 @@ TEST_F(Floor1Test, ASheetWrapsThingsButNoFriends) {
   QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
   auto* green = Find<QXRaycastReceiver>("/ShoppingQuorra/Floor1/Floor/GiftRolls/Green");
   At<QuorraFloor1WrappingWallPaperManager>("GiftRolls")->OnTouchDrag({&touch, green->Position(), nullptr, green});
-  sheet->Drag()->StartDragging();
   EXPECT_EQ(stock->PossessedObjects().size(), sheets - 1);
   Go(Cinema);
   Go(ShoppingCentre);
