@@ -80,8 +80,8 @@ TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   EXPECT_EQ(Music(), "Guitar ");
   ASSERT_TRUE(bed->TriggerAction(ada, false));
   EXPECT_EQ(Music(), "Day ");
-  ada->OnDragStart(nullptr);  // woken
-  ASSERT_TRUE(floor->TriggerAction(ada, false));
+  Carry(ada, {-4, -3});  // which wakes her
+  ASSERT_TRUE(floor->Holds(ada));
   EXPECT_EQ(Music(), "Guitar ");
   EXPECT_EQ(Face(ada), AnimalFaceType::Happy);
 

@@ -65,6 +65,8 @@ void QuorraArcadeTicketItem::ToogleDragEnable(bool isEnable) {
 
 void QuorraArcadeTicketItem::ToggleAreaEnable(bool isEnable) {
   ticketSlot->ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
+  // Each was shut by itself when it was printed, and stays so until it is opened by itself.
+  if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToggleAreaEnable(isEnable);
 }
 
 void QuorraArcadeTicketItem::LinkTicket(ItemDraggable* item) {

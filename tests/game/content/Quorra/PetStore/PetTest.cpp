@@ -69,9 +69,14 @@ TEST_F(PetTest, ItSleepsOnlyWhereOneSleeps) {
   pet->ToggleSleep(true, false);
   EXPECT_EQ(Face(pet), ItemPetFaceType::Sleeping);
   EXPECT_FALSE(Mouth(pet)->TriggerAction(apple, false));
-  pet->HandleOnDragStartSpecificActions();
+  const Vec3 head = pet->Position() + Vec3{0, 0.4f};
+  stage.Press(stage.ScreenPoint(head));
+  stage.MoveTo(stage.ScreenPoint(head + Vec3{0, 2}));
+  stage.Run(0.2f);
   EXPECT_EQ(Face(pet), ItemPetFaceType::Happy);
   EXPECT_TRUE(ItemSoundManager::Instance()->IsSoundPlaying("Pet_Dog_Bark"));
+  stage.Release();
+  stage.Run(1);
 
   pet->ToggleSleep(true, false);
   pet->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
