@@ -22,8 +22,8 @@ bool AreaPath::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::option
   return ActionAreaAttach::TriggerAction(item, item && !CanItemTriggerArea(item, false), desiredPosition);
 }
 
-void AreaPath::OnActionTriggered(ItemDraggable* item) {
-  ActionAreaAttach::OnActionTriggered(item);
+void AreaPath::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttach::OnItemPositioned(item);
   if (!item->IsBlot()) DoPath(item);
 }
 
@@ -41,6 +41,7 @@ void AreaPath::DoPath(ItemDraggable* item) {
     if (area && item) area->TryKillAllTweens(item);
   });
   rides.push_back({item, sequence});
+  KeepPlacement(item, sequence);  // a touch catches it
 }
 
 void AreaPath::TryKillAllTweens(ItemDraggable* item) {

@@ -10,7 +10,7 @@ class AreaPath : public ActionAreaAttach {
   DESCRIBED(AreaPath, ActionAreaAttach, "QX.Vesk.Quorra.AreaPath")
  public:
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  void OnActionTriggered(ItemDraggable* item) override;
+  void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   void TryKillAllTweens();
   void TryKillAllTweens(ItemDraggable* item);  ///< its ride ends here and now

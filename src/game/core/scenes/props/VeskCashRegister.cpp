@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
@@ -126,18 +127,22 @@ void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable
 void VeskCashRegister::MoveItem(ItemDraggable* item) {
   tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime)
       .OnComplete([self = Ref(this), item = Ref(item)] { if (self && item) self->OnItemMoved(item); });
-  item->OnItemDragStart.AddOnce(this, &VeskCashRegister::HandleOnItemDragStart);
+  if (item->Drag()) item->Drag()->OnDragStart.AddOnce(this, &VeskCashRegister::OnTouchedOnItsWay);
 }
 
 void VeskCashRegister::OnItemMoved(ItemDraggable* item) {
+  if (item->Drag()) item->Drag()->OnDragStart.Remove(this, &VeskCashRegister::OnTouchedOnItsWay);
   if (item->HoldingArea() != scanArea) return;  // somebody took it meanwhile
   scanArea->InterruptAction(item);
   item->TryToAttach();
 }
 
-void VeskCashRegister::HandleOnItemDragStart(ItemDraggable* item) {
-  item->OnItemDragStart.Remove(this, &VeskCashRegister::HandleOnItemDragStart);
+/// It belongs to the finger at once: held by the scanner any longer, it would stay where it was touched.
+void VeskCashRegister::OnTouchedOnItsWay(QXDrag* drag) {
+  drag->OnDragStart.Remove(this, &VeskCashRegister::OnTouchedOnItsWay);
+  auto* item = drag->Get<ItemDraggable>();
   tween::Kill(&item->Owner());
+  if (item->HoldingArea() == scanArea) scanArea->InterruptAction(item);
 }
 
 // The drawer

@@ -26,8 +26,13 @@ struct Floor1Test : ShopTest {
     return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
   }
   static bool Sounds(const char* name) { return PlaceSounds::Player()->IsSoundPlaying(name); }
-  /// As when a finger takes it.
-  static void PickUp(ItemDraggable* thing) { thing->OnDragStart(nullptr); }
+  /// A finger takes it along and lets it go on the floor.
+  static void CarryOff(ItemDraggable* thing) {
+    QXTouch touch(-100, TouchPhase::Began, {}, {}, 0, false, true);
+    thing->PassToFinger({&touch, thing->Position(), nullptr, nullptr});
+    thing->Component::Owner().SetPosition({20, 0.8f, 0});
+    thing->ReleaseImmidiately();
+  }
 };
 
 using Floor1Play = ShopTest;
@@ -47,7 +52,7 @@ TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
     EXPECT_EQ(atm->GetAtmState(), DrawingCash);
     EXPECT_EQ(coin->CurrentState(), ObjectState::Active);
     EXPECT_NEAR(coin->Position().y, atm->moneyMoveEndPoint->Position().y, 1e-3f);
-    PickUp(coin);
+    CarryOff(coin);
   }
   EXPECT_EQ(atm->GetAtmState(), Empty);
   atm->TryToDrawCash();

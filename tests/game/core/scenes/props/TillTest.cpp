@@ -108,6 +108,17 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   stage.Release();
   stage.Run(2);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
+
+  // Only touched between scanner and belt, it falls and doesn't hang there.
+  Hold(milk->Position().XY(), {0, 0});
+  stage.Release();
+  stage.Run(0.6f);
+  const Vec2 touched = milk->Position().XY();
+  EXPECT_LT(touched.x, -0.1f);
+  Hold(touched, touched);
+  stage.Release();
+  stage.Run(2);
+  EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
 }
 
 TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
