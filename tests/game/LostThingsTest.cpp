@@ -17,6 +17,7 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
@@ -86,6 +87,20 @@ TEST_F(LostThingsTest, WhatAFriendInTheDockHoldsIsKeptThoughThisGameHasNoSuchThi
     EXPECT_FALSE(Database().FindRecord(id)) << id;
     EXPECT_EQ(std::ranges::count(Database().OrphanItems["Ostrel"], id, [](auto& o) { return o->UniqueId; }), 1) << id;
   }
+}
+
+TEST_F(LostThingsTest, FriendsInTheDockTakeWhatTheyAreGivenThere) {
+  Go(10700);
+  Go(10100);
+  auto* dock = LocalSceneManager::Instance()->AnimalDock();
+  dock->ToggleAnimalDock();
+  stage.Run(1);
+  int taken = 0;
+  for (auto* mouth : dock->Component::Owner().GetAllBelow<ActionAreaAnimalMouth>())
+    for (auto* thing : Scenes::FindAll<ItemDraggable>())
+      if (!taken && mouth->CanItemTriggerArea(thing, false)) taken += mouth->TriggerAction(thing, true);
+  EXPECT_EQ(taken, 1);
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
 TEST_F(LostThingsTest, WhatFallsIntoTheBinWhileThePlaceIsSavedComesHome) {

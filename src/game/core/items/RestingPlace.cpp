@@ -120,7 +120,8 @@ class Surroundings {
 
 Vec2 RestingPlace::Near(Vec2 point, const ItemDraggable& item, Vec3 turn, const ActionArea& area, std::optional<Depth> depth) {
   const Vec2 wanted = PlaceEdges::Within(item, point, turn);
-  if (PlaceEdges::View().Empty() || !item.EffectManager()) return wanted;
+  // The dock lies below all floors, and nothing of the place hides what is in it.
+  if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
   Surroundings surroundings(wanted, PointsOf(item, turn), depth);
   if (!surroundings.Hide(wanted)) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
