@@ -319,6 +319,8 @@ struct JourneyTest : LostThingsTest {
     thing->Drag()->ForceStartDragging({&touch, thing->Position(), Camera::Main(), nullptr});
     touch.touchPhase = TouchPhase::Moved;
     touch.deltaPosition = {50, 50};
+    touch.touchPosition += touch.deltaPosition;
+    touch.NoteWay();
     thing->Drag()->QXUpdate();
     thing->Owner().SetPosition(area->AreaCollider()->WorldBounds().Center());
     touch.touchPhase = TouchPhase::Ended;
