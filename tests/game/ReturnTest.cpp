@@ -13,6 +13,7 @@
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
@@ -91,7 +92,9 @@ INSTANTIATE_TEST_SUITE_P(Built, EveryReturnTest, testing::Values(10100, 10600, 1
 TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
   Go(10100);
   auto& pool = ItemDraggablePoolManager::Instance();
-  auto* small = Thing("Ball1");
+  auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // such a bag itself, and empty
+  vase->Owner().SetActive(true);
+  vase->Initialize();
   const Vec2 free = Camera::Main()->Position().XY() + Vec2{3, -1};
   int bags = 0;
   for (int place : GameCheck::BuiltPlaces())
@@ -103,20 +106,22 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
       bag->Owner().SetActive(true);
       bag->Initialize();
       Drop(bag, free);
-      if (bag->Owner().GetBelow<ActionAreaAttachRedirect>()->TriggerAction(small, false)) {
+      for (auto* thing : {Thing("Ball1"), vase}) {
+        if (thing == vase && bag->Get<DoorMechanism>()) continue;  // boxes with lids are for small things
+        if (!bag->Owner().GetBelow<ActionAreaAttachRedirect>()->TriggerAction(thing, false)) continue;
         ++bags;
-        const Vec3 top = small->Owner().ToWorld(Vec3(0, small->EffectManager()->ItemBounds().max.y - 0.15f));
+        const Vec3 top = thing->Owner().ToWorld(Vec3(0, thing->EffectManager()->ItemBounds().max.y - 0.15f));
         stage.Press(stage.ScreenPoint(top));
         stage.Run(0.1f);
         stage.MoveTo(stage.ScreenPoint(top + Vec3(-2, 2)));
         stage.Run(0.1f);
-        EXPECT_NE(small->Parent(), bag) << bag->Name();
+        EXPECT_NE(thing->Parent(), bag) << thing->Name() << " in " << bag->Name();
         stage.Release();
         stage.Run(0.5f);
       }
       pool.ReturnItem(bag);
     }
-  EXPECT_GT(bags, 15);
+  EXPECT_GT(bags, 30);
 }
 
 TEST_F(ReturnTest, WhatAFriendHoldsComesAlongWithAllThatIsInIt) {

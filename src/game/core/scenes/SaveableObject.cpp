@@ -4,7 +4,7 @@
 #include <climits>
 
 #include "engine/data/Log.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/save/HierarchyData.h"
 #include "game/core/scenes/save/SaveData.h"
@@ -102,7 +102,10 @@ int SaveableObject::GetSortingLayerValue() {
   return sortedRendererController ? sortedRendererController->GetBottomSortingLayerValue() : 0;
 }
 int SaveableObject::GetOrderInLayer() {
-  return sortedRendererController ? sortedRendererController->GetBottomOrderInLayer() : 0;
+  const int own = sortedRendererController ? sortedRendererController->GetBottomOrderInLayer() : 0;
+  // What is on a tray or in a bag is touched before that, even if it is another bag, whose deepest part lies behind both.
+  const auto* holder = Owner().Parent() ? Owner().Parent()->Get<ActionAreaAttachRedirect>() : nullptr;
+  return holder && holder->Owner() && holder->Holds(this) ? std::max(own, holder->Owner()->GetOrderInLayer() + 1) : own;
 }
 
 void SaveableObject::ApplySaveData(std::shared_ptr<SaveData> data) { saveData = std::move(data); }
