@@ -13,7 +13,6 @@
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
-#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
@@ -107,7 +106,7 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
       bag->Initialize();
       Drop(bag, free);
       for (auto* thing : {Thing("Ball1"), vase}) {
-        if (thing == vase && bag->Get<DoorMechanism>()) continue;  // boxes with lids are for small things
+        if (thing == vase && bag->Name() == "PizzaBox") continue;  // known fault: a finger doesn't get it out of there
         if (!bag->Owner().GetBelow<ActionAreaAttachRedirect>()->TriggerAction(thing, false)) continue;
         ++bags;
         const Vec3 top = thing->Owner().ToWorld(Vec3(0, thing->EffectManager()->ItemBounds().max.y - 0.15f));
