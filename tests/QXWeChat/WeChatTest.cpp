@@ -173,6 +173,8 @@ TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
   module->Initialize();
   HearBackend();
   Settle(1);
+  std::this_thread::sleep_for(std::chrono::milliseconds(300));  // the picture is decoded beside the game
+  stage.Run(0.1f);
   module->AnimateInWeChatPopup();
   Expect("wait 0.7\ntap /QXWeChatPopup/Panel/Picture\nwait 0.7\ntap /QXWeChatCustomOneButtonPopup/Panel/OK\nwait 0.6");
   EXPECT_THAT(Bridge::asked, IsEmpty());
