@@ -66,6 +66,17 @@ Faults DoubledLoops() {
 struct PlacesTest : testing::TestWithParam<int> {
   bool registered = (RegisterGame(), true);
   Stage stage;
+
+  void Open() {
+    VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
+    VeskLoader::LoadSceneWithId(GetParam());
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  }
+  template <class Player> Faults Play(const typename Player::Options& options) {
+    Player player(options);
+    while (!player.Step()) stage.Step();
+    return player.Faults();
+  }
 };
 
 TEST_P(PlacesTest, IsSoundOnEveryScreen) {
@@ -84,35 +95,20 @@ TEST_P(PlacesTest, IsSoundOnEveryScreen) {
 TEST_P(PlacesTest, RestlessFingersLoseAndBreakNothing) {
   for (int seed : {1, 2}) {
     Loop::Reset();
-    VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
-    VeskLoader::LoadSceneWithId(GetParam());
-    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-    RandomPlay play({.seconds = 15, .seed = seed, .fingers = 1 + 2 * seed, .folder = stage.DataFolder()});
-    while (!play.Step()) stage.Step();
-    EXPECT_EQ(play.Faults(), Faults{}) << "seed " << seed;
-    if (seed > 1) continue;
-    RandomSwipes swipes({.seconds = 6});
-    while (!swipes.Step()) stage.Step();
-    EXPECT_EQ(swipes.Faults(), Faults{});
+    Open();
+    EXPECT_EQ(Play<RandomPlay>({.seconds = 15, .seed = seed, .fingers = 1 + 2 * seed, .folder = stage.DataFolder()}), Faults{}) << "seed " << seed;
+    if (seed == 1) EXPECT_EQ(Play<RandomSwipes>({.seconds = 6}), Faults{});
   }
 }
 
 TEST_P(PlacesTest, WhatIsLetGoInViewCanBeSeenAndTakenAgain) {
-  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
-  VeskLoader::LoadSceneWithId(GetParam());
-  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-  RandomDrops drops({.seconds = 8});
-  while (!drops.Step()) stage.Step();
-  EXPECT_EQ(drops.Faults(), Faults{});
+  Open();
+  EXPECT_EQ(Play<RandomDrops>({.seconds = 8}), Faults{});
 }
 
 TEST_P(PlacesTest, ATouchAloneMovesNothing) {
-  VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(GetParam()));
-  VeskLoader::LoadSceneWithId(GetParam());
-  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-  RandomTaps taps({.seconds = 8});
-  while (!taps.Step()) stage.Step();
-  EXPECT_EQ(taps.Faults(), Faults{});
+  Open();
+  EXPECT_EQ(Play<RandomTaps>({.seconds = 8}), Faults{});
 }
 
 INSTANTIATE_TEST_SUITE_P(Built, PlacesTest, testing::ValuesIn(GameCheck::BuiltPlaces()),

@@ -4,6 +4,7 @@
 
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
+#include "engine/math/Random.h"
 
 namespace QXCommon {
 namespace {
@@ -56,6 +57,8 @@ void AspectRatioHelper::ReadData() {
 void AspectRatioHelper::Read(const std::string& resolution) {
   const size_t first = resolution.find_first_of(Separators), second = resolution.find_first_of(Separators, first + 1);
   const int width = ReadSide(resolution.substr(0, first)), height = ReadSide(resolution.substr(first + 1, second - first - 1));
+  const float ratio = static_cast<float>(width) / static_cast<float>(height);
+  if (!aspects.contains(ratio)) aspects[ratio] = {Random::Value(), Random::Value(), Random::Value(), 1};
   const auto* camera = Get<Camera>();
   if (!camera) throw std::runtime_error("You need to attach this script to an object with a camera component !");
   data.emplace_back(width, height, resolution, *camera);

@@ -1,8 +1,10 @@
 #pragma once
+#include <map>
 #include <string>
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/math/Color.h"
 #include "engine/objects/Component.h"
 
 namespace engine { class Camera; }
@@ -23,6 +25,7 @@ class AspectRatioHelper : public Component {
  public:
   std::vector<std::string> Resolutions;  ///< "16x9" or "4:3"; what comes after one without such a sign isn't read
   const std::vector<AspectRatioData>& Data() const { return data; }
+  const std::map<float, Color>& Aspects() const { return aspects; }
 
   void ReadData();
   void Update() override;
@@ -30,6 +33,7 @@ class AspectRatioHelper : public Component {
  private:
   void Read(const std::string& resolution);
   std::vector<AspectRatioData> data;
+  std::map<float, Color> aspects;  // a colour for each shape
 };
 
 }  // namespace QXCommon

@@ -37,7 +37,7 @@ void BackgroundMusicPlayer::Initialize() {
 void BackgroundMusicPlayer::ToggleToSound(const std::string& sound) {
   if (sound == currentSoundName) return;
   StopCurrentMusic(true);
-  if (othersPlaying == 0 && soundPlayer) currentSoundID = soundPlayer->Play(sound);
+  if (playingInstrument == 0 && soundPlayer) currentSoundID = soundPlayer->Play(sound);
   currentSoundName = sound;
 }
 
@@ -54,12 +54,12 @@ void BackgroundMusicPlayer::SetCurrentMusicVolume(float volume) {
 
 void BackgroundMusicPlayer::OnInstrumentMusicStart() {
   StopCurrentMusic(false);
-  ++othersPlaying;
+  ++playingInstrument;
 }
 
 void BackgroundMusicPlayer::OnInstrumentMusicStop() {
   if (VeskLoader::IsLoading()) currentSoundName.clear();  // the friends are left behind; the next place has its own
-  if (othersPlaying == 0 || --othersPlaying > 0) return;
+  if (playingInstrument == 0 || --playingInstrument > 0) return;
   if (soundPlayer && !currentSoundName.empty()) currentSoundID = soundPlayer->Play(currentSoundName);
 }
 

@@ -33,7 +33,7 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   Ref<SoundPlayer> soundPlayer;
   std::optional<int> currentSoundID;
   std::string currentSoundName;                   // kept while instruments silence it
-  int othersPlaying = 0;
+  int playingInstrument = 0;                      // how many
 };
 
 }  // namespace QX::Vesk::Core

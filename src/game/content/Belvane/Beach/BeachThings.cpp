@@ -215,20 +215,20 @@ void BeachConchItem::Describe(Description& d) {
 
 void BeachConchItem::Initialize() {
   ItemDraggable::Initialize();
-  ShowSea(HoldingArea());
+  CheckWaterArea(HoldingArea());
 }
 
 void BeachConchItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
-  ShowSea(area);
+  CheckWaterArea(area);
 }
 
 void BeachConchItem::OnDetachedFromArea(ActionArea* area) {
   ItemDraggable::OnDetachedFromArea(area);
-  ShowSea(nullptr);
+  CheckWaterArea(nullptr);
 }
 
-void BeachConchItem::ShowSea(ActionArea* holder) {
+void BeachConchItem::CheckWaterArea(ActionArea* holder) {
   if (seaSVG) seaSVG->color = dynamic_cast<ActionAreaDivingBase*>(holder) ? outWater : underWater;
 }
 

@@ -98,7 +98,7 @@ class BeachConchItem : public ItemDraggable {
   void OnDetachedFromArea(ActionArea* area) override;
 
  private:
-  void ShowSea(ActionArea* holder);
+  void CheckWaterArea(ActionArea* holder);
   Ref<PictureRenderer> seaSVG;
   Color underWater = White, outWater{1, 1, 1, 0.4f};  ///< of the sea in it: on land, and when it lies in water
 };

@@ -50,4 +50,9 @@ const std::vector<FoodManager::BaseFoodSVGData>& FoodManager::GetCombinedFoodSVG
   return pair ? GetFoodItemData(pair->resultType).foodSVGs : nothing;
 }
 
+FoodManager::BaseFoodSVGData FoodManager::GetCombinedFoodSVG(FoodItemTypes foodType1, FoodItemTypes foodType2, int index) {
+  auto& looks = GetCombinedFoodSVGList(foodType1, foodType2);
+  return index >= 0 && index < static_cast<int>(looks.size()) ? looks[static_cast<size_t>(index)] : BaseFoodSVGData{};
+}
+
 }  // namespace QX::Vesk::Core

@@ -42,6 +42,8 @@ class FoodManager : public DataAsset {
   static bool IsFoodCombination(FoodItemTypes foodType1, FoodItemTypes foodType2);
   /// All looks of the dish that the two make.
   static const std::vector<BaseFoodSVGData>& GetCombinedFoodSVGList(FoodItemTypes foodType1, FoodItemTypes foodType2);
+  /// One of them; empty when the two make nothing.
+  static BaseFoodSVGData GetCombinedFoodSVG(FoodItemTypes foodType1, FoodItemTypes foodType2, int index);
 
  private:
   std::vector<FoodItemData> foodItemData;

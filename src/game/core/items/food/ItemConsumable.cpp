@@ -60,9 +60,9 @@ void ItemConsumable::UpdateVisual() {
   if (combinationHolder && combinationHolder->IsSlotTaken()) {
     auto* other = dynamic_cast<ItemConsumable*>(combinationHolder->PossessedObjects().front());
     if (!other) return;
-    auto& looks = FoodManager::GetCombinedFoodSVGList(foodType, other->foodType);
-    if (looks.empty()) return;
-    look = looks[OwnLook(static_cast<int>(looks.size()))];
+    const size_t looks = FoodManager::GetCombinedFoodSVGList(foodType, other->foodType).size();
+    look = FoodManager::GetCombinedFoodSVG(foodType, other->foodType, OwnLook(static_cast<int>(looks)));
+    if (look.id == -1) return;
   } else {
     auto& looks = FoodManager::GetFoodItemData(foodType).foodSVGs;
     if (looks.empty()) return Log::Error("Cannot find data of " + NameOf(foodType));
