@@ -82,6 +82,17 @@ TEST_F(MouthTest, EverySaveFindsTheMealFinished) {
   EXPECT_TRUE(cup->HoldingArea());
 }
 
+TEST_F(MouthTest, ABrushGoesIntoTheHandUnderTheFinger) {
+  auto* brush = Make<ItemDraggable>("GameItems/Ostrel/House1/ToothBrush", {-2, -4});
+  ASSERT_TRUE(floor->ForceTriggerAction(brush));
+  for (auto* hand : {girl->LeftHandArea(), girl->RightHandArea()}) {
+    Hold(brush->Position().XY() + Vec2{0, 0.3f}, hand->Position().XY());
+    stage.Release();
+    stage.Run(0.5f);
+    EXPECT_EQ(brush->HoldingArea(), hand);
+  }
+}
+
 TEST_F(MouthTest, BrushesAsLongAsTheBrushIsThere) {
   auto* foam = mouth->Owner() ? mouth->Transform().Find("Foam")->Get<EffectController>() : nullptr;
   ASSERT_TRUE(foam);

@@ -1,6 +1,5 @@
 #include "game/content/Ostrel/House1/ToothBrushing.h"
 
-#include "common/drag/QXDrag2D.h"
 #include "engine/drawing/FlipBook.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -9,7 +8,6 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr Vec3 Grip{0, 0.4f, 0};  // the finger holds it by the middle, however it turns
 constexpr float TurnTime = 0.1f, SoundGoesOn = 0.1f;
 
 /// True when the area is a mouth.
@@ -29,14 +27,6 @@ void OstrelHouse1ToothPaste::OnHoveringOverArea(ActionArea* area) {
 void OstrelHouse1ToothBursh::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("frame", frame)("rotateEulerAngles", rotateEulerAngles);
-}
-
-void OstrelHouse1ToothBursh::Initialize() {
-  if (auto* mover = Get<QXDrag2D>()) {
-    mover->settings.customPivot.enabled = true;
-    mover->settings.customPivot.pivot = Grip;
-  }
-  ItemDraggable::Initialize();
 }
 
 void OstrelHouse1ToothBursh::ShowFrame(int index) {

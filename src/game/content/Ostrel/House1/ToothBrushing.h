@@ -18,7 +18,6 @@ class OstrelHouse1ToothPaste : public OstrelHouse1DumpItem {
 class OstrelHouse1ToothBursh : public ItemDraggable {
   DESCRIBED(OstrelHouse1ToothBursh, ItemDraggable, "QX.Vesk.Ostrel.OstrelHouse1ToothBursh")
  public:
-  void Initialize() override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnHoveringOverArea(ActionArea* area) override;
