@@ -1,7 +1,8 @@
 #include "devtools/MealCheck.h"
 
 #include "engine/objects/Template.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -12,35 +13,46 @@ namespace {
 
 constexpr Vec2 OutOfTheWay{0, 1000};
 
-Animal* SomebodyIn(const LocalSceneManager& place, bool isChild) {
-  for (auto& item : place.ActiveItems())
-    if (auto* animal = dynamic_cast<Animal*>(item.Get()); animal && !animal->IsHidden && animal->IsChildAnimal() == isChild) return animal;
-  return nullptr;
-}
-
 std::string NameOf(const ActionArea* area) { return area ? area->Path() : "nobody"; }
 
 }  // namespace
 
+Animal* Guests::Somebody(bool isChild) {
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* animal = dynamic_cast<Animal*>(item.Get()); animal && !animal->IsHidden && animal->IsChildAnimal() == isChild) return animal;
+  return nullptr;
+}
+
+std::vector<ActionAreaAttach*> Guests::Seats() {
+  auto seats = LocalSceneManager::Instance()->Component::Owner().GetAllBelow<ActionAreaAttach>();
+  std::erase_if(seats, [](auto* area) { return area->AnimalPose() != AnimalPose::Sit || area->CurrentState() != ObjectState::Active; });
+  return seats;
+}
+
+bool Guests::Seat(Animal* guest, ActionAreaAttach* seat) {
+  for (auto* sitter : seat->PossessedObjects())
+    if (auto* friendThere = dynamic_cast<ItemDraggable*>(sitter); friendThere && friendThere != guest) {
+      seat->InterruptAction(friendThere);
+      friendThere->LeaveParent();
+      friendThere->Component::Owner().SetPosition(OutOfTheWay);
+    }
+  return seat->ForceTriggerAction(guest) && seat->Holds(guest) &&
+         guest->CurrentState() == ObjectState::Active;  // else the ride begins at once
+}
+
 std::vector<std::string> HungryGuests() {
   std::vector<std::string> faults;
-  const auto& place = *LocalSceneManager::Instance();
   auto* meal = CopyOf(*Resources::Load<Template>("food/Egg")->Get<ItemConsumable>());
   meal->Initialize();
   for (const bool isChild : {true, false}) {
-    auto* guest = SomebodyIn(place, isChild);
+    auto* guest = Guests::Somebody(isChild);
     if (!guest) continue;
     const std::string who = isChild ? "a child" : "an adult";
-    for (auto* seat : place.Component::Owner().GetAllBelow<ActionAreaAttach>()) {
-      if (seat->AnimalPose() != AnimalPose::Sit || seat->CurrentState() != ObjectState::Active) continue;
-      for (auto* sitter : seat->PossessedObjects())
-        if (auto* friendThere = dynamic_cast<ItemDraggable*>(sitter); friendThere && friendThere != guest) {
-          seat->InterruptAction(friendThere);
-          friendThere->LeaveParent();
-          friendThere->Component::Owner().SetPosition(OutOfTheWay);
-        }
-      if (!seat->ForceTriggerAction(guest) || !seat->Holds(guest)) continue;
-      if (guest->CurrentState() != ObjectState::Active) continue;  // the ride begins at once
+    for (auto* seat : Guests::Seats()) {
+      if (!Guests::Seat(guest, seat)) continue;
+      const Vec2 feet = guest->Position().XY();
+      const auto* catches = dynamic_cast<ActionAreaAttachSlot*>(seat) ? seat->AreaCollider() : nullptr;
+      if (catches && !catches->Contains(feet)) faults.push_back(who + " let go where he would sit misses " + seat->Path());
       auto* mouth = guest->Component::Owner().GetBelow<ActionAreaAnimalMouth>();
       meal->Component::Owner().SetPosition(mouth->Position());
       const auto* eater = meal->GetTargetAreaAtPosition(mouth->Position().XY());

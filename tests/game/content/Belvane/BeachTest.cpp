@@ -85,6 +85,18 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_NEAR(Plane()->LocalScale().x, 1, 0.01f);
 }
 
+TEST_F(BeachTest, WhoIsHeldOverTheSmallPlaneInTheAirGetsIn) {
+  auto* boy = Friend(AnimalType::HumanChild02);
+  auto* woman = Friend(AnimalType::Human06);
+  ASSERT_TRUE(Seat(boy));
+  stage.Run(1.5f);
+  const Vec3 face = woman->Position() + Vec3{0, 2.2f};
+  stage.Drag(stage.ScreenPoint(face), stage.ScreenPoint(Plane()->Position()), 0.6f);  // her feet are far below it
+  stage.Run(1.5f);
+  EXPECT_EQ(woman->HoldingArea(), At<ActionAreaAttach>("Ground/FlyPlane/Plane/Body/Seat"));
+  EXPECT_EQ(boy->HoldingArea(), At<ActionAreaAttach>("Ground"));
+}
+
 TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   auto* bucket = All<BeachSandBucketItem>().front();
   auto* shovel = All<BeachShovelItem>().front();

@@ -54,6 +54,8 @@ TEST_F(BounceTest, CanBeCaughtInTheAirAndASaveFindsItLanded) {
   stage.Run(0.5f);
   const Vec2 at = ball->Position().XY();
   stage.Press(At(at));
+  stage.Run(1);
+  ExpectAt(ball, at);  // the touch alone has stopped it
   stage.MoveTo(At({-6, 3}));
   stage.Run(1);
   ExpectAt(ball, {-6, 3});

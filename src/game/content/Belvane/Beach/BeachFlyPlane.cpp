@@ -37,7 +37,7 @@ void Smile(ItemDraggable* rider, float seconds) {
 void BeachFlyPlane::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("animalAttachArea", animalAttachArea)("originalPosition", originalPosition)("flyPosition", flyPosition)("thePlane", thePlane);
-  d("propeller", propeller)("turningPropeller", turningPropeller);
+  d("propeller", propeller)("turningPropeller", turningPropeller)("below", below);
 }
 
 void BeachFlyPlane::Initialize() {
@@ -82,6 +82,7 @@ void BeachFlyPlane::SortHere() {
 }
 
 void BeachFlyPlane::SetDragState(bool bCanDrag) {
+  if (below) below->SetActive(bCanDrag);
   if (!currentDrag) return;
   currentDrag->settings.autoStartStop = bCanDrag;
   if (currentDragCollider) currentDragCollider->SetEnabled(bCanDrag);

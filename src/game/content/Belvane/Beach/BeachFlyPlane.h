@@ -46,6 +46,7 @@ class BeachFlyPlane : public SaveableObjectStatic {
   Ref<SceneObject> originalPosition, flyPosition;  ///< found by their names when unset
   Ref<SceneObject> thePlane;                       ///< what moves and shrinks
   Ref<SceneObject> propeller, turningPropeller;    ///< the second one is shown while somebody sits in it
+  Ref<SceneObject> below;                          ///< catches whoever's feet hang below the small plane in the air
   bool isFly = false;
   Ref<QXDrag2D> currentDrag;
   Ref<Collider2D> currentDragCollider;

@@ -46,17 +46,13 @@ void VeskBounceSlot::Throw(ItemDraggable* item) {
   if (rotateWhenBoucing)
     tween::Turn(tweenTransform, way.x < 0 ? 360.0f : -360.0f, 0.8f * bounceDuration, TurnKind::Relative);
 
-  auto arrive = [slot = Ref<VeskBounceSlot>(this), item = Ref<ItemDraggable>(item)] { if (slot && item) slot->OnMoveFinish(item); };
-  auto first = Fly(tweenTransform->Position(), landing, bounceHeight, bounceDuration);
-  if (secondBounceFactor <= 0) {
-    first.OnComplete(arrive);
-    return;
+  flight = Sequence::Create().Append(Fly(tweenTransform->Position(), landing, bounceHeight, bounceDuration));
+  if (secondBounceFactor > 0) {
+    const Vec3 further = landing + Vec3{way.x, 0, way.z} * secondBounceFactor;
+    flight.Append(Fly(landing, further, bounceHeight * secondBounceFactor, bounceDuration / 2));
   }
-  first.OnComplete([=, slot = Ref<VeskBounceSlot>(this)] {
-    if (!slot) return;
-    const Vec3 further = landing + Vec3{way.x, 0, way.z} * slot->secondBounceFactor;
-    slot->Fly(landing, further, slot->bounceHeight * slot->secondBounceFactor, slot->bounceDuration / 2).OnComplete(arrive);
-  });
+  flight.OnComplete([slot = Ref<VeskBounceSlot>(this), item = Ref<ItemDraggable>(item)] { if (slot && item) slot->OnMoveFinish(item); });
+  KeepPlacement(item, flight);  // a touch catches it
 }
 
 Tween VeskBounceSlot::Fly(Vec3 from, Vec3 to, float height, float seconds) {
@@ -89,6 +85,7 @@ void VeskBounceSlot::OnMoveFinish(ItemDraggable* item) {
 
 void VeskBounceSlot::ResetTweenTransform() {
   if (!tweenTransform) return;
+  flight.Kill();
   tween::Kill(tweenTransform);
   const SceneObject& home = slotAttachPoint ? *slotAttachPoint : Transform();
   tweenTransform->SetPosition(home.Position());
@@ -97,8 +94,7 @@ void VeskBounceSlot::ResetTweenTransform() {
 
 void VeskBounceSlot::LandAll() {
   for (auto* object : PossessedObjects())
-    if (object->Owner().Parent() == tweenTransform)
-      for (int arcs = 0; arcs < 2; ++arcs) tween::Complete(tweenTransform);
+    if (object->Owner().Parent() == tweenTransform) flight.Complete();
 }
 
 }  // namespace QX::Vesk::Core

@@ -36,6 +36,7 @@ class VeskBounceSlot : public ActionAreaAttachSlot {
  private:
   Tween Fly(Vec3 from, Vec3 to, float height, float seconds);
   void LandAll();
+  Sequence flight;
   Ref<SceneObject> tweenTransform;      ///< carries what flies
 };
 
