@@ -3,7 +3,9 @@
 #include "QXBase/QXParentsLockManager.h"
 #include "engine/data/Log.h"
 #include "engine/data/Preferences.h"
+#include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
+#include "engine/ui/UIRect.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/RemoteSettingsHelper.h"
@@ -17,6 +19,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr Games Collection = Games::Ostrel;
+constexpr float UprightAnchor = 0.3f, AboveUprightAnchor = 143;  // below the game's name, above the friends
 
 }  // namespace
 
@@ -64,6 +67,10 @@ bool LinkPopOut::ShouldPlayFirstTime() { return VeskRemoteConfig::ShouldFirstSes
 void LinkPopOut::Show() {
   HasShowedOnceCurrentSession = IsOn = true;
   BackKey::Push(this);
+  if (auto* rect = _image->Get<UIRect>(); rect && Screen::Height() > Screen::Width()) {
+    rect->anchorMin.y = rect->anchorMax.y = UprightAnchor;
+    rect->anchoredPosition.y = AboveUprightAnchor;
+  }
   _image->SetLocalScale({});
   _playButton->SetLocalScale({});
   _tweenCache.Add({tween::Scale(_image, 1, 0.5f).SetEase(Ease::OutBack)});
