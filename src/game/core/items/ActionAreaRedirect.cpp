@@ -1,5 +1,7 @@
 #include "game/core/items/ActionAreaRedirect.h"
 
+#include "game/core/items/ActionAreaSwap.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
@@ -24,7 +26,8 @@ Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
 bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   if (!item || redirecting) return false;
   Busy busy(redirecting);
-  item->TryToAttach({}, GetRederectPosition(item->Position()).XY());
+  // Into no hand there: what that lets go might come this way as well, and the two would push each other out for ever.
+  item->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaWear::Info()}, GetRederectPosition(item->Position()).XY());
   return true;
 }
 

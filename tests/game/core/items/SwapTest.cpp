@@ -1,4 +1,5 @@
 #include "ItemTest.h"
+#include "game/core/items/ActionAreaRedirect.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 
 namespace QX::Vesk::Core {
@@ -44,6 +45,16 @@ TEST_F(SwapTest, OrFallsToTheFloor) {
   stage.Run(3);
   EXPECT_EQ(old->HoldingArea(), floor);
   EXPECT_NEAR(old->Position().y, -3.5f, 0.01f);
+}
+
+TEST_F(SwapTest, NothingIsRedirectedBackIntoTheHandThatLetItGo) {
+  Area<ActionAreaRedirect>("Ladder", {0, -2}, {2, 1}, R"("redirectPoint": "/Place/Head")");
+  Open();
+  ASSERT_TRUE(hook->ForceTriggerAction(Thing("Scarf", {5, 2})));
+  PushOut();
+  place->OnScenePreparingSave();
+  EXPECT_EQ(old->HoldingArea(), floor);
+  EXPECT_EQ(fresh->HoldingArea(), head);
 }
 
 TEST_F(SwapTest, EvenByForceItHoldsOnlyOne) {
