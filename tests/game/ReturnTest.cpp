@@ -13,6 +13,7 @@
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
@@ -105,14 +106,14 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
       bag->Owner().SetActive(true);
       bag->Initialize();
       Drop(bag, free);
+      if (auto* lid = bag->Get<DoorMechanism>()) lid->ToggleDoor(true);
       for (auto* thing : {Thing("Ball1"), vase}) {
-        if (thing == vase && bag->Name() == "PizzaBox") continue;  // known fault: a finger doesn't get it out of there
         if (!bag->Owner().GetBelow<ActionAreaAttachRedirect>()->TriggerAction(thing, false)) continue;
         ++bags;
         const Vec3 top = thing->Owner().ToWorld(Vec3(0, thing->EffectManager()->ItemBounds().max.y - 0.15f));
         stage.Press(stage.ScreenPoint(top));
         stage.Run(0.1f);
-        stage.MoveTo(stage.ScreenPoint(top + Vec3(-2, 2)));
+        stage.MoveTo(stage.ScreenPoint(top + Vec3(thing == vase ? 2 : -2, 2)));  // else the ball falls into the vase
         stage.Run(0.1f);
         EXPECT_NE(thing->Parent(), bag) << thing->Name() << " in " << bag->Name();
         stage.Release();
