@@ -10,7 +10,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LooksOut = 0.45f;  // enough to be seen and taken
+constexpr float LooksOut = 0.45f;   // enough to be seen and taken
+constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 
 }  // namespace
 
@@ -34,7 +35,8 @@ bool ActionAreaAttachRedirect::CanItemTriggerHooverArea(ItemDraggable* item) {
 Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point) const {
   if (!item.EffectManager()) return point;
   Vec3 at = Transform().ToLocal(Vec3(point));
-  at.y = std::max(at.y, std::min(edge, edge + LooksOut - item.EffectManager()->ItemBounds().max.y));
+  const float height = item.EffectManager()->ItemBounds().max.y;
+  at.y = std::max(at.y, edge - std::max(height * PartInside, height - LooksOut));
   return Transform().ToWorld(at).XY();
 }
 

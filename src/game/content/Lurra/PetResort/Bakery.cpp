@@ -327,7 +327,8 @@ void LurraResortCakeToolsAreaSlot::Describe(Description& d) {
 }
 
 void LurraResortCakeToolsAreaSlot::ToggleArea(ObjectState state, bool withChildren) {
-  if (IsSlotTaken()) ActionAreaAttachSlot::ToggleArea(state, withChildren);
+  // What was in a parcel must be switched on again after it has been emptied.
+  if (IsSlotTaken() || state == ObjectState::Active) ActionAreaAttachSlot::ToggleArea(state, withChildren);
 }
 
 bool LurraResortCakeToolsAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
