@@ -344,7 +344,7 @@ def data_privacy():
 
     def screen(name, message, off, *more):
         return node(name, fill(), picture("Icon", at(96, 96, 0, -128, (0.5, 1)), "ui/TilePrivacy"),
-                    node("Words", at(540, 190, 0, -30), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
+                    node("Words", at(460, 210, 0, -40), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
 
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
         screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
@@ -430,7 +430,7 @@ def messaging():
     root = {"order": 94, "referenceSize": [800, 800], "match": 0.5}
     name = "QXWeChatPopup"
     write_template(name, node(name, None, veil(), node("Panel", at(470, 470),
-        node("Picture", fill(), Image={"keepAspect": True}, Button={}, QXWeChatUIButton={}), close_button(component="QXWeChatUIButton", x=36, y=24)),
+        node("Picture", fill(), Image={"keepAspect": True}, Button={}, QXWeChatUIButton={}), close_button(component="QXWeChatUIButton", x=24, y=24)),
         Canvas=root, QXWeChatPopup={"popupRawImage": "Panel/Picture", "backgroundImage": "Background", "popupRawImageButton": "Panel/Picture", "closeButton": "Panel/Close", "popupRectTransform": "Panel"}), SOURCE)
     for name, two in (("QXWeChatCustomOneButtonPopup", False), ("QXWeChatCustomTwoButtonPopup", True)):
         up = "../.."

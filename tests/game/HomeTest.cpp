@@ -3,6 +3,7 @@
 #include "engine/drawing/Camera.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -29,8 +30,14 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
 TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   Go(10100);
   const auto view = [] { return Camera::Main()->Position().x; };
+  const Vec2 ball = Thing("Ball1")->Position().XY() + Vec2{0, 0.3f};
+  const float edge = 0.4f * Camera::Main()->View().width;
+  LocalSceneManager::Find()->CameraController()->SetCameraPosition({ball.x - edge, Camera::Main()->Position().y});
+  stage.Run(0.5f);
   const float before = view();
-  stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3(0, 0.3f, 0)));
+  stage.Press(stage.ScreenPoint(Vec3(ball)));
+  stage.Run(0.5f);
+  EXPECT_NEAR(view(), before, 0.01f) << "while a finger only rests on it";
   stage.MoveTo({1240, 290});
   stage.Run(1);
   EXPECT_GT(view(), before + 2);

@@ -169,7 +169,6 @@ void ItemDraggable::HandleOnDragStartSpecificActions() {
     ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
   }
   if (!IsOnlyTouched()) StandUpright();
-  if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
   if (auto* sounds = ItemSoundManager::Instance()) {
     if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
     else sounds->PlayGeneralPickUp(&Owner());
@@ -185,6 +184,7 @@ void ItemDraggable::ScaleTo(Vec3 scale) {
 }
 
 void ItemDraggable::OnTaken() {
+  if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
   if (scaleUpOnDrag) ScaleTo(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
 }
 
