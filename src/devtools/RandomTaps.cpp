@@ -39,8 +39,7 @@ std::vector<RandomTaps::Lying> RandomTaps::ThingsAtRest() {
   std::vector<Lying> things;
   for (auto& item : LocalSceneManager::Find()->ActiveItems()) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
-    auto* holder = thing && Handle(*thing) ? thing->HoldingArea() : nullptr;
-    if (holder && !holder->IsAnimalDock() && !holder->IsPlacing(thing))
+    if (auto* holder = thing && Handle(*thing) ? thing->RestingArea() : nullptr)
       things.push_back({thing, holder, holder->Transform().ToLocal(thing->Position()).XY(), thing->IsWrapped()});
   }
   return things;

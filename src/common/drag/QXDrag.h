@@ -26,7 +26,7 @@ class QXDrag : public Component {
   QXDragSettings settings;
   Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; still there in OnDragEnd
 
-  bool staysInPlace = false;   ///< the object doesn't follow yet; listeners hear everything
+  bool staysInPlace = false;   ///< touched but not yet taken: the object doesn't follow, listeners hear everything
 
   QXDrag();
   ~QXDrag() override;

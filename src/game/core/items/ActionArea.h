@@ -121,7 +121,10 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   static Vec2 GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition);
   int GetSortingOrderShift() const;
   void TryKillItemDraggableSequence(ItemDraggable* item);
-  bool IsPlacing(const ItemDraggable* item) const;  ///< it is still on its way to its place here
+  /// It is still on its way: to its place here, or from here to another one. A touch catches it.
+  bool IsPlacing(const ItemDraggable* item) const;
+  /// For whatever moves a thing that the area still holds. It ends when the thing leaves the area.
+  void KeepPlacement(ItemDraggable* item, Sequence placement);
   static void TryKillSequence(Tween sequence);
 
   bool IsOwnSortingAbsolute() const { return ownSortingMode == ActionAreaSortingMode::Absolute; }
@@ -156,8 +159,6 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
   /// Plays the move together with the turn that the item takes here, as its placement: there is one at most.
   void StartPlacement(ItemDraggable* item, Sequence move);
-  /// The same without the turn.
-  void KeepPlacement(ItemDraggable* item, Sequence placement);
   /// What a tween calls at its end.
   std::function<void(ItemDraggable*)> ArrivalCallback();
   static void TakeUnder(ItemDraggable* item, SceneObject* holder);

@@ -102,18 +102,12 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 // Dragging
 
 void ItemDraggable::OnDragStart(QXDrag*) {
-  auto* holder = HoldingArea();
-  // What is on its way is caught, and who is pulled out of the dock has left it already.
-  const bool rests = holder && !holder->IsAnimalDock() && !holder->IsPlacing(this);
-  touchedAt = {rests ? holder : nullptr, Owner().LocalRotation(), Owner().LocalScale()};
-  if (rests && holder->IsTriggeringPose()) {
-    touchedAt.seat = holder;
-    touchedAt.position = holder->Transform().ToLocal(Position());
-  }
-  if (rests) drag->staysInPlace = true;
-  else FireEvent(OnItemDragStart);
+  auto* holder = RestingArea();
+  touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale()};
+  drag->staysInPlace = holder != nullptr;
+  if (!holder) FireEvent(OnItemDragStart);  // what is on its way is caught
   HandleOnDragStartSpecificActions();
-  if (!rests) OnTaken();
+  if (!holder) OnTaken();
 }
 
 void ItemDraggable::OnDragging(QXDrag*) {
@@ -129,16 +123,23 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
   if (!drag->staysInPlace) FireEvent(OnItemDragEnd);
   HandleOnDragEndSpecificActions();
-  if (std::exchange(drag->staysInPlace, false)) LieAsBefore();
+  if (IsOnlyTouched()) LieAsBefore();
+  drag->staysInPlace = false;
   touchedAt = {};
 }
 
-bool ItemDraggable::IsOnlyTouched() const { return touchedAt.holder && touchedAt.holder->Holds(this); }
+ActionAreaAttach* ItemDraggable::RestingArea() const {
+  auto* holder = HoldingArea();
+  return holder && !holder->IsAnimalDock() && !holder->IsPlacing(this) ? holder : nullptr;
+}
+
+bool ItemDraggable::IsOnlyTouched() const {
+  return drag && drag->staysInPlace && touchedAt.holder && touchedAt.holder->Holds(this);
+}
 
 void ItemDraggable::Take() {
   const bool tilts = HasTurned();  // a jug pours already
   drag->staysInPlace = false;
-  touchedAt.holder = nullptr;
   FireEvent(OnItemDragStart);
   if (!tilts) StandUpright();
   OnTaken();
@@ -146,17 +147,17 @@ void ItemDraggable::Take() {
 
 /// The feet of who sits may hang below all that the seat catches: let go just there, he sits again.
 bool ItemDraggable::SitDownAgain() {
-  if (!touchedAt.seat) return false;
-  const Vec2 sat = touchedAt.seat->Transform().ToWorld(touchedAt.position).XY();
-  return Distance(sat, Position().XY()) < SeatReach && touchedAt.seat->TriggerAction(this, true);
+  auto* seat = touchedAt.holder.Get();
+  if (!seat || !seat->IsTriggeringPose()) return false;
+  const Vec2 sat = seat->Transform().ToWorld(touchedAt.position).XY();
+  return Distance(sat, Position().XY()) < SeatReach && seat->TriggerAction(this, true);
 }
 
 bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
 
 /// For kinds that tilt under a finger, and would stand upright afterwards.
 void ItemDraggable::LieAsBefore() {
-  if (!IsOnlyTouched() || touchedAt.holder->IsPlacing(this)) return;
-  if (!HasTurned()) return;
+  if (!HasTurned() || touchedAt.holder->IsPlacing(this)) return;
   tween::Kill(&Owner());
   tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TapTime);
   ScaleTo(touchedAt.scale);

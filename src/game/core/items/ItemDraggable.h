@@ -126,6 +126,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void CancelDrag();
   /// The area that holds it; null while it is dragged, flies or lies about.
   ActionAreaAttach* HoldingArea() const;
+  /// The area in which it lies still: none on its way there, nor for friends who are pulled out of the dock.
+  ActionAreaAttach* RestingArea() const;
   /// A finger is on it, but its holder still has it.
   bool IsOnlyTouched() const;
   void ToggleInputCollider(bool on);
@@ -198,8 +200,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
   bool SitDownAgain();
-  struct Rest { Ref<ActionAreaAttach> holder; Quaternion rotation; Vec3 scale; Ref<ActionAreaAttach> seat; Vec3 position; };
-  Rest touchedAt;                           ///< how it lay when the finger came
+  struct Rest { Ref<ActionAreaAttach> holder; Vec3 position; Quaternion rotation; Vec3 scale; };
+  Rest touchedAt;                           ///< how it lay when the finger came; the position in its holder
 };
 
 }  // namespace QX::Vesk::Core

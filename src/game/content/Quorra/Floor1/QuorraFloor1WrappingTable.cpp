@@ -1,6 +1,5 @@
 #include "game/content/Quorra/Floor1/QuorraFloor1WrappingTable.h"
 
-#include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor1/WrappingPaperManager.h"
@@ -54,36 +53,17 @@ void QuorraFloor1WrappingTable::Wrap(ItemDraggable* item) {
 }
 
 void QuorraFloor1WrappingTable::Hop(ItemDraggable* item) {
-  if (!tableArea || itemSequenceDictionary.contains(item)) return;
-  if (item->Drag()) item->Drag()->OnDragStart.AddOnce(this, &QuorraFloor1WrappingTable::OnTouched);
+  if (!tableArea) return;
   const Bounds top = tableArea->AreaCollider()->WorldBounds();
   const Vec3 goal{Random::Range(top.min.x, top.max.x), Random::Range(top.min.y, top.max.y)};
-  itemSequenceDictionary[item] = tween::Jump(&item->Owner(), goal, HopHeight, 1, HopTime);
-  itemSequenceDictionary[item].OnComplete([table = Ref(this), item = Ref(item)] { if (table && item) table->OnHopped(item); });
+  auto hop = tween::Jump(&item->Owner(), goal, HopHeight, 1, HopTime);
+  hop.OnComplete([table = Ref(this), item = Ref(item)] { if (table && item) table->OnHopped(item); });
+  wrappingArea->KeepPlacement(item, hop);
 }
 
 void QuorraFloor1WrappingTable::OnHopped(ItemDraggable* item) {
-  itemSequenceDictionary.erase(item);
-  if (item->Drag()) item->Drag()->OnDragStart.Remove(this, &QuorraFloor1WrappingTable::OnTouched);
   wrappingArea->InterruptAction(item);
   tableArea->ForceTriggerAction(item);
-}
-
-/// Caught in mid-air it belongs to the finger at once: held by the paper any longer, it would hang there.
-void QuorraFloor1WrappingTable::OnTouched(QXDrag* drag) {
-  drag->OnDragStart.Remove(this, &QuorraFloor1WrappingTable::OnTouched);
-  auto* item = drag->Get<ItemDraggable>();
-  const auto hop = itemSequenceDictionary.find(item);
-  if (hop == itemSequenceDictionary.end()) return;
-  hop->second.Kill();
-  itemSequenceDictionary.erase(hop);
-  wrappingArea->InterruptAction(item);
-}
-
-void QuorraFloor1WrappingTable::OnDestroy() {
-  SaveableObjectStatic::OnDestroy();
-  for (auto& [item, hop] : itemSequenceDictionary) hop.Kill();
-  itemSequenceDictionary.clear();
 }
 
 void ActionAreaAttachRejectWrappedItem::Describe(Description& d) {

@@ -1,14 +1,10 @@
 #pragma once
-#include <map>
-
 #include "engine/drawing/PictureRenderer.h"
-#include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/WrapEffectType.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 
-namespace QXCommon { class QXDrag; }
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
@@ -26,17 +22,14 @@ class QuorraFloor1WrappingTable : public SaveableObjectStatic {
 
   void Initialize() override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnDestroy() override;
 
  private:
   void Wrap(ItemDraggable* item);
   void Hop(ItemDraggable* item);
   void OnHopped(ItemDraggable* item);
-  void OnTouched(QXCommon::QXDrag* drag);
 
   Ref<ActionAreaAttach> tableArea;
   Ref<ActionAreaAttachSlot> wrappingArea;
-  std::map<const ItemDraggable*, Sequence> itemSequenceDictionary;  // the hops
   WrapEffectType paperType = WrapEffectType::ShoppingQuorraGiftBlue;
 };
 

@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
@@ -125,24 +124,15 @@ void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable
 }
 
 void VeskCashRegister::MoveItem(ItemDraggable* item) {
-  tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime)
-      .OnComplete([self = Ref(this), item = Ref(item)] { if (self && item) self->OnItemMoved(item); });
-  if (item->Drag()) item->Drag()->OnDragStart.AddOnce(this, &VeskCashRegister::OnTouchedOnItsWay);
+  auto way = Sequence::Create().Append(tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime));
+  way.OnComplete([self = Ref(this), item = Ref(item)] { if (self && item) self->OnItemMoved(item); });
+  scanArea->KeepPlacement(item, way);
 }
 
 void VeskCashRegister::OnItemMoved(ItemDraggable* item) {
-  if (item->Drag()) item->Drag()->OnDragStart.Remove(this, &VeskCashRegister::OnTouchedOnItsWay);
   if (item->HoldingArea() != scanArea) return;  // somebody took it meanwhile
   scanArea->InterruptAction(item);
   item->TryToAttach();
-}
-
-/// It belongs to the finger at once: held by the scanner any longer, it would stay where it was touched.
-void VeskCashRegister::OnTouchedOnItsWay(QXDrag* drag) {
-  drag->OnDragStart.Remove(this, &VeskCashRegister::OnTouchedOnItsWay);
-  auto* item = drag->Get<ItemDraggable>();
-  tween::Kill(&item->Owner());
-  if (item->HoldingArea() == scanArea) scanArea->InterruptAction(item);
 }
 
 // The drawer

@@ -6,8 +6,6 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/scenes/IInitializeable.h"
 
-namespace QXCommon { class QXDrag; }
-
 namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
@@ -61,7 +59,6 @@ class VeskCashRegister : public Component, public IInitializeable {
   void OnTap(TapInfo info);
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
-  void OnTouchedOnItsWay(QXCommon::QXDrag* drag);
   void ToggleDrawer(bool open);              // coins are paid when it has closed
   void TryRecycleCoinsInDrawer();
 
