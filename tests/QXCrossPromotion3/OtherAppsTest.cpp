@@ -10,6 +10,7 @@
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/remote/RemoteSettings.h"
+#include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/ui/Screens.h"
 #include "QXCrossPromotion3/CP3GooglePanel.h"
 #include "QXCrossPromotion3/CP3PlatformHelperManager.h"
@@ -141,6 +142,10 @@ TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
       {"appBundleId": "x", "iconDownloadUrl": ""}, {"appBundleId": "a", "iconDownloadUrl": "https://x/a.png"}]})");
   EXPECT_TRUE(WaitFor(1));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("URL of x is empty or NULL")));
+  for (const int width : {2048, 2049}) {  // one that is too large would fill the memory
+    const auto png = EncodePng({width, 1, std::vector<std::uint8_t>(4 * width)});
+    EXPECT_EQ(Base::IsPicture({png.begin(), png.end()}), width == 2048);
+  }
 }
 
 TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {

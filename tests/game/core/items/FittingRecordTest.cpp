@@ -83,7 +83,7 @@ struct KeptFields {
     bool isWhole = true;
     for (int round = 0; round == 0 || (round == 1 && !isWhole); ++round)
       for (auto& [field, _] : Values(*object.GetSaveData())) {
-        if (others.contains(field) || field.starts_with(".LocalPosition")) continue;
+        if (others.contains(field) || others.contains(field.substr(0, field.find('.', 1)))) continue;
         bool& isKept = kept[std::string(object.GetClass().ShortName()) + field];
         if (round == 1 || !isKept) isKept |= ComesBack(object, field);  // at the second try also what leads to another state
         isWhole &= isKept;
@@ -127,6 +127,9 @@ TEST(FittingRecordTest, EveryThingTakesAPlainRecordAndKeepsAllThatItsOwnSays) {
     EXPECT_EQ(item.Position(), Vec3(1, 2, 0));
     fields.Try(item);
   });
+  auto* cat = CopyOf(*Resources::Load<Template>("characters/Cat")->Get<ItemDraggable>());
+  cat->Initialize();
+  fields.Try(*cat);
   for (auto* fixed : {"ItemJug.isEmpty", "FirstAidCenterMedicineBottle.isEmpty",  // they never run dry
                       "FirstAidCenterInjector.pistonLocalPosition.y", "FirstAidCenterInjector.pistonLocalPosition.z",
                       "ItemPet.treatPosition.x", "ItemPet.treatPosition.y", "ItemPet.treatPosition.z"})  // the species has it

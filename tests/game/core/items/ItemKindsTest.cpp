@@ -106,6 +106,15 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   EXPECT_NEAR(AngleBetween(model->LocalAngle(), 0), 0, 0.1f);
   EXPECT_FALSE(Heard("Pepper"));
   stage.Release();
+
+  // The sound of a watering can goes on by itself until the finger lets go.
+  auto* can = Make<ItemDraggable>("GameItems/Ostrel/House1/WateringCan", {-7, -4});
+  ASSERT_TRUE(floor->TriggerAction(can, false));
+  Hold(can->Position().XY() + Vec2{0, 0.3f}, {-5, 1});
+  EXPECT_TRUE(Heard("Watering"));
+  stage.Release();
+  stage.Run(1);
+  EXPECT_FALSE(Heard("Watering"));
 }
 
 TEST_F(ItemKindsTest, HairIsSprayedAndCut) {

@@ -7,10 +7,7 @@
 
 namespace QX::Vesk::Ostrel {
 
-// What the first house's things save. Older games wrote some of these under other names, see SaveDataParserV1.
-
-
-// Of furniture that older games had. Nothing reads them any more; they stay in the save.
+// Records of furniture that older games had. Nothing reads them any more; they stay in the save.
 
 class RadioSaveData : public SaveData {
   DESCRIBED(RadioSaveData, SaveData, "QX.Vesk.Ostrel.RadioSaveData")

@@ -327,9 +327,14 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   quorra->RemoveDataOfScene(20300);
   quorra->SaveScene(Family::Tree("20300(20000COW00000 10000BROLLO0(10000CUP00000))"),
                     {Family::Character(AnimalType::Cow, "20000COW00000", 20300), brollo, cup});
+  // It leaves a toy of its own in House2.
+  auto toy = Family::Thing("20000TOY00000", 20300);
+  toy->LocationId = 10200;
+  quorra->RemoveDataOfScene(10200);
+  quorra->SaveScene(Family::Tree("10200(10000CHAIR000 20000TOY00000)"), {Family::Thing("10000CHAIR000", 10200), toy});
   ASSERT_TRUE(Manager::SaveData(quorra));
 
-  // The first edition knows nothing of it and saves another place.
+  // The first edition knows nothing of it and saves House2 too, where the toy has no place then: it goes home.
   family.Play("Ostrel", "House2");
   ostrel->changedScenes.clear();
   EXPECT_TRUE(Manager::IsDataModifiedOutside());
@@ -342,6 +347,8 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   EXPECT_EQ(Family::Show(ostrel->HierarchyData[10200]), "10200(10000CHAIR000 10000HAT)");
   EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000COW00000 10000BROLLO0(10000CUP00000))");
   EXPECT_EQ(ostrel->AnimalData[AnimalType::Brollo].CurrentSceneID, 20300);
+  ASSERT_EQ(ostrel->OrphanItems["Quorra"].size(), 1u);
+  EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000TOY00000");
 
   // Both have the cow now: who saved last has her, and nobody has her twice.
   family.Play("Quorra", "ToyStore");
