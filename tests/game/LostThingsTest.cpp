@@ -404,17 +404,24 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
   }
 }
 
-TEST_F(JourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
-  for (auto [edition, pack] : {std::pair{"Ostrel", 10000}, {"Quorra", 20000}, {"Belvane", 30000}}) {
+/// Each edition by itself, so that they are tried side by side.
+struct EditionsJourneyTest : JourneyTest, testing::WithParamInterface<const char*> {
+  static std::vector<int> Places() {
     auto places = GameCheck::BuiltPlaces();
-    std::erase_if(places, [&](int place) { return place / 10000 * 10000 != pack; });
-    for (int seed : {1, 2}) Travel(edition, places, seed, 4);
+    std::erase_if(places, [](int place) { return ItemTypeHelper::GetGameName(place) != GetParam(); });
+    return places;
   }
+};
+INSTANTIATE_TEST_SUITE_P(, EditionsJourneyTest, testing::Values("Ostrel", "Quorra", "Belvane", "Lurra"),
+                         [](auto& edition) { return std::string(edition.param); });
+
+TEST_P(EditionsJourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
+  for (int seed : {1, 2}) Travel(GetParam(), Places(), seed, 4);
 }
 
-TEST_F(JourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
-  for (int place : GameCheck::BuiltPlaces()) {
-    Restart(ItemTypeHelper::GetGameName(place).c_str());
+TEST_P(EditionsJourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
+  for (int place : Places()) {
+    Restart(GetParam());
     SaveDataManager::DeleteSaveData();
     Go(place);
     for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {
