@@ -404,44 +404,42 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
   }
 }
 
-/// Each edition by itself, so that they are tried side by side.
-struct EditionsJourneyTest : JourneyTest, testing::WithParamInterface<const char*> {
-  static std::vector<int> Places() {
-    auto places = GameCheck::BuiltPlaces();
-    std::erase_if(places, [](int place) { return ItemTypeHelper::GetGameName(place) != GetParam(); });
-    return places;
-  }
-};
-INSTANTIATE_TEST_SUITE_P(, EditionsJourneyTest, testing::Values("Ostrel", "Quorra", "Belvane", "Lurra"),
+// Each edition and each place by itself, so that they are tried side by side.
+struct EditionJourneyTest : JourneyTest, testing::WithParamInterface<const char*> {};
+INSTANTIATE_TEST_SUITE_P(, EditionJourneyTest, testing::Values("Ostrel", "Quorra", "Belvane", "Lurra"),
                          [](auto& edition) { return std::string(edition.param); });
 
-TEST_P(EditionsJourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
-  for (int seed : {1, 2}) Travel(GetParam(), Places(), seed, 4);
+TEST_P(EditionJourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
+  auto places = GameCheck::BuiltPlaces();
+  std::erase_if(places, [](int place) { return ItemTypeHelper::GetGameName(place) != GetParam(); });
+  for (int seed : {1, 2}) Travel(GetParam(), places, seed, 4);
 }
 
-TEST_P(EditionsJourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
-  for (int place : Places()) {
-    Restart(GetParam());
-    SaveDataManager::DeleteSaveData();
-    Go(place);
-    for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {
-      Stir();
-      if (i % 5 == 0) stage.Step();
-    }
-    if (VeskLoader::IsLoading()) Arrive();
-    stage.Run(8);
-    if (VeskLoader::IsLoading()) Arrive();
-    EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place << " at rest";
-    {
-      RandomPlay play({.seconds = 60, .fingers = 5, .speed = 40, .folder = stage.DataFolder()});
-      for (int steps = 600; steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
-      if (VeskLoader::IsLoading()) Arrive();
-      Go(place);
-    }
-    stage.Run(3);
-    EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << place;
-    EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{}) << place;
+struct PlaceJourneyTest : JourneyTest, testing::WithParamInterface<int> {};
+INSTANTIATE_TEST_SUITE_P(Built, PlaceJourneyTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
+                         [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
+
+TEST_P(PlaceJourneyTest, WhoeverLeavesInTheMiddleFindsAllWithinReachAgain) {
+  Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+  SaveDataManager::DeleteSaveData();
+  Go(GetParam());
+  for (int i = 0; i < 1000 && !VeskLoader::IsLoading(); ++i) {
+    Stir();
+    if (i % 5 == 0) stage.Step();
   }
+  if (VeskLoader::IsLoading()) Arrive();
+  stage.Run(8);
+  if (VeskLoader::IsLoading()) Arrive();
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{}) << "at rest";
+  {
+    RandomPlay play({.seconds = 60, .fingers = 5, .speed = 40, .folder = stage.DataFolder()});
+    for (int steps = 600; steps > 0 && !VeskLoader::IsLoading(); --steps) play.Step(), stage.Step();
+    if (VeskLoader::IsLoading()) Arrive();
+    Go(GetParam());
+  }
+  stage.Run(3);
+  EXPECT_EQ(PlaceInspector::LostThings(), std::vector<std::string>{});
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
 }  // namespace

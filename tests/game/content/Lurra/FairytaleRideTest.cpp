@@ -27,8 +27,10 @@ struct FairytaleRideTest : HomeTest {
   }
   static FairytaleRideCauldronArea* Cauldron() { return At<FairytaleRideCauldronArea>(Brewing); }
   static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
+  /// From the save file, as in a new session.
   void Return() {
     Go(Map);
+    Restart("Lurra");
     Go(Ride);
   }
 };
@@ -52,7 +54,7 @@ TEST_F(FairytaleRideTest, APetBlowsTheCauldronUpAndTheBrewComesBack) {
 
 TEST_F(FairytaleRideTest, WhatNobodyTakesStaysInTheCauldron) {
   auto* pet = At(Ground + "Pet");
-  for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, false);
+  for (auto* place : {"Tree/Low", "Tree/High"}) At<ActionArea>(Ground + place)->ToggleArea(ObjectState::InActive, true);  // flasks too
   At<ActionArea>("/FairytaleRide/Ground")->ToggleArea(ObjectState::InActive, false);
   Drop(pet, OverTheBrew);
   EXPECT_EQ(HolderOf(pet), Brewing);

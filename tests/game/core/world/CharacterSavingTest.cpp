@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Core {
@@ -37,12 +38,20 @@ TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
   ASSERT_TRUE(Cat());
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalType(), AnimalType::Cat);
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume13);
+  const auto state = std::dynamic_pointer_cast<AnimalSaveData>(Cat()->GetSaveData());
+  state->hairTint = {0.5f, 0.25f, 0.75f, 1};  // half dyed
+  state->orignalDefaultLocation = 10200;
+  Cat()->ApplySaveData(state);
   ASSERT_TRUE(Cat()->HatArea()->TriggerAction(Find(600), false));
   ASSERT_TRUE(Put(Cat(), "Bed", {3, 1}));
   Go(10200);
+  Restart();
   Go(10100);
 
   ASSERT_TRUE(Cat());
+  const auto now = std::dynamic_pointer_cast<AnimalSaveData>(Cat()->GetSaveData());
+  EXPECT_EQ(now->hairTint, state->hairTint);
+  EXPECT_EQ(now->orignalDefaultLocation, 10200);
   EXPECT_EQ(Cat()->Owner().Parent()->Name(), "Bed");
   EXPECT_NEAR(Cat()->Position().x, 3 + 3.05f, 0.01f);
   EXPECT_NEAR(Cat()->AnimalLimpManager()->BodyTransform()->LocalAngle(), 90, 0.01f);

@@ -65,6 +65,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
 
   const float left = body->LocalPosition().x;
   Go(ShoppingCentre);
+  Restart("Quorra");
   Go(ToyStore);
   body = &At<QuorraVehicle>("Railway/Train")->Owner();
   train = At<ToyStoreTrain>("Railway");
