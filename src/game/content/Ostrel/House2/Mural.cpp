@@ -35,7 +35,7 @@ void Mural::Initialize() {
   for (auto& field : fields)
     if (auto* receiver = field ? field->Get<QXRaycastReceiver>() : nullptr) {
       receiver->OnTouch.AddOnce(this, &Mural::OnFieldTouched);
-      receiver->OnTouching.AddOnce(this, &Mural::OnFieldTouched);
+      receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverField);
     }
   for (auto& tin : tins)
     if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouchAndRelease.AddOnce(this, &Mural::OnTinTouched);
@@ -49,6 +49,12 @@ void Mural::OnFieldTouched(QXRaycastHit hit) {
   if (!splash) return;
   splash->Owner().SetPosition(hit.worldPosition);
   splash->Play(tins[chosen]->color, 0);
+}
+
+void Mural::OnFingerOverField(QXRaycastHit hit) {
+  // One that swipes the view comes across too, and paints nothing.
+  const auto& begun = hit.touch->raycastReceiver;
+  if (begun && begun->Owner().IsBelow(&Owner())) OnFieldTouched(hit);
 }
 
 void Mural::OnTinTouched(QXRaycastHit hit) {

@@ -21,7 +21,8 @@ class MuralSaveData : public ObjectRecord {
   explicit MuralSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
 };
 
-/// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it.
+/// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it,
+/// if it came down on the picture.
 /// Fields and tins are pictures with a receiver beside them; how a tin is tinted in the scene is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
@@ -36,6 +37,7 @@ class Mural : public SaveableObjectStatic {
 
  private:
   void OnFieldTouched(QXRaycastHit hit);
+  void OnFingerOverField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
   void Show();
 

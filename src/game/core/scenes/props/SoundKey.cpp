@@ -23,7 +23,10 @@ void SoundKey::Initialize() {
   }
 }
 
-void SoundKey::HandleOnTouching(QXRaycastHit) {
+void SoundKey::HandleOnTouching(QXRaycastHit hit) {
+  // One that swipes the view comes across too, and plays nothing.
+  const auto& begun = hit.touch->raycastReceiver;
+  if (hit.touch->touchPhase != TouchPhase::Began && !(begun && begun->Get<SoundKey>())) return;
   lastTouched = Time::Frame();
   if (!pressed) Press();
 }

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 
 class EffectController;
 
-/// One key of a piano, or one bar of a glockenspiel. It sounds when a finger comes onto it, also on its way over a
-/// whole row of them.
+/// One key of a piano, or one bar of a glockenspiel. It sounds when a finger comes onto it, also one that came
+/// down on another key and runs over the whole row.
 class SoundKey : public Component, public IInitializeable {
   DESCRIBED(SoundKey, Component, "QX.Vesk.Core.SoundKey")
  public:

@@ -222,6 +222,12 @@ TEST_F(PropsTest, AFingerRunsOverTheKeys) {
   stage.Release(1);
   stage.Step();
   EXPECT_EQ(lit(), "...");
+  // A swipe of the view passes over them in silence.
+  stage.Press(At({0, 3}));
+  stage.MoveTo(At({2, 0}));
+  stage.Step();
+  EXPECT_EQ(lit(), "...");
+  stage.Release();
 }
 
 TEST_F(PropsTest, ProgrammesFollowEachOther) {
