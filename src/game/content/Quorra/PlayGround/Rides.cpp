@@ -3,7 +3,9 @@
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -31,11 +33,17 @@ Vec2 PlayGroundSlideArea::GetRandomPosition() const {
   return {Random::Range(zone.min.x, zone.max.x), Random::Range(zone.min.y, zone.max.y)};
 }
 
+Vec2 PlayGroundSlideArea::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  return pathPosition.empty() ? ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition) : pathPosition.front().XY();
+}
+
 void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   itemSoundDic[item] = PlaceSounds::Play(slidSoundName, Transform());
   if (pathPosition.empty()) return;
   pathPosition.back() = Vec3(GetRandomPosition());
+  if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
+    place->CameraController()->Show(pathPosition.back().XY());
   slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
       .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
       .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });

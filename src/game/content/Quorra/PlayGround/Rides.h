@@ -14,6 +14,8 @@ class PlayGroundSlideArea : public ActionAreaAttach {
   DESCRIBED(PlayGroundSlideArea, ActionAreaAttach, "QX.Vesk.Quorra.PlayGroundSlideArea")
  public:
   void Initialize() override;
+  /// The ride begins at its top, wherever somebody is let go: they turn along the way.
+  Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
