@@ -5,6 +5,8 @@
 
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/SortedRendererCalculator.h"
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/ObjectSortable.h"
 
@@ -12,6 +14,11 @@ namespace QX::Vesk::Core {
 namespace {
 
 ItemDraggable* AsItem(SaveableObject* object) { return dynamic_cast<ItemDraggable*>(object); }
+
+constexpr int Level = SortedRendererStaticValues::SortingOrderDistancePerLevel;
+constexpr float SameHeight = 5;  // thousandths, about a level
+
+float WidthOf(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x : 1; }
 
 template <class T> int Compare(T a, T b) { return a < b ? -1 : a > b ? 1 : 0; }
 
@@ -201,7 +208,7 @@ void ActionAreaAttach::SortInArea(ISortingProxy* proxy, Vec2 position) {
   if (!sortAbsoluteInside) return ActionArea::SortInArea(proxy, position);
   AddItemToPossessedSortingData(proxy, position);
   const auto reference = ItemsReference();
-  if (!reference) return ActionArea::SortInArea(proxy, position);
+  if (!reference) return SortOnGround(proxy, position);
 
   std::ranges::stable_sort(sortedObjectList, [](auto& a, auto& b) { return SortByLowestFirst(a, b) < 0; });
   int order = reference->sortingOrder;
@@ -213,6 +220,24 @@ void ActionAreaAttach::SortInArea(ISortingProxy* proxy, Vec2 position) {
     group->sortingLayer.value = reference->sortingLayerValue;
     group->sortingOrder = reference->sortingOrder;
   }
+}
+
+void ActionAreaAttach::SortOnGround(ISortingProxy* proxy, Vec2 position) {
+  ActionArea::SortInArea(proxy, position);
+  auto* item = dynamic_cast<ItemDraggable*>(proxy);
+  if (!item) return;
+  const auto self = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
+  const int layer = item->GetSortingLayerValue();
+  const int base = SortedRendererCalculator::GetSortingCoordinatesInLocation(position).sortingOrder;
+  int order = base;
+  for (auto& entry : sortedObjectList) {
+    if (entry.timeAdded >= self->timeAdded || std::abs(entry.yPos - self->yPos) > SameHeight) continue;
+    auto* other = dynamic_cast<ItemDraggable*>(entry.sortingProxy.Get());
+    if (!other || other->GetSortingLayerValue() != layer || std::abs(other->Position().x - position.x) > WidthOf(*item) + WidthOf(*other)) continue;
+    const int above = other->MaxSortingOrder() - base;
+    order = std::max(order, base + (above / Level + 1) * Level);
+  }
+  if (order != base) item->SetSortingLayerValueAndOrder(layer, order);
 }
 
 void ActionAreaAttach::UpdateAreaSorting() {

@@ -66,6 +66,10 @@ class ActionAreaAttach : public ActionArea {
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
+  /// By height in the view. Of two at the same height the later one lies in front, with all that it holds: what is seen is
+  /// what a finger takes.
+  void SortOnGround(ISortingProxy* proxy, Vec2 position);
+
   int maxItems = -1;                 ///< -1: any number
   int maxStackingDepth = -1;         ///< -1: any
   bool sortAbsoluteInside = true;    ///< as a stack: lower things, and later ones, in front
