@@ -65,6 +65,12 @@ TEST_F(BeachTest, ThePlaneFliesAsLongAsSomebodySitsInIt) {
   EXPECT_NE(shell->HoldingArea(), boy->RightHandArea());
   EXPECT_FALSE(boy->RightHandArea()->TriggerAction(shell, false));
 
+  // Let go where the friends' room is open, and then behind their house, it comes into sight again.
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("tap 50%,6%\nwait 1.5\ndrag /Beach/Ground/FlyPlane/Plane to 30%,12%\nwait 1\ntap 50%,36%\nwait 1.5", &failure)) << failure;
+  EXPECT_GE(Plane()->Get<Collider2D>()->WorldBounds().min.y, -0.2f);
+  EXPECT_TRUE(stage.RunScript("drag /Beach/Ground/FlyPlane/Plane to 50%,8%\nwait 1\ndrag /Beach/Ground/FlyPlane/Plane to 50%,70%", &failure)) << failure;
+
   // A new rider takes the seat: the old one lands, and the plane stays up.
   ASSERT_TRUE(Seat(monkey));
   stage.Run(3);

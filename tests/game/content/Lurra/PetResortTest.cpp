@@ -75,6 +75,19 @@ TEST_F(PetResortTest, ARoomThatOverlapsItsNewTowerFallsToTheGround) {
   EXPECT_EQ(HolderOf(hamsters), "/PetResort/Lawn");
 }
 
+TEST_F(PetResortTest, OfTwoRoomsInOnePlaceAFingerTakesTheOneInFront) {
+  auto* cave = At(Lawn + "HotleRoom04");
+  auto* frogs = At(Frogs);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("press world:20,2.6\nmove 45%,90% in 0.3\nmove world:15.5,2.4 in 0.3\nrelease\nwait 1.5", &failure)) << failure;
+  ASSERT_TRUE(cave->HoldingArea() == frogs->HoldingArea() && cave->Position().x < frogs->Position().x + 2);
+  EXPECT_GT(cave->Get<PictureRenderer>()->sortingOrder, frogs->Get<PictureRenderer>()->sortingOrder);
+  EXPECT_TRUE(stage.RunScript("press world:14.5,4\nmove 80%,70% in 0.3", &failure)) << failure;  // nearer to the frogs' middle
+  EXPECT_EQ(cave->HoldingArea(), nullptr);
+  EXPECT_NE(frogs->HoldingArea(), nullptr);
+  stage.Release();
+}
+
 TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {
   const std::string hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
   EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));

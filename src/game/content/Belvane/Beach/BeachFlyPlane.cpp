@@ -14,13 +14,14 @@
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/InvokeHelper.h"
+#include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr float WAVE_CYCLE = 0.3f, WAVE_LENGTH = 0.2f, WAVE_HEIGHT = 0.1f;
 constexpr float TakeOffTime = 0.9f, ShrinkTime = 1, SizeInTheAir = 0.5f;
-constexpr float CheckDelay = 0.1f, SmileOn = 0.5f;
+constexpr float CheckDelay = 0.1f, SmileOn = 0.5f, IntoViewTime = 0.4f;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -161,6 +162,20 @@ void BeachFlyPlane::OnPlaneDragStart(QXDrag*) {
 }
 void BeachFlyPlane::OnPlaneDragEnd(QXDrag*) {
   if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->RemoveDynamicTarget(currentAttachItem);
+  FlyIntoView();
+}
+
+void BeachFlyPlane::FlyIntoView() {
+  const Bounds view = PlaceEdges::View();
+  if (view.Empty() || !currentDragCollider) return;
+  const Bounds plane = currentDragCollider->WorldBounds();
+  const float highest = view.max.y - plane.max.y, lowest = view.min.y - plane.min.y;
+  float way = Clamp(0, lowest, highest);
+  for (auto& button : ViewButton::Over(view)) {
+    if (!button.Overlaps({plane.min + Vec3(0, way), plane.max + Vec3(0, way)})) continue;
+    way = button.Center().y < view.Center().y ? button.max.y - plane.min.y : button.min.y - plane.max.y;
+  }
+  if (way != 0) tween::Move(thePlane, thePlane->Position() + Vec3(0, way), IntoViewTime);
 }
 
 void BeachFlyPlane::Update() {

@@ -35,6 +35,7 @@ class BeachFlyPlane : public SaveableObjectStatic {
   void OnPlaneDragStart(QXDrag* drag);
   void OnPlaneDragEnd(QXDrag* drag);
   void TakeOff();
+  void FlyIntoView();  ///< out from behind buttons, and from where the friends' room was open: nobody would find it there
   void FlyBack(float seconds);
   void TurnPropeller(bool on);
   void DropHandItems(ItemDraggable* item);

@@ -115,6 +115,24 @@ TEST_F(PlayGroundTest, ManySlideAtOnceAndLandInThePool) {
   EXPECT_NE(high->Position().x, low->Position().x);
 }
 
+TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
+  Animal* rider = nullptr;
+  for (auto* animal : Scenes::FindAll<Animal>())
+    if (Distance(animal->Position().XY(), {35.4f, 0.9f}) < 0.1f) rider = animal;
+  ASSERT_TRUE(rider);
+  std::string failure;
+  // The pool is still out of view. Where she is let go is beside the slide's top, and lower.
+  EXPECT_TRUE(stage.RunScript("press world:35.4,1.7\nmove 95%,50% in 0.3\nwait until /PlayGround/CameraRig near 43,6 within 1\nmove world:51.2,6.3\nrelease", &failure)) << failure;
+  ASSERT_EQ(rider->HoldingArea(), At<PlayGroundSlideArea>("TreeHouse/Slide"));
+  for (int i = 0; i < 40; ++i) {
+    stage.Run(0.1f);
+    EXPECT_GT((rider->Component::Owner().Rotation() * Vec3{0, 1}).y, 0.4f) << "head down after " << i << " tenths";
+  }
+  EXPECT_EQ(rider->HoldingArea(), At<ActionArea>("BallPool/Balls"));
+  const Vec3 seen = Camera::Main()->WorldToViewport(rider->Position());
+  EXPECT_TRUE(seen.x > 0 && seen.x < 1) << seen.x;
+}
+
 TEST_F(PlayGroundTest, ACarComesOutOfTheLoopOnThisSide) {
   auto* track = At<PlayGroundRacetrackArea>("Racetrack/Start");
   auto* front = At<PictureRenderer>("Racetrack/Front");
