@@ -71,6 +71,15 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child) && !slide->Holds(child));
 
+  // A finger that only taps somebody on the way catches them, and they fall into the pool.
+  Drop(child, {21.5f, 8});
+  ASSERT_TRUE(stage.RunUntil([&] { return child->Position().x > 25.8f; }, 4));
+  stage.Press(stage.ScreenPoint(child->Position() + Vec3{0, 1.5f}));
+  stage.Step(3);
+  stage.Release();
+  stage.Run(3);
+  EXPECT_TRUE(swimmers->Holds(child));
+
   // Who is on the way when we leave is still here when we come back.
   Drop(child, {21.5f, 8});
   EXPECT_TRUE(slide->Holds(child));

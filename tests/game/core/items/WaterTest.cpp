@@ -26,7 +26,8 @@ struct WaterTest : ItemTest {
 TEST_F(WaterTest, ThingsSettleByTheirDensity) {
   const struct { const char* density; Vec2 dropped; float height; bool bobs; } cases[] = {
       {"LowerThanWater", {-3, -2}, -0.5f, true}, {"Float", {-1, -2}, -2, true},
-      {"Float", {1, -0.2f}, -0.5f, true},        {"HigherThanWater", {3, -2}, -2, false}};
+      {"Float", {1, -0.2f}, -0.5f, true},        {"HigherThanWater", {3, -2}, -2, false},
+      {"HigherThanWater", {3, -0.1f}, -0.5f, false}};
   for (auto& c : cases) {
     SCOPED_TRACE(c.density);
     auto* thing = Thing("Thing", c.dropped, std::string(R"("density": ")") + c.density + "\"");

@@ -81,8 +81,9 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(soundName, Transform());
   if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
     place->CameraController()->Show(points.back().XY());
-  tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
-      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
+  auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
+                  .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
+  KeepPlacement(item, Sequence::Create().Append(ride));  // a touch catches it
 }
 
 void SwimmingPoolSlide::LetGo(ItemDraggable* item) {

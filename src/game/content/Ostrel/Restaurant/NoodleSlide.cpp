@@ -17,9 +17,9 @@ void NoodleSlide::OnItemPositioned(ItemDraggable* item) {
   for (SceneObject* point : way) if (point) points.push_back(point->Position());
   if (points.empty()) return;
   PlaceSounds::Play(soundName, Transform());
-  tween::Path(&item->Component::Owner(), points, seconds, tween::PathKind::Curved)
-      .SetEase(Ease::InQuad)
-      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item && Holds(item)) Land(item); });
+  auto ride = tween::Path(&item->Component::Owner(), points, seconds, tween::PathKind::Curved).SetEase(Ease::InQuad)
+                  .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item && Holds(item)) Land(item); });
+  KeepPlacement(item, Sequence::Create().Append(ride));  // a touch catches it
 }
 
 void NoodleSlide::Land(ItemDraggable* item) {

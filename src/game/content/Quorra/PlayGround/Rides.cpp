@@ -44,9 +44,10 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   pathPosition.back() = Vec3(GetRandomPosition());
   if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
     place->CameraController()->Show(pathPosition.back().XY());
-  slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
-      .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
-      .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
+  auto ride = slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
+                  .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
+                  .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
+  KeepPlacement(item, Sequence::Create().Append(ride));  // a touch catches it
 }
 
 void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {

@@ -19,6 +19,7 @@ namespace {
 
 constexpr const char* LayerOfFloatingThings = "Dock";
 constexpr float LayerDelay = 0.1f;
+constexpr float OnTheSurface = 0.05f;
 
 bool Floats(ItemDraggableDensity density) {
   return density == ItemDraggableDensity::LowerThanWater || density == ItemDraggableDensity::Float;
@@ -60,6 +61,9 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   Vec2 to = desiredPosition.value_or(item->Position().XY());
   if (item->Density() == ItemDraggableDensity::LowerThanWater) to.y = SurfaceHeight();
   if (item->Density() == ItemDraggableDensity::Float) to.y = std::min(to.y, SurfaceHeight());
+  // Nothing hangs in the air: what is heavy sinks.
+  if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
+    to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
   if (seaBed) to.y = std::max(to.y, seaBed->Position().y);
   desiredPosition = to;
 }
