@@ -57,18 +57,20 @@ std::vector<Vec2> Views(const CameraController& controller) {
   return views;
 }
 
-/// What a finger touches at this point of the place.
-const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
+/// What a finger touches at this point of the place, or of this holder once that is carried off.
+const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder = nullptr) {
   auto hits = Physics2D::RaycastAll(point, {}, Physics2D::Far, mask);
-  std::erase_if(hits, [&](auto& hit) { return hit.collider->Owner().IsBelow(&movesWithView); });
+  std::erase_if(hits, [&](auto& hit) {
+    return hit.collider->Owner().IsBelow(&movesWithView) || (holder && !hit.collider->Owner().IsBelow(holder));
+  });
   const auto top = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
   return top == hits.end() ? nullptr : &top->collider->Owner();
 }
 
 /// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
 /// shut, or this one. The bag that it is in would take it along.
-bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView) {
-  const SceneObject* top = TopmostAt(point, mask, movesWithView);
+bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder) {
+  const SceneObject* top = TopmostAt(point, mask, movesWithView, holder);
   if (!top) return false;
   const SceneObject& object = *top;
   const auto* mover = object.GetAbove<ItemDraggable>();
@@ -189,13 +191,13 @@ std::string PlaceInspector::Where(const ItemDraggable& thing) {
 }
 
 /// Whether a finger finds it somewhere, if only it is in view.
-static bool LooksOut(const ItemDraggable& thing, const Reach* reach = nullptr) {
+static bool LooksOut(const ItemDraggable& thing, const Reach* reach, const SceneObject* holder = nullptr) {
   const auto& view = *LocalSceneManager::Instance()->CameraController();
   const auto* touches = view.MainCamera->Get<QXRaycastCamera>();
   return std::ranges::any_of(Handles(thing), [&](auto* handle) {
     const auto points = PointsOn(*handle);
     return (!reach || reach->Includes(points)) && std::ranges::any_of(points, [&](Vec2 point) {
-      return !touches || IsOpen(thing, point, touches->mask, view.Component::Owner());
+      return !touches || IsOpen(thing, point, touches->mask, view.Component::Owner(), holder);
     });
   });
 }
@@ -271,10 +273,12 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   return {sun->Path() + " is hidden when the place opens"};
 }
 
-/// What is in a basket at the edge comes along when the basket is moved, and can be taken out then.
+/// What is in a basket at the edge comes along when the basket is moved, and can be taken out then. So does what a friend
+/// holds behind the side of a boat.
 static bool CanBeGot(const ItemDraggable& thing) {
   const auto* holder = dynamic_cast<const ItemDraggable*>(thing.Parent());
-  return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) || (holder && CanBeGot(*holder) && LooksOut(thing));
+  return WaitsForRider(thing) || PlaceInspector::IsInReach(thing) ||
+         (holder && CanBeGot(*holder) && LooksOut(thing, nullptr, &holder->Component::Owner()));
 }
 
 std::vector<std::string> PlaceInspector::LostThings() {

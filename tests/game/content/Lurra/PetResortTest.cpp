@@ -85,7 +85,6 @@ TEST_F(PetResortTest, OfTwoRoomsInOnePlaceAFingerTakesTheOneInFront) {
   EXPECT_TRUE(stage.RunScript("press world:14.5,4\nmove 80%,70% in 0.3", &failure)) << failure;  // nearer to the frogs' middle
   EXPECT_EQ(cave->HoldingArea(), nullptr);
   EXPECT_NE(frogs->HoldingArea(), nullptr);
-  stage.Release();
 }
 
 TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {

@@ -13,10 +13,6 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   const Color rose = colour("Rose");
   ASSERT_NE(colour("Meadow"), rose);
   std::string failure;
-  const Color bare = colour("Meadow");
-  // The view is swiped across the picture, which stays as it was.
-  EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\ndrag 88%,75% to 12%,75% in 0.4\nwait 1\ndrag 12%,75% to 88%,75% in 0.4\nwait 1", &failure)) << failure;
-  for (auto* field : {"Sky", "Sea", "Meadow", "Cloud", "Hill"}) EXPECT_EQ(colour(field), bare) << field;
   // One finger goes from the sea into the meadow.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\npress world:13.4,6.6\nmove world:19,6.8 in 0.5\nrelease", &failure)) << failure;
   Go(10700);
@@ -24,6 +20,10 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   Go(10200);
   for (auto* field : {"Sea", "Meadow"}) EXPECT_EQ(colour(field), rose) << field;
   EXPECT_NE(colour("House"), rose);
+
+  // The view is swiped across the picture, which stays as it is.
+  EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Teal\ndrag 88%,75% to 12%,75% in 0.4\nwait 0.5", &failure)) << failure;
+  for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;
 }
 
 }  // namespace

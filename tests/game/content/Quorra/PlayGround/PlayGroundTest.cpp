@@ -1,6 +1,7 @@
 // The playground but for its dinosaurs, as a child finds it.
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Quorra/PlayGround/Eggs.h"
 #include "game/content/Quorra/PlayGround/Furnishings.h"
