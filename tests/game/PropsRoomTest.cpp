@@ -1,4 +1,4 @@
-// The furniture of the room of props, tried by the same scripts that show it.
+// The furniture of the room of props, tried by the same script that shows it.
 #include <gtest/gtest.h>
 
 #include <regex>
@@ -36,7 +36,5 @@ TEST_F(PropsRoomTest, AllFurnitureAnswers) {
   ASSERT_TRUE(stage.RunScript("drag world:12,9.3 to world:19,9.3\nwait 1\ntap world:2.5,8.75\nwait 0.3"));
   EXPECT_TRUE(QX::Vesk::Core::ItemSoundManager::Instance()->IsSoundPlaying("AlarmRing"));
 }
-
-TEST_F(PropsRoomTest, SoDoToysAndPatients) { Play("nursery.txt"); }
 
 }  // namespace

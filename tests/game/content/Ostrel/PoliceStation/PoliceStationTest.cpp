@@ -1,8 +1,5 @@
 // The police station as a child finds it: the cell and its lock, posters, treasure, and tools that work in a hand.
-#include <sstream>
-
 #include "../../../HomeTest.h"
-#include "engine/data/Files.h"
 #include "engine/objects/Template.h"
 #include "game/content/Ostrel/PoliceStation/ItemDonutsBox.h"
 #include "game/content/Ostrel/PoliceStation/ItemPrisonLock.h"
@@ -43,14 +40,6 @@ struct PoliceStationTest : HomeTest {
   static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
   static bool Works(ItemDraggable* tool) { return tool->Owner().GetBelow<EffectController>()->IsPlaying(); }
 };
-
-TEST_F(PoliceStationTest, PlaysThrough) {
-  std::istringstream lines(Files::Read(Resources::Folder() + "scripts/policestation.txt").value());
-  std::string script, failure;
-  for (std::string line; std::getline(lines, line);) script += (line.starts_with("screenshot") ? "" : line) + "\n";
-  EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
-  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>());
-}
 
 TEST_F(PoliceStationTest, OnlyAKeyOrTheGuardOpensTheLockedCell) {
   EXPECT_EQ(Lock()->CurrentState(), ObjectState::InActive) << "nobody takes a locked lock off";

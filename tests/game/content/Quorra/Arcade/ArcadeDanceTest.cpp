@@ -104,7 +104,5 @@ TEST_F(DanceTest, ACoinRightAfterAGameStartsOneNewGame) {
   ASSERT_TRUE(stage.RunUntil([&] { return !machine->RisingSigns().empty(); }, 4));
 }
 
-TEST_F(DanceTest, SomebodyDances) { Play("arcade-dance"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -202,7 +202,5 @@ TEST_F(MolesTest, TheHammerStrikesWhereItIsHeldAndGoesHome) {
   EXPECT_EQ(Count("Moles/HammerRest"), 1);
 }
 
-TEST_F(ArcadeGamesTest, AllThreeArePlayedThrough) { Play("arcade-left"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

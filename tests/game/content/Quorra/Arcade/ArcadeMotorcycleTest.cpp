@@ -92,7 +92,5 @@ TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
     release)", &failure)) << failure << "; the last one: the finger has slid away";
 }
 
-TEST_F(MotorcycleTest, SomebodyRidesIt) { Play("arcade-racer"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

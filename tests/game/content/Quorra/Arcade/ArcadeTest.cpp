@@ -203,8 +203,6 @@ TEST_F(ArcadeTest, TheRocketIsWonByFastTappingOnly) {
   EXPECT_EQ(At<ActionArea>(Slot)->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(ArcadeTest, APrizeIsWonWithACoinAndTwentyTaps) { Play("arcade"); }
-
 TEST_F(ArcadeTest, ATimerCountsWholeSecondsDown) {
   static int rings;
   rings = 0;

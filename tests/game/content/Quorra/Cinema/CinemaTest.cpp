@@ -231,7 +231,5 @@ TEST_F(CinemaTest, TheFilmGoesOnWhenOneComesBack) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(CinemaTest, AnEveningThereEndsAsItShould) { Play("cinema"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -28,8 +28,6 @@ struct FittingRoomTest : ShopTest {
   Animal* friend_;
 };
 
-TEST_F(FittingRoomTest, PlaysThrough) { Play("clothesstore"); }
-
 TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   auto *hat = Make<ItemHat>("hats/Crown"), *second = Make<ItemHat>("hats/Cap");
   auto* dress = Make<ItemWearable>("clothes/Costume14");

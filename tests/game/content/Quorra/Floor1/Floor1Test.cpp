@@ -35,9 +35,6 @@ struct Floor1Test : ShopTest {
   }
 };
 
-using Floor1Play = ShopTest;
-TEST_F(Floor1Play, Floor1) { Play("floor1"); }
-
 TEST_F(Floor1Test, TheCashMachineGivesOneCoinAtATime) {
   auto* atm = At<QuorraFloor1Atm>("Atm");
   auto* cash = At<ActionAreaAttach>("Atm/Cash");

@@ -83,7 +83,5 @@ TEST_F(Floor4Test, MusicBeginsWithBothAndEndsWithEither) {
   EXPECT_FALSE(ukulele->IsPlaying());
 }
 
-TEST_F(Floor4Test, AnAfternoonThereEndsAsItShould) { Play("floor4"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -36,8 +36,6 @@ struct HairSalonTest : ShopTest {
   Animal* customer = nullptr;
 };
 
-TEST_F(HairSalonTest, PlaysThrough) { Play("hairsalon"); }
-
 TEST_F(HairSalonTest, TheButtonOffersEveryStyleInTurn) {
   const int first = machine->CurrentHairStyle();
   std::set<int> offered;

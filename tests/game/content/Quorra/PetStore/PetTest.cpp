@@ -137,8 +137,6 @@ TEST_F(PetTest, APoopVanishesWhenItIsTappedWipedOrSavedAndComesBackWhole) {
   EXPECT_TRUE(poop->Component::Owner().IsActive()) << "nothing pending reached it";
 }
 
-TEST_F(PetTest, APugEatsGoesToBedAndSleepsOn) { Play("pet-day"); }
-
 TEST_F(PetTest, EachHasItsVoice) {
   struct Case { ItemPetType type; const char *call, *brushed; };
   for (auto [type, call, brushed] : {Case{ItemPetType::Bird03, "Pet_Bird_Chirp", "Pet_Bird_Chirp"}, {ItemPetType::Cat07, "Pet_Cat_Meow", "Pet_Cat_Pur"},

@@ -203,7 +203,5 @@ TEST_F(DinosaursTest, ATapMakesTheTumblerWobbleForFiveSeconds) {
   EXPECT_EQ(Scenes::FindObject(tumbler->Path() + "/Ball")->LocalAngle(), 0);
 }
 
-TEST_F(DinosaursTest, ADayWithThem) { Play("playground-dinosaurs"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

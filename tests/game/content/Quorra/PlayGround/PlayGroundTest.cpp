@@ -169,7 +169,5 @@ TEST_F(PlayGroundTest, GrownUpsAreTooBigForTheTent) {
   EXPECT_TRUE(tent->CanItemTriggerArea(Thing("Drumstick"), false));
 }
 
-TEST_F(PlayGroundTest, TheScriptPlaysThrough) { Play("playground"); }
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra

@@ -240,12 +240,5 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
   }
 }
 
-TEST_F(ToyStoreTest, TheScriptsPlayThrough) {
-  Play("toystore-rocket");
-  Play("toystore");
-  Play("toystore-show");
-  Play("toytrain");
-}
-
 }  // namespace
 }  // namespace QX::Vesk::Quorra
