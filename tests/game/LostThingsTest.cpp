@@ -181,10 +181,22 @@ void Wreck(Json& json, int nonsense) {
   }
 }
 
-TEST_F(LostThingsTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
+// Each edition or place by itself, so that they are tried side by side.
+const auto Editions = testing::Values("Ostrel", "Quorra", "Belvane", "Lurra");
+std::string NameOfEdition(const testing::TestParamInfo<const char*>& edition) { return edition.param; }
+std::vector<int> PlacesOf(const std::string& edition) {
+  auto places = GameCheck::BuiltPlaces();
+  std::erase_if(places, [&](int place) { return ItemTypeHelper::GetGameName(place) != edition; });
+  return places;
+}
+
+struct EditionDamageTest : LostThingsTest, testing::WithParamInterface<const char*> {};
+INSTANTIATE_TEST_SUITE_P(, EditionDamageTest, Editions, NameOfEdition);
+
+TEST_P(EditionDamageTest, ADamagedRecordCostsNoMoreThanTheLooksOfOneThing) {
   int nonsense = -7;
-  for (int place : GameCheck::BuiltPlaces()) {
-    Restart(ItemTypeHelper::GetGameName(place).c_str());
+  for (int place : PlacesOf(GetParam())) {
+    Restart(GetParam());
     Go(place);
     const size_t things = LocalSceneManager::Instance()->ActiveItems().size();
     Go(place / 10000 * 10000 + (place % 1000 == 200 ? 300 : 200));
@@ -404,15 +416,11 @@ void JourneyTest::Travel(const char* edition, const std::vector<int>& places, in
   }
 }
 
-// Each edition and each place by itself, so that they are tried side by side.
 struct EditionJourneyTest : JourneyTest, testing::WithParamInterface<const char*> {};
-INSTANTIATE_TEST_SUITE_P(, EditionJourneyTest, testing::Values("Ostrel", "Quorra", "Belvane", "Lurra"),
-                         [](auto& edition) { return std::string(edition.param); });
+INSTANTIATE_TEST_SUITE_P(, EditionJourneyTest, Editions, NameOfEdition);
 
 TEST_P(EditionJourneyTest, EveryThingIsThereOnceWhateverHappensOnTheWay) {
-  auto places = GameCheck::BuiltPlaces();
-  std::erase_if(places, [](int place) { return ItemTypeHelper::GetGameName(place) != GetParam(); });
-  for (int seed : {1, 2}) Travel(GetParam(), places, seed, 4);
+  for (int seed : {1, 2}) Travel(GetParam(), PlacesOf(GetParam()), seed, 4);
 }
 
 struct PlaceJourneyTest : JourneyTest, testing::WithParamInterface<int> {};
