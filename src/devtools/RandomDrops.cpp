@@ -15,6 +15,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float NeededPart = 0.4f;  // of a thing, to be noticed
+constexpr float LeastWay = 0.05f;   // of the screen's width
 
 const Camera* View() {
   const auto* place = LocalSceneManager::Find();
@@ -32,10 +33,12 @@ std::optional<RandomRounds::Way> RandomDrops::Begin() {
   thing = dynamic_cast<ItemDraggable*>(items[size_t(Random::Range(0, int(items.size())))].Get());
   if (!thing || !PlaceInspector::IsToBeHad(*thing)) return {};
   for (auto& spot : sight.Of(*thing, *camera))
-    if (!spot.isHidden && PlaceInspector::ThingAt(spot.at) == thing)
-      return Way{.from = camera->WorldToScreen(Vec3(spot.at)).XY(),
-                 .to = {Random::Range(0.02f, 0.98f) * float(Screen::Width()), Random::Range(0.02f, 0.98f) * float(Screen::Height())},
-                 .steps = 8, .hold = 6, .rest = 90};
+    if (!spot.isHidden && PlaceInspector::ThingAt(spot.at) == thing) {
+      const Vec2 from = camera->WorldToScreen(Vec3(spot.at)).XY(), screen{float(Screen::Width()), float(Screen::Height())};
+      const Vec2 to = screen * Vec2{Random::Range(0.02f, 0.98f), Random::Range(0.02f, 0.98f)};
+      if (Distance(from, to) < LeastWay * screen.x) return {};  // only touched, it stays where it lies
+      return Way{.from = from, .to = to, .steps = 8, .hold = 6, .rest = 90};
+    }
   return {};
 }
 
