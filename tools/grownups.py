@@ -410,7 +410,7 @@ def other_apps():
     for name, size in (("CP3PanelIcon", 108), ("CP3GooglePanelIcon", 150)):
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
-        node("Icons", at(140, 100, 22, -22, (0, 1)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [0, 16], "top": 16, "bottom": 16, "fitSelf": True}),
+        node("Icons", at(140, 100, 22, -22, (0, 1)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [16, 16], "left": 16, "right": 16, "top": 16, "bottom": 16, "fitSelf": True}),
         Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),

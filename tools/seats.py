@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
 """Shows who sits how: a picture of furniture with grown-ups, children and big ears on every seat.
 
-    tools/seats.py PICTURE.png furniture/Sofa floor1/SpringDuck …      templates; build/dev/vesk must be built
+    tools/seats.py PICTURE.png furniture/Sofa floor1/SpringDuck …      templates; build/play/vesk must be built
 """
 import json
 import re
@@ -56,7 +56,7 @@ def main(picture, *templates):
     script.write_text(f"wait 2\nscreenshot {picture.stem}\n")
     SCENE.write_text(json.dumps(scene(templates)))
     try:
-        subprocess.run([ASSETS.parent / "build/dev/vesk", "--scene", SCENE.stem, "--script", script, "--out", picture.parent,
+        subprocess.run([ASSETS.parent / "build/play/vesk", "--scene", SCENE.stem, "--script", script, "--out", picture.parent,
                         "--size", f"{max(1200, 320 * (len(templates) + 2))}x1440"], check=True, stdout=subprocess.DEVNULL)
     finally:
         SCENE.unlink()

@@ -15,6 +15,8 @@ namespace QX::CrossPromotion3 {
 
 using namespace Tween;
 
+constexpr float PanelWidth = 140, NarrowestForARow = 650;  // in canvas units
+
 using Config = CP3PanelAnimationConfig;
 using Ease = QXTweenEaseType;
 
@@ -198,6 +200,16 @@ void CP3Panel::HandleOnInitialize() {
   panelTransform->SetLocalScale({});
   animationController = std::make_unique<CP3PanelAnimationController>(this);
   Owner().SetActive(false);
+}
+void CP3Panel::Update() {
+  // A very narrow screen has the news where the row would end, but so much sky that the logo hangs below a column.
+  const Vec2 room = Get<Canvas>()->Size();
+  const auto kind = room.x < room.y && room.x > NarrowestForARow ? LayoutKind::Row : LayoutKind::Column;
+  auto* layout = panelTransform->Get<Layout>();
+  if (layout->kind == kind) return;
+  layout->kind = kind;
+  panelTransform->Get<UIRect>()->SetSize({PanelWidth, PanelWidth});  // it grows by itself in one direction alone
+  layout->Rebuild();
 }
 void CP3Panel::RefreshPanel(const CP3Icons& icons) { HandleOnRefreshPanel(icons, animationController->IsShowingOrWaitingToShow()); }
 void CP3Panel::TryAnimateInPanel(bool instantly) {

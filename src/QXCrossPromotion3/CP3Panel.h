@@ -125,13 +125,14 @@ class CP3PanelAnimationController {
   Ref<CP3PanelAnimator> cp3PanelAnimator;
 };
 
-/// The usual panel.
+/// The usual panel: a column beside the logo, or a row above it on an upright screen.
 class CP3Panel : public CP3PanelBase {
   NAMED(CP3Panel, CP3PanelBase, "QX.CrossPromotion3.CP3Panel")
  public:
   void RefreshPanel(const CP3Icons& icons) override;
   void TryAnimateInPanel(bool instantly) override;
   void TryAnimateOutPanel(bool instantly) override;
+  void Update() override;
 
  protected:
   void HandleOnInitialize() override;

@@ -4,13 +4,17 @@ from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def lilo(d):
-    """An air bed with a pillow on the left."""
-    d.form(box(-170, -30, 346, 28, 14), "ocean", 4)
-    for i in range(6):
-        d.form(box(-88 + i * 44, -46, 46, 44, 17), ("white", "sky")[i % 2], 5, glint=0)
-    d.form(smooth([(-178, -34), (-166, -78), (-132, -86), (-96, -78), (-84, -34), (-96, -4), (-166, -4)]), "coral", 7)
-    d.form(star(-131, -44, 22, 11, r=3), "butter", 3)
-    d.form(box(172, -28, 14, 10, 4), "butter", 2)
+    """An air bed, seen from above: striped tubes side by side, and a plump pillow on the left."""
+    for i in range(5):
+        y, wide = -86 + i * 17, 4 * i
+        d.form(box(-150 - wide, y, 304 + 2 * wide, 21, 10.5), ("rose", "white")[i % 2], 4, glint=0.1)
+    for x in (-24, 66):
+        d.line(line((x, -78), (x * 1.05, -8)), "raspberry", 3, opacity=0.45)
+    d.form(smooth([(-170, -78), (-152, -96), (-104, -96), (-88, -78), (-84, -44), (-90, -10), (-108, 2), (-164, 2), (-182, -12), (-180, -44)]), "butter", 8)
+    for y in (-66, -28):
+        d.line(line((-166, y), (-133, y + 4), (-102, y)), "marigold", 4)
+    d.form(heart(-134, -44, 24), "raspberry", 2)
+    d.form(box(168, -16, 15, 10, 4), "butter", 2)
     d.point("seat", 10, -34)
 
 

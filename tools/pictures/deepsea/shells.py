@@ -38,13 +38,18 @@ def spire(colour, stripe):
     return draw
 
 
-def spiky(colour, tip):
+def conch(colour, lip):
+    """Whorls that wind up to a point, with knobs on their shoulder, and a wide glossy mouth."""
     def draw(d):
-        for turn in range(-90, 91, 30):
-            with d.placed(0, -40, turn=turn):
-                d.form(smooth([(-9, -20), (0, -58, 0.3), (9, -20)]), tip, 2)
-        d.form(smooth([(-40, -30), (-26, -66), (26, -66), (40, -30), (26, -2), (-26, -2)]), colour, 5)
-        d.flat(smooth([(-16, -20), (0, -46), (20, -26), (6, -8)]), light(colour, 0.6))
+        for x, y, r in ((-2, -92, 8), (-1, -80, 16), (0, -66, 25)):
+            d.form(oval(x, y, r, r * 0.62), colour, 3)
+        for x, y, turn in ((-40, -50, -62), (-26, -63, -34), (27, -63, 34), (41, -50, 62)):
+            with d.placed(x, y, turn):
+                d.form(smooth([(-8, 4), (0, -15, 0.4), (8, 4)]), light(colour, 0.45), 2)
+        d.form(smooth([(0, -66), (34, -60), (46, -42), (36, -20), (10, -2, 0.6), (-10, -2, 0.6), (-34, -22), (-46, -42), (-34, -60)]), colour, 5)
+        d.line(line((-38, -50), (-14, -56), (10, -54)), light(colour, 0.5), 5)
+        d.form(smooth([(12, -54), (38, -44), (32, -20), (6, -6, 0.5), (-6, -20), (-2, -42)]), lip, 3)
+        d.flat(smooth([(13, -45), (26, -37), (20, -22), (5, -14, 0.5), (2, -24), (4, -38)]), shade(lip, 0.45))
     return draw
 
 
@@ -56,5 +61,5 @@ def cone(d):
             d.line(smooth([(-50, y), (-20, y + 9), (10, y - 2), (50, y + 7)], closed=False), "#ff9f6a", 7)
 
 
-PICTURES = {"Shell1": spiky("#8f7fe6", "#c9bdf8"), "Shell2": snail("#5aa8e0", "#d8f0ff"), "Shell3": fan("#ff8fb0", 7), "Shell4": spire("#7fd6b0", "#e8fff2"), "Shell5": cone,
-            "Shell6": snail("#ff9f5c", "#fff0c8"), "Shell7": fan("#ffd75c", 5), "Shell8": spire("#ff7f8c", "#ffe0dc"), "Shell9": spiky("#ffb8d8", "#7df0dc")}
+PICTURES = {"Shell1": conch("#8f7fe6", "#ffc9dd"), "Shell2": snail("#5aa8e0", "#d8f0ff"), "Shell3": fan("#ff8fb0", 7), "Shell4": spire("#7fd6b0", "#e8fff2"), "Shell5": cone,
+            "Shell6": snail("#ff9f5c", "#fff0c8"), "Shell7": fan("#ffd75c", 5), "Shell8": spire("#ff7f8c", "#ffe0dc"), "Shell9": conch("#5fd3c0", "#ffe3a8")}

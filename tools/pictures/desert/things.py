@@ -168,11 +168,16 @@ def colourful_pot(d):
 
 
 def bean_bag(d):
-    """To sink into."""
-    d.form(smooth([(-80, -8, 0.5), (-76, -52), (-40, -72), (-20, -118), (20, -118), (46, -72), (78, -52), (80, -8, 0.5), (0, 3)]), "plum", 9, glint=0.3)
-    d.form(smooth([(-58, -52), (0, -66), (58, -52), (44, -34), (0, -28), (-44, -34)]), "lilac", 5)
-    d.form(oval(0, -114, 11), "butter", 2)
-    d.stamp(star(0, 0, 9, 4.5, 4, r=1), "butter", [(-54, -20), (54, -20), (0, -14)])
+    """To sink into: an armchair all of cushions."""
+    d.form(smooth([(0, -142), (42, -134), (64, -100), (66, -40), (0, -20), (-66, -40), (-64, -100), (-42, -134)]), "plum", 8, glint=0.3)
+    for s in (-1, 1):
+        d.line(line((s * 10, -128), (s * 32, -104), (s * 38, -62)), "plum--", 3, opacity=0.4)
+    d.form(heart(0, -92, 30), "butter", 2)
+    d.form(smooth([(-56, -48), (0, -60), (56, -48), (62, -20), (48, -2), (-48, -2), (-62, -20)]), "lilac", 7, glint=0.4)
+    d.line(line((-22, -40), (0, -35), (22, -40)), "plum", 3, opacity=0.4)
+    for s in (-1, 1):
+        d.form(smooth([(s * 66, -78), (s * 92, -62), (s * 98, -30), (s * 86, -4), (s * 56, -1), (s * 44, -26), (s * 46, -62)]), "plum", 7, glint=0.35)
+        d.line(line((s * 62, -62), (s * 74, -50), (s * 74, -34)), "plum--", 3, opacity=0.4)
     d.point("seat", 0, -50)
 
 
@@ -280,12 +285,15 @@ def hatchet(d):
 
 
 def kopesh(d):
-    """A round sword of wood for playing."""
-    d.line(smooth([(0, -34), (2, -66), (28, -92), (24, -132), (-6, -142)], closed=False), "oak-", 19)
-    d.line(smooth([(-1, -34), (0, -67), (25, -93), (21, -131), (-6, -142)], closed=False), "oak+", 13)
-    d.form(box(-6, -40, 12, 40, 5), "walnut", 2)
-    d.form(box(-20, -44, 40, 11, 5), BLUE, 3)
-    d.form(oval(0, 0, 9), "butter", 2)
+    """A toy of the old Egyptian sword: straight above the hand, then curved like a sickle."""
+    blade = smooth([(-7, -40, 0), (-8, -74), (2, -88), (20, -100), (25, -120), (14, -140), (-10, -154, 0.2), (26, -157), (52, -136),
+                    (54, -104), (34, -80), (10, -66), (7, -40, 0)])
+    d.form(blade, GOLD, 4, glint=0.5)
+    d.line(smooth([(14, -149), (40, -132), (43, -106), (26, -85)], closed=False), "cream", 4)
+    d.form(box(-7, -40, 14, 40, 5), "ocean", 2)
+    d.stamp(box(-7, 0, 14, 5), "butter", [(0, -30), (0, -18)])
+    d.form(box(-20, -46, 40, 11, 5), BLUE, 3)
+    d.form(oval(0, 0, 9), "cherry", 2)
 
 
 def fan(d):

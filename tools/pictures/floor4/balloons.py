@@ -4,16 +4,16 @@ from shapes import heart, line, oval, polygon, smooth
 
 
 def limp(colour):
-    """Asleep, with its neck hanging over."""
+    """Still small and asleep, with a wide neck to blow into."""
     def draw(d):
         d.room(-42, -92, 84, 92)
-        d.form(smooth([(-26, -14), (-34, -44), (-24, -74), (4, -84), (28, -70), (32, -42), (20, -24), (26, -12), (36, -8),
-                       (34, 0), (14, -1), (4, -8), (-8, -3)]), colour, 6)
-        d.line(line((29, -11), (35, -1)), shade(colour, 0.28), 5)
-        d.gleam(smooth([(-22, -50), (-16, -68), (-4, -74), (-10, -62), (-15, -50)]), 0.6)
+        d.form(polygon([(-6, -18, 2), (6, -18, 2), (13, 0, 3), (-13, 0, 3)]), colour, 2)
+        d.form(smooth([(0, -91), (25, -84), (36, -62), (28, -36), (9, -15), (-9, -15), (-28, -36), (-36, -62), (-25, -84)]), colour, 6)
+        d.line(line((-9, -13), (9, -13)), shade(colour, 0.28), 4)
+        d.gleam(smooth([(-25, -64), (-20, -77), (-10, -83), (-13, -72), (-18, -61)]), 0.65)
         for s in (-1, 1):
-            d.line(line((s * 10 - 3, -48), (s * 10 + 2, -44), (s * 10 + 7, -48)), "ink", 2.6)
-        d.flat(oval(2, -34, 3.4, 3), shade(colour, 0.45))
+            d.line(line((s * 11 - 5, -54), (s * 11, -50), (s * 11 + 5, -54)), "ink", 2.6)
+        d.flat(oval(0, -41, 3.2, 3), shade(colour, 0.45))
     return draw
 
 

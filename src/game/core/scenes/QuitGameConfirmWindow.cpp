@@ -1,5 +1,7 @@
 #include "game/core/scenes/QuitGameConfirmWindow.h"
 
+#include <algorithm>
+
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageManager.h"
 #include "engine/time/Loop.h"
@@ -7,6 +9,8 @@
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
+
+constexpr float Border = 40;  // beside it on an upright screen, in canvas units
 
 void QuitGameConfirmWindow::Describe(Description& d) {
   Component::Describe(d);
@@ -32,6 +36,9 @@ bool QuitGameConfirmWindow::IsOnScreen() const { return windowCanvas && windowCa
 
 void QuitGameConfirmWindow::PopOutDialogWindow() {
   windowCanvas->SetEnabled(true);
+  auto* window = Owner().Find("Window")->Get<UIRect>();
+  const float scale = std::min(1.0f, (windowCanvas->Size().x - Border) / window->Size().x);
+  window->Owner().SetLocalScale({scale, scale, 1});
   BackKey::Push(this);
 }
 

@@ -4,10 +4,13 @@
 #include <utility>
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -21,13 +24,22 @@ void OstrelParkPizzaBox::Describe(Description& d) {
 }
 
 void OstrelParkPizzaBox::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<LidSaveData>("a box", *this, data);
   ItemDraggable::ApplySaveData(data);
-  if (doorMechanism && !IsWrapped()) doorMechanism->InitializeVisualAndAreas();
+  if (!doorMechanism || IsWrapped()) return;
+  doorMechanism->isOpen = record->isOpen;
+  doorMechanism->InitializeVisualAndAreas();
+}
+
+std::shared_ptr<SaveData> OstrelParkPizzaBox::GetSaveData() {
+  auto record = Extend<LidSaveData>(ItemDraggable::GetSaveData());
+  record->isOpen = doorMechanism && doorMechanism->isOpen;
+  return record;
 }
 
 void OstrelParkPizzaBox::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(true);
+  if (doorMechanism && !IsWrapped() && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
 }
 
 void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {

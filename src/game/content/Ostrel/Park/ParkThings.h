@@ -24,6 +24,7 @@ class OstrelParkPizzaBox : public ItemDraggable {
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
   void OnItemTap() override;

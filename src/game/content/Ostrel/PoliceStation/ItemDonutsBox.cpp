@@ -2,7 +2,9 @@
 
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
@@ -20,7 +22,10 @@ void ItemDonutsBox::Describe(Description& d) {
 
 void ItemDonutsBox::FollowCover() {
   ToggleOwnedAreas(isOpen ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
-  if (itemCollider) itemCollider->size = isOpen ? openColliderSize : closeColliderSize;
+  if (!itemCollider) return;
+  const Vec2 size = isOpen ? openColliderSize : closeColliderSize;
+  itemCollider->offset.y += (size.y - itemCollider->size.y) / 2;  // it grows upwards alone, over the lid
+  itemCollider->size = size;
 }
 
 void ItemDonutsBox::ToggleCover(bool open) {
@@ -37,9 +42,21 @@ void ItemDonutsBox::Initialize() {
   ToggleCover(false);
 }
 
+void ItemDonutsBox::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<LidSaveData>("a box", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  if (!IsWrapped()) ToggleCover(record->isOpen);
+}
+
+std::shared_ptr<SaveData> ItemDonutsBox::GetSaveData() {
+  auto record = Extend<LidSaveData>(ItemDraggable::GetSaveData());
+  record->isOpen = isOpen;
+  return record;
+}
+
 void ItemDonutsBox::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (!IsWrapped() && (canBeControl || VeskLoader::IsLoading())) ToggleCover(true);
+  if (!IsWrapped() && canBeControl && !VeskLoader::IsLoading()) ToggleCover(true);
 }
 
 void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {

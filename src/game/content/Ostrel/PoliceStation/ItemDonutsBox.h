@@ -16,6 +16,8 @@ class ItemDonutsBox : public ItemDraggable {
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;

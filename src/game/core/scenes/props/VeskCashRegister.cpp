@@ -140,11 +140,14 @@ void VeskCashRegister::OnItemMoved(ItemDraggable* item) {
 void VeskCashRegister::OnTap(TapInfo) { ToggleDrawer(!drawerOpenned); }
 
 void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach*, ItemDraggable*) {
+  if (drawerOpenned && !closeDrawerCountdown) return;  // opened by a tap: who takes a coin out may take the others too
   if (!closeDrawerCountdown) ToggleDrawer(true);
   closeDrawerCountdown = CloseAfterHover;
 }
 
-void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) { closeDrawerCountdown = CloseAfterCoin; }
+void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) {
+  if (drawerOpenned) closeDrawerCountdown = CloseAfterCoin;  // those that lie in it from the start wait there
+}
 
 void VeskCashRegister::ToggleDrawer(bool open) {
   drawerOpenned = open;

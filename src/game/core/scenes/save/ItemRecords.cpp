@@ -67,6 +67,11 @@ void FlowerSaveData::Describe(Description& d) {
   d("flowerType", flowerType);
 }
 
+void LidSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("isOpen", isOpen);
+}
+
 void HairSpraySaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
   d("sprayColor", sprayColor);

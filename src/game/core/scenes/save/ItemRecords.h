@@ -83,6 +83,15 @@ class HairSpraySaveData : public ItemSaveData {
   explicit HairSpraySaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
+/// Of a box whose lid stays as it was left.
+class LidSaveData : public ItemSaveData {
+  DESCRIBED(LidSaveData, ItemSaveData, "QX.Vesk.Core.LidSaveData")
+ public:
+  bool isOpen = false;
+  LidSaveData() = default;
+  explicit LidSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
 class WearableSaveData : public ItemSaveData {
   DESCRIBED(WearableSaveData, ItemSaveData, "QX.Vesk.Core.WearableSaveData")
  public:

@@ -17,7 +17,7 @@ void RegisterSave() {
   Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
   Registry::Add<AnimalGlassesSaveData, AnimalHatSaveData>();
   Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, FlowerSaveData,
-                HairSpraySaveData, WearableSaveData>();
+                HairSpraySaveData, LidSaveData, WearableSaveData>();
   Registry::Add<PlantSaveData, PositionSaveData, SkeletonSaveData>();
   Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper>();
   Loop::HookReset(&SaveDataManager::ResetStatics);
