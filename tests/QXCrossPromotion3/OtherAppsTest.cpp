@@ -102,6 +102,15 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   ASSERT_TRUE(WaitFor(2));
   Receive("dcba");
   ASSERT_TRUE(WaitFor(3)) << "no more than the backend wants";
+  auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
+  EXPECT_LT(panel->Size().x, panel->Size().y);
+  stage.Device().screen = {768, 1024};  // where a column would cover the game's name
+  stage.Step(2);
+  EXPECT_LT(panel->Size().y, 150);
+  EXPECT_GT(panel->Size().x, 3 * 108);
+  stage.Device().screen = {1280, 720};
+  stage.Step(2);
+  EXPECT_LT(panel->Size().x, 150);
   auto* icon = Scenes::FindAll<CP3PanelIcon>()[1];
   EXPECT_TRUE(icon->UsesBadge());
   icon->Get<Button>()->Click();

@@ -24,6 +24,8 @@
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
+#include "game/core/scenes/LinkPopOut.h"
+#include "game/core/scenes/VeskGameName.h"
 
 namespace QX::WeChat {
 namespace {
@@ -165,6 +167,19 @@ TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
   Expect("wait 0.7\ntap /QXWeChatCustomTwoButtonPopup/Panel/OK\nwait 0.6\nexpect QXWeChatCustomTwoButtonPopup gone");
   EXPECT_THAT(Bridge::asked, ElementsAre("subscribe", "open"));
   EXPECT_FALSE(module->IsModuleOnScreen());
+}
+
+TEST_F(WeChatTest, BackClosesThePosterBeforeTheCardBehindIt) {
+  QX::Vesk::Core::VeskGameName::SelectEdition("Quorra");
+  module->Initialize();
+  module->AnimateInWeChatPopup();
+  HearBackend();
+  Settle(1);
+  QX::Vesk::Core::LinkPopOut::TryToPopOut();
+  Expect("wait 4\nkey Back\nwait 0.6\nexpect /QXWeChatPopup inactive");
+  EXPECT_TRUE(QX::Vesk::Core::LinkPopOut::IsOn);
+  Expect("key Back");
+  EXPECT_FALSE(QX::Vesk::Core::LinkPopOut::IsOn);
 }
 
 TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {

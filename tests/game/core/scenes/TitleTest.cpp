@@ -2,6 +2,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
+#include "engine/ui/UIRect.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 
 namespace QX::Vesk::Core {
@@ -62,6 +63,12 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   const Rect view = Camera::Main()->View();
   for (const char* name : {"Cat", "Elephant", "Logo"})
     EXPECT_TRUE(view.Contains(Scenes::FindObject(name)->Position().XY())) << name;
+  stage.Device().screen = {540, 1200};
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("key Back\nwait 0.2", &failure)) << failure;
+  auto* question = Scenes::FindObject("/Title/QuitGameConfirm/Window")->Get<UIRect>();
+  EXPECT_GT(question->ScreenRect().Min().x, 0);
+  EXPECT_LT(question->ScreenRect().Max().x, 540);
   stage.Device().screen = usualScreen;
   stage.Run(0.1f);
   EXPECT_FLOAT_EQ(Camera::Main()->size, usualSize);

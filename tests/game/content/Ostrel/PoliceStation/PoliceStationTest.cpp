@@ -162,6 +162,22 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   stage.Run(0.3f);
   box->OnItemTap();
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
+
+  // A hand opens it. It is found again as it was left there.
+  auto* hand = Scenes::FindObject("/PoliceStation/Floor/Animal")->GetBelow<ActionAreaAnimalHandSlot>();
+  stage.Run(0.3f);
+  box->HoldingArea()->InterruptAction(box);
+  ASSERT_TRUE(hand->TriggerAction(box, false));
+  for (bool open : {true, false}) {
+    EXPECT_EQ(box->IsOpen(), open);
+    Go(Street);
+    Go(PoliceStation);
+    box = static_cast<ItemDonutsBox*>(Thing("DonutsBox"));
+    EXPECT_TRUE(box->HoldingArea()->IsAnimalHand());
+    EXPECT_EQ(box->IsOpen(), open);
+    stage.Run(0.3f);
+    box->OnItemTap();
+  }
 }
 
 TEST_F(PoliceStationTest, ARingKeepsItsStone) {

@@ -141,6 +141,21 @@ TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
   EXPECT_EQ(place->OrphanItems().front(), coin) << "it comes home when the place is left";
 }
 
+TEST_F(ShopTest, CoinsThatLieInTheDrawerFromTheStartCanBeTakenOneByOne) {
+  ItemDraggable* coins[]{Thing("Coin", {3.6f, -4}), Thing("Coin", {4.4f, -4})};
+  for (auto* coin : coins) ASSERT_TRUE(till->coinArea->TriggerAction(coin, false, Vec2{coin->Position().x, 0}));
+  stage.Run(2);
+  stage.Tap(At({4, Drawer()}));
+  stage.Run(1);
+  for (auto* coin : coins) {
+    ASSERT_EQ(coin->HoldingArea(), till->coinArea);
+    Hold(coin->Position().XY(), {1, -3});
+    stage.Release();
+    stage.Run(1.5f);
+    EXPECT_EQ(coin->HoldingArea()->Name(), "Floor");
+  }
+}
+
 TEST_F(ShopTest, ATapOpensAndShutsTheDrawer) {
   till->AddPrice(5);
   for (float height : {2.5f, 3.0f}) {
