@@ -66,7 +66,7 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   stage.Device().screen = {540, 1200};
   std::string failure;
   EXPECT_TRUE(stage.RunScript("key Back\nwait 0.2", &failure)) << failure;
-  auto* question = Scenes::FindObject("/Title/QuitGameConfirm/Window")->Get<UIRect>();
+  auto* question = Scenes::FindObject("QuitGameConfirm")->Find("Window")->Get<UIRect>();
   EXPECT_GT(question->ScreenRect().Min().x, 0);
   EXPECT_LT(question->ScreenRect().Max().x, 540);
   stage.Device().screen = usualScreen;
