@@ -24,6 +24,7 @@
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
+#include "engine/ui/Elements.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/VeskGameName.h"
 
@@ -188,9 +189,9 @@ TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {
   module->Initialize();
   HearBackend();
   Settle(1);
-  std::this_thread::sleep_for(std::chrono::milliseconds(300));  // the picture is decoded beside the game
-  stage.Run(0.1f);
   module->AnimateInWeChatPopup();
+  // The picture is decoded beside the game.
+  EXPECT_TRUE(RunUntilHeard(stage, [] { return Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Image>()->texture != nullptr; }));
   Expect("wait 0.7\ntap /QXWeChatPopup/Panel/Picture\nwait 0.7\ntap /QXWeChatCustomOneButtonPopup/Panel/OK\nwait 0.6");
   EXPECT_THAT(Bridge::asked, IsEmpty());
   EXPECT_FALSE(module->IsModuleOnScreen());
