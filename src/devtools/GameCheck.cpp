@@ -7,6 +7,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
+#include "devtools/PutBackCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
@@ -127,6 +128,12 @@ template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes)
   }
 }
 
+Mistakes TightAreas() {
+  PutBackCheck check;
+  while (!check.Step()) Loop::Step();
+  return check.Faults();
+}
+
 bool Open(int place) {
   Loop::Reset();
   VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
@@ -184,6 +191,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::CoveredFriends());
     Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
+    Append(mistakes, TightAreas());
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

@@ -23,9 +23,12 @@ Animal* Guests::Somebody(bool isChild) {
   return nullptr;
 }
 
-std::vector<ActionAreaAttach*> Guests::Seats() {
+std::vector<ActionAreaAttach*> Guests::Seats(bool alsoBeds) {
   auto seats = LocalSceneManager::Instance()->Component::Owner().GetAllBelow<ActionAreaAttach>();
-  std::erase_if(seats, [](auto* area) { return area->AnimalPose() != AnimalPose::Sit || area->CurrentState() != ObjectState::Active; });
+  std::erase_if(seats, [=](auto* area) {
+    const bool isMeant = area->AnimalPose() == AnimalPose::Sit || (alsoBeds && area->AnimalPose() == AnimalPose::Sleep);
+    return !isMeant || area->CurrentState() != ObjectState::Active;
+  });
   return seats;
 }
 

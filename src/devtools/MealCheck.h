@@ -10,7 +10,7 @@ class Animal;
 /// For checks that try every seat of the loaded place. Nobody sits where he sat afterwards.
 struct Guests {
   static Animal* Somebody(bool isChild);
-  static std::vector<ActionAreaAttach*> Seats();
+  static std::vector<ActionAreaAttach*> Seats(bool alsoBeds = false);
   /// At once, and alone. False where he can't sit, or is off on a ride.
   static bool Seat(Animal* guest, ActionAreaAttach* seat);
 };

@@ -3,6 +3,7 @@
 #include "QXBase/QXConsole.h"
 #include "devtools/CommandRegistration.h"
 #include "devtools/DeveloperComponents.h"
+#include "devtools/PutBackCheck.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/QXBrolloDebug.h"
@@ -23,6 +24,7 @@ void RegisterDevTools() {
   Registry::Add<QXBrolloDebugConsole, FramesPerSecond, ArrangeGameobjects, DevTool, EnemyListenListEvent>();
   RegisterExamples();
   RandomPlay::AddToScripts();
+  PutBackCheck::AddToScripts();
   RandomRounds::AddToScripts<RandomSwipes>("swipes");
   RandomRounds::AddToScripts<RandomTaps>("taps");
   RandomRounds::AddToScripts<RandomDrops>("drops");

@@ -176,9 +176,12 @@ Vec2 ActionArea::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> de
 
 Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
   if (!triggerAnimalPose) return {};
-  const auto* holder = item->Owner().Parent();  // who sits in something small gets small
-  const Vec3 scale = holder ? holder->WorldScale() : Vec3{1, 1, 1};
+  const Vec3 scale = ItemHolder()->WorldScale();  // who sits in something small gets small
   return item->PoseOffset(animalPose, sleepDirection) * Vec2{std::abs(scale.x), std::abs(scale.y)};
+}
+
+Vec2 ActionArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  return GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
 }
 
 void ActionArea::PlaceAt(ItemDraggable* item, Vec2 target) {

@@ -99,6 +99,11 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
   virtual Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item);
   virtual void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
+  /// Where the item would come to rest if it were let go there. Nothing happens.
+  virtual Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo);
+  virtual SceneObject* ItemHolder() const { return &Transform(); }
+  /// In a basket: its front is before the things.
+  virtual bool HidesLowerEnds() const { return false; }
   virtual void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition);
   virtual Sequence DoPlaceSequence(ItemDraggable* item);
   virtual Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition);

@@ -43,8 +43,13 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
 void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (edge <= 0) return ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
   TakeUnder(item, &Transform());
-  const Vec2 target = LookingOut(*item, GetItemTargetPosition(item->Position().XY(), desiredPosition));
+  const Vec2 target = RestingPointOf(*item, desiredPosition.value_or(item->Position().XY()));
   SettleAt(item, PlaceEdges::Within(*item, target, item->GetRotationByType(itemRotationType)), useTween);
+}
+
+Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const Vec2 target = ActionAreaAttach::RestingPointOf(item, letGo);
+  return edge > 0 ? LookingOut(item, target) : target;
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {

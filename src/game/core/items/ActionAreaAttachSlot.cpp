@@ -46,10 +46,11 @@ bool ActionAreaAttachSlot::ForceTriggerAction(ItemDraggable* item, std::optional
 
 void ActionAreaAttachSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());
-  const Vec2 point = item->IsBlot() && desiredPosition ? *desiredPosition
-                     : slotAttachPoint                 ? slotAttachPoint->Position().XY()
-                                                       : Position().XY();
-  SettleAt(item, point + GetAnimalTargetPositionOffset(item), useTween);
+  SettleAt(item, item->IsBlot() && desiredPosition ? *desiredPosition : RestingPointOf(*item, {}), useTween);
+}
+
+Vec2 ActionAreaAttachSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
+  return (slotAttachPoint ? *slotAttachPoint : Transform()).Position().XY() + GetAnimalTargetPositionOffset(&item);
 }
 
 void ActionAreaAttachSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

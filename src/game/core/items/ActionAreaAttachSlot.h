@@ -17,11 +17,13 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+  SceneObject* ItemHolder() const override { return itemParent ? itemParent.Get() : &Transform(); }
+
   virtual bool IsSlotTaken();
   void StartLocalPositionItemSequence(ItemDraggable* item, Vec2 targetLocalPosition);
 
  protected:
-  SceneObject* ItemHolder() const { return itemParent ? itemParent.Get() : &Transform(); }
   void PlaySlotSound(const std::string& name);
 
   Ref<SceneObject> slotAttachPoint;  ///< where the item's origin goes; empty: the slot's own

@@ -22,9 +22,13 @@ SceneObject* ActionAreaAttachSlotMultiPoint::GetSlotAttachPoint(ItemDraggable* i
   return slotAttachPoint ? slotAttachPoint.Get() : &Transform();
 }
 
+Vec2 ActionAreaAttachSlotMultiPoint::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
+  return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
+}
+
 void ActionAreaAttachSlotMultiPoint::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
   TakeUnder(item, ItemHolder());
-  const Vec2 target = GetSlotAttachPoint(item)->Position().XY() + GetAnimalTargetPositionOffset(item);
+  const Vec2 target = RestingPointOf(*item, {});
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {

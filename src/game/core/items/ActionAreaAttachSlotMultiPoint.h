@@ -15,6 +15,7 @@ class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
     void Describe(Description& d);
   };
 
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
 

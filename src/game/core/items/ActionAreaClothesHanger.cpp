@@ -8,13 +8,17 @@ bool ActionAreaClothesHanger::CanItemTriggerArea(ItemDraggable* item, bool ignor
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
 }
 
+Vec2 ActionAreaClothesHanger::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const Vec2 hook = ActionAreaSwap::RestingPointOf(item, letGo);
+  auto* garment = dynamic_cast<ItemWearable*>(&item);
+  return garment ? hook - garment->HangerAttachOffset().XY() : hook;
+}
+
 void ActionAreaClothesHanger::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
   auto& object = item->Owner();
   TakeUnder(item, &Transform());
   object.SetLocalRotation({});
-  Vec2 target = (slotAttachPoint ? *slotAttachPoint : Transform()).Position().XY();
-  if (item->GetClass().IsKindOf(ItemWearable::Info()))
-    target -= static_cast<ItemWearable*>(item)->HangerAttachOffset().XY();
+  const Vec2 target = RestingPointOf(*item, {});
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {

@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/DropReach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
@@ -61,13 +62,6 @@ const std::vector<Vec2>& ItemDraggable::DropPoints(Vec2 offset) {
 
 void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   const Vec2 origin = PlaceEdges::Within(desiredPosition.value_or(DropPoint()));
-  std::vector<ActionArea*> areas;
-  std::vector<Hit2D> hits;
-  const auto offer = [&](auto&& isMeant) {
-    for (size_t i = 0; i < areas.size(); ++i)
-      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) && areas[i]->TriggerAction(this, useTween, hits[i].point)) return true;
-    return false;
-  };
   // What is let go in view comes to rest there, and not a storey higher or lower.
   const Bounds view = PlaceEdges::View();
   const bool isInView = !view.Empty() && origin.y < view.max.y && origin.y > view.min.y - CameraController::DockDepth &&
@@ -75,6 +69,26 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const auto isTooHigh = [&](const Hit2D& hit) { return isInView && hit.point.y > view.max.y; };
   const auto isOutOfView = [&](const Hit2D& hit) { return isTooHigh(hit) || (isInView && hit.point.y < view.min.y); };
 
+  const DropReach reach(*this, origin, [&](ActionArea* area) {
+    return MayEnter(area, ignoredAreaTypes) && area->CanItemTriggerArea(this, false) &&
+           !(isInView && area->RestingPointOf(*this, origin).y > view.max.y);
+  });
+  bool hasReached = desiredPosition.has_value();  // who names a point means that
+  const auto reachNearer = [&](ActionArea* found) {
+    if (hasReached || !reach.Competes(found)) return false;
+    hasReached = true;
+    auto* nearer = reach.NearerThan(found);
+    return nearer && nearer->TriggerAction(this, useTween, ActionArea::GetClampPositionInArea(nearer->AreaCollider(), origin));
+  };
+  std::vector<ActionArea*> areas;
+  std::vector<Hit2D> hits;
+  const auto offer = [&](auto&& isMeant) {
+    for (size_t i = 0; i < areas.size(); ++i)
+      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) &&
+          (reachNearer(areas[i]) || areas[i]->TriggerAction(this, useTween, hits[i].point))) return true;
+    return false;
+  };
+  if (auto* seat = hasReached ? nullptr : reach.Seat(); seat && seat->TriggerAction(this, useTween, origin)) return;
   FindAreas(*this, desiredPosition ? std::span(&origin, 1) : std::span(DropPoints(origin - DropPoint())), areas, hits, raycastMask);
   if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
   for (const bool outOfView : {false, true})

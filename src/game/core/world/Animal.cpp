@@ -205,6 +205,16 @@ Vec2 Animal::PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const {
   return {};
 }
 
+Vec2 Animal::FacePosition() const {
+  return limpManager && limpManager->HeadTransform() ? limpManager->HeadTransform()->Position().XY() : Position().XY();
+}
+
+Vec2 Animal::FaceIn(ActionArea& seat) {
+  const Vec2 rest = seat.RestingPointOf(*this, Position().XY());
+  if (seat.AnimalPose() == AnimalPose::Sleep) return rest - seat.GetAnimalTargetPositionOffset(this);
+  return rest + Vec2{0, heightHead * std::abs(seat.ItemHolder()->WorldScale().y)};
+}
+
 void Animal::OnItemTriggeredArea(ActionArea* area) {
   ItemDraggable::OnItemTriggeredArea(area);
   if (limpManager) {

@@ -70,6 +70,8 @@ class Animal : public ItemDraggable, public IMudVisual {
 
   Animal* AsAnimal() override { return this; }
   bool IsChildAnimal() const override;
+  Vec2 FacePosition() const;
+  Vec2 FaceIn(ActionArea& seat);  ///< where it would be there
   Vec2 PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const override;
 
   void ToggleAttachAreas(bool enabled);

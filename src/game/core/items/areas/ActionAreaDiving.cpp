@@ -72,6 +72,12 @@ Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optiona
   return desiredPosition.value_or(itemPosition);
 }
 
+Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  std::optional<Vec2> rest = letGo;
+  UpdateDesiredPosition(&item, rest);
+  return *rest;
+}
+
 void ActionAreaDivingBase::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   UpdateDesiredPosition(item, desiredPosition);
   ActionAreaAttach::PositionItem(item, useTween, desiredPosition);

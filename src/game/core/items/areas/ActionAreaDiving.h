@@ -20,6 +20,7 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable*) override { return {}; }
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -1,0 +1,147 @@
+#include "devtools/PutBackCheck.h"
+
+#include <algorithm>
+#include <map>
+
+#include "devtools/MealCheck.h"
+#include "devtools/PlaceInspector.h"
+#include "devtools/TestFinger.h"
+#include "engine/data/Log.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/play/Script.h"
+#include "engine/play/ScriptWords.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int LongestFall = 60;  // steps, for what an area passes on
+
+struct Way {
+  const char* name;
+  Vec2 beside;
+};
+constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 0}}, {"0.25 to the right", {0.25f, 0}},
+                        {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
+                        {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
+constexpr size_t NearWays = 5;  // the last two are for the report
+
+void LookAt(Vec2 spot) {
+  auto& camera = *LocalSceneManager::Instance()->CameraController();
+  camera.SetCameraPosition(spot);
+  camera.AlignCameraImmediately();
+}
+
+std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
+
+}  // namespace
+
+PutBackCheck::PutBackCheck() {
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
+    auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
+    if (!thing || !thing->Drag() || thing->AsAnimal() || !thing->HoldingArea() || !PlaceInspector::IsToBeHad(*thing)) continue;
+    for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, thing->HoldingArea(), way, false});
+  }
+  for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));
+}
+
+void PutBackCheck::AddFriends(Animal* guest) {
+  if (!guest || !guest->AnimalLimpManager()) return;
+  for (auto* seat : Guests::Seats(true))
+    for (size_t way = 0; way < NearWays; ++way) tries.push_back({guest, seat, way, true});
+}
+
+bool PutBackCheck::Begin(Try& t) {
+  if (!t.thing || !t.meant || (!t.isFriend && t.thing->CurrentState() != ObjectState::Active)) return false;
+  const SceneObject* grip = nullptr;
+  if (auto* animal = t.thing->AsAnimal()) {
+    if (auto* holder = animal->HoldingArea()) holder->InterruptAction(animal);
+    animal->AnimalLimpManager()->RotateToNormal();
+    animal->AnimalLimpManager()->FinishTurn();
+    if (!Guests::Seat(animal, t.meant)) return false;
+    animal->AnimalLimpManager()->FinishTurn();
+    grip = animal->AnimalLimpManager()->HeadTransform();
+  }
+  t.from = t.thing->Position().XY();
+  const Vec2 spot = grip ? grip->Position().XY() : t.from;
+  LookAt(spot);
+  TestFinger finger(*t.thing, grip);
+  finger.CarryTo(spot + Vec2{0, 1});
+  finger.CarryTo(spot + Ways[t.way].beside);
+  finger.LetGo();
+  t.result = Try::Flies;
+  stepsLeft = LongestFall;
+  return true;
+}
+
+bool PutBackCheck::HasLanded(Try& t) {
+  if (!t.thing || !t.meant) return true;
+  auto* got = t.thing->HoldingArea();
+  if (!got && --stepsLeft > 0) return false;
+  t.result = got && (got == t.meant || got->Transform().IsBelow(&t.meant->Transform())) ? Try::Hit : Try::Missed;
+  t.got = PathOf(got);
+  // Some take a thing but once, and what stands before an area can be moved away.
+  const bool isAnswer = t.meant->AreaCollider() && t.meant->AreaCollider()->IsActive() && t.meant->CanItemTriggerArea(t.thing, false) && !(got && dynamic_cast<ItemDraggable*>(got->Owner()));
+  if (t.result == Try::Missed && !isAnswer) t.isExcused = true;
+  if (!t.isFriend) t.meant->ForceTriggerAction(t.thing, t.from);
+  return true;
+}
+
+bool PutBackCheck::Step() {
+  for (; next < tries.size(); ++next) {
+    Try& t = tries[next];
+    if ((t.result == Try::Flies || Begin(t)) && !HasLanded(t)) return false;
+  }
+  return true;
+}
+
+std::vector<std::string> PutBackCheck::Faults() const {
+  struct Count { int hits = 0, misses = 0; std::string got; };
+  std::map<std::string, Count> areas;
+  for (auto& t : tries) {
+    if (t.result < Try::Missed || t.way >= NearWays || !t.meant || t.isExcused) continue;
+    auto& count = areas[t.meant->Path()];
+    if (t.result == Try::Hit) ++count.hits;
+    else ++count.misses, count.got = t.got;
+  }
+  std::vector<std::string> faults;
+  for (auto& [path, count] : areas)
+    if (count.misses > count.hits) faults.push_back(path + " is too tight: what is let go there goes to " + count.got);
+  return faults;
+}
+
+std::vector<std::string> PutBackCheck::Report() const {
+  std::vector<std::string> lines;
+  for (const bool isFriend : {false, true})
+    for (size_t way = 0; way < (isFriend ? NearWays : std::size(Ways)); ++way) {
+      int all = 0, hits = 0;
+      const size_t at = lines.size();
+      for (auto& t : tries) {
+        if (t.isFriend != isFriend || t.way != way || t.result < Try::Missed) continue;
+        ++all;
+        if (t.result == Try::Hit) ++hits;
+        else lines.push_back("  " + PathOf(t.meant) + " loses " + (t.thing ? PlaceInspector::Where(*t.thing) : "it") + " to " + t.got);
+      }
+      lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + ", " + Ways[way].name + ": " +
+                                                           std::to_string(hits) + " of " + std::to_string(all));
+    }
+  return lines;
+}
+
+void PutBackCheck::AddToScripts() {
+  Script::AddCommand("putbacks", [](ScriptWords&) -> ScriptDeed {
+    return [check = std::shared_ptr<PutBackCheck>()]() mutable {
+      if (!check) check = std::make_shared<PutBackCheck>();
+      if (!check->Step()) return false;
+      for (auto& line : check->Report()) Log::Info(line);
+      return true;
+    };
+  });
+}
+
+}  // namespace QX::Vesk::Core

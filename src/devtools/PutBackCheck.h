@@ -1,0 +1,49 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/math/Vec.h"
+#include "engine/objects/Ref.h"
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class Animal;
+class ItemDraggable;
+
+/// Small hands let go a little beside what they mean. This picks up everything in the loaded place and puts it back, or
+/// nearly so, and seats and beds friends by their faces. All is where it was afterwards.
+class PutBackCheck {
+ public:
+  PutBackCheck();
+  /// Before each step of the game; true when it is over.
+  bool Step();
+  /// Areas that lose most of what is let go so near to its place. One line for each.
+  std::vector<std::string> Faults() const;
+  /// "things, 0.25 too low: 46 of 47", and what went elsewhere.
+  std::vector<std::string> Report() const;
+  /// Scripts know it as "putbacks": it logs the report.
+  static void AddToScripts();
+
+ private:
+  struct Try {
+    Ref<ItemDraggable> thing;
+    Ref<ActionAreaAttach> meant;
+    size_t way;
+    bool isFriend;
+    Vec2 from = {};
+    enum { Untried, Flies, Missed, Hit } result = Untried;
+    std::string got = {};
+    bool isExcused = false;
+  };
+  void AddFriends(Animal* guest);
+  bool Begin(Try& t);
+  bool HasLanded(Try& t);
+  std::vector<Try> tries;
+  size_t next = 0;
+  int stepsLeft = 0;
+};
+
+}  // namespace QX::Vesk::Core

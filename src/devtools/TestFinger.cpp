@@ -1,0 +1,55 @@
+#include "devtools/TestFinger.h"
+
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXRaycastHit.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int FakeId = -100, MostSteps = 60;
+constexpr float Near = 0.01f;
+
+const Camera& View() { return *LocalSceneManager::Instance()->CameraController()->MainCamera; }
+
+}  // namespace
+
+TestFinger::TestFinger(ItemDraggable& thing, const SceneObject* grip)
+    : thing(&thing), grip(grip ? const_cast<SceneObject*>(grip) : &thing.Component::Owner()),
+      touch(FakeId, TouchPhase::Began, View().WorldToScreen(thing.Position()).XY(), {}, 0, false, true) {
+  thing.Drag()->ForceStartDragging({&touch, thing.Position(), LocalSceneManager::Instance()->CameraController()->MainCamera, nullptr});
+  touch.touchPhase = TouchPhase::Moved;
+  for (const Vec2 by : {Vec2{0, 200}, Vec2{}, Vec2{}}) Step(by);
+  // What takes a moment under a real finger.
+  thing.TryKillScaleSequence();
+  if (thing.ScaleUpOnDrag()) thing.Component::Owner().SetLocalScale(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
+  if (auto* animal = thing.AsAnimal(); animal && animal->AnimalLimpManager()) animal->AnimalLimpManager()->FinishTurn();
+}
+
+void TestFinger::Step(Vec2 by) {
+  touch.touchPosition += by;
+  touch.deltaPosition = by;
+  touch.NoteWay();
+  if (thing) thing->Drag()->QXUpdate();
+}
+
+void TestFinger::CarryTo(Vec2 goal) {
+  for (int step = 0; step < MostSteps && thing && grip; ++step) {
+    const Vec2 left = goal - grip->Position().XY();
+    if (left.Length() < Near) return;
+    Step(View().WorldToScreen(Vec3(left)).XY() - View().WorldToScreen({}).XY());
+  }
+}
+
+void TestFinger::LetGo() {
+  touch.touchPhase = TouchPhase::Ended;
+  if (thing) thing->ReleaseImmidiately();
+}
+
+}  // namespace QX::Vesk::Core
