@@ -11,6 +11,7 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
+#include "engine/drawing/Camera.h"
 #include "engine/objects/Registry.h"
 #include "engine/objects/SceneBuilder.h"
 #include "engine/objects/Scenes.h"
@@ -191,7 +192,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::CoveredFriends());
     Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
-    Append(mistakes, TightAreas());
+    if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) Append(mistakes, TightAreas());  // the same on all
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;

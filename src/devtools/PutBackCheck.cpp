@@ -15,6 +15,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -44,7 +45,7 @@ std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhe
 PutBackCheck::PutBackCheck() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
-    if (!thing || !thing->Drag() || thing->AsAnimal() || !thing->HoldingArea() || !PlaceInspector::IsToBeHad(*thing)) continue;
+    if (!thing || !thing->Drag() || !thing->HoldingArea() || thing->HoldingArea()->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
     for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, thing->HoldingArea(), way, false});
   }
   for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));
@@ -59,13 +60,13 @@ void PutBackCheck::AddFriends(Animal* guest) {
 bool PutBackCheck::Begin(Try& t) {
   if (!t.thing || !t.meant || (!t.isFriend && t.thing->CurrentState() != ObjectState::Active)) return false;
   const SceneObject* grip = nullptr;
-  if (auto* animal = t.thing->AsAnimal()) {
+  if (auto* animal = t.isFriend ? t.thing->AsAnimal() : nullptr) {
     if (auto* holder = animal->HoldingArea()) holder->InterruptAction(animal);
     animal->AnimalLimpManager()->RotateToNormal();
     animal->AnimalLimpManager()->FinishTurn();
     if (!Guests::Seat(animal, t.meant)) return false;
     animal->AnimalLimpManager()->FinishTurn();
-    grip = animal->AnimalLimpManager()->HeadTransform();
+    grip = animal->AnimalVisual()->Eyes();
   }
   t.from = t.thing->Position().XY();
   const Vec2 spot = grip ? grip->Position().XY() : t.from;

@@ -20,7 +20,8 @@ constexpr float Halfway = 0.75f;     // rising looks odder than falling: it must
 constexpr float FromFloor = 0.3f;    // but nobody means the floor behind the furniture
 constexpr float FromWater = 0.6f;    // things that float anywhere seldom mean to
 constexpr float OnPlate = 0.2f;      // what stands on a table comes before the table
-constexpr float SeatReach = 0.42f;   // for faces
+constexpr float SeatReach = 0.42f;   // for faces: who stands before a sofa isn't much lower than who sits there
+constexpr float PillowReach = 0.6f;
 constexpr Vec2 Around{0.5f, 2.4f};   // where the areas may lie that reach this spot: hooks are high above hems
 
 std::vector<ActionArea*> AreasIn(Vec2 middle, Vec2 size) {
@@ -76,7 +77,7 @@ float DropReach::WayTo(ActionArea& area) const {
 ActionArea* DropReach::NearerThan(ActionArea* found) const {
   if (IsBehindFront(*found, letGo)) return nullptr;
   const auto others = Others(found);
-  if (IsSeat(*found)) {  // he may stand before it, and not where he would sit
+  if (IsSeat(*found) && found->AreaCollider()->Contains(letGo)) {  // he may stand before it, and not where he would sit
     if (!found->Owner() || letGo.y > found->Owner()->Position().y) return nullptr;
     const auto stands = std::ranges::find_if(others, [&](auto* area) { return IsFloor(*area) && !IsWater(*area) && area->AreaCollider()->Contains(letGo); });
     return stands == others.end() ? nullptr : *stands;
@@ -107,9 +108,11 @@ ActionArea* DropReach::Seat() const {
   auto seats = AreasIn(face - Vec2{0, 1}, {2, 4});
   std::erase_if(seats, [&](auto* area) { return !IsSeat(*area) || !takes(area); });
   ActionArea* best = nullptr;
-  float nearest = SeatReach;
-  for (auto* seat : seats)
-    if (const float way = Distance(face, animal->FaceIn(*seat)); way < nearest) nearest = way, best = seat;
+  float nearest = PillowReach;
+  for (auto* seat : seats) {
+    const float way = Distance(face, animal->FaceIn(*seat));
+    if (way < (seat->AnimalPose() == AnimalPose::Sleep ? nearest : std::min(nearest, SeatReach))) nearest = way, best = seat;
+  }
   // The car before the bench is meant by who is let go over it.
   const bool isBehind = best && std::ranges::any_of(seats, [&](auto* seat) {
     return seat->Owner() != best->Owner() && seat->AreaCollider()->Contains(letGo) && DepthOf(*seat) > DepthOf(*best);

@@ -62,6 +62,7 @@ void Animal::RefreshMeasures() {
   const auto height = [&](SceneObject* part) { return part ? Distance(part->Position().XY(), Position().XY()) : 0; };
   heightBottom = height(limpManager->TorsoTransform());
   heightHead = height(limpManager->HeadTransform());
+  heightFace = height(visual ? visual->Eyes() : nullptr);
 }
 
 int Animal::CalculateSortingOrderShift() const {
@@ -206,13 +207,15 @@ Vec2 Animal::PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const {
 }
 
 Vec2 Animal::FacePosition() const {
-  return limpManager && limpManager->HeadTransform() ? limpManager->HeadTransform()->Position().XY() : Position().XY();
+  return (visual && visual->Eyes() ? *visual->Eyes() : Owner()).Position().XY();
 }
 
 Vec2 Animal::FaceIn(ActionArea& seat) {
   const Vec2 rest = seat.RestingPointOf(*this, Position().XY());
-  if (seat.AnimalPose() == AnimalPose::Sleep) return rest - seat.GetAnimalTargetPositionOffset(this);
-  return rest + Vec2{0, heightHead * std::abs(seat.ItemHolder()->WorldScale().y)};
+  const float height = heightFace * std::abs(seat.ItemHolder()->WorldScale().y);
+  // Lying, the crown is at the head of the bed.
+  if (seat.AnimalPose() == AnimalPose::Sleep) return rest - Vec2{height * static_cast<float>(seat.SleepDirection()), 0};
+  return rest + Vec2{0, height};
 }
 
 void Animal::OnItemTriggeredArea(ActionArea* area) {

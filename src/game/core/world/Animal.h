@@ -104,7 +104,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   int orignalDefaultLocation = 0;  ///< where a secret one hides
   Ref<Core::AnimalVisual> visual;
   Ref<Core::AnimalLimpManager> limpManager;
-  float heightBottom = 0, heightHead = 0;
+  float heightBottom = 0, heightHead = 0, heightFace = 0;
   int lastDockPosition = std::numeric_limits<int>::max();
   Vec3 fallOnFloorPointPosition;
   Ref<ActionArea> currentArea;

@@ -56,6 +56,7 @@ class AnimalVisual : public Component {
   bool IsAnimal() const;  ///< and not human
   bool IsVisible() const;
   Vec3 HatPosition() const;
+  SceneObject* Eyes() const { return glassAttachPointTransform; }  ///< the middle of the face
 
   void SetBodyParts();
   void SetHairParts();
