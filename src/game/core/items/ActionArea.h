@@ -20,6 +20,7 @@ class Renderer;
 
 namespace QX::Vesk::Core {
 
+class Animal;
 class ItemDraggable;
 class SaveableObject;
 struct ISortingProxy;
@@ -101,6 +102,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
   /// Where the item would come to rest if it were let go there. Nothing happens.
   virtual Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo);
+  /// A door or stairs that this friend was let go at, though the feet may have missed it.
+  virtual bool Invites(const Animal& /*animal*/) const { return false; }
   virtual SceneObject* ItemHolder() const { return &Transform(); }
   /// In a basket: its front is before the things.
   virtual bool HidesLowerEnds() const { return false; }

@@ -10,6 +10,7 @@ class ActionAreaDoorPortal : public ActionAreaAttachSlot {
  public:
   using PortalData = Core::PortalData;
   ActionAreaDoorPortal() { allowWrappedItem = true; }
+  bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
 };
 

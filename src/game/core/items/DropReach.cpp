@@ -101,11 +101,13 @@ ActionArea* DropReach::NearerThan(ActionArea* found) const {
   return nearer;
 }
 
-ActionArea* DropReach::Seat() const {
+ActionArea* DropReach::ForFriend() const {
   auto* animal = item.AsAnimal();
   if (!animal) return nullptr;
   const Vec2 face = animal->FacePosition();
   auto seats = AreasIn(face - Vec2{0, 1}, {2, 4});
+  for (auto* area : seats)
+    if (area->Invites(*animal) && takes(area)) return area;
   std::erase_if(seats, [&](auto* area) { return !IsSeat(*area) || !takes(area); });
   ActionArea* best = nullptr;
   float nearest = PillowReach;

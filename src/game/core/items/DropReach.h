@@ -22,8 +22,8 @@ class DropReach {
   bool Competes(ActionArea* found) const;
   /// `found` would take the item. Another one that is nearer, or null.
   ActionArea* NearerThan(ActionArea* found) const;
-  /// For a friend, the seat or bed in which the face would be just about where it is now.
-  ActionArea* Seat() const;
+  /// For a friend: the door or the stairs, or the seat or bed in which the face would be just about where it is now.
+  ActionArea* ForFriend() const;
 
  private:
   std::vector<ActionArea*> Others(ActionArea* found) const;

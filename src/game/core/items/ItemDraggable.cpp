@@ -24,6 +24,7 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapTime = 0.2;
+constexpr float SeatReach = 0.4f;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -102,7 +103,7 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 void ItemDraggable::OnDragStart(QXDrag*) {
   auto* holder = RestingArea();
-  touchedAt = {holder, Owner().LocalRotation(), Owner().LocalScale()};
+  touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale()};
   drag->staysInPlace = holder != nullptr;
   if (!holder) FireEvent(OnItemDragStart);  // what is on its way is caught
   HandleOnDragStartSpecificActions();
@@ -142,6 +143,14 @@ void ItemDraggable::Take() {
   FireEvent(OnItemDragStart);
   if (!tilts) StandUpright();
   OnTaken();
+}
+
+/// Whatever stands before the seat, and would take him otherwise.
+bool ItemDraggable::SitDownAgain() {
+  auto* seat = touchedAt.holder.Get();
+  if (!seat || !seat->IsTriggeringPose()) return false;
+  const Vec2 sat = seat->Transform().ToWorld(touchedAt.position).XY();
+  return Distance(sat, Position().XY()) < SeatReach && seat->TriggerAction(this, true);
 }
 
 bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
@@ -191,7 +200,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     if (Time::Now() - dragStartTime < TapTime) OnItemTap();
-    if (!stays) TryToAttach();
+    if (!stays && !SitDownAgain()) TryToAttach();
   }
   if (scaleUpOnDrag) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);

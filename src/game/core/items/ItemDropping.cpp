@@ -88,7 +88,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
           (reachNearer(areas[i]) || areas[i]->TriggerAction(this, useTween, hits[i].point))) return true;
     return false;
   };
-  if (auto* seat = hasReached ? nullptr : reach.Seat(); seat && seat->TriggerAction(this, useTween, origin)) return;
+  if (auto* meant = hasReached ? nullptr : reach.ForFriend(); meant && meant->TriggerAction(this, useTween, origin)) return;
   FindAreas(*this, desiredPosition ? std::span(&origin, 1) : std::span(DropPoints(origin - DropPoint())), areas, hits, raycastMask);
   if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
   for (const bool outOfView : {false, true})

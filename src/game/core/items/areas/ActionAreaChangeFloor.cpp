@@ -13,6 +13,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ArrowSize = 1.5f, ArrowTime = 1;
+constexpr float OnArrow = 0.5f;
 constexpr float TimeAtExit = 0.25f;
 constexpr float JumpTime = 1;
 
@@ -62,6 +63,10 @@ void ActionAreaChangeFloor::HideArrow() {
   if (!arrow) return;
   arrow->SetEnabled(false);
   arrowTweener.Kill();
+}
+
+bool ActionAreaChangeFloor::Invites(const Animal& animal) const {
+  return arrow && arrow->IsActive() && Distance(animal.FacePosition(), arrow->Position().XY()) < OnArrow;
 }
 
 // The way

@@ -18,6 +18,8 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnDestroy() override;
+  /// While the arrow is shown, a face on it is enough.
+  bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
 
   void OnAnimalDragToggled(bool drag);
