@@ -22,6 +22,13 @@ const Camera* View() {
   return place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
 }
 
+/// With whatever holds it, too.
+bool IsMoved(const SceneObject& object) {
+  for (auto* at = &object; at; at = at->Parent())
+    if (tween::IsTweening(at)) return true;
+  return false;
+}
+
 }  // namespace
 
 std::optional<RandomRounds::Way> RandomDrops::Begin() {
@@ -51,13 +58,17 @@ const char* RandomDrops::WhatHides(const ItemDraggable& lost) {
   return std::ranges::any_of(spots, [](auto& spot) { return PlaceInspector::ThingAt(spot.at); }) ? nullptr : "can't be taken";
 }
 
-void RandomDrops::End() {
-  if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return;
+const char* RandomDrops::Fault() {
+  if (HasLeft() || !thing || !PlaceInspector::IsToBeHad(*thing) || AnimalDock::Holds(thing->AsAnimal())) return nullptr;
   const auto& controller = *LocalSceneManager::Find()->CameraController();
-  if (controller.CurrentFloorLevel() != storey) return;       // gone along with somebody
-  if (thing->CurrentState() != ObjectState::Active || tween::IsTweening(&thing->Component::Owner())) return;  // on a ride
-  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return;  // what a friend holds, or a basket, is found with them
-  if (const char* fault = WhatHides(*thing)) Complain(PlaceInspector::Where(*thing) + " " + fault);
+  if (controller.CurrentFloorLevel() != storey) return nullptr;       // gone along with somebody
+  if (thing->CurrentState() != ObjectState::Active || IsMoved(thing->Component::Owner())) return nullptr;  // on a ride
+  if (dynamic_cast<ItemDraggable*>(thing->Parent())) return nullptr;  // what a friend holds, or a basket, is found with them
+  return WhatHides(*thing);
+}
+
+void RandomDrops::End() {
+  if (const char* fault = Fault()) Complain(PlaceInspector::Where(*thing) + " " + fault);
 }
 
 }  // namespace QX::Vesk::Core

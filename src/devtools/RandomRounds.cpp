@@ -14,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Finger = 0, StepsToSettle = 60, StepsToGoHome = 30;
+constexpr int Finger = 0, StepsToSettle = 60, StepsToGoHome = 30, MostPatience = 240;
 constexpr size_t MostFaultsTold = 20;
 
 std::string At(Vec2 point) {
@@ -47,7 +47,7 @@ void RandomRounds::Follow() {
   if (++stepsOfWay <= way->steps)
     return Input::Finger(Finger, TouchPhase::Moved, Lerp(way->from, way->to, float(stepsOfWay) / float(way->steps)));
   if (stepsOfWay == lifted) Input::Finger(Finger, TouchPhase::Ended, way->to);
-  if (stepsOfWay < lifted + way->rest) return;
+  if (const int rested = stepsOfWay - lifted; rested < way->rest || (rested < way->rest + MostPatience && !IsOver())) return;
   End();
   way.reset();
 }

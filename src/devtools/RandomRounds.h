@@ -51,6 +51,8 @@ class RandomRounds {
   virtual std::optional<Way> Begin() = 0;
   /// Compares, and complains.
   virtual void End() = 0;
+  /// Else it waits a little longer.
+  virtual bool IsOver() { return true; }
   void Complain(std::string fault);  ///< with the place's name, and where the finger went
   bool HasLeft() const;              ///< another place is there, or on its way
 
