@@ -39,6 +39,9 @@ bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Anima
 
 bool IsSeat(const ActionArea& area) { return area.AnimalPose() == AnimalPose::Sit || area.AnimalPose() == AnimalPose::Sleep; }
 
+/// Stairs, slides and rides: a friend who passes doesn't mean them.
+bool TakesAway(const ActionArea& area) { return !area.AcceptsStains() && !Carried(area); }
+
 bool IsWater(const ActionArea& area) { return dynamic_cast<const ActionAreaDivingBase*>(&area); }
 
 bool IsFloor(const ActionArea& area) {
@@ -64,7 +67,7 @@ bool DropReach::Competes(ActionArea* found) const {
 
 std::vector<ActionArea*> DropReach::Others(ActionArea* found) const {
   auto areas = AreasIn(letGo + Vec2{0, Around.y / 2 - 0.2f}, Around);
-  std::erase_if(areas, [&](auto* area) { return area == found || IsSeat(*area) || IsWater(*area) || !dynamic_cast<ActionAreaAttach*>(area) || !takes(area); });
+  std::erase_if(areas, [&](auto* area) { return area == found || IsSeat(*area) || IsWater(*area) || (item.AsAnimal() && TakesAway(*area)) || !dynamic_cast<ActionAreaAttach*>(area) || !takes(area); });
   return areas;
 }
 
@@ -88,13 +91,14 @@ ActionArea* DropReach::NearerThan(ActionArea* found) const {
   if (front && (IsFloor(*found) || DepthOf(*front) > DepthOf(*found))) return front;
 
   const float wayBack = WayTo(*found);
-  const bool falls = found->RestingPointOf(item, letGo).y < letGo.y - 0.05f;
-  const float fromOpen = IsWater(*found) ? FromWater : IsFloor(*found) && falls ? FromFloor : 0;
+  const float fall = letGo.y - found->RestingPointOf(item, letGo).y;
+  const float fromOpen = IsWater(*found) ? FromWater : IsFloor(*found) && fall > 0.05f ? FromFloor : 0;
   const float limit = IsOnFriend(*found) ? wayBack / 2 : std::max(wayBack * Halfway, fromOpen);
   ActionArea* nearer = nullptr;
   float nearest = std::min(Reach, limit);
   for (auto* area : others) {
-    const bool isBehind = IsFloor(*area) && area->RestingPointOf(item, letGo).y <= letGo.y && !falls;
+    // The floor behind a basket that is held over; but not that of the storey above a cupboard.
+    const bool isBehind = IsFloor(*area) && area->RestingPointOf(item, letGo).y <= letGo.y && fall < Reach;
     if (IsOnFriend(*area) || isBehind || (IsFloor(*area) && IsOnFriend(*found))) continue;
     if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;
   }
