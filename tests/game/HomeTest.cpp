@@ -29,35 +29,44 @@ TEST_F(HomeTest, ThingsLandWhereAChildLetsThemGoAndStayThere) {
   EXPECT_LT(Distance(Thing("Ball1")->Position(), ball), 0.01f);
 }
 
-TEST_F(HomeTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
-  Go(10100);
-  // Things hang from the finger by their lower end, friends by the spot that it touched.
+/// Things hang from the finger by their lower end, friends by the spot that it touched.
+struct CarryingTest : HomeTest {
   struct Case {
     const char* what;
     Vec2 touched, letGo;
     std::string holder;
   };
-  const std::string house = "/House1", shelf = house + "/Downstairs/Bookcase/Shelf";
-  const Case cases[]{{"a book just below its shelf", {20.8f, 4}, {20.8f, 3.45f}, shelf + "1"},
-                     {"and nearer to the next one", {20.8f, 4}, {20.8f, 3.2f}, shelf + "2"},
-                     {"a phone before a basket", {21, 2.2f}, {21.5f, 1.25f}, shelf + "4/Basket/Inside"},
-                     {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
-                     {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
-                     {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs"}};
-  for (auto& [what, touched, letGo, holder] : cases) {
-    LocalSceneManager::Find()->CameraController()->SetCameraPosition(Lerp(touched, letGo, 0.5f));
+  void Try(const Case& c) {
+    LocalSceneManager::Find()->CameraController()->SetCameraPosition(Lerp(c.touched, c.letGo, 0.5f));
     stage.Run(1);
-    auto* thing = PlaceInspector::ThingAt(touched);
-    ASSERT_TRUE(thing) << what;
-    stage.Press(stage.ScreenPoint(Vec3(touched)));
-    for (const Vec2 spot : {Vec2{letGo.x, letGo.y + 1}, letGo}) {
+    auto* thing = PlaceInspector::ThingAt(c.touched);
+    ASSERT_TRUE(thing) << c.what;
+    stage.Press(stage.ScreenPoint(Vec3(c.touched)));
+    for (const Vec2 spot : {Vec2{c.letGo.x, c.letGo.y + 1}, c.letGo}) {
       stage.MoveTo(stage.ScreenPoint(Vec3(spot)));
       stage.Run(0.6f);
     }
     stage.Release();
     stage.Run(1.2f);
-    EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "nowhere", holder) << what;
+    EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "nowhere", c.holder) << c.what;
   }
+};
+
+TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
+  Go(10100);
+  const std::string house = "/House1", shelf = house + "/Downstairs/Bookcase/Shelf";
+  for (auto& c : std::initializer_list<Case>{
+           {"a book just below its shelf", {20.8f, 4}, {20.8f, 3.45f}, shelf + "1"},
+           {"and nearer to the next one", {20.8f, 4}, {20.8f, 3.2f}, shelf + "2"},
+           {"a phone before a basket", {21, 2.2f}, {21.5f, 1.25f}, shelf + "4/Basket/Inside"},
+           {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
+           {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
+           {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs"}}) Try(c);
+}
+
+TEST_F(CarryingTest, StairsTakeWhoseFaceIsOnTheirArrow) {
+  Go(10200);
+  Try({"the round stairs", {26.2f, 12.9f}, {31, 13.9f}, "/House2/Gallery/RoundStairs/Down"});
 }
 
 TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
