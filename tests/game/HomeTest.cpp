@@ -48,7 +48,7 @@ struct CarryingTest : HomeTest {
     }
     stage.Release();
     stage.Run(1.2f);
-    EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "nowhere", c.holder) << c.what;
+    EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "nowhere", c.holder) << c.what << ": " << thing->Name() << " at " << thing->Position().x << ", " << thing->Position().y;
   }
 };
 
@@ -66,7 +66,7 @@ TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
 
 TEST_F(CarryingTest, StairsTakeWhoseFaceIsOnTheirArrow) {
   Go(10200);
-  Try({"the round stairs", {26.2f, 12.9f}, {31, 13.9f}, "/House2/Gallery/RoundStairs/Down"});
+  Try({"feet below the first step", {29, 8.9f}, {24.5f, 8.3f}, "/House2/Downstairs/Stairs/Down"});
 }
 
 TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
