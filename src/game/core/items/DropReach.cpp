@@ -9,7 +9,10 @@
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemGlasses.h"
+#include "game/core/items/ItemHat.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/food/ICookingArea.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -20,6 +23,7 @@ constexpr float Halfway = 0.75f;     // rising looks odder than falling: it must
 constexpr float FromFloor = 0.3f;    // but nobody means the floor behind the furniture
 constexpr float FromWater = 0.6f;    // things that float anywhere seldom mean to
 constexpr float OnPlate = 0.2f;      // what stands on a table comes before the table
+constexpr float IntoHand = 0.15f;    // so near to a friend's hand or crown it is for him, whatever he stands before
 constexpr float SeatReach = 0.42f;   // for faces: who stands before a sofa isn't much lower than who sits there
 constexpr float PillowReach = 0.6f;
 constexpr Vec2 Around{0.5f, 2.4f};   // where the areas may lie that reach this spot: hooks are high above hems
@@ -37,10 +41,15 @@ ItemDraggable* Carried(const ActionArea& area) { return dynamic_cast<ItemDraggab
 
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
+bool IsWorn(const ItemDraggable& item) { return dynamic_cast<const ItemHat*>(&item) || dynamic_cast<const ItemGlasses*>(&item); }
+
 bool IsSeat(const ActionArea& area) { return area.AnimalPose() == AnimalPose::Sit || area.AnimalPose() == AnimalPose::Sleep; }
 
-/// Stairs, slides and rides: a friend who passes doesn't mean them.
-bool TakesAway(const ActionArea& area) { return !area.AcceptsStains() && !Carried(area); }
+/// Stairs, slides and rides: what passes doesn't mean them. Hooks, stoves and all that is carried about only hold.
+bool TakesAway(const ActionArea& area) {
+  const bool holds = Carried(area) || dynamic_cast<const ActionAreaAttachSlot*>(&area) || dynamic_cast<const ICookingArea*>(&area);
+  return !holds && !area.AcceptsStains();
+}
 
 bool IsWater(const ActionArea& area) { return dynamic_cast<const ActionAreaDivingBase*>(&area); }
 
@@ -67,7 +76,7 @@ bool DropReach::Competes(ActionArea* found) const {
 
 std::vector<ActionArea*> DropReach::Others(ActionArea* found) const {
   auto areas = AreasIn(letGo + Vec2{0, Around.y / 2 - 0.2f}, Around);
-  std::erase_if(areas, [&](auto* area) { return area == found || IsSeat(*area) || IsWater(*area) || (item.AsAnimal() && TakesAway(*area)) || !dynamic_cast<ActionAreaAttach*>(area) || !takes(area); });
+  std::erase_if(areas, [&](auto* area) { return area == found || IsSeat(*area) || IsWater(*area) || TakesAway(*area) || !dynamic_cast<ActionAreaAttach*>(area) || !takes(area); });
   return areas;
 }
 
@@ -91,6 +100,7 @@ ActionArea* DropReach::NearerThan(ActionArea* found) const {
   if (front && (IsFloor(*found) || DepthOf(*front) > DepthOf(*found))) return front;
 
   const float wayBack = WayTo(*found);
+  if (IsOnFriend(*found) && (wayBack < IntoHand || IsWorn(item))) return nullptr;
   const float fall = letGo.y - found->RestingPointOf(item, letGo).y;
   const float fromOpen = IsWater(*found) ? FromWater : IsFloor(*found) && fall > 0.05f ? FromFloor : 0;
   const float limit = IsOnFriend(*found) ? wayBack / 2 : std::max(wayBack * Halfway, fromOpen);
@@ -99,7 +109,7 @@ ActionArea* DropReach::NearerThan(ActionArea* found) const {
   for (auto* area : others) {
     // The floor behind a basket that is held over; but not that of the storey above a cupboard.
     const bool isBehind = IsFloor(*area) && area->RestingPointOf(item, letGo).y <= letGo.y && fall < Reach;
-    if (IsOnFriend(*area) || isBehind || (IsFloor(*area) && IsOnFriend(*found))) continue;
+    if ((IsOnFriend(*area) && !IsWorn(item)) || isBehind || (IsFloor(*area) && IsOnFriend(*found))) continue;
     if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;
   }
   return nearer;
