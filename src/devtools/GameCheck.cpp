@@ -190,6 +190,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());
+    Append(mistakes, PlaceInspector::CoveredArrivals());
     Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
     if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) Append(mistakes, TightAreas());  // the same on all

@@ -19,6 +19,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/portals/ScenePortal.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -255,6 +256,20 @@ std::vector<std::string> PlaceInspector::CoveredFriends() {
     }
     if (covered > AllowedCover) faults.push_back(Where(*thing) + " is hidden by a button when the place opens");
   }
+  return faults;
+}
+
+std::vector<std::string> PlaceInspector::CoveredArrivals() {
+  constexpr float Width = 0.8f;  // so near, most of a face is hidden
+  std::vector<std::string> faults;
+  const auto& place = *LocalSceneManager::Instance();
+  for (auto* door : place.Component::Owner().GetAllBelow<ScenePortal>())
+    for (auto* thing : ThingsOf(place)) {
+      const SceneObject &at = door->Component::Owner(), *rug = at.Find("Arrivals"), *spot = rug ? rug : at.Find("LandPoint");
+      if (!spot || !thing->AsAnimal() || IsPutAway(place, *thing)) continue;
+      const Vec3 way = thing->Position() - spot->Position();
+      if (std::abs(way.x) < Width && way.y < 0 && way.y > -2) faults.push_back(Where(*thing) + " hides who comes out of " + door->Path());
+    }
   return faults;
 }
 

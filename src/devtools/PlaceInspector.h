@@ -20,6 +20,8 @@ class PlaceInspector {
   static std::vector<std::string> HiddenFurniture();
   /// As the place has just opened, nobody stands under a button or behind the friends' house.
   static std::vector<std::string> CoveredFriends();
+  /// Nor before the spot where friends come out of a door.
+  static std::vector<std::string> CoveredArrivals();
   /// Nor does anything stand before the sun, whose touch brings the night.
   static std::vector<std::string> CoveredSun();
   /// Saves the place: each thing and each kind of friend is in the save once, and all that a new game has is there.
