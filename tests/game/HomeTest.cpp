@@ -59,9 +59,15 @@ TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
            {"a book just below its shelf", {20.8f, 4}, {20.8f, 3.45f}, shelf + "1"},
            {"and nearer to the next one", {20.8f, 4}, {20.8f, 3.2f}, shelf + "2"},
            {"a phone before a basket", {21, 2.2f}, {21.5f, 1.25f}, shelf + "4/Basket/Inside"},
+           {"glasses over the mouth", {30.4f, 3.3f}, {30.95f, 1.4f}, house + "/Downstairs/Animal/Body/Breath/Head/Glasses"},
            {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
            {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
            {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs"}}) Try(c);
+}
+
+TEST_F(CarryingTest, WhatIsHeldOverACartFallsIntoItAndNotBehind) {
+  Go(10400);
+  Try({"paper from the till", {12.3f, 3.7f}, {18.4f, 1.5f}, "/Supermarket/Floor/BabyShoppingCart/Inside"});
 }
 
 TEST_F(CarryingTest, StairsTakeWhoseFaceIsOnTheirArrow) {
