@@ -28,13 +28,16 @@ def snail(colour, stripe):
 
 
 def spire(colour, stripe):
+    """A tower that lies on its side: round whorls, each smaller than the last, and a wide mouth."""
     def draw(d):
-        shape = smooth([(0, -104, 0.3), (14, -74), (26, -40), (34, -10), (0, -1), (-34, -10), (-26, -40), (-14, -74)])
-        d.form(shape, colour, 5)
-        with d.inside(shape):
-            for y in (-84, -64, -42, -18):
-                d.line(line((-40, y - 7), (0, y + 4), (40, y - 3)), stripe, 8)
-        d.flat(oval(8, -13, 13, 8), shade(colour, 0.4))
+        with d.placed(-18, -31, 72):
+            for y, r in ((-70, 7), (-60, 12), (-45, 18), (-26, 24), (-1, 31)):
+                whorl = smooth([(0, y - r * 0.66), (r * 0.92, y - r * 0.3), (r * 0.9, y + r * 0.42), (0, y + r * 0.7), (-r * 0.9, y + r * 0.42), (-r * 0.92, y - r * 0.3)])
+                d.form(whorl, colour, 4)
+                if r > 10:
+                    d.line(line((-r * 0.72, y - r * 0.12), (0, y + r * 0.16), (r * 0.72, y - r * 0.12)), stripe, r * 0.17)
+        d.form(oval(-28, -22, 18, 20), stripe, 3)
+        d.flat(oval(-28, -21, 11, 13), shade(colour, 0.45))
     return draw
 
 
@@ -53,13 +56,18 @@ def conch(colour, lip):
     return draw
 
 
-def cone(d):
-    shape = smooth([(-40, -70), (0, -84), (40, -70), (26, -30), (4, -1, 0.3), (-22, -30)])
-    d.form(shape, "#fff0d0", 5)
-    with d.inside(shape):
-        for y in (-66, -46, -26):
-            d.line(smooth([(-50, y), (-20, y + 9), (10, y - 2), (50, y + 7)], closed=False), "#ff9f6a", 7)
+def nautilus(d):
+    """Rolled up like a wheel, striped from its middle outwards, and open in front."""
+    rim = smooth([(48, -34, 0.4), (38, -66), (8, -86), (-28, -78), (-47, -46), (-34, -13), (-2, -1), (24, -6, 0.5), (22, -26)])
+    d.form(rim, "#fff0d0", 5)
+    with d.inside(rim):
+        for turn in range(-200, 60, 37):
+            x, y = math.cos(math.radians(turn)), math.sin(math.radians(turn))
+            d.line(line((2 + x * 17, -44 + y * 17), (x * 36 - y * 5, -44 + y * 36 + x * 5), (x * 64, -44 + y * 64)), "#ff9f6a", 8)
+    d.form(smooth([(48, -34, 0.4), (28, -40), (14, -28), (12, -10), (24, -3, 0.5), (42, -14)]), "#ffc9a8", 3)
+    d.flat(smooth([(40, -31), (26, -32), (19, -22), (22, -11), (34, -17)]), "#a8604e")
+    d.line(smooth([(14, -34), (18, -50), (4, -60), (-11, -50), (-7, -36), (4, -38), (4, -46)], closed=False), "#e0805a", 5)
 
 
-PICTURES = {"Shell1": conch("#8f7fe6", "#ffc9dd"), "Shell2": snail("#5aa8e0", "#d8f0ff"), "Shell3": fan("#ff8fb0", 7), "Shell4": spire("#7fd6b0", "#e8fff2"), "Shell5": cone,
+PICTURES = {"Shell1": conch("#8f7fe6", "#ffc9dd"), "Shell2": snail("#5aa8e0", "#d8f0ff"), "Shell3": fan("#ff8fb0", 7), "Shell4": spire("#7fd6b0", "#e8fff2"), "Shell5": nautilus,
             "Shell6": snail("#ff9f5c", "#fff0c8"), "Shell7": fan("#ffd75c", 5), "Shell8": spire("#ff7f8c", "#ffe0dc"), "Shell9": conch("#5fd3c0", "#ffe3a8")}
