@@ -123,6 +123,7 @@ static void MoveRoot(SceneObject* root, Scene* to) {
   if (!root->Exists() || !to || root->InScene() == to) return;
   World::Leave(root);
   World::Join(root, to);
+  World::Wake({root});  // it may come from a scene that is just ending, where nothing wakes
 }
 void SceneObject::KeepAcrossScenes() { MoveRoot(this, World::Kept()); }
 void SceneObject::JoinActiveScene() { MoveRoot(this, World::ActiveScene()); }

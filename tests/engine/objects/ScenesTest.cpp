@@ -141,18 +141,22 @@ TEST_F(ScenesTest, LoadingReplacesAllButTheKept) {
   EXPECT_TRUE(Scenes::FindObject("one"));
   Diary::Take();
   Diary::onCall = [](Diary& d, const std::string& call) {
-    if (d.Name() == "one" && call == "OnDestroy") SceneObject::Create("ghost")->Add<Diary>();
+    if (d.Name() == "one" && call == "OnDestroy") {
+      SceneObject::Create("ghost")->Add<Diary>();
+      SceneObject::Create("heir")->Add<Diary>()->Owner().KeepAcrossScenes();
+    }
     if (d.Name() == "two" && call == "Awake") {
       EXPECT_TRUE(Scenes::FindObject("three"));  // all are there before the first Awake
       EXPECT_EQ(Scenes::Active()->Name(), "Two");
     }
   };
   ASSERT_TRUE(Scenes::Load("Two"));
-  EXPECT_EQ(Diary::Take(), (Lines{"one.OnDisable", "one.OnDestroy", "two.Awake", "two.OnEnable", "three.Awake", "three.OnEnable"}));
+  EXPECT_EQ(Diary::Take(), (Lines{"one.OnDisable", "one.OnDestroy", "heir.Awake", "heir.OnEnable",
+                                   "two.Awake", "two.OnEnable", "three.Awake", "three.OnEnable"}));
   stage.Step();
   EXPECT_TRUE(kept->Exists());
   EXPECT_FALSE(Scenes::FindObject("ghost", Inactive::Include));
-  EXPECT_EQ(Scenes::Roots().back(), kept);
+  EXPECT_EQ(Scenes::Roots().at(2), kept);
 
   ASSERT_TRUE(Scenes::Load("One", true));
   EXPECT_EQ(Scenes::Active()->Name(), "Two");
