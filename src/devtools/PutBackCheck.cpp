@@ -45,8 +45,9 @@ std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhe
 PutBackCheck::PutBackCheck() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
-    if (!thing || !thing->Drag() || !thing->HoldingArea() || thing->HoldingArea()->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
-    for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, thing->HoldingArea(), way, false});
+    auto* holder = thing && thing->Drag() ? thing->HoldingArea() : nullptr;
+    if (!holder || holder->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
+    for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, holder, way, false});
   }
   for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));
 }
@@ -59,7 +60,7 @@ void PutBackCheck::AddFriends(Animal* guest) {
 
 bool PutBackCheck::Begin(Try& t) {
   if (!t.thing || !t.meant || (!t.isFriend && t.thing->CurrentState() != ObjectState::Active)) return false;
-  const SceneObject* grip = nullptr;
+  SceneObject* grip = nullptr;
   if (auto* animal = t.isFriend ? t.thing->AsAnimal() : nullptr) {
     if (auto* holder = animal->HoldingArea()) holder->InterruptAction(animal);
     animal->AnimalLimpManager()->RotateToNormal();
@@ -87,8 +88,9 @@ bool PutBackCheck::HasLanded(Try& t) {
   t.result = got && (got == t.meant || got->Transform().IsBelow(&t.meant->Transform())) ? Try::Hit : Try::Missed;
   t.got = PathOf(got);
   // Some take a thing but once, and what stands before an area can be moved away.
-  const bool isAnswer = t.meant->AreaCollider() && t.meant->AreaCollider()->IsActive() && t.meant->CanItemTriggerArea(t.thing, false) && !(got && dynamic_cast<ItemDraggable*>(got->Owner()));
-  if (t.result == Try::Missed && !isAnswer) t.isExcused = true;
+  const auto* catches = t.meant->AreaCollider();
+  const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
+  t.isExcused = t.result == Try::Missed && (!stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
   if (!t.isFriend) t.meant->ForceTriggerAction(t.thing, t.from);
   return true;
 }

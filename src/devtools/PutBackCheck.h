@@ -14,7 +14,7 @@ class Animal;
 class ItemDraggable;
 
 /// Small hands let go a little beside what they mean. This picks up everything in the loaded place and puts it back, or
-/// nearly so, and seats and beds friends by their faces. All is where it was afterwards.
+/// nearly so, and seats and beds friends by their faces. Things lie where they were afterwards, friends don't.
 class PutBackCheck {
  public:
   PutBackCheck();

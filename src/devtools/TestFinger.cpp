@@ -20,8 +20,8 @@ const Camera& View() { return *LocalSceneManager::Instance()->CameraController()
 
 }  // namespace
 
-TestFinger::TestFinger(ItemDraggable& thing, const SceneObject* grip)
-    : thing(&thing), grip(grip ? const_cast<SceneObject*>(grip) : &thing.Component::Owner()),
+TestFinger::TestFinger(ItemDraggable& thing, SceneObject* grip)
+    : thing(&thing), grip(grip ? grip : &thing.Component::Owner()),
       touch(FakeId, TouchPhase::Began, View().WorldToScreen(thing.Position()).XY(), {}, 0, false, true) {
   thing.Drag()->ForceStartDragging({&touch, thing.Position(), LocalSceneManager::Instance()->CameraController()->MainCamera, nullptr});
   touch.touchPhase = TouchPhase::Moved;

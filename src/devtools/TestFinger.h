@@ -10,7 +10,7 @@ class ItemDraggable;
 class TestFinger {
  public:
   /// `grip`: the point by which it is held; null: its own place.
-  explicit TestFinger(ItemDraggable& thing, const SceneObject* grip = nullptr);
+  explicit TestFinger(ItemDraggable& thing, SceneObject* grip = nullptr);
   /// Until the grip is there.
   void CarryTo(Vec2 goal);
   void LetGo();

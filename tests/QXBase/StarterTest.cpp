@@ -106,9 +106,11 @@ TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
     Stage stage({.screen = c.screen});
     Scenes::Load("QXStarter");
     stage.Step();
-    const Rect viewport = Scenes::FindAny<QXStarterVideo>()->videoCamera->viewport;
+    const auto& camera = *Scenes::FindAny<QXStarterVideo>()->videoCamera;
+    const Rect viewport = camera.viewport;
     EXPECT_NEAR(viewport.y, c.y, 1e-5f);
     EXPECT_NEAR(viewport.height, c.height, 1e-5f);
+    EXPECT_GT(camera.View().width, 12) << "the whole name";
   }
 }
 

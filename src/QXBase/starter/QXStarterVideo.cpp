@@ -7,6 +7,8 @@
 
 namespace QX::Base {
 
+constexpr float WidthOfName = 13;  // in the film, with what flies about it
+
 void QXStarterVideo::Describe(Description& d) {
   Component::Describe(d);
   d("videoCamera", videoCamera)("videoPlayer", videoPlayer)("videoClipEnglish", videoClipEnglish)("videoClipChinese", videoClipChinese);
@@ -26,13 +28,14 @@ void QXStarterVideo::Initialize() {
   videoPlayer->Prepare();
 }
 
-/// On an upright screen the film is a band in the middle.
+/// On an upright screen the film is a band in the middle, from so far away that the whole name can be read.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
   if (height <= width) return;
   const float part = width / height * 1.45f;
   videoCamera->viewport.height = part;
   videoCamera->viewport.y = (1 - part) * 0.5f;
+  videoCamera->size = WidthOfName / 2 / videoCamera->Aspect();
 }
 
 void QXStarterVideo::Play() {

@@ -251,7 +251,7 @@ void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
                           .Join(tween::Scale(object, 1, growing)).Join(move));
 }
 
-void ActionArea::KeepPlacement(ItemDraggable* item, Sequence placement) {
+void ActionArea::KeepPlacement(ItemDraggable* item, Tween placement) {
   TryKillItemDraggableSequence(item);
   itemDraggableSequences.push_back({item, placement});
 }

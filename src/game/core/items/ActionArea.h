@@ -132,7 +132,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   /// It is still on its way: to its place here, or from here to another one. A touch catches it.
   bool IsPlacing(const ItemDraggable* item) const;
   /// For whatever moves a thing that the area still holds. It ends when the thing leaves the area.
-  void KeepPlacement(ItemDraggable* item, Sequence placement);
+  void KeepPlacement(ItemDraggable* item, Tween placement);
   static void TryKillSequence(Tween sequence);
 
   bool IsOwnSortingAbsolute() const { return ownSortingMode == ActionAreaSortingMode::Absolute; }

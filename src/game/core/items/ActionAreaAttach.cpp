@@ -233,7 +233,8 @@ void ActionAreaAttach::SortOnGround(ISortingProxy* proxy, Vec2 position) {
   for (auto& entry : sortedObjectList) {
     if (entry.timeAdded >= self->timeAdded || std::abs(entry.yPos - self->yPos) > SameHeight) continue;
     auto* other = dynamic_cast<ItemDraggable*>(entry.sortingProxy.Get());
-    if (!other || other->GetSortingLayerValue() != layer || std::abs(other->Position().x - position.x) > WidthOf(*item) + WidthOf(*other)) continue;
+    if (!other || other->GetSortingLayerValue() != layer) continue;
+    if (std::abs(other->Position().x - position.x) > WidthOf(*item) + WidthOf(*other)) continue;
     const int above = other->MaxSortingOrder() - base;
     order = std::max(order, base + (above / Level + 1) * Level);
   }

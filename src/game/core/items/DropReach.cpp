@@ -76,7 +76,10 @@ bool DropReach::Competes(ActionArea* found) const {
 
 std::vector<ActionArea*> DropReach::Others(ActionArea* found) const {
   auto areas = AreasIn(letGo + Vec2{0, Around.y / 2 - 0.2f}, Around);
-  std::erase_if(areas, [&](auto* area) { return area == found || IsSeat(*area) || IsWater(*area) || TakesAway(*area) || !dynamic_cast<ActionAreaAttach*>(area) || !takes(area); });
+  std::erase_if(areas, [&](auto* area) {
+    const bool holds = dynamic_cast<ActionAreaAttach*>(area) && !IsSeat(*area) && !IsWater(*area) && !TakesAway(*area);
+    return area == found || !holds || !takes(area);
+  });
   return areas;
 }
 
@@ -91,7 +94,7 @@ ActionArea* DropReach::NearerThan(ActionArea* found) const {
   const auto others = Others(found);
   if (IsSeat(*found) && found->AreaCollider()->Contains(letGo)) {  // he may stand before it, and not where he would sit
     if (!found->Owner() || letGo.y > found->Owner()->Position().y) return nullptr;
-    const auto stands = std::ranges::find_if(others, [&](auto* area) { return IsFloor(*area) && !IsWater(*area) && area->AreaCollider()->Contains(letGo); });
+    const auto stands = std::ranges::find_if(others, [&](auto* area) { return IsFloor(*area) && area->AreaCollider()->Contains(letGo); });
     return stands == others.end() ? nullptr : *stands;
   }
   ActionArea* front = nullptr;

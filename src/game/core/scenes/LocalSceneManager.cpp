@@ -53,6 +53,11 @@ LocalSceneManager* LocalSceneManager::Find() {
   return instance;
 }
 
+void LocalSceneManager::Show(Vec2 spot) {
+  auto* place = Find();
+  if (place && place->Initialized() && place->CameraController()) place->CameraController()->Show(spot);
+}
+
 LocalSceneManager* LocalSceneManager::Instance() {
   auto* found = Find();
   if (!found) Log::Error("No LocalSceneManager found in scene!");

@@ -43,6 +43,8 @@ class LocalSceneManager : public SaveableObjectStatic {
   static LocalSceneManager* Instance();
   /// The same without the log line.
   static LocalSceneManager* Find();
+  /// Scrolls there for who rides off; nothing happens while the place opens.
+  static void Show(Vec2 spot);
 
   /// Sets up the place and all that is in it, from the save. The loader calls it.
   void Initialize() override;

@@ -4,7 +4,6 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelUtils.h"
 
 namespace QX::Vesk::Belvane {
@@ -79,11 +78,10 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
     if (point) points.push_back(point->Position());
   if (points.empty()) return;
   PlaceSounds::Play(soundName, Transform());
-  if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
-    place->CameraController()->Show(points.back().XY());
+  LocalSceneManager::Show(points.back().XY());
   auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
-  KeepPlacement(item, Sequence::Create().Append(ride));  // a touch catches it
+  KeepPlacement(item, ride);  // a touch catches it
 }
 
 void SwimmingPoolSlide::LetGo(ItemDraggable* item) {

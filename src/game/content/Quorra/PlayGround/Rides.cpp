@@ -5,7 +5,6 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -42,12 +41,11 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   itemSoundDic[item] = PlaceSounds::Play(slidSoundName, Transform());
   if (pathPosition.empty()) return;
   pathPosition.back() = Vec3(GetRandomPosition());
-  if (auto* place = LocalSceneManager::Find(); place && place->Initialized() && place->CameraController())
-    place->CameraController()->Show(pathPosition.back().XY());
+  LocalSceneManager::Show(pathPosition.back().XY());
   auto ride = slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
                   .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
-  KeepPlacement(item, Sequence::Create().Append(ride));  // a touch catches it
+  KeepPlacement(item, ride);  // a touch catches it
 }
 
 void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {

@@ -55,7 +55,7 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
     return;
   }
   const Vec2 goal = item->Owner().Parent()->ToLocal(Vec3(targetPosition)).XY();
-  KeepPlacement(item, Sequence::Create().Append(DoMoveSequence(item, Vec3(goal))));
+  KeepPlacement(item, DoMoveSequence(item, Vec3(goal)));
 }
 
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {

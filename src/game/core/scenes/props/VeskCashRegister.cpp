@@ -124,7 +124,7 @@ void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable
 }
 
 void VeskCashRegister::MoveItem(ItemDraggable* item) {
-  auto way = Sequence::Create().Append(tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime));
+  auto way = tween::Move(&item->Owner(), itemMoveTarget->Position(), MoveTime);
   way.OnComplete([self = Ref(this), item = Ref(item)] { if (self && item) self->OnItemMoved(item); });
   scanArea->KeepPlacement(item, way);
 }
