@@ -3,7 +3,6 @@
 #include "QXBase/QXConsole.h"
 #include "devtools/CommandRegistration.h"
 #include "devtools/DeveloperComponents.h"
-#include "devtools/PutBackCheck.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/QXBrolloDebug.h"
@@ -13,6 +12,7 @@
 #include "devtools/RandomTaps.h"
 #include "devtools/examples/Module.h"
 #include "devtools/RestartCommand.h"
+#include "devtools/Trials.h"
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/VeskGameSettings.h"
@@ -24,7 +24,7 @@ void RegisterDevTools() {
   Registry::Add<QXBrolloDebugConsole, FramesPerSecond, ArrangeGameobjects, DevTool, EnemyListenListEvent>();
   RegisterExamples();
   RandomPlay::AddToScripts();
-  PutBackCheck::AddToScripts();
+  Trials::AddToScripts();
   RandomRounds::AddToScripts<RandomSwipes>("swipes");
   RandomRounds::AddToScripts<RandomTaps>("taps");
   RandomRounds::AddToScripts<RandomDrops>("drops");

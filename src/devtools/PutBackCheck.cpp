@@ -6,10 +6,7 @@
 #include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
-#include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
-#include "engine/play/Script.h"
-#include "engine/play/ScriptWords.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -134,17 +131,6 @@ std::vector<std::string> PutBackCheck::Report() const {
                                                            std::to_string(hits) + " of " + std::to_string(all));
     }
   return lines;
-}
-
-void PutBackCheck::AddToScripts() {
-  Script::AddCommand("putbacks", [](ScriptWords&) -> ScriptDeed {
-    return [check = std::shared_ptr<PutBackCheck>()]() mutable {
-      if (!check) check = std::make_shared<PutBackCheck>();
-      if (!check->Step()) return false;
-      for (auto& line : check->Report()) Log::Info(line);
-      return true;
-    };
-  });
 }
 
 }  // namespace QX::Vesk::Core

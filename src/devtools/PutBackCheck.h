@@ -1,9 +1,9 @@
 #pragma once
-#include <memory>
 #include <string>
 #include <vector>
 
 #include "common/Prelude.h"
+#include "devtools/Trial.h"
 #include "engine/math/Vec.h"
 #include "engine/objects/Ref.h"
 
@@ -15,17 +15,13 @@ class ItemDraggable;
 
 /// Small hands let go a little beside what they mean. This picks up everything in the loaded place and puts it back, or
 /// nearly so, and seats and beds friends by their faces. Things lie where they were afterwards, friends don't.
-class PutBackCheck {
+class PutBackCheck : public Trial {
  public:
   PutBackCheck();
-  /// Before each step of the game; true when it is over.
-  bool Step();
+  bool Step() override;
   /// Areas that lose most of what is let go so near to its place. One line for each.
   std::vector<std::string> Faults() const;
-  /// "things, 0.25 too low: 46 of 47", and what went elsewhere.
-  std::vector<std::string> Report() const;
-  /// Scripts know it as "putbacks": it logs the report.
-  static void AddToScripts();
+  std::vector<std::string> Report() const override;
 
  private:
   struct Try {

@@ -1,0 +1,18 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace QX::Vesk::Core {
+
+/// Does one thing that children do, over and over, with everything in the loaded place, and counts how often it goes as
+/// they mean it. The script command "putbacks" runs all of them.
+class Trial {
+ public:
+  virtual ~Trial() = default;
+  /// Before each step of the game; true when it is over.
+  virtual bool Step() = 0;
+  /// "things, 0.25 too low: 46 of 47", and what went wrong, a line each.
+  virtual std::vector<std::string> Report() const = 0;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,34 @@
+#include "devtools/Trials.h"
+
+#include <functional>
+#include <memory>
+
+#include "devtools/PutBackCheck.h"
+#include "engine/data/Log.h"
+#include "engine/play/Script.h"
+#include "engine/play/ScriptWords.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using Begin = std::function<std::unique_ptr<Trial>()>;
+template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
+
+/// In this order: each leaves the place a little less tidy.
+const std::vector<Begin> All = {BeginA<PutBackCheck>};
+
+}  // namespace
+
+void Trials::AddToScripts() {
+  Script::AddCommand("putbacks", [](ScriptWords&) -> ScriptDeed {
+    return [trial = std::shared_ptr<Trial>(), next = size_t(0)]() mutable {
+      if (!trial) trial = All[next++]();
+      if (!trial->Step()) return false;
+      for (auto& line : trial->Report()) Log::Info(line);
+      trial = nullptr;
+      return next == All.size();
+    };
+  });
+}
+
+}  // namespace QX::Vesk::Core

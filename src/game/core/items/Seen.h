@@ -1,0 +1,21 @@
+#pragma once
+#include <vector>
+
+#include "common/Prelude.h"
+#include "engine/math/Vec.h"
+
+namespace engine { class PictureRenderer; }
+
+namespace QX::Vesk::Core {
+
+class ItemDraggable;
+
+/// What a child's eye finds in the place.
+struct Seen {
+  /// The pictures whose opaque parts lie at this point, the frontmost first. Without `carried` and all that it holds.
+  static std::vector<const PictureRenderer*> At(Vec2 point, const ItemDraggable* carried = nullptr);
+  /// The middle of what is drawn of it.
+  static Vec2 MiddleOf(const ItemDraggable& item);
+};
+
+}  // namespace QX::Vesk::Core
