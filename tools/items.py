@@ -10,7 +10,7 @@ IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
-PLAIN = {*DENSITIES, "seat", "jug", "fireproof"}
+PLAIN = {*DENSITIES, "seat", "jug", "fireproof", "slim"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
@@ -114,7 +114,8 @@ def area(look, options):
         "template": "areas/InThing" if inside and "front" not in options else "areas/OnThing", "name": "Inside" if inside else "Top", "at": [0, line],
         "BoxCollider2D": [{"size": list(reach), "offset": [0, round(top + 0.3 - reach[1] / 2 - line, 3)]},
                           {"size": [round(width * (0.4 if inside else 0.7), 2), 0.01]}],
-        "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])} | edge,
+        "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])} | edge |
+                                    ({"onlySlim": True} if "slim" in options else {}),
     }]
 
 

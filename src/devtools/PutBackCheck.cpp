@@ -13,7 +13,6 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalVisual.h"
-#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -28,12 +27,6 @@ constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 
                         {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
                         {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
 constexpr size_t NearWays = 5;  // the last two are for the report
-
-void LookAt(Vec2 spot) {
-  auto& camera = *LocalSceneManager::Instance()->CameraController();
-  camera.SetCameraPosition(spot);
-  camera.AlignCameraImmediately();
-}
 
 std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
 
@@ -68,7 +61,7 @@ bool PutBackCheck::Begin(Try& t) {
   }
   t.from = t.thing->Position().XY();
   const Vec2 spot = grip ? grip->Position().XY() : t.from;
-  LookAt(spot);
+  TestFinger::LookAt(spot);
   TestFinger finger(*t.thing, grip);
   finger.CarryTo(spot + Vec2{0, 1});
   finger.CarryTo(spot + Ways[t.way].beside);

@@ -52,4 +52,10 @@ void TestFinger::LetGo() {
   if (thing) thing->ReleaseImmidiately();
 }
 
+void TestFinger::LookAt(Vec2 spot) {
+  auto& camera = *LocalSceneManager::Instance()->CameraController();
+  camera.SetCameraPosition(spot);
+  camera.AlignCameraImmediately();
+}
+
 }  // namespace QX::Vesk::Core

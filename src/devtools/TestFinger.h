@@ -14,6 +14,8 @@ class TestFinger {
   /// Until the grip is there.
   void CarryTo(Vec2 goal);
   void LetGo();
+  /// Brings the spot into the middle of the view, as far as the place goes.
+  static void LookAt(Vec2 spot);
 
  private:
   void Step(Vec2 by);

@@ -17,15 +17,21 @@ constexpr float PartInside = 0.3f;  // of what is smaller than that: else it wou
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge);
+  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("onlySlim", onlySlim);
 }
 
 bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {
   return allowWrappedItem || !item->IsWrapped();
 }
 
+bool ActionAreaAttachRedirect::FitsIn(const ItemDraggable& item) const {
+  if (!onlySlim || !item.EffectManager()) return true;
+  const Vec3 size = item.EffectManager()->ItemBounds().Size();
+  return size.x < size.y;
+}
+
 bool ActionAreaAttachRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return CheckWrappedItem(item) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+  return CheckWrappedItem(item) && (ignoreActiveStatus || FitsIn(*item)) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ActionAreaAttachRedirect::CanItemTriggerHooverArea(ItemDraggable* item) {

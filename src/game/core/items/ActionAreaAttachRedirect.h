@@ -20,8 +20,10 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
+  bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
 
  private:
+  bool FitsIn(const ItemDraggable& item) const;
   Vec2 LookingOut(const ItemDraggable& item, Vec2 point) const;
 };
 

@@ -24,7 +24,6 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapTime = 0.2;
-constexpr float SeatReach = 0.4f;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -145,14 +144,6 @@ void ItemDraggable::Take() {
   OnTaken();
 }
 
-/// Whatever stands before the seat, and would take him otherwise.
-bool ItemDraggable::SitDownAgain() {
-  auto* seat = touchedAt.holder.Get();
-  if (!seat || !seat->IsTriggeringPose()) return false;
-  const Vec2 sat = seat->Transform().ToWorld(touchedAt.position).XY();
-  return Distance(sat, Position().XY()) < SeatReach && seat->TriggerAction(this, true);
-}
-
 bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
 
 /// For kinds that tilt under a finger, and would stand upright afterwards.
@@ -200,7 +191,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     if (Time::Now() - dragStartTime < TapTime) OnItemTap();
-    if (!stays && !SitDownAgain()) TryToAttach();
+    if (!stays) TryToAttach();
   }
   if (scaleUpOnDrag) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);

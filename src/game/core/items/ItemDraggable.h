@@ -199,7 +199,6 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
-  bool SitDownAgain();
   struct Rest { Ref<ActionAreaAttach> holder; Vec3 position; Quaternion rotation; Vec3 scale; };
   Rest touchedAt;                           ///< how it lay when the finger came; the position in its holder
 };

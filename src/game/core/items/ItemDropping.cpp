@@ -1,8 +1,9 @@
 // How a draggable item meets areas: the drop, hovering, being held, and what stands on it.
 #include <algorithm>
+#include <utility>
 
 #include "game/core/items/ActionAreaAttach.h"
-#include "game/core/items/DropReach.h"
+#include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
@@ -69,26 +70,27 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const auto isTooHigh = [&](const Hit2D& hit) { return isInView && hit.point.y > view.max.y; };
   const auto isOutOfView = [&](const Hit2D& hit) { return isTooHigh(hit) || (isInView && hit.point.y < view.min.y); };
 
-  const DropReach reach(*this, origin, [&](ActionArea* area) {
+  DropAim aim(*this, origin, [&](ActionArea* area) {
     return MayEnter(area, ignoredAreaTypes) && area->CanItemTriggerArea(this, false) &&
            !(isInView && area->RestingPointOf(*this, origin).y > view.max.y);
   });
-  bool hasReached = desiredPosition.has_value();  // who names a point means that
+  const bool isByHand = !desiredPosition;  // who names a point means that
+  if (isByHand && aim.Give(useTween)) return;
+  bool hasReached = false;
   const auto reachNearer = [&](ActionArea* found) {
-    if (hasReached || !reach.Competes(found)) return false;
+    if (!isByHand || hasReached || !dynamic_cast<ActionAreaAttach*>(found) || !found->CanItemTriggerArea(this, false)) return false;
     hasReached = true;
-    auto* nearer = reach.NearerThan(found);
+    auto* nearer = aim.NearerThan(found);
     return nearer && nearer->TriggerAction(this, useTween, ActionArea::GetClampPositionInArea(nearer->AreaCollider(), origin));
   };
   std::vector<ActionArea*> areas;
   std::vector<Hit2D> hits;
   const auto offer = [&](auto&& isMeant) {
     for (size_t i = 0; i < areas.size(); ++i)
-      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) &&
+      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) && !aim.IsBehindFriend(*areas[i]) &&
           (reachNearer(areas[i]) || areas[i]->TriggerAction(this, useTween, hits[i].point))) return true;
     return false;
   };
-  if (auto* meant = hasReached ? nullptr : reach.ForFriend(); meant && meant->TriggerAction(this, useTween, origin)) return;
   FindAreas(*this, desiredPosition ? std::span(&origin, 1) : std::span(DropPoints(origin - DropPoint())), areas, hits, raycastMask);
   if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
   for (const bool outOfView : {false, true})

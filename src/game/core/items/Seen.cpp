@@ -1,5 +1,7 @@
 #include "game/core/items/Seen.h"
 
+#include <algorithm>
+
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/PictureMask.h"
@@ -12,17 +14,23 @@
 
 namespace QX::Vesk::Core {
 
-std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* carried) {
+std::vector<const PictureRenderer*> Seen::FrontToBack(const ItemDraggable* carried) {
   const auto* place = LocalSceneManager::Find();
   const Camera* camera = place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
   if (!camera) return {};
   static RenderOrder order;  // keeps its memory
   std::vector<const PictureRenderer*> pictures;
   for (auto* renderer : order.For(CameraEye(*camera)))
-    if (auto* picture = dynamic_cast<PictureRenderer*>(renderer);
-        picture && (!carried || !picture->Owner().IsBelow(&carried->Component::Owner())) && PictureMask::Hides(*picture, point))
+    if (auto* picture = dynamic_cast<PictureRenderer*>(renderer); picture && !(carried && picture->Owner().IsBelow(&carried->Component::Owner())))
       pictures.push_back(picture);
-  return {pictures.rbegin(), pictures.rend()};
+  std::ranges::reverse(pictures);
+  return pictures;
+}
+
+std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* carried) {
+  auto pictures = FrontToBack(carried);
+  std::erase_if(pictures, [&](auto* picture) { return !PictureMask::Hides(*picture, point); });
+  return pictures;
 }
 
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {

@@ -12,7 +12,9 @@ class ItemDraggable;
 
 /// What a child's eye finds in the place.
 struct Seen {
-  /// The pictures whose opaque parts lie at this point, the frontmost first. Without `carried` and all that it holds.
+  /// All pictures that are drawn now, the frontmost first. Without those of `carried` and of all that it holds.
+  static std::vector<const PictureRenderer*> FrontToBack(const ItemDraggable* carried = nullptr);
+  /// Those whose opaque parts lie at this point.
   static std::vector<const PictureRenderer*> At(Vec2 point, const ItemDraggable* carried = nullptr);
   /// The middle of what is drawn of it.
   static Vec2 MiddleOf(const ItemDraggable& item);

@@ -15,6 +15,10 @@ ItemConsumable* ActionAreaCombineFood::PartnerFor(ItemDraggable* item) const {
   return food && parentItem && FoodManager::IsFoodCombination(parentItem->FoodType(), food->FoodType()) ? food : nullptr;
 }
 
+bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return PartnerFor(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
 void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
   if (item->HoldingArea() != this) return;  // a fallback area took it
   item->Owner().SetActive(false);

@@ -13,6 +13,7 @@ class ActionAreaCombineFood : public ActionAreaAttachSlot {
   Ref<ItemConsumable> parentItem;
   Event<ItemConsumable*, bool> OnItemCombined;  ///< the newcomer, and whether a save put it there
 
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void OnActionInterrupted(ItemDraggable* item) override;

@@ -1,0 +1,39 @@
+#pragma once
+#include <map>
+
+#include "common/Prelude.h"
+#include "devtools/Trial.h"
+#include "engine/math/Vec.h"
+#include "engine/objects/Ref.h"
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class Animal;
+class ItemDraggable;
+
+/// Holds things to the chest, tummy and hands of each friend who stands about with a free hand: he shall get them.
+class GiftTrial : public Trial {
+ public:
+  GiftTrial();
+  bool Step() override;
+  std::vector<std::string> Report() const override;
+
+ private:
+  struct Gift {
+    Ref<Animal> friendOf;
+    Ref<ItemDraggable> thing;
+    size_t spot;
+  };
+  bool Give(const Gift& gift);
+  void LookFor(const Gift& gift);
+  std::vector<Gift> gifts;
+  size_t next = 0;
+  int stepsLeft = -1;  // until the last one has come to rest; -1: none flies
+  Ref<ActionAreaAttach> home;
+  Vec2 lay;
+  int all = 0, got = 0, hidden = 0;
+  std::vector<std::string> faults;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,79 @@
+#include "devtools/StoreyTrial.h"
+
+#include <algorithm>
+#include <cstdio>
+
+#include "devtools/MealCheck.h"
+#include "devtools/TestFinger.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float TooLow = 1, Apart = 2.5f;
+constexpr int UntilHeRests = 90;  // steps
+
+bool Overlap(const Bounds& a, const Bounds& b) { return a.min.x < b.max.x && b.min.x < a.max.x; }
+
+}  // namespace
+
+StoreyTrial::StoreyTrial() {
+  auto floors = LocalSceneManager::Instance()->Component::Owner().GetAllBelow<ActionAreaAttach>();
+  std::erase_if(floors, [](auto* area) { return !area->IsFloorArea() || !area->AreaCollider() || area->CurrentState() != ObjectState::Active; });
+  for (auto* floor : floors) {
+    const Bounds box = floor->AreaCollider()->WorldBounds();
+    const bool isUpstairs = std::ranges::any_of(floors, [&](auto* other) {
+      const Bounds below = other->AreaCollider()->WorldBounds();
+      return below.max.y < box.min.y - 2 && Overlap(below, box);
+    });
+    if (!isUpstairs) continue;
+    for (const bool isChild : {true, false})
+      if (auto* guest = Guests::Somebody(isChild); guest && floor->CanItemTriggerArea(guest, false))
+        for (float x = box.min.x + 1; x < box.max.x - 1; x += Apart) drops.push_back({guest, floor, {x, box.min.y + 0.1f}});
+  }
+}
+
+bool StoreyTrial::LetGo(const Drop& drop) {
+  if (!drop.guest || !drop.floor) return false;
+  if (auto* holder = drop.guest->HoldingArea()) holder->InterruptAction(drop.guest);
+  drop.guest->AnimalLimpManager()->RotateToNormal();
+  drop.guest->AnimalLimpManager()->FinishTurn();
+  if (!drop.floor->ForceTriggerAction(drop.guest, drop.feet)) return false;
+  TestFinger::LookAt(drop.feet + Vec2{0, 2});
+  TestFinger finger(*drop.guest);
+  finger.CarryTo(drop.feet + Vec2{0, 1});
+  finger.CarryTo(drop.feet - Vec2{0, TooLow});
+  finger.LetGo();
+  stepsLeft = UntilHeRests;
+  return true;
+}
+
+bool StoreyTrial::Step() {
+  if (stepsLeft > 0 && --stepsLeft > 0) return false;
+  if (stepsLeft == 0) {
+    const Drop& drop = drops[next++];
+    ++all;
+    auto* area = drop.guest ? drop.guest->HoldingArea() : nullptr;
+    if (area && drop.guest->Position().y > drop.feet.y - 0.5f * TooLow) ++stayed;
+    else {
+      char at[32];
+      std::snprintf(at, sizeof at, "%.1f,%.1f", double(drop.feet.x), double(drop.feet.y));
+      faults.push_back("  " + drop.floor->Path() + " loses " + (drop.guest ? drop.guest->Name() : "him") + " at " + at + " to " + (area ? area->Path() : "nowhere"));
+    }
+  }
+  stepsLeft = -1;
+  while (next < drops.size() && !LetGo(drops[next])) ++next;
+  return next == drops.size();
+}
+
+std::vector<std::string> StoreyTrial::Report() const {
+  std::vector<std::string> lines{"friends, a unit too low upstairs: " + std::to_string(stayed) + " of " + std::to_string(all)};
+  lines.insert(lines.end(), faults.begin(), faults.end());
+  return lines;
+}
+
+}  // namespace QX::Vesk::Core
