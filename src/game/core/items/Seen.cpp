@@ -1,5 +1,7 @@
 #include "game/core/items/Seen.h"
 
+#include <ranges>
+
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/PictureMask.h"
@@ -12,17 +14,35 @@
 
 namespace QX::Vesk::Core {
 
-std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* carried) {
+namespace {
+
+/// All that the place's camera shows, back to front.
+const std::vector<Renderer*>& Shown() {
+  static const std::vector<Renderer*> nothing;
+  static RenderOrder order;  // keeps its memory
   const auto* place = LocalSceneManager::Find();
   const Camera* camera = place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
-  if (!camera) return {};
-  static RenderOrder order;  // keeps its memory
+  return camera ? order.For(CameraEye(*camera)) : nothing;
+}
+
+}  // namespace
+
+std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* carried) {
   std::vector<const PictureRenderer*> pictures;
-  for (auto* renderer : order.For(CameraEye(*camera)))
+  for (auto* renderer : Shown())
     if (auto* picture = dynamic_cast<PictureRenderer*>(renderer);
         picture && (!carried || !picture->Owner().IsBelow(&carried->Component::Owner())) && PictureMask::Hides(*picture, point))
       pictures.push_back(picture);
   return {pictures.rbegin(), pictures.rend()};
+}
+
+bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
+  for (auto* renderer : std::views::reverse(Shown())) {
+    if (renderer->Owner().IsBelow(&thing.Component::Owner())) return false;
+    const auto* picture = dynamic_cast<PictureRenderer*>(renderer);
+    if (picture && PictureMask::Hides(*picture, point) && !picture->Owner().GetAbove<ItemDraggable>()) return true;
+  }
+  return false;
 }
 
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {
