@@ -6,6 +6,7 @@
 #include "devtools/GiftTrial.h"
 #include "devtools/PutBackCheck.h"
 #include "devtools/StoreyTrial.h"
+#include "devtools/TakenTrial.h"
 #include "engine/data/Log.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptWords.h"
@@ -17,7 +18,7 @@ using Begin = std::function<std::unique_ptr<Trial>()>;
 template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
 
 /// In this order: each leaves the place a little less tidy.
-const std::vector<Begin> All = {BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<StoreyTrial>};
+const std::vector<Begin> All = {BeginA<TakenTrial>, BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<StoreyTrial>};
 
 }  // namespace
 

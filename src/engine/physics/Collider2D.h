@@ -16,7 +16,8 @@ class Collider2D : public Component {
   bool isTrigger = false;  ///< found by queries all the same; bodies pass through
 
   Bounds WorldBounds() const;
-  bool Contains(Vec2 world) const { return Shape().Contains(world); }
+  /// Whether a question for this point finds it. A kind may be felt where its shape doesn't reach.
+  virtual bool Contains(Vec2 world) const { return Shape().Contains(world); }
   /// The outline in world units. Closed, but for an edge.
   std::vector<Vec2> Outline() const { return Shape().Outline(); }
   Vec2 ClosestPoint(Vec2 world) const { return Shape().ClosestPoint(world); }  ///< the point itself when it lies within

@@ -26,10 +26,10 @@ template <class Found> void EachHit(Vec2 origin, Vec2 direction, float limit, La
   const bool point = direction == Vec2{};
   limit = std::max(limit, 0.0f);
   for (Collider2D* c : Collider2D::Active()) {
-    const Shape2D& shape = c->Shape();
-    if (point && !shape.bounds.Contains(origin)) continue;
     Hit2D hit{c};
-    if (!shape.Hit(origin, direction, limit, hit.distance, hit.normal) || !Counts(*c, mask)) continue;
+    const bool meets = point ? mask.Has(c->Owner().Layer()) && c->Contains(origin)
+                             : c->Shape().Hit(origin, direction, limit, hit.distance, hit.normal);
+    if (!meets || !Counts(*c, mask)) continue;
     hit.point = origin + direction * hit.distance;
     hit.fraction = limit > 0 ? hit.distance / limit : 0;
     found(hit);

@@ -1,6 +1,7 @@
 #include "game/core/items/Seen.h"
 
 #include <algorithm>
+#include <ranges>
 
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/CameraEye.h"
@@ -13,17 +14,24 @@
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-std::vector<const PictureRenderer*> Seen::FrontToBack(const ItemDraggable* carried) {
+/// All that the place's camera shows, back to front.
+const std::vector<Renderer*>& Shown() {
+  static const std::vector<Renderer*> nothing;
+  static RenderOrder order;  // keeps its memory
   const auto* place = LocalSceneManager::Find();
   const Camera* camera = place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
-  if (!camera) return {};
-  static RenderOrder order;  // keeps its memory
+  return camera ? order.For(CameraEye(*camera)) : nothing;
+}
+
+}  // namespace
+
+std::vector<const PictureRenderer*> Seen::FrontToBack(const ItemDraggable* carried) {
   std::vector<const PictureRenderer*> pictures;
-  for (auto* renderer : order.For(CameraEye(*camera)))
+  for (auto* renderer : std::views::reverse(Shown()))
     if (auto* picture = dynamic_cast<PictureRenderer*>(renderer); picture && !(carried && picture->Owner().IsBelow(&carried->Component::Owner())))
       pictures.push_back(picture);
-  std::ranges::reverse(pictures);
   return pictures;
 }
 
@@ -31,6 +39,15 @@ std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* ca
   auto pictures = FrontToBack(carried);
   std::erase_if(pictures, [&](auto* picture) { return !PictureMask::Hides(*picture, point); });
   return pictures;
+}
+
+bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
+  for (auto* renderer : std::views::reverse(Shown())) {
+    if (renderer->Owner().IsBelow(&thing.Component::Owner())) return false;
+    const auto* picture = dynamic_cast<PictureRenderer*>(renderer);
+    if (picture && PictureMask::Hides(*picture, point) && !picture->Owner().GetAbove<ItemDraggable>()) return true;
+  }
+  return false;
 }
 
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {

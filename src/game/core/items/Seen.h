@@ -16,6 +16,8 @@ struct Seen {
   static std::vector<const PictureRenderer*> FrontToBack(const ItemDraggable* carried = nullptr);
   /// Those whose opaque parts lie at this point.
   static std::vector<const PictureRenderer*> At(Vec2 point, const ItemDraggable* carried = nullptr);
+  /// Whether furniture hides the thing there. What else lies before it can be moved away.
+  static bool IsBehindFurniture(const ItemDraggable& thing, Vec2 point);
   /// The middle of what is drawn of it.
   static Vec2 MiddleOf(const ItemDraggable& item);
 };

@@ -13,6 +13,7 @@
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalLimpMovement.h"
 #include "game/core/world/AnimalPartsManager.h"
+#include "game/core/world/AnimalTouchShape.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/AnimationActions.h"
 #include "game/core/world/AnimationEventRecevier.h"
@@ -55,7 +56,7 @@ void RegisterWorld() {
   Registry::Add<OstrelSVGAnimator, EffectData, EffectController, AnimationEventRecevier, AnimationActions, OpenUrl,
                 RemoteSettingsTest>();
   Registry::Add<AnimalPartsManager, Animal, AnimalVisual, AnimalLimpManager, AnimalLimpMovement, AnimalBreathing,
-                AnimalDragInputCollider>();
+                AnimalDragInputCollider, AnimalTouchShape>();
   Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, CameraSaveData>();
   Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();

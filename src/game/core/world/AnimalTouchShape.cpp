@@ -1,0 +1,35 @@
+#include "game/core/world/AnimalTouchShape.h"
+
+#include <algorithm>
+
+#include "engine/drawing/PictureMask.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/Seen.h"
+#include "game/core/items/SortedRendererController.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
+
+namespace QX::Vesk::Core {
+
+void AnimalTouchShape::Describe(Description& d) {
+  BoxCollider2D::Describe(d);
+  d("parentAnimal", parentAnimal);
+}
+
+bool AnimalTouchShape::IsDrawnAt(Vec2 world) const {
+  const auto* look = parentAnimal->Get<SortedRendererController>();
+  return look && std::ranges::any_of(look->Renderers(), [&](auto& renderer) {
+    const auto* picture = dynamic_cast<const PictureRenderer*>(renderer.Get());
+    return picture && picture->IsActive() && PictureMask::Hides(*picture, world);
+  });
+}
+
+bool AnimalTouchShape::Contains(Vec2 world) const {
+  if (!parentAnimal) return BoxCollider2D::Contains(world);
+  if (!BoxCollider2D::Contains(world) && !IsDrawnAt(world)) return false;
+  // A sleeper is taken by the blanket that it is wrapped in, too.
+  const auto* limbs = parentAnimal->AnimalLimpManager();
+  return (limbs && limbs->CurrentPose() == AnimalPose::Sleep) || !Core::Seen::IsBehindFurniture(*parentAnimal, world);
+}
+
+}  // namespace QX::Vesk::Core

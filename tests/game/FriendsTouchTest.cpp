@@ -1,0 +1,57 @@
+#include "HomeTest.h"
+#include "devtools/PlaceInspector.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float Along = 1, Still = 0.2f;
+
+struct FriendsTouchTest : HomeTest {
+  void LookAt(Vec2 spot) {
+    auto& view = *LocalSceneManager::Find()->CameraController();
+    view.SetCameraPosition(spot);
+    view.AlignCameraImmediately();
+  }
+  /// How far a finger that pulls at this spot takes the thing along.
+  float Pull(const ItemDraggable* thing, Vec2 at) {
+    if (!thing) return -1;
+    LookAt(at);
+    const Vec3 from = thing->Position(), view = Camera::Main()->Position();
+    stage.Press(stage.ScreenPoint(Vec3(at)));
+    stage.MoveTo(stage.ScreenPoint(Vec3(at + Vec2{-1.5f, 0.5f})));
+    stage.Run(0.8f);
+    const float way = Distance(thing->Position(), from);
+    viewMoved = Distance(Camera::Main()->Position(), view);
+    stage.Release();
+    stage.Run(1);
+    return way;
+  }
+  float viewMoved = 0;
+};
+
+TEST_F(FriendsTouchTest, WhoeverIsSeenComesAlongAndWhatHidesThemKeepsTheFinger) {
+  Go(10100);
+  const auto* mum = PlaceInspector::ThingAt({28.6f, 7});
+  EXPECT_LT(Pull(mum, {30, 9.2f}), Still) << "beside her hair";
+  EXPECT_GT(viewMoved, Along) << "a swipe beside her";
+  EXPECT_GT(Pull(mum, {27.6f, 8.6f}), Along) << "by her hair";
+  Go(10600);
+  const auto* seller = Thing("/Park/Ground/Hut/Seller/Animal");
+  EXPECT_LT(Pull(seller, {44, 2.7f}), Still) << "through the counter";
+  EXPECT_GT(Pull(seller, {43.45f, 4.2f}), Along) << "by the hair in the window";
+}
+
+TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
+  Go(10100);
+  const auto* child = Thing("/House1/Upstairs/Animal");
+  const auto* hat = Thing("/House1/Upstairs/Animal/Body/Breath/Head/Hat/Hat2");
+  ASSERT_TRUE(child && hat);
+  const Vec3 stands = child->Position();
+  EXPECT_GT(Pull(hat, hat->Position().XY() + Vec2{0, 0.3f}), Along);
+  EXPECT_LT(Distance(child->Position(), stands), Still);
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
