@@ -4,6 +4,7 @@
 #include <memory>
 
 #include "devtools/PutBackCheck.h"
+#include "devtools/SeenTrial.h"
 #include "engine/data/Log.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptWords.h"
@@ -15,7 +16,7 @@ using Begin = std::function<std::unique_ptr<Trial>()>;
 template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
 
 /// In this order: each leaves the place a little less tidy.
-const std::vector<Begin> All = {BeginA<PutBackCheck>};
+const std::vector<Begin> All = {BeginA<PutBackCheck>, BeginA<SeenTrial>};
 
 }  // namespace
 

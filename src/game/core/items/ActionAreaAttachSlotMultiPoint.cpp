@@ -19,16 +19,12 @@ SceneObject* ActionAreaAttachSlotMultiPoint::GetSlotAttachPoint(ItemDraggable* i
       if (setting.slotAttachPoint) return setting.slotAttachPoint;
       break;
     }
-  return slotAttachPoint ? slotAttachPoint.Get() : &Transform();
-}
-
-Vec2 ActionAreaAttachSlotMultiPoint::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
-  return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
+  return ActionAreaAttachSlot::GetSlotAttachPoint(item);
 }
 
 void ActionAreaAttachSlotMultiPoint::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
   TakeUnder(item, ItemHolder());
-  const Vec2 target = RestingPointOf(*item, {});
+  const Vec2 target = SpotFor(*item, {});
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {
