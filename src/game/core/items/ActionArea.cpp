@@ -180,12 +180,8 @@ Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
   return item->PoseOffset(animalPose, sleepDirection) * Vec2{std::abs(scale.x), std::abs(scale.y)};
 }
 
-Vec2 ActionArea::SpotFor(ItemDraggable& item, Vec2 letGo) {
-  return GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
-}
-
 Vec2 ActionArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  return RestingPlace::Near(letGo, item, item.GetRotationByType(itemRotationType), *this, ItemsReference());
+  return GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
 }
 
 void ActionArea::PlaceAt(ItemDraggable* item, Vec2 target) {
@@ -206,9 +202,11 @@ void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
 void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
-  // Who restores a place puts things where they were, whatever is in view.
-  const auto putBack = [&] { return PlaceEdges::Within(*item, SpotFor(*item, letGo), item->GetRotationByType(itemRotationType)); };
-  SettleAt(item, useTween ? RestingPointOf(*item, letGo) : putBack(), useTween);
+  const Vec3 turn = item->GetRotationByType(itemRotationType);
+  // Who restores a place puts things where they were, whatever is in view. A basket hides them rightly.
+  const bool mustBeSeen = useTween && !HidesLowerEnds();
+  SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
+                            : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);
 }
 
 void ActionArea::SettleAt(ItemDraggable* item, Vec2 target, bool useTween) {

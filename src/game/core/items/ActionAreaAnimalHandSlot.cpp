@@ -22,7 +22,7 @@ bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool igno
          CanBeForceAttachItem;
 }
 
-Vec2 ActionAreaAnimalHandSlot::SpotFor(ItemDraggable& item, Vec2 /*letGo*/) {
+Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const SceneObject *hand = ItemHolder(), *now = item.Owner().Parent();
   if (!now) return hand->Position().XY();
   // From the point by which it is held to its own, as it is turned now, and then as this hand turns it.

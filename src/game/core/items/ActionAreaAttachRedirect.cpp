@@ -40,14 +40,9 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
   return Transform().ToWorld(at).XY();
 }
 
-Vec2 ActionAreaAttachRedirect::SpotFor(ItemDraggable& item, Vec2 letGo) {
-  const Vec2 spot = ActionAreaAttach::SpotFor(item, letGo);
-  return edge > 0 ? LookingOut(item, spot) : spot;
-}
-
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  if (edge <= 0) return ActionAreaAttach::RestingPointOf(item, letGo);
-  return PlaceEdges::Within(item, SpotFor(item, letGo), item.GetRotationByType(itemRotationType));
+  const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
+  return edge > 0 ? LookingOut(item, spot) : spot;
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {

@@ -12,7 +12,6 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
-  Vec2 SpotFor(ItemDraggable& item, Vec2 letGo) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
 

@@ -46,14 +46,14 @@ bool ActionAreaAttachSlot::ForceTriggerAction(ItemDraggable* item, std::optional
 
 void ActionAreaAttachSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   TakeUnder(item, ItemHolder());
-  SettleAt(item, item->IsBlot() && desiredPosition ? *desiredPosition : SpotFor(*item, {}), useTween);
+  SettleAt(item, item->IsBlot() && desiredPosition ? *desiredPosition : RestingPointOf(*item, {}), useTween);
 }
 
 SceneObject* ActionAreaAttachSlot::GetSlotAttachPoint(ItemDraggable* /*item*/) {
   return slotAttachPoint ? slotAttachPoint.Get() : &Transform();
 }
 
-Vec2 ActionAreaAttachSlot::SpotFor(ItemDraggable& item, Vec2 /*letGo*/) {
+Vec2 ActionAreaAttachSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
 }
 

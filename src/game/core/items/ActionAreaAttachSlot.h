@@ -17,8 +17,7 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
-  Vec2 SpotFor(ItemDraggable& item, Vec2 letGo) override;
-  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override { return SpotFor(item, letGo); }
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   /// Where this item's origin goes.
   virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
   SceneObject* ItemHolder() const override { return itemParent ? itemParent.Get() : &Transform(); }

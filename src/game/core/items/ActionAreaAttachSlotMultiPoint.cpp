@@ -24,7 +24,7 @@ SceneObject* ActionAreaAttachSlotMultiPoint::GetSlotAttachPoint(ItemDraggable* i
 
 void ActionAreaAttachSlotMultiPoint::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
   TakeUnder(item, ItemHolder());
-  const Vec2 target = SpotFor(*item, {});
+  const Vec2 target = RestingPointOf(*item, {});
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {

@@ -8,8 +8,8 @@ bool ActionAreaClothesHanger::CanItemTriggerArea(ItemDraggable* item, bool ignor
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
 }
 
-Vec2 ActionAreaClothesHanger::SpotFor(ItemDraggable& item, Vec2 letGo) {
-  const Vec2 hook = ActionAreaSwap::SpotFor(item, letGo);
+Vec2 ActionAreaClothesHanger::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const Vec2 hook = ActionAreaSwap::RestingPointOf(item, letGo);
   auto* garment = dynamic_cast<ItemWearable*>(&item);
   return garment ? hook - garment->HangerAttachOffset().XY() : hook;
 }
@@ -18,7 +18,7 @@ void ActionAreaClothesHanger::PositionItem(ItemDraggable* item, bool useTween, s
   auto& object = item->Owner();
   TakeUnder(item, &Transform());
   object.SetLocalRotation({});
-  const Vec2 target = SpotFor(*item, {});
+  const Vec2 target = RestingPointOf(*item, {});
   if (useTween) {
     StartPositionItemSequence(item, target);
   } else {

@@ -8,7 +8,7 @@ class ActionAreaClothesHanger : public ActionAreaSwap {
   NAMED(ActionAreaClothesHanger, ActionAreaSwap, "QX.Vesk.Core.ActionAreaClothesHanger")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  Vec2 SpotFor(ItemDraggable& item, Vec2 letGo) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
 };
 

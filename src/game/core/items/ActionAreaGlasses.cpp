@@ -18,9 +18,9 @@ bool ActionAreaGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiv
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
 }
 
-Vec2 ActionAreaGlasses::SpotFor(ItemDraggable& item, Vec2 letGo) {
+Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const auto* glasses = dynamic_cast<const ItemGlasses*>(&item);
-  if (!glasses) return ActionAreaSwap::SpotFor(item, letGo);
+  if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);
   // Measured in here, where a child's glasses are as large as anybody's.
   const float scale = item.Owner().Parent() ? item.Owner().Parent()->WorldScale().y : 1;
   const Vec3 middle{0, scale != 0 ? glasses->GetGlassCenterPoint() / scale : 0, 0};

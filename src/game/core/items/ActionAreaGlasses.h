@@ -9,7 +9,7 @@ class ActionAreaGlasses : public ActionAreaSwap {
  public:
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  Vec2 SpotFor(ItemDraggable& item, Vec2 letGo) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void InitializeIgnoredAreaList() override;
 };

@@ -25,7 +25,7 @@ bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optio
   return ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
 }
 
-Vec2 ActionAreaHat::SpotFor(ItemDraggable& item, Vec2 /*letGo*/) {
+Vec2 ActionAreaHat::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const auto* hat = item.IsWrapped() ? nullptr : dynamic_cast<const ItemHat*>(&item);
   Vec2 spot = (topPoint && !hat ? topPoint.Get() : GetSlotAttachPoint(&item))->Position().XY();
   if (hat && crownPoint) spot.y = std::max(spot.y - hat->SinksBy() * Transform().WorldScale().y, std::min(spot.y, crownPoint->Position().y));

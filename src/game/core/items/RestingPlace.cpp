@@ -75,10 +75,13 @@ class Surroundings {
     int underButtons = 0, hidden = 0, outOfTouch = 0;
     for (const Vec2 point : points) {
       const Vec2 there = at + point;
-      const bool isHidden = std::ranges::any_of(before, [&](auto* piece) { return piece->picture && PictureMask::Hides(*piece->picture, there); });
+      const auto isBehind = [&](bool pictures) {
+        return std::ranges::any_of(before, [&](auto* piece) { return (pictures == !piece->handle) && piece->Covers(there); });
+      };
+      const bool isHidden = isBehind(true);
       underButtons += std::ranges::any_of(buttons, [&](auto& button) { return button.Contains(there); });
       hidden += isHidden;
-      outOfTouch += isHidden || std::ranges::any_of(before, [&](auto* piece) { return piece->handle && piece->handle->Contains(there); });
+      outOfTouch += isHidden || isBehind(false);
     }
     const float all = float(points.size());
     return float(underButtons) > UnderButtons * all || float(hidden) > BehindOthers * all || float(outOfTouch) > OutOfTouch * all;
@@ -91,6 +94,9 @@ class Surroundings {
     Bounds box;
     Depth depth;
     const SceneObject* neighbour;    ///< the thing in the same area that it belongs to
+    bool Covers(Vec2 point) const {
+      return box.Contains(point) && (handle ? handle->Contains(point) : PictureMask::Hides(*picture, point));
+    }
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
@@ -142,7 +148,7 @@ class Surroundings {
 }  // namespace
 
 Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
-  const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.SpotFor(item, at), turn); };
+  const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.RestingPointOf(item, at), turn); };
   const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
@@ -152,8 +158,13 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
   const float allowed = outside(wanted) + 0.01f;
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> ways = MakeWays();
-  for (const Vec2 way : ways)
-    if (const Vec2 at = spotFor(from + way); outside(at) <= allowed && !surroundings.Hide(at)) return at;
+  std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
+  for (const Vec2 way : ways) {
+    const Vec2 at = spotFor(from + way);
+    if (outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
+    if (!surroundings.Hide(at)) return at;
+    tried.push_back(at);
+  }
   return wanted;
 }
 

@@ -8,6 +8,7 @@
 #include "engine/physics/Physics2D.h"
 #include "engine/time/Time.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 
@@ -83,7 +84,8 @@ void BelvaneMountainSkateArea::Glide(ItemDraggable* item, Vec2 target) {
 void BelvaneMountainSkateArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   const Vec2 from = item->Position().XY(), target = GetTargetPosition(item);
-  Glide(item, target == from ? from : RestingPointOf(*item, target));
+  const Vec3 turn = item->GetRotationByType(itemRotationType);
+  Glide(item, target == from ? from : RestingPlace::Near(target, *item, turn, *this, ItemsReference()));
 }
 
 bool BelvaneMountainSkateArea::CanItemBePush(ItemDraggable* item) const {

@@ -174,13 +174,13 @@ void PetResortFloatArea::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(floatSoundName, item->Owner());
 }
 
-Vec2 PetResortFloatArea::SpotFor(ItemDraggable& item, Vec2 letGo) {
+Vec2 PetResortFloatArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   if (AreaCollider() && !item.IsBlot()) {
     const Bounds water = AreaCollider()->WorldBounds();
     const bool sinks = item.Density() == ItemDraggableDensity::HigherThanWater;
     letGo.y = sinks ? water.min.y : water.max.y - (item.AsAnimal() ? WadingDepth : FloatingDepth);
   }
-  return ActionAreaAttach::SpotFor(item, letGo);
+  return ActionAreaAttach::RestingPointOf(item, letGo);
 }
 
 void PetResortFloatArea::Update() {

@@ -155,9 +155,9 @@ bool OstrelDumplingPlateArea::CanItemTriggerArea(ItemDraggable* item, bool ignor
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-Vec2 OstrelDumplingPlateArea::SpotFor(ItemDraggable& item, Vec2 letGo) {
+Vec2 OstrelDumplingPlateArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const bool isFood = !itemAttachPoint || dynamic_cast<ItemConsumable*>(&item);
-  return ActionAreaAttach::SpotFor(item, isFood ? letGo : itemAttachPoint->Position().XY());
+  return ActionAreaAttach::RestingPointOf(item, isFood ? letGo : itemAttachPoint->Position().XY());
 }
 
 }  // namespace QX::Vesk::Ostrel

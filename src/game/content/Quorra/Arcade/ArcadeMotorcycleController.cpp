@@ -84,7 +84,7 @@ void ArcadeMotorcycleController::OnDestroy() {
 
 void ArcadeMotorcycleSeatSlot::Describe(Description& d) { ActionAreaAttachSlot::Describe(d); }
 
-Vec2 ArcadeMotorcycleSeatSlot::SpotFor(ItemDraggable& item, Vec2 /*letGo*/) {
+Vec2 ArcadeMotorcycleSeatSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   return (GetSlotAttachPoint(&item)->Position() + ItemHolder()->Rotation() * Vec3(GetAnimalTargetPositionOffset(&item))).XY();
 }
 

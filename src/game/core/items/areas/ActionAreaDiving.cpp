@@ -72,7 +72,7 @@ Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optiona
   return desiredPosition.value_or(itemPosition);
 }
 
-Vec2 ActionAreaDivingBase::SpotFor(ItemDraggable& item, Vec2 letGo) {
+Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   std::optional<Vec2> spot = letGo;
   UpdateDesiredPosition(&item, spot);
   return *spot;

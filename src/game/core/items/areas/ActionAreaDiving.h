@@ -20,7 +20,7 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable*) override { return {}; }
-  Vec2 SpotFor(ItemDraggable& item, Vec2 letGo) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
