@@ -16,7 +16,7 @@ constexpr int Samples = 8;  // across and up
 
 }  // namespace
 
-std::vector<Sight::Spot> Sight::Of(const ItemDraggable& thing, const Camera& camera) {
+std::vector<Sight::Spot> Sight::Of(const ItemDraggable& thing, const Camera& camera, Hides hides) {
   std::vector<const PictureRenderer*> shown;  // back to front
   Bounds box;
   for (auto* renderer : order.For(CameraEye(camera)))
@@ -35,7 +35,7 @@ std::vector<Sight::Spot> Sight::Of(const ItemDraggable& thing, const Camera& cam
       if (!PictureMask::Hides(*renderer, point)) continue;
       const auto* of = renderer->Owner().GetAbove<ItemDraggable>();
       if (of == &thing) isDrawn = true, isHidden = false;
-      else if (!of) isHidden = true;
+      else if (!of || (hides == Hides::Everything && !of->Component::Owner().IsBelow(&thing.Component::Owner()))) isHidden = true;
     }
     const Vec2 seen = camera.WorldToViewport(Vec3(point)).XY();
     isHidden = isHidden || !view.Contains(point) || std::ranges::any_of(buttons, [&](auto& button) { return button.Covers(seen); });

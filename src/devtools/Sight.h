@@ -14,13 +14,14 @@ class ItemDraggable;
 /// Tells what an eye would see of a thing, without drawing anything: pictures hide what is behind their opaque parts.
 class Sight {
  public:
-  /// The points of the thing that are drawn where the camera looks, and whether furniture or a button lies over each.
-  /// Things and friends hide nothing, as they can be moved away.
   struct Spot {
     Vec2 at;
     bool isHidden;
   };
-  std::vector<Spot> Of(const ItemDraggable& thing, const Camera& camera);
+  /// Other things and friends can be moved away, so they needn't count. What the thing carries never hides it.
+  enum class Hides { Furniture, Everything };
+  /// The points of the thing that are drawn where the camera looks, and whether something or a button lies over each.
+  std::vector<Spot> Of(const ItemDraggable& thing, const Camera& camera, Hides hides = Hides::Furniture);
 
  private:
   RenderOrder order;

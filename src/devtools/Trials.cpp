@@ -5,6 +5,7 @@
 
 #include "devtools/GiftTrial.h"
 #include "devtools/PutBackCheck.h"
+#include "devtools/SeenTrial.h"
 #include "devtools/StoreyTrial.h"
 #include "devtools/TakenTrial.h"
 #include "engine/data/Log.h"
@@ -18,7 +19,7 @@ using Begin = std::function<std::unique_ptr<Trial>()>;
 template <class T> std::unique_ptr<Trial> BeginA() { return std::make_unique<T>(); }
 
 /// In this order: each leaves the place a little less tidy.
-const std::vector<Begin> All = {BeginA<TakenTrial>, BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<StoreyTrial>};
+const std::vector<Begin> All = {BeginA<TakenTrial>, BeginA<GiftTrial>, BeginA<PutBackCheck>, BeginA<SeenTrial>, BeginA<StoreyTrial>};
 
 }  // namespace
 

@@ -200,11 +200,13 @@ void ActionArea::TakeUnder(ItemDraggable* item, SceneObject* holder) {
 }
 
 void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  TakeUnder(item, &Transform());
-  const Vec2 target = GetItemTargetPosition(item->Position().XY(), desiredPosition) + GetAnimalTargetPositionOffset(item);
+  TakeUnder(item, ItemHolder());
+  const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // Who restores a place puts things where they were, whatever is in view.
-  SettleAt(item, useTween ? RestingPlace::Near(target, *item, turn, *this, ItemsReference()) : PlaceEdges::Within(*item, target, turn), useTween);
+  // Who restores a place puts things where they were, whatever is in view. A basket hides them rightly.
+  const bool mustBeSeen = useTween && !HidesLowerEnds();
+  SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
+                            : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);
 }
 
 void ActionArea::SettleAt(ItemDraggable* item, Vec2 target, bool useTween) {

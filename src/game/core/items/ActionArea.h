@@ -100,7 +100,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
   virtual Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item);
   virtual void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
-  /// Where the item would come to rest if it were let go there. Nothing happens.
+  /// Where the item would come to rest if it were let go there, unless something hides that spot: then it makes way a little
+  /// (RestingPlace). Nothing happens.
   virtual Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo);
   /// A door or stairs that this friend was let go at, though the feet may have missed it.
   virtual bool Invites(const Animal& /*animal*/) const { return false; }

@@ -22,16 +22,17 @@ bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool igno
          CanBeForceAttachItem;
 }
 
-void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
-  auto& object = item->Owner();
-  tween::Kill(&object);
-  TakeUnder(item, ItemHolder());
-  // The point by which it is held depends on how it is turned in this hand.
-  const Quaternion before = object.LocalRotation();
-  object.SetLocalRotation(Quaternion::Euler(item->GetRotationByType(itemRotationType)));
-  const Vec2 target = item->GetAnimalAttachOffset(handSide).XY();
-  object.SetLocalRotation(before);
-  SettleAt(item, target, useTween);
+Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
+  const SceneObject *hand = ItemHolder(), *now = item.Owner().Parent();
+  if (!now) return hand->Position().XY();
+  // From the point by which it is held to its own, as it is turned now, and then as this hand turns it.
+  const Vec3 way = item.Owner().LocalRotation().Inverse() * now->ToLocal(item.GetAnimalAttachOffset(handSide));
+  return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
+}
+
+void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  tween::Kill(&item->Owner());
+  ActionAreaSwap::PositionItem(item, useTween, desiredPosition);
 }
 
 }  // namespace QX::Vesk::Core

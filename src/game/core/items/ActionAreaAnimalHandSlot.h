@@ -20,6 +20,7 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
 
   void Initialize() override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool IsAnimalHand() const override { return true; }
 

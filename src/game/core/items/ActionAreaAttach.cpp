@@ -16,7 +16,6 @@ namespace {
 ItemDraggable* AsItem(SaveableObject* object) { return dynamic_cast<ItemDraggable*>(object); }
 
 constexpr int Level = SortedRendererStaticValues::SortingOrderDistancePerLevel;
-constexpr float SameHeight = 5;  // thousandths, about a level
 
 float WidthOf(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x : 1; }
 
@@ -185,17 +184,19 @@ void ActionAreaAttach::RemoveItemFromPossessedSortingData(ISortingProxy* proxy) 
 }
 
 void ActionAreaAttach::AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position) {
-  const float y = std::nearbyint(Transform().ToLocal(Vec3(position)).y * 1000);
+  const Vec2 at = Transform().ToLocal(Vec3(position)).XY();
+  const float y = std::nearbyint(at.y * 1000);
   std::erase_if(sortedObjectList, [](auto& entry) { return !entry.sortingProxy; });
   auto known = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
   if (known != sortedObjectList.end()) {
     known->yPos = y;
+    known->at = at;
     return;
   }
   double time = Time::Now();
   for (auto& entry : sortedObjectList)
     if (entry.timeAdded >= time) time = entry.timeAdded + 0.001;
-  sortedObjectList.push_back({proxy, y, time});
+  sortedObjectList.push_back({proxy, y, time, at});
 }
 
 SortingGroup* ActionAreaAttach::AreaSortingGroup() {
@@ -224,21 +225,27 @@ void ActionAreaAttach::SortInArea(ISortingProxy* proxy, Vec2 position) {
 
 void ActionAreaAttach::SortOnGround(ISortingProxy* proxy, Vec2 position) {
   ActionArea::SortInArea(proxy, position);
-  auto* item = dynamic_cast<ItemDraggable*>(proxy);
-  if (!item) return;
-  const auto self = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
-  const int layer = item->GetSortingLayerValue();
-  const int base = SortedRendererCalculator::GetSortingCoordinatesInLocation(position).sortingOrder;
-  int order = base;
+  auto* newcomer = dynamic_cast<ItemDraggable*>(proxy);
+  if (!newcomer) return;
+  struct Neighbour {
+    float x, width;
+    int top;
+  };
+  std::vector<Neighbour> behind;
+  const int layer = newcomer->GetSortingLayerValue();
+  std::ranges::stable_sort(sortedObjectList, [](auto& a, auto& b) { return SortByLowestFirst(a, b) < 0; });
   for (auto& entry : sortedObjectList) {
-    if (entry.timeAdded >= self->timeAdded || std::abs(entry.yPos - self->yPos) > SameHeight) continue;
-    auto* other = dynamic_cast<ItemDraggable*>(entry.sortingProxy.Get());
-    if (!other || other->GetSortingLayerValue() != layer) continue;
-    if (std::abs(other->Position().x - position.x) > WidthOf(*item) + WidthOf(*other)) continue;
-    const int above = other->MaxSortingOrder() - base;
-    order = std::max(order, base + (above / Level + 1) * Level);
+    auto* item = dynamic_cast<ItemDraggable*>(entry.sortingProxy.Get());
+    if (!item || item->GetSortingLayerValue() != layer) continue;
+    const Vec2 at = Transform().ToWorld(Vec3(entry.at)).XY();
+    const float width = WidthOf(*item);
+    int order = SortedRendererCalculator::GetSortingCoordinatesInLocation(at).sortingOrder;
+    for (auto& other : behind)
+      if (other.top >= order && std::abs(other.x - at.x) < width + other.width) order = (other.top / Level + 1) * Level;
+    if (item == newcomer || entry.order != order) item->SetSortingLayerValueAndOrder(layer, order);
+    entry.order = order;
+    behind.push_back({at.x, width, item->MaxSortingOrder()});
   }
-  if (order != base) item->SetSortingLayerValueAndOrder(layer, order);
 }
 
 void ActionAreaAttach::UpdateAreaSorting() {

@@ -58,6 +58,8 @@ class ActionAreaAttach : public ActionArea {
     Ref<ISortingProxy> sortingProxy;
     float yPos = 0;        ///< height in the area, in whole thousandths
     double timeAdded = 0;  ///< seconds; no two are the same
+    Vec2 at = {};          ///< in the area
+    std::optional<int> order = {};  ///< on the ground, as last given to it
   };
   void AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position);
   void RemoveItemFromPossessedSortingData(ISortingProxy* proxy);
@@ -66,8 +68,8 @@ class ActionAreaAttach : public ActionArea {
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
-  /// By height in the view. Of two at the same height the later one lies in front, with all that it holds: what is seen is
-  /// what a finger takes.
+  /// By height in the view. Of two at the same height the later one lies in front. Each lies there with all that it holds:
+  /// what is seen is what a finger takes.
   void SortOnGround(ISortingProxy* proxy, Vec2 position);
 
   int maxItems = -1;                 ///< -1: any number

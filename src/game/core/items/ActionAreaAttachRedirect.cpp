@@ -46,16 +46,9 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
   return Transform().ToWorld(at).XY();
 }
 
-void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (edge <= 0) return ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
-  TakeUnder(item, &Transform());
-  const Vec2 target = RestingPointOf(*item, desiredPosition.value_or(item->Position().XY()));
-  SettleAt(item, PlaceEdges::Within(*item, target, item->GetRotationByType(itemRotationType)), useTween);
-}
-
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  const Vec2 target = ActionAreaAttach::RestingPointOf(item, letGo);
-  return edge > 0 ? LookingOut(item, target) : target;
+  const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
+  return edge > 0 ? LookingOut(item, spot) : spot;
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {

@@ -11,7 +11,6 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;

@@ -49,8 +49,12 @@ void ActionAreaAttachSlot::PositionItem(ItemDraggable* item, bool useTween, std:
   SettleAt(item, item->IsBlot() && desiredPosition ? *desiredPosition : RestingPointOf(*item, {}), useTween);
 }
 
+SceneObject* ActionAreaAttachSlot::GetSlotAttachPoint(ItemDraggable* /*item*/) {
+  return slotAttachPoint ? slotAttachPoint.Get() : &Transform();
+}
+
 Vec2 ActionAreaAttachSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
-  return (slotAttachPoint ? *slotAttachPoint : Transform()).Position().XY() + GetAnimalTargetPositionOffset(&item);
+  return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
 }
 
 void ActionAreaAttachSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

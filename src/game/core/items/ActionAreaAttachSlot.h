@@ -18,6 +18,8 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
 
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+  /// Where this item's origin goes.
+  virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
   SceneObject* ItemHolder() const override { return itemParent ? itemParent.Get() : &Transform(); }
 
   virtual bool IsSlotTaken();
@@ -26,7 +28,7 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
  protected:
   void PlaySlotSound(const std::string& name);
 
-  Ref<SceneObject> slotAttachPoint;  ///< where the item's origin goes; empty: the slot's own
+  Ref<SceneObject> slotAttachPoint;  ///< where items' origins go; empty: the slot's own
   Ref<SceneObject> itemParent;       ///< empty: the slot
   std::string attachSound, dettachSound;
   bool allowWrappedItem = true;

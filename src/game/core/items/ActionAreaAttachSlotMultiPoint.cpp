@@ -19,11 +19,7 @@ SceneObject* ActionAreaAttachSlotMultiPoint::GetSlotAttachPoint(ItemDraggable* i
       if (setting.slotAttachPoint) return setting.slotAttachPoint;
       break;
     }
-  return slotAttachPoint ? slotAttachPoint.Get() : &Transform();
-}
-
-Vec2 ActionAreaAttachSlotMultiPoint::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
-  return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
+  return ActionAreaAttachSlot::GetSlotAttachPoint(item);
 }
 
 void ActionAreaAttachSlotMultiPoint::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {

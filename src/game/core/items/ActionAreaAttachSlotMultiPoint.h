@@ -15,9 +15,8 @@ class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
     void Describe(Description& d);
   };
 
-  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
-  virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
+  SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
 
  protected:
   std::vector<ActionAreaAttachSlotMultiPointSettings> attachPointSettings;  ///< the first that fits counts

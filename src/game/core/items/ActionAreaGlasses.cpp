@@ -18,26 +18,13 @@ bool ActionAreaGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiv
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
 }
 
-void ActionAreaGlasses::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (item->GetClass().IsKindOf(ItemGlasses::Info())) PositionItemGlasses(static_cast<ItemGlasses*>(item), useTween);
-  else ActionAreaSwap::PositionItem(item, useTween, desiredPosition);
-}
-
-void ActionAreaGlasses::PositionItemGlasses(ItemGlasses* glasses, bool useTween) {
-  auto& object = glasses->Owner();
-  TakeUnder(glasses, &Transform());
-  Vec2 target = slotAttachPoint ? Transform().ToLocal(slotAttachPoint->Position()).XY() : Vec2{};
-  // Both are measured in here, where a child's glasses are as large as anybody's.
-  if (const float scale = Transform().WorldScale().y; scale != 0) target.y -= glasses->GetGlassCenterPoint() / scale;
-  if (useTween) {
-    StartLocalPositionItemSequence(glasses, target);
-  } else {
-    object.SetLocalPosition(Vec3(target));
-    object.SetLocalScale({1, 1, 1});
-    object.SetLocalRotation({});
-    OnItemPositioned(glasses);
-  }
-  SortInArea(glasses, target);
+Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const auto* glasses = dynamic_cast<const ItemGlasses*>(&item);
+  if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);
+  // Measured in here, where a child's glasses are as large as anybody's.
+  const float scale = item.Owner().Parent() ? item.Owner().Parent()->WorldScale().y : 1;
+  const Vec3 middle{0, scale != 0 ? glasses->GetGlassCenterPoint() / scale : 0, 0};
+  return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) - middle).XY();
 }
 
 void ActionAreaGlasses::OnItemPositioned(ItemDraggable* item) {

@@ -3,16 +3,13 @@
 
 namespace QX::Vesk::Core {
 
-class ItemGlasses;
-
 /// A character's nose, for glasses. Worn ones can't be gift-wrapped.
 class ActionAreaGlasses : public ActionAreaSwap {
   NAMED(ActionAreaGlasses, ActionAreaSwap, "QX.Vesk.Core.ActionAreaGlasses")
  public:
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
-  void PositionItemGlasses(ItemGlasses* glasses, bool useTween);
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void InitializeIgnoredAreaList() override;
 };

@@ -25,16 +25,11 @@ bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optio
   return ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
 }
 
-void ActionAreaHat::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
-  TakeUnder(item, ItemHolder());
-  const bool isHat = item->GetClass().IsKindOf(ItemHat::Info()) && !item->IsWrapped();
-  const SceneObject* point = topPoint && !isHat ? topPoint : slotAttachPoint;
-  Vec2 target = (point ? *point : Transform()).Position().XY();
-  if (isHat && crownPoint) {
-    const float sinksBy = static_cast<ItemHat*>(item)->SinksBy() * Transform().WorldScale().y;
-    target.y = std::max(target.y - sinksBy, std::min(target.y, crownPoint->Position().y));
-  }
-  SettleAt(item, target, useTween);
+Vec2 ActionAreaHat::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
+  const auto* hat = item.IsWrapped() ? nullptr : dynamic_cast<const ItemHat*>(&item);
+  Vec2 spot = (topPoint && !hat ? topPoint.Get() : GetSlotAttachPoint(&item))->Position().XY();
+  if (hat && crownPoint) spot.y = std::max(spot.y - hat->SinksBy() * Transform().WorldScale().y, std::min(spot.y, crownPoint->Position().y));
+  return spot;
 }
 
 }  // namespace QX::Vesk::Core

@@ -12,7 +12,7 @@ class ActionAreaHat : public ActionAreaSwap {
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void InitializeIgnoredAreaList() override;
 
  private:

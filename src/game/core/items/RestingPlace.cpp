@@ -2,14 +2,17 @@
 
 #include <algorithm>
 #include <cmath>
-#include <functional>
 
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/ViewButtons.h"
 
@@ -18,17 +21,17 @@ namespace {
 
 using Depth = SortedRendererCoordinates;
 
-constexpr float UnderButtons = 0.1f, BehindFurniture = 0.4f;  // as much of a thing may be hidden
+constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
+constexpr float SameHeight = 0.0005f;                        // of two such, the later one lies in front
 constexpr int Samples = 7;
 
-/// The offsets to try, the shortest first: on the ground towards the child, in water up to its surface. That costs less
-/// than sideways, as it is seldom noticed.
-std::vector<Vec2> MakeWays(float upright) {
+/// The offsets to try, the shortest first. Towards the child or away costs less than sideways, as it is seldom noticed.
+std::vector<Vec2> MakeWays() {
   std::vector<Vec2> ways;
   for (float y = 0; y <= Upright; y += Step)
     for (float x = 0; x <= Sideways; x += Step)
-      for (const float side : {-x, x}) ways.push_back({side, y * upright});
+      for (const Vec2 way : {Vec2{-x, -y}, Vec2{x, -y}, Vec2{-x, y}, Vec2{x, y}}) ways.push_back(way);
   std::ranges::stable_sort(ways, {}, [](Vec2 way) { return std::abs(way.x) + std::abs(way.y) / 4; });
   return ways;
 }
@@ -58,79 +61,109 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
   return drawn.empty() ? all : drawn;
 }
 
-/// All that stays where it is while things are moved, and might hide some.
+/// All that might hide it or take its touches: buttons, furniture, other things and friends.
 class Surroundings {
  public:
-  Surroundings(Vec2 wanted, std::vector<Vec2> points, std::optional<Depth> depth)
-      : points(std::move(points)), depth(depth), reach(Around(wanted)), buttons(ViewButton::Over(PlaceEdges::View())) {}
+  Surroundings(const ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, const ActionArea& area, std::optional<Depth> depth)
+      : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())) {
+    for (const Vec2 point : this->points) box.Add(Vec3(point));
+    Collect(Bounds{box.min + Vec3(wanted - Vec2{Sideways, Upright}), box.max + Vec3(wanted + Vec2{Sideways, Upright})});
+  }
 
-  bool Hide(Vec2 at) {
+  bool Hide(Vec2 at) const {
+    const auto before = Before(at);
+    int underButtons = 0, hidden = 0, outOfTouch = 0;
+    for (const Vec2 point : points) {
+      const Vec2 there = at + point;
+      const auto isBehind = [&](bool pictures) {
+        return std::ranges::any_of(before, [&](auto* piece) { return (pictures == !piece->handle) && piece->Covers(there); });
+      };
+      const bool isHidden = isBehind(true);
+      underButtons += std::ranges::any_of(buttons, [&](auto& button) { return button.Contains(there); });
+      hidden += isHidden;
+      outOfTouch += isHidden || isBehind(false);
+    }
     const float all = float(points.size());
-    return Hidden(at, buttons, &Bounds::Contains) > UnderButtons * all ||
-           Hidden(at, Before(at), [](auto* picture, Vec2 point) { return PictureMask::Hides(*picture, point); }) > BehindFurniture * all;
+    return float(underButtons) > UnderButtons * all || float(hidden) > BehindOthers * all || float(outOfTouch) > OutOfTouch * all;
   }
 
  private:
-  /// All spots that will be asked for.
-  Bounds Around(Vec2 wanted) const {
-    Bounds all;
-    for (const Vec2 point : points)
-      for (const Vec2 way : {Vec2{-Sideways, -Upright}, Vec2{Sideways, Upright}}) all.Add(Vec3(wanted + point + way));
-    return all;
-  }
-
   struct Piece {
-    const PictureRenderer* picture;
+    const PictureRenderer* picture;  ///< either this
+    const Collider2D* handle;        ///< or by what a finger takes it
+    Bounds box;
     Depth depth;
+    const SceneObject* neighbour;    ///< the thing in the same area that it belongs to
+    bool Covers(Vec2 point) const {
+      return box.Contains(point) && (handle ? handle->Contains(point) : PictureMask::Hides(*picture, point));
+    }
   };
 
-  /// How many of the thing's points there are hidden by one of these.
-  template <class Covers> float Hidden(Vec2 at, const auto& covers, Covers hides) const {
-    return float(std::ranges::count_if(points, [&](Vec2 point) {
-      return std::ranges::any_of(covers, [&](auto& cover) { return std::invoke(hides, cover, at + point); });
-    }));
-  }
-
-  std::vector<const PictureRenderer*> Before(Vec2 at) {
-    if (furniture.empty()) Collect();
+  std::vector<const Piece*> Before(Vec2 at) const {
+    const Bounds own{box.min + Vec3(at), box.max + Vec3(at)};
     const Depth mine = depth.value_or(SortedRendererCalculator::GetSortingCoordinatesInLocation(at));
-    std::vector<const PictureRenderer*> before;
-    for (auto& piece : furniture)
-      if (std::pair(piece.depth.sortingLayerValue, piece.depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder))
-        before.push_back(piece.picture);
+    std::vector<const Piece*> before;
+    for (auto& piece : pieces)
+      if (own.Overlaps(piece.box) && (piece.neighbour ? piece.neighbour->Position().y < at.y - SameHeight : IsBefore(piece.depth, mine)))
+        before.push_back(&piece);
     return before;
   }
 
-  void Collect() {
-    const auto* place = LocalSceneManager::Find();
-    if (!place) return;
-    for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
-      if (picture->IsActive() && picture->visible && reach.Overlaps(picture->WorldBounds()) && !picture->Owner().GetAbove<ItemDraggable>())
-        furniture.push_back({picture, DepthOf(*picture)});
+  static bool IsBefore(Depth a, Depth b) {
+    return std::pair(a.sortingLayerValue, a.sortingOrder) > std::pair(b.sortingLayerValue, b.sortingOrder);
   }
 
+  void Collect(const Bounds& reach) {
+    const auto* place = LocalSceneManager::Find();
+    if (!place) return;
+    const auto add = [&](const Component& part, const PictureRenderer* picture, const Collider2D* handle, Bounds box, auto depthOf) {
+      static const int held = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
+      if (!part.IsActive() || !reach.Overlaps(box) || part.Owner().IsBelow(&item.Component::Owner())) return;
+      if (const Depth at = depthOf(); at.sortingLayerValue < held) pieces.push_back({picture, handle, box, at, NeighbourOf(part.Owner())});
+    };
+    for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
+      if (picture->visible) add(*picture, picture, nullptr, picture->WorldBounds(), [&] { return DepthOf(*picture); });
+    for (auto& active : place->ActiveItems())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(active.Get()); thing && thing->Drag())
+        for (auto& receiver : thing->Drag()->settings.raycastReceivers)
+          if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
+            add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
+  }
+
+  const SceneObject* NeighbourOf(const SceneObject& part) const {
+    for (auto* object = &part; object->Parent(); object = object->Parent())
+      if (object->Parent() == &area) return object->Get<ItemDraggable>() ? object : nullptr;
+    return nullptr;
+  }
+
+  const ItemDraggable& item;
   const std::vector<Vec2> points;
+  Bounds box;  // of these
+  const SceneObject& area;
   const std::optional<Depth> depth;
-  const Bounds reach;
   const std::vector<Bounds> buttons;
-  std::vector<Piece> furniture;
+  std::vector<Piece> pieces;
 };
 
 }  // namespace
 
-Vec2 RestingPlace::Near(Vec2 point, const ItemDraggable& item, Vec3 turn, const ActionArea& area, std::optional<Depth> depth) {
-  const Vec2 wanted = PlaceEdges::Within(item, point, turn);
+Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
+  const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.RestingPointOf(item, at), turn); };
+  const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
-  Surroundings surroundings(wanted, PointsOf(item, turn), depth);
+  const Surroundings surroundings(item, wanted, PointsOf(item, turn), area, depth);
   if (!surroundings.Hide(wanted)) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
-  const auto* ground = dynamic_cast<const ActionAreaAttach*>(&area);
-  static const std::vector<Vec2> forwards = MakeWays(-1), upwards = MakeWays(1);
-  for (const Vec2 way : ground && ground->IsFloorArea() ? forwards : upwards) {
-    const Vec2 at = wanted + way;
-    if (outside(at) <= allowed && PlaceEdges::Within(item, at, turn) == at && !surroundings.Hide(at)) return at;
+  const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
+  static const std::vector<Vec2> ways = MakeWays();
+  std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
+  for (const Vec2 way : ways) {
+    const Vec2 at = spotFor(from + way);
+    if (outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
+    if (!surroundings.Hide(at)) return at;
+    tried.push_back(at);
   }
   return wanted;
 }

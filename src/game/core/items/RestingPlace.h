@@ -11,13 +11,12 @@ class ActionArea;
 class ItemDraggable;
 
 /// What a child lets go must be seen afterwards, and taken again: it comes to rest beside the buttons over the view, and
-/// before or beside the furniture that would hide it.
+/// before or beside the furniture, things and friends that would hide it.
 class RestingPlace {
  public:
-  /// The spot of the area next to `point` where the item can be seen. `point` itself, within the place, if there is none.
+  /// The area's spot for what is let go there, or the next one where the item can be seen, if there is any.
   /// `depth`: in which the area draws what it holds; none when each thing has its own.
-  static Vec2 Near(Vec2 point, const ItemDraggable& item, Vec3 turn, const ActionArea& area,
-                   std::optional<SortedRendererCoordinates> depth);
+  static Vec2 Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<SortedRendererCoordinates> depth);
 };
 
 }  // namespace QX::Vesk::Core

@@ -122,15 +122,13 @@ void BelvaneBeachBoatAttachArea::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
 }
 
-void BelvaneBeachBoatAttachArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  const auto held = PossessedObjects();
-  slotAttachPoint = attachPoint1;
-  if (held.size() >= 2 && attachPoint1 && attachPoint2) {
-    const Vec3 first = held.front()->Position();
-    const bool firstIsAtSecond = Distance(first, attachPoint1->Position()) > Distance(first, attachPoint2->Position());
-    if (!firstIsAtSecond) slotAttachPoint = attachPoint2;
-  }
-  ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
+SceneObject* BelvaneBeachBoatAttachArea::GetSlotAttachPoint(ItemDraggable* item) {
+  auto others = PossessedObjects();
+  std::erase(others, item);
+  const auto wayTo = [&](SceneObject* seat) { return Distance(others.front()->Position(), seat->Position()); };
+  const bool isTaken = attachPoint1 && attachPoint2 && !others.empty() && wayTo(attachPoint1) <= wayTo(attachPoint2);
+  SceneObject* seat = isTaken ? attachPoint2 : attachPoint1;
+  return seat ? seat : &Transform();
 }
 
 void BelvaneBeachBoatAttachArea::OnItemPositioned(ItemDraggable* item) {

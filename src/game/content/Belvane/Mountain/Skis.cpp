@@ -37,11 +37,9 @@ void CircleSkiSlotArea::Describe(Description& d) {
   d("circleSkiAttachPoint", circleSkiAttachPoint);
 }
 
-void CircleSkiSlotArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  const auto usual = slotAttachPoint;
-  if (circleSkiAttachPoint && dynamic_cast<ItemBelvaneMountainCircleSki*>(item)) slotAttachPoint = circleSkiAttachPoint;
-  BelvaneMountainSkiingSlot::PositionItem(item, useTween, desiredPosition);
-  slotAttachPoint = usual;
+SceneObject* CircleSkiSlotArea::GetSlotAttachPoint(ItemDraggable* item) {
+  const bool isRound = circleSkiAttachPoint && dynamic_cast<ItemBelvaneMountainCircleSki*>(item);
+  return isRound ? circleSkiAttachPoint.Get() : BelvaneMountainSkiingSlot::GetSlotAttachPoint(item);
 }
 
 void SnowmobileSlot::Initialize() {

@@ -28,7 +28,7 @@ class BelvaneMountainSkiingSlot : public ActionAreaAttachSlot {
 class CircleSkiSlotArea : public BelvaneMountainSkiingSlot {
   DESCRIBED(CircleSkiSlotArea, BelvaneMountainSkiingSlot, "QX.Vesk.Belvane.CircleSkiSlotArea")
  public:
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
 
  private:
   Ref<SceneObject> circleSkiAttachPoint;

@@ -174,14 +174,13 @@ void PetResortFloatArea::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(floatSoundName, item->Owner());
 }
 
-void PetResortFloatArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (AreaCollider() && !item->IsBlot()) {
+Vec2 PetResortFloatArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  if (AreaCollider() && !item.IsBlot()) {
     const Bounds water = AreaCollider()->WorldBounds();
-    const bool sinks = item->Density() == ItemDraggableDensity::HigherThanWater;
-    const float x = desiredPosition.value_or(item->Position().XY()).x;
-    desiredPosition = Vec2{x, sinks ? water.min.y : water.max.y - (item->AsAnimal() ? WadingDepth : FloatingDepth)};
+    const bool sinks = item.Density() == ItemDraggableDensity::HigherThanWater;
+    letGo.y = sinks ? water.min.y : water.max.y - (item.AsAnimal() ? WadingDepth : FloatingDepth);
   }
-  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+  return ActionAreaAttach::RestingPointOf(item, letGo);
 }
 
 void PetResortFloatArea::Update() {

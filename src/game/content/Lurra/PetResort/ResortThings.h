@@ -76,7 +76,7 @@ class PetResortFloatArea : public ActionAreaAttach {
   void Update() override;
   void OnDestroy() override;
   /// Light things lie in the surface, friends wade, and the rest sinks to the ground.
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool AcceptsStains() const override { return false; }
 
  private:

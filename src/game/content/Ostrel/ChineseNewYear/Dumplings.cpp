@@ -155,9 +155,9 @@ bool OstrelDumplingPlateArea::CanItemTriggerArea(ItemDraggable* item, bool ignor
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-void OstrelDumplingPlateArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (itemAttachPoint && !dynamic_cast<ItemConsumable*>(item)) desiredPosition = itemAttachPoint->Position().XY();
-  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+Vec2 OstrelDumplingPlateArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const bool isFood = !itemAttachPoint || dynamic_cast<ItemConsumable*>(&item);
+  return ActionAreaAttach::RestingPointOf(item, isFood ? letGo : itemAttachPoint->Position().XY());
 }
 
 }  // namespace QX::Vesk::Ostrel

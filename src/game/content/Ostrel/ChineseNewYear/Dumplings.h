@@ -86,7 +86,7 @@ class OstrelDumplingPlateArea : public ActionAreaAttach {
  public:
   Ref<SceneObject> itemAttachPoint;   ///< of tableware
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
 };
 
 }  // namespace QX::Vesk::Ostrel

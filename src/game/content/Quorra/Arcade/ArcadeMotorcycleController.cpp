@@ -84,11 +84,8 @@ void ArcadeMotorcycleController::OnDestroy() {
 
 void ArcadeMotorcycleSeatSlot::Describe(Description& d) { ActionAreaAttachSlot::Describe(d); }
 
-void ArcadeMotorcycleSeatSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  SceneObject* holder = ItemHolder();
-  TakeUnder(item, holder);
-  const Vec3 point = item->IsBlot() && desiredPosition ? Vec3(*desiredPosition) : slotAttachPoint->Position();
-  SettleAt(item, (point + holder->Rotation() * Vec3(GetAnimalTargetPositionOffset(item))).XY(), useTween);
+Vec2 ArcadeMotorcycleSeatSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
+  return (GetSlotAttachPoint(&item)->Position() + ItemHolder()->Rotation() * Vec3(GetAnimalTargetPositionOffset(&item))).XY();
 }
 
 void ArcadeMotorcycleSeatSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

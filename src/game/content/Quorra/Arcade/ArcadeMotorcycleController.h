@@ -40,7 +40,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
 class ArcadeMotorcycleSeatSlot : public ActionAreaAttachSlot {
   DESCRIBED(ArcadeMotorcycleSeatSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.ArcadeMotorcycleSeatSlot")
  public:
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
 };
 

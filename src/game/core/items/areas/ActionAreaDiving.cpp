@@ -73,14 +73,9 @@ Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optiona
 }
 
 Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  std::optional<Vec2> rest = letGo;
-  UpdateDesiredPosition(&item, rest);
-  return *rest;
-}
-
-void ActionAreaDivingBase::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  UpdateDesiredPosition(item, desiredPosition);
-  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
+  std::optional<Vec2> spot = letGo;
+  UpdateDesiredPosition(&item, spot);
+  return *spot;
 }
 
 bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
@@ -164,9 +159,8 @@ bool ActionAreaFloatInSky::CanItemTriggerArea(ItemDraggable* item, bool ignoreAc
   return ActionAreaDiving::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped() && item->FloatsInSky();
 }
 
-void ActionAreaFloatInSky::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (canDestory && seaSurface && destoryPoint) seaSurface->SetPosition(destoryPoint->Position());
-  ActionAreaDiving::PositionItem(item, useTween, desiredPosition);
+float ActionAreaFloatInSky::SurfaceHeight() const {
+  return canDestory && destoryPoint ? destoryPoint->Position().y : ActionAreaDiving::SurfaceHeight();
 }
 
 void ActionAreaFloatInSky::OnItemPositioned(ItemDraggable* item) {

@@ -21,7 +21,6 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable*) override { return {}; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
@@ -36,6 +35,8 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   void Update() override;
 
  protected:
+  virtual float SurfaceHeight() const;
+
   Ref<SceneObject> seaSurface;     ///< its height; empty: the top of the area
   Ref<SceneObject> seaBed;         ///< nothing sinks below it; empty: as deep as it was dropped
   bool forceTriggerAction = false; ///< things put here by force lie anywhere, and nothing bobs
@@ -51,7 +52,6 @@ class ActionAreaDivingBase : public ActionAreaAttach {
     Ref<ItemDraggable> item;
     std::shared_ptr<IFloatingBehaviour> behaviour;
   };
-  float SurfaceHeight() const;
   std::vector<Floating> diveBehaviourDIctionary;
   int maxLayer = 0;                ///< of "Dock"
 };
@@ -66,12 +66,12 @@ class ActionAreaFloatInSky : public ActionAreaDiving {
   DESCRIBED(ActionAreaFloatInSky, ActionAreaDiving, "QX.Vesk.Core.ActionAreaFloatInSky")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
 
  private:
+  float SurfaceHeight() const override;
   Ref<SceneObject> destoryPoint;  ///< how high they rise to leave
   bool canDestory = false;        ///< they may leave
 };

@@ -82,9 +82,9 @@ void OstrelOstrel1CarAttachArea::OnSwapAnimalMoveComplete(Animal* animal) {
   swapTween = {};
 }
 
-void OstrelOstrel1CarAttachArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  slotAttachPoint = item->AsAnimal() && item->IsChildAnimal() ? attachPointChild : attachPointAdult;
-  ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
+SceneObject* OstrelOstrel1CarAttachArea::GetSlotAttachPoint(ItemDraggable* item) {
+  SceneObject* point = item->AsAnimal() && item->IsChildAnimal() ? attachPointChild : attachPointAdult;
+  return point ? point : &Transform();
 }
 
 void OstrelOstrel1CarAttachArea::OnItemPositioned(ItemDraggable* item) {

@@ -28,7 +28,7 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+  SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool IsSlotTaken() override { return false; }

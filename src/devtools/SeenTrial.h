@@ -1,0 +1,41 @@
+#pragma once
+#include "common/Prelude.h"
+#include "devtools/Sight.h"
+#include "devtools/Trial.h"
+#include "engine/objects/Ref.h"
+
+namespace engine { class PictureRenderer; }
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class ItemDraggable;
+
+/// What a child holds before a mug is seen before that mug, and must still be seen once it is let go. This lets things go
+/// right over others that lie about, and looks whether they can be seen and taken.
+class SeenTrial : public Trial {
+ public:
+  SeenTrial();
+  bool Step() override;
+  std::vector<std::string> Report() const override;
+
+ private:
+  struct Try {
+    Ref<ItemDraggable> thing, over;
+  };
+  bool Begin(const Try& t);
+  const char* WhatIsWrong(const ItemDraggable& thing, const PictureRenderer*& front);
+  void Judge(ItemDraggable& thing, const ItemDraggable* over);
+  void PutBack(ItemDraggable& thing);
+
+  std::vector<Try> tries;
+  size_t next = 0;
+  int steps = -1;  ///< since it was let go; -1: not yet
+  Ref<ActionAreaAttach> home;
+  Vec2 from;
+  Sight sight;
+  int judged = 0;
+  std::vector<std::string> faults;
+};
+
+}  // namespace QX::Vesk::Core
