@@ -51,6 +51,9 @@ bool OnlyHolds(const ActionArea& area) {
           dynamic_cast<const ICookingArea*>(&area) || area.AcceptsStains());
 }
 
+/// What stands on something comes before it.
+bool StandsOn(const ActionArea& area, const ActionArea& ground) { return area.Transform().IsBelow(&ground.Transform()); }
+
 }  // namespace
 
 DropAim::DropAim(ItemDraggable& item, Vec2 foot, Takes takes)
@@ -83,11 +86,15 @@ bool DropAim::Give(bool useTween) {
       return false;
     }
     const bool isOver = picture->WorldBounds().Contains(foot);
+    ActionArea* own = nullptr;
+    float way = Reach;
     for (ActionArea* area : owner->ownedAreas) {
       if (!area || !(Contains(*area, foot) || (isOver && (OnlyHolds(*area) || IsWater(*area)))) || !takes(area)) continue;
-      if (const float way = WayTo(*area); way < shortest) shortest = way, best = area;
+      if (const float there = WayTo(*area); there < way) way = there, own = area;
     }
-    if (best && PictureMask::Hides(*picture, foot)) break;
+    const bool isSeen = own && PictureMask::Hides(*picture, foot);
+    if (own && (isSeen || (way < shortest && !(best && StandsOn(*best, *own))))) shortest = way, best = own;
+    if (isSeen) break;
   }
   if (!best) return false;
   auto* nearer = NearerThan(best);
@@ -97,7 +104,7 @@ bool DropAim::Give(bool useTween) {
 float DropAim::WayTo(ActionArea& area) const {
   // A place for one thing is drawn as large as it should catch.
   if (dynamic_cast<ActionAreaAttachSlot*>(&area) && Contains(area, foot)) return 0;
-  const Vec2 way = area.RestingPointOf(item, foot) - foot;
+  const Vec2 way = area.RestingPointOf(item, ActionArea::GetClampPositionInArea(area.AreaCollider(), foot)) - foot;
   return way.Length() * (way.y > 0 ? Rising : 1);
 }
 
@@ -181,8 +188,7 @@ ActionArea* DropAim::NearerThan(ActionArea* found) const {
   ActionArea* nearer = nullptr;
   float nearest = std::min(Reach, WayTo(*found));
   for (auto* area : AreasIn(foot + Vec2{0, Around.y / 2 - 0.2f}, Around)) {
-    // What stands on it comes before it.
-    if (found->Transform().IsBelow(&area->Transform()) || IsPose(*area) || !OnlyHolds(*area) || IsWater(*area) || !takes(area) ||
+    if (StandsOn(*found, *area) || IsPose(*area) || !OnlyHolds(*area) || IsWater(*area) || !takes(area) ||
         area->Transform().GetAbove<Animal>()) continue;
     if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;
   }
