@@ -51,8 +51,12 @@ bool OnlyHolds(const ActionArea& area) {
           dynamic_cast<const ICookingArea*>(&area) || area.AcceptsStains());
 }
 
-/// What stands on something comes before it.
-bool StandsOn(const ActionArea& area, const ActionArea& ground) { return area.Transform().IsBelow(&ground.Transform()); }
+/// On the ground itself, or on the same piece of furniture.
+bool StandsOn(const ActionArea& area, const ActionArea& ground) {
+  const auto* piece = ground.Owner() == LocalSceneManager::Find() ? nullptr : ground.Owner();
+  return area.Transform().IsBelow(&ground.Transform()) ||
+         (piece && piece != area.Owner() && area.Transform().IsBelow(&piece->Component::Owner()));
+}
 
 }  // namespace
 

@@ -130,7 +130,7 @@ TEST_F(EnchantedCafeTest, TheIceSinksWithEachBallTakenOut) {
     ItemDraggable* ball = nullptr;
     ASSERT_TRUE(tub->DoGenerate(ball));
     EXPECT_TRUE(ball->Component::Owner().IsActive());
-    ball->TryToAttach();
+    ball->TryToAttach({}, tub->Position().XY() + Vec2{0, -1});  // before the tub; else it would melt back into the rest
     EXPECT_NEAR(tub->GetCurrentProgress(), left / 10.0f, 0.001f);
   }
   stage.Run(1);

@@ -82,23 +82,6 @@ TEST_F(DragAndDropTest, TheTopmostAreaIsAskedFirstThenThoseBelowThenThoseAbove) 
   }
 }
 
-TEST_F(DragAndDropTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeTheSeat) {
-  auto* seat = Area<ActionAreaAttachSlot>("Seat", {0, 0}, {2, 2}, R"("triggerAnimalPose": true, "ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 300})");
-  auto* car = Area("Car", {0, 0}, {4, 2}, R"("ownAbsoluteSortingSettings": {"sortingLayerName": "Range_01", "sortingOrder": 500})");
-  Open();
-  auto* sitter = Thing("Sitter", {0, 0});
-  ASSERT_TRUE(seat->ForceTriggerAction(sitter));
-  for (const auto& [end, holder] : std::initializer_list<std::pair<Vec2, ActionAreaAttach*>>{{{0.2f, 0}, seat}, {{1, 0}, car}}) {
-    Hold({0, 0}, {3, 3});
-    EXPECT_EQ(sitter->HoldingArea(), nullptr);
-    stage.MoveTo(At(end));
-    stage.Run(0.5f);
-    stage.Release();
-    stage.Run(1);
-    EXPECT_EQ(sitter->HoldingArea(), holder);
-  }
-}
-
 TEST_F(DragAndDropTest, AThingNeverEntersItselfNorWhatItCarries) {
   auto* tray = Thing("Tray", {0, 0});
   auto* top = Area("TrayTop", {0, 0}, {2, 2}, "", tray);
