@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 #include <utility>
 
 #include "engine/drawing/PictureMask.h"
@@ -157,27 +158,25 @@ bool DropAim::SeatFriend(Animal& animal, bool useTween) const {
   const auto floors = FloorsUnder();
   const bool stands = std::ranges::any_of(floors, [&](auto* floor) { return Contains(*floor, foot); });
 
-  const auto isSeenOn = [&](Vec2 point, const ActionArea& area) {
-    return std::ranges::any_of(Seen::At(point, &item), [&](auto* picture) { return picture->Owner().template GetAbove<SaveableObject>() == area.Owner(); });
-  };
-
-  ActionArea* best = nullptr;
-  float nearest = SeatReach;
-  for (auto* seat : around) {
-    if (!IsPose(*seat) || !takes(seat)) continue;
-    if (stands && seat->AnimalPose() == AnimalPose::Sleep && !isSeenOn(middle, *seat)) continue;
-    const float way = Distance(face, animal.FaceIn(*seat));
-    if (way < nearest) nearest = way, best = seat;
-  }
-  if (best) return Offer(best, useTween);
-  const Vec2 over = stands ? foot : middle;
+  const bool isTooLow = !stands && !floors.empty();
+  const Vec2 over = isTooLow ? middle : foot;
+  const auto lies = Seen::At(middle, &item);
   for (auto* picture : Seen::FrontToBack(&item)) {
     auto* piece = picture->Owner().GetAbove<SaveableObject>();
-    if (!piece || piece == LocalSceneManager::Find() || !picture->WorldBounds().Contains(over)) continue;
-    for (ActionArea* area : piece->ownedAreas)
-      if (area && IsPose(*area) && Contains(*area, over) && Offer(area, useTween)) return true;
+    if (!piece || piece == LocalSceneManager::Find()) continue;
+    const bool isOver = picture->WorldBounds().Contains(over);
+    ActionArea* best = nullptr;
+    float nearest = std::numeric_limits<float>::max();
+    for (ActionArea* seat : piece->ownedAreas) {
+      if (!seat || !IsPose(*seat) || !takes(seat)) continue;
+      // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
+      const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || std::ranges::count(lies, picture);
+      const float way = Distance(face, animal.FaceIn(*seat));
+      if (way < nearest && ((way < SeatReach && mayLie) || (isOver && Contains(*seat, over)))) nearest = way, best = seat;
+    }
+    if (Offer(best, useTween)) return true;
   }
-  return !stands && !floors.empty() && Offer(floors.front(), useTween);
+  return isTooLow && Offer(floors.front(), useTween);
 }
 
 std::vector<ActionArea*> DropAim::FloorsUnder() const {
