@@ -105,7 +105,7 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
   auto* vase = pool.GetItem(Thing("Vase")->ItemId());  // such a bag itself, and empty
   vase->Owner().SetActive(true);
   vase->Initialize();
-  const Vec2 free = Camera::Main()->Position().XY() + Vec2{3, -1};
+  const Vec2 free = Camera::Main()->Position().XY() + Vec2{3.5f, -1};
   int bags = 0;
   for (int place : GameCheck::BuiltPlaces())
     for (int id = place; id < place + 100; ++id) {

@@ -42,12 +42,13 @@ std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* ca
 }
 
 bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
+  bool isCovered = false;
   for (auto* renderer : std::views::reverse(Shown())) {
-    if (renderer->Owner().IsBelow(&thing.Component::Owner())) return false;
-    const auto* picture = dynamic_cast<PictureRenderer*>(renderer);
-    if (picture && PictureMask::Hides(*picture, point) && !picture->Owner().GetAbove<ItemDraggable>()) return true;
+    if (renderer->Owner().IsBelow(&thing.Component::Owner())) return isCovered;
+    const auto* picture = isCovered ? nullptr : dynamic_cast<PictureRenderer*>(renderer);
+    isCovered = isCovered || (picture && PictureMask::Hides(*picture, point) && !picture->Owner().GetAbove<ItemDraggable>());
   }
-  return false;
+  return false;  // out of view
 }
 
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {
