@@ -23,6 +23,7 @@ using Depth = SortedRendererCoordinates;
 
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
+constexpr float WorthMoving = 0.2f;                          // so much less hidden, of what is allowed
 constexpr float SameHeight = 0.0005f;                        // of two such, the later one lies in front
 constexpr int Samples = 7;
 
@@ -70,7 +71,8 @@ class Surroundings {
     Collect(Bounds{box.min + Vec3(wanted - Vec2{Sideways, Upright}), box.max + Vec3(wanted + Vec2{Sideways, Upright})});
   }
 
-  bool Hide(Vec2 at) const {
+  /// How badly it would lie there: up to 1 is fine.
+  float Hide(Vec2 at) const {
     const auto before = Before(at);
     int underButtons = 0, hidden = 0, outOfTouch = 0;
     for (const Vec2 point : points) {
@@ -83,8 +85,7 @@ class Surroundings {
       hidden += isHidden;
       outOfTouch += isHidden || isBehind(false);
     }
-    const float all = float(points.size());
-    return float(underButtons) > UnderButtons * all || float(hidden) > BehindOthers * all || float(outOfTouch) > OutOfTouch * all;
+    return std::max({float(underButtons) / UnderButtons, float(hidden) / BehindOthers, float(outOfTouch) / OutOfTouch}) / float(points.size());
   }
 
  private:
@@ -153,7 +154,9 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
   const Surroundings surroundings(item, wanted, PointsOf(item, turn), area, depth);
-  if (!surroundings.Hide(wanted)) return wanted;
+  Vec2 best = wanted;
+  float leastHidden = surroundings.Hide(wanted);
+  if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
@@ -162,10 +165,11 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
   for (const Vec2 way : ways) {
     const Vec2 at = spotFor(from + way);
     if (outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
-    if (!surroundings.Hide(at)) return at;
     tried.push_back(at);
+    if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
+    if (leastHidden <= 1) break;
   }
-  return wanted;
+  return best;
 }
 
 }  // namespace QX::Vesk::Core

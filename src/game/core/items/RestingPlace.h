@@ -14,7 +14,7 @@ class ItemDraggable;
 /// before or beside the furniture, things and friends that would hide it.
 class RestingPlace {
  public:
-  /// The area's spot for what is let go there, or the next one where the item can be seen, if there is any.
+  /// The area's spot for what is let go there, or the next one where the item can be seen, or else most of it.
   /// `depth`: in which the area draws what it holds; none when each thing has its own.
   static Vec2 Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<SortedRendererCoordinates> depth);
 };

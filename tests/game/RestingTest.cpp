@@ -1,0 +1,112 @@
+// Where things come to rest when they are let go.
+#include <algorithm>
+
+#include "HomeTest.h"
+#include "devtools/PlaceInspector.h"
+#include "devtools/Sight.h"
+#include "devtools/TestFinger.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ItemGlasses.h"
+#include "game/core/items/ItemHat.h"
+#include "game/core/items/Seen.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct RestingTest : HomeTest {
+  template <class T> static ItemDraggable* Any(auto&& fits) {
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (auto* thing = dynamic_cast<T*>(item.Get()); thing && PlaceInspector::IsToBeHad(*thing) && fits(*thing)) return thing;
+    return nullptr;
+  }
+  void LookAt(Vec2 spot) {
+    auto& camera = *LocalSceneManager::Instance()->CameraController();
+    camera.SetCameraPosition(spot + Vec2{4, 0});  // the friends' house stands in the middle
+    camera.AlignCameraImmediately();
+    stage.Run(0.1f);
+  }
+  /// So that its drawn middle is over that of the other one.
+  void LetGoOver(ItemDraggable& thing, const ItemDraggable& other) {
+    const Vec2 goal = Seen::MiddleOf(other);
+    LookAt(goal);
+    TestFinger finger(thing);
+    const Vec2 middle = Seen::MiddleOf(thing) - thing.Position().XY();
+    finger.CarryTo(goal + Vec2{0, 1} - middle);
+    finger.CarryTo(goal - middle);
+    finger.LetGo();
+    stage.Run(1.5f);
+  }
+  /// The part of it that nothing hides.
+  static float SeenPartOf(const ItemDraggable& thing) {
+    const auto spots = Sight().Of(thing, *LocalSceneManager::Instance()->CameraController()->MainCamera, Sight::Hides::Everything);
+    return spots.empty() ? 0 : float(std::ranges::count(spots, false, &Sight::Spot::isHidden)) / float(spots.size());
+  }
+};
+
+/// On a table, on the ground, and on a shelf too narrow to make way: there the later one lies in front.
+TEST_F(RestingTest, WhatIsLetGoOverAnotherThingIsSeenAlsoAfterAReturn) {
+  struct { const char* edition; int place, other; const char *thing, *over; } cases[] = {
+      {"Belvane", 30100, 30800, "/Ship/Cabins/ToyCarBlue", "/Ship/Cabins/ChartTable/Top/ShipPaper02"},
+      {"Belvane", 30800, 30100, "/Desert/Ground/NewsPaper", "/Desert/Ground/BeanBag"},
+      {"Quorra", 20600, 20700, "/Cinema/Floor/Ball2", "/Cinema/Balcony/ReelShelf/Upper/FilmReelBlue"},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    auto *thing = Thing(c.thing), *over = Thing(c.over);
+    ASSERT_TRUE(thing && over) << c.thing;
+    const std::string id = thing->UniqueDataID();
+    LetGoOver(*thing, *over);
+    EXPECT_GE(SeenPartOf(*thing), 0.4f) << c.thing;
+    const Vec2 at = thing->Position().XY();
+    Go(c.other);
+    Go(c.place);
+    thing = Any<ItemDraggable>([&](auto& t) { return t.UniqueDataID() == id; });
+    ASSERT_TRUE(thing);
+    LookAt(at);
+    EXPECT_LT(Distance(thing->Position().XY(), at), 0.01f) << c.thing;
+    EXPECT_GE(SeenPartOf(*thing), 0.4f) << c.thing << " after a return";
+  }
+}
+
+/// Two friends are put side by side again and again: none of them rises over what lies before them.
+TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
+  Go(10100);
+  std::vector<ItemDraggable*> friends;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* animal = dynamic_cast<Animal*>(item.Get()); animal && PlaceInspector::IsToBeHad(*animal) && friends.size() < 2) friends.push_back(animal);
+  ASSERT_EQ(friends.size(), 2u);
+  int first = 0;
+  for (int i = 0; i < 30; ++i) {
+    Drop(friends[size_t(i % 2)], {14 + float(i % 2), 0.5f});
+    if (i == 1) first = friends[1]->GetOrderInLayer();
+  }
+  ASSERT_EQ(friends[0]->HoldingArea(), friends[1]->HoldingArea());
+  EXPECT_EQ(friends[1]->GetOrderInLayer(), first);
+  EXPECT_GT(friends[1]->GetOrderInLayer(), friends[0]->GetOrderInLayer()) << "the later one lies in front";
+}
+
+TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {
+  struct { const char* edition; int place; } places[] = {{"Ostrel", 10100}, {"Ostrel", 10700}, {"Belvane", 30500}};
+  for (auto& [edition, place] : places) {
+    Restart(edition);
+    Go(place);
+    const auto any = [](auto&) { return true; };
+    std::vector<Ref<ItemDraggable>> things{Any<ItemHat>(any), Any<ItemGlasses>(any), Any<Animal>([](auto& a) { return a.IsChildAnimal(); }),
+        Any<Animal>([](auto& a) { return !a.IsChildAnimal(); }),
+        Any<ItemDraggable>([](auto& t) { return t.Size() == ItemDraggableSize::ItemSmall && !dynamic_cast<ItemHat*>(&t) && !dynamic_cast<ItemGlasses*>(&t); })};
+    for (ActionAreaAttachSlot* slot : Scenes::FindAll<ActionAreaAttachSlot>())
+      for (auto& thing : things) {
+        if (!thing || slot->Transform().IsBelow(&thing->Component::Owner()) || !slot->PossessedObjects().empty() ||
+            !slot->CanItemTriggerArea(thing, false)) continue;
+        const Vec2 meant = slot->RestingPointOf(*thing, slot->Position().XY());
+        if (!slot->TriggerAction(thing, false) || !thing) continue;  // at once, before whoever holds it moves
+        if (slot->Holds(thing)) EXPECT_LT(Distance(thing->Position().XY(), meant), 0.02f) << slot->Path() << " " << thing->Name();
+      }
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
