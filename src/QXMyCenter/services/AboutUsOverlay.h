@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "QXMyCenter/QXMyCenterUIButton.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Button; class Image; }
 

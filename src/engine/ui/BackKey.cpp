@@ -1,14 +1,29 @@
+#include "engine/ui/BackKey.h"
+
 #include <algorithm>
 #include <exception>
+#include <vector>
 
 #include "engine/data/Log.h"
+#include "engine/objects/SceneObject.h"
 #include "engine/platform/Input.h"
+#include "engine/ui/UIRect.h"
 
 namespace engine {
 namespace {
 std::vector<BackKey::Handler*>& Handlers() {
-  static std::vector<BackKey::Handler*> handlers;  // the topmost last
+  static std::vector<BackKey::Handler*> handlers;  // the latest last
   return handlers;
+}
+
+/// The place of its canvas among all that are shown, counted from the lowest. A screen may hold its canvas or lie on it.
+int HeightOf(BackKey::Handler* handler) {
+  const auto* component = dynamic_cast<Component*>(handler);
+  if (!component) return -1;
+  const auto& canvases = Canvas::All();
+  for (int at = int(canvases.size()) - 1; at >= 0; --at)
+    if (component->Owner().IsBelow(&canvases[at]->Owner()) || canvases[at]->Owner().IsBelow(&component->Owner())) return at;
+  return -1;
 }
 }  // namespace
 
@@ -24,11 +39,14 @@ void BackKey::Clear() { Handlers().clear(); }
 
 void BackKey::Update() {
   if (!Input::WasPressed(Key::Back)) return;
-  const auto now = Handlers();  // one that opens meanwhile must not take the same press
-  for (auto at = now.rbegin(); at != now.rend(); ++at) {
-    if (std::ranges::find(Handlers(), *at) == Handlers().end()) continue;
+  std::vector<std::pair<int, Handler*>> now;  // one that opens meanwhile must not take the same press
+  for (auto* handler : Handlers()) now.emplace_back(HeightOf(handler), handler);
+  std::ranges::reverse(now);
+  std::ranges::stable_sort(now, std::ranges::greater(), &std::pair<int, Handler*>::first);
+  for (auto& [height, handler] : now) {
+    if (std::ranges::find(Handlers(), handler) == Handlers().end()) continue;
     try {
-      if ((*at)->OnBack()) return;
+      if (handler->OnBack()) return;
     } catch (const std::exception& e) {
       Log::Error(std::string("back key: ") + e.what());
       return;
