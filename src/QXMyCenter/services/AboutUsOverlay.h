@@ -32,7 +32,6 @@ class AboutUsOverlay : public Component, public BackKey::Handler {
  public:
   Event<> OnBrandIntroductionButtonPressed, OnWriteReviewButtonPressed, OnPrivacyPolicyButtonPressed, OnNewsLetterButtonPressed;
   Event<> OnBtnTermOfServicePressed, OnBtnHowToDeleteAccountPressed, OnOverlayHidden;
-  bool WebViewIsShowing = false;      ///< a page that was opened from here
   Ref<QXMyCenterUIButton> closeButton, brandIntroductionButton, writeReviewButton, privacyPolicyButton, newsletterButton;
   Ref<QXMyCenterUIButton> termOfServiceButton, howToDeleteAccountButton;
   Ref<Image> appIconRawImage;
