@@ -121,6 +121,7 @@ void Panel::TryAnimateInPanel(bool instantly) {
   TryChangeState<CP3GooglePanelShowPanelState>(instantly);
 }
 void Panel::TryAnimateOutPanel(bool instantly) {
+  BackKey::Remove(this);
   TryChangeState<CP3GooglePanelClosePanelState>(instantly);
   RemoveButtonListener();
 }
@@ -138,9 +139,15 @@ void Panel::RemoveButtonListener() {
 void Panel::OnClickOpenButton() {
   if (!TryChangeState<CP3GooglePanelShowIconsState>(false)) return;
   ToggleIconsInput(true);
+  BackKey::Push(this);
   QXAnalytics::Instance().EngineAnalytics.LogEvent("XP3_OpenPanel");
 }
+bool Panel::OnBack() {
+  OnClickCloseButton();
+  return true;
+}
 void Panel::OnClickCloseButton() {
+  BackKey::Remove(this);
   ToggleIconsInput(false);
   TryChangeState<CP3GooglePanelCloseIconsState>(false);
 }

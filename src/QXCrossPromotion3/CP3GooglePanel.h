@@ -1,5 +1,6 @@
 #pragma once
 #include "QXCrossPromotion3/CP3Panel.h"
+#include "engine/ui/BackKey.h"
 
 namespace QX::CrossPromotion3 {
 
@@ -61,7 +62,7 @@ class CP3GooglePanelStateManager {
 };
 
 /// A panel for one shop: it waits at the edge with a button, which opens its icons.
-class CP3GooglePanel : public CP3PanelBase {
+class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   DESCRIBED(CP3GooglePanel, CP3PanelBase, "QX.CrossPromotion3.CP3GooglePanel")
  public:
   Ref<CP3GoolePanelAnimatorController> cp3GoolePanelAnimatorController;
@@ -73,6 +74,7 @@ class CP3GooglePanel : public CP3PanelBase {
   void TryAnimateOutPanel(bool instantly) override;
   void OnClickOpenButton();
   void OnClickCloseButton();
+  bool OnBack() override;  ///< while its icons are open
   template <class State> bool TryChangeState(bool instantly) {
     if (stateManager.Is<State>()) return false;
     auto state = std::make_unique<State>();

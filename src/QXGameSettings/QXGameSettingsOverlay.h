@@ -5,6 +5,7 @@
 #include "QXBase/ui/Screens.h"
 #include "QXGameSettings/QXGameSettings.h"
 #include "QXGameSettings/QXGameSettingsButton.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class ScrollView; }
 

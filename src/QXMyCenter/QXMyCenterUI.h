@@ -7,6 +7,7 @@
 
 #include "QXBase/ui/Screens.h"
 #include "QXMyCenter/QXMyCenterUIButton.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Button; class ScrollView; }
 

@@ -42,9 +42,21 @@ using Mistakes = std::vector<std::string>;
 
 void Append(Mistakes& to, Mistakes more) { to.insert(to.end(), more.begin(), more.end()); }
 
-/// A filter with a misspelt class takes nothing, without a word.
+/// A filter with a misspelt class takes nothing, without a word, and a list does nothing without the filter it is for.
 void CheckFilter(const std::string& where, ActionArea& area, Mistakes& mistakes) {
   const Json fields = ToJson(area);
+  const auto lists = [&](const char* field) {
+    const Json* list = fields.Find(field);
+    return list && (list->IsList() ? list->Count() > 0 : list->Text() != "None");
+  };
+  const std::tuple<const char*, bool, const char*> filters[] = {
+      {"acceptedItemSizes", area.IsFilteredBySize(), "Size"},
+      {"acceptedItemTypes", area.IsFilteredByItemType(), "ItemType"},
+      {"acceptedFoodItemTypes", area.IsFilteredByItemType(), "ItemType"},
+      {"acceptedItems", area.IsFilteredByItemId(), "ItemId"},
+      {"excludeItems", area.IsFilteredByItemId(), "ItemId"}};
+  for (auto& [field, counts, filter] : filters)
+    if (!counts && lists(field)) mistakes.push_back(where + ": " + area.Path() + " has " + field + ", which do nothing without the filter " + filter);
   if (const Json* names = fields.Find("acceptedItemTypes"))
     for (auto& name : names->Items())
       if (!Registry::Find(name.Text())) mistakes.push_back(where + ": " + area.Path() + " accepts the unknown class " + name.Text());

@@ -180,6 +180,11 @@ TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
   stage.Run(1.5f);
   EXPECT_EQ(place(), places.PanelShowPosition);
   EXPECT_EQ(panel->ActivePanelIcons[0]->Owner().LocalScale().x, 0);
+  panel->openButton->Click();
+  stage.Run(1.2f);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("key Back\nwait 1.5", &failure)) << failure;
+  EXPECT_EQ(place(), places.PanelShowPosition);
   panel->TryAnimateOutPanel(false);
   stage.Run(2);
   EXPECT_EQ(place(), places.PanelIdlePosition);

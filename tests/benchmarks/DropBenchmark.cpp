@@ -38,6 +38,12 @@ struct Place {
     thing = object->Add<ItemDraggable>();
     thing->Initialize();
   }
+  /// Into a hand, to be let go anywhere.
+  void Carry() const {
+    if (auto* area = thing->HoldingArea()) area->InterruptAction(thing);
+    thing->Owner().SetParent(nullptr);
+    thing->Owner().SetPosition(Anywhere());
+  }
   static Vec2 Anywhere() { return {Random::Range(-20.0f, 20.0f), Random::Range(-10.0f, 10.0f)}; }
   ItemDraggable* thing;
 };
@@ -45,8 +51,8 @@ struct Place {
 void DropAmong300Areas(benchmark::State& state) {
   Place place;
   for (auto _ : state) {
-    place.thing->TryToAttach({}, Place::Anywhere());
-    if (auto* area = place.thing->HoldingArea()) area->InterruptAction(place.thing);
+    place.Carry();
+    place.thing->TryToAttach();
   }
   Loop::Reset();
 }
@@ -55,7 +61,7 @@ BENCHMARK(DropAmong300Areas)->Unit(benchmark::kMicrosecond);
 void HoverAmong300Areas(benchmark::State& state) {
   Place place;
   for (auto _ : state) {
-    place.thing->Owner().SetPosition(Place::Anywhere());
+    place.Carry();
     place.thing->TriggerHooverAreas();
   }
   Loop::Reset();

@@ -3,7 +3,7 @@
 
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 #include "QXBase/ui/PressableButton.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Image; }
 namespace QX::Base { class UIClickableText; }

@@ -1,6 +1,6 @@
 #pragma once
 #include "common/Prelude.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Controls.h"
 
 namespace QX::Base {

@@ -2,7 +2,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
 namespace engine { class Button; class Template; }

@@ -7,7 +7,7 @@
 #include "QXBase/parentslock/QXParentsLockAnalytics.h"
 #include "QXBase/parentslock/QXParentsLockDataManager.h"
 #include "engine/objects/Component.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/UIRect.h"
 
 namespace QX::Base {

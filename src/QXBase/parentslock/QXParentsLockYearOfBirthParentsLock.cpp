@@ -3,6 +3,7 @@
 #include <ctime>
 
 #include "engine/objects/Description.h"
+#include "engine/platform/Input.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Base {

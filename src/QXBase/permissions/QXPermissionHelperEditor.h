@@ -2,6 +2,7 @@
 #include "QXBase/permissions/IQXPermissionHelper.h"
 #include "QXBase/ui/Screens.h"
 #include "engine/objects/Component.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Label; }
 

@@ -3,8 +3,8 @@
 #include <vector>
 
 #include "QXBase/popups/QXGenericPopupConfiguration.h"
-#include "engine/platform/Input.h"
 #include "engine/platform/Platform.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
 namespace engine { class Button; }

@@ -3,17 +3,21 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Base {
 
-/// Chooses how the busy overlay lies on the screen.
-class QXLoadingPopupController : public Component {
+/// Chooses how the busy overlay lies on the screen. It keeps touches and the back key from what lies below.
+class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:
   Ref<SceneObject> landscapeCanvas, portraitCanvas;
   std::vector<Ref<SceneObject>> popupBackground;
   void ConfigurePopup(bool isBackgroundEnabled);
+  void OnEnable() override { BackKey::Push(this); }
+  void OnDisable() override { BackKey::Remove(this); }
+  bool OnBack() override { return true; }
 };
 
 /// Shows the pictures of a sheet in turn, for ever.

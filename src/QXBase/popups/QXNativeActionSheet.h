@@ -6,7 +6,7 @@
 #include "common/Prelude.h"
 #include "engine/objects/Event.h"
 #include "engine/objects/Component.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Button; class Label; class UIRect; }
 

@@ -6,7 +6,7 @@
 #include "QXBase/webview/QXBaseWebView.h"
 #include "QXBase/webview/QXBaseWebViewOrientationHelper.h"
 #include "QXBase/webview/QXBaseWebViewToolbar.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class WebPage; }
 

@@ -114,7 +114,7 @@ void Overlay::Hide() {
   OnOverlayHidden();
 }
 bool Overlay::OnBack() {
-  if (!WebViewIsShowing) Hide();
+  Hide();
   return true;
 }
 void Overlay::OnDestroy() { QXBaseAccountProxyManager::Instance().OnAccountModuleOnline.RemoveAll(this); }

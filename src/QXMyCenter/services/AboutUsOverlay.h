@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "QXMyCenter/QXMyCenterUIButton.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Button; class Image; }
 
@@ -32,7 +32,6 @@ class AboutUsOverlay : public Component, public BackKey::Handler {
  public:
   Event<> OnBrandIntroductionButtonPressed, OnWriteReviewButtonPressed, OnPrivacyPolicyButtonPressed, OnNewsLetterButtonPressed;
   Event<> OnBtnTermOfServicePressed, OnBtnHowToDeleteAccountPressed, OnOverlayHidden;
-  bool WebViewIsShowing = false;      ///< a page that was opened from here
   Ref<QXMyCenterUIButton> closeButton, brandIntroductionButton, writeReviewButton, privacyPolicyButton, newsletterButton;
   Ref<QXMyCenterUIButton> termOfServiceButton, howToDeleteAccountButton;
   Ref<Image> appIconRawImage;

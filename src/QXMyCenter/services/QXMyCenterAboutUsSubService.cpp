@@ -31,7 +31,6 @@ bool AboutUsAppReviewHelper::TryOpenAppPageInStore(const std::string& appReviewU
 using About = QXMyCenterAboutUsSubService;
 
 About::~QXMyCenterAboutUsSubService() {
-  QXBaseWebView::OnWebViewClosed.RemoveAll(this);
   Bus<OnAllServicesDisabled>().Unsubscribe(this, &About::HandleOnAllServicesDisabled);
 }
 
@@ -95,13 +94,7 @@ std::string About::Or(const std::string& url, const char* member, const std::str
 
 void About::OpenPage(const char* event, const std::string& url) {
   QXMyCenterAnalytics::Send(event);
-  QXBaseWebView::OnWebViewClosed.AddOnce(this, &About::HandleOnWebViewClosed);
-  aboutUsOverlay->WebViewIsShowing = true;
-  if (!QXBaseWebView::OpenWebView(url)) HandleOnWebViewClosed(url);
-}
-void About::HandleOnWebViewClosed(std::string) {
-  QXBaseWebView::OnWebViewClosed.RemoveAll(this);
-  if (aboutUsOverlay) aboutUsOverlay->WebViewIsShowing = false;
+  QXBaseWebView::OpenWebView(url);
 }
 
 void About::OpenBrandIntroduction() { OpenPage("MyCenter_AboutQX_Tap", aboutData.brandIntroductionURL); }

@@ -42,7 +42,6 @@ class QXMyCenterAboutUsSubService : public IQXMyCenterSubService, public IServic
   void OpenNewsletter();
   void OpenTermsOfService();
   void OpenHowToDeleteAccount();
-  void HandleOnWebViewClosed(std::string url);
   Ref<AboutUsOverlay> aboutUsOverlay;
   QXMyCenterAboutData aboutData;
   bool backendDataReceived = false, isShowing = false;

@@ -1,6 +1,5 @@
 #include "QXWeChat/popups/QXWeChatPopup.h"
 
-#include "QXBase/QXParentsLockManager.h"
 #include "QXBase/ui/DownloadedPicture.h"
 #include "QXBase/ui/Screens.h"
 #include "QXWeChat/QXWeChatAnalyticsHelper.h"
@@ -58,7 +57,7 @@ void QXWeChatPopup::AnimateOut() {
   });
 }
 bool QXWeChatPopup::OnBack() {
-  if (!QXParentsLockManager::IsActiveAndVisible()) OnBackButtonTapped();
+  OnBackButtonTapped();
   return true;
 }
 

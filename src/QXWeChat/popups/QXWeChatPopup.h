@@ -4,7 +4,7 @@
 #include <string>
 
 #include "QXBase/ui/PressableButton.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
 namespace engine { class Button; }

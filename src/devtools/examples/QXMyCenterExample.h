@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "devtools/examples/FrameworkExample.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Button; class Label; class UIRect; }
 

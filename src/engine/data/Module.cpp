@@ -7,7 +7,6 @@ namespace engine {
 
 void StartData() {
   Loop::Hook(Loop::Phase::Input, &Input::BeginStep);
-  Loop::Hook(Loop::Phase::Input, &BackKey::Update);
   Loop::Hook(Loop::Phase::Input, &Http::Update);
   Loop::HookReset(&Input::Reset);
   Loop::HookReset(&Http::Stop);

@@ -166,9 +166,6 @@ void Input::BeginStep() {
   input.typed = std::exchange(input.nextTyped, {});
 }
 
-void Input::Reset() {
-  input = {};
-  BackKey::Clear();
-}
+void Input::Reset() { input = {}; }
 
 }  // namespace engine

@@ -57,17 +57,4 @@ class Input {
   static void Reset();
 };
 
-/// Who answers the back key. The screen that came on top last takes it, and nobody else hears of it.
-class BackKey {
- public:
-  struct Handler {
-    virtual ~Handler();        ///< leaves the list by itself
-    virtual bool OnBack() = 0; ///< false lets the next one below have it
-  };
-  static void Push(Handler* handler);  ///< on top, once
-  static void Remove(Handler* handler);
-  static void Update();                ///< once a step, before all updates
-  static void Clear();
-};
-
 }  // namespace engine

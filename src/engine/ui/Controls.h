@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
 namespace engine {
@@ -98,7 +99,7 @@ class Dropdown : public Control, public IPointerClick {
   Ref<SceneObject> list;
 };
 
-class InputField : public Control, public IPointerClick {
+class InputField : public Control, public IPointerClick, public BackKey::Handler {
   DESCRIBED(InputField, Control, "InputField")
  public:
   Ref<Label> label, placeholder;
@@ -110,6 +111,7 @@ class InputField : public Control, public IPointerClick {
   void Focus();
   void Unfocus();
   bool HasFocus() const;
+  bool OnBack() override;            ///< puts the keyboard away
   void Start() override;
   void Update() override;
   void OnDisable() override;

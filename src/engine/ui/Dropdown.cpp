@@ -1,7 +1,7 @@
 #include <algorithm>
 
 #include "engine/objects/Description.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/Controls.h"
 #include "engine/ui/Look.h"
 

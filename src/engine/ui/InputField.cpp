@@ -16,19 +16,6 @@ constexpr float CaretWidth = 4;
 
 Ref<InputField> focused;
 
-/// The back key puts the keyboard away before anything else.
-struct FieldBack : BackKey::Handler {
-  bool OnBack() override {
-    if (!focused) return false;
-    focused->Unfocus();
-    return true;
-  }
-};
-FieldBack& Back() {
-  static auto* back = new FieldBack;  // never deleted: the list it is in may be gone by then
-  return *back;
-}
-
 bool StartsCharacter(char c) { return (c & 0xC0) != 0x80; }
 size_t CountCharacters(std::string_view s) { return static_cast<size_t>(std::ranges::count_if(s, StartsCharacter)); }
 
@@ -130,7 +117,7 @@ void InputField::Focus() {
   if (!IsInteractable() || HasFocus()) return;
   if (focused) focused->Unfocus();
   focused = this;
-  BackKey::Push(&Back());
+  BackKey::Push(this);
   Platform::Current().ShowKeyboard(true);
   Show();
 }
@@ -138,9 +125,14 @@ void InputField::Focus() {
 void InputField::Unfocus() {
   if (!HasFocus()) return;
   focused = nullptr;
-  BackKey::Remove(&Back());
+  BackKey::Remove(this);
   Platform::Current().ShowKeyboard(false);
   Show();
+}
+
+bool InputField::OnBack() {
+  Unfocus();
+  return true;
 }
 
 void InputField::OnDisable() {

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/platform/Input.h"
 #include "engine/time/Time.h"
 #include "engine/ui/Look.h"
 

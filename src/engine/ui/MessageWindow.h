@@ -3,7 +3,7 @@
 #include <string>
 #include <vector>
 
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "engine/ui/UIRect.h"
 
 namespace engine {

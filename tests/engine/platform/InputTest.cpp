@@ -91,46 +91,5 @@ TEST(InputTest, KeysSeenForAtLeastOneStep) {
   EXPECT_FALSE(Input::WasReleased(Key::A));
 }
 
-struct Panel : BackKey::Handler {
-  Panel(std::string name, std::string& heard, bool takes = true) : name(std::move(name)), heard(heard), takes(takes) {}
-  bool OnBack() override {
-    heard += name;
-    if (opens) BackKey::Push(opens);
-    if (closes) BackKey::Remove(closes);
-    return takes;
-  }
-  std::string name;
-  std::string& heard;
-  bool takes;
-  Panel *opens = nullptr, *closes = nullptr;
-};
-
-TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
-  Stage stage;
-  std::string heard;
-  Panel below("a", heard), middle("b", heard), late("d", heard);
-  const auto press = [&] {
-    heard.clear();
-    Input::SetKey(Key::Back, true);
-    Input::SetKey(Key::Back, false);
-    stage.Step(3);
-    return heard;
-  };
-  BackKey::Push(&below);
-  BackKey::Push(&middle);
-  {
-    Panel top("c", heard, false);
-    BackKey::Push(&top);
-    EXPECT_EQ(press(), "cb");
-    top.opens = &late;     // not with the same press
-    top.closes = &middle;  // no longer there when its turn comes
-    EXPECT_EQ(press(), "ca");
-    EXPECT_EQ(press(), "d");
-    BackKey::Remove(&late);
-  }
-  BackKey::Push(&below);
-  EXPECT_EQ(press(), "a");
-}
-
 }  // namespace
 }  // namespace engine

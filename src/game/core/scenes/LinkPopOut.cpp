@@ -1,6 +1,5 @@
 #include "game/core/scenes/LinkPopOut.h"
 
-#include "QXBase/QXBase.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "engine/data/Log.h"
 #include "engine/data/Preferences.h"
@@ -109,10 +108,8 @@ void LinkPopOut::Vanish() {
   _tweenCache.Add({tween::Scale(_image, 0, 0.5f).SetEase(Ease::InBack).OnComplete([this] { Destroy(&Owner()); })});
 }
 
-/// What lies over it closes first. Otherwise the key is used up even while the picture can't be closed yet: it must not
-/// ask to quit the game behind it.
+/// The key is used up even while the picture can't be closed yet: it must not ask to quit the game behind it.
 bool LinkPopOut::OnBack() {
-  if (QXBase::IsOnScreen()) return false;
   Close();
   return true;
 }

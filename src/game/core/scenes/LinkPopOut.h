@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/objects/Component.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 #include "game/core/world/TweenCache.h"
 
 namespace QX::Vesk::Core {

@@ -3,8 +3,8 @@
 #include <string>
 
 #include "engine/objects/Event.h"
-#include "engine/platform/Input.h"
 #include "engine/time/Tween.h"
+#include "engine/ui/BackKey.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine { class Camera; }

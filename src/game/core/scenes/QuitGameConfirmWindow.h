@@ -1,7 +1,7 @@
 #pragma once
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
-#include "engine/platform/Input.h"
+#include "engine/ui/BackKey.h"
 
 namespace engine { class Canvas; }
 

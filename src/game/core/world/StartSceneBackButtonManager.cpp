@@ -1,10 +1,7 @@
 #include "game/core/world/StartSceneBackButtonManager.h"
 
-#include "QXBase/QXBase.h"
 #include "QXBase/QXGenericPopupManager.h"
-#include "QXBase/QXParentsLockManager.h"
 #include "engine/time/Loop.h"
-#include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/QuitGameConfirmWindow.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskLocalizationHelper.h"
@@ -12,9 +9,7 @@
 namespace QX::Vesk::Core {
 
 bool StartSceneBackButtonManager::OnBack() {
-  if (!CanPopOut || VeskLoader::IsLoading() || QXBase::IsOnScreen() || QXParentsLockManager::IsActiveAndVisible() ||
-      QXGenericPopupManager::IsShowing() || LinkPopOut::IsOn)
-    return false;
+  if (!CanPopOut || VeskLoader::IsLoading()) return false;
   PopUpBackConfirmWindow();
   return true;
 }

@@ -43,6 +43,12 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   EXPECT_FALSE(Takes(Dogs + "/Left", birds) || Takes(Lawn + "HotleRoom04/Top", birds) || Takes(Lawn + "HotleRoom04/Top", lizards));
   EXPECT_TRUE(Takes(Stars + "/Left", lizards));
   EXPECT_FALSE(Takes(Dogs + "/Right", Lawn + "HotleRoom04")) << "another tower stands there";
+  // The lizards' room needs a wall beside it, which the tree hasn't.
+  auto* summerHouse = At(birds);
+  Drop(summerHouse, {40, 4});
+  EXPECT_FALSE(Takes(Ground + "Tree/Bough", lizards));
+  Drop(summerHouse, {29.6f, 4.5f});
+  EXPECT_EQ(HolderOf(summerHouse), Ground + "Tree/Bough");
 }
 
 TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
@@ -120,6 +126,7 @@ TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
   ASSERT_TRUE(cup->FillWithFlour(cost) && cost == 1 && !cup->FillWithFlour(cost));
 
   auto* rack = At<ActionAreaAttach>(Ground + "Oven/Rack");
+  EXPECT_FALSE(Takes(Ground + "Oven/Rack", Ground + "Shelf/Top/CakePastryBag"));
   ASSERT_TRUE(rack->TriggerAction(mold, true) && rack->TriggerAction(cup, true));
   stage.Run(5);
   EXPECT_FALSE(mold->CanBake() || cup->CanBake());

@@ -34,18 +34,24 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   EXPECT_EQ(In("NoodleBowl/Left"), bather);
 }
 
-TEST_F(RestaurantTest, ARideEndsInTheHandThatTakesTheFriend) {
+TEST_F(RestaurantTest, AFingerCatchesWhoSlides) {
   auto* guest = In("Chair2/Seat");
   auto* slide = At("NoodleBowl/Slide");
   At("Chair2/Seat")->InterruptAction(guest);
+  LocalSceneManager::Show(Top);
+  stage.Run(2);
   ASSERT_TRUE(slide->TriggerAction(guest, false));
   stage.Run(0.5f);
   ASSERT_EQ(guest->HoldingArea(), slide);
-  slide->InterruptAction(guest);
+  stage.Press(stage.ScreenPoint(guest->Owner().Position() + Vec3{0, 0.8f}));
+  stage.Step(3);
   const Vec3 held = guest->Owner().Position();
   stage.Run(2);
   EXPECT_EQ(guest->Owner().Position(), held);
   EXPECT_FALSE(guest->HoldingArea());
+  stage.Release();
+  stage.Run(4);  // it may slide once more
+  EXPECT_TRUE(guest->HoldingArea() && guest->HoldingArea() != slide);
 }
 
 TEST_F(RestaurantTest, WhoLeavesThePlaceInTheMidstOfARideArrivesAtTheNextVisit) {

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
-#include "common/touch/QXRaycastReceiver.h"
 #include "engine/time/Tween.h"
+#include "game/core/scenes/props/BeganOn.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -34,7 +34,7 @@ void Mural::Initialize() {
   SaveableObjectStatic::Initialize();
   for (auto& field : fields)
     if (auto* receiver = field ? field->Get<QXRaycastReceiver>() : nullptr) {
-      receiver->OnTouch.AddOnce(this, &Mural::OnFieldTouched);
+      receiver->OnTouch.AddOnce(this, &Mural::OnFingerOverField);
       receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverField);
     }
   for (auto& tin : tins)
@@ -42,19 +42,14 @@ void Mural::Initialize() {
   Show();
 }
 
-void Mural::OnFieldTouched(QXRaycastHit hit) {
+void Mural::OnFingerOverField(QXRaycastHit hit) {
+  if (!BeganOn<Mural>(hit)) return;
   const int field = IndexOf(fields, hit);
   if (field < 0 || paints[field] == chosen) return;
   Paint(field);
   if (!splash) return;
   splash->Owner().SetPosition(hit.worldPosition);
   splash->Play(tins[chosen]->color, 0);
-}
-
-void Mural::OnFingerOverField(QXRaycastHit hit) {
-  // One that swipes the view comes across too, and paints nothing.
-  const auto& begun = hit.touch->raycastReceiver;
-  if (begun && begun->Owner().IsBelow(&Owner())) OnFieldTouched(hit);
 }
 
 void Mural::OnTinTouched(QXRaycastHit hit) {

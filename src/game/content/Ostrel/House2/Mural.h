@@ -36,7 +36,6 @@ class Mural : public SaveableObjectStatic {
   int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
 
  private:
-  void OnFieldTouched(QXRaycastHit hit);
   void OnFingerOverField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
   void Show();

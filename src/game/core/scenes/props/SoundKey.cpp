@@ -4,6 +4,7 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "engine/time/Time.h"
+#include "game/core/scenes/props/BeganOn.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/BackgroundMusicPlayer.h"
 #include "game/core/world/EffectController.h"
@@ -24,9 +25,7 @@ void SoundKey::Initialize() {
 }
 
 void SoundKey::HandleOnTouching(QXRaycastHit hit) {
-  // One that swipes the view comes across too, and plays nothing.
-  const auto& begun = hit.touch->raycastReceiver;
-  if (hit.touch->touchPhase != TouchPhase::Began && !(begun && begun->Get<SoundKey>())) return;
+  if (!BeganOn<SoundKey>(hit)) return;
   lastTouched = Time::Frame();
   if (!pressed) Press();
 }

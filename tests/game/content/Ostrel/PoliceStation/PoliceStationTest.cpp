@@ -151,16 +151,20 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   ASSERT_EQ(inside->PossessedObjects().size(), 3u);
   auto* donut = static_cast<ItemDraggable*>(inside->PossessedObjects().front());
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
-  const float low = box->Get<BoxCollider2D>()->size.y;
-  box->OnItemTap();
-  box->OnItemTap();  // a hasty finger
+  const auto tap = [&](float height) { stage.Tap(stage.ScreenPoint(box->Position() + Vec3{0, height})); };
+  const float onTheFront = 0.35f, onTheLid = 1.1f;  // where the lid is once it is open
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("drag 70%,15% to 30%,15%\nwait 1", &failure)) << failure;
+  tap(onTheLid);
+  EXPECT_FALSE(box->IsOpen());
+  tap(onTheFront);
+  tap(onTheFront);  // a hasty finger
   EXPECT_TRUE(box->IsOpen());
   EXPECT_EQ(donut->CurrentState(), ObjectState::Active);
-  EXPECT_GT(box->Get<BoxCollider2D>()->size.y, low);
   donut->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
   EXPECT_FALSE(donut->IsWrapped()) << "there is no room for another parcel";
   stage.Run(0.3f);
-  box->OnItemTap();
+  tap(onTheLid);
   EXPECT_EQ(donut->CurrentState(), ObjectState::InActiveAndHiding);
 
   // A hand opens it. It is found again as it was left there.

@@ -131,7 +131,19 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
   }
   EXPECT_EQ(rider->HoldingArea(), At<ActionArea>("BallPool/Balls"));
   const Vec3 seen = Camera::Main()->WorldToViewport(rider->Position());
-  EXPECT_TRUE(seen.x > 0 && seen.x < 1) << seen.x;
+  EXPECT_TRUE(seen.x > 0.1f && seen.x < 0.9f) << seen.x;
+
+  // A finger that taps somebody on the way catches them, and they come to rest.
+  auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
+  Drop(rider, {51.2f, 6.3f});
+  ASSERT_EQ(rider->HoldingArea(), slide);
+  EXPECT_TRUE(stage.RunUntil([&] { return rider->Position().x > 52; }, 3));
+  stage.Press(stage.ScreenPoint(rider->Position() + rider->Component::Owner().Rotation() * Vec3{0, 1}));
+  stage.Step(3);
+  EXPECT_FALSE(rider->HoldingArea());
+  stage.Release();
+  stage.Run(4);
+  EXPECT_TRUE(rider->HoldingArea() && rider->HoldingArea() != slide);
 }
 
 TEST_F(PlayGroundTest, ACarComesOutOfTheLoopOnThisSide) {

@@ -1,0 +1,57 @@
+#include "engine/ui/BackKey.h"
+
+#include <algorithm>
+#include <exception>
+#include <vector>
+
+#include "engine/data/Log.h"
+#include "engine/objects/SceneObject.h"
+#include "engine/platform/Input.h"
+#include "engine/ui/UIRect.h"
+
+namespace engine {
+namespace {
+std::vector<BackKey::Handler*>& Handlers() {
+  static std::vector<BackKey::Handler*> handlers;  // the latest last
+  return handlers;
+}
+
+/// The place of its canvas among all that are shown, counted from the lowest. A screen may hold its canvas or lie on it.
+int HeightOf(BackKey::Handler* handler) {
+  const auto* component = dynamic_cast<Component*>(handler);
+  if (!component) return -1;
+  const auto& canvases = Canvas::All();
+  for (int at = int(canvases.size()) - 1; at >= 0; --at)
+    if (component->Owner().IsBelow(&canvases[at]->Owner()) || canvases[at]->Owner().IsBelow(&component->Owner())) return at;
+  return -1;
+}
+}  // namespace
+
+BackKey::Handler::~Handler() { Remove(this); }
+
+void BackKey::Push(Handler* handler) {
+  Remove(handler);
+  Handlers().push_back(handler);
+}
+
+void BackKey::Remove(Handler* handler) { std::erase(Handlers(), handler); }
+void BackKey::Clear() { Handlers().clear(); }
+
+void BackKey::Update() {
+  if (!Input::WasPressed(Key::Back)) return;
+  std::vector<std::pair<int, Handler*>> now;  // one that opens meanwhile must not take the same press
+  for (auto* handler : Handlers()) now.emplace_back(HeightOf(handler), handler);
+  std::ranges::reverse(now);
+  std::ranges::stable_sort(now, std::ranges::greater(), &std::pair<int, Handler*>::first);
+  for (auto& [height, handler] : now) {
+    if (std::ranges::find(Handlers(), handler) == Handlers().end()) continue;
+    try {
+      if (handler->OnBack()) return;
+    } catch (const std::exception& e) {
+      Log::Error(std::string("back key: ") + e.what());
+      return;
+    }
+  }
+}
+
+}  // namespace engine
