@@ -78,6 +78,7 @@ bool DropAim::Offer(ActionArea* area, bool useTween) const {
 bool DropAim::Give(bool useTween) {
   auto* guest = item.AsAnimal();
   if (guest ? SeatFriend(*guest, useTween) : Feed(useTween)) return true;
+  const bool isTooBig = guest || item.Size() == ItemDraggableSize::ItemHuge;  // to be given to anybody
   const SaveableObject* place = LocalSceneManager::Find();
   ActionArea* best = nullptr;
   float shortest = Reach;
@@ -85,7 +86,7 @@ bool DropAim::Give(bool useTween) {
     auto* owner = picture->Owner().GetAbove<SaveableObject>();
     if (!owner || owner == place) continue;
     if (auto* animal = dynamic_cast<Animal*>(owner)) {
-      if (best || guest || !PictureMask::Hides(*picture, middle)) continue;
+      if (best || isTooBig || !PictureMask::Hides(*picture, middle)) continue;
       if (GiveToFriend(*animal, useTween)) return true;
       before = animal;
       return false;

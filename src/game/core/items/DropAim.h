@@ -24,6 +24,7 @@ class DropAim {
   bool Give(bool useTween);
   /// Whether it is held before a friend who doesn't take it: then it isn't for what is behind him, but for the ground.
   bool IsBehindFriend(const ActionArea& area) const;
+  bool IsBeforeFriend() const { return before; }
   /// `found` would take it, as it lies below or above. Another one that is nearer, or null.
   ActionArea* NearerThan(ActionArea* found) const;
 

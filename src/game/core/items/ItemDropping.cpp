@@ -98,6 +98,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
       cast(origin, raycastMask, areas, hits);
       if (offer([&](auto& hit) { return isOutOfView(hit) == outOfView; })) return;
     }
+  if (aim.IsBeforeFriend()) return TryToAttach(ignoredAreaTypes, origin, useTween);  // better behind him than nowhere
   // Where it comes from may have been switched off, and it with it. On its own it must stay within reach.
   if (!parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
