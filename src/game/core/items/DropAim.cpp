@@ -14,18 +14,19 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ICookingArea.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Reach = 0.75f;      // so far a thing may be moved by this
+constexpr float Reach = 0.75f;      // so far a thing may be moved to where it is meant to be
 constexpr float Rising = 1.33f;     // looks odder than falling, so it counts for more
-constexpr float SeatReach = 0.42f;
-constexpr Vec2 Around{0.5f, 2.4f};  // where the areas may lie that reach this spot: hooks are high above hems
+constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
+constexpr Vec2 Around{0.5f, 10};     // below, above and the width of a pencil beside: where areas may lie that are meant
+
 
 std::vector<ActionArea*> AreasIn(Vec2 middle, Vec2 size) {
   std::vector<ActionArea*> areas;
@@ -134,15 +135,7 @@ bool DropAim::GiveToFriend(Animal& animal, bool useTween) {
     const bool isOver = Contains(*area, foot) || (!isBalanced && Contains(*area, middle));
     if (isOver && !area->IsAnimalHand() && Offer(area, useTween)) return true;
   }
-  std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
-  std::erase_if(hands, [&](auto* hand) { return !hand || !takes(hand); });
-  std::ranges::sort(hands, {}, [&](auto* hand) { return Distance(hand->Position().XY(), middle); });
-  for (const bool free : {true, false})
-    for (auto* hand : hands) {
-      const bool isHigh = middle.y > hand->AreaCollider()->WorldBounds().min.y;
-      if (hand->CanAttach() == free && (free ? isHigh : Contains(*hand, middle)) && Offer(hand, useTween)) return true;
-    }
-  return false;
+  return Offer(animal.HandFor(item, middle), useTween);
 }
 
 bool DropAim::IsBehindFriend(const ActionArea& area) const {
@@ -191,7 +184,7 @@ std::vector<ActionArea*> DropAim::FloorsUnder() const {
 ActionArea* DropAim::NearerThan(ActionArea* found) const {
   ActionArea* nearer = nullptr;
   float nearest = std::min(Reach, WayTo(*found));
-  for (auto* area : AreasIn(foot + Vec2{0, Around.y / 2 - 0.2f}, Around)) {
+  for (auto* area : AreasIn(foot, Around)) {
     if (StandsOn(*found, *area) || IsPose(*area) || !OnlyHolds(*area) || IsWater(*area) || !takes(area) ||
         area->Transform().GetAbove<Animal>()) continue;
     if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;

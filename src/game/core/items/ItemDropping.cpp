@@ -2,11 +2,13 @@
 #include <algorithm>
 #include <utility>
 
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
@@ -129,6 +131,15 @@ void ItemDraggable::TriggerHooverAreas() {
     area->OnItemHovering(this);
     if (!IsWrapped()) OnHoveringOverArea(area);
   }
+  // A friend reaches for what is held before him, as it will be his.
+  std::vector<Hit2D> hits;
+  const Vec2 middle = Seen::MiddleOf(*this);
+  AreaRaycaster::RaycastForwardSorted(middle, raycastMask, areas, hits);
+  for (auto* area : areas)
+    if (auto* holder = area->Transform().GetAbove<Animal>(); holder && holder != AsAnimal()) {
+      if (auto* hand = holder->HandFor(*this, middle)) hand->OnItemHovering(this);
+      return;
+    }
 }
 
 // Being held
