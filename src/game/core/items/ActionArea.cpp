@@ -203,8 +203,9 @@ void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // Who restores a place puts things where they were, whatever is in view. A basket hides them rightly.
-  const bool mustBeSeen = useTween && !HidesLowerEnds();
+  // Who restores a place puts things where they were, whatever is in view. A basket hides them rightly: it can be
+  // carried off and looked into.
+  const bool mustBeSeen = useTween && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(owner.Get()));
   SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
                             : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);
 }

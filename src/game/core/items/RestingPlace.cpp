@@ -88,6 +88,10 @@ class Surroundings {
     return std::max({float(underButtons) / UnderButtons, float(hidden) / BehindOthers, float(outOfTouch) / OutOfTouch}) / float(points.size());
   }
 
+  bool HidesFoot(Vec2 at) const {
+    return std::ranges::any_of(Before(at), [&](auto* piece) { return piece->picture && piece->Covers(at); });
+  }
+
  private:
   struct Piece {
     const PictureRenderer* picture;  ///< either this
@@ -167,8 +171,11 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
     if (outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
     tried.push_back(at);
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
-    if (leastHidden <= 1) break;
+    if (leastHidden <= 1) return best;
   }
+  // In a tub or a chest it stands higher, so that it looks out. Nobody sees that nothing is below it.
+  for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed && surroundings.HidesFoot(at); at.y += Step / 2)
+    if (surroundings.Hide(at) <= 1) return at;
   return best;
 }
 
