@@ -80,7 +80,7 @@ TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
   ASSERT_EQ(friends.size(), 2u);
   int first = 0;
   for (int i = 0; i < 30; ++i) {
-    Drop(friends[size_t(i % 2)], {14 + float(i % 2), 0.5f});
+    Drop(friends[size_t(i % 2)], {33 + float(i % 2), 0.3f});
     if (i == 1) first = friends[1]->GetOrderInLayer();
   }
   ASSERT_EQ(friends[0]->HoldingArea(), friends[1]->HoldingArea());

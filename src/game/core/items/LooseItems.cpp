@@ -18,8 +18,7 @@ bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 
-/// `byHand`: where it can be seen; otherwise exactly there.
-bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors, bool byHand = false) {
+bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors) {
   const Vec2 at = item.Position().XY();
   std::vector<std::pair<float, ActionAreaAttach*>> byDistance;
   for (auto* floor : floors) {
@@ -27,9 +26,7 @@ bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floor
     byDistance.push_back({Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY()), floor});
   }
   std::ranges::stable_sort(byDistance, {}, [](auto& entry) { return entry.first; });
-  return std::ranges::any_of(byDistance, [&](auto& entry) {
-    return byHand ? entry.second->TriggerAction(&item, true, at) : entry.second->ForceTriggerAction(&item, at);
-  });
+  return std::ranges::any_of(byDistance, [&](auto& entry) { return entry.second->ForceTriggerAction(&item, at); });
 }
 
 std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
@@ -40,7 +37,7 @@ std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
 
 }  // namespace
 
-bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item) { return PutOnFloor(item, Floors(place), true); }
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item) { return PutOnFloor(item, Floors(place)); }
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
