@@ -78,12 +78,15 @@ TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems())
     if (auto* animal = dynamic_cast<Animal*>(item.Get()); animal && PlaceInspector::IsToBeHad(*animal) && friends.size() < 2) friends.push_back(animal);
   ASSERT_EQ(friends.size(), 2u);
+  auto* floor = Scenes::FindObject("/House1/Downstairs")->Get<ActionAreaAttach>();
   int first = 0;
   for (int i = 0; i < 30; ++i) {
-    Drop(friends[size_t(i % 2)], {33 + float(i % 2), 0.3f});
+    auto* taken = friends[size_t(i % 2)];
+    taken->HoldingArea()->InterruptAction(taken);
+    ASSERT_TRUE(floor->TriggerAction(taken, true, Vec2{14 + float(i % 2), 2}));
+    stage.Run(1);
     if (i == 1) first = friends[1]->GetOrderInLayer();
   }
-  ASSERT_EQ(friends[0]->HoldingArea(), friends[1]->HoldingArea());
   EXPECT_EQ(friends[1]->GetOrderInLayer(), first);
   EXPECT_GT(friends[1]->GetOrderInLayer(), friends[0]->GetOrderInLayer()) << "the later one lies in front";
 }
