@@ -80,7 +80,7 @@ bool PutBackCheck::HasLanded(Try& t) {
   // Some take a thing but once, and what stands before an area can be moved away.
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
-  const bool isEaten = !got && !PlaceInspector::IsToBeHad(*t.thing);  // by whoever sits there
+  const bool isEaten = !got && t.thing->CurrentState() != ObjectState::Active;  // by whoever sits there
   t.isExcused = t.result == Try::Missed && (isEaten || !stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
   if (!t.isFriend) t.meant->ForceTriggerAction(t.thing, t.from);
   return true;
