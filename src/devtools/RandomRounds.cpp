@@ -10,6 +10,7 @@
 #include "engine/platform/Input.h"
 #include "engine/time/Time.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -25,6 +26,7 @@ std::string At(Vec2 point) {
 
 RandomRounds::RandomRounds(const Options& options)
     : errors(Log::Level::Error), home(Scenes::Active() ? Scenes::Active()->Name() : ""),
+      homeId(LocationTypeHelper::IsPlace() ? LocationTypeHelper::GetCurrentLocationId() : 0),
       stepsLeft(int(std::lround(options.seconds / Time::Step))) {
   Random::Seed(std::uint64_t(options.seed));
 }
@@ -61,7 +63,8 @@ bool RandomRounds::IsReady() {
     stepsReady = 0;
     if (!VeskLoader::IsLoading() && ++stepsLost == StepsToGoHome) {
       stepsLost = 0;
-      Scenes::Load(home);
+      if (homeId) VeskLoader::LoadSceneWithId(homeId);
+      else Scenes::Load(home);
     }
     return false;
   }

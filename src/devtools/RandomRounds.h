@@ -62,6 +62,7 @@ class RandomRounds {
   void Follow();
   Complaints errors;
   std::string home;  // where it began
+  int homeId;        // 0 in a scene to try things in
   std::optional<Way> way;
   int stepsLeft, stepsOfWay = 0, stepsReady = 0, stepsLost = 0;
   std::vector<std::string> faults;
