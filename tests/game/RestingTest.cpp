@@ -5,6 +5,7 @@
 #include "devtools/PlaceInspector.h"
 #include "devtools/Sight.h"
 #include "devtools/TestFinger.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemHat.h"
@@ -109,6 +110,34 @@ TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {
         if (slot->Holds(thing)) EXPECT_LT(Distance(thing->Position().XY(), meant), 0.02f) << slot->Path() << " " << thing->Name();
       }
   }
+}
+
+/// Mum has both hands full: what is held to her lies down before her, and only right over a hand it changes places.
+TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
+  Go(10100);
+  auto* mum = Any<Animal>([](auto& a) { return a.HoldingArea() && a.HoldingArea()->IsFloorArea() && !a.IsChildAnimal(); })->AsAnimal();
+  std::vector<ItemDraggable*> things;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->Name().starts_with("Brick")) things.push_back(thing);
+  ASSERT_GE(things.size(), 3u);
+  auto *left = mum->LeftHandArea(), *right = mum->RightHandArea();
+  ASSERT_TRUE(left->ForceTriggerAction(things[0]) && right->ForceTriggerAction(things[1]));
+  const auto letGoAt = [&](Vec2 spot) {
+    LookAt(spot);
+    TestFinger finger(*things[2]);
+    const Vec2 middle = Seen::MiddleOf(*things[2]) - things[2]->Position().XY();
+    finger.CarryTo(spot - middle);
+    finger.LetGo();
+    stage.Run(1.5f);
+  };
+  letGoAt(mum->Position().XY() + Vec2{0, 1.4f});
+  ASSERT_TRUE(things[2]->HoldingArea());
+  EXPECT_TRUE(things[2]->HoldingArea()->IsFloorArea()) << things[2]->HoldingArea()->Path();
+  EXPECT_GE(SeenPartOf(*things[2]), 0.4f);
+  EXPECT_TRUE(left->Holds(things[0]) && right->Holds(things[1]));
+  letGoAt(left->Position().XY());
+  EXPECT_TRUE(left->Holds(things[2]) && right->Holds(things[1]));
+  EXPECT_FALSE(left->Holds(things[0]));
 }
 
 }  // namespace

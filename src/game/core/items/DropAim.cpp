@@ -13,7 +13,9 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/Seen.h"
+#include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/areas/VeskBounceSlot.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ICookingArea.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -25,8 +27,7 @@ namespace {
 constexpr float Reach = 0.75f;      // so far a thing may be moved to where it is meant to be
 constexpr float Rising = 1.33f;     // looks odder than falling, so it counts for more
 constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
-constexpr Vec2 Around{0.5f, 10};     // below, above and the width of a pencil beside: where areas may lie that are meant
-
+constexpr Vec2 Around{0.5f, 10};    // below, above and the width of a pencil beside: where areas may lie that are meant
 
 std::vector<ActionArea*> AreasIn(Vec2 middle, Vec2 size) {
   std::vector<ActionArea*> areas;
@@ -46,11 +47,12 @@ bool IsFloor(const ActionArea& area) {
 
 bool IsWater(const ActionArea& area) { return dynamic_cast<const ActionAreaDivingBase*>(&area); }
 
-/// Stairs, slides and bins take only what is right over them.
+/// Stairs, slides, bins and trampolines take only what is right over them.
 bool OnlyHolds(const ActionArea& area) {
-  return dynamic_cast<const ActionAreaAttach*>(&area) &&
-         (dynamic_cast<ItemDraggable*>(area.Owner()) || dynamic_cast<const ActionAreaAttachSlot*>(&area) ||
-          dynamic_cast<const ICookingArea*>(&area) || area.AcceptsStains());
+  if (!dynamic_cast<const ActionAreaAttach*>(&area) || dynamic_cast<const ActionAreaDestroy*>(&area) ||
+      dynamic_cast<const ActionAreaToilet*>(&area) || dynamic_cast<const VeskBounceSlot*>(&area)) return false;
+  return dynamic_cast<ItemDraggable*>(area.Owner()) || dynamic_cast<const ActionAreaAttachSlot*>(&area) ||
+         dynamic_cast<const ICookingArea*>(&area) || area.AcceptsStains();
 }
 
 /// On the ground itself, or on the same piece of furniture.
@@ -186,7 +188,7 @@ ActionArea* DropAim::NearerThan(ActionArea* found) const {
   float nearest = std::min(Reach, WayTo(*found));
   for (auto* area : AreasIn(foot, Around)) {
     if (StandsOn(*found, *area) || IsPose(*area) || !OnlyHolds(*area) || IsWater(*area) || !takes(area) ||
-        area->Transform().GetAbove<Animal>()) continue;
+        area->Transform().GetAbove<Animal>() || IsBehindFriend(*area)) continue;
     if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;
   }
   return nearer;
