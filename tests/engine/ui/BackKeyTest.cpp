@@ -24,17 +24,20 @@ struct Panel : BackKey::Handler {
   Panel *opens = nullptr, *closes = nullptr;
 };
 
+/// Who hears of it, in turn.
+std::string Press(Stage& stage, std::string& heard) {
+  heard.clear();
+  Input::SetKey(Key::Back, true);
+  Input::SetKey(Key::Back, false);
+  stage.Step(3);
+  return heard;
+}
+
 TEST(BackKeyTest, OnlyTheTopmostScreenThatWantsItHearsOfAPress) {
   Stage stage;
   std::string heard;
   Panel below("a", heard), middle("b", heard), late("d", heard);
-  const auto press = [&] {
-    heard.clear();
-    Input::SetKey(Key::Back, true);
-    Input::SetKey(Key::Back, false);
-    stage.Step(3);
-    return heard;
-  };
+  const auto press = [&] { return Press(stage, heard); };
   BackKey::Push(&below);
   BackKey::Push(&middle);
   {
@@ -74,13 +77,7 @@ TEST(BackKeyTest, WhatIsSeenOnTopHearsItFirstHoweverLateTheOthersOpened) {
   open("w", 0);         // in the world
   auto* poster = open("P", 86);
   open("H", 90);
-  const auto press = [&] {
-    heard.clear();
-    Input::SetKey(Key::Back, true);
-    Input::SetKey(Key::Back, false);
-    stage.Step(3);
-    return heard;
-  };
+  const auto press = [&] { return Press(stage, heard); };
   EXPECT_EQ(press(), "lTHPw");
   poster->Get<Canvas>()->order = 98;
   EXPECT_EQ(press(), "PlTHw");

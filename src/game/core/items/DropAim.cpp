@@ -128,7 +128,7 @@ bool DropAim::Feed(bool useTween) const {
   return std::ranges::any_of(mouths, [&](auto* mouth) { return Offer(mouth, useTween); });
 }
 
-bool DropAim::GiveToFriend(Animal& animal, bool useTween) {
+bool DropAim::GiveToFriend(Animal& animal, bool useTween) const {
   std::vector<ActionArea*> areas(animal.ownedAreas.begin(), animal.ownedAreas.end());
   std::ranges::stable_sort(areas, std::greater(), [](auto* area) { return area->GetOrderInLayer(); });
   const bool isHat = dynamic_cast<ItemHat*>(&item);
@@ -156,7 +156,6 @@ bool DropAim::SeatFriend(Animal& animal, bool useTween) const {
 
   const bool isTooLow = !stands && !floors.empty();
   const Vec2 over = isTooLow ? middle : foot;
-  const auto lies = Seen::At(middle, &item);
   for (auto* picture : Seen::FrontToBack(&item)) {
     auto* piece = picture->Owner().GetAbove<SaveableObject>();
     if (!piece || piece == LocalSceneManager::Find()) continue;
@@ -166,7 +165,7 @@ bool DropAim::SeatFriend(Animal& animal, bool useTween) const {
     for (ActionArea* seat : piece->ownedAreas) {
       if (!seat || !IsPose(*seat) || !takes(seat)) continue;
       // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
-      const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || std::ranges::count(lies, picture);
+      const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || PictureMask::Hides(*picture, middle);
       const float way = Distance(face, animal.FaceIn(*seat));
       if (way < nearest && ((way < SeatReach && mayLie) || (isOver && Contains(*seat, over)))) nearest = way, best = seat;
     }

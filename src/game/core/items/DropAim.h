@@ -10,7 +10,6 @@ namespace QX::Vesk::Core {
 class ActionArea;
 class Animal;
 class ItemDraggable;
-class SaveableObject;
 
 /// What a child means who lets something go: what is seen right under it. Things are held before friends, and stood on all else.
 /// Where nothing is seen there that takes it, the nearest area is meant.
@@ -31,7 +30,7 @@ class DropAim {
  private:
   bool Offer(ActionArea* area, bool useTween) const;
   bool Feed(bool useTween) const;
-  bool GiveToFriend(Animal& animal, bool useTween);
+  bool GiveToFriend(Animal& animal, bool useTween) const;
   bool SeatFriend(Animal& animal, bool useTween) const;
   /// Between his feet and his middle.
   std::vector<ActionArea*> FloorsUnder() const;
