@@ -142,7 +142,7 @@ template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes)
 }
 
 Mistakes TightAreas() {
-  PutBackCheck check;
+  PutBackCheck check(/*isHasty*/ true);
   while (!check.Step()) Loop::Step();
   return check.Faults();
 }

@@ -76,9 +76,8 @@ bool GiftTrial::Give(const Gift& gift) {
   const Vec2 spot = SpotOn(*gift.friendOf, gift.spot);
   TestFinger::LookAt(spot);
   if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // something stands before him
-  TestFinger finger(*gift.thing);
-  finger.CarryTo(spot + gift.thing->Position().XY() - Seen::MiddleOf(*gift.thing));
-  finger.LetGo();
+  finger.emplace(*gift.thing);
+  finger->CarryTo(spot + gift.thing->Position().XY() - Seen::MiddleOf(*gift.thing));
   stepsLeft = UntilItRests;
   return true;
 }
@@ -99,6 +98,7 @@ void GiftTrial::LookFor(const Gift& gift) {
 }
 
 bool GiftTrial::Step() {
+  if (FingerRests()) return false;
   if (stepsLeft > 0 && --stepsLeft > 0) return false;
   if (stepsLeft == 0) LookFor(gifts[next++]);
   stepsLeft = -1;

@@ -1,8 +1,10 @@
 #include "devtools/MealCheck.h"
 
+#include "devtools/TestFinger.h"
 #include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/DropAim.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -57,8 +59,9 @@ std::vector<std::string> HungryGuests() {
       const auto* catches = dynamic_cast<ActionAreaAttachSlot*>(seat) ? seat->AreaCollider() : nullptr;
       if (catches && !catches->Contains(feet)) faults.push_back(who + " let go where he would sit misses " + seat->Path());
       auto* mouth = guest->Component::Owner().GetBelow<ActionAreaAnimalMouth>();
+      TestFinger::LookAt(mouth->Position().XY());
       meal->Component::Owner().SetPosition(mouth->Position());
-      const auto* eater = meal->GetTargetAreaAtPosition(mouth->Position().XY());
+      const auto* eater = DropAim(*meal).Meant();
       // Whoever stands before him may be moved away; a table can't.
       const auto* inFront = eater ? eater->Transform().GetAbove<Animal>() : nullptr;
       if (eater != mouth && (!inFront || inFront == guest))

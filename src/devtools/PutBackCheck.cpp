@@ -32,7 +32,7 @@ std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhe
 
 }  // namespace
 
-PutBackCheck::PutBackCheck() {
+PutBackCheck::PutBackCheck(bool isHasty) : isHasty(isHasty) {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
     auto* holder = thing && thing->Drag() ? thing->HoldingArea() : nullptr;
@@ -62,10 +62,10 @@ bool PutBackCheck::Begin(Try& t) {
   t.from = t.thing->Position().XY();
   const Vec2 spot = grip ? grip->Position().XY() : t.from;
   TestFinger::LookAt(spot);
-  TestFinger finger(*t.thing, grip);
-  finger.CarryTo(spot + Vec2{0, 1});
-  finger.CarryTo(spot + Ways[t.way].beside);
-  finger.LetGo();
+  finger.emplace(*t.thing, grip);
+  finger->CarryTo(spot + Vec2{0, 1});
+  finger->CarryTo(spot + Ways[t.way].beside);
+  if (isHasty) finger->LetGo(), finger.reset();
   t.result = Try::Flies;
   stepsLeft = LongestFall;
   return true;
@@ -80,8 +80,7 @@ bool PutBackCheck::HasLanded(Try& t) {
   // Some take a thing but once, and what stands before an area can be moved away.
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
-  const bool isEaten = !got && t.thing->CurrentState() != ObjectState::Active;  // by whoever sits there
-  t.isExcused = t.result == Try::Missed && (isEaten || !stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
+  t.isExcused = t.result == Try::Missed && (!stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
   if (!t.isFriend) t.meant->ForceTriggerAction(t.thing, t.from);
   return true;
 }
@@ -89,7 +88,7 @@ bool PutBackCheck::HasLanded(Try& t) {
 bool PutBackCheck::Step() {
   for (; next < tries.size(); ++next) {
     Try& t = tries[next];
-    if ((t.result == Try::Flies || Begin(t)) && !HasLanded(t)) return false;
+    if ((t.result == Try::Flies || Begin(t)) && (FingerRests() || !HasLanded(t))) return false;
   }
   return true;
 }

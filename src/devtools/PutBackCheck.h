@@ -17,7 +17,8 @@ class ItemDraggable;
 /// nearly so, and seats and beds friends by their faces. Things lie where they were afterwards, friends don't.
 class PutBackCheck : public Trial {
  public:
-  PutBackCheck();
+  /// `isHasty`: the finger doesn't rest. That is enough to find areas that are too tight, and many times as quick.
+  explicit PutBackCheck(bool isHasty = false);
   bool Step() override;
   /// Areas that lose most of what is let go so near to its place. One line for each.
   std::vector<std::string> Faults() const;
@@ -37,6 +38,7 @@ class PutBackCheck : public Trial {
   void AddFriends(Animal* guest);
   bool Begin(Try& t);
   bool HasLanded(Try& t);
+  const bool isHasty;
   std::vector<Try> tries;
   size_t next = 0;
   int stepsLeft = 0;

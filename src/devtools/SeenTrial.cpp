@@ -60,11 +60,10 @@ bool SeenTrial::Begin(const Try& t) {
   camera.AlignCameraImmediately();
   const PictureRenderer* front = nullptr;
   if (WhatIsWrong(*t.over, front)) return false;  // no child aims at what can't be seen
-  TestFinger finger(*t.thing);
+  finger.emplace(*t.thing);
   const auto middle = [&] { return Seen::MiddleOf(*t.thing) - t.thing->Position().XY(); };
-  finger.CarryTo(goal + Vec2{0, 1} - middle());
-  finger.CarryTo(goal - middle());
-  finger.LetGo();
+  finger->CarryTo(goal + Vec2{0, 1} - middle());
+  finger->CarryTo(goal - middle());
   return true;
 }
 
@@ -95,7 +94,8 @@ void SeenTrial::PutBack(ItemDraggable& thing) {
 bool SeenTrial::Step() {
   for (; next < tries.size(); ++next) {
     const Try& t = tries[next];
-    if (steps < 0 && !Begin(t)) continue;
+    if (steps < 0 && !finger && !Begin(t)) continue;
+    if (FingerRests()) return false;
     const bool rests = t.thing && t.thing->HoldingArea() && !t.thing->HoldingArea()->IsPlacing(t.thing) && !tween::IsTweening(&t.thing->Component::Owner());
     if (++steps < (rests ? ShortestFall : LongestFall)) return false;
     steps = -1;

@@ -44,15 +44,15 @@ bool StoreyTrial::LetGo(const Drop& drop) {
   drop.guest->AnimalLimpManager()->FinishTurn();
   if (!drop.floor->ForceTriggerAction(drop.guest, drop.feet)) return false;
   TestFinger::LookAt(drop.feet + Vec2{0, 2});
-  TestFinger finger(*drop.guest);
-  finger.CarryTo(drop.feet + Vec2{0, 1});
-  finger.CarryTo(drop.feet - Vec2{0, TooLow});
-  finger.LetGo();
+  finger.emplace(*drop.guest);
+  finger->CarryTo(drop.feet + Vec2{0, 1});
+  finger->CarryTo(drop.feet - Vec2{0, TooLow});
   stepsLeft = UntilHeRests;
   return true;
 }
 
 bool StoreyTrial::Step() {
+  if (FingerRests()) return false;
   if (stepsLeft > 0 && --stepsLeft > 0) return false;
   if (stepsLeft == 0) {
     const Drop& drop = drops[next++];

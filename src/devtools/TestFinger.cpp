@@ -13,7 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int FakeId = -100, MostSteps = 60;
+constexpr int FakeId = -100, MostSteps = 60, RestingSteps = 18;
 constexpr float Near = 0.01f;
 
 const Camera& View() { return *LocalSceneManager::Instance()->CameraController()->MainCamera; }
@@ -45,6 +45,12 @@ void TestFinger::CarryTo(Vec2 goal) {
     if (left.Length() < Near) return;
     Step(View().WorldToScreen(Vec3(left)).XY() - View().WorldToScreen({}).XY());
   }
+}
+
+bool TestFinger::Rests() {
+  touch.deltaPosition = {};
+  if (rested++ == RestingSteps) LetGo();
+  return rested <= RestingSteps;
 }
 
 void TestFinger::LetGo() {

@@ -6,13 +6,16 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Picks a thing up, carries it about and lets it go, for checks that can't wait for a real finger's steps.
+/// Picks a thing up, carries it about and lets it go, for checks that can't wait for all of a real finger's steps.
 class TestFinger {
  public:
   /// `grip`: the point by which it is held; null: its own place.
   explicit TestFinger(ItemDraggable& thing, SceneObject* grip = nullptr);
   /// Until the grip is there.
   void CarryTo(Vec2 goal);
+  /// As a child does: it holds still for a moment, in which arms reach and lids open, and then lifts. To be called before each
+  /// step of the game; false once it has let go.
+  bool Rests();
   void LetGo();
   /// Brings the spot into the middle of the view, as far as the place goes.
   static void LookAt(Vec2 spot);
@@ -22,6 +25,7 @@ class TestFinger {
   Ref<ItemDraggable> thing;
   Ref<SceneObject> grip;
   QXTouch touch;
+  int rested = 0;  // steps
 };
 
 }  // namespace QX::Vesk::Core

@@ -63,6 +63,8 @@ float ActionArea::LegRoom() const {
   return owner ? Transform().Position().y - owner->Position().y : Plenty;
 }
 
+bool ActionArea::IsThere() const { return areaCollider && areaCollider->IsActive(); }
+
 void ActionArea::SetOwner(SaveableObject* to) { owner = to; }
 
 void ActionArea::ToggleArea(ObjectState state, bool withChildren) {
@@ -112,6 +114,8 @@ bool ActionArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus
 
 bool ActionArea::CanItemTriggerHooverArea(ItemDraggable* item) { return CanItemTriggerArea(item, false); }
 
+bool ActionArea::WouldTake(ItemDraggable* item) { return !OnlyWatches() && CanItemTriggerArea(item, false); }
+
 void ActionArea::OnItemHovering(ItemDraggable* item) { NotifyListeners(item); }
 
 // Taking and letting go
@@ -123,7 +127,7 @@ bool ActionArea::OfferToFallback(ItemDraggable* item, bool useTween, std::option
 }
 
 bool ActionArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (!item) return false;
+  if (!item || OnlyWatches()) return false;
   if (!CanItemTriggerArea(item, false)) return OfferToFallback(item, useTween, desiredPosition);
   OnActionTriggered(item);
   PositionItem(item, useTween, desiredPosition);

@@ -73,6 +73,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   SaveableObject* Owner() const { return owner; }
   virtual void SetOwner(SaveableObject* to);
   Collider2D* AreaCollider() const { return areaCollider; }
+  /// Switched on, and with it all that it lies in.
+  bool IsThere() const;
   /// Normal unless the area puts characters into a pose.
   Core::AnimalPose AnimalPose() const { return triggerAnimalPose ? animalPose : Core::AnimalPose::Normal; }
   AnimalSleepDirection SleepDirection() const { return sleepDirection; }
@@ -97,6 +99,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData);
   virtual bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus);
   virtual bool CanItemTriggerHooverArea(ItemDraggable* item);
+  /// Whether a drop would end here; nothing happens. An area whose TriggerAction is choosier than its filters says so here.
+  virtual bool WouldTake(ItemDraggable* item);
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
   virtual Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item);
   virtual void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
@@ -121,6 +125,17 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   /// Whether stains may fall here. False for what belongs to an item, and for every area that does more than
   /// hold things: a stain must not open a door or fill a bin.
   virtual bool AcceptsStains() const;
+  /// It hears of what is held over it, and takes nothing.
+  virtual bool OnlyWatches() const { return false; }
+  /// Things just lie here, so they may be drawn in from close by. Stairs, slides and bins take only what is right over them.
+  virtual bool OnlyHolds() const { return false; }
+  /// It shows that it would take what is held, as an arm that reaches or a lid that opens. So it hears only of what it would get.
+  virtual bool Beckons() const { return false; }
+  /// The part of a friend or a pet where this thing belongs: the mouth for a meal, the head for a hat.
+  virtual bool IsMadeFor(const ItemDraggable& /*item*/) const { return false; }
+  virtual bool IsSlot() const { return false; }  ///< for one thing, at one point
+  virtual bool IsFloorArea() const { return false; }
+  virtual bool IsWater() const { return false; }
   virtual bool IsAnimalHand() const { return false; }
   virtual bool IsAnimalDock() const { return false; }  ///< where characters wait who are in other places
   /// Whether what it holds counts towards its owner's highest order.

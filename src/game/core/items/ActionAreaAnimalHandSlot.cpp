@@ -1,6 +1,8 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 
 #include "engine/time/Tween.h"
+#include "game/core/items/Glance.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 
 namespace QX::Vesk::Core {
 
@@ -28,6 +30,18 @@ Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*
   // From the point by which it is held to its own, as it is turned now, and then as this hand turns it.
   const Vec3 way = item.Owner().LocalRotation().Inverse() * now->ToLocal(item.GetAnimalAttachOffset(handSide));
   return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
+}
+
+bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
+  if (!item.EffectManager()) return false;
+  const Bounds own = item.EffectManager()->ItemBounds();
+  const Quaternion turn = Quaternion::Euler(item.GetRotationByType(itemRotationType));
+  const Vec3 origin = ItemHolder()->ToLocal(Vec3(RestingPointOf(item, {})));
+  int hidden = 0;
+  for (const float x : {0.25f, 0.5f, 0.75f})
+    for (const float y : {0.2f, 0.5f, 0.8f})
+      hidden += glance.IsCovered(Owner(), ItemHolder()->ToWorld(origin + turn * (own.min + own.Size() * Vec3(x, y))).XY());
+  return hidden > 6;
 }
 
 void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {

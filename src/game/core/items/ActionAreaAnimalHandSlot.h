@@ -4,6 +4,8 @@
 
 namespace QX::Vesk::Core {
 
+class Glance;
+
 /// A character's hand. It takes a thing by the point made for that hand.
 class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   DESCRIBED(ActionAreaAnimalHandSlot, ActionAreaSwap, "QX.Vesk.Core.ActionAreaAnimalHandSlot")
@@ -15,6 +17,8 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
   bool CanAttach();  ///< free and active
+  /// Whether most of the thing would be hidden in it: behind a rim, a counter or a tablecloth.
+  bool WouldHide(ItemDraggable& item, const Glance& glance);
   /// Somebody sits in it.
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
 
@@ -23,6 +27,7 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool IsAnimalHand() const override { return true; }
+  bool Beckons() const override { return true; }
 
  private:
   AnimalHandSide handSide = AnimalHandSide::Left;

@@ -91,6 +91,8 @@ bool ActionAreaAttach::CanItemTriggerArea(ItemDraggable* item, bool ignoreActive
   return !IsAreaFull() && IsItemDepthAccepted(item) && ActionArea::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
+bool ActionAreaAttach::OnlyHolds() const { return AcceptsStains() || AsItem(Owner()); }
+
 void ActionAreaAttach::OverrideChildAreaStackingDepth(ItemDraggable* item, int maxDepth) {
   for (auto* area : item->GetSaveableAreas()) {
     area->overrideMaxStackingDepth = maxDepth == -1 ? -1 : std::max(maxDepth - 1, 0);

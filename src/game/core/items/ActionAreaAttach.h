@@ -28,6 +28,7 @@ class ActionAreaAttach : public ActionArea {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
+  bool OnlyHolds() const override;
   void OnDestroy() override;
 
   /// What it holds, in order of arrival: a list of the caller's own.
@@ -42,7 +43,7 @@ class ActionAreaAttach : public ActionArea {
   int MaxStackingDepth() const { return overrideMaxStackingDepth != -1 ? overrideMaxStackingDepth : maxStackingDepth; }
   int OverrideMaxStackingDepth() const { return overrideMaxStackingDepth; }
   void SetOverrideMaxStackingDepth(int depth) { overrideMaxStackingDepth = depth; }
-  bool IsFloorArea() const { return isFloorArea; }
+  bool IsFloorArea() const override { return isFloorArea; }
   /// Draws the area's things as one, where it stacks them; otherwise null.
   SortingGroup* AreaSortingGroup();
   void ReleaseAllItems();

@@ -7,6 +7,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttachHover : public ActionAreaAttach {
   NAMED(ActionAreaAttachHover, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachHover")
  public:
+  bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
   /// By its filters alone, whatever its state.
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;

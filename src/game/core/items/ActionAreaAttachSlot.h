@@ -16,6 +16,8 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
+  bool OnlyHolds() const override { return true; }
+  bool IsSlot() const override { return true; }
 
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   /// Where this item's origin goes.

@@ -23,7 +23,6 @@ void ActionAreaChangeHair::OnItemHovering(ItemDraggable* item) {
   if (animalVisual && !item->IsWrapped()) item->StyleHair(*animalVisual);
 }
 
-bool ActionAreaChangeHair::TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) { return false; }
 bool ActionAreaChangeHair::ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) { return false; }
 
 }  // namespace QX::Vesk::Core

@@ -11,7 +11,7 @@ class ActionAreaChangeHair : public ActionArea {
  public:
   Color GetHairColor() const;
   void OnItemHovering(ItemDraggable* item) override;
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
 
  private:

@@ -9,6 +9,7 @@ class ActionAreaGlasses : public ActionAreaSwap {
  public:
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void InitializeIgnoredAreaList() override;

@@ -20,9 +20,14 @@ bool ActionAreaHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveSta
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !IsAnimalContainerWithAnimal(item);
 }
 
+bool ActionAreaHat::WouldTake(ItemDraggable* item) {
+  return !std::ranges::count(blockedItems, item->ItemId()) && ActionAreaSwap::WouldTake(item);
+}
+
+bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && dynamic_cast<const ItemHat*>(&item); }
+
 bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (!item || std::ranges::count(blockedItems, item->ItemId())) return false;
-  return ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
+  return item && WouldTake(item) && ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
 }
 
 Vec2 ActionAreaHat::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {

@@ -11,6 +11,8 @@ class ActionAreaHat : public ActionAreaSwap {
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
+  bool IsMadeFor(const ItemDraggable& item) const override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void InitializeIgnoredAreaList() override;

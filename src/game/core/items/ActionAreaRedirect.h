@@ -15,6 +15,7 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable*) override { return !redirecting; }
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 
  protected:

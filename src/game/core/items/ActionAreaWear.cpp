@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/Glance.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemWearable.h"
@@ -24,8 +25,10 @@ void ActionAreaWear::Initialize() {
     changeClothEffect->SetSortingRendererController(parentAnimal->sortedRendererController);
 }
 
+bool ActionAreaWear::WouldTake(ItemDraggable* item) { return !item->IsWrapped() && item->GetClass().IsKindOf(ItemWearable::Info()); }
+
 bool ActionAreaWear::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2>) {
-  if (!item || item->IsWrapped() || !item->GetClass().IsKindOf(ItemWearable::Info())) return false;
+  if (!item || !WouldTake(item)) return false;
   OnItemPositioned(item);
   return true;
 }
@@ -53,8 +56,9 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
 
 void ActionAreaWear::TryPlaceOldOutfit(ItemWearable* oldOutfit) {
   if (!parentAnimal) return;
+  const Glance glance(*oldOutfit, Position().XY());
   for (auto* hand : {parentAnimal->LeftHandArea(), parentAnimal->RightHandArea()})
-    if (hand && hand->CanAttach() && hand->TriggerAction(oldOutfit, false)) return;
+    if (hand && hand->CanAttach() && !hand->WouldHide(*oldOutfit, glance) && hand->TriggerAction(oldOutfit, false)) return;
   const SceneObject& from = fallDownPosition ? *fallDownPosition : Transform();
   oldOutfit->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info(),
                           &ActionAreaAnimalHandSlot::Info(), &ActionAreaWear::Info()},

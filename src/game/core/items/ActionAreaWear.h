@@ -20,6 +20,8 @@ class ActionAreaWear : public ActionArea {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override {
     return TriggerAction(item, false, desiredPosition);
   }

@@ -1,59 +1,26 @@
 #include "game/core/items/DropAim.h"
 
 #include <algorithm>
-#include <cmath>
-#include <limits>
 #include <utility>
 
-#include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
-#include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
-#include "game/core/items/ActionAreaHat.h"
-#include "game/core/items/ItemDraggable.h"
-#include "game/core/items/ItemHat.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
-#include "game/core/items/areas/ActionAreaDestroy.h"
-#include "game/core/items/areas/ActionAreaDiving.h"
-#include "game/core/items/areas/VeskBounceSlot.h"
-#include "game/core/items/food/ActionAreaAnimalMouth.h"
-#include "game/core/items/food/ICookingArea.h"
+#include "game/core/items/SortedRaycaster.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Reach = 0.75f;      // so far a thing may be moved to where it is meant to be
-constexpr float Rising = 1.33f;     // looks odder than falling, so it counts for more
-constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
-constexpr Vec2 Around{0.5f, 10};    // below, above and the width of a pencil beside: where areas may lie that are meant
+using AreaRaycaster = SortedRaycaster<ActionArea>;
 
-std::vector<ActionArea*> AreasIn(Vec2 middle, Vec2 size) {
-  std::vector<ActionArea*> areas;
-  for (auto* collider : Physics2D::BoxQueryAll(middle, size, 0, LayerMask::Of({"Area"})))
-    if (auto* area = collider->Get<ActionArea>(); area && !std::ranges::count(areas, area)) areas.push_back(area);
-  return areas;
-}
-
-bool Contains(const ActionArea& area, Vec2 point) { return area.AreaCollider() && area.AreaCollider()->Contains(point); }
-
-bool IsPose(const ActionArea& area) { return area.AnimalPose() == AnimalPose::Sit || area.AnimalPose() == AnimalPose::Sleep; }
-
-bool IsFloor(const ActionArea& area) {
-  const auto* ground = dynamic_cast<const ActionAreaAttach*>(&area);
-  return ground && ground->IsFloorArea();
-}
-
-bool IsWater(const ActionArea& area) { return dynamic_cast<const ActionAreaDivingBase*>(&area); }
-
-/// Stairs, slides, bins and trampolines take only what is right over them.
-bool OnlyHolds(const ActionArea& area) {
-  if (!dynamic_cast<const ActionAreaAttach*>(&area) || dynamic_cast<const ActionAreaDestroy*>(&area) ||
-      dynamic_cast<const ActionAreaToilet*>(&area) || dynamic_cast<const VeskBounceSlot*>(&area)) return false;
-  return dynamic_cast<ItemDraggable*>(area.Owner()) || dynamic_cast<const ActionAreaAttachSlot*>(&area) ||
-         dynamic_cast<const ICookingArea*>(&area) || area.AcceptsStains();
-}
+constexpr float Reach = 0.75f;   // so far a thing may be moved to where it is meant to be
+constexpr float Rising = 1.33f;  // looks odder than falling, so it counts for more
+constexpr float Column = 10;     // hooks are high above hems
+constexpr float ArmsLength = 1.5f;
+constexpr float Pencil = 0.5f;   // so wide a strip is searched where no picture points the way
 
 /// On the ground itself, or on the same piece of furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
@@ -62,135 +29,155 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
          (piece && piece != area.Owner() && area.Transform().IsBelow(&piece->Component::Owner()));
 }
 
+bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
+
 }  // namespace
 
-DropAim::DropAim(ItemDraggable& item, Vec2 foot, Takes takes)
-    : item(item), foot(foot), middle(Seen::MiddleOf(item)), takes(std::move(takes)) {}
-
-bool DropAim::Offer(ActionArea* area, bool useTween) const {
-  if (!area) return false;
-  // What stands there already comes before what it stands on.
-  const Vec2 rest = area->RestingPointOf(item, foot);
-  if (auto* holder = dynamic_cast<ActionAreaAttach*>(area))
-    for (auto* thing : holder->PossessedObjects())
-      for (ActionArea* on : thing->ownedAreas)
-        if (on && OnlyHolds(*on) && Contains(*on, rest) && Offer(on, useTween)) return true;
-  return takes(area) && area->TriggerAction(&item, useTween, ActionArea::GetClampPositionInArea(area->AreaCollider(), foot));
+DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
+    : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
+      middle(Seen::MiddleOf(item)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
+      view(PlaceEdges::ViewAround(foot)) {
+  const auto found = Search();
+  if (!point) {
+    // What the pictures say is plainly meant.
+    glance = Glance(item, foot);
+    auto* guest = item.AsAnimal();
+    if (guest) AddSeats(*guest);
+    else if (!(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
+    auto* piece = PieceUnderFoot();
+    if (!guest) AddBodies(piece), AddHand(piece);
+    // Nearness decides last.
+    const auto first = std::ranges::find_if(found, [&](auto& target) { return !IsHidden(target) && Takes(*target.area); });
+    if (piece) Add(TopmostOn(NearestTo(*piece))), Add(NearestTo(*piece));
+    else if (first != found.end() && NearestTo(*first->area) != first->area) Add(NearestTo(*first->area));
+    for (auto& target : found)
+      if (!IsHidden(target)) Add(target);
+  }
+  for (auto& target : found) Add(target);  // better hidden than nowhere
 }
 
-bool DropAim::Give(bool useTween) {
-  auto* guest = item.AsAnimal();
-  if (guest ? SeatFriend(*guest, useTween) : Feed(useTween)) return true;
-  const bool isTooBig = guest || item.Size() == ItemDraggableSize::ItemHuge;  // to be given to anybody
-  const SaveableObject* place = LocalSceneManager::Find();
+/// At the point, frontmost first; then below; then above. What is let go in view comes to rest there if it can, and not a
+/// storey higher or lower.
+std::vector<DropAim::Target> DropAim::Search() const {
+  std::vector<Target> found, outOfView;
+  std::vector<ActionArea*> areas;
+  std::vector<Hit2D> hits;
+  const auto collect = [&](bool isAtPoint) {
+    for (size_t i = 0; i < areas.size(); ++i) {
+      const Vec2 at = hits[i].point;
+      const bool isOut = !view.Empty() && (at.y > view.max.y || (!isAtPoint && at.y < view.min.y));
+      if (item.MayEnter(areas[i], ignored) && !areas[i]->OnlyWatches()) (isOut ? outOfView : found).push_back({areas[i], at});
+    }
+  };
+  AreaRaycaster::RaycastForwardSorted(points, item.raycastMask, areas, hits);
+  collect(true);
+  for (auto* cast : {&AreaRaycaster::RaycastDownUnsorted, &AreaRaycaster::RaycastUpUnsorted}) {
+    cast(foot, item.raycastMask, areas, hits);
+    collect(false);
+  }
+  found.insert(found.end(), outOfView.begin(), outOfView.end());
+  return found;
+}
+
+bool DropAim::IsHidden(const Target& target) const {
+  ActionArea& area = *target.area;
+  if (area.IsFloorArea() || area.IsAnimalDock()) return false;
+  // Who has ground under his feet is meant only for what he is seen over, and doesn't stand before.
+  if (const auto* piece = area.Owner(); ground)
+    return !glance.IsDrawn(piece, foot) && !(glance.IsDrawn(piece, middle) && foot.y > piece->Position().y);
+  if (area.IsAnimalHand() && static_cast<ActionAreaAnimalHandSlot&>(area).WouldHide(item, glance)) return true;
+  if (!before || &area == before->HoldingArea()) return false;
+  if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
+  return !glance.IsBefore(area.Owner(), before);
+}
+
+ActionArea* DropAim::Meant() const {
+  const auto first = std::ranges::find_if(targets, [&](auto& target) { return target.area->WouldTake(&item); });
+  return first == targets.end() ? nullptr : first->area;
+}
+
+ActionArea* DropAim::Beckoning(ItemDraggable& item) {
+  const auto near = Physics2D::BoxQueryAll(item.DropPoint(), {2 * ArmsLength, Column}, 0, item.raycastMask);
+  const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
+    auto* area = collider->Get<ActionArea>();
+    return area && area->Beckons() && area->WouldTake(&item);
+  });
+  auto* meant = isAnyNear ? DropAim(item).Meant() : nullptr;
+  return meant && meant->Beckons() ? meant : nullptr;
+}
+
+void DropAim::Add(const Target& target) {
+  if (!std::ranges::count(targets, target.area, &Target::area)) targets.push_back(target);
+}
+
+void DropAim::Add(ActionArea* area) {
+  if (area) Add({area, ActionArea::GetClampPositionInArea(area->AreaCollider(), foot)});
+}
+
+bool DropAim::Takes(ActionArea& area) const {
+  return item.MayEnter(&area, ignored) && area.WouldTake(&item) && (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
+}
+
+std::vector<ActionArea*> DropAim::TakersIn(Vec2 center, Vec2 size) const {
+  std::vector<ActionArea*> areas;
+  for (auto* collider : Physics2D::BoxQueryAll(center, size, 0, item.raycastMask))
+    if (auto* area = collider->Get<ActionArea>(); area && !std::ranges::count(areas, area) && Takes(*area)) areas.push_back(area);
+  return areas;
+}
+
+bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCollider() && area.AreaCollider()->Contains(point); }
+
+// Furniture and things
+
+/// Of the foremost piece or thing that is drawn under its foot and takes it: a basket is meant by its front.
+ActionArea* DropAim::PieceUnderFoot() const {
+  auto areas = TakersIn(foot, {2 * Reach, Column});
+  std::erase_if(areas, [&](auto* area) {
+    return area->Owner() == LocalSceneManager::Find() || dynamic_cast<Animal*>(area->Owner()) || IsHidden({area, foot});
+  });
   ActionArea* best = nullptr;
   float shortest = Reach;
-  for (auto* picture : Seen::FrontToBack(&item)) {
-    auto* owner = picture->Owner().GetAbove<SaveableObject>();
-    if (!owner || owner == place) continue;
-    if (auto* animal = dynamic_cast<Animal*>(owner)) {
-      if (best || isTooBig || !PictureMask::Hides(*picture, middle)) continue;
-      if (GiveToFriend(*animal, useTween)) return true;
-      before = animal;
-      return false;
-    }
-    const bool isOver = picture->WorldBounds().Contains(foot);
+  for (auto& picture : glance.FrontToBack()) {
     ActionArea* own = nullptr;
     float way = Reach;
-    for (ActionArea* area : owner->ownedAreas) {
-      if (!area || !(Contains(*area, foot) || (isOver && (OnlyHolds(*area) || IsWater(*area)))) || !takes(area)) continue;
-      if (const float there = WayTo(*area); there < way) way = there, own = area;
+    for (auto* area : areas) {
+      if (area->Owner() != picture.owner) continue;
+      const bool isOver = (area->OnlyHolds() || area->IsWater()) && picture.renderer->WorldBounds().Contains(foot);
+      if (const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach; there < way) way = there, own = area;
     }
-    const bool isSeen = own && PictureMask::Hides(*picture, foot);
-    if (own && (isSeen || (way < shortest && !(best && StandsOn(*best, *own))))) shortest = way, best = own;
-    if (isSeen) break;
+    if (own && picture.Hides(foot)) return own;
+    if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
-  if (!best) return false;
-  auto* nearer = NearerThan(best);
-  return Offer(nearer ? nearer : best, useTween);
+  return best;
 }
 
-float DropAim::WayTo(ActionArea& area) const {
-  // A place for one thing is drawn as large as it should catch.
-  if (dynamic_cast<ActionAreaAttachSlot*>(&area) && Contains(area, foot)) return 0;
+/// That area itself, or one that only holds things and is nearer.
+ActionArea* DropAim::NearestTo(ActionArea& found) const {
+  ActionArea* nearest = &found;
+  float shortest = std::min(Reach, WayTo(found));
+  for (auto* area : TakersIn(foot, {Pencil, Column})) {
+    if (!area->OnlyHolds() || area->IsTriggeringPose() || StandsOn(found, *area) || IsOnFriend(*area) || IsHidden({area, foot})) continue;
+    if (const float way = WayTo(*area); way < shortest) shortest = way, nearest = area;
+  }
+  return nearest;
+}
+
+/// A plate that stands where the item would come to rest comes before the table.
+ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
+  const Vec2 rest = holder->RestingPointOf(item, foot);
+  for (auto* on : TakersIn(rest, {0.01f, 0.01f}))
+    if (on != holder && on->OnlyHolds() && on->Transform().IsBelow(&holder->Transform()) && !IsOnFriend(*on) && !IsHidden({on, foot}))
+      return TopmostOn(on);
+  return holder;
+}
+
+/// How far the item would have to go.
+float DropAim::FallTo(ActionArea& area) const {
   const Vec2 way = area.RestingPointOf(item, ActionArea::GetClampPositionInArea(area.AreaCollider(), foot)) - foot;
   return way.Length() * (way.y > 0 ? Rising : 1);
 }
 
-// Held before a friend
-
-/// Over the table as well, at which he sits.
-bool DropAim::Feed(bool useTween) const {
-  if (!ActionAreaAnimalMouth::ContainsConsumables(&item)) return false;
-  auto mouths = AreasIn((foot + middle) / 2, {0.01f, std::abs(middle.y - foot.y)});
-  std::erase_if(mouths, [](auto* area) { return !dynamic_cast<ActionAreaAnimalMouth*>(area) || !area->Transform().template GetAbove<Animal>(); });
-  std::ranges::sort(mouths, std::greater(), [](auto* area) { return std::pair(area->GetSortingLayerValue(), area->GetOrderInLayer()); });
-  return std::ranges::any_of(mouths, [&](auto* mouth) { return Offer(mouth, useTween); });
-}
-
-bool DropAim::GiveToFriend(Animal& animal, bool useTween) const {
-  std::vector<ActionArea*> areas(animal.ownedAreas.begin(), animal.ownedAreas.end());
-  std::ranges::stable_sort(areas, std::greater(), [](auto* area) { return area->GetOrderInLayer(); });
-  const bool isHat = dynamic_cast<ItemHat*>(&item);
-  for (auto* area : areas) {
-    const bool isBalanced = dynamic_cast<ActionAreaHat*>(area) && !isHat;
-    const bool isOver = Contains(*area, foot) || (!isBalanced && Contains(*area, middle));
-    if (isOver && !area->IsAnimalHand() && Offer(area, useTween)) return true;
-  }
-  return Offer(animal.HandFor(item, middle), useTween);
-}
-
-bool DropAim::IsBehindFriend(const ActionArea& area) const {
-  return before && !IsFloor(area) && &area != before->HoldingArea();
-}
-
-// Friends
-
-bool DropAim::SeatFriend(Animal& animal, bool useTween) const {
-  const Vec2 face = animal.FacePosition();
-  const auto around = AreasIn(face - Vec2{0, 1}, {2, 4});
-  for (auto* area : around)
-    if (area->Invites(animal) && Offer(area, useTween)) return true;
-  const auto floors = FloorsUnder();
-  const bool stands = std::ranges::any_of(floors, [&](auto* floor) { return Contains(*floor, foot); });
-
-  const bool isTooLow = !stands && !floors.empty();
-  const Vec2 over = isTooLow ? middle : foot;
-  for (auto* picture : Seen::FrontToBack(&item)) {
-    auto* piece = picture->Owner().GetAbove<SaveableObject>();
-    if (!piece || piece == LocalSceneManager::Find()) continue;
-    const bool isOver = picture->WorldBounds().Contains(over);
-    ActionArea* best = nullptr;
-    float nearest = std::numeric_limits<float>::max();
-    for (ActionArea* seat : piece->ownedAreas) {
-      if (!seat || !IsPose(*seat) || !takes(seat)) continue;
-      // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
-      const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || PictureMask::Hides(*picture, middle);
-      const float way = Distance(face, animal.FaceIn(*seat));
-      if (way < nearest && ((way < SeatReach && mayLie) || (isOver && Contains(*seat, over)))) nearest = way, best = seat;
-    }
-    if (Offer(best, useTween)) return true;
-  }
-  return isTooLow && Offer(floors.front(), useTween);
-}
-
-std::vector<ActionArea*> DropAim::FloorsUnder() const {
-  auto floors = AreasIn((foot + middle) / 2, {0.01f, std::abs(middle.y - foot.y)});
-  std::erase_if(floors, [&](auto* area) { return !IsFloor(*area) || !takes(area); });
-  return floors;
-}
-
-// Nothing seen
-
-ActionArea* DropAim::NearerThan(ActionArea* found) const {
-  ActionArea* nearer = nullptr;
-  float nearest = std::min(Reach, WayTo(*found));
-  for (auto* area : AreasIn(foot, Around)) {
-    if (StandsOn(*found, *area) || IsPose(*area) || !OnlyHolds(*area) || IsWater(*area) || !takes(area) ||
-        area->Transform().GetAbove<Animal>() || IsBehindFriend(*area)) continue;
-    if (const float way = WayTo(*area); way < nearest) nearest = way, nearer = area;
-  }
-  return nearer;
-}
+/// A place for one thing is drawn as large as it should catch.
+float DropAim::WayTo(ActionArea& area) const { return area.IsSlot() && Contains(area, foot) ? 0 : FallTo(area); }
 
 }  // namespace QX::Vesk::Core

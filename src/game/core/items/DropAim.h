@@ -1,44 +1,62 @@
 #pragma once
-#include <functional>
+#include <optional>
 #include <vector>
 
-#include "common/Prelude.h"
-#include "engine/math/Vec.h"
+#include "engine/math/Shapes.h"
+#include "game/core/items/Glance.h"
+#include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
 
-class ActionArea;
-class Animal;
-class ItemDraggable;
-
-/// What a child means who lets something go: what is seen right under it. Things are held before friends, and stood on all else.
-/// Where nothing is seen there that takes it, the nearest area is meant.
+/// The areas that a drop may mean, the likeliest first. Letting go offers the item to them in turn, and while it is held the
+/// first that would take it answers. Making the list changes nothing.
 class DropAim {
  public:
-  /// Whether the item may go there at all.
-  using Takes = std::function<bool(ActionArea*)>;
-  DropAim(ItemDraggable& item, Vec2 foot, Takes takes);
+  struct Target {
+    ActionArea* area;
+    Vec2 point;  ///< where the item meets it
+  };
 
-  /// To what is seen under it. False where nothing takes it there.
-  bool Give(bool useTween);
-  /// Whether it is held before a friend who doesn't take it: then it isn't for what is behind him, but for the ground.
-  bool IsBehindFriend(const ActionArea& area) const;
-  bool IsBeforeFriend() const { return before; }
-  /// `found` would take it, as it lies below or above. Another one that is nearer, or null.
-  ActionArea* NearerThan(ActionArea* found) const;
+  /// Who names a point means that: then no pictures are looked at, and nothing near it is tried.
+  explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
+  const std::vector<Target>& Targets() const { return targets; }
+  /// The first that would take it, or null.
+  ActionArea* Meant() const;
+  /// The same if it is one that beckons; else null. Quick where there is none near, as this is asked at every step.
+  static ActionArea* Beckoning(ItemDraggable& item);
 
  private:
-  bool Offer(ActionArea* area, bool useTween) const;
-  bool Feed(bool useTween) const;
-  bool GiveToFriend(Animal& animal, bool useTween) const;
-  bool SeatFriend(Animal& animal, bool useTween) const;
-  /// Between his feet and his middle.
-  std::vector<ActionArea*> FloorsUnder() const;
+  std::vector<Target> Search() const;
+  void Add(const Target& target);
+  void Add(ActionArea* area);
+  bool Takes(ActionArea& area) const;
+  bool IsHidden(const Target& target) const;
+  /// The areas that are switched on in a box of this size and take the item.
+  std::vector<ActionArea*> TakersIn(Vec2 center, Vec2 size) const;
+  static bool Contains(const ActionArea& area, Vec2 point);
+
+  // Furniture and things.
+  ActionArea* PieceUnderFoot() const;
+  ActionArea* NearestTo(ActionArea& found) const;
+  ActionArea* TopmostOn(ActionArea* holder) const;
   float WayTo(ActionArea& area) const;
+  float FallTo(ActionArea& area) const;
+
+  // With friends, in DropAimAtFriends.cpp.
+  void AddBodies(ActionArea* piece);
+  void AddHand(ActionArea* piece);
+  ActionArea* HandOf(const Animal& animal) const;
+  void AddSeats(Animal& guest);
+
   ItemDraggable& item;
+  const AreaKinds ignored;
   Vec2 foot, middle;
-  Takes takes;
-  Animal* before = nullptr;
+  std::vector<Vec2> points;   // by which it drops: mostly its foot alone
+  Bounds view;                // empty when it is let go outside
+  Glance glance;
+  Animal* before = nullptr;   // the friend before whom a thing is held
+  ActionArea* ground = nullptr;  // the floor that a carried friend has his feet on, or below
+  std::vector<Target> targets;
 };
 
 }  // namespace QX::Vesk::Core

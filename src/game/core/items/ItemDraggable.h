@@ -33,8 +33,8 @@ enum class VeskSeason;
 using AreaKinds = std::vector<const ClassInfo*>;
 
 /// Everything a child can pick up, characters included. It follows the finger, tells the areas under it that
-/// it hovers there, and on release offers itself to them: first at the point, topmost first, then below, then
-/// above. Kinds of items override the hooks.
+/// it hovers there, and on release offers itself to them, in the order that DropAim gives.
+/// Kinds of items override the hooks.
 ///
 /// Whoever holds it keeps it until the finger leaves its spot on the screen: a touch alone moves nothing.
 ///
@@ -190,6 +190,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::string uniqueID;                     ///< of the last record it gave
 
  private:
+  friend class DropAim;
   void Take();
   void LieAsBefore();
   bool HasTurned() const;

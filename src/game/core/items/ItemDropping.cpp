@@ -2,38 +2,18 @@
 #include <algorithm>
 #include <utility>
 
-#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/PlaceEdges.h"
-#include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
-#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/Animal.h"
-#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
-
-/// What lies there, frontmost first. But food held to a mouth comes to whoever sits there before it comes to the table
-/// and all that stands on it: those catch things far above themselves, where the faces are.
-void FindAreas(ItemDraggable& item, std::span<const Vec2> origins, std::vector<ActionArea*>& areas, std::vector<Hit2D>& hits, LayerMask mask) {
-  AreaRaycaster::RaycastForwardSorted(origins, mask, areas, hits);
-  const auto isMouth = [](auto* area) { return dynamic_cast<ActionAreaAnimalMouth*>(area); };
-  const auto behindMouths = std::ranges::find_if(areas.rbegin(), areas.rend(), isMouth).base() - areas.begin();
-  if (behindMouths < 2 || !ActionAreaAnimalMouth::ContainsConsumables(&item)) return;
-  for (std::ptrdiff_t i = 0, front = 0; i < behindMouths; ++i) {
-    if (!areas[size_t(i)]->Transform().GetAbove<Animal>()) continue;
-    std::rotate(areas.begin() + front, areas.begin() + i, areas.begin() + i + 1);
-    std::rotate(hits.begin() + front, hits.begin() + i, hits.begin() + i + 1);
-    ++front;
-  }
-}
 
 }  // namespace
 
@@ -64,43 +44,9 @@ const std::vector<Vec2>& ItemDraggable::DropPoints(Vec2 offset) {
 }
 
 void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  const Vec2 origin = PlaceEdges::Within(desiredPosition.value_or(DropPoint()));
-  // What is let go in view comes to rest there, and not a storey higher or lower.
-  const Bounds view = PlaceEdges::View();
-  const bool isInView = !view.Empty() && origin.y < view.max.y && origin.y > view.min.y - CameraController::DockDepth &&
-                        origin.x > view.min.x && origin.x < view.max.x;
-  const auto isTooHigh = [&](const Hit2D& hit) { return isInView && hit.point.y > view.max.y; };
-  const auto isOutOfView = [&](const Hit2D& hit) { return isTooHigh(hit) || (isInView && hit.point.y < view.min.y); };
-
-  DropAim aim(*this, origin, [&](ActionArea* area) {
-    return MayEnter(area, ignoredAreaTypes) && area->CanItemTriggerArea(this, false) &&
-           !(isInView && area->RestingPointOf(*this, origin).y > view.max.y);
-  });
-  const bool isByHand = !desiredPosition;  // who names a point means that
-  if (isByHand && aim.Give(useTween)) return;
-  bool hasReached = false;
-  const auto reachNearer = [&](ActionArea* found) {
-    if (!isByHand || hasReached || !dynamic_cast<ActionAreaAttach*>(found) || !found->CanItemTriggerArea(this, false)) return false;
-    hasReached = true;
-    auto* nearer = aim.NearerThan(found);
-    return nearer && nearer->TriggerAction(this, useTween, ActionArea::GetClampPositionInArea(nearer->AreaCollider(), origin));
-  };
-  std::vector<ActionArea*> areas;
-  std::vector<Hit2D> hits;
-  const auto offer = [&](auto&& isMeant) {
-    for (size_t i = 0; i < areas.size(); ++i)
-      if (isMeant(hits[i]) && MayEnter(areas[i], ignoredAreaTypes) && !aim.IsBehindFriend(*areas[i]) &&
-          (reachNearer(areas[i]) || areas[i]->TriggerAction(this, useTween, hits[i].point))) return true;
-    return false;
-  };
-  FindAreas(*this, desiredPosition ? std::span(&origin, 1) : std::span(DropPoints(origin - DropPoint())), areas, hits, raycastMask);
-  if (offer([&](auto& hit) { return !isTooHigh(hit); })) return;
-  for (const bool outOfView : {false, true})
-    for (auto* cast : {&AreaRaycaster::RaycastDownUnsorted, &AreaRaycaster::RaycastUpUnsorted}) {
-      cast(origin, raycastMask, areas, hits);
-      if (offer([&](auto& hit) { return isOutOfView(hit) == outOfView; })) return;
-    }
-  if (aim.IsBeforeFriend()) return TryToAttach(ignoredAreaTypes, origin, useTween);  // better behind him than nowhere
+  const DropAim aim(*this, ignoredAreaTypes, desiredPosition);
+  for (auto& [area, point] : aim.Targets())
+    if (area->TriggerAction(this, useTween, point)) return;
   // Where it comes from may have been switched off, and it with it. On its own it must stay within reach.
   if (!parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
@@ -112,34 +58,29 @@ ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKind
   auto find = [&]() -> ActionArea* {
     for (auto* area : areas) {
       if (!MayEnter(area, ignoredAreaTypes)) continue;
-      if (area->CanItemTriggerArea(this, false)) return area;
-      if (auto* fallback = area->FallbackArea(); fallback && fallback->CanItemTriggerArea(this, false)) return fallback;
+      if (area->WouldTake(this)) return area;
+      if (auto* fallback = area->FallbackArea(); fallback && fallback->WouldTake(this)) return fallback;
     }
     return nullptr;
   };
-  FindAreas(*this, DropPoints(offset), areas, hits, raycastMask);
+  AreaRaycaster::RaycastForwardSorted(DropPoints(offset), raycastMask, areas, hits);
   if (auto* area = find()) return area;
   AreaRaycaster::RaycastDownUnsorted(DropPoint() + offset, raycastMask, areas, hits);
   return find();
 }
 
 void ItemDraggable::TriggerHooverAreas() {
+  auto* meant = DropAim::Beckoning(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
+  // What beckons keeps its promise: it answers wherever it would get the thing from, and only then.
+  if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;
+    if (area != meant && area->Beckons() && area->WouldTake(this)) continue;
     area->OnItemHovering(this);
     if (!IsWrapped()) OnHoveringOverArea(area);
   }
-  // A friend reaches for what is held before him, as it will be his.
-  std::vector<Hit2D> hits;
-  const Vec2 middle = Seen::MiddleOf(*this);
-  AreaRaycaster::RaycastForwardSorted(middle, raycastMask, areas, hits);
-  for (auto* area : areas)
-    if (auto* holder = area->Transform().GetAbove<Animal>(); holder && holder != AsAnimal()) {
-      if (auto* hand = holder->HandFor(*this, middle)) hand->OnItemHovering(this);
-      return;
-    }
 }
 
 // Being held

@@ -18,7 +18,7 @@ bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 
-bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors) {
+bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors, bool useTween) {
   const Vec2 at = item.Position().XY();
   std::vector<std::pair<float, ActionAreaAttach*>> byDistance;
   for (auto* floor : floors) {
@@ -26,7 +26,9 @@ bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floor
     byDistance.push_back({Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY()), floor});
   }
   std::ranges::stable_sort(byDistance, {}, [](auto& entry) { return entry.first; });
-  return std::ranges::any_of(byDistance, [&](auto& entry) { return entry.second->ForceTriggerAction(&item, at); });
+  return std::ranges::any_of(byDistance, [&](auto& entry) {
+    return useTween ? entry.second->TriggerAction(&item, true, at) : entry.second->ForceTriggerAction(&item, at);
+  });
 }
 
 std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
@@ -37,7 +39,7 @@ std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
 
 }  // namespace
 
-bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item) { return PutOnFloor(item, Floors(place)); }
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween) { return PutOnFloor(item, Floors(place), useTween); }
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
@@ -46,7 +48,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   if (loose.empty()) return loose;
 
   const auto floors = Floors(place);
-  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors); });
+  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors, false); });
   for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
   return loose;
 }

@@ -40,6 +40,12 @@ Bounds PlaceEdges::View() {
   return {Vec3(middle - half), Vec3(middle + half)};
 }
 
+Bounds PlaceEdges::ViewAround(Vec2 point) {
+  const Bounds view = View();
+  const bool isInView = point.y < view.max.y && point.y > view.min.y - CameraController::DockDepth && point.x > view.min.x && point.x < view.max.x;
+  return isInView ? view : Bounds{};
+}
+
 bool PlaceEdges::IsInDock(const SceneObject& object) {
   const auto* place = LocalSceneManager::Find();
   return place && place->AnimalDock() && object.IsBelow(&place->AnimalDock()->Component::Owner());

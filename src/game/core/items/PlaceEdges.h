@@ -15,6 +15,8 @@ class PlaceEdges {
   static Bounds Place();
   /// What is in view once the camera has come to rest, with the dock shut; empty without a camera.
   static Bounds View();
+  /// The same if the point lies in it or in the dock below; else empty.
+  static Bounds ViewAround(Vec2 point);
   /// The nearest point between the left and the right end of the place.
   static Vec2 Within(Vec2 point);
   static bool IsInDock(const SceneObject& object);

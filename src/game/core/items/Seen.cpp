@@ -27,16 +27,17 @@ const std::vector<Renderer*>& Shown() {
 
 }  // namespace
 
-std::vector<const PictureRenderer*> Seen::FrontToBack(const ItemDraggable* carried) {
+std::vector<const PictureRenderer*> Seen::Within(const Bounds& box, const ItemDraggable* carried) {
   std::vector<const PictureRenderer*> pictures;
-  for (auto* renderer : std::views::reverse(Shown()))
-    if (auto* picture = dynamic_cast<PictureRenderer*>(renderer); picture && !(carried && picture->Owner().IsBelow(&carried->Component::Owner())))
-      pictures.push_back(picture);
+  for (auto* renderer : std::views::reverse(Shown())) {
+    if (!box.Overlaps(renderer->WorldBounds()) || (carried && renderer->Owner().IsBelow(&carried->Component::Owner()))) continue;
+    if (auto* picture = dynamic_cast<PictureRenderer*>(renderer)) pictures.push_back(picture);
+  }
   return pictures;
 }
 
 std::vector<const PictureRenderer*> Seen::At(Vec2 point, const ItemDraggable* carried) {
-  auto pictures = FrontToBack(carried);
+  auto pictures = Within({Vec3(point), Vec3(point)}, carried);
   std::erase_if(pictures, [&](auto* picture) { return !PictureMask::Hides(*picture, point); });
   return pictures;
 }
@@ -46,7 +47,9 @@ bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
   for (auto* renderer : std::views::reverse(Shown())) {
     if (renderer->Owner().IsBelow(&thing.Component::Owner())) return isCovered;
     const auto* picture = isCovered ? nullptr : dynamic_cast<PictureRenderer*>(renderer);
-    isCovered = isCovered || (picture && PictureMask::Hides(*picture, point) && !picture->Owner().GetAbove<ItemDraggable>());
+    if (!picture || !PictureMask::Hides(*picture, point)) continue;
+    const auto* other = picture->Owner().GetAbove<ItemDraggable>();
+    isCovered = !other || thing.Component::Owner().IsBelow(&other->Component::Owner());
   }
   return false;  // out of view
 }

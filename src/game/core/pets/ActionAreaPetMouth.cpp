@@ -47,9 +47,12 @@ void ActionAreaPetMouth::Initialize() {
 
 // What it takes
 
+bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
+  return !petVisual->IsSleeping() && (HoldsAMeal(item) || dynamic_cast<ItemPetToy*>(item)) && ActionAreaSwap::WouldTake(item);
+}
+
 bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (!item || petVisual->IsSleeping() || !(HoldsAMeal(item) || dynamic_cast<ItemPetToy*>(item))) return false;
-  if (!ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
+  if (!item || !WouldTake(item) || !ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
   petVisual->SetFace(ItemPetFaceType::Happy, 0);
   return true;
 }

@@ -34,6 +34,8 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
   void OnActionInterrupted(ItemDraggable* item) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

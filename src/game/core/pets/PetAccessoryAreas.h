@@ -16,6 +16,7 @@ class ActionAreaPetHat : public ActionAreaSwap {
   NAMED(ActionAreaPetHat, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetHat")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
 };
 
 /// Its neck. A worn necklace can't be gift-wrapped.
@@ -23,6 +24,7 @@ class ActionAreaPetNecklace : public ActionAreaSwap {
   NAMED(ActionAreaPetNecklace, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetNecklace")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
 };

@@ -168,16 +168,6 @@ void Animal::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* it
   TrackUsage();
 }
 
-ActionAreaAnimalHandSlot* Animal::HandFor(ItemDraggable& thing, Vec2 middle) const {
-  std::vector<ActionAreaAnimalHandSlot*> hands{leftHandArea, rightHandArea};
-  std::erase_if(hands, [&](auto* hand) { return !hand || !hand->AreaCollider() || !hand->CanItemTriggerArea(&thing, false); });
-  std::ranges::sort(hands, {}, [&](auto* hand) { return Distance(hand->Position().XY(), middle); });
-  for (auto* hand : hands)
-    if (hand->CanAttach() && middle.y > hand->AreaCollider()->WorldBounds().min.y) return hand;
-  const auto below = std::ranges::find_if(hands, [&](auto* hand) { return !hand->CanAttach() && hand->AreaCollider()->Contains(middle); });
-  return below == hands.end() ? nullptr : *below;
-}
-
 void Animal::TrackUsage() {
   if (!VeskLoader::IsLoading()) ++currentUsage;
 }

@@ -41,9 +41,6 @@ class Animal : public ItemDraggable, public IMudVisual {
   ActionAreaHat* HatArea() const { return hatArea; }
   ActionAreaGlasses* GlassesArea() const { return glassesArea; }
   ActionAreaWear* ClothesArea() const { return clothesArea; }
-  /// The hand that is for a thing held there, from the face down to the hands: the nearer free one, or a full one that it is
-  /// right over. Null when there is none.
-  ActionAreaAnimalHandSlot* HandFor(ItemDraggable& thing, Vec2 middle) const;
   bool IsSecretAnimal() const { return isSecretAnimal; }
   Core::AnimalVisual* AnimalVisual() const { return visual; }
   Core::AnimalLimpManager* AnimalLimpManager() const { return limpManager; }

@@ -117,7 +117,7 @@ class IceHockeyStickCheckArea : public ActionAreaAttachSlot {
  public:
   Ref<ItemBelvaneMountainIceHockey> parent;
   void OnItemHovering(ItemDraggable* item) override;
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
   bool AcceptsStains() const override { return false; }
 };

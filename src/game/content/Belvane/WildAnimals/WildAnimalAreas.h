@@ -24,7 +24,7 @@ class WildAnimalCatchCheckingArea : public ActionAreaAttach {
   Ref<ItemWildAnimal> wildAnimal;
   ItemWildAnimal* GetWildAnimal() const;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
   bool AcceptsStains() const override { return false; }
 };

@@ -77,7 +77,7 @@ class FirstAidCenterBandagePatchColorArea : public ActionAreaAttach {
   DESCRIBED(FirstAidCenterBandagePatchColorArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterBandagePatchColorArea")
  public:
   void OnItemHovering(ItemDraggable* item) override;
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
   bool AcceptsStains() const override { return false; }
 

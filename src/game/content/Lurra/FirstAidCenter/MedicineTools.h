@@ -64,7 +64,7 @@ class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
   DESCRIBED(FirstAidCenterMedicineBottleSuckArea, ActionAreaAttach, "QX.Vesk.Lurra.FirstAidCenterMedicineBottleSuckArea")
  public:
   Color SuckColor() const { return suckColor; }
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable*, std::optional<Vec2>) override { return false; }
   bool AcceptsStains() const override { return false; }
 

@@ -127,8 +127,12 @@ void OstrelParkVendingMachineArea::Arrange() {
     if (positionPoints[i]) held[i]->Owner().SetPosition(positionPoints[i]->Position());
 }
 
+bool OstrelParkVendingMachineArea::WouldTake(ItemDraggable* item) {
+  return PossessedObjects().size() < positionPoints.size() && ActionAreaAttach::WouldTake(item);
+}
+
 bool OstrelParkVendingMachineArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return PossessedObjects().size() < positionPoints.size() && ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+  return item && WouldTake(item) && ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
 }
 
 void OstrelParkVendingMachineArea::OnItemPositioned(ItemDraggable* item) {

@@ -58,6 +58,7 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   void DropItem();
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 

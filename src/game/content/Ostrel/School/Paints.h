@@ -22,6 +22,7 @@ class SchoolPaintArea : public ActionArea {
   DESCRIBED(SchoolPaintArea, ActionArea, "QX.Vesk.Ostrel.SchoolPaintArea")
  public:
   void OnItemHovering(ItemDraggable* item) override;
+  bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

@@ -41,6 +41,7 @@ class SchoolExamPaperArea : public ActionArea {
  public:
   Ref<SchoolExamPaper> mSchoolExamPaper;
   void OnItemHovering(ItemDraggable* item) override;
+  bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

@@ -12,6 +12,11 @@ void ActionAreaPoopBox::Describe(Description& d) {
   d("poopShovelSlot", poopShovelSlot)("timerDestroy", timerDestroy);
 }
 
+bool ActionAreaPoopBox::WouldTake(ItemDraggable* item) {
+  if (dynamic_cast<ItemPetShopShovel*>(item)) return poopShovelSlot && poopShovelSlot->WouldTake(item);
+  return ActionAreaAttachRedirect::WouldTake(item);
+}
+
 bool ActionAreaPoopBox::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (dynamic_cast<ItemPetShopShovel*>(item)) return poopShovelSlot && poopShovelSlot->TriggerAction(item, useTween, desiredPosition);
   return ActionAreaAttachRedirect::TriggerAction(item, useTween, desiredPosition);

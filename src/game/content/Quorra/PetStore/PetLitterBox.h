@@ -14,6 +14,7 @@ class ActionAreaPoopBox : public ActionAreaAttachRedirect {
   DESCRIBED(ActionAreaPoopBox, ActionAreaAttachRedirect, "QX.Vesk.Quorra.ActionAreaPoopBox")
  public:
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void Update() override;
 

@@ -21,6 +21,7 @@ class ActionAreaDestroy : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
   bool IsSlotTaken() override { return false; }
   bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return false; }
 
  protected:
   std::vector<Ref<ItemDraggable>> destroyedItems;  ///< the last stack
@@ -33,6 +34,7 @@ class ActionAreaToilet : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return false; }
 };
 
 }  // namespace QX::Vesk::Core

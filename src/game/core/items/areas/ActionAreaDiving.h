@@ -25,6 +25,8 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
   bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return false; }
+  bool IsWater() const override { return true; }
 
   /// Lays all at rest, so that no wave is saved.
   void OnScenePreparingSave();

@@ -16,6 +16,7 @@ class ActionAreaForTreatment : public ActionAreaAttach {
   void Initialize() override;
   void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;

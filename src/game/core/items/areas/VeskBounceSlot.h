@@ -17,6 +17,7 @@ class VeskBounceSlot : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return false; }
   virtual void TriggerBounce(ItemDraggable* item);
   void Throw(ItemDraggable* item);
   void SetTweenParent(ItemDraggable* item);

@@ -27,6 +27,7 @@ class VeskTrashbin : public ActionAreaDestroy {
 
   void Initialize() override;
   void OnItemHovering(ItemDraggable* item) override;
+  bool Beckons() const override { return true; }
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -60,6 +60,8 @@ bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
   return false;
 }
 
+bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return ContainsConsumables(item) && ActionArea::WouldTake(item); }
+
 bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   return item && ContainsConsumables(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }

@@ -40,6 +40,9 @@ class ActionAreaAnimalMouth : public ActionArea {
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
+  bool WouldTake(ItemDraggable* item) override;
+  bool IsMadeFor(const ItemDraggable&) const override { return true; }
+  bool Beckons() const override { return true; }
   void OnItemHovering(ItemDraggable* item) override;  ///< looks forward to what it may eat
   Sequence DoPlaceSequence(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;

@@ -26,6 +26,7 @@ class ActionAreaCook : public ActionAreaAttach, public ICookingArea {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return true; }
 
  protected:
   bool canCook = false;

@@ -10,7 +10,7 @@ class ItemDrinkable;
 class ActionAreaFillItemDrinkable : public ActionArea {
   DESCRIBED(ActionAreaFillItemDrinkable, ActionArea, "QX.Vesk.Core.ActionAreaFillItemDrinkable")
  public:
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2> = {}) override { return false; }
+  bool OnlyWatches() const override { return true; }
   void OnItemHovering(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 class ItemBlotSweepArea : public ActionAreaAttach {
   DESCRIBED(ItemBlotSweepArea, ActionAreaAttach, "QX.Vesk.Core.ItemBlotSweepArea")
  public:
-  bool TriggerAction(ItemDraggable*, bool, std::optional<Vec2>) override { return false; }
+  bool OnlyWatches() const override { return true; }
   /// Only what wipes, whatever the area's state.
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 

@@ -35,7 +35,7 @@ void ItemToRideOn::ToggleObject(ObjectState state, bool withChildren) {
 
 void ItemCar::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   auto* place = IsWrapped() ? nullptr : LocalSceneManager::Find();
-  if (!place || !PutOnNearestFloor(*place, *this)) ItemToRideOn::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+  if (!place || !PutOnNearestFloor(*place, *this, useTween)) ItemToRideOn::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
 }
 
 void ItemCar::HandleOnDragStartSpecificActions() {

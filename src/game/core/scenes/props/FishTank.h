@@ -69,6 +69,7 @@ class OstrelHouse1FishFeedArea : public ActionArea {
   Ref<OstrelHouse1Fish> fish;
   std::vector<Ref<OstrelHouse1Fish>> otherFish;  ///< who eat here as well
   void OnItemHovering(ItemDraggable* item) override;
+  bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
   bool CanItemTriggerHooverArea(ItemDraggable* item) override { return IsListed(*item); }
   bool AcceptsStains() const override { return false; }

@@ -1,0 +1,100 @@
+// What a drop means where friends take part: things that are held to them, and they themselves over seats and floors.
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/DropAim.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float PutDown = 0.1f;     // what is so near to a table stands on it already
+constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
+constexpr float Thread = 0.01f;
+
+std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
+
+}  // namespace
+
+// Held to a friend
+
+/// The mouth, head or body that the thing is made for, of friends and pets.
+void DropAim::AddBodies(ActionArea* piece) {
+  if (piece && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner())) return;
+  auto spots = points;
+  spots.push_back(middle);
+  Bounds box;
+  for (const Vec2 spot : spots) box.Add(Vec3(spot));
+  auto parts = TakersIn(box.Center().XY(), box.Size().XY() + Vec2{Thread, Thread});
+  std::ranges::stable_sort(parts, std::greater(), DepthOf);
+  for (auto* part : parts) {
+    if (!part->IsMadeFor(item)) continue;
+    const auto* owner = part->Owner();
+    const bool isSeen = std::ranges::any_of(spots, [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); });
+    const bool isFree = std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
+    if (isSeen || (isFree && !IsHidden({part, foot}))) Add(part);
+  }
+}
+
+/// His hand for his body, and any free hand for what is right on it. What stands before him comes first.
+void DropAim::AddHand(ActionArea* piece) {
+  if (before) {
+    if (piece) return;
+    if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head)) Add(head);
+    return Add(HandOf(*before));
+  }
+  auto hands = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
+  std::ranges::stable_sort(hands, std::greater(), DepthOf);
+  for (auto* hand : hands) {
+    if (!hand->IsAnimalHand() || IsHidden({hand, foot}) || !(Contains(*hand, foot) || Contains(*hand, middle))) continue;
+    const float way = std::min(Distance(hand->Position().XY(), middle), Distance(hand->Position().XY(), foot));
+    if (!piece || way < FallTo(*piece)) return Add(HandOf(*hand->Transform().GetAbove<Animal>()));
+  }
+}
+
+/// From the face down to the hands: the nearer free one, or a full one that the thing is right over. Null when there is none.
+ActionArea* DropAim::HandOf(const Animal& animal) const {
+  std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
+  std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
+  // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
+  std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), middle); });
+  for (auto* hand : hands)
+    if (hand->CanAttach() && middle.y > hand->AreaCollider()->WorldBounds().min.y) return hand;
+  const auto below = std::ranges::find_if(hands, [&](auto* hand) { return Contains(*hand, middle); });
+  return below == hands.end() ? nullptr : *below;
+}
+
+// A friend who is carried
+
+/// A door that invites him, the seat at his face, a seat that he is seen over, and the floor that he is held too low for.
+void DropAim::AddSeats(Animal& guest) {
+  const Vec2 face = guest.FacePosition();
+  auto floors = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
+  std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
+  const auto underFeet = std::ranges::find_if(floors, [&](auto* floor) { return Contains(*floor, foot); });
+  const bool stands = underFeet != floors.end();
+  if (!floors.empty()) ground = stands ? *underFeet : floors.front();
+
+  auto seats = TakersIn(face - Vec2{0, 1}, {2, 4});
+  for (auto* area : seats)
+    if (area->Invites(guest)) Add(area);
+  std::erase_if(seats, [](auto* area) { return area->AnimalPose() != AnimalPose::Sit && area->AnimalPose() != AnimalPose::Sleep; });
+  const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
+  std::ranges::stable_sort(seats, {}, wayOfFace);
+  for (auto* seat : seats) {
+    // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
+    const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle);
+    if (wayOfFace(seat) < SeatReach && mayLie) Add(seat);
+  }
+  for (auto& picture : glance.FrontToBack())
+    for (auto* seat : seats)
+      if (seat->Owner() == picture.owner && Contains(*seat, foot) && picture.renderer->WorldBounds().Contains(foot) && !IsHidden({seat, foot})) Add(seat);
+  if (!stands) Add(ground);
+}
+
+}  // namespace QX::Vesk::Core
