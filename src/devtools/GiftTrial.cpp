@@ -77,7 +77,7 @@ bool GiftTrial::Give(const Gift& gift) {
   TestFinger::LookAt(spot);
   if (!home || !IsSeenAt(*gift.friendOf, spot, gift.thing)) return false;  // something stands before him
   finger.emplace(*gift.thing);
-  finger->CarryTo(spot + gift.thing->Position().XY() - Seen::MiddleOf(*gift.thing));
+  finger->CarryMiddleTo(spot);
   stepsLeft = UntilItRests;
   return true;
 }

@@ -37,6 +37,7 @@ PutBackCheck::PutBackCheck(bool isHasty) : isHasty(isHasty) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
     auto* holder = thing && thing->Drag() ? thing->HoldingArea() : nullptr;
     if (!holder || holder->IsTriggeringPose() || !PlaceInspector::IsToBeHad(*thing)) continue;
+    if (!holder->AreaCollider()) continue;  // a machine's stock, inside it
     for (size_t way = 0; way < std::size(Ways); ++way) tries.push_back({thing, holder, way, false});
   }
   for (const bool isChild : {true, false}) AddFriends(Guests::Somebody(isChild));

@@ -61,9 +61,8 @@ bool SeenTrial::Begin(const Try& t) {
   const PictureRenderer* front = nullptr;
   if (WhatIsWrong(*t.over, front)) return false;  // no child aims at what can't be seen
   finger.emplace(*t.thing);
-  const auto middle = [&] { return Seen::MiddleOf(*t.thing) - t.thing->Position().XY(); };
-  finger->CarryTo(goal + Vec2{0, 1} - middle());
-  finger->CarryTo(goal - middle());
+  finger->CarryMiddleTo(goal + Vec2{0, 1});
+  finger->CarryMiddleTo(goal);
   return true;
 }
 

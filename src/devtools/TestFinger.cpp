@@ -5,6 +5,7 @@
 #include "engine/drawing/Camera.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/Animal.h"
@@ -13,7 +14,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int FakeId = -100, MostSteps = 60, RestingSteps = 18;
+constexpr int FakeId = -100, MostRounds = 3, MostSteps = 30, RestingSteps = 18;
 constexpr float Near = 0.01f;
 
 const Camera& View() { return *LocalSceneManager::Instance()->CameraController()->MainCamera; }
@@ -39,16 +40,39 @@ void TestFinger::Step(Vec2 by) {
   if (thing) thing->Drag()->QXUpdate();
 }
 
-void TestFinger::CarryTo(Vec2 goal) {
-  for (int step = 0; step < MostSteps && thing && grip; ++step) {
-    const Vec2 left = goal - grip->Position().XY();
+void TestFinger::CarryTo(Vec2 to) {
+  goal = to;
+  isByMiddle = false;
+  Aim();
+}
+
+void TestFinger::CarryMiddleTo(Vec2 to) {
+  goal = to;
+  isByMiddle = true;
+  Aim();
+}
+
+void TestFinger::Aim() {
+  // The thing trails behind: a finger that didn't wait for it would go too far, and the thing after it while it rests.
+  WaitForThing();
+  for (int round = 0; round < MostRounds && thing && grip; ++round) {
+    const Vec2 left = goal - (isByMiddle ? Seen::MiddleOf(*thing) : grip->Position().XY());
     if (left.Length() < Near) return;
     Step(View().WorldToScreen(Vec3(left)).XY() - View().WorldToScreen({}).XY());
+    WaitForThing();
+  }
+}
+
+void TestFinger::WaitForThing() {
+  for (int step = 0; step < MostSteps && thing; ++step) {
+    const Vec3 was = thing->Position();
+    Step({});
+    if (thing && Distance(was, thing->Position()) < Near / 2) return;
   }
 }
 
 bool TestFinger::Rests() {
-  touch.deltaPosition = {};
+  Aim();
   if (rested++ == RestingSteps) LetGo();
   return rested <= RestingSteps;
 }

@@ -1,6 +1,9 @@
 #pragma once
+#include "common/Prelude.h"
 #include "common/touch/QXTouch.h"
 #include "engine/objects/Ref.h"
+
+namespace engine { class SceneObject; }
 
 namespace QX::Vesk::Core {
 
@@ -13,8 +16,10 @@ class TestFinger {
   explicit TestFinger(ItemDraggable& thing, SceneObject* grip = nullptr);
   /// Until the grip is there.
   void CarryTo(Vec2 goal);
-  /// As a child does: it holds still for a moment, in which arms reach and lids open, and then lifts. To be called before each
-  /// step of the game; false once it has let go.
+  /// Until the middle of what is drawn of it is there.
+  void CarryMiddleTo(Vec2 goal);
+  /// As a child does: it holds the thing at its goal for a moment, in which arms reach and jugs tilt, and then lifts. To be
+  /// called before each step of the game; false once it has let go.
   bool Rests();
   void LetGo();
   /// Brings the spot into the middle of the view, as far as the place goes.
@@ -22,9 +27,13 @@ class TestFinger {
 
  private:
   void Step(Vec2 by);
+  void Aim();
+  void WaitForThing();
   Ref<ItemDraggable> thing;
   Ref<SceneObject> grip;
   QXTouch touch;
+  Vec2 goal;
+  bool isByMiddle = false;
   int rested = 0;  // steps
 };
 

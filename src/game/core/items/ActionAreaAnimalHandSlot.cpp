@@ -3,6 +3,7 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/Glance.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/world/AnimalLimpMovement.h"
 
 namespace QX::Vesk::Core {
 
@@ -32,7 +33,16 @@ Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*
   return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
 }
 
+Vec2 ActionAreaAnimalHandSlot::Swing() const {
+  const SceneObject* shoulder = Transform().Parent();
+  const auto* arm = shoulder ? shoulder->Get<AnimalLimpMovement>() : nullptr;
+  if (!arm || arm->Locked() || !PossessedObjects().empty()) return {};
+  const Vec3 hanging = shoulder->LocalPosition() + Quaternion::Turn(arm->DefaultAngle()) * Transform().LocalPosition();
+  return (Position() - shoulder->Parent()->ToWorld(hanging)).XY();
+}
+
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
+  if (glance.IsBehindFurniture(Owner(), Position().XY() - Swing())) return true;
   if (!item.EffectManager()) return false;
   const Bounds own = item.EffectManager()->ItemBounds();
   const Quaternion turn = Quaternion::Euler(item.GetRotationByType(itemRotationType));

@@ -17,7 +17,9 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
   bool CanAttach();  ///< free and active
-  /// Whether most of the thing would be hidden in it: behind a rim, a counter or a tablecloth.
+  /// How far it has moved by reaching out. What it reaches for may be where it hung.
+  Vec2 Swing() const;
+  /// Whether it is behind a rim, a counter or a tablecloth, or most of the thing would be hidden in it.
   bool WouldHide(ItemDraggable& item, const Glance& glance);
   /// Somebody sits in it.
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }

@@ -39,19 +39,12 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
       view(PlaceEdges::ViewAround(foot)) {
   const auto found = Search();
   if (!point) {
-    // What the pictures say is plainly meant.
     glance = Glance(item, foot);
-    auto* guest = item.AsAnimal();
-    if (guest) AddSeats(*guest);
-    else if (!(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
-    auto* piece = PieceUnderFoot();
-    if (!guest) AddBodies(piece), AddHand(piece);
-    // Nearness decides last.
-    const auto first = std::ranges::find_if(found, [&](auto& target) { return !IsHidden(target) && Takes(*target.area); });
-    if (piece) Add(TopmostOn(NearestTo(*piece))), Add(NearestTo(*piece));
-    else if (first != found.end() && NearestTo(*first->area) != first->area) Add(NearestTo(*first->area));
+    if (auto* guest = item.AsAnimal()) AddSeats(*guest);
+    else if (!IsPutBack()) AddFriend();
+    AddNearest(found);
     for (auto& target : found)
-      if (!IsHidden(target)) Add(target);
+      if (!IsHidden(*target.area)) Add(target);
   }
   for (auto& target : found) Add(target);  // better hidden than nowhere
 }
@@ -79,16 +72,24 @@ std::vector<DropAim::Target> DropAim::Search() const {
   return found;
 }
 
-bool DropAim::IsHidden(const Target& target) const {
-  ActionArea& area = *target.area;
+bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
+  const SaveableObject* owner = area.Owner();
   // Who has ground under his feet is meant only for what he is seen over, and doesn't stand before.
-  if (const auto* piece = area.Owner(); ground)
-    return !glance.IsDrawn(piece, foot) && !(glance.IsDrawn(piece, middle) && foot.y > piece->Position().y);
-  if (area.IsAnimalHand() && static_cast<ActionAreaAnimalHandSlot&>(area).WouldHide(item, glance)) return true;
+  if (ground) return !glance.IsDrawn(owner, foot) && !(glance.IsDrawn(owner, middle) && foot.y > owner->Position().y);
+  if (WouldVanishIn(area) || (IsPutBack() && IsOnFriend(area))) return true;
   if (!before || &area == before->HoldingArea()) return false;
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
-  return !glance.IsBefore(area.Owner(), before);
+  return !glance.IsBefore(owner, before);
+}
+
+/// A hand behind a rim, a head under a roof, a thing inside a machine.
+bool DropAim::WouldVanishIn(ActionArea& area) const {
+  if (area.IsAnimalHand()) return static_cast<ActionAreaAnimalHandSlot&>(area).WouldHide(item, glance);
+  auto* holder = dynamic_cast<ItemDraggable*>(area.Owner());
+  if (!holder || area.IsMadeFor(item)) return false;
+  if (!holder->AsAnimal() && !glance.IsBehindFurniture(holder, Seen::MiddleOf(*holder))) return false;
+  return glance.IsBehindFurniture(holder, area.RestingPointOf(item, foot) + middle - foot);
 }
 
 ActionArea* DropAim::Meant() const {
@@ -129,11 +130,23 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 // Furniture and things
 
+/// The piece under its foot, or else the first that was found; but before either, what is nearer.
+void DropAim::AddNearest(const std::vector<Target>& found) {
+  if (auto* piece = PieceUnderFoot()) {
+    auto* nearest = NearestTo(*piece);
+    Add(TopmostOn(nearest));
+    return Add(nearest);
+  }
+  const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
+  if (first == found.end()) return;
+  if (auto* nearest = NearestTo(*first->area); nearest != first->area) Add(nearest);
+}
+
 /// Of the foremost piece or thing that is drawn under its foot and takes it: a basket is meant by its front.
 ActionArea* DropAim::PieceUnderFoot() const {
   auto areas = TakersIn(foot, {2 * Reach, Column});
   std::erase_if(areas, [&](auto* area) {
-    return area->Owner() == LocalSceneManager::Find() || dynamic_cast<Animal*>(area->Owner()) || IsHidden({area, foot});
+    return area->Owner() == LocalSceneManager::Find() || dynamic_cast<Animal*>(area->Owner()) || IsHidden(*area);
   });
   ActionArea* best = nullptr;
   float shortest = Reach;
@@ -156,7 +169,7 @@ ActionArea* DropAim::NearestTo(ActionArea& found) const {
   ActionArea* nearest = &found;
   float shortest = std::min(Reach, WayTo(found));
   for (auto* area : TakersIn(foot, {Pencil, Column})) {
-    if (!area->OnlyHolds() || area->IsTriggeringPose() || StandsOn(found, *area) || IsOnFriend(*area) || IsHidden({area, foot})) continue;
+    if (!area->OnlyHolds() || area->IsTriggeringPose() || StandsOn(found, *area) || IsOnFriend(*area) || IsHidden(*area)) continue;
     if (const float way = WayTo(*area); way < shortest) shortest = way, nearest = area;
   }
   return nearest;
@@ -166,7 +179,7 @@ ActionArea* DropAim::NearestTo(ActionArea& found) const {
 ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
   const Vec2 rest = holder->RestingPointOf(item, foot);
   for (auto* on : TakersIn(rest, {0.01f, 0.01f}))
-    if (on != holder && on->OnlyHolds() && on->Transform().IsBelow(&holder->Transform()) && !IsOnFriend(*on) && !IsHidden({on, foot}))
+    if (on != holder && on->OnlyHolds() && on->Transform().IsBelow(&holder->Transform()) && !IsOnFriend(*on) && !IsHidden(*on))
       return TopmostOn(on);
   return holder;
 }

@@ -30,12 +30,15 @@ class DropAim {
   void Add(const Target& target);
   void Add(ActionArea* area);
   bool Takes(ActionArea& area) const;
-  bool IsHidden(const Target& target) const;
+  /// What the pictures speak against comes last.
+  bool IsHidden(ActionArea& area) const;
+  bool WouldVanishIn(ActionArea& area) const;
   /// The areas that are switched on in a box of this size and take the item.
   std::vector<ActionArea*> TakersIn(Vec2 center, Vec2 size) const;
   static bool Contains(const ActionArea& area, Vec2 point);
 
   // Furniture and things.
+  void AddNearest(const std::vector<Target>& found);
   ActionArea* PieceUnderFoot() const;
   ActionArea* NearestTo(ActionArea& found) const;
   ActionArea* TopmostOn(ActionArea* holder) const;
@@ -43,6 +46,8 @@ class DropAim {
   float FallTo(ActionArea& area) const;
 
   // With friends, in DropAimAtFriends.cpp.
+  bool IsPutBack() const;
+  void AddFriend();
   void AddBodies(ActionArea* piece);
   void AddHand(ActionArea* piece);
   ActionArea* HandOf(const Animal& animal) const;

@@ -14,7 +14,9 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float PutDown = 0.1f;     // what is so near to a table stands on it already
+constexpr float SameSpot = 0.3f;
 constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
+constexpr float ArmsSwing = 0.8f;
 constexpr float Thread = 0.01f;
 
 std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
@@ -23,9 +25,24 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 // Held to a friend
 
+/// What is lifted and let go again where it lay isn't for whoever stands close by.
+bool DropAim::IsPutBack() const {
+  const ActionArea* home = item.touchedAt.holder;
+  return home && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
+         Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
+}
+
+void DropAim::AddFriend() {
+  before = glance.FriendAt(middle);
+  if (!before) before = glance.FriendAt(foot);
+  auto* piece = PieceUnderFoot();
+  AddBodies(piece);
+  AddHand(piece);
+}
+
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddBodies(ActionArea* piece) {
-  if (piece && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner())) return;
+  const bool isPutDown = piece && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner());
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
@@ -33,11 +50,12 @@ void DropAim::AddBodies(ActionArea* piece) {
   auto parts = TakersIn(box.Center().XY(), box.Size().XY() + Vec2{Thread, Thread});
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item)) continue;
+    // A meal that is set on the counter isn't eaten by the seller behind it.
+    if (!part->IsMadeFor(item) || (isPutDown && (part->Beckons() || !before))) continue;
     const auto* owner = part->Owner();
     const bool isSeen = std::ranges::any_of(spots, [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); });
     const bool isFree = std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
-    if (isSeen || (isFree && !IsHidden({part, foot}))) Add(part);
+    if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
 }
 
@@ -45,15 +63,17 @@ void DropAim::AddBodies(ActionArea* piece) {
 void DropAim::AddHand(ActionArea* piece) {
   if (before) {
     if (piece) return;
-    if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head)) Add(head);
+    if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
-  auto hands = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
+  auto hands = TakersIn(middle, {ArmsSwing, ArmsSwing + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
-  for (auto* hand : hands) {
-    if (!hand->IsAnimalHand() || IsHidden({hand, foot}) || !(Contains(*hand, foot) || Contains(*hand, middle))) continue;
-    const float way = std::min(Distance(hand->Position().XY(), middle), Distance(hand->Position().XY(), foot));
-    if (!piece || way < FallTo(*piece)) return Add(HandOf(*hand->Transform().GetAbove<Animal>()));
+  for (auto* area : hands) {
+    if (!area->IsAnimalHand() || IsHidden(*area)) continue;
+    for (const Vec2 spot : {middle, foot})
+      for (const Vec2 at : {spot, spot + static_cast<ActionAreaAnimalHandSlot*>(area)->Swing()})
+        if (Contains(*area, at) && (!piece || Distance(area->Position().XY(), at) < FallTo(*piece)))
+          return Add(HandOf(*area->Transform().GetAbove<Animal>()));
   }
 }
 
@@ -64,7 +84,7 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
   std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), middle); });
   for (auto* hand : hands)
-    if (hand->CanAttach() && middle.y > hand->AreaCollider()->WorldBounds().min.y) return hand;
+    if (hand->CanAttach() && middle.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y) return hand;
   const auto below = std::ranges::find_if(hands, [&](auto* hand) { return Contains(*hand, middle); });
   return below == hands.end() ? nullptr : *below;
 }
@@ -93,7 +113,7 @@ void DropAim::AddSeats(Animal& guest) {
   }
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
-      if (seat->Owner() == picture.owner && Contains(*seat, foot) && picture.renderer->WorldBounds().Contains(foot) && !IsHidden({seat, foot})) Add(seat);
+      if (seat->Owner() == picture.owner && Contains(*seat, foot) && picture.renderer->WorldBounds().Contains(foot) && !IsHidden(*seat)) Add(seat);
   if (!stands) Add(ground);
 }
 

@@ -4,6 +4,7 @@
 
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
 
@@ -18,7 +19,9 @@ bool Glance::Picture::Hides(Vec2 point) const { return PictureMask::Hides(*rende
 
 Glance::Glance(const ItemDraggable& carried, Vec2 spot) {
   for (auto* renderer : Seen::Within({Vec3(spot - Vec2{Far, Far}), Vec3(spot + Vec2{Far, Far})}, &carried))
-    if (auto* owner = renderer->Owner().GetAbove<SaveableObject>()) pictures.push_back({renderer, owner});
+    // The friends' house goes along with the view, and hides nothing for long.
+    if (auto* owner = renderer->Owner().GetAbove<SaveableObject>(); owner && !PlaceEdges::IsInDock(renderer->Owner()))
+      pictures.push_back({renderer, owner});
 }
 
 Animal* Glance::FriendAt(Vec2 point) const {
