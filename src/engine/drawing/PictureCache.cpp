@@ -30,6 +30,7 @@ struct Job {
   std::shared_ptr<const Drawing> drawing;
   int width, height;
   float pixelsPerUnit;
+  Vec2 size;                         // in the world
   std::vector<std::uint8_t> pixels;  // with a border
   bool fillsEdge = false;
   int left = 0, top = 0, right = 0, bottom = 0;  // what of the picture they hold
@@ -124,6 +125,7 @@ class Workers {
       todo.pop_front();
       hold.unlock();
       job.Run();
+      job.drawing->Mask(job.size);  // what is seen may soon be asked what it hides, and that must not hold up a step
       hold.lock();
       done.push_back(std::move(job));  // goes back to the main thread with its drawing, which may be the last use
       finished.notify_all();
@@ -152,7 +154,7 @@ size_t BytesOf(const Raster& r) { return r.place ? size_t(r.place->width) * r.pl
 
 Job MakeJob(const Picture& picture, float pixelsPerUnit) {
   const auto side = [&](float units) { return std::clamp(static_cast<int>(std::ceil(units * pixelsPerUnit - 0.01f)), 1, LongestSide); };
-  return {picture.Source().shared_from_this(), side(picture.Size().x), side(picture.Size().y), pixelsPerUnit, {}};
+  return {picture.Source().shared_from_this(), side(picture.Size().x), side(picture.Size().y), pixelsPerUnit, picture.Size(), {}};
 }
 
 void Keep(const Job& job) {

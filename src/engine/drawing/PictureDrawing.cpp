@@ -8,6 +8,16 @@
 #include "engine/data/Log.h"
 
 namespace engine {
+namespace {
+
+constexpr float MaskPixelsPerUnit = 8;
+
+Pixels Premultiplied(const Picture::Drawing& drawing, Vec2 size) {
+  const auto side = [](float pixels) { return std::clamp(static_cast<int>(std::lround(pixels)), 1, 16384); };
+  return {side(size.x), side(size.y), drawing.Render(side(size.x), side(size.y), 0)};
+}
+
+}  // namespace
 
 Picture::Drawing::~Drawing() {
   PictureCache::Forget(*this);
@@ -69,11 +79,14 @@ std::vector<std::uint8_t> Picture::Drawing::Render(int width, int height, int bo
 }
 
 Pixels Rasterise(const Picture& picture, float pixelsPerUnit) {
-  const auto side = [&](float units) { return std::clamp(static_cast<int>(std::lround(units * pixelsPerUnit)), 1, 16384); };
-  Pixels pixels{side(picture.Size().x), side(picture.Size().y), {}};
-  pixels.rgba = picture.Source().Render(pixels.width, pixels.height, 0);
+  Pixels pixels = Premultiplied(picture.Source(), picture.Size() * pixelsPerUnit);
   Unpremultiply(pixels);
   return pixels;
+}
+
+const Pixels& Picture::Drawing::Mask(Vec2 size) const {
+  std::call_once(maskMade, [&] { mask = Premultiplied(*this, size * MaskPixelsPerUnit); });
+  return mask;
 }
 
 }  // namespace engine

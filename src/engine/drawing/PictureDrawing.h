@@ -24,12 +24,15 @@ struct Picture::Drawing : std::enable_shared_from_this<Picture::Drawing> {
   const Vec2 units;  ///< its size in SVG units
 
   void Parse() const;    ///< unless it is done; any thread
+  /// A coarse copy for PictureMask, made once. `size`: the picture's, in the world. Any thread.
+  const Pixels& Mask(Vec2 size) const;
 
   mutable std::vector<Raster> rasters;  ///< smallest first; main thread only
   mutable bool waiting = false;         ///< for a better one
-  mutable Pixels mask;                  ///< see PictureMask; main thread only
 
  private:
+  mutable std::once_flag maskMade;
+  mutable Pixels mask;
   mutable std::mutex renderLock;  // a handle serves one thread at a time
   mutable RsvgHandle* handle = nullptr;
   mutable std::string svg, file;  // as long as there is none

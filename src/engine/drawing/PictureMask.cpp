@@ -6,7 +6,6 @@
 namespace engine {
 namespace {
 
-constexpr float PixelsPerUnit = 8;
 constexpr float OpaqueFrom = 140;  // of 255
 
 }  // namespace
@@ -14,8 +13,7 @@ constexpr float OpaqueFrom = 140;  // of 255
 bool PictureMask::Hides(const PictureRenderer& renderer, Vec2 world) {
   const Picture* picture = renderer.picture.get();
   if (!picture || !renderer.visible || renderer.color.a * 255 < OpaqueFrom || !renderer.WorldBounds().Contains(world)) return false;
-  Pixels& mask = picture->Source().mask;
-  if (mask.Empty()) mask = Rasterise(*picture, PixelsPerUnit);
+  const Pixels& mask = picture->Source().Mask(picture->Size());
   Vec2 local = renderer.Owner().ToLocal(Vec3(world, renderer.Position().z)).XY();
   if (renderer.flipX) local.x = -local.x;
   if (renderer.flipY) local.y = -local.y;

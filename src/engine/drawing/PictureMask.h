@@ -5,8 +5,8 @@ namespace engine {
 
 class PictureRenderer;
 
-/// Tells without a graphics card what a picture hides: a coarse mask of its opaque parts, made at the first question.
-/// Main thread only.
+/// Tells without a graphics card what a picture hides: a coarse mask of its opaque parts, made when it is drawn, or else
+/// at the first question. Main thread only.
 class PictureMask {
  public:
   /// Whether nothing behind it can be seen there. Water, glass and veils let things shine through.
