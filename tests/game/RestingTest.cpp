@@ -33,10 +33,9 @@ struct RestingTest : HomeTest {
     const Vec2 goal = Seen::MiddleOf(other);
     LookAt(goal);
     TestFinger finger(thing);
-    const Vec2 middle = Seen::MiddleOf(thing) - thing.Position().XY();
-    finger.CarryTo(goal + Vec2{0, 1} - middle);
-    finger.CarryTo(goal - middle);
-    finger.LetGo();
+    finger.CarryMiddleTo(goal + Vec2{0, 1});
+    finger.CarryMiddleTo(goal);
+    while (finger.Rests()) stage.Step();
     stage.Run(1.5f);
   }
   /// The part of it that nothing hides.
@@ -125,9 +124,8 @@ TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
   const auto letGoAt = [&](Vec2 spot) {
     LookAt(spot);
     TestFinger finger(*things[2]);
-    const Vec2 middle = Seen::MiddleOf(*things[2]) - things[2]->Position().XY();
-    finger.CarryTo(spot - middle);
-    finger.LetGo();
+    finger.CarryMiddleTo(spot);
+    while (finger.Rests()) stage.Step();
     stage.Run(1.5f);
   };
   letGoAt(mum->Position().XY() + Vec2{0, 1.4f});

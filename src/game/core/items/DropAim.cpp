@@ -75,8 +75,7 @@ std::vector<DropAim::Target> DropAim::Search() const {
 bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   const SaveableObject* owner = area.Owner();
-  // Who has ground under his feet is meant only for what he is seen over, and doesn't stand before.
-  if (ground) return !glance.IsDrawn(owner, foot) && !(glance.IsDrawn(owner, middle) && foot.y > owner->Position().y);
+  if (ground) return !IsSeenOver(owner);
   if (WouldVanishIn(area) || (IsPutBack() && IsOnFriend(area))) return true;
   if (!before || &area == before->HoldingArea()) return false;
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says

@@ -52,6 +52,7 @@ class DropAim {
   void AddHand(ActionArea* piece);
   ActionArea* HandOf(const Animal& animal) const;
   void AddSeats(Animal& guest);
+  bool IsSeenOver(const SaveableObject* piece) const;
 
   ItemDraggable& item;
   const AreaKinds ignored;

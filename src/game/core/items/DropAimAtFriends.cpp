@@ -3,7 +3,6 @@
 #include <cmath>
 #include <utility>
 
-#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
@@ -53,7 +52,8 @@ void DropAim::AddBodies(ActionArea* piece) {
     // A meal that is set on the counter isn't eaten by the seller behind it.
     if (!part->IsMadeFor(item) || (isPutDown && (part->Beckons() || !before))) continue;
     const auto* owner = part->Owner();
-    const bool isSeen = std::ranges::any_of(spots, [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); });
+    const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
+    const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
     const bool isFree = std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
@@ -91,6 +91,14 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 
 // A friend who is carried
 
+/// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
+bool DropAim::IsSeenOver(const SaveableObject* piece) const {
+  if (!piece) return false;
+  for (const float below : {0.0f, 0.3f, 0.6f, 0.9f})  // he is let down into a car from above
+    if (glance.IsDrawn(piece, foot - Vec2{0, below})) return true;
+  return glance.IsDrawn(piece, middle) && foot.y > piece->Position().y;
+}
+
 /// A door that invites him, the seat at his face, a seat that he is seen over, and the floor that he is held too low for.
 void DropAim::AddSeats(Animal& guest) {
   const Vec2 face = guest.FacePosition();
@@ -106,14 +114,16 @@ void DropAim::AddSeats(Animal& guest) {
   std::erase_if(seats, [](auto* area) { return area->AnimalPose() != AnimalPose::Sit && area->AnimalPose() != AnimalPose::Sleep; });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
-  for (auto* seat : seats) {
+  const auto isAtFace = [&](ActionArea* seat) {
     // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
-    const bool mayLie = !stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle);
-    if (wayOfFace(seat) < SeatReach && mayLie) Add(seat);
-  }
+    return wayOfFace(seat) < SeatReach && (!stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle));
+  };
+  // Who is let go where he sat sits down again. For all others the car before the bench comes first.
+  for (auto* seat : seats)
+    if (seat == item.touchedAt.holder && isAtFace(seat)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
-      if (seat->Owner() == picture.owner && Contains(*seat, foot) && picture.renderer->WorldBounds().Contains(foot) && !IsHidden(*seat)) Add(seat);
+      if (seat->Owner() == picture.owner && (isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)))) Add(seat);
   if (!stands) Add(ground);
 }
 

@@ -111,6 +111,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual bool IsBlot() const { return false; }               ///< a stain, which areas place but don't hold
   virtual bool CarriesCharacter() const { return false; }     ///< someone sits in it: no hand or head takes it
   virtual bool FloatsInSky() const { return false; }          ///< a balloon, which flies off when let go
+  virtual bool KeepsItsLane() const { return false; }         ///< a car, which makes way by rolling on
   virtual std::optional<FoodItemTypes> KindOfFood() const;    ///< none for what isn't food
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }

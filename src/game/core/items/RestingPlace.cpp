@@ -100,13 +100,14 @@ class Surroundings {
     Depth depth;
     const SceneObject* neighbour;    ///< the thing in the same area that it belongs to
     bool Covers(Vec2 point) const {
-      return box.Contains(point) && (handle ? handle->Contains(point) : PictureMask::Hides(*picture, point));
+      // A handle by its plain shape: that of a friend would look at all pictures for each point.
+      return box.Contains(point) && (handle ? handle->Shape().Contains(point) : PictureMask::Hides(*picture, point));
     }
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
     const Bounds own{box.min + Vec3(at), box.max + Vec3(at)};
-    const Depth mine = depth.value_or(SortedRendererCalculator::GetSortingCoordinatesInLocation(at));
+    const Depth mine = depth ? *depth : SortedRendererCalculator::GetSortingCoordinatesInLocation(at);
     std::vector<const Piece*> before;
     for (auto& piece : pieces)
       if (own.Overlaps(piece.box) && (piece.neighbour ? piece.neighbour->Position().y < at.y - SameHeight : IsBefore(piece.depth, mine)))
@@ -163,12 +164,14 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
   if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
+  const float lowest = std::min(PlaceEdges::Place().min.y, wanted.y);
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> ways = MakeWays();
   std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
   for (const Vec2 way : ways) {
+    if (way.y != 0 && item.KeepsItsLane()) continue;
     const Vec2 at = spotFor(from + way);
-    if (outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
+    if (at.y < lowest || outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
     tried.push_back(at);
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
     if (leastHidden <= 1) return best;

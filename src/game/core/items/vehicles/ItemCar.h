@@ -22,6 +22,7 @@ class ItemCar : public ItemToRideOn {
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
+  bool KeepsItsLane() const override { return true; }
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
 

@@ -1,0 +1,95 @@
+// What answers while a finger rests is what gets the thing. The scripts "meant-…" play more such moments.
+#include "HomeTest.h"
+#include "devtools/MealCheck.h"
+#include "devtools/PlaceInspector.h"
+#include "devtools/TestFinger.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/areas/VeskTrashbin.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int House = 10100, Park = 10600, Street = 10700;
+
+struct DropPromiseTest : HomeTest {
+  template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
+  void LookAt(Vec2 spot) {
+    TestFinger::LookAt(spot + Vec2{4, 0});  // the friends' house stands in the middle
+    stage.Run(0.1f);
+  }
+  void RestAndLift(TestFinger& finger) {
+    while (finger.Rests()) stage.Step();
+    stage.Run(1.2f);
+  }
+};
+
+/// Dad stands before the bin.
+TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
+  Go(House);
+  auto* dad = At<Animal>("/House1/Downstairs/Animal");
+  auto* bin = At<VeskTrashbin>("/House1/Downstairs/Bin/Opening");
+  auto* star = Thing("Star");
+  ActionAreaAnimalHandSlot *left = dad->LeftHandArea(), *right = dad->RightHandArea();
+  const Vec2 feet = dad->Position().XY();
+  struct { const char* where; Vec2 at; ActionArea* taker; } cases[] = {
+      {"on the hand, which swings out from under it", left->Position().XY() + Vec2{0.08f, 0}, left},
+      {"chest", feet + Vec2{0.2f, 1.3f}, right},
+      {"face", feet + Vec2{-0.2f, 2.2f}, left},
+      {"shoes", feet + Vec2{0, 0.2f}, dad->HoldingArea()},
+  };
+  LookAt(feet);
+  for (auto& c : cases) {
+    TestFinger finger(*star);
+    finger.CarryMiddleTo(c.at + Vec2{-5, 2});
+    stage.Run(1);
+    finger.CarryMiddleTo(c.at);
+    stage.Run(1);
+    for (auto* hand : {left, right}) EXPECT_EQ(hand->Swing().Length() > 0.15f, hand == c.taker) << c.where << ": " << hand->Path();
+    EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << c.where;
+    RestAndLift(finger);
+    EXPECT_EQ(star->HoldingArea(), c.taker) << c.where;
+  }
+}
+
+TEST_F(DropPromiseTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeTheSeat) {
+  Go(Street);
+  auto* guest = Guests::Somebody(false);
+  auto* car = Thing("Car");
+  auto *bench = At<ActionAreaAttach>("/Ostrel1/Ground/Bench/SeatLeft"), *carSeat = At<ActionAreaAttach>("/Ostrel1/Ground/Car/Body/Seat");
+  ASSERT_TRUE(Guests::Seat(guest, bench));
+  stage.Run(1);
+  const Vec2 sat = guest->Position().XY();
+  ASSERT_TRUE(car->HoldingArea()->ForceTriggerAction(car, Vec2{sat.x, sat.y - 0.7f}));
+  LookAt(sat);
+  for (const auto& [beside, seat] : std::initializer_list<std::pair<Vec2, ActionArea*>>{{{0.2f, 0}, bench}, {{0, -0.8f}, carSeat}}) {
+    TestFinger finger(*guest);
+    finger.CarryTo(sat + Vec2{0, 3});
+    finger.CarryTo(sat + beside);
+    RestAndLift(finger);
+    EXPECT_EQ(guest->HoldingArea(), seat) << guest->Path();
+  }
+  // The car's wheels are drawn before the driver, so they are the car's for a finger too.
+  EXPECT_EQ(PlaceInspector::ThingAt(car->Position().XY() + Vec2{-0.6f, 0.35f}), car);
+}
+
+TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellersMouth) {
+  Go(Park);
+  auto* counter = At<ActionAreaAttach>("/Park/Ground/Hut/Counter");
+  const Vec2 mouth = Scenes::FindObject("/Park/Ground/Hut/Seller")->GetBelow<ActionAreaAnimalMouth>()->Position().XY();
+  Ref<ItemDraggable> donut = Thing("/Park/Ground/Stump/Top/ItemFood");
+  LookAt(mouth);
+  TestFinger sets(*donut);
+  sets.CarryTo(counter->RestingPointOf(*donut, mouth));
+  RestAndLift(sets);
+  ASSERT_TRUE(donut->HoldingArea());
+  EXPECT_TRUE(donut->Owner().IsBelow(&counter->Transform())) << donut->Path();
+  TestFinger feeds(*donut);
+  feeds.CarryTo(mouth + Vec2{0, 0.4f});
+  RestAndLift(feeds);
+  EXPECT_FALSE(donut && PlaceInspector::IsToBeHad(*donut));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
