@@ -1,6 +1,5 @@
 // What answers while a finger rests is what gets the thing. The scripts "meant-…" play more such moments.
 #include "HomeTest.h"
-#include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -42,7 +41,7 @@ TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
   LookAt(feet);
   for (auto& c : cases) {
     TestFinger finger(*star);
-    finger.CarryMiddleTo(c.at + Vec2{-5, 2});
+    finger.CarryMiddleTo(c.at + Vec2{3, 3});
     stage.Run(1);
     finger.CarryMiddleTo(c.at);
     stage.Run(1);
@@ -55,18 +54,17 @@ TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
 
 TEST_F(DropPromiseTest, WhoIsLetGoWhereHeSatSitsDownAgainWhateverStandsBeforeTheSeat) {
   Go(Street);
-  auto* guest = Guests::Somebody(false);
+  auto* guest = Thing("/Ostrel1/Ground/Bench1/SeatLeft/Animal");
   auto* car = Thing("Car");
-  auto *bench = At<ActionAreaAttach>("/Ostrel1/Ground/Bench/SeatLeft"), *carSeat = At<ActionAreaAttach>("/Ostrel1/Ground/Car/Body/Seat");
-  ASSERT_TRUE(Guests::Seat(guest, bench));
-  stage.Run(1);
+  auto *bench = At<ActionAreaAttach>("/Ostrel1/Ground/Bench1/SeatLeft"), *carSeat = At<ActionAreaAttach>("/Ostrel1/Ground/Car/Body/Seat");
   const Vec2 sat = guest->Position().XY();
-  ASSERT_TRUE(car->HoldingArea()->ForceTriggerAction(car, Vec2{sat.x, sat.y - 0.7f}));
+  ASSERT_TRUE(car->HoldingArea()->ForceTriggerAction(car, Vec2{sat.x, sat.y - 1}));
   LookAt(sat);
-  for (const auto& [beside, seat] : std::initializer_list<std::pair<Vec2, ActionArea*>>{{{0.2f, 0}, bench}, {{0, -0.8f}, carSeat}}) {
+  const std::pair<Vec2, ActionArea*> cases[] = {{sat + Vec2{0.2f, 0}, bench}, {carSeat->RestingPointOf(*guest, sat), carSeat}};
+  for (const auto& [feet, seat] : cases) {
     TestFinger finger(*guest);
     finger.CarryTo(sat + Vec2{0, 3});
-    finger.CarryTo(sat + beside);
+    finger.CarryTo(feet);
     RestAndLift(finger);
     EXPECT_EQ(guest->HoldingArea(), seat) << guest->Path();
   }
