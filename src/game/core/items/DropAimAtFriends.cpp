@@ -15,6 +15,7 @@ namespace {
 constexpr float PutDown = 0.1f;     // what is so near to a table stands on it already
 constexpr float SameSpot = 0.3f;
 constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
+constexpr Vec2 Soles{0, 0.2f};      // who is held so near over a scooter's board stands on it
 constexpr float ArmsSwing = 0.8f;
 constexpr float Thread = 0.01f;
 
@@ -93,10 +94,8 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 
 /// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
 bool DropAim::IsSeenOver(const SaveableObject* piece) const {
-  if (!piece) return false;
-  for (const float below : {0.0f, 0.3f, 0.6f, 0.9f})  // he is let down into a car from above
-    if (glance.IsDrawn(piece, foot - Vec2{0, below})) return true;
-  return glance.IsDrawn(piece, middle) && foot.y > piece->Position().y;
+  return glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles) ||
+         (glance.IsDrawn(piece, middle) && foot.y > piece->Position().y);
 }
 
 /// A door that invites him, the seat at his face, a seat that he is seen over, and the floor that he is held too low for.
