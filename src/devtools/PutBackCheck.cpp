@@ -8,7 +8,9 @@
 #include "devtools/TestFinger.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/Glance.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
@@ -63,6 +65,9 @@ bool PutBackCheck::Begin(Try& t) {
   t.from = t.thing->Position().XY();
   const Vec2 spot = grip ? grip->Position().XY() : t.from;
   TestFinger::LookAt(spot);
+  // No child aims at a plate while the belt carries it behind the wall.
+  if (auto* plate = dynamic_cast<ItemDraggable*>(t.meant->Owner()); plate && !t.isFriend && !plate->AsAnimal())
+    if (Glance(*t.thing, spot).IsBehindFurniture(plate, Seen::MiddleOf(*plate))) return false;
   finger.emplace(*t.thing, grip);
   finger->CarryTo(spot + Vec2{0, 1});
   finger->CarryTo(spot + Ways[t.way].beside);

@@ -26,7 +26,7 @@ TestFinger::TestFinger(ItemDraggable& thing, SceneObject* grip)
       touch(FakeId, TouchPhase::Began, View().WorldToScreen(thing.Position()).XY(), {}, 0, false, true) {
   thing.Drag()->ForceStartDragging({&touch, thing.Position(), LocalSceneManager::Instance()->CameraController()->MainCamera, nullptr});
   touch.touchPhase = TouchPhase::Moved;
-  for (const Vec2 by : {Vec2{0, 200}, Vec2{}, Vec2{}}) Step(by);
+  for (const Vec2 by : {Vec2{0, 200}, Vec2{0, -200}}) Step(by);
   // What takes a moment under a real finger.
   thing.TryKillScaleSequence();
   if (thing.ScaleUpOnDrag()) thing.Component::Owner().SetLocalScale(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
@@ -58,6 +58,7 @@ void TestFinger::Aim() {
   for (int round = 0; round < MostRounds && thing && grip; ++round) {
     const Vec2 left = goal - (isByMiddle ? Seen::MiddleOf(*thing) : grip->Position().XY());
     if (left.Length() < Near) return;
+    thing->Component::Owner().Move(Vec3(left));  // spares the steps on the way
     Step(View().WorldToScreen(Vec3(left)).XY() - View().WorldToScreen({}).XY());
     WaitForThing();
   }

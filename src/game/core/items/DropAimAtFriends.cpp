@@ -42,20 +42,23 @@ void DropAim::AddFriend() {
 
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddBodies(ActionArea* piece) {
-  const bool isPutDown = piece && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner());
+  const bool isPutDown = piece && piece->OnlyHolds() && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner());
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
   for (const Vec2 spot : spots) box.Add(Vec3(spot));
   auto parts = TakersIn(box.Center().XY(), box.Size().XY() + Vec2{Thread, Thread});
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
+  std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    // A meal that is set on the counter isn't eaten by the seller behind it.
-    if (!part->IsMadeFor(item) || (isPutDown && (part->Beckons() || !before))) continue;
+    if (!part->IsMadeFor(item)) continue;
+    // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
+    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + PutDown / 2 : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
-    const bool isFree = std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
+    // A child in the tub is fed though the foam is up to his nose.
+    const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
 }
