@@ -26,9 +26,9 @@ template <class Found> void EachHit(Vec2 origin, Vec2 direction, float limit, La
   const bool point = direction == Vec2{};
   limit = std::max(limit, 0.0f);
   for (Collider2D* c : Collider2D::Active()) {
+    if (!mask.Has(c->Owner().Layer())) continue;
     Hit2D hit{c};
-    const bool meets = point ? mask.Has(c->Owner().Layer()) && c->Contains(origin)
-                             : c->Shape().Hit(origin, direction, limit, hit.distance, hit.normal);
+    const bool meets = point ? c->Contains(origin) : c->Shape().Hit(origin, direction, limit, hit.distance, hit.normal);
     if (!meets || !Counts(*c, mask)) continue;
     hit.point = origin + direction * hit.distance;
     hit.fraction = limit > 0 ? hit.distance / limit : 0;
@@ -39,6 +39,7 @@ template <class Found> void EachHit(Vec2 origin, Vec2 direction, float limit, La
 std::vector<Collider2D*> Overlapping(const Shape2D& area, LayerMask mask) {
   std::vector<Hit2D> hits;
   for (Collider2D* c : Collider2D::Active()) {
+    if (!mask.Has(c->Owner().Layer())) continue;
     const Shape2D& shape = c->Shape();
     if (shape.solid && shape.Overlaps(area) && Counts(*c, mask)) hits.push_back({c});
   }

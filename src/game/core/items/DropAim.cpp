@@ -19,7 +19,7 @@ using AreaRaycaster = SortedRaycaster<ActionArea>;
 constexpr float Reach = 0.75f;   // so far a thing may be moved to where it is meant to be
 constexpr float Rising = 1.33f;  // looks odder than falling, so it counts for more
 constexpr float Column = 10;     // hooks are high above hems
-constexpr float ArmsLength = 1.5f;
+constexpr Vec2 BeckonsWithin{3, 5};  // a friend's hands, from wherever a thing is held before him
 constexpr float Pencil = 0.5f;   // so wide a strip is searched where no picture points the way
 
 /// On the ground itself, or on the same piece of furniture.
@@ -97,7 +97,7 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  const auto near = Physics2D::BoxQueryAll(item.DropPoint(), {2 * ArmsLength, Column}, 0, item.raycastMask);
+  const auto near = Physics2D::BoxQueryAll(item.DropPoint() - Vec2{0, 1}, BeckonsWithin, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
     auto* area = collider->Get<ActionArea>();
     return area && area->Beckons() && area->WouldTake(&item);
