@@ -1,6 +1,6 @@
 #include "common/sound/SoundPlayer.h"
 
-#include <gtest/gtest.h>
+#include <gmock/gmock.h>
 
 #include <set>
 
@@ -74,8 +74,12 @@ TEST_F(SoundPlayerTest, TheFirstListThatKnowsANamePlaysIt) {
   EXPECT_EQ(player->Play("Ding", Vec3{1, 2}), 1);
   EXPECT_EQ(player->Play("Dong", door), 2);
   EXPECT_EQ(player->Play("Dung"), 3);
-  for (const char* unknown : {"dong", "sounds/Dong", ""}) EXPECT_EQ(player->Play(unknown), -1);
+  EXPECT_EQ(player->Play(""), -1);  // whoever has no sound
   EXPECT_TRUE(stage.TakeLog().empty());
+  for (const char* unknown : {"dong", "sounds/Dong"}) EXPECT_EQ(player->Play(unknown, door), -1);
+  const auto log = stage.TakeLog();
+  ASSERT_EQ(log.size(), 2u);
+  EXPECT_THAT(log[0], testing::AllOf(testing::HasSubstr("dong"), testing::HasSubstr("Door")));
 
   stage.Step();
   door->SetPosition(Vec2{5, 6});

@@ -78,13 +78,11 @@ int ItemSoundManager::PlayGeneral(const char* name, SceneObject* parent) {
 
 int ItemSoundManager::PlayCustomItemSound(const std::string& soundName, SceneObject* parent, bool allowDuplicate) {
   if (!soundPlayer || (!allowDuplicate && soundPlayer->IsSoundPlaying(soundName))) return -1;
-  const int id = soundPlayer->Play(soundName, parent);
-  if (id != -1 || !parent) return id;
+  const auto isKnown = [&](auto& list) { return list && list->GetSoundInfo(soundName); };
   // An item that was made after its place had opened brings its sounds with it now.
-  auto* item = parent->GetAbove<ItemDraggable>();
-  SoundList* list = CustomList();
-  if (!item || !list || !AddSounds(*item, list->sounds)) return -1;
-  list->Initialize(soundPlayer->soundEventPoolSize);
+  auto* item = parent && std::ranges::none_of(soundPlayer->soundLists, isKnown) ? parent->GetAbove<ItemDraggable>() : nullptr;
+  if (SoundList* list = item ? CustomList() : nullptr; list && AddSounds(*item, list->sounds))
+    list->Initialize(soundPlayer->soundEventPoolSize);
   return soundPlayer->Play(soundName, parent);
 }
 
