@@ -145,7 +145,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   static Vec2 GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition);
   int GetSortingOrderShift() const;
   void TryKillItemDraggableSequence(ItemDraggable* item);
-  /// It is still on its way: to its place here, or from here to another one. A touch catches it.
+  /// It is still on its way: to its place here, or from here to another one.
   bool IsPlacing(const ItemDraggable* item) const;
   /// For whatever moves a thing that the area still holds. It ends when the thing leaves the area.
   void KeepPlacement(ItemDraggable* item, Tween placement);

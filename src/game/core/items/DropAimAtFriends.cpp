@@ -28,7 +28,7 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 /// What is lifted and let go again where it lay isn't for whoever stands close by.
 bool DropAim::IsPutBack() const {
   const ActionArea* home = item.touchedAt.holder;
-  return home && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
+  return home && !item.touchedAt.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
          Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
 }
 

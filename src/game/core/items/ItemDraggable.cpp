@@ -1,6 +1,7 @@
 #include "game/core/items/ItemDraggable.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundInfo.h"
@@ -101,10 +102,15 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 // Dragging
 
 void ItemDraggable::OnDragStart(QXDrag*) {
-  auto* holder = RestingArea();
-  touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale()};
+  // What the last touch began is over: this one goes by the thing's own size and turn.
+  scaleSequence.Complete();
+  turning.Complete();
+  auto* holder = HoldingArea();
+  if (holder && holder->IsAnimalDock()) holder = nullptr;  // friends are pulled out of it
+  touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
+               holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
-  if (!holder) FireEvent(OnItemDragStart);  // what is on its way is caught
+  if (!holder) Leave();
   HandleOnDragStartSpecificActions();
   if (!holder) OnTaken();
 }
@@ -121,8 +127,11 @@ void ItemDraggable::OnDragging(QXDrag*) {
 void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
   if (!drag->staysInPlace) FireEvent(OnItemDragEnd);
+  turning.Kill();
+  const auto tilted = std::exchange(tilt, {});
   HandleOnDragEndSpecificActions();
   if (IsOnlyTouched()) LieAsBefore();
+  else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);  // else its holder turns it
   drag->staysInPlace = false;
   touchedAt = {};
 }
@@ -133,34 +142,41 @@ ActionAreaAttach* ItemDraggable::RestingArea() const {
 }
 
 bool ItemDraggable::IsOnlyTouched() const {
-  return drag && drag->staysInPlace && touchedAt.holder && touchedAt.holder->Holds(this);
+  return drag && drag->staysInPlace && HoldingArea();
 }
 
 void ItemDraggable::Take() {
-  const bool tilts = HasTurned();  // a jug pours already
   drag->staysInPlace = false;
-  FireEvent(OnItemDragStart);
-  if (!tilts) StandUpright();
+  Leave();
   OnTaken();
 }
 
-bool ItemDraggable::HasTurned() const { return AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f; }
-
-/// For kinds that tilt under a finger, and would stand upright afterwards.
-void ItemDraggable::LieAsBefore() {
-  if (!HasTurned() || touchedAt.holder->IsPlacing(this)) return;
+void ItemDraggable::Leave() {
+  FireEvent(OnItemDragStart);
   tween::Kill(&Owner());
-  tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TapTime);
-  ScaleTo(touchedAt.scale);
+  if (tilt) Turn();
+  else StandUpright();
+}
+
+void ItemDraggable::TiltUnderFinger(Vec3 euler, float seconds, float secondsBack) {
+  tilt = {euler, seconds, secondsBack};
+  if (!IsOnlyTouched() || !touchedAt.moves) Turn();
+}
+
+void ItemDraggable::Turn() {
+  turning.Kill();
+  turning = tween::RotateLocal(&Owner(), tilt->euler, tilt->seconds);
+}
+
+void ItemDraggable::LieAsBefore() {
+  if (touchedAt.moves || !touchedAt.holder || !touchedAt.holder->Holds(this) || touchedAt.holder->IsPlacing(this)) return;
+  if (AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f)
+    turning = tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TapTime);
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {
   dragStartTime = Time::Now();
-  if (scaleUpOnDrag) {
-    tween::Kill(&Owner());
-    ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
-  }
-  if (!IsOnlyTouched()) StandUpright();
+  if (scaleUpOnDrag && IsOnlyTouched() && !touchedAt.moves) ScaleTo(touchedAt.scale * ItemTweener::scaleUpValue);
   if (auto* sounds = ItemSoundManager::Instance()) {
     if (onDragStartSound && !IsWrapped()) sounds->PlayCustomItemSound(onDragStartSound->Name(), &Owner(), true);
     else sounds->PlayGeneralPickUp(&Owner());
@@ -193,7 +209,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
     if (Time::Now() - dragStartTime < TapTime) OnItemTap();
     if (!stays) TryToAttach();
   }
-  if (scaleUpOnDrag) ScaleTo(scale);
+  if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);
   ToggleDraggingSound(false);
 }

@@ -36,7 +36,8 @@ using AreaKinds = std::vector<const ClassInfo*>;
 /// it hovers there, and on release offers itself to them, in the order that DropAim gives.
 /// Kinds of items override the hooks.
 ///
-/// Whoever holds it keeps it until the finger leaves its spot on the screen: a touch alone moves nothing.
+/// Whoever holds it keeps it until the finger leaves its spot on the screen: a touch alone moves nothing, and stops
+/// nothing that moves. Taking it ends all its tweens.
 ///
 /// Owner() is its scene object, Parent() the saveable thing that holds it.
 class ItemDraggable : public ItemBase, public ICameraBlocker {
@@ -129,7 +130,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   ActionAreaAttach* HoldingArea() const;
   /// The area in which it lies still: none on its way there, nor for friends who are pulled out of the dock.
   ActionAreaAttach* RestingArea() const;
-  /// A finger is on it, but its holder still has it.
+  /// A finger is on it, but an area still has it: the one that had it, or one into which it rode on.
   bool IsOnlyTouched() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
@@ -160,6 +161,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void InitializeDrag();
   void AssertValidEffectManager();
   void TryLogUsedEvent();
+  /// Turns it as long as a finger is on it: a brush, a bag of cream. Afterwards it lies or stands as before.
+  void TiltUnderFinger(Vec3 euler, float seconds, float secondsBack);
 
   // Set in the item's template.
   ItemDraggableSize size = ItemDraggableSize::ItemSmall;
@@ -193,16 +196,26 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
  private:
   friend class DropAim;
   void Take();
+  void Leave();  ///< whatever held or moved it
   void LieAsBefore();
-  bool HasTurned() const;
   void StandUpright();
+  void Turn();
   void ScaleTo(Vec3 scale);
   bool MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const;
   Vec2 DropPoint() const;
   const std::vector<Vec2>& DropPoints(Vec2 offset);
   bool dragCancelled = false;
-  struct Rest { Ref<ActionAreaAttach> holder; Vec3 position; Quaternion rotation; Vec3 scale; };
-  Rest touchedAt;                           ///< how it lay when the finger came; the position in its holder
+  struct Rest {
+    Ref<ActionAreaAttach> holder;
+    Vec3 position;  ///< in the holder
+    Quaternion rotation;
+    Vec3 scale;
+    bool moves;     ///< it rides, walks or lands: a touch neither stops nor grows nor turns it
+  };
+  Rest touchedAt{};                         ///< how it was when the finger came
+  struct Tilt { Vec3 euler; float seconds, secondsBack; };
+  std::optional<Tilt> tilt;
+  Tween turning;                            ///< what the touch turns
 };
 
 }  // namespace QX::Vesk::Core

@@ -81,7 +81,7 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
   LocalSceneManager::Show(points.back().XY());
   auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
-  KeepPlacement(item, ride);  // a touch catches it
+  KeepPlacement(item, ride);
 }
 
 void SwimmingPoolSlide::LetGo(ItemDraggable* item) {

@@ -49,20 +49,7 @@ void LurraResortCakePastryBag::UpdateVisual() {
 
 void LurraResortCakePastryBag::HandleOnDragStartSpecificActions() {
   LurraResortCakeTools::HandleOnDragStartSpecificActions();
-  if (IsWrapped()) return;
-  turn.Kill();
-  turn = tween::RotateLocal(&Owner(), {0, 0, rotateAngle}, rotateToPouringTime);
-}
-
-void LurraResortCakePastryBag::HandleOnDragEndSpecificActions() {
-  turn.Kill();
-  turn = tween::RotateLocal(&Owner(), {}, rotateToDefaultTime);
-  LurraResortCakeTools::HandleOnDragEndSpecificActions();
-}
-
-void LurraResortCakePastryBag::OnAttachedToArea(ActionArea* area) {
-  turn.Complete();  // it lies as the area wants it
-  LurraResortCakeTools::OnAttachedToArea(area);
+  if (!IsWrapped()) TiltUnderFinger({0, 0, rotateAngle}, rotateToPouringTime, rotateToDefaultTime);
 }
 
 void LurraResortCakePastryBag::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -76,11 +63,6 @@ std::shared_ptr<SaveData> LurraResortCakePastryBag::GetSaveData() {
   auto record = Extend<PastryBagSaveData>(LurraResortCakeTools::GetSaveData());
   record->PastryBagIndex = static_cast<int>(pastryBagType);
   return record;
-}
-
-void LurraResortCakePastryBag::OnDestroy() {
-  LurraResortCakeTools::OnDestroy();
-  turn.Kill();
 }
 
 // Cake

@@ -33,9 +33,6 @@ class LurraResortCakePastryBag : public LurraResortCakeTools {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnDragStartSpecificActions() override;
-  void HandleOnDragEndSpecificActions() override;
-  void OnAttachedToArea(ActionArea* area) override;
-  void OnDestroy() override;
 
  private:
   void UpdateVisual();
@@ -43,7 +40,6 @@ class LurraResortCakePastryBag : public LurraResortCakeTools {
   Ref<PictureRenderer> pastryBagSVG;
   std::vector<std::shared_ptr<Picture>> pastryBagAsset;  ///< by type
   float rotateAngle = 145, rotateToPouringTime = 0.3f, rotateToDefaultTime = 0.3f;
-  Tween turn;
 };
 
 /// A cake to decorate, once, and to sprinkle.

@@ -37,18 +37,13 @@ void OstrelHouse1ToothBursh::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
   if (IsWrapped()) return;
   ShowFrame(1);
-  tween.Kill();
-  tween = tween::RotateLocal(&Owner(), rotateEulerAngles, TurnTime);
+  TiltUnderFinger(rotateEulerAngles, TurnTime, TurnTime);
 }
 
 void OstrelHouse1ToothBursh::HandleOnDragEndSpecificActions() {
-  tween.Kill();
   StopBrushSound();
   ItemDraggable::HandleOnDragEndSpecificActions();
-  if (IsWrapped()) return;
-  ShowFrame(0);
-  // What takes it turns it as it needs it.
-  if (!HoldingArea()) tween = tween::RotateLocal(&Owner(), {}, TurnTime);
+  if (!IsWrapped()) ShowFrame(0);
 }
 
 void OstrelHouse1ToothBursh::OnHoveringOverArea(ActionArea* area) {
@@ -67,13 +62,7 @@ void OstrelHouse1ToothBursh::StopBrushSound() {
 
 void OstrelHouse1ToothBursh::Reset() {
   ItemDraggable::Reset();
-  tween.Kill();
   StopBrushSound();
-}
-
-void OstrelHouse1ToothBursh::OnDestroy() {
-  ItemDraggable::OnDestroy();
-  tween.Kill();
 }
 
 }  // namespace QX::Vesk::Ostrel

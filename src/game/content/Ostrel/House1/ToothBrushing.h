@@ -22,7 +22,6 @@ class OstrelHouse1ToothBursh : public ItemDraggable {
   void HandleOnDragEndSpecificActions() override;
   void OnHoveringOverArea(ActionArea* area) override;
   void Reset() override;
-  void OnDestroy() override;
 
  private:
   void StopBrushSound();
@@ -30,7 +29,6 @@ class OstrelHouse1ToothBursh : public ItemDraggable {
 
   Ref<FlipBook> frame;  ///< at rest and in use; may be missing
   Vec3 rotateEulerAngles{0, 0, 90};
-  Tween tween;
   RoutineHandle stopSound;
   int soundID = -1;
 };

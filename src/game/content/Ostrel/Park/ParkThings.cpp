@@ -76,7 +76,7 @@ void OstrelParkDuckFood::Describe(Description& d) {
 
 void OstrelParkDuckFood::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
-  Owner().SetLocalRotation(Quaternion::Euler(TargetRotation));
+  TiltUnderFinger(TargetRotation, 0, 0);
 }
 
 void OstrelParkDuckFood::HandleOnDragEndSpecificActions() {

@@ -78,18 +78,13 @@ void ItemToothbrush::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
   if (!isClicked || IsWrapped()) return;
   ShowFrame(1);
-  tweener.Kill();
-  tweener = tween::RotateLocal(&Owner(), rotateEulerAngles, TurnTime);
+  TiltUnderFinger(rotateEulerAngles, TurnTime, TurnTime);
 }
 
 void ItemToothbrush::HandleOnDragEndSpecificActions() {
-  tweener.Kill();
   StopBrushSound();
   ItemDraggable::HandleOnDragEndSpecificActions();
-  if (!isClicked || IsWrapped()) return;
-  ShowFrame(0);
-  // What takes it turns it as it needs it.
-  if (!HoldingArea()) tweener = tween::RotateLocal(&Owner(), {}, TurnTime);
+  if (isClicked && !IsWrapped()) ShowFrame(0);
 }
 
 void ItemToothbrush::TriggerHooverAreas() {
@@ -143,13 +138,7 @@ std::shared_ptr<SaveData> ItemToothbrush::GetSaveData() {
 
 void ItemToothbrush::Reset() {
   ItemDraggable::Reset();
-  tweener.Kill();
   StopBrushSound();
-}
-
-void ItemToothbrush::OnDestroy() {
-  ItemDraggable::OnDestroy();
-  tweener.Kill();
 }
 
 // In a cup

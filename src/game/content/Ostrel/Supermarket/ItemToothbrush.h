@@ -42,7 +42,6 @@ class ItemToothbrush : public ItemDraggable {
   void OnHoveringOverArea(ActionArea* area) override;
   void OnItemTap() override;
   void Reset() override;
-  void OnDestroy() override;
 
  private:
   void UpdateVisual();
@@ -56,7 +55,6 @@ class ItemToothbrush : public ItemDraggable {
   Vec3 rotateEulerAngles{0, 0, 90};
   bool isClicked = false, isClickable = true;
   int soundID = -1;
-  Tween tweener;
   RoutineHandle stopSound;
 };
 

@@ -45,7 +45,7 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   auto ride = slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
                   .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
-  KeepPlacement(item, ride);  // a touch catches it
+  KeepPlacement(item, ride);
 }
 
 void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {

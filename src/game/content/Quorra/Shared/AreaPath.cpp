@@ -41,7 +41,7 @@ void AreaPath::DoPath(ItemDraggable* item) {
     if (area && item) area->TryKillAllTweens(item);
   });
   rides.push_back({item, sequence});
-  KeepPlacement(item, sequence);  // a touch catches it
+  KeepPlacement(item, sequence);
 }
 
 void AreaPath::TryKillAllTweens(ItemDraggable* item) {
