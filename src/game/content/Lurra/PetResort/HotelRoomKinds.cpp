@@ -41,9 +41,20 @@ void PetResortHotelRoomRectangle::TriggerAreaState(ActionArea* area) {
   }
 }
 
+/// With the half that it was let go with; but a half below which a room hangs stays in the air.
+bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
+  if (FirstHeld(rectangleAttachLeftArea)) return false;
+  return Position().x > slot.Position().x || FirstHeld(rectangleAttachRightArea);
+}
+
+std::optional<Vec3> PetResortHotelRoomRectangle::PlaceIn(const PetResortHotelRoomAreaSlot& slot) const {
+  auto* point = (RestsOnRight(slot) ? rectangleAttachRightPoint : rectangleAttachLeftPoint).Get();
+  return point ? std::optional(point->LocalPosition()) : std::nullopt;
+}
+
 void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) {
-  const bool isRight = (Position().x > slot.Position().x || FirstHeld(rectangleAttachRightArea)) && !FirstHeld(rectangleAttachLeftArea);
-  if (auto* point = (isRight ? rectangleAttachRightPoint : rectangleAttachLeftPoint).Get()) slot.SetSlotAttachPoint(point->LocalPosition());
+  const bool isRight = RestsOnRight(slot);
+  if (const auto place = PlaceIn(slot)) slot.SetSlotAttachPoint(*place);
   rectangleAttachLeftArea->Transform().SetActive(!isRight);
   rectangleAttachRightArea->Transform().SetActive(isRight);
 }

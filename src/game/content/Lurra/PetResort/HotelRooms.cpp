@@ -2,9 +2,8 @@
 
 #include <algorithm>
 
-#include "game/core/items/PlaceEdges.h"
+#include "game/content/Lurra/PetResort/HotelPlan.h"
 #include "game/core/items/areas/FirstHeld.h"
-#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -12,22 +11,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float RoomWidth = 4;    // nearer to each other, two rooms overlap
-constexpr float InReach = 1;      // so much of a room must be seen
-
-/// The room and all that hang on it, each once.
-void CollectRooms(PetResortHotelRoomBase& room, std::vector<Ref<PetResortHotelRoomBase>>& rooms) {
-  rooms.push_back(&room);
-  for (auto* item : ThingsOn(room))
-    if (auto* next = dynamic_cast<PetResortHotelRoomBase*>(item)) CollectRooms(*next, rooms);
-}
-
-/// Whether a finger gets at a room that stands there.
-bool IsInReach(Vec3 foot) {
-  const Bounds place = PlaceEdges::Place();
-  return place.Empty() || (foot.x > place.min.x + InReach && foot.x < place.max.x - InReach && foot.y > place.min.y - InReach &&
-                           foot.y < place.max.y - InReach);
-}
+constexpr float RoomWidth = 4;  // nearer to each other, two rooms overlap
 
 }  // namespace
 
@@ -51,19 +35,15 @@ void PetResortHotelRoomAreaSlot::OnActionInterrupted(ItemDraggable* item) {
 }
 
 bool PetResortHotelRoomAreaSlot::HasRoomFor(PetResortHotelRoomBase& newcomer) const {
-  std::vector<Ref<PetResortHotelRoomBase>> newcomers;
-  CollectRooms(newcomer, newcomers);
-  const Vec3 way = slotAttachPoint->Position() - newcomer.Position();
-  if (std::ranges::any_of(newcomers, [&](auto& room) { return !IsInReach(room->Position() + way); })) return false;
-  auto* place = LocalSceneManager::Find();
-  auto* owner = dynamic_cast<PetResortHotelRoomBase*>(Owner());
-  if (!place || !owner) return true;
-  return std::ranges::none_of(place->ActiveItems(), [&](auto& item) {
-    auto* room = dynamic_cast<PetResortHotelRoomBase*>(&*item);
-    if (!room || Distance(room->Position(), slotAttachPoint->Position()) >= RoomWidth) return false;
-    const auto* root = room->GetParentRoot();
-    return root != &newcomer && root != owner->GetParentRoot();
-  });
+  auto* room = dynamic_cast<PetResortHotelRoomBase*>(Owner());
+  return !room || HotelPlan(newcomer).IsFree(RestOf(newcomer), room->GetParentRoot());
+}
+
+Vec2 PetResortHotelRoomAreaSlot::RestOf(const PetResortHotelRoomBase& room) const {
+  const Vec3 point = Holds(&room) ? slotAttachPoint->LocalPosition() : room.PlaceIn(*this).value_or(originalAtttachLocalposition);
+  const Vec2 there = Transform().ToWorld(point).XY();
+  auto* neighbour = dynamic_cast<PetResortHotelRoomBase*>(Owner());
+  return neighbour ? there + HotelPlan::RestOf(*neighbour) - neighbour->Position().XY() : there;
 }
 
 bool PetResortHotelRoomAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
@@ -125,9 +105,10 @@ void PetResortHotelRoomBase::GetRoomList() {
   auto* above = dynamic_cast<PetResortHotelRoomBase*>(Parent());
   if (!above) return;
   root = above->GetParentRoot();
-  CollectRooms(*this, roomChildList);
-  CollectRooms(*root, roomBaseList);
-  std::erase_if(roomBaseList, [this](auto& room) { return std::ranges::find(roomChildList, room.Get(), &Ref<PetResortHotelRoomBase>::Get) != roomChildList.end(); });
+  const auto mine = HotelPlan::RoomsOf(*this);
+  roomChildList.assign(mine.begin(), mine.end());
+  for (auto* room : HotelPlan::RoomsOf(*root))
+    if (!std::ranges::count(mine, room)) roomBaseList.push_back(room);
 }
 
 void PetResortHotelRoomBase::OnOnItemPositioned(ActionArea* area) {
@@ -148,10 +129,8 @@ void PetResortHotelRoomBase::CheckRoomPosition() {
 
 // A wide tower that was set down at the end of the place.
 void PetResortHotelRoomBase::DropWhatIsOutOfReach() {
-  std::vector<Ref<PetResortHotelRoomBase>> rooms;
-  CollectRooms(*this, rooms);
-  for (auto& room : rooms)
-    if (room && room != this && !IsInReach(room->Position())) room->InterruptArea();
+  for (auto* room : HotelPlan::RoomsOf(*this))
+    if (room != this && !HotelPlan::IsInReach(room->Position().XY())) room->InterruptArea();
 }
 
 void PetResortHotelRoomBase::InterruptArea() {

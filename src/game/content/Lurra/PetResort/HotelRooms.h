@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -39,10 +40,12 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  /// Where the room stands here once both have landed.
+  Vec2 RestOf(const PetResortHotelRoomBase& room) const;
 
  private:
-  /// No room of another tower stands there, and the newcomer with all it brings stays within reach. Where it overlaps its
-  /// new neighbours it falls off again later.
+  /// No other room stands there, and the newcomer with all it brings stays within reach. What it brings falls off where it
+  /// overlaps its new neighbours.
   bool HasRoomFor(PetResortHotelRoomBase& newcomer) const;
   DirectionTypeEnum directionType = DirectionTypeEnum::Top;
   Vec3 originalAtttachLocalposition;
@@ -57,6 +60,8 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void GetRoomList();
   void CheckRoomPosition();                 ///< no two rooms in one place
   void PlayAttachSound();
+  /// Where it stands in a slot, if not at the slot's own point.
+  virtual std::optional<Vec3> PlaceIn(const PetResortHotelRoomAreaSlot& /*slot*/) const { return {}; }
 
   void Initialize() override;
   void Reset() override;
@@ -112,8 +117,10 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
  public:
   void Initialize() override;
   void TriggerAreaState(ActionArea* area) override;
+  std::optional<Vec3> PlaceIn(const PetResortHotelRoomAreaSlot& slot) const override;
 
  private:
+  bool RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const;
   void PlaceByCell(PetResortHotelRoomAreaSlot& slot);
   void OnInWater(ActionAreaAttach* area, ItemDraggable* item);
   Ref<SceneObject> rectangleAttachLeftPoint, rectangleAttachRightPoint;

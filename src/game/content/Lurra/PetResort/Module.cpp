@@ -1,6 +1,7 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Lurra/PetResort/Bakery.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/content/Lurra/PetResort/HotelPlan.h"
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/content/Lurra/PetResort/Oven.h"
 #include "game/content/Lurra/PetResort/ResortThings.h"
@@ -10,7 +11,7 @@ namespace QX::Vesk::Lurra {
 void RegisterPetResort() {
   Registry::Add<PetResortHotelRoomArea, PetResortHotelRoomAreaSlot, PetResortHotelRoomBase, PetResortHotelRoomNormal>();
   Registry::Add<PetResortHotelRoomSpecial, PetResortHotelRoomRectangle, PetResortHotelRoomHang, PetResortHotelRoomGrass>();
-  Registry::Add<PetResortHotelRoomHaveAnimation>();
+  Registry::Add<PetResortHotelRoomHaveAnimation, PetResortHotelGround>();
   Registry::Add<LurraResortCakeTools, LurraResortCakeBowlTool, LurraResortCakeMoldTool, LurraResortCupcakeMoldTool>();
   Registry::Add<LurraResortCakeToolsArea, LurraResortCakeToolsAreaSlot, PetResortCookieItem>();
   Registry::Add<LurraResortOven, LurraResortPantry>();
