@@ -4,6 +4,7 @@
 
 #include <cstdio>
 #include <filesystem>
+#include <random>
 #include <stdexcept>
 
 #include "QXBase/QXBase.h"
@@ -33,8 +34,10 @@ using namespace QX::Vesk::Core;
 
 namespace {
 DeviceChoices DeviceFor(const Options& o) {
-  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data,
-          .ignoreHands = !o.script.empty(), .fullScreen = o.fullScreen};
+  DeviceChoices choices{.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data,
+                        .ignoreHands = !o.script.empty(), .fullScreen = o.fullScreen};
+  if (!o.backend.empty()) choices.familyOptions = {"--backend", o.backend};
+  return choices;
 }
 
 /// Whoever just plays sees complaints in the terminal, but not the game's diary; that is in the log file.
@@ -71,6 +74,7 @@ int Game::Run() {
   if (Platform::Current().IsHeadless()) OpenWithoutWindow();
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
+  if (!script) Random::Seed(std::random_device()());  // scripts play the same each time
   if (!LoadFirstScene()) return 1;
   if (options.developer) QATestUIController::Instance();
   if (!script) return Loop::Run();

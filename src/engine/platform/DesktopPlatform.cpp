@@ -175,6 +175,7 @@ bool DesktopPlatform::OpenEdition(const std::string& edition) {
   std::vector<std::string> words{program, "--edition", edition};
   if (!choices.folder.empty()) words.insert(words.end(), {"--data", choices.folder});
   if (choices.developer) words.push_back("--developer");
+  words.insert(words.end(), choices.familyOptions.begin(), choices.familyOptions.end());
   if (IsFullScreen()) words.push_back("--full-screen");
   return makesRoom = Run(std::move(words));
 }

@@ -11,6 +11,7 @@ struct DeviceChoices {
   std::string folder;              ///< for all files of the game; empty: the user's own folders
   bool ignoreHands = false;        ///< a script plays, so real fingers and keys must not interfere
   bool fullScreen = false;         ///< begins so
+  std::vector<std::string> familyOptions;  ///< of the command line, for other editions that this one opens
 };
 
 /// A PC under Linux.

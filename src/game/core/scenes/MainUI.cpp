@@ -1,5 +1,6 @@
 #include "game/core/scenes/MainUI.h"
 
+#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
@@ -7,6 +8,7 @@
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
@@ -28,6 +30,13 @@ void Toggle(MainUIButton* button, bool on) {
   if (!button) return;
   button->Toggle(on);
   button->Reset();
+}
+
+void StartAllOver() {
+  VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
+  SaveDataManager::DeleteSaveData();
+  // Other games of the family that are open notice only a new save. Without one they would write back what they remember.
+  SaveDataManager::SaveData(SaveDataManager::LoadData(true));
 }
 
 }  // namespace
@@ -99,12 +108,14 @@ void MainUI::OnBackButtonConfirmed() {
 
 void MainUI::OnHomeButtonConfirmed() { VeskLoader::LoadStartScene(); }
 
-/// Two quick presses come easily to small hands, and this ends all that a family has built: a grown-up must agree.
+/// Two quick presses come easily to small hands, and this ends all that a family has built: a grown-up must know and agree.
 void MainUI::OnResetButtonConfirmed() {
-  QXParentsLockManager::Show([](bool passed) {
-    if (!passed) return;
-    VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
-    SaveDataManager::DeleteSaveData();
+  const QXGenericPopupConfiguration question(
+      VeskLocalizationHelper::GetLocalizedMessage("Start all over? Everything that was moved, dressed up or found will be lost, in all the games."),
+      VeskLocalizationHelper::GetLocalizedMessage("Delete everything"), VeskLocalizationHelper::LocalizedCancel(),
+      HeaderIcons::Brollo_PointAt, "", true, false);
+  QXGenericPopupManager::ShowPopup(question, [](bool yes) {
+    if (yes) QXParentsLockManager::Show([](bool passed) { if (passed) StartAllOver(); });
   });
 }
 

@@ -61,7 +61,6 @@ void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
 void LocalSceneManager::SaveDock(SaveDatabase& database) {
   std::vector<std::shared_ptr<SaveData>> records;
   const auto tree = HierarchyHelper::SaveHierarchy(*animalDock, records);
-  database.ClearDockData();
   database.SaveDock(tree, records);
 }
 

@@ -4,7 +4,6 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Tween.h"
-#include "game/core/scenes/VeskGameSettings.h"
 
 namespace QX::Vesk::Core {
 
@@ -54,13 +53,12 @@ void CategoryButtonVisual::ToggleVisual(bool selected) {
 
 void AnimalCategoryButton::Describe(Description& d) {
   Component::Describe(d);
-  d("visuals", visuals)("areShown", areShown);
+  d("visuals", visuals);
 }
 
 void AnimalCategoryButton::Initialize(const CategoryButtonVisual::TouchCallback& touchCallback) {
   std::erase_if(visuals, [](auto& visual) { return !visual; });
   for (auto& visual : visuals) visual->Initialize(touchCallback);
-  if (areShown) VeskGameSettings::EnableAnimalCategoryButton = true;
 }
 void AnimalCategoryButton::MoveIn(bool withTween) {
   for (auto& visual : visuals) visual->MoveIn(withTween);

@@ -43,7 +43,7 @@ class CategoryButtonVisual : public Component {
   Tween moveTween;
 };
 
-/// All of them.
+/// All of them. They stay out of sight while VeskGameSettings::EnableAnimalCategoryButton is off, as it is in the game.
 class AnimalCategoryButton : public Component {
   DESCRIBED(AnimalCategoryButton, Component, "QX.Vesk.Core.AnimalCategoryButton")
  public:
@@ -54,7 +54,6 @@ class AnimalCategoryButton : public Component {
 
  private:
   std::vector<Ref<CategoryButtonVisual>> visuals;
-  bool areShown = false;  ///< turns the game's switch for these buttons on, which is off otherwise
 };
 
 }  // namespace QX::Vesk::Core

@@ -159,9 +159,10 @@ void AnimalDock::OnTouching(QXTouch* touch) {
 void AnimalDock::OnTouchUp(QXTouch* touch) {
   if (!isTouched || touch->fingerId != touchFingerId) return;
   ForgetTouch();
-  const float border = std::max(Overflow() / 2, 0.0f);
+  const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->MiddleX();
   const float x = animalDockArea->Transform().LocalPosition().x;
-  if (std::abs(x) > border || border == 0) ScrollTo(Clamp(x, -border, border), ScrollBackTime);
+  const float rest = border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
+  if (x != rest) ScrollTo(rest, ScrollBackTime);
 }
 
 void AnimalDock::ScrollTo(float x, float seconds) {

@@ -127,6 +127,11 @@ float AnimalDockArea::SlotX(int index) const {
   return (static_cast<float>(index) - static_cast<float>(AnimalList().size() - 1) / 2) * animalWidth;
 }
 
+float AnimalDockArea::MiddleX() const {
+  const int count = static_cast<int>(AnimalList().size());
+  return count ? -SlotX((count - 1) / 2) : 0;
+}
+
 Vec3 AnimalDockArea::GetTargetPosition(ItemDraggable* item, int animalIndex) const {
   return animalIndex == -1 ? ANIMAL_HIDE_POSITION : Vec3(SlotX(animalIndex), HeightOf(item), 0);
 }

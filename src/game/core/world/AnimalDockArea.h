@@ -15,6 +15,8 @@ class AnimalDockArea : public ActionAreaAttach {
 
   std::vector<ItemDraggable*> AnimalList() const;  ///< from left to right
   float AreaWidth() const { return static_cast<float>(AnimalList().size()) * animalWidth; }
+  /// Where the row stands with somebody in the middle of the view: between two friends a narrow screen shows nobody.
+  float MiddleX() const;
 
   void Initialize() override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;

@@ -69,10 +69,11 @@ void AnimalDock::ToggleAnimalActive(bool active) {
 }
 
 void AnimalDock::ResetDockScroolPosition(bool withTween) {
-  if (withTween) return ScrollTo(0, ScrollHomeTime);
+  const float middle = animalDockArea->MiddleX();
+  if (withTween) return ScrollTo(middle, ScrollHomeTime);
   dockScrollBackTween.Kill();
   auto& row = animalDockArea->Transform();
-  row.SetLocalPosition({0, row.LocalPosition().y, row.LocalPosition().z});
+  row.SetLocalPosition({middle, row.LocalPosition().y, row.LocalPosition().z});
 }
 
 }  // namespace QX::Vesk::Core

@@ -14,6 +14,8 @@ namespace {
 
 constexpr float EdgeStart = 0.3f;  // from the middle of the view, in views
 constexpr float EdgePush = 5;      // units a step for each view beyond that
+constexpr float NarrowestLying = 4.0f / 3;  // a screen's width by its height; narrower ones see less of the place
+constexpr float FriendHalfWidth = 1.5f;
 
 }  // namespace
 
@@ -51,7 +53,8 @@ void CameraController::SetTarget(Vec3 position) {
 void CameraController::Show(Vec2 spot) {
   if (!MainCamera || !cameraTarget) return;
   const Vec3 target = cameraTarget->Position();
-  const float room = EdgeStart * MainCamera->View().width;
+  const float width = MainCamera->View().width;
+  const float room = Clamp(width / 2 - FriendHalfWidth, 0, EdgeStart * width);
   SetTarget({Clamp(target.x, spot.x - room, spot.x + room), target.y, target.z});
 }
 
@@ -139,7 +142,8 @@ void CameraController::UpdateNavigation() {
   const auto item = CameraControllerNavigationItem::ItemQueue.front();
   item->UpdateTime();
   const float fromMiddle = item->ViewportPosition().x - 0.5f;
-  const float push = std::abs(fromMiddle) <= EdgeStart ? 0 : (fromMiddle - std::copysign(EdgeStart, fromMiddle)) * EdgePush;
+  const float speed = EdgePush * std::min(1.0f, MainCamera->Aspect() / NarrowestLying);
+  const float push = std::abs(fromMiddle) <= EdgeStart ? 0 : (fromMiddle - std::copysign(EdgeStart, fromMiddle)) * speed;
   if (item->IsAnimal() && item->ItemTime() > FLOOR_LEVEL_TRIGGER_TIME) {
     if (item->ItemDirection() == Direction::Down) MoveToFloorLevel(false);
     if (item->ItemDirection() == Direction::Up) MoveToFloorLevel(true);

@@ -170,7 +170,9 @@ void SecretAnimalHolder::Jump() {
   object->SetParent(nullptr);
   tween::Rotate(object, {}, TurnTime);
   tween::Scale(object, ShownSize, GrowTime);
-  tween::Jump(object, (jumpOutPoint ? *jumpOutPoint : Owner()).Position(), JumpHeight, 1, JumpTime)
+  const Vec3 landing = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
+  LocalSceneManager::Show(landing.XY());
+  tween::Jump(object, landing, JumpHeight, 1, JumpTime)
       .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
 }
 

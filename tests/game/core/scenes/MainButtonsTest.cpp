@@ -4,8 +4,10 @@
 #include "PlaceTest.h"
 #include "engine/drawing/Camera.h"
 #include "engine/platform/Input.h"
+#include "engine/ui/Controls.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
+#include "QXBase/popups/QXGenericPopupUI.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/MainUIButton.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
@@ -14,6 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct MainButtonsTest : PlaceTest {
+  MainButtonsTest() { assets.Link("templates/QXGenericPopup.json"); }
   /// B for back, H for home, A for again, M for the map.
   static std::string Shown() {
     auto& ui = MainUI::Instance();
@@ -101,27 +104,38 @@ TEST_F(MainButtonsTest, HidingStopsASlide) {
   EXPECT_EQ(back->Position().y, out);
 }
 
-TEST_F(MainButtonsTest, AGrownUpMustAgreeToANewBeginning) {
+TEST_F(MainButtonsTest, AGrownUpIsToldWhatANewBeginningCostsAndMustAgree) {
   QXParentsLockManager gate;
   gate.Initialize();
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   LinkerGameGlobalManager::Instance().TrySaveGameState();
   const std::string before = Save();
-  auto answer = [&](const char* yearOfBirth) {
+  WriteAs("Quorra_End");
+  auto answer = [&](bool yes, const char* yearOfBirth) {
     MainUI::Instance().resetButton->ConfirmButton();
     stage.Run(0.6f);
+    EXPECT_FALSE(QXParentsLockManager::IsActiveAndVisible());
+    auto* question = Scenes::FindAny<Base::QXGenericPopupUI>();
+    ASSERT_TRUE(question);
+    stage.Tap((yes ? question->rightButton : question->leftButton)->Get<engine::UIRect>()->ScreenRect().Center());
+    stage.Run(0.6f);
     auto* lock = Scenes::FindAny<Base::QXParentsLockYearOfBirthParentsLock>();
-    ASSERT_TRUE(lock);
+    ASSERT_EQ(lock != nullptr, yes);
     for (const char* digit = yearOfBirth; *digit; ++digit) lock->AddNumber(*digit - '0');
     stage.Run(1);
     QXParentsLockManager::ForceClose();
     stage.Run(1);
   };
-  answer("2024");
+  answer(false, "");
+  answer(true, "2024");
   EXPECT_EQ(Save(), before);
-  answer("1985");
-  EXPECT_NE(Save(), before);
+  EXPECT_EQ(Writer(), "Quorra_End");
+  answer(true, "1985");
+  EXPECT_EQ(Writer(), "Ostrel_End");  // by which the others notice
+  Restart();
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Shelf");
 }
 
 }  // namespace

@@ -112,6 +112,25 @@ TEST_F(CameraTest, FollowsWhatIsHeldAtTheEdges) {
   EXPECT_TRUE(CameraControllerNavigationItem::ItemQueue.empty());
 }
 
+TEST_F(CameraTest, HurriesNoMoreOnANarrowScreenThanOnATablet) {
+  auto* animal = Make("Cat");
+  camera->AddDynamicTarget(animal);
+  std::vector<float> screens;  // that it has gone
+  for (Vec2 screen : {Vec2{1024, 768}, {540, 1170}}) {
+    stage.Device().screen = screen;
+    camera->SetCameraPosition({-10, 0});
+    stage.Step();
+    const float start = Target();
+    for (int i = 0; i < 6; ++i) {
+      animal->Owner().SetPosition(Vec3(camera->MainCamera->ViewportToWorld({0.95f, 0.5f, 10}).XY()));
+      stage.Step();
+    }
+    screens.push_back((Target() - start) / camera->MainCamera->View().width);
+  }
+  EXPECT_GT(screens[0], 0.3f);
+  EXPECT_NEAR(screens[0], screens[1], 0.02f);
+}
+
 TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
   camera->SetCameraPosition({100, 0});
   stage.Device().screen = {2340, 1080};

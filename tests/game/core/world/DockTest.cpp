@@ -1,5 +1,6 @@
 #include "ViewTest.h"
 #include "common/drag/QXDrag2D.h"
+#include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockAreaWithCategory.h"
 #include "game/core/world/AnimalDockButton.h"
@@ -173,8 +174,23 @@ TEST_F(DockTest, ShowsOneCategoryWithTheFavouritesInTheMiddle) {
     EXPECT_EQ(object->CurrentState() == ObjectState::InActiveAndHiding, object->Name().starts_with("Human")) << object->Name();
 }
 
-TEST_F(DockTest, AButtonForEachKindOfFriends) {
+TEST_F(DockTest, OpensWithSomebodyInTheMiddleHoweverManyThereAre) {
+  OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
+  while (!row->AnimalList().empty()) {
+    Toggle();
+    const auto friends = row->AnimalList();
+    EXPECT_TRUE(std::ranges::any_of(friends, [&](auto* one) { return std::abs(one->Position().x - camera->Position().x) < 0.01f; }))
+        << friends.size();
+    Scroll(20);
+    stage.Release();
+    Toggle();
+    row->InterruptAction(friends.front());
+  }
+}
+
+TEST_F(DockTest, AButtonForEachKindOfFriendsWhereTheyAreWanted) {
   OpenWith({"Cat", "HumanChild01", "Human01", "ChildPig"});
+  VeskGameSettings::EnableAnimalCategoryButton = true;
   const auto button = [](const char* name) { return Scenes::FindObject("Categories")->Find(name)->Find("Button"); };
   Toggle();
   stage.Tap(stage.ScreenPoint(button("ShowChildren")->Position()));

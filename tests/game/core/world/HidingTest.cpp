@@ -1,8 +1,10 @@
 #include "../scenes/PlaceTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXInput.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/Renderer.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 #include "game/core/world/SecretAnimalHolder.h"
 
@@ -53,6 +55,24 @@ TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
   EXPECT_EQ(Monster()->HoldingArea()->Name(), "Floor");
   EXPECT_FALSE(Lid()->IsActive());
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HidingTest, JumpsOutWithinTheViewOfAnUprightScreen) {
+  stage.Device().screen = {540, 1170};
+  auto* view = LocalSceneManager::Instance()->CameraController()->MainCamera.Get();
+  for (float side : {-1.0f, 1.0f}) {
+    LocalSceneManager::Instance()->CameraController()->SetCameraPosition({Lid()->Position().x + side * (view->View().width / 2 - 0.3f), 0});
+    stage.Step();
+    Find();
+    stage.Run(1.5f);
+    const Rect seen = view->View();
+    EXPECT_GT(Monster()->Position().x, seen.x + 1) << side;
+    EXPECT_LT(Monster()->Position().x, seen.x + seen.width - 1) << side;
+    Restart();
+    SaveDataManager::DeleteSaveData();
+    Go(10100);
+    view = LocalSceneManager::Instance()->CameraController()->MainCamera.Get();
+  }
 }
 
 TEST_F(HidingTest, LeavingInTheMiddleOfItLosesNobody) {

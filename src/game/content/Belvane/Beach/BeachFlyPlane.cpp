@@ -91,7 +91,11 @@ void BeachFlyPlane::SetDragState(bool bCanDrag) {
   SortHere();
 }
 
-void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) { tween::Kill(thePlane.Get()); }
+void BeachFlyPlane::OnRiderAttached(ActionAreaAttach*, ItemDraggable*) {
+  tween::Kill(thePlane.Get());
+  // Already now: the view of a place that opens with somebody in the air stays where it was left.
+  if (auto* sky = Named(flyPosition, thePlane, "FlyAttachPosition")) LocalSceneManager::Show(sky->Position().XY());
+}
 
 void BeachFlyPlane::OnRiderInPosition(ActionAreaAttach*, ItemDraggable* item) {
   TakeOff();

@@ -118,6 +118,7 @@ void BelvaneMountainSkiReadyArea::RevertItem(ItemDraggable* item) {
 void BelvaneMountainSkiReadyArea::TryToAttachToTargetArea(ItemDraggable* item) {
   InterruptAction(item);
   if (!targetArea || !targetArea->ForceTriggerAction(item)) item->TryToAttach({&BelvaneMountainSkiReadyArea::Info()});
+  LocalSceneManager::Show(item->Position().XY());
 }
 
 void BelvaneMountainSkiReadyArea::Update() {

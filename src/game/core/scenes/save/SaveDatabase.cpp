@@ -12,6 +12,7 @@
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/KeepUnread.h"
+#include "game/core/scenes/save/SavedThings.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
 #include "game/core/world/AnimalSaveData.h"
 
@@ -38,8 +39,13 @@ void SaveDatabase::SaveScene(const Tree& hierarchy, const std::vector<Record>& s
 }
 
 void SaveDatabase::SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata) {
+  const bool wasChanged = changedScenes.contains(0);
+  const Tree old = GetSceneHierarchyData(0);
+  const std::string before = SavedThings(old ? *old : Core::HierarchyData("0"), ItemData[0]);
+  ClearDockData();
   for (auto& record : savedata) record->LocationId = 0;
   SaveScene(hierarchy, savedata);
+  if (!wasChanged && before == SavedThings(*hierarchy, ItemData[0])) changedScenes.erase(0);
 }
 
 void SaveDatabase::RemoveDataOfScene(int sceneId) {

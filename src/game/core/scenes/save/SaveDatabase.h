@@ -49,7 +49,7 @@ class SaveDatabase : public StoredObject {
 
   // Saving a place
   void SaveScene(const Tree& hierarchy, const std::vector<Record>& savedata);
-  void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);
+  void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);  ///< replaces what was in it
   void RemoveDataOfScene(int sceneId);  ///< its records; the tree stays
   void ClearDockData();
   void AddHierarchy(const Tree& hierarchy);

@@ -12,6 +12,7 @@
 #include "game/core/scenes/save/KeepUnread.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/SavedThings.h"
 #include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
@@ -96,8 +97,11 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   const Tree dock = GetSceneHierarchyData(0), tree = GetSceneHierarchyData(home);
   SaveRecords &docked = ItemData[0], &records = ItemData[home];
 
+  const Tree seat = HierarchyHelper::GetHierarchyFromId(tree, id);
+  const std::string asItWas = seat ? SavedThings(*seat, records) : "";
+  const bool wasChanged = changedScenes.contains(home);
   SaveRecords before;
-  HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, before);
+  HierarchyHelper::GetSaveDataFromHierarchy(seat, records, before);
   if (const auto old = records.find(id); old != records.end())
     if (auto* item = dynamic_cast<ItemSaveData*>(old->second.get())) AsAnimal(data)->Position = item->Position;
   records[id] = data;
@@ -114,7 +118,7 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   }
   data->LocationId = home;
 
-  if (HierarchyHelper::GetHierarchyFromId(tree, id)) {
+  if (seat) {
     AddHierarchy(HierarchyHelper::UpdateItemFromHierarchy(tree, id, node));
   } else {
     const Tree root = tree ? tree : std::make_shared<Core::HierarchyData>(std::to_string(home));
@@ -125,6 +129,8 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   // What it gave to another one of this place may have been filed there already.
   for (auto& [heldId, _] : before)
     if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
+  // A friend who was only shown leaves his place as it is: another edition may have saved it meanwhile.
+  if (!wasChanged && asItWas == SavedThings(*node, records)) changedScenes.erase(home);
 }
 
 void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {

@@ -4,6 +4,7 @@
 #include <set>
 
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/world/AnimalSaveData.h"
@@ -57,8 +58,10 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   // Editions that started without each other know the same friend by different ids.
   theirs.KeepEachFriendOnce();
 
-  for (auto& game : mine.SavedGames)
-    if (std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end()) theirs.SavedGames.push_back(game);
+  // Only what is there: a reset may have ended the others.
+  for (auto& [scene, _] : theirs.HierarchyData)
+    if (const std::string game = ItemTypeHelper::GetGameName(scene); std::ranges::find(theirs.SavedGames, game) == theirs.SavedGames.end())
+      theirs.SavedGames.push_back(game);
   if (const auto time = mine.DayNightData.find(VeskGameName::GameName()); time != mine.DayNightData.end())
     theirs.DayNightData[time->first] = time->second;
   theirs.changedScenes = changed;

@@ -365,6 +365,43 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   EXPECT_EQ(Family::Show(all->HierarchyData[20500]), "20500(20000COW00000)");
 }
 
+TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
+  Family family;
+  family.Play("Quorra", "ToyStore");
+  auto quorra = Manager::LoadData(false);
+  quorra->AnimalData[AnimalType::Pig] = {"20000PIG00000", 0};
+  quorra->SaveDock(Family::Tree("0(20000PIG00000)"), {Family::Character(AnimalType::Pig, "20000PIG00000", 20300)});
+  Manager::SaveData(quorra);
+  family.Play("Ostrel", "House1");
+  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+  Manager::SaveData(ostrel);
+
+  // The sibling is slow to save: the cow got a hat, and the pig came out of the dock.
+  family.Play("Quorra", "ToyStore");
+  quorra = Manager::LoadData(false);
+  quorra->RemoveDataOfScene(20300);
+  quorra->SaveScene(Family::Tree("20300(20000COW00000(20000HAT00000) 20000PIG00000)"),
+                    {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Thing("20000HAT00000", 20300),
+                     Family::Character(AnimalType::Pig, "20000PIG00000", 20300)});
+  Manager::SaveData(quorra);
+
+  family.Play("Ostrel", "House1");
+  SaveRecords shown;
+  SaveDatabase::Tree dock;
+  ostrel->GetDockData(shown, dock, 10100);
+  std::vector<SaveDatabase::Record> records;
+  for (auto& [_, record] : shown) {
+    auto animal = std::make_shared<AnimalSaveData>(static_cast<AnimalSaveData&>(*record));
+    animal->Position.position = {1, 2, 3};
+    records.push_back(animal);
+  }
+  ASSERT_EQ(records.size(), 2u);
+  ostrel->SaveDock(dock, records);
+  Manager::SaveData(ostrel);
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000COW00000(20000HAT00000) 20000PIG00000)");
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[0]), "0");
+}
+
 TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
   const auto count = [](SaveDatabase& database) {
     int brollos = 0;
