@@ -12,6 +12,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
+  bool IsSlot() const override { return maxItems == 1; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
 

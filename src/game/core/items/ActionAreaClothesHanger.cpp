@@ -1,8 +1,22 @@
 #include "game/core/items/ActionAreaClothesHanger.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "game/core/items/ItemWearable.h"
 
 namespace QX::Vesk::Core {
+
+void ActionAreaClothesHanger::Initialize() {
+  ActionAreaSwap::Initialize();
+  auto* piece = Transform().Parent();
+  if (!piece) return;
+  backupFallingPoint = piece;
+  swappingAreas.clear();
+  for (auto* hanger : piece->GetAllBelow<ActionAreaClothesHanger>(Inactive::Include))
+    if (hanger != this) swappingAreas.push_back({hanger});
+  std::ranges::sort(swappingAreas, {}, [&](auto& next) { return std::abs(next.swapArea->Position().x - Position().x); });
+}
 
 bool ActionAreaClothesHanger::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();

@@ -157,7 +157,9 @@ ActionArea* DropAim::PieceUnderFoot() const {
       const bool isOver = (area->OnlyHolds() || area->IsWater()) && picture.renderer->WorldBounds().Contains(foot);
       if (const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach; there < way) way = there, own = area;
     }
-    if (own && picture.Hides(foot)) return own;
+    // The next cube of a tower is meant for the tower, not for what stands behind it.
+    const bool isTower = own && own->IsSlot() && way == 0 && dynamic_cast<ItemDraggable*>(own->Owner());
+    if (own && (isTower || picture.Hides(foot))) return own;
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
   return best;

@@ -2,10 +2,13 @@
 
 #include <algorithm>
 
+#include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetSaveData.h"
+#include "game/core/pets/PetVisualManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -118,6 +121,19 @@ void HatchableEgg::UpdateVisual() {
 void HatchableEgg::UpdatePetVisual() {
   ItemPet* pet = nullptr;
   if (TryGetPet(pet)) pet->SetVisualSettings(visualSettings);
+}
+
+void HatchableEgg::LookByChance() {
+  const auto anyOf = [](auto kind) { return static_cast<decltype(kind)>(Random::Range(-1, static_cast<int>(EnumOf(kind).members.size()) - 1)); };
+  SetColor(anyOf(PetColor()));
+  SetPattern(anyOf(PetPattern()));
+  ItemPet* pet = nullptr;
+  const auto& species = PetVisualManager::Instance().hatchableAssets;
+  if (!TryGetPet(pet) || species.empty()) return;
+  auto record = std::dynamic_pointer_cast<PetSaveData>(pet->GetSaveData());
+  record->petType = species[Random::Range(0, static_cast<int>(species.size()))].Type();
+  record->VisualSettings = visualSettings;
+  pet->ApplySaveData(record);
 }
 
 void HatchableEgg::Wobble() {

@@ -67,6 +67,8 @@ class HatchableEgg : public ItemDraggable {
   void UpdateVisual();
   void UpdatePetVisual();
   void Wobble();  ///< somebody is moving in it
+  void LookByChance();  ///< any colour, any pattern, and whoever comes out of eggs
+  void Vanish();        ///< out of its nest, and of the place
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -76,7 +78,6 @@ class HatchableEgg : public ItemDraggable {
  private:
   void OnSceneInitialized();
   void ShowPet();
-  void Vanish();
   Ref<PictureRenderer> baseRender;
   std::shared_ptr<HatchableEggAssetHolder> assetHolder;
   Ref<OstrelSVGAnimator> crackAnimator;

@@ -1,4 +1,5 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Lurra/EnchantedCafe/CafeClutch.h"
 #include "game/content/Lurra/EnchantedCafe/CafeHen.h"
 #include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
@@ -9,7 +10,7 @@ namespace QX::Vesk::Lurra {
 void RegisterEnchantedCafe() {
   Registry::Add<HatchableEgg, HatchableEggAssetHolder, HatchableEggSaveData, NestSaveData>();
   Registry::Add<CafeIcecreamBall, CafeIcecreamBallSaveData, CafeIcecreamAddOnFruit, VeskIcecreamContainer>();
-  Registry::Add<CafeHen, CafeSyrupBlossom>();
+  Registry::Add<CafeHen, CafeClutch, CafeSyrupBlossom>();
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -8,9 +8,9 @@ namespace QX::Vesk::Core { class ItemDraggable; }
 
 namespace QX::Vesk::Ostrel {
 
-/// How things look that are on their way by post: pictures of the wrapping TakeAwayBox, by their number there. After each
-/// comes the same with a stamp.
-NAMED_ENUM(PostLook, ParcelBrown = 2, ParcelBlue = 4, Letter = 6, LetterRose = 8)
+/// How things look that are on their way: pictures of the wrapping TakeAwayBox, by their number there. First meals to take
+/// away; then what goes by post, and after each the same with a stamp.
+NAMED_ENUM(PostLook, MealInBox = 0, MealInBag = 1, ParcelBrown = 2, ParcelBlue = 4, Letter = 6, LetterRose = 8)
 
 void PackForPost(ItemDraggable& item, PostLook look, bool stamped = false);
 /// False for what isn't packed for the post, or has its stamp.

@@ -19,8 +19,9 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SmileTime = 2;
-constexpr std::array<std::string_view, 24> Names{"ADA",  "BEN", "CLEO", "DORA", "ELLA", "FINN", "GUS",  "HUGO", "IDA", "JUNO", "KIM",  "LENA",
-                                                 "MAX",  "MIA", "NORA", "OTTO", "PIA",  "RUBY", "SAM",  "TESS", "UMA", "VERA", "LOVE", "STAR"};
+// The store has the letters for all of them: M A X L O V E S N T I R.
+constexpr std::array<std::string_view, 24> Names{"MAX",  "MIA",  "SAM",  "LEO",  "EVA", "TOM",  "ALEX", "NORA",  "LENA", "LISA", "ROSA",   "ELSA",
+                                                 "EMIL", "VERA", "IVAN", "MILA", "AMIR", "OMAR", "NILS", "LARS", "SIMON", "MARTIN", "LOVE", "STAR"};
 
 }  // namespace
 
