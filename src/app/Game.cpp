@@ -11,6 +11,7 @@
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "devtools/GameCheck.h"
 #include "devtools/QATestUIController.h"
+#include "devtools/UnmetThings.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Check.h"
 #include "engine/data/Files.h"
@@ -97,7 +98,8 @@ int Game::Check() {
     Clock::CountSteps(true);
   };
   std::vector<Workers::Job> jobs{{"the assets", [=](auto& folder) { return prepare(folder), CheckAssets(); }},
-                                 {"the things", [=](auto& folder) { return prepare(folder), GameCheck::Things(); }}};
+                                 {"the things", [=](auto& folder) { return prepare(folder), GameCheck::Things(); }},
+                                 {"the catalogues", [=](auto& folder) { return prepare(folder), UnmetThings(); }}};
   for (int place : GameCheck::BuiltPlaces())
     jobs.push_back({std::to_string(place), [=](auto& folder) {
       std::vector<std::string> found;

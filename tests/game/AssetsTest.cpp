@@ -2,6 +2,7 @@
 
 #include "app/Modules.h"
 #include "devtools/GameCheck.h"
+#include "devtools/UnmetThings.h"
 #include "engine/data/Check.h"
 #include "engine/play/Stage.h"
 
@@ -15,6 +16,7 @@ struct AssetsTest : testing::Test {
 
 TEST_F(AssetsTest, AreSound) { EXPECT_EQ(CheckAssets(), std::vector<std::string>{}); }
 TEST_F(AssetsTest, ThingsAreSound) { EXPECT_EQ(GameCheck::Things(), std::vector<std::string>{}); }
+TEST_F(AssetsTest, AllInTheCataloguesCanBeMet) { EXPECT_EQ(UnmetThings(), std::vector<std::string>{}); }
 
 }  // namespace
 }  // namespace QX::Vesk::Core

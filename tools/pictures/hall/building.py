@@ -269,4 +269,6 @@ for number in (1, 4):        # the walls through which the sky is seen
 for number in THEMES:
     PICTURES |= {f"Window{number}Night": window(number, True)}
     PICTURES |= {f"Wall{number}": wall(number), f"Pillar{number}": pillar(number), f"Ground{number}": ground(number),
-                 f"Window{number}": window(number), f"Railing{number}": railing(number)}
+                 f"Window{number}": window(number)}
+for number in (2, 3, 4):     # the ground floor needs none
+    PICTURES[f"Railing{number}"] = railing(number)

@@ -82,7 +82,7 @@ def hills_near(d):
 
 
 PICTURES = {
-    "SkyDay": sky_day, "SkyEvening": sky_evening, "SkyNight": sky_night, "Sun": sun, "SunRays": sun_rays, "Moon": moon,
+    "SkyDay": sky_day, "SkyEvening": sky_evening, "Sun": sun, "SunRays": sun_rays, "Moon": moon,
     "CloudBig": cloud_big, "CloudSmall": cloud_small, "CloudLong": cloud_long, "HillsFar": hills_far,
     "HillsNear": hills_near,
 }

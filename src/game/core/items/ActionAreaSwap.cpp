@@ -97,7 +97,9 @@ Sequence ActionAreaSwap::TweenSwap(ItemDraggable* item, const SwappingAreaSettin
   auto& holder = setting.swapArea->Transform();
   object.SetParent(&holder);
   Falling(item).redirection = setting.swapArea;
-  const Vec3 goal = setting.targetPositionInArea ? holder.ToLocal(setting.targetPositionInArea->Position()) : Vec3{};
+  Vec3 goal;
+  if (setting.targetPositionInArea) goal = holder.ToLocal(setting.targetPositionInArea->Position());
+  else if (setting.swapArea->IsSlot()) goal = holder.ToLocal(Vec3(setting.swapArea->RestingPointOf(*item, {})));
   auto way = Sequence::Create().Append(tween::MoveLocalBy(&object, goal - object.LocalPosition(), WayTime));
   if (setting.useJump) way.Join(GetJumpTween(item));
   return way;

@@ -3,6 +3,8 @@
 #include "game/content/Belvane/Spa/CareTools.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 
@@ -70,6 +72,15 @@ TEST_F(SpaTest, MudStaysUntilTheShower) {
   Drop(guest, {15.7f, 2.5f});
   EXPECT_TRUE(Object("Swan/Under/Animal"));
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
+}
+
+TEST_F(SpaTest, PetsGetMuddyToo) {
+  auto* dog = At<ItemPet>("Pet");
+  ASSERT_TRUE(dog);
+  Drop(dog, {47.9f, 2.6f});
+  EXPECT_TRUE(dog->PetVisual()->HaveMud());
+  Drop(dog, {9.9f, 3.2f});
+  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "the frog's water washes it off";
 }
 
 TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {

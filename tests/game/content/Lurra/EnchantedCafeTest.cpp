@@ -2,6 +2,7 @@
 #include <cmath>
 
 #include "../../HomeTest.h"
+#include "engine/data/Describe.h"
 #include "game/content/Lurra/EnchantedCafe/CafeHen.h"
 #include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
@@ -62,12 +63,17 @@ TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
   Drop(taken, {20, 1});  // out of the nest just as it peeps
   EXPECT_TRUE(taken->HasPet() && taken->CurrentState() == ObjectState::Active);
   EXPECT_FALSE(Egg(2) || Egg(3));
-  for (int visit = 0; visit < 2; ++visit) {
+  std::string looks[2];
+  for (auto& look : looks) {
     Go(PetResort);
     Go(Cafe);
     EXPECT_EQ(Pets(), pets);
-    for (int nest = 1; nest <= 3; ++nest) EXPECT_FALSE(Egg(nest)) << "there is room for the next one";
+    for (int nest = 1; nest <= 3; ++nest) {
+      ASSERT_TRUE(Egg(nest) && Egg(nest)->HasPet() && Egg(nest)->CanHatch()) << "the hen has laid the next ones";
+      look += ToJson(*Egg(nest))["visualSettings"].Write();
+    }
   }
+  EXPECT_EQ(looks[0], looks[1]) << "which stay as they are";
 }
 
 TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {

@@ -57,6 +57,21 @@ TEST_F(WearingTest, GarmentsFoldUnlessTheyHang) {
   ExpectAt(garment, {6, 3 - parts.hangerHeight});
 }
 
+TEST_F(WearingTest, AGarmentPushesAnotherToTheNextHangerOrDown) {
+  const auto hooks = Make<SaveableObjectStatic>("spa/Rack", {6, -4})->Owner().GetAllBelow<ActionAreaClothesHanger>();
+  ASSERT_EQ(hooks.size(), 3u);
+  std::vector<ItemWearable*> garments;
+  for (const char* name : {"clothes/Costume3", "clothes/Costume4", "clothes/Costume5", "clothes/Costume6"}) {
+    garments.push_back(Make<ItemWearable>(name, {6, 0}));
+    ASSERT_TRUE(hooks[0]->TriggerAction(garments.back(), true)) << name;
+    stage.Run(2);
+  }
+  EXPECT_EQ(garments[0]->HoldingArea(), hooks[1]);
+  EXPECT_EQ(garments[1]->HoldingArea(), hooks[2]);
+  EXPECT_EQ(garments[2]->HoldingArea(), floor);
+  EXPECT_EQ(garments[3]->HoldingArea(), hooks[0]);
+}
+
 TEST_F(WearingTest, HatsAndGlassesSitWhereTheyBelong) {
   auto* hat = Make<ItemHat>("hats/Crown", {4, -4});
   auto* glasses = Make<ItemGlasses>("glasses/SunGlasses", {6, -4});

@@ -216,6 +216,17 @@ TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
   EXPECT_FALSE(glad());
 }
 
+TEST_F(ToyStoreTest, ATowerGrowsPastTheTableBehindIt) {
+  std::map<LetterID, ToyStoreLetterCube*> cubes;
+  for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>()) cubes[cube->Letter()] = cube;
+  ItemDraggable* top = cubes[LetterID::N];
+  for (auto next : {LetterID::S, LetterID::X, LetterID::A}) {
+    Drop(cubes[next], top->Position().XY() + Vec2{0.05f, 1.15f});  // a little above it, as one holds it
+    ASSERT_EQ(cubes[next]->Parent(), top) << NameOf(next);
+    top = cubes[next];
+  }
+}
+
 TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
   auto* pad = Find<ToyStoreRocketInteract>("/ToyStore/Upstairs/Rocket");
   auto* rocket = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket");
