@@ -54,6 +54,7 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
+  BecomeA(ItemPetType::Cat01);  // her necklace hangs where the template has it, not at the head
 }
 
 void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
@@ -64,6 +65,12 @@ void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
 void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   petVisual->ToggleSleep(false);
+}
+
+void ItemPet::BecomeA(ItemPetType species) {
+  petVisual->SetAnimalType(species);
+  FitTouchBox();
+  if (auto* looks = PetVisualManager::GetSVG(species); looks && treatPoint) treatPoint->SetLocalPosition(looks->TreatPosition());
 }
 
 void ItemPet::SetVisualSettings(const PetVisualSettings& settings) {
@@ -179,13 +186,10 @@ void ItemPet::Poop() {
 void ItemPet::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<PetSaveData>("a pet", *this, data);
   ItemDraggable::ApplySaveData(data);
-  petVisual->SetAnimalType(record->petType);
+  BecomeA(record->petType);
   SetVisualSettings(record->VisualSettings);
   if (record->HaveMud) petVisual->LetItemMud();
   else petVisual->CleanItemMud();
-  FitTouchBox();
-  if (auto* species = PetVisualManager::GetSVG(record->petType); species && treatPoint)
-    treatPoint->SetLocalPosition(species->TreatPosition());
   InitializePool();
 }
 

@@ -2,6 +2,7 @@
 #include <optional>
 
 #include "common/Prelude.h"
+#include "game/core/pets/ItemPetType.h"
 #include "game/core/pets/PetVisualSettings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/IMudVisual.h"
@@ -31,6 +32,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void Brush();
   /// Drops one below it.
   void Poop();
+  void BecomeA(ItemPetType species);
   void SetVisualSettings(const PetVisualSettings& settings);
 
   void LetItemMud() override;

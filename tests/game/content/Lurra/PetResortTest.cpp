@@ -1,4 +1,5 @@
 #include <cmath>
+#include <map>
 
 #include "../../HomeTest.h"
 #include "engine/drawing/PictureRenderer.h"
@@ -7,6 +8,7 @@
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/content/Lurra/PetResort/ResortThings.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/world/QXTapChecker.h"
 
@@ -15,7 +17,7 @@ namespace {
 
 using namespace Lurra;
 
-constexpr int Resort = 40200, Map = 10700;
+constexpr int Resort = 40200, AmusementPark = 40100, Map = 10700;
 const std::string Ground = "/PetResort/Ground/", Lawn = "/PetResort/Lawn/";
 const std::string Dogs = Lawn + "HotleRoom01", Frogs = Lawn + "HotleRoom10", Pool = Frogs + "/Top/HotleRoom05", Unicorns = Lawn + "HotleRoom08", Stars = Lawn + "HotleRoom13";
 
@@ -36,6 +38,25 @@ struct PetResortTest : HomeTest {
   }
   static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
 };
+
+// Pets
+
+TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
+  const auto wearers = [] {
+    std::map<std::string, std::string> found;
+    for (auto* thing : Scenes::FindAll<ItemPetNecklace>())
+      if (thing->Parent()) found[thing->UniqueDataID()] = thing->Parent()->UniqueDataID();
+    return found;
+  };
+  const auto before = wearers();
+  EXPECT_EQ(before.size(), 2u);
+  // Pets are used again from place to place, also the pobble, whose necklace hangs at its head.
+  for (int trip = 0; trip < 2; ++trip) {
+    Go(AmusementPark);
+    Go(Resort);
+    EXPECT_EQ(wearers(), before);
+  }
+}
 
 // The hotel
 

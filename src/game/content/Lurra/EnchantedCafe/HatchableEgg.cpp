@@ -7,7 +7,6 @@
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
-#include "game/core/pets/PetSaveData.h"
 #include "game/core/pets/PetVisualManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -130,10 +129,8 @@ void HatchableEgg::LookByChance() {
   ItemPet* pet = nullptr;
   const auto& species = PetVisualManager::Instance().hatchableAssets;
   if (!TryGetPet(pet) || species.empty()) return;
-  auto record = std::dynamic_pointer_cast<PetSaveData>(pet->GetSaveData());
-  record->petType = species[Random::Range(0, static_cast<int>(species.size()))].Type();
-  record->VisualSettings = visualSettings;
-  pet->ApplySaveData(record);
+  pet->BecomeA(species[Random::Range(0, static_cast<int>(species.size()))].Type());
+  pet->SetVisualSettings(visualSettings);
 }
 
 void HatchableEgg::Wobble() {
