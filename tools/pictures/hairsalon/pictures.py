@@ -1,7 +1,7 @@
 """The hair salon: a grotto by the sea, with a great shell over the machine."""
 from drawing import drawn
-from hairsalon import furniture, machine, room, tools
+from hairsalon import curls, furniture, machine, room, tools
 
 
 def pictures():
-    return drawn({"hairsalon": [room, furniture, machine, tools]})
+    return drawn({"hairsalon": [room, furniture, curls, machine, tools]})

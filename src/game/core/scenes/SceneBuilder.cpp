@@ -20,8 +20,10 @@
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalSaveData.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
@@ -251,36 +253,51 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   return home;
 }
 
+/// The child may have taken it anywhere in the place.
+SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
+  for (auto* object : localSceneManager->Owner().GetAllBelow<SaveableObject>(Inactive::Include)) {
+    if (object->UniqueDataID() != id || PlaceEdges::IsInDock(object->Owner())) continue;
+    const auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!item || item->HoldingArea()) return object;  // else it is used up itself
+  }
+  return nullptr;
+}
+
 std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) const {
   std::vector<ActionAreaAttach*> found;
   const DataMap::Path* path = sceneDefaultDataMap ? sceneDefaultDataMap->Get(id) : nullptr;
-  SaveableObject* holder = localSceneManager;
-  for (size_t i = 0; path && i < path->size(); ++i) {
-    if (i > 0) holder = found.back()->GetPossessedObjectWithID((*path)[i].objectId);
+  for (size_t i = path ? path->size() : 0; i-- > 0;) {
+    SaveableObject* holder = i ? HolderWithId((*path)[i].objectId) : localSceneManager;
     const auto areas = holder ? holder->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
     const int index = (*path)[i].objectAreaId;
-    if (index < 0 || index >= static_cast<int>(areas.size())) break;
-    found.push_back(areas[index]);
+    if (index >= 0 && index < static_cast<int>(areas.size())) found.push_back(areas[index]);
   }
+  for (auto* area : localSceneManager->GetSaveableAreas()) if (area->IsFloorArea()) found.push_back(area);
   return found;
 }
 
+/// A friend is known here by another id than in the game that met him first.
+std::string SceneBuilder::HomeId(ItemDraggable& orphan) const {
+  const auto* animal = orphan.AsAnimal();
+  if (!animal || !animal->AnimalVisual() || !defaultDataCache) return orphan.UniqueDataID();
+  const auto home = defaultDataCache->AnimalData.find(animal->AnimalVisual()->GetAnimalType());
+  return home == defaultDataCache->AnimalData.end() ? "" : home->second.UniqueDataID;
+}
+
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
-  const std::string id = orphan.UniqueDataID();
-  const auto areas = HomeAreas(id);
+  const std::string id = HomeId(orphan);
   const SaveRecords* defaults =
       defaultDataCache ? defaultDataCache->GetSceneItemData(LocationTypeHelper::GetCurrentLocationId()) : nullptr;
   const auto home = defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
-  if (areas.empty() || !home) return false;
+  if (!home && !orphan.AsAnimal()) return false;  // it was made while playing
   orphan.Owner().SetActive(true);
   orphan.ToggleObject(ObjectState::Active, true);
-  if (toDefaultState) {
+  if (toDefaultState && !orphan.AsAnimal()) {
     orphan.ResetData();
     orphan.ApplySaveData(home);
   }
-  for (auto area = areas.rbegin(); area != areas.rend(); ++area)
-    if ((*area)->ForceTriggerAction(&orphan, home->Position.position.XY())) return true;
-  return false;
+  const Vec2 at = home ? home->Position.position.XY() : PlaceEdges::Within(orphan.Position().XY());
+  return std::ranges::any_of(HomeAreas(id), [&](auto* area) { return area->ForceTriggerAction(&orphan, at); });
 }
 
 }  // namespace QX::Vesk::Core

@@ -33,7 +33,8 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpHierarchy(SaveableObject& parent, const HierarchyData& hierarchyData, const SaveRecords& itemDatabase);
   /// Brings used-up items of this place home and tells which of their records are done with.
   std::vector<std::shared_ptr<SaveData>> SetUpOrphanItems(SaveDatabase& database);
-  /// Into the area that holds it in the default data, or the nearest one around that takes it.
+  /// Onto what holds it in the default data, wherever that is now, or the nearest area around that takes it, or the ground.
+  /// Friends come as they are.
   bool ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState);
 
  private:
@@ -43,7 +44,9 @@ class SceneBuilder : public Component, public IInitializeable {
   SaveableObject* SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
-  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the outermost first
+  SaveableObject* HolderWithId(const std::string& id) const;
+  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the nearest first
+  std::string HomeId(ItemDraggable& orphan) const;
 
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;

@@ -17,6 +17,7 @@
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/SecretAnimalHolder.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -230,6 +231,7 @@ void Animal::OnItemTriggeredArea(ActionArea* area) {
 void Animal::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->IsAnimalDock()) OnAttachToDock();
+  else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;  // the dock also has those who hide elsewhere
   currentArea = area;
   TrackUsage();
 }

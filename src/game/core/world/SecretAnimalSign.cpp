@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 void SecretAnimalSign::Describe(Description& d) {
   Component::Describe(d);
-  d("animalType", animalType)("misteryRender", misteryRender);
+  d("sceneId", sceneId)("misteryRender", misteryRender);
 }
 
 void SecretAnimalSign::Appear(float delay) {

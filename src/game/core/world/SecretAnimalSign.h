@@ -2,17 +2,15 @@
 #include "common/Prelude.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Tween.h"
-#include "game/core/world/AnimalType.h"
 
 namespace QX::Vesk::Core {
 
-/// On the hub map: somebody secret still hides here.
+/// On the hub map: somebody still hides in the place beside it.
 class SecretAnimalSign : public Component {
   DESCRIBED(SecretAnimalSign, Component, "QX.Vesk.Core.SecretAnimalSign")
  public:
-  AnimalType animalType{};
+  int sceneId = 0;
   Ref<PictureRenderer> misteryRender;
-  AnimalType Type() const { return animalType; }
 
   void Appear(float delay);
   void Pulse();

@@ -3,7 +3,8 @@
 #include "common/touch/QXInput.h"
 #include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
-#include "game/core/world/Animal.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -25,16 +26,29 @@ struct MapSignsTest : PlaceTest {
   static float Size(const std::string& path) { return Part(path)->LocalScale().x; }
 };
 
-TEST_F(MapSignsTest, SecretOnesAreShownUntilTheyAreMet) {
+TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
+  const auto hide = [](const char* id, int place) {
+    auto monster = std::make_shared<AnimalSaveData>();
+    monster->UniqueId = id;
+    monster->LocationId = place;
+    monster->IsHidden = true;
+    SaveDataManager::LoadData(false)->ItemData[place][id] = monster;
+    return monster;
+  };
+  hide("10000INHOUSE", 10200);
+  const auto found = hide("20000INSHOP", 20200);
   OpenMap();
   EXPECT_LT(Size("Quorra/Secret1"), 0.1f);
   Arrive();
+  stage.Run(2);
   EXPECT_GE(Size("Quorra/Secret1"), 1);
-  Animal::SecretAnimalDictionary()[AnimalType::Monster07] = false;
+  EXPECT_GE(Size("Ostrel/Secret9"), 1);
+  EXPECT_EQ(Size("Ostrel/Secret1"), 0);
+  found->IsHidden = false;
   Go(10100);
   OpenMap();
-  EXPECT_LT(Size("Quorra/Secret1"), 0.1f);
-  EXPECT_GE(Size("Quorra/Secret2"), 1);  // no second entrance in the same run
+  EXPECT_EQ(Size("Quorra/Secret1"), 0);
+  EXPECT_GE(Size("Ostrel/Secret9"), 1);  // no second entrance in the same run
 }
 
 TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {

@@ -40,6 +40,43 @@ TEST_F(PlaceTest, WhatIsUsedUpComesHome) {
   EXPECT_EQ(Scenes::FindAll<ItemDraggable>().size(), 1u);
 }
 
+TEST_F(PlaceTest, WhatComesHomeFindsItsHolderOrTheGround) {
+  const auto build = [&](const std::string& areas) {
+    std::string house = Assets::House("House1", areas);
+    house.replace(house.find(R"("ActionAreaAttach": {})"), 22, R"("ActionAreaAttach": {"isFloorArea": true})");
+    assets.Write("scenes/House1.json", house);
+  };
+  build(R"("Floor", "Shelf")");
+  assets.Write("templates/GameItems/Ostrel/House1/Basket.json", R"({"template": "items/Thing",
+      "ItemDraggable": {"itemId": 10112, "ownedAreas": ["Inside"]}, "BoxCollider2D": {},
+      "children": [{"name": "Inside", "layer": "Area", "BoxCollider2D": {}, "ActionAreaAttach": {"maxItems": 1}}]})");
+  assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Shelf", "children": [{"template": "GameItems/Ostrel/House1/Basket",
+      "below": {"Inside": {"children": [{"template": "GameItems/Ostrel/House1/Ball1"}]}}}]}]})");
+  Restart();
+  DefaultDataAuthor::WriteDefaultData();
+  Restart();
+  Go(10100);
+  const auto basket = [] { return Scenes::FindObject("Basket")->Get<ItemDraggable>(); };
+  const auto useUp = [] {
+    Ball()->HoldingArea()->InterruptAction(Ball());
+    LocalSceneManager::Instance()->NotifyOrphanItem(Ball(), false);
+  };
+  ASSERT_EQ(BallIsOn(), "Inside");
+  ASSERT_TRUE(Put(basket(), "Floor", {-4, -3}));  // the basket isn't where it was at first
+  useUp();
+  Go(10200);
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Inside");
+
+  build(R"("Floor")");
+  useUp();
+  LocalSceneManager::Instance()->NotifyOrphanItem(basket(), false);
+  Go(10200);
+  Restart();
+  Go(10100);
+  EXPECT_EQ(basket()->HoldingArea()->Name(), "Floor");  // the shelf is gone
+}
+
 TEST_F(PlaceTest, ThingsOfAPlaceThatChangedGoHome) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});

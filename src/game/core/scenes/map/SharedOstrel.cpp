@@ -1,5 +1,7 @@
 #include "game/core/scenes/map/SharedOstrel.h"
 
+#include <utility>
+
 #include "QXBase/QXParentsLockManager.h"
 #include "common/sound/SoundPlayer.h"
 #include "engine/data/Log.h"
@@ -18,8 +20,9 @@
 #include "game/core/scenes/map/SharedOstrelCamera.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
 #include "game/core/scenes/props/TreeAnimation.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/title/StartSceneLogoLocalizator.h"
-#include "game/core/world/Animal.h"
 #include "game/core/world/SecretAnimalSign.h"
 
 namespace QX::Vesk::Core {
@@ -89,11 +92,12 @@ void SharedOstrel::InitializeDownloadIcons() {
 }
 
 void SharedOstrel::InitializeSecretAnimalSigns() {
-  float delay = 0.01f;
+  const auto save = SaveDataManager::LoadData(false);
+  const SceneObject* island = nullptr;
+  float delay = 0;
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
-    const auto& met = Animal::SecretAnimalDictionary();
-    const auto known = met.find(sign->Type());
-    if (known != met.end() && !known->second) sign->Disappear();
+    if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;  // only one is in view
+    if (!save->HidesSomebody(sign->sceneId)) sign->Disappear();
     else if (firstTimeOpen) sign->Appear(delay);
     else sign->Pulse();
     delay += 0.2f;

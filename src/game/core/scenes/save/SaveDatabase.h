@@ -84,7 +84,10 @@ class SaveDatabase : public StoredObject {
   void AddGameData(const std::map<int, SaveRecords>& itemData);
   void AddGameHierarchy(const std::map<int, Tree>& hierarchyData);
   void AddSceneData(int sceneid, const SaveRecords& records);
+  /// Whoever is new to the family moves in. The others stay where they live, with all that is theirs.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
+  /// Where nobody is in sight somebody comes along, with all he wears and holds. Nobody leaves another place empty.
+  void BringCompany(int sceneId, const SaveDatabase& defaults);
 
   // Single places
   /// Gives a place that is missing here its content from another database. What is already elsewhere stays there.
@@ -94,6 +97,7 @@ class SaveDatabase : public StoredObject {
   bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
   /// The place that holds a thing with this id, if any does.
   std::optional<int> FindRecord(const std::string& uniqueId) const;
+  bool HidesSomebody(int sceneId) const;
 
   /// Places whose content changed since the file was read or written.
   std::set<int> changedScenes;
@@ -102,6 +106,9 @@ class SaveDatabase : public StoredObject {
   friend class KeepUnread;
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
   void MoveAnimalBackFromDock(const Record& data, int home);
+  /// Takes something away with all that is on it, whose records are then in `taken`.
+  Tree TakeOut(int sceneId, const std::string& id, SaveRecords& taken);
+  void SendHomeWhatIsOn(const std::string& id, const SaveRecords& taken);
   void AddSavedGame(const std::string& gameName);
   SaveRecords* Records(int sceneId);  // null when there are none
 };

@@ -36,6 +36,22 @@ void SaveDatabase::RenameRecord(int sceneId, const std::string& from, const std:
   }
 }
 
+SaveDatabase::Tree SaveDatabase::TakeOut(int sceneId, const std::string& id, SaveRecords& taken) {
+  SaveRecords& records = ItemData[sceneId];
+  const Tree tree = GetSceneHierarchyData(sceneId);
+  Tree node = HierarchyHelper::GetHierarchyFromId(tree, id);
+  if (!node) node = std::make_shared<Core::HierarchyData>(id);
+  HierarchyHelper::GetSaveDataFromHierarchy(node, records, taken);
+  HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, true);
+  records.erase(id);
+  changedScenes.insert(sceneId);
+  return node;
+}
+
+void SaveDatabase::SendHomeWhatIsOn(const std::string& id, const SaveRecords& taken) {
+  for (auto& [heldId, record] : taken) if (heldId != id) AddOrphinData(record);
+}
+
 void SaveDatabase::ProcessAnimalData(const Record& data) {
   AnimalSaveData* animal = AsAnimal(data);
   if (!animal) return;
@@ -55,14 +71,9 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
   if (here != home && here == 0 && home != LocationTypeHelper::GetCurrentLocationId()) {
     MoveAnimalBackFromDock(data, home);
   } else if (here != home) {
-    SaveRecords& records = ItemData[home];
-    const Tree tree = GetSceneHierarchyData(home);
-    SaveRecords held;
-    if (newcomer) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, held);
-    HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, true);
-    records.erase(id);
-    for (auto& [heldId, record] : held) if (heldId != id) AddOrphinData(record);
-    changedScenes.insert(home);
+    SaveRecords taken;
+    TakeOut(home, id, taken);
+    if (newcomer) SendHomeWhatIsOn(id, taken);
   }
   known->second = {id, data->LocationId};
 }

@@ -1,9 +1,12 @@
 // Packs and single places that come into the save or leave it.
 #include <algorithm>
+#include <limits>
+#include <tuple>
 
 #include "engine/data/Log.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
@@ -13,6 +16,34 @@ namespace QX::Vesk::Core {
 namespace {
 
 AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
+bool IsInSight(const SaveDatabase::Record& record) {
+  const auto* animal = AsAnimal(record);
+  return animal && !animal->IsHidden;
+}
+std::ptrdiff_t CountInSight(const SaveRecords& records) {
+  return std::ranges::count_if(records, [](auto& entry) { return IsInSight(entry.second); });
+}
+
+/// Best one of those who have a seat there, then one who was last in the friends' room and not with the child, then one
+/// from where most are. The last one of a place stays.
+SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const std::map<AnimalType, SaveDatabase::Record>& seats) {
+  SaveDatabase::Record guest;
+  std::tuple<bool, bool, std::ptrdiff_t> best;
+  for (auto& [_, records] : places) {
+    const auto company = CountInSight(records);
+    if (company < 2) continue;
+    for (auto& [id, record] : records) {
+      if (!IsInSight(record)) continue;
+      const auto& animal = *AsAnimal(record);
+      const std::tuple rank{seats.contains(animal.animalType), animal.lastDockPosition != std::numeric_limits<int>::max(), company};
+      if (guest && rank <= best) continue;
+      guest = record;
+      best = rank;
+    }
+  }
+  return guest;
+}
 
 SaveDatabase::Tree Copy(const SaveDatabase::Tree& tree) {
   if (!tree) return nullptr;
@@ -56,6 +87,7 @@ void SaveDatabase::InsertDefaultGameData(const SaveDatabase& defaultGameData) {
   AddGameData(defaultGameData.ItemData);
   AddGameHierarchy(defaultGameData.HierarchyData);
   OverwriteAnimalLocationData(defaultGameData.AnimalData);
+  for (auto& [scene, _] : defaultGameData.HierarchyData) BringCompany(scene, defaultGameData);
 }
 
 void SaveDatabase::AddGameData(const std::map<int, SaveRecords>& itemData) {
@@ -70,47 +102,56 @@ void SaveDatabase::AddSceneData(int sceneid, const SaveRecords& records) {
 }
 
 void SaveDatabase::AddGameHierarchy(const std::map<int, Tree>& hierarchyData) {
-  for (auto& [_, tree] : hierarchyData) AddHierarchy(tree);
+  for (auto& [_, tree] : hierarchyData) AddHierarchy(Copy(tree));
 }
 
 void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData) {
   Log::Info("Overwriting animals location to game's default location.");
-  for (auto& [type, place] : newAnimalLocationData) {
+  for (auto& [type, home] : newAnimalLocationData) {
+    const auto& [id, scene] = home;
     const auto known = AnimalData.find(type);
-    if (known == AnimalData.end()) {
-      AnimalData[type] = place;
+    const SaveRecords* there = known == AnimalData.end() ? nullptr : Records(known->second.CurrentSceneID);
+    const bool isElsewhere = there && there->contains(known->second.UniqueDataID) &&
+                             (known->second.CurrentSceneID != scene || known->second.UniqueDataID != id);
+    if (!isElsewhere) {
+      AnimalData[type] = home;
       continue;
     }
-    const auto [oldId, oldScene] = known->second;
-    const auto [newId, newScene] = place;
-    SaveRecords* inserted = Records(newScene);
-    if (!inserted || !inserted->contains(newId) || !AsAnimal(inserted->at(newId))) {
-      Log::Error("The default data have no record of " + NameOf(type) + ", it stays where it is.");
-      continue;
-    }
-    Log::Info("Moving " + NameOf(type) + " from " + std::to_string(oldScene) + " to " + std::to_string(newScene) +
-              " and changing UID " + newId + " to old UID " + oldId);
-
-    Record before;
-    if (oldScene != newScene) {  // otherwise the default data have just replaced the old ones
-      SaveRecords& records = ItemData[oldScene];
-      const Tree tree = GetSceneHierarchyData(oldScene);
-      SaveRecords held;
-      HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, oldId), records, held);
-      for (auto& [id, record] : held) if (id != oldId) AddOrphinData(record);
-      if (const auto at = records.find(oldId); at != records.end()) before = at->second;
-      HierarchyHelper::RemoveItemFromHierarchy(tree, oldId, records, true);
-      records.erase(oldId);
-      changedScenes.insert(oldScene);
-    }
-    if (newId != oldId) RenameRecord(newScene, newId, oldId);
-    if (AnimalSaveData* old = AsAnimal(before)) {
-      AnimalSaveData* now = AsAnimal(ItemData[newScene][oldId]);
-      now->costumeType = old->costumeType;
-      now->IsHidden = old->IsHidden;
-    }
-    known->second = {oldId, newScene};
+    Log::Info(NameOf(type) + " stays in " + std::to_string(known->second.CurrentSceneID) + ".");
+    SaveRecords leftOut;
+    TakeOut(scene, id, leftOut);
+    SendHomeWhatIsOn(id, leftOut);  // it will lie where he would have been
   }
+}
+
+void SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults) {
+  const auto usual = defaults.ItemData.find(sceneId);
+  if (usual == defaults.ItemData.end() || CountInSight(ItemData[sceneId])) return;
+  std::map<AnimalType, Record> seats;
+  for (auto& [_, record] : usual->second) if (IsInSight(record)) seats[AsAnimal(record)->animalType] = record;
+  const Record guest = seats.empty() ? nullptr : FindGuest(ItemData, seats);
+  if (!guest) return;
+  const AnimalType type = AsAnimal(guest)->animalType;
+  const Record seat = seats.contains(type) ? seats[type] : seats.begin()->second;
+  Log::Info(NameOf(type) + " comes along from " + std::to_string(guest->LocationId) + " to " + std::to_string(sceneId) + ".");
+
+  SaveRecords luggage;
+  const Tree node = TakeOut(guest->LocationId, guest->UniqueId, luggage);
+  for (auto& [id, record] : luggage) {
+    record->LocationId = sceneId;
+    ItemData[sceneId][id] = record;
+  }
+  guest->DefaultLocationId = sceneId;
+  AsAnimal(guest)->Position = AsAnimal(seat)->Position;
+  AsAnimal(guest)->LocalPosition = AsAnimal(seat)->LocalPosition;
+  AnimalData[type] = {guest->UniqueId, sceneId};
+
+  const auto ways = DefaultDataMapper::GetDataMapFromHierarchy(defaults.GetSceneHierarchyData(sceneId));
+  const auto* way = ways->Get(seat->UniqueId);
+  const Tree tree = GetSceneHierarchyData(sceneId);
+  const Tree holder = way ? HierarchyHelper::GetHierarchyFromId(tree, way->back().objectId) : nullptr;
+  (holder ? holder : tree)->children->push_back({node, holder ? way->back().objectAreaId : 0});
+  AddHierarchy(tree);
 }
 
 void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
@@ -134,6 +175,14 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
   }
   AddSceneData(sceneId, records);
   AddHierarchy(tree);
+}
+
+bool SaveDatabase::HidesSomebody(int sceneId) const {
+  const auto place = ItemData.find(sceneId);
+  return place != ItemData.end() && std::ranges::any_of(place->second, [](auto& entry) {
+    const auto* animal = AsAnimal(entry.second);
+    return animal && animal->IsHidden;
+  });
 }
 
 void SaveDatabase::ResetScene(int sceneId, const SaveDatabase& defaults) {

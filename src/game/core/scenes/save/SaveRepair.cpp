@@ -74,6 +74,7 @@ bool SaveRepair::Run(SaveDatabase& database) {
   repair.ReplaceBrokenNativeThings();
   for (auto& [scene, _] : std::map(database.HierarchyData)) repair.Place(scene);
   database.KeepEachFriendOnce();
+  repair.Ghosts();
   if (repair.lost) repair.BringBackAll();
   database.changedScenes.clear();
   return repair.lost;
@@ -242,6 +243,22 @@ void SaveRepair::Place(int scene) {
       database.AddOrphinData(record);
       records.erase(id);
     }
+  }
+}
+
+/// Only furniture has hiding places. Whoever counts as hidden and stands about would never be seen in the friends' room.
+void SaveRepair::Ghosts() {
+  for (auto& [scene, records] : database.ItemData) {
+    std::set<std::string> inFurniture;
+    const auto visit = [&](auto& self, const HierarchyData& node) -> void {
+      for (auto& child : node.ChildNodes()) {
+        if (SaveDataHelper::IsStaticID(node.dataId)) inFurniture.insert(child.node->dataId);
+        self(self, *child.node);
+      }
+    };
+    if (const auto tree = database.GetSceneHierarchyData(scene)) visit(visit, *tree);
+    for (auto& [id, record] : records)
+      if (auto* animal = dynamic_cast<AnimalSaveData*>(record.get()); animal && !inFurniture.contains(id)) animal->IsHidden = false;
   }
 }
 

@@ -22,6 +22,7 @@ class SaveRepair {
   void Twins();
   void ReplaceBrokenNativeThings();
   void Place(int scene);
+  void Ghosts();
   void BringBack(const std::string& id);
   void BringBackAll();
 

@@ -487,35 +487,66 @@ TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSiblin
   }
 }
 
-TEST(SaveMigrationTest, APackThatComesLaterTakesItsCharactersHome) {
+TEST(SaveMigrationTest, FriendsStayAtHomeWhenAnotherGameBegins) {
+  // Quorra plays first and has Brollo, in a costume and with a toy. He lives in Ostrel's House1, too, where nobody else does.
+  const struct { const char *before, *shop, *house; int place; } cases[] = {
+      {"20300(20000COW00000 10000OLDID(20000TOY))", "20300(20000COW00000)", "10100(10000OLDID(20000TOY))", 10100},  // he comes along
+      {"20300(10000OLDID(20000TOY))", "20300(10000OLDID(20000TOY))", "10100", 20300}};                            // the shop would be empty
+  for (auto& c : cases) {
+    Family family;
+    family.Play("Quorra", "ToyStore");
+    auto database = Manager::LoadData(false);
+    auto brollo = Family::Character(AnimalType::Brollo, "10000OLDID", 20300);
+    brollo->costumeType = AnimalCostumeType::Costume7;
+    std::vector<SaveDatabase::Record> records{brollo, Family::Thing("20000TOY", 20300)};
+    if (std::string(c.before).find("COW") != std::string::npos) records.push_back(Family::Character(AnimalType::Cow, "20000COW00000", 20300));
+    else database->AnimalData.erase(AnimalType::Cow);
+    database->RemoveDataOfScene(20300);
+    database->SaveScene(Family::Tree(c.before), records);
+    ASSERT_TRUE(Manager::SaveData(database));
+
+    family.Play("Ostrel");
+    database = Manager::LoadData(false);
+    EXPECT_EQ(Family::Show(database->HierarchyData[20300]), c.shop);
+    EXPECT_EQ(Family::Show(database->HierarchyData[10100]), c.house);
+    const auto now = std::dynamic_pointer_cast<AnimalSaveData>(database->ItemData[c.place]["10000OLDID"]);
+    ASSERT_TRUE(now);
+    EXPECT_EQ(now->costumeType, AnimalCostumeType::Costume7);
+    EXPECT_TRUE(database->ItemData[c.place].contains("20000TOY"));
+    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // he would have held it
+    EXPECT_EQ(database->OrphanItems["Ostrel"].front()->UniqueId, "10000CUP00000");
+  }
+}
+
+TEST(SaveMigrationTest, ALostFriendComesBackOnce) {
   Family family;
-  // Quorra plays first and has Brollo from an earlier Ostrel, in a costume and with a toy.
   family.Play("Quorra", "ToyStore");
   auto database = Manager::LoadData(false);
-  auto brollo = Family::Character(AnimalType::Brollo, "10000OLDID", 10100);
-  brollo->costumeType = AnimalCostumeType::Costume7;
-  brollo->LocationId = 20300;
   database->RemoveDataOfScene(20300);
-  database->SaveScene(Family::Tree("20300(10000OLDID(20000TOY))"), {brollo, Family::Thing("20000TOY", 20300)});
+  database->SaveScene(Family::Tree("20300"), {});
   database->AnimalData.erase(AnimalType::Cow);
-  ASSERT_TRUE(Manager::SaveData(database));
-
-  family.Play("Ostrel");
-  database = Manager::LoadData(false);
-  EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100(10000OLDID(10000CUP00000))");
-  EXPECT_EQ(Family::Show(database->HierarchyData[20300]), "20300");
-  EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(database->ItemData[10100]["10000OLDID"])->costumeType,
-            AnimalCostumeType::Costume7);
-  EXPECT_EQ(database->OrphanItems["Quorra"].size(), 1u);
-  ASSERT_TRUE(Manager::SaveData(database));
-
-  // The cow was lost: she comes back as an orphan, once.
-  family.Play("Quorra");
   for (int i = 0; i < 2; ++i) {
-    database = Manager::LoadData(true);
-    EXPECT_EQ(database->OrphanItems["Quorra"].size(), 2u);
     ASSERT_TRUE(Manager::SaveData(database));
+    database = Manager::LoadData(true);
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), 1u);
   }
+}
+
+TEST(SaveFileTest, NobodyIsHiddenInTheOpen) {
+  Family family;
+  const auto database = Manager::LoadData(false);
+  const auto hide = [](AnimalType type, const char* id) {
+    auto record = Family::Character(type, id, 10200);
+    record->IsHidden = true;
+    return record;
+  };
+  database->SaveScene(Family::Tree("10200(10000CHAIR000 10000GHOST S-CHEST000(10000MONSTER))"),
+                      {Family::Thing("10000CHAIR000", 10200), hide(AnimalType::Monster04, "10000GHOST"), hide(AnimalType::Monster01, "10000MONSTER")});
+  ASSERT_TRUE(Manager::SaveData(database));
+  family.Play("Quorra");
+  auto& records = Manager::LoadData(false)->ItemData[10200];
+  EXPECT_FALSE(std::static_pointer_cast<AnimalSaveData>(records["10000GHOST"])->IsHidden);
+  EXPECT_TRUE(std::static_pointer_cast<AnimalSaveData>(records["10000MONSTER"])->IsHidden);
 }
 
 }  // namespace

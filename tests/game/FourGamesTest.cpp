@@ -1,0 +1,116 @@
+// A family starts its games in any order: nobody is lost, and in no place there is nobody.
+#include <map>
+#include <set>
+
+#include "HomeTest.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/save/DataMap.h"
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalSaveData.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct FourGamesTest : HomeTest {
+  using Manager = SaveDataManager;
+  static AnimalSaveData* AsFriend(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
+
+  /// Who and what there is, and how often.
+  static std::map<std::string, int> Count(const SaveDatabase& save) {
+    std::map<std::string, int> count;
+    const auto add = [&](const SaveDatabase::Record& record) {
+      if (SaveDataHelper::IsNormalID(record->UniqueId)) ++count[AsFriend(record) ? NameOf(AsFriend(record)->animalType) : record->UniqueId];
+    };
+    for (auto& [_, records] : save.ItemData) for (auto& [id, record] : records) add(record);
+    for (auto& [_, orphans] : save.OrphanItems) for (auto& record : orphans) add(record);
+    return count;
+  }
+  /// What holds it in its place.
+  static std::string Holder(const SaveDatabase& save, const SaveDatabase::Record& record) {
+    const auto ways = DefaultDataMapper::GetDataMapFromHierarchy(save.GetSceneHierarchyData(record->LocationId));
+    const auto* way = ways->Get(record->UniqueId);
+    return way ? way->back().objectId : "";
+  }
+  /// The game begins for the first time, in the saves of those before.
+  std::shared_ptr<SaveDatabase> Begin(const char* edition) {
+    Restart(edition);
+    const auto save = Manager::LoadData(true);
+    Manager::SaveData(save);
+    return save;
+  }
+};
+
+TEST_F(FourGamesTest, NoPlaceIsEmptyAndNobodyIsLostWhateverGameComesFirst) {
+  std::map<AnimalType, std::set<int>> hideIn;
+  std::set<std::string> hideouts;
+  for (auto* game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
+    VeskGameName::SelectEdition(game);
+    const auto defaults = Manager::LoadDefaultData(true);
+    for (auto& [place, records] : defaults->ItemData)
+      for (auto& [_, record] : records)
+        if (const auto* one = AsFriend(record); one && one->IsHidden) {
+          hideouts.insert(Holder(*defaults, record));
+          if (one->orignalDefaultLocation) EXPECT_EQ(place, one->orignalDefaultLocation) << NameOf(one->animalType);
+          if (NameOf(one->animalType).starts_with("Monster")) hideIn[one->animalType].insert(place);
+        }
+  }
+  EXPECT_EQ(hideIn.size(), 16u);
+  for (auto& [monster, places] : hideIn) EXPECT_EQ(places.size(), 1u) << NameOf(monster);
+
+  const std::vector<const char*> orders[] = {{"Ostrel", "Belvane", "Quorra", "Lurra"}, {"Quorra", "Lurra", "Ostrel", "Belvane"},
+                                             {"Belvane", "Ostrel", "Lurra", "Quorra"}, {"Lurra", "Quorra", "Belvane", "Ostrel"}};
+  for (auto& order : orders) {
+    Manager::DeleteSaveData();
+    std::set<std::string> expected;
+    std::string began;
+    for (auto* game : order) {
+      const auto save = Begin(game);
+      began += std::string(game) + " ";
+      for (auto& [one, _] : Count(*Manager::LoadDefaultData(false))) expected.insert(one);
+      const auto count = Count(*save);
+      for (auto& one : expected) EXPECT_TRUE(count.contains(one) && count.at(one) == 1) << began << one;
+      for (auto& [place, records] : save->ItemData) {
+        if (!place) continue;
+        int inSight = 0;
+        for (auto& [_, record] : records) {
+          const auto* one = AsFriend(record);
+          if (one && one->IsHidden) EXPECT_TRUE(hideouts.contains(Holder(*save, record))) << began << NameOf(one->animalType);
+          else if (one) ++inSight;
+        }
+        EXPECT_GT(inSight, 0) << began << ItemTypeHelper::GetSceneName(place);
+      }
+    }
+  }
+}
+
+TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
+  Begin("Quorra");
+  const auto save = Begin("Ostrel");
+  const auto guest = std::ranges::find_if(save->AnimalData, [](auto& one) {
+    return one.second.CurrentSceneID / 10000 == 1 && one.second.UniqueDataID.starts_with("2");
+  });
+  ASSERT_NE(guest, save->AnimalData.end());
+  const AnimalType type = guest->first;
+  const auto [id, home] = guest->second;
+  const auto record = save->ItemData[home][id];
+  AsFriend(record)->hairTint = Color{0, 1, 0, 1};
+  HierarchyHelper::RemoveItemFromHierarchy(save->HierarchyData[home], id, save->ItemData[home], true);
+  save->AnimalData.erase(type);
+  save->AddOrphinData(record);
+  Go(home);
+  const auto all = Scenes::FindAll<Animal>();
+  const auto back = std::ranges::find_if(all, [&](auto* one) { return one->AnimalVisual()->GetAnimalType() == type; });
+  ASSERT_NE(back, all.end()) << NameOf(type);
+  ASSERT_TRUE((*back)->HoldingArea());
+  EXPECT_FALSE((*back)->HoldingArea()->IsAnimalDock());
+  EXPECT_EQ((*back)->UniqueDataID(), id);
+  EXPECT_EQ((*back)->AnimalVisual()->HairTint(), (Color{0, 1, 0, 1}));
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
