@@ -6,7 +6,7 @@ from shapes import line, oval, smooth
 from world.hiding import eyes
 
 # Where a curl lies, how large it is, and in whose colour.
-CURLS = [(-66, -34, 34, "cocoa"), (66, -34, 33, "coral"), (-44, -84, 34, "butter"), (44, -84, 35, "plum"), (0, -122, 33, "ocean"),
+CURLS = [(-56, -34, 32, "cocoa"), (56, -34, 31, "coral"), (-40, -84, 32, "butter"), (40, -84, 33, "plum"), (0, -122, 33, "ocean"),
          (-36, -22, 27, "mint"), (36, -22, 27, "butter"), (0, -18, 26, "cocoa")]
 
 
@@ -23,8 +23,8 @@ def curl(d, x, y, r, colour):
 def heap(look):
     """`look` None: nobody is in it; "shut": eyes closed."""
     def draw(d):
-        d.room(-118, -164, 236, 172)
-        d.contact(0, 0, 96, 8)
+        d.room(-104, -164, 208, 172)
+        d.contact(0, 0, 86, 8)
         for one in CURLS[:5]:
             curl(d, *one)
         if look is not None:
