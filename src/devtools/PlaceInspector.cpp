@@ -277,14 +277,15 @@ std::vector<std::string> PlaceInspector::CoveredSun() {
   const auto& place = *LocalSceneManager::Instance();
   const auto* dayNight = place.DayNightController();
   const auto* sun = HasView(place) && dayNight ? dayNight->Component::Owner().GetBelow<DayNightSwitch>() : nullptr;
-  const auto* touches = sun ? place.CameraController()->MainCamera->Get<QXRaycastCamera>() : nullptr;
-  if (!touches) return {};
+  if (!sun) return {};
   const Camera& camera = *place.CameraController()->MainCamera;
-  const Vec2 at = sun->Position().XY(), seen = camera.WorldToViewport(sun->Position()).XY();
+  const Vec2 seen = camera.WorldToViewport(sun->Position()).XY();
   if (seen.x < 0 || seen.x > 1 || seen.y < 0 || seen.y > 1) return {};  // it shines on another storey
-  const bool isFree = std::ranges::none_of(ViewButton::All(camera), [&](auto& button) { return button.Covers(seen); }) &&
-                      TopmostAt(at, touches->mask, place.CameraController()->Component::Owner()) == &sun->Owner();
-  if (isFree) return {};
+  QXTouch finger;
+  finger.touchPosition = camera.WorldToScreen(sun->Position()).XY();
+  const auto* touched = QXRaycaster::FindReceiver(finger).raycastReceiver.Get();
+  const bool isFree = std::ranges::none_of(ViewButton::All(camera), [&](auto& button) { return button.Covers(seen); });
+  if (isFree && touched && &touched->Owner() == &sun->Owner()) return {};
   return {sun->Path() + " is hidden when the place opens"};
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/touch/IQXRaycastChooser.h"
 #include "common/touch/IQXRaycastReceiverSortingProxy.h"
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastCamera.h"
@@ -108,8 +109,14 @@ QXRaycastHit QXRaycaster::Cast(QXTouch& touch, const QXRaycastCamera& by) {
   const Vec2 from = ray.origin.XY(), direction = ray.direction.XY();
   Hit2D hit;
   if (by.raycastMode == QXRaycastMode::Raycast2D) hit = Physics2D::Raycast(from, direction, by.rayDistance, by.mask);
-  if (by.raycastMode == QXRaycastMode::Raycast2DSorted)
-    hit = Topmost(Physics2D::RaycastAll(from, direction, by.rayDistance, by.mask));
+  if (by.raycastMode == QXRaycastMode::Raycast2DSorted) {
+    auto hits = Physics2D::RaycastAll(from, direction, by.rayDistance, by.mask);
+    hit = Topmost(hits);
+    if (auto* chooser = hit ? by.Get<IQXRaycastChooser>() : nullptr) {
+      chooser->Choose(hits, hit);
+      hit = Topmost(hits);
+    }
+  }
   if (!hit) return {};
   return {&touch, hit.point, camera, hit.collider->Get<QXRaycastReceiver>()};
 }

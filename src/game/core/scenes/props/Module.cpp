@@ -13,6 +13,7 @@
 #include "game/core/scenes/props/SoundKey.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
+#include "game/core/scenes/props/TouchedWhereSeen.h"
 #include "game/core/scenes/props/TreeAnimation.h"
 #include "game/core/scenes/props/TweenAnimation.h"
 #include "game/core/scenes/props/VeskCashRegister.h"
@@ -26,7 +27,7 @@ namespace QX::Vesk::Core {
 
 void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
-  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, VeskHintRender>();
+  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, TouchedWhereSeen, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
   Registry::Add<QuorraFloor2Camera, QuorraFloor2CameraCulling, QuorraFloor2PrinterArea>();
   Registry::Add<OstrelHouse1Fish, OstrelHouse1FishFeedArea, OstrelHouse1FishFood, FirstAidCenterFishFood>();

@@ -11,6 +11,7 @@
 #include "engine/time/Time.h"
 #include "game/core/items/ItemBase.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -42,13 +43,14 @@ const EnumInfo& EnumOf(TapAnswer::Motion) {
 void TapAnswer::Describe(Description& d) {
   Component::Describe(d);
   d("motion", motion)("strength", strength)("sound", sound)("joins", joins)("touchSize", touchSize)("touchOffset", touchOffset);
-  d("moved", moved)("OnAnswer", OnAnswer)("Answer", &TapAnswer::Answer);
+  d("moved", moved)("answeredBy", answeredBy)("OnAnswer", OnAnswer)("Answer", &TapAnswer::Answer);
 }
 
 void TapAnswer::Start() {
   auto* receiver = Get<QXRaycastReceiver>();
-  if (!receiver) MakeTouchable();
-  else if (joins) receiver->OnTouch.AddOnce(this, &TapAnswer::HandleOnTouch);
+  if (receiver && joins) receiver->OnTouch.AddOnce(this, &TapAnswer::HandleOnTouch);
+  if (receiver && answeredBy.empty()) answeredBy = {receiver};
+  MakeTouchable();
 }
 
 void TapAnswer::MakeTouchable() {
@@ -56,9 +58,14 @@ void TapAnswer::MakeTouchable() {
   Bounds seen;
   ForPicturesBelow(Owner(), [&](PictureRenderer& picture) {
     if (!lowest) lowest = &picture;
-    const Bounds bounds = picture.LocalBounds();
-    if (!bounds.Empty())
-      for (const Vec3 corner : {bounds.min, bounds.max}) seen.Add(Owner().ToLocal(picture.Owner().ToWorld(corner)));
+    const auto add = [&](const Bounds& bounds) {
+      if (!bounds.Empty())
+        for (const Vec3 corner : {bounds.min, bounds.max}) seen.Add(Owner().ToLocal(picture.Owner().ToWorld(corner)));
+    };
+    add(picture.LocalBounds());
+    if (auto* doors = !answeredBy.empty() ? picture.Get<OstrelSVGAnimator>() : nullptr)  // as wide as they will stand open
+      for (auto& frame : doors->Frames())
+        if (frame) add({Vec3(frame->Area().Min()), Vec3(frame->Area().Max())});
   });
   if (!lowest && touchSize == Vec2{}) return;  // there is nothing to be seen
   calm = std::min(1.0f, 3 / std::max(seen.Size().x, seen.Size().y));
@@ -66,10 +73,13 @@ void TapAnswer::MakeTouchable() {
   auto* box = touch->Add<BoxCollider2D>();
   box->isTrigger = true;
   const bool isGiven = touchSize != Vec2{};
-  box->size = isGiven ? touchSize : seen.Size().XY() * 0.9f;  // most are round
+  box->size = isGiven ? touchSize : seen.Size().XY();
   box->offset = isGiven || seen.Empty() ? touchOffset : seen.Center().XY();
-  touch->Add<TapAnswerTouch>()->renderer = lowest;
-  touch->Add<QXRaycastReceiver>()->OnTouch.Add(this, &TapAnswer::HandleOnTouch);
+  auto* order = touch->Add<TapAnswerTouch>();
+  order->renderer = lowest;
+  auto* receiver = touch->Add<QXRaycastReceiver>();
+  if (!answeredBy.empty()) order->HandOnTo(answeredBy);
+  else receiver->OnTouch.Add(this, &TapAnswer::HandleOnTouch);
 }
 
 void TapAnswer::HandleOnTouch(QXRaycastHit hit) {
@@ -130,6 +140,22 @@ void TapAnswer::Show(float progress) {
     if (moves) picture->nudge = change;
     else picture->nudge.reset();
   }
+}
+
+template <void (QXRaycastReceiver::*Raise)(const QXRaycastHit&)> void TapAnswerTouch::HandOn(QXRaycastHit hit) {
+  for (auto& receiver : answering) {
+    const auto* shape = receiver ? receiver->Get<Collider2D>() : nullptr;
+    if (shape && shape->IsActive() && receiver->IsActive()) return (receiver.Get()->*Raise)(hit);
+  }
+}
+
+void TapAnswerTouch::HandOnTo(std::vector<Ref<QXRaycastReceiver>> receivers) {
+  answering = std::move(receivers);
+  auto* mine = Get<QXRaycastReceiver>();
+  mine->OnTouch.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouch>);
+  mine->OnTouching.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouching>);
+  mine->OnRelease.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverRelease>);
+  mine->OnTouchAndRelease.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouchAndRelease>);
 }
 
 int TapAnswerTouch::GetSortingLayerValue() { return renderer ? std::min(renderer->sortingLayer.value, Wall()) : Wall(); }

@@ -9,12 +9,13 @@
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine { class PictureRenderer; }
+namespace QXCommon { class QXRaycastReceiver; }
 
 namespace QX::Vesk::Core {
 
 /// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
 /// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it,
-/// for whatever has no answer of its own yet.
+/// for whatever has no answer of its own yet; what has one gives it wherever it is seen.
 class TapAnswer : public Component {
   DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
  public:
@@ -33,6 +34,8 @@ class TapAnswer : public Component {
   bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
   Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
+  /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched.
+  std::vector<Ref<QXRaycastReceiver>> answeredBy;
   WiredEvent<> OnAnswer;
 
   void Start() override;
@@ -60,8 +63,15 @@ class TapAnswerTouch : public Component, public IQXRaycastReceiverSortingProxy {
   NAMED(TapAnswerTouch, Component, "QX.Vesk.Core.TapAnswerTouch")
  public:
   Ref<Renderer> renderer;
+  /// These are smaller than what is seen of the piece: all of it does what the first does that can be touched now.
+  void HandOnTo(std::vector<Ref<QXRaycastReceiver>> receivers);
+  bool HandsOn() const { return !answering.empty(); }
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
+
+ private:
+  template <void (QXRaycastReceiver::*Raise)(const QXRaycastHit&)> void HandOn(QXRaycastHit hit);
+  std::vector<Ref<QXRaycastReceiver>> answering;
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,0 +1,41 @@
+#include "HomeTest.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/DayNightController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct FurnitureTouchTest : HomeTest {
+  void Tap(Vec2 spot) {
+    auto& view = *LocalSceneManager::Find()->CameraController();
+    view.SetCameraPosition(spot + Vec2{4, 0});  // the friends' house is in the middle
+    view.AlignCameraImmediately();
+    stage.Run(0.1f);
+    stage.Tap(stage.ScreenPoint(Vec3(spot)));
+    stage.Run(1);
+  }
+};
+
+TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenThere) {
+  struct Case {
+    const char* what;
+    Vec2 spot;
+    const char* then;
+  };
+  Go(10100);
+  for (auto& c : std::initializer_list<Case>{
+           {"the cupboard below a water tap", {6.85f, 1.6f}, "/House1/Downstairs/Sink/On active"},
+           {"the cable of a lamp", {15.9f, 5.1f}, "/House1/Downstairs/KitchenLamp VeskLight.on = false"},
+           {"a wardrobe's door", {27.1f, 8.5f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = true"},
+           {"the same, as it stands open", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"}}) {
+    Tap(c.spot);
+    std::string why;
+    EXPECT_TRUE(stage.RunScript(std::string("expect ") + c.then, &why)) << c.what << ": " << why;
+  }
+  Go(10200);
+  Tap({21, 7.6f});
+  EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a window behind stairs";
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
