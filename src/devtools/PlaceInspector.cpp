@@ -297,6 +297,9 @@ static bool CanBeGot(const ItemDraggable& thing) {
          (holder && CanBeGot(*holder) && LooksOut(thing, nullptr, &holder->Component::Owner()));
 }
 
+/// Nobody can put anything there: a machine keeps in it what it gives out.
+static bool IsStock(const ActionAreaAttach& area) { return !area.AreaCollider() && !dynamic_cast<ItemDraggable*>(area.Owner()); }
+
 std::vector<std::string> PlaceInspector::LostThings() {
   std::vector<std::string> faults;
   const auto& place = *LocalSceneManager::Instance();
@@ -307,6 +310,7 @@ std::vector<std::string> PlaceInspector::LostThings() {
     if (!met.insert(look ? NameOf(look->GetAnimalType()) : thing->UniqueDataID()).second) faults.push_back(Where(*thing) + " is here twice");
     if (IsUsedUp(place, *thing)) continue;
     if (!thing->HoldingArea()) faults.push_back(Where(*thing) + " lies in no area");
+    else if (!IsPutAway(place, *thing) && IsStock(*thing->HoldingArea())) faults.push_back(Where(*thing) + " can be taken out of a hidden stock");
     else if (!IsPutAway(place, *thing) && !CanBeGot(*thing)) faults.push_back(Where(*thing) + " is out of reach");
   }
   return faults;

@@ -138,5 +138,52 @@ TEST_F(RestingTest, FullHandsChangeOnlyWhatIsRightOverThem) {
   EXPECT_FALSE(left->Holds(things[0]));
 }
 
+/// What falls by itself or is given out, one after the other at the same spot: nothing hides what came before.
+TEST_F(RestingTest, WhatFallsHidesNothing) {
+  struct { const char* edition; int place; const char* kind; Vec2 over; } cases[] = {
+      {"Ostrel", 10100, "Brick", {33, 3}},
+      {"Quorra", 20200, "ItemHat", {17, 3}},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    LookAt(c.over);
+    std::vector<ItemDraggable*> fallen;
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->Name().starts_with(c.kind) && PlaceInspector::IsToBeHad(*thing) && fallen.size() < 4)
+        fallen.push_back(thing);
+    ASSERT_EQ(fallen.size(), 4u) << c.kind;
+    for (auto* thing : fallen) {  // all in the same moment
+      thing->HoldingArea()->InterruptAction(thing);
+      thing->Owner().SetParent(nullptr);
+      thing->Owner().SetPosition(c.over);
+      thing->TryToAttach();
+    }
+    stage.Run(2);
+    for (auto* thing : fallen) EXPECT_GE(SeenPartOf(*thing), 0.6f) << thing->Path() << " at " << thing->Position().x << "," << thing->Position().y;
+  }
+}
+
+/// Only friends sit there: a toy lies down before the chair.
+TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
+  Go(10100);
+  auto* star = Thing("Star");
+  for (const char* path : {"/House1/Downstairs/Stool", "/House1/Upstairs/Chair"}) {
+    auto* chair = Scenes::FindObject(path);
+    ASSERT_TRUE(chair) << path;
+    const Vec2 at = chair->Position().XY(), seat = chair->Find("Seat")->Position().XY();
+    LookAt(at);
+    TestFinger finger(*star);
+    finger.CarryTo(seat + Vec2{0, 0.05f});
+    while (finger.Rests()) stage.Step();
+    stage.Run(1.5f);
+    ASSERT_TRUE(star->HoldingArea());
+    EXPECT_TRUE(star->HoldingArea()->IsFloorArea()) << star->Path();
+    EXPECT_LT(star->Position().y, at.y) << path;
+    EXPECT_NEAR(star->Position().x, seat.x, 0.7f) << path;
+    EXPECT_GE(SeenPartOf(*star), 0.6f) << path;
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

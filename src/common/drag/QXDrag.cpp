@@ -154,7 +154,9 @@ void QXDrag::StopDragging() {
   dragMode->StopDragging();
   QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // whatever the mode is by now
   // The others who follow the same finger must still hear of its lift.
+  isLettingGo = true;
   World::Guard(*this, "OnDragEnd", [&] { OnDragEnd(this); });
+  isLettingGo = false;
 }
 
 void QXDrag::DragStartCheck() {

@@ -33,6 +33,7 @@ class QXDrag : public Component {
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
   bool IsTouched() const { return !touches.empty(); }
+  bool IsLettingGo() const { return isLettingGo; }  ///< in OnDragEnd, and in all that comes of it at once
   /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
   bool HasFingerStayed() const { return fingerHasStayed; }
   SceneObject& MyTransform() const { return Owner(); }
@@ -74,6 +75,7 @@ class QXDrag : public Component {
   std::unique_ptr<QXDragMode> dragMode;
   std::vector<QXTouch*> touches;  // the last one leads
   bool fingerHasStayed = true;
+  bool isLettingGo = false;
   float totalDistance = 0;        // pixels that it has travelled before the start
   std::optional<Vec3> targetPosition, targetNormal;
 };

@@ -20,6 +20,7 @@ constexpr float Reach = 0.75f;   // so far a thing may be moved to where it is m
 constexpr float Rising = 1.33f;  // looks odder than falling, so it counts for more
 constexpr float Column = 10;     // hooks are high above hems
 constexpr Vec2 BeckonsWithin{3, 5};  // a friend's hands, from wherever a thing is held before him
+constexpr float BeforeChair = 0.1f;
 constexpr float Pencil = 0.5f;   // so wide a strip is searched where no picture points the way
 
 /// On the ground itself, or on the same piece of furniture.
@@ -41,7 +42,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   if (!point) {
     glance = Glance(item, foot);
     if (auto* guest = item.AsAnimal()) AddSeats(*guest);
-    else if (!IsPutBack()) AddFriend();
+    else if (!IsPutBack()) AddFriend(), AddBeforeSeat();
     AddNearest(found);
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
@@ -163,6 +164,23 @@ ActionArea* DropAim::PieceUnderFoot() const {
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
   return best;
+}
+
+/// Where only friends sit, a toy lies down before the chair: else it would lie behind it, or on the next table.
+void DropAim::AddBeforeSeat() {
+  const auto& pictures = glance.FrontToBack();
+  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(foot); });
+  if (before || foremost == pictures.end()) return;
+  const auto areas = foremost->owner->GetSaveableAreas();
+  const bool isSeat = std::ranges::any_of(areas, [&](auto* area) { return area->IsTriggeringPose() && Contains(*area, foot); });
+  if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
+  // A coat on its hook hangs down to the stool.
+  const auto isAtHook = [&](auto* area) { return area->IsSlot() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
+  if (std::ranges::any_of(TakersIn(foot, {Pencil, Column}), isAtHook)) return;
+  const SceneObject& piece = foremost->owner->Component::Owner();
+  auto* floor = piece.Parent() ? piece.Parent()->GetAbove<ActionArea>() : nullptr;
+  if (floor && floor->IsFloorArea() && !Contains(*floor, foot) && Takes(*floor))
+    Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, piece.Position().y - BeforeChair})});
 }
 
 /// That area itself, or one that only holds things and is nearer.

@@ -6,6 +6,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
@@ -37,9 +38,28 @@ std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
   return floors;
 }
 
+float WidthOf(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x : 0; }
+
+/// Side by side with what lies there.
+bool HasRoomFor(ItemDraggable& item, ActionAreaAttach& tray) {
+  constexpr float Far = 1000, Overlap = 0.2f;
+  const Vec2 middle = tray.Position().XY();
+  float room = tray.RestingPointOf(item, middle + Vec2{Far, 0}).x - tray.RestingPointOf(item, middle - Vec2{Far, 0}).x;
+  for (auto* object : tray.PossessedObjects())
+    if (auto* other = dynamic_cast<ItemDraggable*>(object)) room -= WidthOf(*other) * (1 - Overlap);
+  return room >= 0 || tray.PossessedObjects().empty();
+}
+
 }  // namespace
 
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween) { return PutOnFloor(item, Floors(place), useTween); }
+
+void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at) {
+  item.ToggleObject(ObjectState::Active, true);
+  if (tray && HasRoomFor(item, *tray) && tray->TriggerAction(&item, true, at)) return;
+  auto* place = LocalSceneManager::Find();
+  if (!place || !PutOnNearestFloor(*place, item, true)) item.TryToAttach();
+}
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;

@@ -22,6 +22,7 @@ namespace {
 using Depth = SortedRendererCoordinates;
 
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
+constexpr float Overlap = 0.15f;                             // of what falls by itself, and of what it falls on
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
 constexpr float WorthMoving = 0.2f;                          // so much less hidden, of what is allowed
 constexpr float SameHeight = 0.0005f;                        // of two such, the later one lies in front
@@ -62,11 +63,37 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
   return drawn.empty() ? all : drawn;
 }
 
-/// All that might hide it or take its touches: buttons, furniture, other things and friends.
+/// Those that are still on their way count where they will lie.
+class OnTheirWay {
+ public:
+  static void Add(ItemDraggable& item, Vec2 goal) {
+    std::erase_if(all, [&](auto& one) { return !one.IsMoving() || one.item == &item; });
+    all.push_back({&item, goal});
+  }
+  static Vec2 Left(const SceneObject& part) {
+    for (auto& one : all)
+      if (one.IsMoving() && part.IsBelow(&one.item->Component::Owner())) return one.goal - one.item->Position().XY();
+    return {};
+  }
+
+ private:
+  struct One {
+    Ref<ItemDraggable> item;
+    Vec2 goal;
+    bool IsMoving() const {
+      auto* holder = item ? item->HoldingArea() : nullptr;
+      return holder && holder->IsPlacing(item);
+    }
+  };
+  static inline std::vector<One> all;
+};
+
+/// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
   Surroundings(const ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, const ActionArea& area, std::optional<Depth> depth)
-      : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())) {
+      : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
+        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed())) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     Collect(Bounds{box.min + Vec3(wanted - Vec2{Sideways, Upright}), box.max + Vec3(wanted + Vec2{Sideways, Upright})});
   }
@@ -85,7 +112,8 @@ class Surroundings {
       hidden += isHidden;
       outOfTouch += isHidden || isBehind(false);
     }
-    return std::max({float(underButtons) / UnderButtons, float(hidden) / BehindOthers, float(outOfTouch) / OutOfTouch}) / float(points.size());
+    const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / (mayCover ? BehindOthers : Overlap), float(outOfTouch) / OutOfTouch});
+    return std::max(own / float(points.size()), Covers(at));
   }
 
   bool HidesFoot(Vec2 at) const {
@@ -96,44 +124,76 @@ class Surroundings {
   struct Piece {
     const PictureRenderer* picture;  ///< either this
     const Collider2D* handle;        ///< or by what a finger takes it
+    Vec2 left;                       ///< of its way
     Bounds box;
     Depth depth;
     const SceneObject* neighbour;    ///< the thing in the same area that it belongs to
     bool Covers(Vec2 point) const {
       // A handle by its plain shape: that of a friend would look at all pictures for each point.
-      return box.Contains(point) && (handle ? handle->Shape().Contains(point) : PictureMask::Hides(*picture, point));
+      return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
+    bool IsBefore(Vec2 at, Depth mine) const {
+      return neighbour ? neighbour->Position().y + left.y < at.y - SameHeight
+                       : std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder);
+    }
+  };
+  struct Other {
+    Piece piece;
+    std::vector<Vec2> drawn;
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
-    const Bounds own{box.min + Vec3(at), box.max + Vec3(at)};
-    const Depth mine = depth ? *depth : SortedRendererCalculator::GetSortingCoordinatesInLocation(at);
+    const Bounds own = BoxAt(at);
+    const Depth mine = DepthAt(at);
     std::vector<const Piece*> before;
     for (auto& piece : pieces)
-      if (own.Overlaps(piece.box) && (piece.neighbour ? piece.neighbour->Position().y < at.y - SameHeight : IsBefore(piece.depth, mine)))
-        before.push_back(&piece);
+      if (own.Overlaps(piece.box) && piece.IsBefore(at, mine)) before.push_back(&piece);
     return before;
   }
 
-  static bool IsBefore(Depth a, Depth b) {
-    return std::pair(a.sortingLayerValue, a.sortingOrder) > std::pair(b.sortingLayerValue, b.sortingOrder);
+  /// A child may lay one thing on another. What falls by itself or is handed out hides none.
+  float Covers(Vec2 at) const {
+    const Bounds own = BoxAt(at);
+    const Depth mine = DepthAt(at);
+    float most = 0;
+    for (auto& [piece, drawn] : others)
+      if (own.Overlaps(piece.box) && !piece.IsBefore(at, mine))
+        most = std::max(most, float(std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); })) / float(drawn.size()));
+    return most / Overlap;
   }
+
+  Bounds BoxAt(Vec2 at) const { return {box.min + Vec3(at), box.max + Vec3(at)}; }
+  Depth DepthAt(Vec2 at) const { return depth ? *depth : SortedRendererCalculator::GetSortingCoordinatesInLocation(at); }
 
   void Collect(const Bounds& reach) {
     const auto* place = LocalSceneManager::Find();
     if (!place) return;
     const auto add = [&](const Component& part, const PictureRenderer* picture, const Collider2D* handle, Bounds box, auto depthOf) {
       static const int held = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
-      if (!part.IsActive() || !reach.Overlaps(box) || part.Owner().IsBelow(&item.Component::Owner())) return;
-      if (const Depth at = depthOf(); at.sortingLayerValue < held) pieces.push_back({picture, handle, box, at, NeighbourOf(part.Owner())});
+      const Vec2 left = OnTheirWay::Left(part.Owner());
+      box = {box.min + Vec3(left), box.max + Vec3(left)};
+      if (!part.IsActive() || !reach.Overlaps(box) || part.Owner().IsBelow(&item.Component::Owner())) return false;
+      const Depth at = depthOf();
+      if (at.sortingLayerValue < held) pieces.push_back({picture, handle, left, box, at, NeighbourOf(part.Owner())});
+      return at.sortingLayerValue < held;
     };
     for (auto* picture : place->Component::Owner().GetAllBelow<PictureRenderer>())
       if (picture->visible) add(*picture, picture, nullptr, picture->WorldBounds(), [&] { return DepthOf(*picture); });
-    for (auto& active : place->ActiveItems())
-      if (auto* thing = dynamic_cast<ItemDraggable*>(active.Get()); thing && thing->Drag())
-        for (auto& receiver : thing->Drag()->settings.raycastReceivers)
-          if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
-            add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
+    for (auto& active : place->ActiveItems()) {
+      auto* thing = dynamic_cast<ItemDraggable*>(active.Get());
+      if (!thing || !thing->Drag()) continue;
+      bool isNear = false;
+      for (auto& receiver : thing->Drag()->settings.raycastReceivers)
+        if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
+          isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
+      if (isNear && !mayCover && !thing->IsBlot() && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
+    }
+  }
+
+  void AddOther(const ItemDraggable& thing) {
+    Other other{pieces.back(), PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()})};
+    for (Vec2& point : other.drawn) point += thing.Position().XY() + other.piece.left;
+    others.push_back(std::move(other));
   }
 
   const SceneObject* NeighbourOf(const SceneObject& part) const {
@@ -148,12 +208,12 @@ class Surroundings {
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
+  const bool mayCover;  // a finger has carried it here: a mere tap on a machine lets its thing go too
   std::vector<Piece> pieces;
+  std::vector<Other> others;  // things that it mustn't hide
 };
 
-}  // namespace
-
-Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
+Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
   const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.RestingPointOf(item, at), turn); };
   const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
@@ -180,6 +240,14 @@ Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& 
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed && surroundings.HidesFoot(at); at.y += Step / 2)
     if (surroundings.Hide(at) <= 1) return at;
   return best;
+}
+
+}  // namespace
+
+Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
+  const Vec2 spot = Search(letGo, item, turn, area, depth);
+  OnTheirWay::Add(item, spot);
+  return spot;
 }
 
 }  // namespace QX::Vesk::Core

@@ -11,7 +11,8 @@ class ActionArea;
 class ItemDraggable;
 
 /// What a child lets go must be seen afterwards, and taken again: it comes to rest beside the buttons over the view, and
-/// before or beside the furniture, things and friends that would hide it.
+/// before or beside the furniture, things and friends that would hide it. What falls by itself or is handed out hides no other
+/// thing either.
 class RestingPlace {
  public:
   /// The area's spot for what is let go there, or the next one where the item can be seen, or else most of it.

@@ -76,8 +76,7 @@ void FairytaleRideCauldronArea::BlowUp() {
   for (auto* object : PossessedObjects()) {
     auto* item = dynamic_cast<ItemDraggable*>(object);
     if (!item) continue;
-    fallPosition = middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2)));
-    PetIntoTheCauldron(item);
+    PetIntoTheCauldron(item, middle + Vec3(static_cast<float>(Random::Range(-2, 2)), static_cast<float>(Random::Range(-2, 2))));
   }
   PlaceSounds::Play("Fairytale_Blast", Transform());
   if (explodeEffect) explodeEffect->Play(currentLiquidColor, 0);
@@ -87,15 +86,14 @@ void FairytaleRideCauldronArea::BlowUp() {
   InvokeHelper::Invoke(this, &FairytaleRideCauldronArea::AppearWater, EmptyTime);
 }
 
-void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item) {
+void FairytaleRideCauldronArea::PetIntoTheCauldron(ItemDraggable* item, Vec3 fallPosition) {
   const float height = static_cast<float>(Random::Range(3, 6));
-  tween::Jump(&item->Owner(), fallPosition, height, 1, JumpTime).OnComplete([cauldron = Ref(this), item = Ref(item)] {
-    if (cauldron && item) cauldron->PetFallDownGround(item);
+  tween::Jump(&item->Owner(), fallPosition, height, 1, JumpTime).OnComplete([cauldron = Ref(this), item = Ref(item), fallPosition] {
+    if (cauldron && item) cauldron->PetFallDownGround(item, fallPosition.XY());
   });
 }
 
-void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item) {
-  const Vec2 ground = fallPosition.XY();
+void FairytaleRideCauldronArea::PetFallDownGround(ItemDraggable* item, Vec2 ground) {
   if (!item->GetTargetAreaAtPosition(ground)) return PlaceAt(item, GetItemTargetPosition(Position().XY(), {}));
   InterruptAction(item);
   item->ToggleObject(ObjectState::Active, true);

@@ -24,9 +24,9 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   void SetLiquidState(bool active);
   static Color RandomColor();  ///< a bright one
   void SetActiveArea(bool active) { canActiveArea = active; }
-  void PetIntoTheCauldron(ItemDraggable* item);
+  void PetIntoTheCauldron(ItemDraggable* item, Vec3 fallPosition);
   /// Lets go of it only if something there takes it; else it falls back into the brew.
-  void PetFallDownGround(ItemDraggable* item);
+  void PetFallDownGround(ItemDraggable* item, Vec2 ground);
   void AppearWater();
 
   void Initialize() override;
@@ -45,7 +45,6 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   std::string appearWaterAnimationName = "CauldronAppearWater";
   int soundId = -1;
   Color currentLiquidColor = White;
-  Vec3 fallPosition;
   bool canActiveArea = true;
   bool isOpen = false;  // the place is set up
 };

@@ -195,6 +195,23 @@ void FairytaleRideSwordArea::OnItemPositioned(ItemDraggable* item) {
   sword.SetLocalPosition(sword.LocalPosition() + Vec3{0, SwordHeight, 0});
 }
 
+// Lid
+
+void FairytaleRideLidArea::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("inside", inside);
+}
+
+void FairytaleRideLidArea::OnItemPositioned(ItemDraggable* lid) {
+  ActionAreaAttachSlot::OnItemPositioned(lid);
+  if (inside) inside->ToggleArea(ObjectState::InActive, true);
+}
+
+void FairytaleRideLidArea::OnActionInterrupted(ItemDraggable* lid) {
+  ActionAreaAttachSlot::OnActionInterrupted(lid);
+  if (inside) inside->ToggleArea(ObjectState::Active, true);
+}
+
 // Axe
 
 void FairytaleRideGiantAxeItem::Describe(Description& d) {

@@ -121,6 +121,17 @@ class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
+/// Where the lid of a box lies. Until it is lifted nothing comes out, and nothing gets in.
+class FairytaleRideLidArea : public ActionAreaAttachSlot {
+  DESCRIBED(FairytaleRideLidArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideLidArea")
+ public:
+  void OnItemPositioned(ItemDraggable* lid) override;
+  void OnActionInterrupted(ItemDraggable* lid) override;
+
+ private:
+  Ref<ActionArea> inside;
+};
+
 /// Chops while it is held over the beanstalk.
 class FairytaleRideGiantAxeItem : public ItemDraggable {
   DESCRIBED(FairytaleRideGiantAxeItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideGiantAxeItem")

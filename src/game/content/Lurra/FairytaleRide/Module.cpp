@@ -9,7 +9,7 @@ namespace QX::Vesk::Lurra {
 void RegisterFairytaleRide() {
   Registry::Add<BeanstalkSaveData, GiantEatCakeSaveData>();
   Registry::Add<FairytaleRideCauldronArea, FairytaleRideMagicItem, FairytaleRideMagicPotionItem>();
-  Registry::Add<FairytaleRideMagicPotionStopperItem, FairytaleRideCrystalBallItem, FairytaleRideSwordArea>();
+  Registry::Add<FairytaleRideMagicPotionStopperItem, FairytaleRideCrystalBallItem, FairytaleRideSwordArea, FairytaleRideLidArea>();
   Registry::Add<FairytaleRideBigCake, FairytaleRideBigCakeSaveData, FairytaleRideBigCakePiece, FairytaleRideBigCakePieceArea>();
   Registry::Add<FairytaleRideGoldEggItem, GoldEggSaveData, FairytaleRideGoldCoinItem>();
   Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem>();

@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -159,7 +160,7 @@ void OstrelParkVendingMachineArea::OnItemOut(ItemDraggable* item) {
   item->ToggleObject(ObjectState::Active, true);
   if (!targetActionArea || !targetActionArea->CanItemTriggerArea(item, false)) return;
   InterruptAction(item);
-  if (!targetActionArea->TriggerAction(item, true)) item->TryToAttach();
+  HandOut(*item, targetActionArea);
 }
 
 void OstrelParkVendingMachineArea::OnScenePreparingSave() {

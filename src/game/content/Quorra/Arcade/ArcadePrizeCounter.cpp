@@ -2,6 +2,7 @@
 
 #include "game/content/Quorra/Arcade/ArcadePrizePipeline.h"
 #include "game/content/Quorra/Arcade/ArcadeTicketAttachArea.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -95,14 +96,13 @@ void ArcadePrizeCounter::DropItem(ItemDraggable* item) {
   object->SetPosition(dropPath.front()->Position());
   auto fall = Sequence::Create();
   for (size_t i = 1; i < dropPath.size(); ++i) fall.Append(tween::Move(object, dropPath[i]->Position(), PointTime));
-  fall.Append(tween::Move(object, Vec3(GetRandomPosition()), PointTime)
-                  .OnStart([this] { PlaceSounds::Play("Arcade_Prize_Tube_Exit", Owner()); }));
   fall.OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnItemDropped(item); });
 }
 
 void ArcadePrizeCounter::OnItemDropped(ItemDraggable* item) {
-  item->ToggleObject(ObjectState::Active, true);
-  dropArea->SortInArea(item, item->Position().XY());
+  PlaceSounds::Play("Arcade_Prize_Tube_Exit", Owner());
+  dropArea->InterruptAction(item);
+  HandOut(*item, dropArea);
 }
 
 Vec2 ArcadePrizeCounter::GetRandomPosition() const {
@@ -116,8 +116,8 @@ void ArcadePrizeCounter::PayAtOnce() {
     auto* prize = gift ? gift : NextCoin();
     if (!prize) return;
     AddItemToDropArea(prize, gift ? giftPool : coinRecycleArea);
-    prize->Owner().SetPosition(Vec3(GetRandomPosition()));
-    OnItemDropped(prize);
+    dropArea->ForceTriggerAction(prize, GetRandomPosition());
+    prize->ToggleObject(ObjectState::Active, true);
   }
 }
 

@@ -18,13 +18,7 @@ void ArcadeWheelAwardResult::Initialize() {
 }
 
 bool ArcadeWheelAwardResult::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return canTriggerItem && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
-bool ArcadeWheelAwardResult::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
-  if (canTriggerItem) return ActionAreaAttach::ForceTriggerAction(item, desiredPosition);
-  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, true);
-  return false;
+  return ignoreActiveStatus && ActionAreaAttach::CanItemTriggerArea(item, true);
 }
 
 bool ArcadeWheelAwardResult::GetAward() {
@@ -34,9 +28,7 @@ bool ArcadeWheelAwardResult::GetAward() {
     pool = ticket ? ticketPoolArea : coinPoolArea;
     if (!FirstHeld(pool)) pool = ticket ? coinPoolArea : ticketPoolArea;
   }
-  canTriggerItem = true;
   FindAward(pool, 1);
-  canTriggerItem = false;
   return FirstHeld(this);
 }
 

@@ -5,6 +5,8 @@
 #include "game/content/Quorra/Arcade/ArcadeWheel.h"
 #include "game/content/Quorra/Arcade/ArcadeWheelAwardResult.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -23,6 +25,14 @@ void ArcadeWheelOfFortunue::Initialize() {
   playAimSVG->SetEnabled(false);
   coinAttachArea->OnCoinInside.AddOnce(this, &ArcadeWheelOfFortunue::GameStart);
   doorAnimation->OnComplete.AddOnce(this, &ArcadeWheelOfFortunue::OnDoorAnimationComplete);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ArcadeWheelOfFortunue::ShowWhatWasWon);
+}
+
+/// A prize that nobody has taken yet lies in the open hatch, as it did.
+void ArcadeWheelOfFortunue::ShowWhatWasWon() {
+  if (!FirstHeld(awardArea)) return;
+  coinAttachArea->SetAreaEnable(false);
+  OpenHatch();
 }
 
 void ArcadeWheelOfFortunue::Update() {
@@ -71,13 +81,17 @@ void ArcadeWheelOfFortunue::GetResult() {
     ticketDispenser->PrintTicket(static_cast<int>(award));
     coinAttachArea->SetAreaEnable(true);
   } else if (awardArea->GetAward()) {
-    awardArea->ToggleArea(ObjectState::Active, true);
-    MoveDoor(true);
+    OpenHatch();
     PlaceSounds::Play("WheelOfFortune_Win", Owner());
   } else {
     coinAttachArea->SetAreaEnable(true);  // nobody could take a prize out and so open the slot again
   }
   updateStateTimeCounter = 1;
+}
+
+void ArcadeWheelOfFortunue::OpenHatch() {
+  awardArea->ToggleArea(ObjectState::Active, true);
+  MoveDoor(true);
 }
 
 void ArcadeWheelOfFortunue::MoveDoor(bool open) {

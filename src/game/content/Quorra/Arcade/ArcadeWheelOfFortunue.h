@@ -29,6 +29,8 @@ class ArcadeWheelOfFortunue : public SaveableObjectStatic {
   void OnDoorAnimationComplete(OstrelSVGAnimator* animator);
 
  private:
+  void ShowWhatWasWon();
+  void OpenHatch();
   void MoveDoor(bool open);
   std::vector<Ref<ArcadeWheelAnimation>> lightAnimation;
   Ref<ArcadeWheel> wheel;

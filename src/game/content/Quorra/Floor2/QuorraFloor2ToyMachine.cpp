@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Floor2/QuorraFloor2ToyMachine.h"
 
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -110,10 +111,7 @@ void QuorraFloor2ToyMachine::DropPrize() {
   PlaceSounds::Play("Item_PrizeWin", Owner());
   if (auto* toy = dynamic_cast<ItemDraggable*>(targetToy.Get())) {
     toysArea->InterruptAction(toy);
-    if (!targetToyArea->TriggerAction(toy, true, targetToyArea->Position().XY())) {
-      toy->ToggleObject(ObjectState::Active, true);
-      toy->TryToAttach();
-    }
+    HandOut(*toy, targetToyArea, targetToyArea->Position().XY());
   }
   targetToy = nullptr;
   if (machineLight) machineLight->Stop();

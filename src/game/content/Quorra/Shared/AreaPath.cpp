@@ -1,6 +1,8 @@
 #include "game/content/Quorra/Shared/AreaPath.h"
 
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -38,10 +40,22 @@ void AreaPath::DoPath(ItemDraggable* item) {
                       .Append(tween::Path(object, points, duration, tween::PathKind::Curved))
                       .Join(tween::PunchScale(object, {Squeeze, Squeeze, Squeeze}, duration * SqueezeTime, 1, 1));
   sequence.OnComplete([area = Ref<AreaPath>(this), item = Ref<ItemDraggable>(item)] {
-    if (area && item) area->TryKillAllTweens(item);
+    if (!area || !item) return;
+    area->TryKillAllTweens(item);
+    area->PushOut(item);
   });
   rides.push_back({item, sequence});
   KeepPlacement(item, sequence);
+}
+
+void AreaPath::PushOut(const ItemDraggable* newcomer) {
+  auto* place = LocalSceneManager::Find();
+  for (auto* object : PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!place || !item || item == newcomer || IsPlacing(item) || item->IsOnlyTouched()) continue;
+    InterruptAction(item);
+    PutOnNearestFloor(*place, *item, true);
+  }
 }
 
 void AreaPath::TryKillAllTweens(ItemDraggable* item) {

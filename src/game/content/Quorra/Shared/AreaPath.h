@@ -5,7 +5,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Carries whatever is dropped on it along a curve: a chute or a slide. It stays where the ride ends.
+/// Carries whatever is dropped on it along a curve: a chute or a slide. It stays where the ride ends, until the next one
+/// pushes it onto the floor.
 class AreaPath : public ActionAreaAttach {
   DESCRIBED(AreaPath, ActionAreaAttach, "QX.Vesk.Quorra.AreaPath")
  public:
@@ -17,6 +18,7 @@ class AreaPath : public ActionAreaAttach {
 
  private:
   void DoPath(ItemDraggable* item);
+  void PushOut(const ItemDraggable* newcomer);
 
   std::vector<Ref<SceneObject>> pathPoints;
   float duration = 1.5f;  ///< seconds, for the whole way

@@ -1,5 +1,6 @@
 #include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
 
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/kinds/PrintedPicture.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -44,8 +45,7 @@ void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
 
 void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
   InterruptAction(photo);
-  photo->ToggleObject(ObjectState::Active, true);
-  if (!tableArea || !tableArea->TriggerAction(photo, true)) photo->TryToAttach();
+  Core::HandOut(*photo, tableArea);
 }
 
 void QuorraFloor2PrinterArea::OnDestroy() {

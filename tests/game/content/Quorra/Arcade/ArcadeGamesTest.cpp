@@ -117,7 +117,11 @@ TEST_F(WheelTest, PaysWhatThePointerShows) {
   Stop(7);
   stage.Run(1);
   EXPECT_FALSE(IsOpen("Wheel")) << "until the gift has been taken";
+  // It still lies in the open hatch when the child comes back.
+  Go(ShoppingCentre);
+  Go(Arcade);
   ASSERT_EQ(Count("Wheel/Hatch"), 1);
+  EXPECT_FALSE(IsOpen("Wheel"));
   See(17);
   ASSERT_TRUE(stage.RunScript("drag /Arcade/Floor/Wheel/Hatch/PlucheToy to world:20.5,1\nwait 1"));
   EXPECT_EQ(Count("Wheel/Hatch"), 0);
@@ -135,9 +139,8 @@ TEST_F(WheelTest, WithoutGiftsItGivesACoinToKeepAndWithNothingItGoesOn) {
   EXPECT_EQ(LocalSceneManager::Instance()->OrphanItems().size(), 0u);
   Go(ShoppingCentre);
   Go(Arcade);
-  EXPECT_EQ(Count("Wheel/Hatch"), 0);
-  EXPECT_TRUE(IsOpen("Wheel"));
-  EXPECT_EQ(Count("Coins/Stock"), 10) << "what was left in the hatch is where it came from";
+  EXPECT_EQ(Count("Wheel/Hatch"), 1);
+  EXPECT_EQ(Count("Coins/Stock"), 9);
 }
 
 struct MolesTest : ArcadeGamesTest {

@@ -14,7 +14,7 @@ struct ArcadeTest : ShopTest {
     Go(Arcade);
   }
   /// Below the floor; "" is the floor itself.
-  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Arcade/Floor" + (path.empty() ? "" : "/" + path)); }
+  static SceneObject* Object(const std::string& path) { return Scenes::FindObject("/Arcade/Floor" + (path.empty() ? "" : "/" + path), Inactive::Include); }
   template <class T> static T* At(const std::string& path) { return Object(path)->Get<T>(); }
   static int Count(const char* area) { return int(At<ActionAreaAttach>(area)->PossessedObjects().size()); }
   static ItemDraggable* First(const char* area) {
