@@ -1,5 +1,6 @@
 # For ./play and ./test: installs what is missing, then builds.
 # build FOLDER TARGET CMAKE-OPTIONS...
+# install_missing [PACKAGE...]: other tools name their own
 
 fail() {
   echo "$*" >&2
@@ -8,7 +9,7 @@ fail() {
 
 install_missing() {
   local wanted missing package
-  wanted=$(sed 's/^[^:]*://' tools/packages.txt)
+  wanted=${*:-$(sed 's/^[^:]*://' tools/packages.txt)}
   missing=$(comm -23 <(printf '%s\n' $wanted | sort -u) \
                      <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^installed //p' | sort -u))
   [ -z "$missing" ] && return

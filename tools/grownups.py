@@ -76,8 +76,8 @@ def sign_button(name, rect, sign, color="pearl", **parts):
                   inner=[picture("Sign", fill(20, 24, 20, 16), f"ui/{sign}", color=COLOURS[color][1])], **parts)
 
 
-def close_button(name="Close", component=None, anchor=(1, 1), x=-28, y=-28, **parts):
-    return sign_button(name, at(84, 84, x, y, anchor), "SignClose", **({component: {}} if component else {}), **parts)
+def close_button(name="Close", component=None, anchor=(1, 1), x=-28, y=-28, pivot=None, **parts):
+    return sign_button(name, at(84, 84, x, y, anchor, pivot), "SignClose", **({component: {}} if component else {}), **parts)
 
 
 def veil(**image):
@@ -132,41 +132,43 @@ def keys(columns, cell, gap, top, entries):
     return made
 
 
-def year_lock(shape):
-    up = "../../.."
-    order = [*range(1, 10), None, 0, "Delete"]
-    entries = [(f"Key{k}", str(k), {"call": {"on": up, "call": "AddNumber", "with": k}}) if isinstance(k, int) else
-               ("KeyDelete", "", {"call": {"on": up, "call": "DeleteNumber"}}) if k else ("", None, {}) for k in order]
+def digit_places(count, middle=0, step=108, **parts):
+    """Where typed digits appear."""
+    return node("Digits", at(step * count, 96, middle, -158, (0.5, 1)), *[
+        node(f"Place{i}", at(88, 92, (i - (count - 1) / 2) * step, 0), text("Digit", fill(), "", 56), Image={"color": "cream", "cornerRadius": 22}) for i in range(count)], **parts)
+
+
+def digit_lock(shape, component, fields, body, advice, key):
+    """A lock that is answered on a pad of digits. `key` tells the parts of one of them."""
     wide = shape == WIDE
-    digits = node("Digits", at(440, 96, 0, -158, (0.5, 1)), *[
-        node(f"Place{i}", at(88, 92, (i - 1.5) * 108, 0), text("Digit", fill(), "", 56), Image={"color": "cream", "cornerRadius": 22}) for i in range(4)],
-        QXParentsLockYearOfBirthNumInput={"numTexts": [f"Place{i}/Digit" for i in range(4)]})
-    if wide:
-        pad = keys(6, (116, 92), 14, 274, [e for e in entries if e[1] is not None])
-    else:
-        pad = keys(3, (150, 100), 16, 282, entries)
-    return lock(shape, "QXParentsLockYearOfBirthParentsLock", {"numInput": "Scaled/Window/Digits"}, [digits, *pad], "For grown-ups",
-                "In which year were you born?", 880 if wide else 600, 500 if wide else 770)
+    delete = ("KeyDelete", "", {"call": {"on": "../../..", "call": "DeleteNumber"}})
+    digits = [(f"Key{k}", str(k), key(k)) for k in (*range(1, 10), 0)]
+    pad = keys(6, (116, 92), 14, 274, [*digits, delete]) if wide else keys(3, (150, 100), 16, 282, [*digits[:9], ("", None, {}), digits[9], delete])
+    return lock(shape, component, fields, [*body, *pad], "For grown-ups", advice, 880 if wide else 600, 500 if wide else 770)
+
+
+def year_lock(shape):
+    return digit_lock(shape, "QXParentsLockYearOfBirthParentsLock", {"numInput": "Scaled/Window/Digits"},
+                      [digit_places(4, QXParentsLockYearOfBirthNumInput={"numTexts": [f"Place{i}/Digit" for i in range(4)]})],
+                      "In which year were you born?", lambda k: {"call": {"on": "../../..", "call": "AddNumber", "with": k}})
 
 
 def formula_lock(shape):
-    wide = shape == WIDE
-    answers = [24, 27, 32, 42, 45, 48, 54, 56, 63, 72]
-    entries = [(f"Key{n}", str(n), {"QXParentsLockChinaHardKeyPad": {"Number": n, "TargetGraphic": "Face"}, "call": {"call": "Press"}}) for n in answers]
-    body = [text("Formula", at(440, 96, 0, -150, (0.5, 1)), "", 64),
-            *keys(5 if wide else 3, (136, 92) if wide else (150, 92), 14, 262, entries)]
-    return lock(shape, "QXParentsLockChinaHard", {"formulaText": "Scaled/Window/Formula"}, body, "For grown-ups", "What is the answer?",
-                880 if wide else 600, 490 if wide else 700)
+    question = text("Formula", at(230, 96, -158, -158, (0.5, 1)), "", 60, align="Right", wrap=False)
+    return digit_lock(shape, "QXParentsLockChinaHard", {"formulaText": "Scaled/Window/Formula", "digitTexts": [f"Scaled/Window/Digits/Place{i}/Digit" for i in range(3)]},
+                      [question, digit_places(3, 112, 98)], "What is the answer?",
+                      lambda k: {"QXParentsLockChinaHardKeyPad": {"Number": k, "TargetGraphic": "Face"}, "call": {"call": "Press"}})
 
 
 def slider_lock(shape):
     wide = shape == WIDE
     length = 640 if wide else 500
     slider = node("Slider", at(length, 108, 0, -190, (0.5, 1)),
-                  node("Fill", {"anchorMin": [0, 0], "anchorMax": [0, 1], "pivot": [0, 0.5], "sizeDelta": [0, 0]}, Image={"color": "mint", "cornerRadius": 54, "catchesTouches": False}),
-                  text("Way", fill(110, 0, 30, 0), "Slide to the end", 30, SOFT, LOCK, shrinkToFit=True, wrap=False),
-                  node("Handle", at(108, 108, 0, 0, (0, 0.5), (0.5, 0.5)), picture("Sign", fill(26, 26, 26, 26), "ui/SignForward"), Image={"color": "teal", "cornerRadius": 54, "catchesTouches": False}),
-                  Image={"color": "pearl", "cornerRadius": 54}, Slider={"min": 0, "max": 100, "fill": "Fill", "handle": "Handle"},
+                  node("Start", at(108, 108, anchor=(0, 0.5)), Image={"color": "mint", "cornerRadius": 54, "catchesTouches": False}),
+                  node("Behind", fill(54, 0, 54, 0), node("Fill", {"anchorMin": [0, 0], "anchorMax": [0, 1], "pivot": [0, 0.5], "sizeDelta": [0, 0]}, Image={"color": "mint", "catchesTouches": False})),
+                  text("Words", fill(110, 0, 30, 0), "Slide to the end", 30, SOFT, LOCK, shrinkToFit=True, wrap=False),
+                  node("Way", fill(54, 0, 54, 0), node("Handle", at(108, 108, 0, 0, (0, 0.5), (0.5, 0.5)), picture("Sign", fill(26, 26, 26, 26), "ui/SignForward"), Image={"color": "teal", "cornerRadius": 54, "catchesTouches": False})),
+                  Image={"color": "pearl", "cornerRadius": 54}, QXParentsLockSlider={"min": 0, "max": 100, "fill": "Behind/Fill", "handle": "Way/Handle", "graphic": "Way/Handle"},
                   QXParentsLockSliderListener={"OnPointerDownEvent": {"on": "../../..", "call": "OnPointDown"}, "OnPointerUpEvent": {"on": "../../..", "call": "OnPointerUp"}})
     return lock(shape, "QXParentsLockChinaEasy", {"slider": "Scaled/Window/Slider"}, [slider], "For grown-ups", "Slide to the end to go on.",
                 800 if wide else 620, 360)
@@ -176,7 +178,7 @@ def slider_lock(shape):
 
 def consent_panel(name, words, agree, cancel, off):
     return node(name, fill(),
-                node("Popup", at(700, 520, 0, -60),
+                node("Popup", at(700, 590, 0, -62),
                      node("Rim", fill(-8, -14, -8, -8), Image={"color": "sand", "cornerRadius": 56}),
                      node("Face", fill(), Image={"color": "white", "cornerRadius": 48}),
                      picture("Friend", at(190, 150, 0, -14, (0.5, 1), (0.5, 0)), "maker/Brollo_Wave"),
@@ -189,7 +191,9 @@ def consent_panel(name, words, agree, cancel, off):
 
 def consent():
     links = "<a href=\"tos\">《用户协议》</a>和<a href=\"privacy\">《隐私政策》</a>"
-    first = f"亲爱的家长，欢迎！\n我们非常重视您和孩子的个人信息。请您仔细阅读{links}。点击“同意”，即表示您已阅读并同意。"
+    first = ("亲爱的家长，感谢您选择我们的游戏！\n为了完成注册并改善使用体验，本应用可能会收集、使用和共享必要的个人信息。"
+             "设备信息和位置信息您可以拒绝提供，也可以随时撤回授权。未经您的同意，我们不会与他人共享这些信息。\n"
+             f"请您仔细阅读{links}。如果您同意，请点击“同意”。")
     second = f"如果您不同意{links}，我们不会收集任何数据，孩子仍然可以继续玩。您也可以再考虑一下。"
     name = "QXPrivacyPolicyPopupUI"
     write_template(name, node(name, None, node("Backdrop", fill(), node("Custom", fill()), veil()),
@@ -366,11 +370,15 @@ def toolbar(shape):
 
 def web_view():
     name = "QXBaseWebViewOverlay"
+    dots = [f"loader/Dots{i:02}" for i in range(1, 13)]
+    spinner = node("Spinner", at(300, 170), picture("Dots", at(200, 80, 0, 26), dots[0]) | {"UILoadingAnimation": {"sprites": dots}},
+                   text("Words", at(260, 44, 0, -44), "", 26, SOFT, shrinkToFit=True, wrap=False),
+                   off=True, Image={"color": "#fffdf8e8", "cornerRadius": 40, "catchesTouches": False})
     write_template(name, node(name, None, node("Background", fill(), Image={"color": "white"}), text("Loading", at(500, 80), "", 34, SOFT, wrap=False) | {"QXBaseWebViewBackgroundLoadingIndicator": {"loadingText": "."}},
         node("Border", fill()), node("Page", fill(), QXBaseWebViewRect={"webviewBorder": "../Border", "canvasRect": "../Background", "safeAreaReference": "../Safe"}),
-        node("Safe", fill(), toolbar(WIDE), toolbar(HIGH)),
+        spinner, node("Safe", fill(), toolbar(WIDE), toolbar(HIGH)),
         Canvas={"order": 93, "referenceSize": [1280, 720], "match": 0.5}, QXSafeAreaScaler={"panelList": ["Safe"]},
-        QXBaseWebViewOverlay={"background": "Background", "webViewRect": "Page", "backgroundLoadingIndicator": "Loading", "safeAreaScaler": ".", "portraitToolbarVisual": f"Safe/Toolbar{HIGH}", "landscapeToolbarVisual": f"Safe/Toolbar{WIDE}"}), SOURCE)
+        QXBaseWebViewOverlay={"background": "Background", "webViewRect": "Page", "backgroundLoadingIndicator": "Loading", "spinner": "Spinner", "spinnerText": "Spinner/Words", "safeAreaScaler": ".", "portraitToolbarVisual": f"Safe/Toolbar{HIGH}", "landscapeToolbarVisual": f"Safe/Toolbar{WIDE}"}), SOURCE)
 
 
 # Messages
@@ -406,22 +414,22 @@ def permissions():
 # The maker's other apps, on the title
 
 def other_apps():
-    badge = node("Badge", at(86, 40, 10, 8, (1, 1)), text("Words", fill(5, 3, 5, 3), "", 20, "white", shrinkToFit=True, wrap=False), Image={"color": "cherry", "cornerRadius": 18, "catchesTouches": False})
+    badge = node("Badge", {"anchorMin": [0.3, 0.71], "anchorMax": [1.09, 1.08], "sizeDelta": [0, 0]}, text("Words", fill(5, 3, 5, 3), "", 20, "white", shrinkToFit=True, wrap=False), Image={"color": "cherry", "cornerRadius": 18, "catchesTouches": False})
     for name, size in (("CP3PanelIcon", 108), ("CP3GooglePanelIcon", 150)):
         write_template(name, node(name, at(size, size), badge, Image={"keepAspect": True}, Button={}, CP3PanelIcon={"updateTextSize": 18, "defaultTextSize": 22, "badgeTransform": "Badge", "badgeText": "Badge/Words"}), SOURCE)
     write_template("CP3Panel", node("CP3Panel", None,
-        node("Icons", at(140, 100, 22, -22, (0, 1)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"spacing": [16, 16], "left": 16, "right": 16, "top": 16, "bottom": 16, "fitSelf": True}),
+        node("Icons", at(140, 100, 22, -22, (0, 1)), Image={"color": "#ffffffc8", "cornerRadius": 36}, Layout={"kind": "Grid", "spacing": [16, 16], "left": 16, "right": 16, "top": 16, "bottom": 16, "fitSelf": True}),
         Canvas={"order": 88, "match": 0.5}, CP3Panel={"panelTransform": "Icons"}), SOURCE)
     write_template("CP3GooglePanel", node("CP3GooglePanel", None,
         node("Mask", fill(), off=True, Image={"color": "#3d2b4f90"}, Button={"tints": False}),
-        node("Panel", at(900, 1000, 0, -25, (0.5, 0), (0.5, 1)),
-             node("Open", at(300, 90, 0, 0, (0.5, 1)), text("Words", fill(20, 14, 20, 6), "More games", 28, "white", "QXCrossPromotion3LanguageTextSnippet", shrinkToFit=True, wrap=False), Image={"color": "teal", "cornerRadius": 36}, Button={}),
-             node("Board", at(900, 560, 0, -104, (0.5, 1)), Image={"color": "white", "cornerRadius": 48},
-                  Layout={"kind": "Grid", "cell": [150, 150], "spacing": [26, 26], "columns": 5, "top": 40})),
-        close_button(x=-24, y=-24),
-        Canvas={"order": 88, "match": 1},
-        CP3GoolePanelAnimatorController={"closeButtonTransform": "Close", "mask": "Mask", "panelRectTransform": "Panel", "PanelIdlePosition": [0, -25], "PanelShowPosition": [0, 90], "PanelShowIconPosition": [0, 690]},
-        CP3GooglePanel={"panelTransform": "Panel/Board", "cp3GoolePanelAnimatorController": ".", "openButton": "Panel/Open", "closeButton": ["Close", "Mask"]}), SOURCE)
+        node("Panel", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 0], "sizeDelta": [0, 100], "anchoredPosition": [0, 12]},
+             node("Board", at(900, 400, 0, 110, (0.5, 0)), Image={"color": "white", "cornerRadius": 48},
+                  Layout={"kind": "Grid", "spacing": [26, 26], "left": 40, "right": 40, "top": 40, "bottom": 40, "fitSelf": True}),
+             close_button(anchor=(0.5, 0), x=0, y=0, pivot=(0.6, 0.6)),
+             button("Open", at(190, 72, 22, 0, (0, 0)), "More games", "teal", 26, "QXCrossPromotion3LanguageTextSnippet")),
+        Canvas={"order": 88, "match": 0.5},
+        CP3GoolePanelAnimatorController={"closeButtonTransform": "Panel/Close", "mask": "Mask", "panelRectTransform": "Panel", "PanelIdlePosition": [0, 12], "PanelShowPosition": [0, -94]},
+        CP3GooglePanel={"panelTransform": "Panel/Board", "cp3GoolePanelAnimatorController": ".", "openButton": "Panel/Open", "closeButton": ["Panel/Close", "Mask"]}), SOURCE)
 
 
 # The messaging app
@@ -478,6 +486,65 @@ def test_mode():
                                 "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 1}), SOURCE)
 
 
+def qa_menu():
+    """The menu behind the button at the lower edge. All pages fill the screen, in as many columns as it is wide."""
+    def call(name):
+        return {"on": "/QATestManager", "call": name}
+
+    def words(name, rect, said="", **more):
+        return text(name, rect, said, 28, shrinkToFit=True, wrap=False, **more)
+
+    def key(name, rect, calls, said=None, **more):
+        return node(name, rect, words("Text", fill(8, 0, 8, 0), said or name, **more), Button={"onClick": call(calls)} if calls else {})
+
+    def page(name, cell, *children, off=True):
+        return node(name, fill(), *children, off=off, Layout={"kind": "Grid", "cell": cell, "spacing": [14, 10], "top": 20})
+
+    def line(name, *children):
+        return node(name, at(500, 56), *children)
+
+    def tick(name, said, calls):
+        return line(f"{name}Line", node(name, at(54, 54, -220), Toggle={"onChanged": call(calls)}), words(f"{name}Text", at(420, 48, 30), said, align="Left"))
+
+    def slide(name, said, calls, **values):
+        return line(f"{name}Line", words(f"{name}Text", at(230, 48, -135), f"{said} : 1"), node(name, at(250, 56, 120), Slider={"min": 1, "value": 1, "onChanged": call(calls), **values}))
+
+    def kinds(said, toggles, menu, chosen):
+        return line(f"Filter{said}Line", words(f"Filter{said}Text", at(90, 48, -205), said) | {"active": False},
+                    node(f"Filter{said}", at(54, 54, -125), off=True, Toggle={"onChanged": call(toggles)}),
+                    node(menu, at(330, 56, 80), off=True, Dropdown={"onChanged": call(chosen)}))
+
+    player = page("Automation", [500, 56],
+                  line("StatusLine", words("Status", fill())),
+                  line("StartLine", key("Start QA test", at(240, 56, -130), "ToggleQATest"), key("Refresh", at(240, 56, 130), "Refresh")),
+                  slide("MultiTouch", "MultiTouch", "SetMultiTouch", max=10, whole=True), slide("DragSpeed", "Drag speed", "SetDragSpeed", max=20),
+                  tick("InScreen", "Only what is in view", "ToggleInScreenItems"), tick("RandomPosition", "Anywhere around areas", "ToggleRandomPos"),
+                  tick("Dock", "Friends from the dock", "ToggleAnimalDock"), tick("Taps", "Taps as well", "ToggleTaps"),
+                  line("TargetLine", words("TargetText", at(140, 48, -180), "Target"),
+                       node("Target", at(330, 56, 80), Dropdown={"options": ["Clothes", "Food", "Animal", "Accessoires", "Random", "Custom"], "value": 4, "onChanged": call("SetTestType")})),
+                  kinds("Items", "ToggleCustomItems", "ItemTypes", "OnTargetItemSelected"), kinds("Areas", "ToggleCustomAreas", "AreaTypes", "OnTargetAreaSelected"))
+    things = {"All clothes": "SpawnAllClothes", "All food": "SpawnAllFood", "All hats and glasses": "SpawnAllAccessoires",
+              "Things of Ostrel": "SpawnOstrelItems", "Things of Quorra": "SpawnQuorraItems", "Things of Belvane": "SpawnBelvaneItems"}
+    pages = {"Random player": "GoToAutomationMenu", "Things": "GoToSpawnMenu", "Places": "GoToNavigationMenu"}
+    panel = node("Panel", fill(20, 84, 20, 124),
+                 page("Main", [280, 64], *[key(n, at(280, 64), c) for n, c in pages.items()], off=False), player,
+                 page("Spawn", [280, 64], *[key(n, at(280, 64), c) for n, c in things.items()]),
+                 page("Navigation", [240, 50], key("Place", at(240, 50), None, " ") | {"active": False}),
+                 off=True, Image={"color": "#cfe3f4f0", "cornerRadius": 28})
+    on, parts = "Panel/Automation/", {}
+    for field, part in {"statusText": "Status", "toggleText": "Start/Start QA test/Text", "refreshButton": "Start/Refresh", "multiTouchText": "MultiTouch/MultiTouchText",
+                        "multiTouchSlider": "MultiTouch/MultiTouch", "dragSpeedText": "DragSpeed/DragSpeedText", "dragSpeedSlider": "DragSpeed/DragSpeed",
+                        "inScreenItemsToggle": "InScreen/InScreen", "randomPositionToggle": "RandomPosition/RandomPosition", "involveDockToggle": "Dock/Dock",
+                        "involveTapToggle": "Taps/Taps", "testTargetText": "Target/TargetText", "testTargetMenu": "Target/Target",
+                        "filterItemText": "FilterItems/FilterItemsText", "filterItemToggle": "FilterItems/FilterItems", "targetItemsMenu": "FilterItems/ItemTypes",
+                        "filterAreaText": "FilterAreas/FilterAreasText", "filterAreaToggle": "FilterAreas/FilterAreas", "targetAreasMenu": "FilterAreas/AreaTypes"}.items():
+        row, _, rest = part.partition("/")
+        parts[field] = f"{on}{row}Line/{rest or row}"
+    write_template("Managers/QATestManager", node("QATestManager", None, panel, key("Toggle", at(210, 54, 230, 12, (0, 0)), "ToggleQAUI", "Toggle QA Menu"),
+        Canvas={"order": 90}, QATest={}, QATestUIController={"qaUIObject": "Panel", "mainMenu": "Panel/Main", "automationMenu": "Panel/Automation", "spawnMenu": "Panel/Spawn",
+        "navigationMenu": "Panel/Navigation", "toggleMenuText": "Toggle/Text", "qaTest": ".", "placeButton": "Panel/Navigation/Place", **parts}), SOURCE)
+
+
 def main():
     selector("QXParentsLock_Global", [year_lock(WIDE), year_lock(HIGH)])
     selector("QXParentsLock_CN_Hard", [formula_lock(WIDE), formula_lock(HIGH)])
@@ -487,7 +554,7 @@ def main():
         hub(shape)
         about(shape)
         settings(shape)
-    for make in (hub_buttons, news, settings_lines, data_privacy, web_view, action_sheet, permissions, other_apps, messaging, test_mode):
+    for make in (hub_buttons, news, settings_lines, data_privacy, web_view, action_sheet, permissions, other_apps, messaging, test_mode, qa_menu):
         make()
 
 

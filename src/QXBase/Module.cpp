@@ -73,7 +73,7 @@ void RegisterFramework() {
   Registry::Add<ConsoleWindow, ConsoleCommandButton>();
   Registry::Add<QXBase, QXStarter, QXBaseLanguageTextSnippet, MakerSettings, PressableButton>();
   Registry::Add<QXBaseLanguageTextSnippetParentsLock, QXParentsLockOrientationSelector, QXParentsLockYearOfBirthNumInput,
-                QXParentsLockYearOfBirthParentsLock, QXParentsLockChinaHardKeyPad, QXParentsLockChinaHard, QXParentsLockSliderListener,
+                QXParentsLockYearOfBirthParentsLock, QXParentsLockChinaHardKeyPad, QXParentsLockChinaHard, QXParentsLockSlider, QXParentsLockSliderListener,
                 QXParentsLockChinaEasy>();
   Registry::Add<QXPrivacyPolicyPopupUIPanelAnimation, QXPrivacyPolicyPopupUIPanel, QXPrivacyPolicyPopupUIAnimation, QXPrivacyPolicyPopupUI>();
   using namespace NativeUtilities::ActionSheet;

@@ -16,6 +16,7 @@
 #include "engine/math/Random.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
+#include "engine/ui/Look.h"
 
 namespace QX::Base {
 namespace {
@@ -26,6 +27,9 @@ using Region = QXBaseTestModeForcedRegion;
 void Log(const std::string& message) { QXLogger::Log("<color=yellow>QXBaseTestMode</color>", message); }
 
 constexpr std::array Faces = {"(╯°□°）╯︵ ┻━┻", "ლ(ಠ_ಠლ)", "ლ(╥﹏╥ლ)", "(╬ Ò ‸ Ó)", "щ(ºДºщ)", "( ؕؔʘ̥̥̥̥ ه ؔؕʘ̥̥̥̥ )?", "ヽ༼ ಠ益ಠ ༽ﾉ", "(ノಠ益ಠ)ノ"};
+std::string Coloured(std::string_view word, const char* colour) {
+  return "<b><color=" + Look::Of(colour).ToText() + ">" + std::string(word) + "</color></b>";
+}
 constexpr const char* Bow = " \n\n d=====(￣▽￣*)b";
 
 /// A moment that no cache has seen: the ticks of 100 ns since the year 1.
@@ -158,13 +162,13 @@ void Self::HandleOnForcedRegionSelected(Region region) {
   controls->DisableControls(false);
   if (region == Region::None) {
     const QXGenericPopupConfiguration popup("This app is going to quit now and your location will be used to determine your region on the next launch in the "
-                                            "<color=yellow>" + std::string(NameOf(TierType())) + "</color> environment." + Bow,
+                                            + Coloured(NameOf(TierType()), "marigold") + " environment." + Bow,
                                             "OK", HeaderIcons::None, "", true, false);
     QXGenericPopupManager::ShowPopup(popup, [] { Instance().QuitWith(Instance().TierType(), Region::None); });
     return;
   }
-  const QXGenericPopupConfiguration popup("This app is going to quit now. Please select which environment you'd like to use with the region <color=orange>" +
-                                              name + "</color>." + Bow,
+  const QXGenericPopupConfiguration popup("This app is going to quit now. Please select which environment you'd like to use with the region " +
+                                              Coloured(name, "tangerine") + "." + Bow,
                                           "Preview", "Staging", HeaderIcons::None, "", true, false);
   QXGenericPopupManager::ShowPopup(popup, [region](bool isPreview) { Instance().QuitWith(isPreview ? Tier::Preview : Tier::Staging, region); });
 }

@@ -1,5 +1,7 @@
 #include "QXCrossPromotion3/CP3GooglePanel.h"
 
+#include <algorithm>
+
 #include "QXAnalytics/QXAnalytics.h"
 #include "common/tween/QXTweenTransform.h"
 #include "engine/math/Random.h"
@@ -13,6 +15,10 @@ using namespace Tween;
 using Controller = CP3GoolePanelAnimatorController;
 using Panel = CP3GooglePanel;
 using Ease = QXTweenEaseType;
+
+constexpr float IconSize = 150;
+constexpr float BesideTheBoard = 120, OverTheBoard = 160, HighestBoard = 620;
+constexpr int UsualOrder = 88, OpenOrder = 91;  // below and above the hub's button and the news
 
 void Controller::Describe(Description& d) {
   Component::Describe(d);
@@ -121,7 +127,7 @@ void Panel::TryAnimateInPanel(bool instantly) {
   TryChangeState<CP3GooglePanelShowPanelState>(instantly);
 }
 void Panel::TryAnimateOutPanel(bool instantly) {
-  BackKey::Remove(this);
+  SetOpen(false);
   TryChangeState<CP3GooglePanelClosePanelState>(instantly);
   RemoveButtonListener();
 }
@@ -139,7 +145,7 @@ void Panel::RemoveButtonListener() {
 void Panel::OnClickOpenButton() {
   if (!TryChangeState<CP3GooglePanelShowIconsState>(false)) return;
   ToggleIconsInput(true);
-  BackKey::Push(this);
+  SetOpen(true);
   QXAnalytics::Instance().EngineAnalytics.LogEvent("XP3_OpenPanel");
 }
 bool Panel::OnBack() {
@@ -147,9 +153,29 @@ bool Panel::OnBack() {
   return true;
 }
 void Panel::OnClickCloseButton() {
-  BackKey::Remove(this);
+  SetOpen(false);
   ToggleIconsInput(false);
   TryChangeState<CP3GooglePanelCloseIconsState>(false);
+}
+
+void Panel::SetOpen(bool open) {
+  Get<Canvas>()->order = open ? OpenOrder : UsualOrder;
+  openButton->Owner().SetActive(!open);
+  open ? BackKey::Push(this) : BackKey::Remove(this);
+}
+
+void Panel::Update() {
+  const Vec2 screen = Get<Canvas>()->Size();
+  ArrangeIcons({screen.x - BesideTheBoard, std::min(screen.y - OverTheBoard, HighestBoard)}, IconSize);
+  auto& places = *cp3GoolePanelAnimatorController;
+  const auto* board = panelTransform->Get<UIRect>();
+  const Vec2 size = board->Size();
+  places.closeButtonTransform->Get<UIRect>()->anchoredPosition = board->anchoredPosition + Vec2{size.x / 2, size.y};
+  // Open, the board stands in the middle, however the screen is turned.
+  const Vec2 middle{0, -(screen.y + size.y) / 2 - board->anchoredPosition.y};
+  Vec2& at = places.panelRectTransform->anchoredPosition;
+  if (at == places.PanelShowIconPosition) at = middle;
+  places.PanelShowIconPosition = middle;
 }
 
 }  // namespace QX::CrossPromotion3

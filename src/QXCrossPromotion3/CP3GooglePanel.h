@@ -61,7 +61,7 @@ class CP3GooglePanelStateManager {
   std::unique_ptr<CP3GooglePanelStateBase> currentState;
 };
 
-/// A panel for one shop: it waits at the edge with a button, which opens its icons.
+/// A panel for one shop: it waits at the upper edge with a button, which opens its icons over everything on the title.
 class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   DESCRIBED(CP3GooglePanel, CP3PanelBase, "QX.CrossPromotion3.CP3GooglePanel")
  public:
@@ -75,6 +75,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void OnClickOpenButton();
   void OnClickCloseButton();
   bool OnBack() override;  ///< while its icons are open
+  void Update() override;
   template <class State> bool TryChangeState(bool instantly) {
     if (stateManager.Is<State>()) return false;
     auto state = std::make_unique<State>();
@@ -87,6 +88,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void HandleOnInitialize() override { TryChangeState<CP3GooglePanelIdleState>(true); }
 
  private:
+  void SetOpen(bool open);
   void AddButtonListener();
   void RemoveButtonListener();
   CP3GooglePanelStateManager stateManager;

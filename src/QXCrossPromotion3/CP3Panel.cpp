@@ -15,7 +15,12 @@ namespace QX::CrossPromotion3 {
 
 using namespace Tween;
 
-constexpr float PanelWidth = 140, NarrowestForARow = 650;  // in canvas units
+// In canvas units
+constexpr float Edge = 22, IconSize = 108;
+constexpr float NewsAndHub = 245;  // at the right
+// Shares of the screen's height
+constexpr float HalfOfTheName = 0.42f, AboveTheName = 0.2f, AboveTheRestart = 0.77f;
+constexpr float UprightBelow = 1.25f;
 
 using Config = CP3PanelAnimationConfig;
 using Ease = QXTweenEaseType;
@@ -111,6 +116,20 @@ void CP3PanelBase::PrepareActiveIcons(const CP3Icons& icons) {
   for (size_t i = 0; i < ActivePanelIcons.size(); ++i) ActivePanelIcons[i]->SetIconData(icons[i].first, icons[i].second, static_cast<int>(i));
 }
 
+void CP3PanelBase::ArrangeIcons(Vec2 room, float largest) {
+  auto& layout = *panelTransform->Get<Layout>();
+  const int count = static_cast<int>(ActivePanelIcons.size());
+  const Vec2 margins{layout.left + layout.right - layout.spacing.x, layout.top + layout.bottom - layout.spacing.y};
+  layout.cell = {};
+  for (int columns = 1; columns <= count; ++columns) {
+    const int rows = (count + columns - 1) / columns;
+    const float size = std::min({largest, (room.x - margins.x) / float(columns) - layout.spacing.x, (room.y - margins.y) / float(rows) - layout.spacing.y});
+    if (size > layout.cell.x + 1) layout.cell = {size, size}, layout.columns = columns;
+  }
+  auto* rect = panelTransform->Get<UIRect>();
+  rect->SetSize({margins.x + float(layout.columns) * (layout.cell.x + layout.spacing.x), rect->Size().y});
+}
+
 CP3PanelBase::Icons CP3PanelBase::GetSpecificStateIcons(CP3PanelIconState state) const {
   Icons found;
   std::ranges::copy_if(ActivePanelIcons, std::back_inserter(found), [&](auto& icon) { return icon->IconState() == state; });
@@ -202,14 +221,10 @@ void CP3Panel::HandleOnInitialize() {
   Owner().SetActive(false);
 }
 void CP3Panel::Update() {
-  // A very narrow screen has the news where the row would end, but so much sky that the logo hangs below a column.
-  const Vec2 room = Get<Canvas>()->Size();
-  const auto kind = room.x < room.y && room.x > NarrowestForARow ? LayoutKind::Row : LayoutKind::Column;
-  auto* layout = panelTransform->Get<Layout>();
-  if (layout->kind == kind) return;
-  layout->kind = kind;
-  panelTransform->Get<UIRect>()->SetSize({PanelWidth, PanelWidth});  // it grows by itself in one direction alone
-  layout->Rebuild();
+  const Vec2 screen = Get<Canvas>()->Size();
+  const bool isUpright = screen.x < UprightBelow * screen.y;
+  ArrangeIcons(isUpright ? Vec2{screen.x - NewsAndHub, AboveTheName * screen.y} - Vec2{Edge, Edge}
+                         : Vec2{screen.x / 2 - HalfOfTheName * screen.y, AboveTheRestart * screen.y} - Vec2{Edge, Edge}, IconSize);
 }
 void CP3Panel::RefreshPanel(const CP3Icons& icons) { HandleOnRefreshPanel(icons, animationController->IsShowingOrWaitingToShow()); }
 void CP3Panel::TryAnimateInPanel(bool instantly) {

@@ -76,6 +76,7 @@ class CP3PanelBase : public Component {
  protected:
   virtual void HandleOnInitialize() = 0;
   void HandleOnRefreshPanel(const CP3Icons& icons, bool isShowingOrWaitingToShow);
+  void ArrangeIcons(Vec2 room, float largest);  ///< as large as the room allows, in as few columns as that takes
   void SendShown() const;
 
  private:
@@ -125,7 +126,7 @@ class CP3PanelAnimationController {
   Ref<CP3PanelAnimator> cp3PanelAnimator;
 };
 
-/// The usual panel: a column beside the logo, or a row above it on an upright screen.
+/// The usual panel: beside the game's name, or above it on an upright screen. It leaves all buttons of the title free.
 class CP3Panel : public CP3PanelBase {
   NAMED(CP3Panel, CP3PanelBase, "QX.CrossPromotion3.CP3Panel")
  public:

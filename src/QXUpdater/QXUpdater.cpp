@@ -43,7 +43,9 @@ void QXUpdater::OnDestroy() {
 void QXUpdater::HandleOnDataReceived(std::string json) {
   if (IsBlank(json) || json.size() > LongestData) return LogWarning("Data is corrupted.");
   Log("Processing data.");
-  data = QXUpdaterData::FromText(json);
+  auto received = QXUpdaterData::FromText(json);
+  if (!received) return;  // what came before still holds
+  data = std::move(received);
   QXBase::Instance().RuntimeCoreData.updaterInformationData.cmsDataVersion = data->cmsDataVersion;
   if (QXUpdaterDataValidator::ValidateCoreData(*data)) {
     isAlertPending = true;

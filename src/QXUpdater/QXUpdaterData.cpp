@@ -1,5 +1,6 @@
 #include "QXUpdater/QXUpdaterData.h"
 
+#include "QXBase/data/SectionText.h"
 #include "QXBase/utilities/IsBlank.h"
 #include "QXUpdater/QXUpdater.h"
 #include "engine/data/Describe.h"
@@ -16,13 +17,12 @@ void QXUpdaterData::Describe(Description& d) {
   d("core", core)("gameCustomisable", gameCustomisable)("cmsDataVersion", cmsDataVersion);
 }
 
-QXUpdaterData QXUpdaterData::FromText(const std::string& json) {
-  QXUpdaterData data;
+std::optional<QXUpdaterData> QXUpdaterData::FromText(const std::string& json) {
   std::string error;
-  const auto read = Json::Parse(json, &error);
-  if (read && read->IsObject())
-    FromJson(data, *read, [](int, const std::string& what) { QXUpdater::LogWarning("updaterData: " + what); });
-  else QXUpdater::LogWarning("updaterData: " + error);
+  const auto read = ParseObject(json, error);
+  if (!read) return QXUpdater::LogWarning("updaterData: " + error), std::nullopt;
+  QXUpdaterData data;
+  FromJson(data, *read, [](int, const std::string& what) { QXUpdater::LogWarning("updaterData: " + what); });
   return data;
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "common/Prelude.h"
@@ -22,8 +23,8 @@ class QXUpdaterData : public Described {
   AlertData gameCustomisable;     ///< for the game to tell in its way
   std::string cmsDataVersion;
 
-  /// What is missing or of the wrong kind stays empty.
-  static QXUpdaterData FromText(const std::string& json);
+  /// What is missing or of the wrong kind stays empty. Nothing when the text is no record at all.
+  static std::optional<QXUpdaterData> FromText(const std::string& json);
 };
 
 struct QXUpdaterConstants {

@@ -10,6 +10,7 @@
 #include "QXBase/QXBase.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "devtools/GameCheck.h"
+#include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/UnmetThings.h"
 #include "engine/data/Asset.h"
@@ -73,6 +74,8 @@ int Game::Run() {
     if (!ReadScript()) return 1;
   }
   if (Platform::Current().IsHeadless()) OpenWithoutWindow();
+  Script::SetOutputFolder(options.output);
+  QATest::folder = options.output + "/";
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
   if (!script) Random::Seed(std::random_device()());  // scripts play the same each time
@@ -167,7 +170,6 @@ bool Game::LoadFirstScene() {
 }
 
 int Game::PlayScript() {
-  Script::SetOutputFolder(options.output);
   Clock::CountSteps(true);
   Random::Seed(1);
   Platform& platform = Platform::Current();

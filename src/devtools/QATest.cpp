@@ -13,6 +13,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockArea.h"
 #include "game/core/world/AnimalDockButton.h"
@@ -58,10 +59,23 @@ template <class T> void KeepKinds(std::vector<Ref<T>>& candidates, const QATest:
   });
 }
 
+/// A monster that nobody has found yet stays where it is.
+bool IsInHiding(const ItemDraggable* item) {
+  const auto* animal = dynamic_cast<const Animal*>(item);
+  return animal && animal->IsHidden;
+}
+
 AnimalDock* Dock() {
   auto* place = LocalSceneManager::Find();
   auto* dock = place ? place->AnimalDock() : nullptr;
-  return dock && dock->DockArea() && !dock->DockArea()->PossessedObjects().empty() ? dock : nullptr;
+  return dock && dock->DockArea() ? dock : nullptr;
+}
+
+std::vector<ItemDraggable*> FriendsIn(const AnimalDock& dock) {
+  std::vector<ItemDraggable*> friends;
+  for (auto* object : dock.DockArea()->PossessedObjects())
+    if (auto* item = dynamic_cast<ItemDraggable*>(object); item && !IsInHiding(item)) friends.push_back(item);
+  return friends;
 }
 
 }  // namespace
@@ -131,7 +145,7 @@ void QATest::GetTargetAreas() {
 void QATest::GetTargetItems() {
   sceneItems.clear();
   for (auto& item : LocalSceneManager::Instance()->ActiveItems())
-    if (auto* draggable = dynamic_cast<ItemDraggable*>(item.Get())) sceneItems.push_back(draggable);
+    if (auto* draggable = dynamic_cast<ItemDraggable*>(item.Get()); draggable && !IsInHiding(draggable)) sceneItems.push_back(draggable);
   if (const auto kinds = KindsFor(testTarget).items; !kinds.empty()) KeepKinds(sceneItems, ClassesNamed(kinds));
   if (ShowCustomTargetItems()) KeepKinds(sceneItems, targetItemTypes);
 }
@@ -172,7 +186,7 @@ void QATest::DragRandomItem() {
 
 void QATest::TryTakeAnimalFromDock() {
   auto* dock = Dock();
-  if (!dock || !dock->DockButton()) return;
+  if (!dock || !dock->DockButton() || FriendsIn(*dock).empty()) return;
   dock->DockButton()->OnTouch();
   Log::Info("Open dock.");
   CallLater(&QATest::TakeAnimalFromDock, DockOpens);
@@ -180,12 +194,10 @@ void QATest::TryTakeAnimalFromDock() {
 
 void QATest::TakeAnimalFromDock() {
   auto* dock = Dock();
-  if (!dock) return;
+  const auto friends = dock ? FriendsIn(*dock) : std::vector<ItemDraggable*>();
+  if (friends.empty()) return;
   Log::Info("Try to drag animal from dock.");
-  const auto row = dock->DockArea()->PossessedObjects();
-  auto* item = dynamic_cast<ItemDraggable*>(row[row.size() / 2]);
-  auto* area = GetRandomTargetArea();
-  if (item && area) StartDrag(item, area, true);
+  if (auto* area = GetRandomTargetArea()) StartDrag(friends[friends.size() / 2], area, true);
 }
 
 void QATest::StartDrag(ItemDraggable* item, ActionArea* area, bool fromDock) {

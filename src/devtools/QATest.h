@@ -26,7 +26,7 @@ class QATest : public Component, public IInitializeable {
  public:
   /// After the fingers were read and before the dragged things follow them.
   static constexpr int updateOrder = -950;
-  static constexpr const char* qaPath = "QALogs/";  ///< in the working folder, or where `folder` says
+  static constexpr const char* qaPath = "QALogs/";  ///< where `folder` says
   static inline std::string folder;
   using Types = std::vector<const ClassInfo*>;
 

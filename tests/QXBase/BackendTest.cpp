@@ -123,7 +123,7 @@ TEST_F(BackendTest, TheFirstGoodAnswerDecidesAndIsRemembered) {
   EXPECT_EQ(QXBaseUIS::GetRegionBasedUrl(), "https://a");
   EXPECT_EQ(QXBaseDataFetcherUrlManager::GetCachedRegionCode(), "US");
   EXPECT_THAT(global.asked, ElementsAre(
-      "GET /?bundle-identifier=org.vesk.ostrel&bundle-version=1.0.0&release-platform=&language=english"
+      "GET /?bundle-identifier=org.vesk.ostrel&bundle-version=1.0.0&release-platform=unknown&language=english"
       "&parentslock-api-version=1&customgamedata-api-version=&customgamedata-arg=a,b%20c;d,e"));
 
   // China's old answer comes while the next fetch waits for the other region: it decides nothing.

@@ -18,6 +18,7 @@ namespace QX::Base {
 namespace {
 
 using testing::ElementsAre;
+using testing::HasSubstr;
 using testing::IsEmpty;
 
 /// Families in China are asked for their consent once.
@@ -83,14 +84,18 @@ TEST_F(ConsentTest, OthersArentAskedAndLinksAnswerNothing) {
   Ask();
   stage.Run(0.6f);
   auto* panel = Scenes::FindAny<QXPrivacyPolicyPopupUIPanel>();
-  const auto links = panel->clickableText->Links();
-  ASSERT_GE(links.size(), 2u);
-  for (auto& link : links) {
-    const Vec3 at = panel->clickableText->Owner().ToWorld(link.boxes[0].Center());
-    stage.Tap({at.x, at.y});
-  }
-  controller.PopupOnHrefTextTapped("tos");
-  EXPECT_THAT(stage.Device().openedUrls, ElementsAre("https://cn/terms", "https://cn/privacy/index.html"));
+  const auto opened = [&] {
+    stage.Device().openedUrls.clear();
+    for (auto& link : panel->clickableText->Links()) {
+      const Vec3 at = panel->clickableText->Owner().ToWorld(link.boxes[0].Center());
+      stage.Tap({at.x, at.y});
+    }
+    controller.PopupOnHrefTextTapped("tos");
+    return stage.Device().openedUrls;
+  };
+  EXPECT_THAT(opened(), ElementsAre("https://cn/terms", "https://cn/privacy/index.html"));
+  MakerSettings::Use(Resources::Load<MakerSettings>(MakerSettings::AssetName));  // as the game comes, without a website
+  EXPECT_THAT(opened(), ElementsAre(HasSubstr("/pages/terms"), HasSubstr("/pages/privacy")));
   EXPECT_TRUE(IsAsking());
   controller.Dispose();
 }

@@ -14,6 +14,7 @@
 #include "engine/data/Files.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
+#include "engine/time/Clock.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Base {
@@ -107,6 +108,19 @@ TEST_F(LanguageTest, EnglishHelpsOut) {
   EXPECT_FALSE(manager.IsModuleLanguageSupported("Tale"));
   EXPECT_TRUE(manager.IsModuleLanguageLoaded("OnlyCustom"));
   EXPECT_EQ(manager.GetModuleLocalizedText("OnlyCustom", "greeting", true), "greeting");
+}
+
+TEST_F(LanguageTest, ASlowCatalogueStopsNoFrame) {
+  std::string many;
+  for (int i = 0; i < 200'000; ++i) many += Entry(std::to_string(i), "x");
+  Write("Tale/Language/German.po", many);
+  auto& manager = Speak("de");
+  Clock::CountSteps(false);  // as when people play
+  manager.LoadModuleLanguage("Tale");
+  stage.Step(8);
+  EXPECT_FALSE(manager.IsModuleLanguageLoaded("Tale"));
+  while (!manager.IsModuleLanguageLoaded("Tale")) stage.Step();
+  EXPECT_EQ(manager.GetModuleLocalizedText("Tale", "199999"), "x");
 }
 
 TEST_F(LanguageTest, LinksAreTranslated) {

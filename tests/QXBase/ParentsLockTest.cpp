@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include <cmath>
 #include <filesystem>
 
 #include "../engine/objects/AssetsFolder.h"
@@ -12,6 +13,7 @@
 #include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
+#include "engine/math/Random.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
@@ -153,43 +155,45 @@ TEST_F(ParentsLockTest, SwitchedOffItPassesAtOnce) {
 
 TEST_F(ParentsLockTest, AProductIsKnown) {
   LiveIn(QXBaseCountryCode::CN);
-  const auto tap = [&](bool right) {
-    auto* lock = Scenes::FindAny<QXParentsLockChinaHard>();
-    for (auto* key : lock->Owner().GetAllBelow<QXParentsLockChinaHardKeyPad>())
-      if ((key->Number == lock->Formula()->GetResult()) == right) return lock->OnKeyPadButtonPressed(key);
-  };
+  const auto answer = [&](bool right) { Type(std::to_string(Scenes::FindAny<QXParentsLockChinaHard>()->Formula()->GetResult() + !right)); };
   Ask();
   stage.Run(0.5f);
   for (int i = 0; i < 3; ++i) {
     EXPECT_THAT(Outcomes(), IsEmpty());
-    tap(false);
-    tap(true);  // it shakes
+    answer(false);
+    answer(true);  // it shakes
     stage.Run(1.2f);
   }
   stage.Run(0.5f);
   EXPECT_THAT(Outcomes(), ElementsAre(" QXParentsLock_CN_Hard failed"));
   Ask();
   stage.Run(0.5f);
-  tap(true);
-  tap(false);
+  Play("tap Key1\ntap KeyDelete");
+  answer(true);
+  answer(false);
   stage.Run(0.5f);
   EXPECT_THAT(Outcomes(), ElementsAre(" QXParentsLock_CN_Hard passed"));
   EXPECT_THAT(ear.Take(), ElementsAre("ParentLockH_Open", "ParentLockH_Failed", "ParentLockH_Open", "ParentLockH_Pass"));
 }
 
-TEST_F(ParentsLockTest, EveryQuestionHasItsKey) {
+TEST_F(ParentsLockTest, NobodyFindsAProductByTappingAbout) {
   LiveIn(QXBaseCountryCode::CN);
   Ask();
   stage.Step();
-  std::map<std::string, std::set<int>> keys;
-  auto* lock = Scenes::FindAny<QXParentsLockOrientationSelector>();
-  for (auto* key : lock->Owner().GetAllBelow<QXParentsLockChinaHardKeyPad>(Inactive::Include))
-    keys[key->Owner().GetAbove<QXParentsLockChinaHard>()->Owner().Name()].insert(key->Number);
-  EXPECT_EQ(keys.size(), 2u);
+  const auto shapes = Scenes::FindAny<QXParentsLockOrientationSelector>()->Owner().GetAllBelow<QXParentsLockChinaHard>(Inactive::Include);
+  ASSERT_EQ(shapes.size(), 2u);
   QXParentsLockFormulasReader reader;
   EXPECT_GE(reader.GetCSVData().size(), 10u);
-  for (auto& question : reader.GetCSVData())
-    for (auto& [shape, numbers] : keys) EXPECT_TRUE(numbers.contains(question->GetResult())) << shape << " " << question->Num1 << question->Operator();
+  for (auto* lock : shapes) {
+    std::set<int> keys;
+    for (auto* key : lock->Owner().GetAllBelow<QXParentsLockChinaHardKeyPad>(Inactive::Include)) keys.insert(key->Number);
+    EXPECT_THAT(keys, ElementsAre(0, 1, 2, 3, 4, 5, 6, 7, 8, 9));
+    for (auto& question : reader.GetCSVData()) {
+      const double answers = std::pow(10, std::to_string(question->GetResult()).size());
+      EXPECT_LT(QXParentsLockChinaHard::FAILED_ATTEMPTS_ALLOWED / answers, 0.02) << question->Num1 << question->Operator() << question->Num2;
+      EXPECT_LE(answers, std::pow(10, lock->digitTexts.size()));
+    }
+  }
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
 }
 
@@ -215,10 +219,9 @@ TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
     stage.Run(0.5f);
   };
   const auto draw = [&](float to) {
-    auto* lock = Scenes::FindAny<QXParentsLockChinaEasy>();
-    const Rect seen = lock->slider->Get<UIRect>()->ScreenRect();
-    stage.Press({seen.x + 20, seen.Center().y});
-    lock->slider->Set(to);
+    const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->handle->Parent()->Get<UIRect>()->ScreenRect();
+    stage.Press({way.x - 30, way.Center().y});  // by the knob's edge
+    stage.MoveTo({way.x - 30 + way.width * to / 100, way.Center().y});
     stage.Release();
   };
   open();
@@ -235,7 +238,17 @@ TEST_F(ParentsLockTest, TheSliderGoesToItsEnd) {
   EXPECT_THAT(ear.Take(), ElementsAre("ParentLockE_Access ParentsLockE_OpenAccessPoint=Shop", "ParentLockE_Open",
                                       "ParentLockE_Failed ParentsLockE_FailedTime=1-3", "ParentLockE_Close"));
   open();
-  draw(96);
+  const Rect way = Scenes::FindAny<QXParentsLockChinaEasy>()->slider->Get<UIRect>()->ScreenRect();
+  for (int i = 0; i < 300; ++i) {  // a child who taps about, with two fingers now and then
+    stage.Press({way.x + way.width * Random::Range(-0.05f, 1.05f), way.Center().y});
+    stage.Press({way.x + way.width * Random::Range(0.9f, 1.05f), way.Center().y}, 1);
+    stage.Release(i % 2);
+    stage.Release(1 - i % 2);
+    stage.Step(Random::Range(1, 40));
+  }
+  EXPECT_THAT(Outcomes(), IsEmpty());
+  stage.Run(0.6f);
+  draw(96.2f);
   draw(20);  // too late to change it
   stage.Run(0.5f);
   EXPECT_THAT(Outcomes(), ElementsAre("Shop QXParentsLock_CN_Easy passed"));

@@ -131,8 +131,13 @@ TEST_F(PopupsTest, LinksFollowTheText) {
 
 TEST_F(PopupsTest, TheBusyOverlayStaysForItsLastHolder) {
   const auto overlays = [this] { return stage.Step(), Scenes::FindAll<QXLoadingPopupController>().size(); };
+  auto* hub = stage.AddJson(R"({"name": "Hub", "Canvas": {"order": 90}, "children": [{"name": "Open", "UIRect": {}, "Button": {}}]})");
+  stage.Step();
+  EXPECT_TRUE(UI::ElementAt({640, 360})->IsBelow(hub));
   QXLoadingPopup::ShowPopup("A", false);
   QXLoadingPopup::ShowPopup("B");
+  stage.Step();
+  EXPECT_FALSE(UI::ElementAt({640, 360})->IsBelow(hub)) << "nothing lies over it";
   QXLoadingPopup::ShowPopup("B");
   EXPECT_FALSE(Scenes::FindObject("Landscape/Background") || Scenes::FindObject("Background"));
   auto* spinner = Scenes::FindAny<UILoadingAnimation>();

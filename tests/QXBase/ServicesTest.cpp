@@ -110,6 +110,7 @@ TEST_F(ServicesTest, OffersUpdates) {
   for (auto& c : cases) {
     stage.Device().openedUrls.clear();
     section.Publish(std::string(R"({"core": {"hasTwoButtons": true, "isRequired": )") + (c.required ? "true" : "false") + R"(, "appStoreUrl": ")" + c.url + "\"}}");
+    section.Publish("{\"core\"");  // what came before still holds
     stage.Device().pluginCalls.clear();
     updater->ShowAlert();
     updater->ShowAlert();

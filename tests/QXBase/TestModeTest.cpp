@@ -16,6 +16,7 @@
 #include "app/Modules.h"
 #include "engine/data/Files.h"
 #include "engine/data/Preferences.h"
+#include "engine/drawing/TextMarkup.h"
 #include "engine/objects/Scenes.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
@@ -115,6 +116,8 @@ TEST_F(TestModeTest, TheCompanionsFileIsReadOnce) {
   unlink(file.c_str());
   ask("TestMode/ShareActionData");
   EXPECT_EQ(Files::Read(companion + "QXTestModeActions"), "ShareLogs;ShareCmsBackendData;ClearCachedBackendDataRequestUrl;");
+  ask("ShareCmsBackendData");
+  EXPECT_THAT(stage.Device().clipboard, testing::MatchesRegex("//org.vesk.ostrel - 20..-..-.. ..:..\n\n//Request Url: \n\n//Redirected Url: \n\n"));
   ask("TestMode/Enable\n");
   EXPECT_EQ(Stored(), "on Production None");
   EXPECT_FALSE(mode.IsEnabled()) << "from the next start on";
@@ -160,7 +163,7 @@ TEST_F(TestModeStripTest, AChoiceIsMadeForTheNextStart) {
   EXPECT_EQ(Stored(), "on Preview None");
   auto* popup = Scenes::FindAny<QXGenericPopupUI>();
   ASSERT_TRUE(popup);
-  EXPECT_THAT(popup->messageText->Text(), HasSubstr("GB"));
+  EXPECT_THAT(ReadMarkup(popup->messageText->text).text, HasSubstr("with the region GB."));
   stage.Tap(popup->leftButton->Get<UIRect>()->ScreenRect().Center());
   stage.Run(1);
   EXPECT_EQ(Stored(), "on Staging GB");

@@ -108,6 +108,25 @@ TEST_F(WebViewTest, ASilentBrowserHoldsNobody) {
   EXPECT_THAT(FakeBrowser::TakeTold(), Not(Contains(HasSubstr("load"))));
 }
 
+TEST_F(WebViewTest, ASlowPageSaysThatItIsComing) {
+  auto config = std::make_shared<QXBaseWebViewConfig>();
+  config->LoadingIndicatorText = "Wird geladen …";
+  for (bool wanted : {true, false}) {
+    config->ShowLoadingIndicator = wanted;
+    View::OpenCustomizedWebView("http://a", config);
+    stage.Step(2);
+    const auto* overlay = Scenes::FindAny<QXBaseWebViewOverlay>();
+    EXPECT_EQ(overlay->backgroundLoadingIndicator->loadingText->text, "Wird geladen.");
+    EXPECT_FALSE(overlay->spinner->IsActive());
+    Say({"started", "http://a"});
+    EXPECT_EQ(overlay->spinner->IsActive(), wanted);
+    EXPECT_FALSE(overlay->backgroundLoadingIndicator->IsActive());
+    Say({"finished", "200", "http://a"});
+    EXPECT_FALSE(overlay->spinner->IsActive());
+    Say({"message", "vesk://home"});
+  }
+}
+
 TEST_F(WebViewTest, PagesMayChangeTheToolbarOnlyWhereAllowed) {
   auto config = std::make_shared<QXBaseWebViewConfig>();
   const auto shown = [&] {

@@ -1,5 +1,6 @@
 #include <gmock/gmock.h>
 
+#include <cmath>
 #include <set>
 
 #include "../QXBase/Gate.h"
@@ -45,7 +46,7 @@ struct OtherAppsTest : testing::Test {
   ~OtherAppsTest() override { RemoteSettings::source = nullptr; }
   void Start() {
     const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
-    for (auto* name : {"a.png", "b.png", "c.png", "d.png"}) QXBaseCacher::Instance().WriteToCache("QXCrosspromotion3", name, {png.begin(), png.end()});
+    for (auto* name : {"a.png", "b.png", "c.png", "d.png", "e.png", "f.png"}) QXBaseCacher::Instance().WriteToCache("QXCrosspromotion3", name, {png.begin(), png.end()});
     QXBase::Instance().LaunchUtilitiesAndModules();
     stage.Run(0.5f);
     QXCrossPromotion3::Instance().AnimateIn();
@@ -58,12 +59,12 @@ struct OtherAppsTest : testing::Test {
     Preferences::Forget();
     Start();
   }
-  static void Receive(const std::string& apps) {
+  static void Receive(const std::string& apps, int most = 3) {
     std::string list;
     for (char app : apps)
       list += std::string(list.empty() ? "" : ",") + R"({"appBundleId": ")" + app + R"(", "featureType": "New", "featureLabelText": "New", "iconDownloadUrl": "https://x/)" + app +
               R"(.png", "appStoreUrl": "https://store/)" + app + R"(?x=1&idfa=input_value"})";
-    QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(R"({"panelConfigData": {"numberOfIconsToShow": 3}, "iconDatas": [)" + list + "]}");
+    QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(R"({"panelConfigData": {"numberOfIconsToShow": )" + std::to_string(most) + R"(}, "iconDatas": [)" + list + "]}");
   }
   static size_t Shown() {
     size_t tappable = 0;
@@ -133,6 +134,26 @@ TEST_F(OtherAppsTest, ThePanelComesWithItsIconsAndOpensTheShopBehindTheGate) {
   for (auto* broken : {"{", "[]"}) QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(broken);
   EXPECT_EQ(Shown(), 0u);
   EXPECT_THAT(stage.TakeLog(), IsEmpty());
+}
+
+TEST_F(OtherAppsTest, HoweverManyTheyLeaveTheTitlesButtonsFree) {
+  Start();
+  for (const std::string apps : {"abcd", "abcde", "abcdef"}) {
+    Receive(apps, 6);
+    ASSERT_TRUE(WaitFor(apps.size()));
+    const auto* panel = Scenes::FindAny<CP3Panel>()->PanelTransform()->Get<UIRect>();
+    for (const Vec2 screen : {Vec2{1280, 720}, {1024, 768}, {2400, 1080}, {540, 1170}, {768, 1024}}) {
+      stage.Device().screen = screen;
+      stage.Step(3);
+      const Rect seen = panel->ScreenRect();
+      const std::string where = apps + " at " + std::to_string(int(screen.x)) + "x" + std::to_string(int(screen.y));
+      const bool isUpright = screen.x < screen.y;
+      const float newsBegin = screen.x - 228 * std::sqrt(screen.x / 1280 * screen.y / 720);
+      EXPECT_LT(seen.Max().x, isUpright ? newsBegin : 0.28f * screen.x) << where << ": the news, or the game's name";
+      EXPECT_GT(seen.Min().y, screen.y * (isUpright ? 0.78f : 0.2f)) << where << ": the game's name, or the way to begin anew";
+      EXPECT_GT(Scenes::FindAny<CP3PanelIcon>()->Get<UIRect>()->ScreenRect().width, 0.06f * std::min(screen.x, screen.y)) << where;
+    }
+  }
 }
 
 TEST_F(OtherAppsTest, KeepsItsSectionAndMayStayAwayTheFirstTime) {

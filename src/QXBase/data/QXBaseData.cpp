@@ -23,6 +23,7 @@ void Read(const std::string& text, QXBaseRuntimeCoreData& to) {
 void CompleteIdentity(BuildInformationData& build) {
   if (build.bundleIdentifier.empty()) build.bundleIdentifier = Platform::Current().AppId();
   if (build.bundleVersion.empty()) build.bundleVersion = Platform::Current().AppVersion();
+  if (build.platform.empty()) build.platform = "Unknown";  // as on a PC, where there is no shop
 }
 
 }  // namespace

@@ -11,7 +11,7 @@ class QXBaseRuntimePlatformHelper {
  public:
   using IPlatform = Runtime::IPlatform;
   static std::string GetTargetPlatformString();              ///< as the build's settings name it
-  static std::unique_ptr<IPlatform> GetTargetPlatform();     ///< null where no shop is known, as on a PC
+  static std::unique_ptr<IPlatform> GetTargetPlatform();     ///< Unknown on a PC; null for a name that nobody knows
   static std::unique_ptr<IPlatform> GetPlatformFromInterfaceName(const std::string& name);
   static const IPlatform* CurrentPlatform();                 ///< as the settings said at the program's start
   template <class Shop> static bool IsCurrentPlatform() { return dynamic_cast<Shop*>(GetTargetPlatform().get()); }

@@ -1,6 +1,7 @@
 #include "QXBase/language/QXBaseLanguageFileReader.h"
 
 #include <array>
+#include <chrono>
 #include <future>
 
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
@@ -10,6 +11,7 @@
 #include "common/logging/QXLogger.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
+#include "engine/time/Clock.h"
 
 namespace QX::Base {
 namespace {
@@ -48,8 +50,10 @@ Routine Reader::Read(std::string moduleKey, QXBaseLanguage language, OnComplete 
   Files4 files;
   for (int i = 0; i < 4; ++i) files[i] = Resources::Folder() + "texts/" + GetLanguageFilePath(moduleKey, language, i >= 2, i % 2);
   auto reading = std::async(std::launch::async, &ReadTables, files);
-  // A fixed number of steps, however fast the disk is: the same script must give the same run.
+  // A fixed number of steps, however fast the disk is: the same script must give the same run. A player's game goes on
+  // while a slow one is read.
   co_await Frames(3);
+  while (!Clock::CountsSteps() && reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready) co_await NextFrame();
   auto tables = reading.get();
   const auto task = std::move(readTasksLookup[moduleKey]);
   readTasksLookup.erase(moduleKey);

@@ -10,9 +10,9 @@
 #include "QXBase/legal/QXPrivacyPolicyPopupUI.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "QXBase/ui/Screens.h"
+#include "QXBase/webview/QXBaseWebView.h"
 #include "common/logging/QXLogger.h"
 #include "engine/objects/Template.h"
-#include "engine/platform/Platform.h"
 
 namespace QX::Base {
 
@@ -88,11 +88,11 @@ void Controller::Dispose() {
 }
 
 void Controller::PopupOnHrefTextTapped(std::string id) {
-  const std::string& site = MakerSettings::Get().chinaWebsite;
-  const char* page = id == QXPrivacyPolicyPopupDataHelper::TermsLink     ? "/terms"
-                     : id == QXPrivacyPolicyPopupDataHelper::PrivacyLink ? "/privacy/index.html"
-                                                                         : nullptr;
-  if (page && !site.empty()) Platform::Current().OpenUrl(site + page);
+  const auto& maker = MakerSettings::Get();
+  const std::string& site = maker.chinaWebsite;
+  // Without a website for China there are the pages for everybody, which come with the game.
+  if (id == QXPrivacyPolicyPopupDataHelper::TermsLink) OpenInBrowser(site.empty() ? maker.termsUrl : site + "/terms");
+  if (id == QXPrivacyPolicyPopupDataHelper::PrivacyLink) OpenInBrowser(site.empty() ? maker.privacyUrl : site + "/privacy/index.html");
 }
 
 }  // namespace QX::Base

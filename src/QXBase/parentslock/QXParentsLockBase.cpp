@@ -4,6 +4,7 @@
 #include "QXBase/parentslock/QXBaseParentalGuidance.h"
 #include "common/tween/QXTweenTransform.h"
 #include "engine/objects/Description.h"
+#include "engine/platform/Input.h"
 
 namespace QX::Base {
 
@@ -16,6 +17,7 @@ void Lock::Describe(Description& d) {
   Component::Describe(d);
   d("ScaleAnimationTarget", ScaleAnimationTarget)("FailedAnimationTarget", FailedAnimationTarget);
   d("CloseDelayDuration", CloseDelayDuration)("CloseDuration", CloseDuration)("OnCloseButtonPressed", &Lock::OnCloseButtonPressed);
+  d("AddNumber", &Lock::AddNumber)("DeleteNumber", &Lock::DeleteNumber);
 }
 
 void Lock::Initialize() {
@@ -90,6 +92,11 @@ bool Lock::OnBack() {
 }
 void Lock::HandleOnPressAndroidBackButton() { if (isInteractable) ForceClose(); }
 void Lock::OnCloseButtonPressed() { if (isInteractable) ForceClose(); }
+
+void Lock::Update() {
+  for (int digit = 0; digit <= 9; ++digit) if (Input::WasPressed(static_cast<Key>(static_cast<int>(Key::Num0) + digit))) AddNumber(digit);
+  if (Input::WasPressed(Key::Backspace)) DeleteNumber();
+}
 
 void Lock::DoFailedAnimation(std::function<void()> onCompleted) {
   SetInteractable(false);

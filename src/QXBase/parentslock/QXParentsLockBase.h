@@ -37,7 +37,10 @@ class QXParentsLockBase : public Component, public BackKey::Handler {
   void OnCloseButtonPressed();
   bool IsInteractable() const { return isInteractable; }
   bool OnBack() override;
+  void Update() override;                  ///< digits come from a keyboard, too
   void OnDestroy() override;
+  virtual void AddNumber(int /*digit*/) {}  ///< for locks that are answered by digits
+  virtual void DeleteNumber() {}
 
  protected:
   virtual void Initialize();

@@ -6,7 +6,6 @@
 #include "common/tween/QXTweenTransform.h"
 #include "engine/objects/Description.h"
 #include "engine/time/Time.h"
-#include "engine/ui/Controls.h"
 
 namespace QX::Base {
 
@@ -26,7 +25,7 @@ using Hard = QXParentsLockChinaHard;
 
 void Hard::Describe(Description& d) {
   QXParentsLockBase::Describe(d);
-  d("formulaText", formulaText);
+  d("formulaText", formulaText)("digitTexts", digitTexts);
 }
 
 void Hard::Start() {
@@ -37,19 +36,61 @@ void Hard::Start() {
 
 void Hard::SetupFormula() {
   formulaBase = formulasReader.GetRandomFormula();
-  if (formulaBase) formulaText->text = std::to_string(formulaBase->Num1) + formulaBase->Operator() + std::to_string(formulaBase->Num2) + "=";
+  if (!formulaBase) return;
+  formulaText->text = std::to_string(formulaBase->Num1) + formulaBase->Operator() + std::to_string(formulaBase->Num2) + "=";
+  answer = std::to_string(formulaBase->GetResult());
+  SetTyped("");
+}
+
+void Hard::SetTyped(std::string digits) {
+  typed = std::move(digits);
+  for (size_t i = 0; i < digitTexts.size(); ++i) {
+    digitTexts[i]->Parent()->SetActive(i < answer.size());
+    digitTexts[i]->text = i < typed.size() ? typed.substr(i, 1) : "";
+  }
 }
 
 void Hard::OnKeyPadButtonPressed(QXParentsLockChinaHardKeyPad* key) {
-  if (!IsInteractable() || !formulaBase || !key) return;
-  if (formulaBase->GetResult() != key->Number) return DoFailedAnimation([this] { HandleOnWrongAnswerShown(); });
-  Close(true);
-  key->TargetGraphic->color = key->TargetGraphic->color * Color{0.5f, 0.5f, 0.5f, 1};
+  if (!IsInteractable() || !key) return;
+  AddNumber(key->Number);
+  if (typed == answer) key->TargetGraphic->color = key->TargetGraphic->color * Color{0.5f, 0.5f, 0.5f, 1};
+}
+
+void Hard::AddNumber(int digit) {
+  if (!IsInteractable() || !formulaBase) return;
+  SetTyped(typed + std::to_string(digit));
+  if (typed == answer) Close(true);
+  else if (typed.size() >= answer.size()) DoFailedAnimation([this] { HandleOnWrongAnswerShown(); });
+}
+void Hard::DeleteNumber() { if (IsInteractable() && !typed.empty()) SetTyped(typed.substr(0, typed.size() - 1)); }
+
+void Hard::HandleOnPressAndroidBackButton() {
+  if (typed.empty()) QXParentsLockBase::HandleOnPressAndroidBackButton();
+  else DeleteNumber();
 }
 
 void Hard::HandleOnWrongAnswerShown() {
   if (++failedAttempts >= FAILED_ATTEMPTS_ALLOWED) return Close(false);
+  SetTyped("");
   if (QXBase::Instance().RuntimeCoreData.baseInformationData.autoChangeMathQuestion) SetupFormula();
+}
+
+void QXParentsLockSlider::OnPointerDown(const PointerData& p) {
+  Control::OnPointerDown(p);
+  const Rect knob = handle->ScreenRect();
+  if (!IsInteractable() || finger || !knob.Contains(p.position)) return;
+  finger = p.finger;
+  hold = p.position - knob.Center();
+}
+void QXParentsLockSlider::OnDrag(const PointerData& p) {
+  if (p.finger != finger) return;
+  PointerData knob = p;
+  knob.position -= hold;
+  Slider::OnDrag(knob);
+}
+void QXParentsLockSlider::OnPointerUp(const PointerData& p) {
+  Control::OnPointerUp(p);
+  if (p.finger == finger) LetGo();
 }
 
 using Easy = QXParentsLockChinaEasy;
@@ -67,6 +108,7 @@ void Easy::HandleOnShow() {
 void Easy::SetInteractable(bool on) {
   QXParentsLockBase::SetInteractable(on);
   slider->interactable = on;
+  slider->LetGo();  // whoever holds it while it slides back takes it anew
 }
 
 void Easy::OnPointDown() {

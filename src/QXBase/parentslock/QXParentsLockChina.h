@@ -1,13 +1,11 @@
 #pragma once
 #include "QXBase/parentslock/QXParentsLockBase.h"
 #include "QXBase/parentslock/QXParentsLockFormulasReader.h"
-#include "engine/ui/Pointer.h"
-
-namespace engine { class Graphic; class Label; class Slider; }
+#include "engine/ui/Controls.h"
 
 namespace QX::Base {
 
-/// One key with an answer on it.
+/// One key with a digit on it.
 class QXParentsLockChinaHardKeyPad : public Component {
   DESCRIBED(QXParentsLockChinaHardKeyPad, Component, "QX.Base.ParentsLock.QXParentsLockChinaHardKeyPad")
  public:
@@ -16,25 +14,45 @@ class QXParentsLockChinaHardKeyPad : public Component {
   void Press();
 };
 
-/// Asks for a product or a quotient.
+/// Asks for a product or a quotient, which is typed digit by digit: nobody finds it by tapping about.
 class QXParentsLockChinaHard : public QXParentsLockBase {
   DESCRIBED(QXParentsLockChinaHard, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockChinaHard")
  public:
   static constexpr int FAILED_ATTEMPTS_ALLOWED = 3;
   Ref<Label> formulaText;
+  std::vector<Ref<Label>> digitTexts;  ///< places for the answer; those that it doesn't need are hidden
   void OnKeyPadButtonPressed(QXParentsLockChinaHardKeyPad* key);
+  void AddNumber(int digit) override;
+  void DeleteNumber() override;
   const QXParentsLockFormulaBase* Formula() const { return formulaBase.get(); }
   void Start() override;
 
  protected:
   std::unique_ptr<QXParentsLockAnalyticsBase> HandleOnInitialize() override { return std::make_unique<QXParentsLockAnalyticsCnHard>(); }
+  void HandleOnPressAndroidBackButton() override;
 
  private:
   void SetupFormula();
+  void SetTyped(std::string digits);
   void HandleOnWrongAnswerShown();
   QXParentsLockFormulasReader formulasReader;
   QXParentsLockFormulasReader::Formula formulaBase;
+  std::string answer, typed;
   int failedAttempts = 0;
+};
+
+/// Its knob goes along with the finger that took hold of it, and never comes to one that lands elsewhere.
+class QXParentsLockSlider : public Slider {
+  NAMED(QXParentsLockSlider, Slider, "QX.Base.ParentsLock.QXParentsLockSlider")
+ public:
+  void OnPointerDown(const PointerData& p) override;
+  void OnDrag(const PointerData& p) override;
+  void OnPointerUp(const PointerData& p) override;
+  void LetGo() { finger.reset(); }
+
+ private:
+  std::optional<int> finger;
+  Vec2 hold;  // from the middle of the knob to the finger
 };
 
 /// Tells when a finger comes down on the slider and when it leaves.
@@ -51,7 +69,7 @@ class QXParentsLockChinaEasy : public QXParentsLockBase {
   DESCRIBED(QXParentsLockChinaEasy, QXParentsLockBase, "QX.Base.ParentsLock.QXParentsLockChinaEasy")
  public:
   static constexpr float FaultTolerance = 0.96f, ShakeDuration = 0.5f, Magnitude = 70;
-  Ref<Slider> slider;
+  Ref<QXParentsLockSlider> slider;
   float wrongBackSpeed = 6;  ///< whole ways a second
   void OnPointDown();
   void OnPointerUp();

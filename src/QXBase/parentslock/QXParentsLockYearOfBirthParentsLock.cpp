@@ -3,7 +3,6 @@
 #include <ctime>
 
 #include "engine/objects/Description.h"
-#include "engine/platform/Input.h"
 #include "engine/ui/Elements.h"
 
 namespace QX::Base {
@@ -48,7 +47,7 @@ bool Input4::CheckResult() const {
 
 void Lock::Describe(Description& d) {
   QXParentsLockBase::Describe(d);
-  d("wrontTime", wrontTime)("numInput", numInput)("AddNumber", &Lock::AddNumber)("DeleteNumber", &Lock::DeleteNumber);
+  d("wrontTime", wrontTime)("numInput", numInput);
 }
 
 void Lock::HandleOnShow() {
@@ -70,11 +69,6 @@ void Lock::AddNumber(int digit) {
 }
 
 void Lock::DeleteNumber() { if (IsInteractable()) numInput->DeleteNumber(); }
-
-void Lock::Update() {
-  for (int digit = 0; digit <= 9; ++digit) if (Input::WasPressed(static_cast<Key>(static_cast<int>(Key::Num0) + digit))) AddNumber(digit);
-  if (Input::WasPressed(Key::Backspace)) DeleteNumber();
-}
 
 void Lock::HandleOnPressAndroidBackButton() {
   if (!IsInteractable()) return;

@@ -33,9 +33,8 @@ class QXParentsLockYearOfBirthParentsLock : public QXParentsLockBase {
  public:
   int wrontTime = 5;  ///< so many wrong years close it
   Ref<QXParentsLockYearOfBirthNumInput> numInput;
-  void AddNumber(int digit);
-  void DeleteNumber();
-  void Update() override;  ///< digits come from a keyboard, too
+  void AddNumber(int digit) override;
+  void DeleteNumber() override;
 
  protected:
   std::unique_ptr<QXParentsLockAnalyticsBase> HandleOnInitialize() override { return std::make_unique<QXParentsLockAnalyticsGlobal>(); }

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "QXBase/QXStarter.h"
 #include "QXBase/orientation/QXBaseOrientationController.h"
 #include "engine/time/Time.h"
 
@@ -17,6 +18,11 @@ void QXLoadingPopupController::ConfigurePopup(bool isBackgroundEnabled) {
   const bool isLandscape = QXBaseOrientationController::Instance().IsLandscape();
   if (landscapeCanvas) landscapeCanvas->SetActive(isLandscape);
   if (portraitCanvas) portraitCanvas->SetActive(!isLandscape);
+}
+
+void QXLoadingPopupController::Update() {
+  const auto mode = QXStarter::IsPresent() ? CanvasMode::Camera : CanvasMode::Overlay;
+  for (auto* canvas : Owner().GetAllBelow<Canvas>()) canvas->mode = mode;
 }
 
 void UILoadingAnimation::Describe(Description& d) {

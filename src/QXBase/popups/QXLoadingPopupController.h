@@ -8,7 +8,8 @@
 
 namespace QX::Base {
 
-/// Chooses how the busy overlay lies on the screen. It keeps touches and the back key from what lies below.
+/// Chooses how the busy overlay lies on the screen: over all buttons, but below what covers the start. It keeps touches and
+/// the back key from what lies below.
 class QXLoadingPopupController : public Component, public BackKey::Handler {
   DESCRIBED(QXLoadingPopupController, Component, "QX.Base.QXLoadingPopupController")
  public:
@@ -18,6 +19,7 @@ class QXLoadingPopupController : public Component, public BackKey::Handler {
   void OnEnable() override { BackKey::Push(this); }
   void OnDisable() override { BackKey::Remove(this); }
   bool OnBack() override { return true; }
+  void Update() override;
 };
 
 /// Shows the pictures of a sheet in turn, for ever.

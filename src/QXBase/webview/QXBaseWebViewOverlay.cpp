@@ -20,7 +20,10 @@ void Indicator::Describe(Description& d) {
   d("loadingText", loadingText);
 }
 void Indicator::Show(std::string text) {
+  constexpr std::string_view ellipsis = "…";
+  for (size_t at; (at = text.find(ellipsis)) != text.npos;) text.erase(at, ellipsis.size());
   std::erase(text, '.');
+  while (text.ends_with(' ')) text.pop_back();
   baseText = loadingText->text = text;
   Owner().SetActive(true);
   animationTask = std::make_unique<QXBaseTask>(Animate(this));
@@ -71,6 +74,7 @@ void Android::ResetStatics() {
 void Overlay::Describe(Description& d) {
   Component::Describe(d);
   d("background", background)("webViewRect", webViewRect)("backgroundLoadingIndicator", backgroundLoadingIndicator);
+  d("spinner", spinner)("spinnerText", spinnerText);
   d("safeAreaScaler", safeAreaScaler)("portraitToolbarVisual", portraitToolbarVisual)("landscapeToolbarVisual", landscapeToolbarVisual);
 }
 
@@ -106,7 +110,10 @@ void Overlay::ApplyPreShowOptions() {
                                 ? QXBaseLanguageManager::Instance().GetModuleLocalizedText("QXBase", LoadingTextEnglishValue)
                                 : config->LoadingIndicatorText;
   backgroundLoadingIndicator->Show(words);
-  if (system != OperatingSystem::Android || !config->CustomAndroidLoadingIndicator) return;
+  spinnerText->text = words;
+  const bool isPhonesOwn = system == OperatingSystem::Android && config->CustomAndroidLoadingIndicator;
+  showsSpinner = config->ShowLoadingIndicator && !isPhonesOwn;
+  if (!isPhonesOwn) return;
   Android::SetLoadingIndicatorText(words);
   Android::ToggleCustomAndroidLoading(true);
 }
@@ -171,22 +178,26 @@ bool Overlay::OnBack() {
   return true;
 }
 
+void Overlay::SetPageLoadingState(bool isLoading) {
+  Android::SetPageLoadingState(isLoading);
+  spinner->SetActive(isLoading && showsSpinner);
+}
 void Overlay::HandleOnPageStarted(std::string url) {
   QXLogger::Log(ClassName, "OnPageStarted - url: " + url);
   if (std::exchange(isInitialCacheClearingPending, false)) webView->CleanCache();
   OnWebViewPageStarted(url);
-  Android::SetPageLoadingState(true);
+  SetPageLoadingState(true);
   backgroundLoadingIndicator->Hide();
 }
 void Overlay::HandleOnPageFinished(int statusCode, std::string url) {
   QXLogger::Log(ClassName, "OnPageFinished - status code: " + std::to_string(statusCode) + " for url: " + url);
   OnWebViewPageLoaded(url);
-  Android::SetPageLoadingState(false);
+  SetPageLoadingState(false);
 }
 void Overlay::HandleOnPageError(int statusCode, std::string url) {
   QXLogger::Log(ClassName, "OnPageErrorReceived - status code: " + std::to_string(statusCode) + " for url: " + url);
   OnWebViewErrorReceived(url);
-  Android::SetPageLoadingState(false);
+  SetPageLoadingState(false);
   backgroundLoadingIndicator->Hide();
 }
 void Overlay::HandleOnMessage(std::string raw, std::string path, QXBaseWebView::Arguments arguments) {
@@ -208,7 +219,7 @@ void Overlay::CloseAndDestroyWebView() {
   webView->OnPageErrorReceived.RemoveAll(this);
   webView->OnMessageReceived.RemoveAll(this);
   webView->OnClosed.RemoveAll(this);
-  Android::SetPageLoadingState(false);
+  SetPageLoadingState(false);
   const Ref<Overlay> self = this;
   orientationHelper->Close([self] { if (self) self->HandleOnOrientationRestored(); });
 }

@@ -62,6 +62,8 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   Ref<Image> background;
   Ref<QXBaseWebViewRect> webViewRect;
   Ref<QXBaseWebViewBackgroundLoadingIndicator> backgroundLoadingIndicator;
+  Ref<SceneObject> spinner;                        ///< over a page that loads
+  Ref<Label> spinnerText;
   Ref<QXSafeAreaScaler> safeAreaScaler;
   Ref<QXBaseWebViewToolbarCustomVisual> portraitToolbarVisual, landscapeToolbarVisual;
 
@@ -83,6 +85,7 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   void ApplyPreShowOptions();
   static Routine Prepare(Ref<QXBaseWebViewOverlay> self);
   void ShowPage();
+  void SetPageLoadingState(bool isLoading);
   void HandleOnPageStarted(std::string url);
   void HandleOnPageFinished(int statusCode, std::string url);
   void HandleOnPageError(int statusCode, std::string url);
@@ -94,7 +97,7 @@ class QXBaseWebViewOverlay : public Component, public BackKey::Handler {
   std::unique_ptr<QXBaseTask> preparationTask;
   std::shared_ptr<const QXBaseWebViewConfig> config;
   std::string initialUrl;
-  bool isPendingDestroy = false, isInitialCacheClearingPending = false;
+  bool isPendingDestroy = false, isInitialCacheClearingPending = false, showsSpinner = false;
   static inline std::string cachedUserAgent;  // with our own name behind it; known after the first page of a run
 };
 

@@ -9,6 +9,7 @@ class Clock {
   static void Reset();
   /// Real time then comes from the counted steps, so that runs repeat exactly.
   static void CountSteps(bool on);
+  static bool CountsSteps();
 };
 
 }  // namespace engine

@@ -38,5 +38,6 @@ void Clock::Advance() {
 }
 void Clock::Reset() { clock = {}; }
 void Clock::CountSteps(bool on) { countSteps = on; }
+bool Clock::CountsSteps() { return countSteps; }
 
 }  // namespace engine
