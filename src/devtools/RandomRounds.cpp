@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Finger = 0, StepsToSettle = 60, StepsToGoHome = 30, MostPatience = 240;
+constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30, MostPatience = 240;
 constexpr size_t MostFaultsTold = 20;
 
 std::string At(Vec2 point) {
@@ -49,6 +49,11 @@ void RandomRounds::Follow() {
   if (++stepsOfWay <= way->steps)
     return Input::Finger(Finger, TouchPhase::Moved, Lerp(way->from, way->to, float(stepsOfWay) / float(way->steps)));
   if (stepsOfWay == lifted) Input::Finger(Finger, TouchPhase::Ended, way->to);
+  if (way->taps > 1 && stepsOfWay == lifted + StepsBetweenTaps) {
+    --way->taps;
+    stepsOfWay = 0;
+    return Input::Finger(Finger, TouchPhase::Began, way->from);
+  }
   if (const int rested = stepsOfWay - lifted; rested < way->rest || (rested < way->rest + MostPatience && !IsOver())) return;
   End();
   way.reset();

@@ -45,6 +45,7 @@ class RandomRounds {
     Vec2 from, to;   ///< pixels
     int steps = 3;   ///< from the one to the other
     int hold = 0;    ///< so many steps there, so that nothing is thrown
+    int taps = 1;    ///< so often the same, five times a second
     int rest = 60;   ///< steps after it is lifted, before the look
   };
   /// Remembers how things are, and says where the finger goes. Nothing: it asks again in the next step.

@@ -1,11 +1,15 @@
 #include "devtools/RandomTaps.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "common/drag/QXDrag2D.h"
+#include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
+#include "engine/objects/Scenes.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/time/TweenEngine.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -16,7 +20,11 @@ namespace {
 
 constexpr float Visible = 0.1f;  // so far, in the world, a child sees that it moved
 constexpr float SlipPixels = 12;
+constexpr float GrownPart = 0.01f, TurnedBy = 1;  // degrees
 constexpr int LongPress = 60, StepsToWatch = 20;
+constexpr int QuickTaps = 10;
+constexpr int MostStepsToTravel = 45;
+constexpr double LongEnough = 1;    // seconds that a ride still lasts, so that a touch can't meet its end
 
 std::string Where(const ActionAreaAttach* area) { return area ? area->Path() : "nowhere"; }
 
@@ -26,6 +34,18 @@ const Collider2D* Handle(const ItemDraggable& thing) {
   if (!drag || drag->settings.raycastReceivers.empty() || !drag->settings.raycastReceivers.front()) return nullptr;
   const auto* shape = drag->settings.raycastReceivers.front()->Get<Collider2D>();
   return shape && shape->IsActive() ? shape : nullptr;
+}
+
+/// How long the tweens go on that move a thing within its holder.
+double TimeLeft(const SceneObject& thing, const SceneObject& holder) {
+  double left = 0;
+  for (auto* at = &thing; at && at != &holder; at = at->Parent())
+    for (auto& tween : TweenEngine::Running()) {
+      const auto share = TweenEngine::ShareOf(*tween, dynamic_cast<const void*>(at));
+      if (share == TweenEngine::Share::None || share == TweenEngine::Share::Free) continue;
+      left = std::max(left, tween->Endless() ? std::numeric_limits<double>::max() : tween->Length() - tween->time);
+    }
+  return left;
 }
 
 Vec2 PointOn(const Collider2D& shape) {
@@ -39,8 +59,11 @@ std::vector<RandomTaps::Lying> RandomTaps::ThingsAtRest() {
   std::vector<Lying> things;
   for (auto& item : LocalSceneManager::Find()->ActiveItems()) {
     auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
-    if (auto* holder = thing && Handle(*thing) ? thing->RestingArea() : nullptr)
-      things.push_back({thing, holder, holder->Transform().ToLocal(thing->Position()).XY(), thing->IsWrapped()});
+    auto* holder = thing && Handle(*thing) ? thing->RestingArea() : nullptr;
+    if (!holder) continue;
+    auto& object = thing->Component::Owner();
+    things.push_back({thing, holder, holder->Transform().ToLocal(thing->Position()), object.LocalScale(), object.LocalRotation(),
+                      thing->IsWrapped()});
   }
   return things;
 }
@@ -50,7 +73,8 @@ bool RandomTaps::HaveWatched() {
   if (stepsWatched == 0) before = now;
   std::erase_if(before, [&](auto& was) {
     return std::ranges::none_of(now, [&](auto& is) {
-      return is.thing == was.thing && is.holder == was.holder && Distance(is.at, was.at) < 1e-5f;
+      return is.thing == was.thing && is.holder == was.holder && Distance(is.at, was.at) < 1e-5f && is.size == was.size &&
+             AngleBetween(is.turn, was.turn) < 1e-3f;
     });
   });
   stepsWatched = (stepsWatched + 1) % StepsToWatch;
@@ -59,32 +83,91 @@ bool RandomTaps::HaveWatched() {
 
 std::optional<RandomRounds::Way> RandomTaps::Begin() {
   auto* place = LocalSceneManager::Find();
-  auto* view = place ? place->CameraController() : nullptr;
-  if (!view || !view->MainCamera) return {};
+  if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return {};
+  if (traveller) return TapTraveller();
   if (!HaveWatched()) return {};
-  const auto& thing = *before[size_t(Random::Range(0, int(before.size())))].thing;
+  auto& thing = *before[size_t(Random::Range(0, int(before.size())))].thing;
+  if (Random::Range(0, 3) == 0) return SendOff(thing), std::nullopt;
   const auto* handle = Handle(thing);
-  if (!handle) return {};
-  const Vec2 point = PointOn(*handle);
-  view->SetCameraPosition(point);
-  const Vec2 at = view->MainCamera->WorldToScreen(point).XY();
-  if (!Rect{0, 0, float(Screen::Width()), float(Screen::Height())}.Contains(at)) return {};
-  tapped = thing.Name();
-  const Vec2 slip(Random::Range(-SlipPixels, SlipPixels), Random::Range(-SlipPixels, SlipPixels));
-  const bool isLong = Random::Range(0, 4) == 0;
-  return Way{.from = at, .to = at + slip, .hold = isLong ? LongPress : 0, .rest = 90};
+  auto way = handle ? TapOn(thing, PointOn(*handle)) : std::nullopt;
+  if (!way) return {};
+  switch (Random::Range(0, 5)) {
+    case 0: way->hold = LongPress; break;
+    case 1:
+    case 2: return Way{.from = way->from, .to = way->from, .taps = QuickTaps, .rest = 180};
+  }
+  way->to += Vec2(Random::Range(-SlipPixels, SlipPixels), Random::Range(-SlipPixels, SlipPixels));
+  return way;
 }
 
+std::optional<RandomRounds::Way> RandomTaps::TapOn(ItemDraggable& thing, Vec2 point) {
+  auto& view = *LocalSceneManager::Find()->CameraController();
+  view.SetCameraPosition(point);
+  const Vec2 at = view.MainCamera->WorldToScreen(point).XY();
+  if (!Rect{0, 0, float(Screen::Width()), float(Screen::Height())}.Contains(at)) return {};
+  tapped = thing.Name();
+  return Way{.from = at, .to = at, .rest = 90};
+}
+
+// On its way
+
+void RandomTaps::SendOff(ItemDraggable& thing) {
+  std::vector<ActionAreaAttach*> areas;
+  for (auto* area : Scenes::FindAll<ActionAreaAttach>())
+    if (!area->IsFloorArea() && !dynamic_cast<ItemDraggable*>(area->Owner()) && area->AreaCollider() && area->WouldTake(&thing)) areas.push_back(area);
+  if (areas.empty()) return;
+  const Vec2 goal = areas[size_t(Random::Range(0, int(areas.size())))]->AreaCollider()->WorldBounds().Center().XY();
+  TestFinger::LookAt(goal);
+  TestFinger finger(thing);
+  finger.CarryTo(goal);
+  finger.LetGo();
+  traveller = &thing;
+  stepsToTravel = Random::Range(3, MostStepsToTravel);
+}
+
+std::optional<RandomRounds::Way> RandomTaps::TapTraveller() {
+  if (--stepsToTravel > 0) return {};
+  vehicle = traveller->HoldingArea();
+  const auto* handle = Handle(*traveller);
+  travellerAt.reset();
+  if (vehicle && handle && TimeLeft(traveller->Component::Owner(), vehicle->Transform()) > LongEnough)
+    if (auto way = TapOn(*traveller, handle->WorldBounds().Center().XY())) return Way{.from = way->from, .to = way->to, .steps = 1, .rest = 1};
+  traveller = nullptr;
+  return {};
+}
+
+bool RandomTaps::HasTravelledOn() {
+  if (!traveller || !vehicle || !traveller->Owner().IsActive() || traveller->HoldingArea() != vehicle) return true;
+  const Vec3 now = traveller->Position();
+  if (!travellerAt) travellerAt = now;
+  return Distance(now, *travellerAt) > Visible;
+}
+
+bool RandomTaps::IsOver() { return HasLeft() || HasTravelledOn(); }
+
+// Afterwards
+
 void RandomTaps::End() {
-  if (HasLeft()) return;
+  if (HasLeft()) return traveller = nullptr, void();
+  if (!traveller) return CheckTheRest();
+  if (!HasTravelledOn()) Complain("a touch on " + tapped + " ended its way in " + Where(vehicle));
+  traveller = nullptr;
+}
+
+void RandomTaps::CheckTheRest() {
   for (auto& was : before) {
     if (!was.thing || !was.holder || !was.thing->Owner().IsActive()) continue;  // used up
     if (was.wrapped && !was.thing->IsWrapped()) continue;  // what a parcel shows settles anew
     const auto* holder = was.thing->HoldingArea();
-    const float way = Distance(was.holder->Transform().ToWorld(Vec3(was.at)).XY(), was.thing->Position().XY());
-    if (holder == was.holder && way < Visible) continue;
-    Complain("a touch on " + tapped + " moved " + was.thing->Name() + " by " + std::to_string(way) + " from " +
-             Where(was.holder) + " to " + Where(holder));
+    const float way = Distance(was.holder->Transform().ToWorld(was.at).XY(), was.thing->Position().XY());
+    if (holder != was.holder || way > Visible) {
+      Complain("a touch on " + tapped + " moved " + was.thing->Name() + " by " + std::to_string(way) + " from " + Where(was.holder) +
+               " to " + Where(holder));
+      continue;
+    }
+    auto& object = was.thing->Component::Owner();
+    if (std::abs(object.LocalScale().x - was.size.x) > GrownPart || AngleBetween(object.LocalRotation(), was.turn) > TurnedBy)
+      Complain("a touch on " + tapped + " left " + was.thing->Name() + " larger, smaller or turned in " + Where(holder));
   }
 }
 
