@@ -47,6 +47,15 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
   EXPECT_EQ(Floor(), 1);
   EXPECT_NEAR(View().Position().x, 40, 0.1f);
   EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
+
+  // Built anew because another game has saved, it shows what it showed.
+  VeskLoader::LoadStartScene();
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  Go(Hall);
+  View().SetCameraPosition({41, 17}, 1);
+  VeskLoader::ReloadCurrentScene(false);
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  EXPECT_NEAR(View().Position().x, 41, 0.1f);
 }
 
 TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
