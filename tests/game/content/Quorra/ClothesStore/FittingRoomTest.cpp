@@ -1,4 +1,5 @@
 #include "../ShopTest.h"
+#include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
@@ -105,7 +106,11 @@ TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
   ASSERT_TRUE(room->TriggerAction(friend_, false));
   room->Touch();
   EXPECT_FALSE(room->IsOpen() || room->IsBusy());
-  stage.Run(1);
+  auto* curtain = Find<Collider2D>(std::string(Booth) + "/ToOpen");
+  stage.Run(0.5f);
+  EXPECT_FALSE(curtain->Enabled()) << "a hasty second tap doesn't open it again";
+  stage.Run(0.6f);
+  EXPECT_TRUE(curtain->Enabled());
   EXPECT_EQ(hidden->PossessedObjects().size(), 1u);
   room->Touch();
   EXPECT_TRUE(room->IsBusy());
