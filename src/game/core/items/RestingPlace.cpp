@@ -93,7 +93,8 @@ class Surroundings {
  public:
   Surroundings(const ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, const ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
-        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed())) {
+        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed())),
+        isFriend(item.Size() == ItemDraggableSize::Animal), overlap(mayCover || isFriend ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     Collect(Bounds{box.min + Vec3(wanted - Vec2{Sideways, Upright}), box.max + Vec3(wanted + Vec2{Sideways, Upright})});
   }
@@ -112,7 +113,7 @@ class Surroundings {
       hidden += isHidden;
       outOfTouch += isHidden || isBehind(false);
     }
-    const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / (mayCover ? BehindOthers : Overlap), float(outOfTouch) / OutOfTouch});
+    const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / overlap, float(outOfTouch) / OutOfTouch});
     return std::max(own / float(points.size()), Covers(at));
   }
 
@@ -159,7 +160,7 @@ class Surroundings {
     for (auto& [piece, drawn] : others)
       if (own.Overlaps(piece.box) && !piece.IsBefore(at, mine))
         most = std::max(most, float(std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); })) / float(drawn.size()));
-    return most / Overlap;
+    return most / overlap;
   }
 
   Bounds BoxAt(Vec2 at) const { return {box.min + Vec3(at), box.max + Vec3(at)}; }
@@ -186,7 +187,8 @@ class Surroundings {
       for (auto& receiver : thing->Drag()->settings.raycastReceivers)
         if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
           isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
-      if (isNear && !mayCover && !thing->IsBlot() && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
+      const bool counts = !mayCover && !thing->IsBlot() && (!isFriend || thing->Size() == ItemDraggableSize::Animal);
+      if (isNear && counts && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
     }
   }
 
@@ -209,6 +211,8 @@ class Surroundings {
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
   const bool mayCover;  // a finger has carried it here: a mere tap on a machine lets its thing go too
+  const bool isFriend;  // friends who come by door or stairs stand before things, but not before each other
+  const float overlap;
   std::vector<Piece> pieces;
   std::vector<Other> others;  // things that it mustn't hide
 };
