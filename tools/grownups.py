@@ -371,9 +371,9 @@ def toolbar(shape):
 def web_view():
     name = "QXBaseWebViewOverlay"
     dots = [f"loader/Dots{i:02}" for i in range(1, 13)]
-    spinner = node("Spinner", at(300, 170), picture("Dots", at(200, 80, 0, 26), dots[0]) | {"UILoadingAnimation": {"sprites": dots}},
+    spinner = node("Spinner", at(300, 170), picture("Dots", at(300, 120, 0, 40), dots[0]) | {"UILoadingAnimation": {"sprites": dots}},
                    text("Words", at(260, 44, 0, -44), "", 26, SOFT, shrinkToFit=True, wrap=False),
-                   off=True, Image={"color": "#fffdf8e8", "cornerRadius": 40, "catchesTouches": False})
+                   off=True, Image={"color": "#eef1f7e8", "cornerRadius": 40, "catchesTouches": False})
     write_template(name, node(name, None, node("Background", fill(), Image={"color": "white"}), text("Loading", at(500, 80), "", 34, SOFT, wrap=False) | {"QXBaseWebViewBackgroundLoadingIndicator": {"loadingText": "."}},
         node("Border", fill()), node("Page", fill(), QXBaseWebViewRect={"webviewBorder": "../Border", "canvasRect": "../Background", "safeAreaReference": "../Safe"}),
         spinner, node("Safe", fill(), toolbar(WIDE), toolbar(HIGH)),
@@ -483,7 +483,7 @@ def test_mode():
                  key("Close", 157, "Close", "cherry", -46))
     write_template(name, node(name, None, node("Area", fill(), node("RedBar", edge(12, 1), Image={"color": "cherry", "catchesTouches": False}), strip,
         QXBaseTestModeControls={"modeToggleSettings": "QXBase/TestModeToggle", "modeToggle": "Strip/Toggle", "closeButton": "Strip/Close", "tierSelector": "Strip/Tier", "forcedRegionSelector": "Strip/Region",
-                                "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 1}), SOURCE)
+                                "contentTransform": "Strip", "redBarTransform": "RedBar"}), Canvas={"order": 94, "match": 0.5}), SOURCE)
 
 
 def qa_menu():

@@ -11,6 +11,7 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
+#include "engine/data/LetterCase.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Registry.h"
 #include "engine/objects/SceneBuilder.h"
@@ -21,6 +22,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemFactory.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -126,18 +128,36 @@ void CheckHomes(Mistakes& mistakes) {
   }
 }
 
-/// What a tap sounds must be there, and end by itself.
+std::shared_ptr<SoundInfo> SoundNamed(const std::string& name, const SoundPlayer* player = PlaceSounds::Player()) {
+  if (player)
+    for (auto& list : player->soundLists)
+      if (auto info = list ? list->GetSoundInfo(name) : nullptr) return info;
+  return nullptr;
+}
+
+/// What a tap sounds must end by itself.
 template <class T> void CheckAnswers(std::string T::* sound, Mistakes& mistakes) {
-  const auto known = [](const std::string& name) -> std::shared_ptr<SoundInfo> {
-    for (auto& list : PlaceSounds::Player()->soundLists)
-      if (auto info = list->GetSoundInfo(name)) return info;
-    return nullptr;
-  };
-  for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>()) {
-    const std::string& name = piece->*sound;
-    const auto info = known(name);
-    if (!name.empty() && !info) mistakes.push_back(piece->Path() + " has no sound " + name);
-    if (info && info->looping) mistakes.push_back(piece->Path() + " answers with " + name + ", which never ends");
+  for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<T>())
+    if (const auto info = SoundNamed(piece->*sound); info && info->looping)
+      mistakes.push_back(piece->Path() + " answers with " + piece->*sound + ", which never ends");
+}
+
+/// The sounds that a component names, by fields like "openSound" and "soundName". Those with a path are objects and files.
+void CollectSoundNames(const Json& fields, bool isSound, std::vector<std::string>& names) {
+  if (isSound && !fields.Text().empty() && fields.Text().find('/') == std::string::npos) names.push_back(fields.Text());
+  for (auto& item : fields.Items()) CollectSoundNames(item, isSound, names);
+  for (auto& [name, value] : fields.Members()) CollectSoundNames(value, LowerCase(name).find("sound") != name.npos, names);
+}
+
+/// Whoever names a sound that nobody knows is silent, without a word.
+void CheckSoundNames(Mistakes& mistakes) {
+  for (auto* component : LocalSceneManager::Find()->Component::Owner().GetAllBelow<Component>(Inactive::Include)) {
+    if (dynamic_cast<SoundPlayer*>(component) || dynamic_cast<SoundList*>(component)) continue;
+    std::vector<std::string> names;
+    CollectSoundNames(ToJson(*component), false, names);
+    for (auto& name : names)
+      if (!SoundNamed(name) && !SoundNamed(name, ItemSoundManager::Instance()->soundPlayer))
+        mistakes.push_back(component->Path() + ": " + std::string(component->GetClass().name) + " has no sound " + name);
   }
 }
 
@@ -196,16 +216,19 @@ std::vector<std::string> GameCheck::Place(int id) {
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
-    CheckAnswers(&TapAnswer::sound, mistakes);
-    CheckAnswers(&VeskTapPlayAnimation::touchSoundName, mistakes);
-    CheckAnswers(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
     Append(mistakes, PlaceInspector::LostThings());
     Append(mistakes, PlaceInspector::HiddenFurniture());
     Append(mistakes, PlaceInspector::CoveredFriends());
     Append(mistakes, PlaceInspector::CoveredArrivals());
     Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
-    if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) Append(mistakes, TightAreas());  // the same on all
+    if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {  // the same on all
+      CheckSoundNames(mistakes);
+      CheckAnswers(&TapAnswer::sound, mistakes);
+      CheckAnswers(&VeskTapPlayAnimation::touchSoundName, mistakes);
+      CheckAnswers(&VeskTapPlayEngineAnimation::touchSoundName, mistakes);
+      Append(mistakes, TightAreas());
+    }
   }
   Append(mistakes, complaints.Take());
   for (auto& mistake : mistakes) mistake = name + ": " + mistake;
