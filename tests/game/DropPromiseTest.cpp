@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int House = 10100, Park = 10600, Street = 10700;
+constexpr int House = 10100, Park = 10600, Street = 10700, Beach = 30500;
 
 struct DropPromiseTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
@@ -87,6 +87,25 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
   feeds.CarryTo(mouth + Vec2{0, 0.4f});
   RestAndLift(feeds);
   EXPECT_FALSE(donut && PlaceInspector::IsToBeHad(*donut));
+}
+
+/// Whoever is carried through water or air isn't just put down before a boat or a slide, wherever a finger holds him.
+TEST_F(DropPromiseTest, AFriendInWaterOrAirIsMeantForWhatHeIsSeenOver) {
+  Restart("Belvane");
+  Go(Beach);
+  auto* hippo = Thing("/Beach/Lagoon/SeaWaterArea/Beach_SwimRing/Seat/Animal")->AsAnimal();
+  auto *seats = At<ActionArea>("/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"), *tower = At<ActionArea>("/Beach/Ground/Watchtower/Top");
+  auto* sand = At<ActionArea>("/Beach/Ground");
+  const std::pair<Vec2, ActionArea*> faces[] = {{{61.3f, 5.3f}, seats}, {{62.2f, 5.3f}, seats}, {{63, 5.3f}, seats}, {{62.6f, 4.8f}, seats},
+                                                {{40.3f, 6.2f}, tower}, {{40, 5.5f}, tower}, {{40, 3.1f}, sand}};
+  for (auto& [face, taker] : faces) {
+    LookAt(face);
+    TestFinger finger(*hippo);
+    finger.CarryTo(face + hippo->Position().XY() - hippo->FacePosition());
+    while (finger.Rests()) stage.Step();
+    EXPECT_EQ(hippo->HoldingArea(), taker) << face.x << ", " << face.y;
+    stage.Run(4);  // down the slide
+  }
 }
 
 }  // namespace

@@ -54,6 +54,7 @@ class DropAim {
   ActionArea* HandOf(const Animal& animal) const;
   void AddSeats(Animal& guest);
   bool IsSeenOver(const SaveableObject* piece) const;
+  ActionArea* PartAt(Vec2 spot) const;
 
   ItemDraggable& item;
   const AreaKinds ignored;

@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -16,6 +17,8 @@ constexpr float PutDown = 0.1f;     // what is so near to a table stands on it a
 constexpr float SameSpot = 0.3f;
 constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
 constexpr Vec2 Soles{0, 0.2f};      // who is held so near over a scooter's board stands on it
+constexpr float Lifted = 0.75f;      // who is higher above the ground isn't meant to stand there
+constexpr float WithinPiece = 2.5f;  // so far from where a friend is held over it, a part of it takes him
 constexpr float ArmsSwing = 0.8f;
 constexpr float Thread = 0.01f;
 
@@ -97,8 +100,27 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 
 /// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
 bool DropAim::IsSeenOver(const SaveableObject* piece) const {
-  return glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles) ||
-         (glance.IsDrawn(piece, middle) && foot.y > piece->Position().y);
+  if (glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles)) return true;
+  // Higher up than its foot he would stand behind it, though he is between two wheels now.
+  for (Vec2 spot = middle; spot.y > foot.y && foot.y > piece->Position().y; spot = spot - Soles)
+    if (glance.IsDrawn(piece, {foot.x, spot.y})) return true;
+  return false;
+}
+
+/// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
+ActionArea* DropAim::PartAt(Vec2 spot) const {
+  const auto areas = TakersIn(spot, {2 * WithinPiece, 2 * WithinPiece});
+  for (auto& picture : glance.FrontToBack()) {
+    if (picture.owner == LocalSceneManager::Find() || !picture.Hides(spot)) continue;
+    ActionArea* nearest = nullptr;
+    float shortest = WithinPiece;
+    for (auto* area : areas) {
+      const float way = Distance(ActionArea::GetClampPositionInArea(area->AreaCollider(), spot), spot);
+      if (area->Owner() == picture.owner && !area->IsWater() && way < shortest) shortest = way, nearest = area;
+    }
+    if (nearest) return nearest;
+  }
+  return nullptr;
 }
 
 /// A door that invites him, the seat at his face, a seat that he is seen over, and the floor that he is held too low for.
@@ -118,6 +140,8 @@ void DropAim::AddSeats(Animal& guest) {
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
     // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
+    // Held by his face and put on a low car by that.
+    if (ground && !stands && face.y < seat->Position().y && glance.IsDrawn(seat->Owner(), face)) return true;
     return wayOfFace(seat) < SeatReach && (!stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle));
   };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
@@ -126,6 +150,11 @@ void DropAim::AddSeats(Animal& guest) {
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && (isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)))) Add(seat);
+  // In the air and in water nobody stands before a slide or a boat.
+  const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Lifted / 2}, {Thread, Lifted}), &ActionArea::IsFloorArea);
+  if (isLifted || (ground && ground->IsWater()))
+    for (const Vec2 spot : {foot, (foot + middle) / 2, middle}) Add(PartAt(spot));
+  if (isLifted) Add(PartAt(face));
   if (!stands) Add(ground);
 }
 

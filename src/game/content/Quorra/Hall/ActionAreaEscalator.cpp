@@ -8,6 +8,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Hall/EscalatorSteps.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -143,7 +144,9 @@ Vec2 ActionAreaEscalator::GetRandomJumpLocation() const {
 }
 
 void ActionAreaEscalator::JumpOff(ItemDraggable* item) {
-  auto jump = tween::Jump(&item->Component::Owner(), Vec3(GetRandomJumpLocation()), JumpHeight, 1, JumpTime);
+  Vec2 landing = GetRandomJumpLocation();
+  if (jumpOffActionArea) landing = RestingPlace::Near(landing, *item, {}, *jumpOffActionArea, {});  // not behind whoever came before
+  auto jump = tween::Jump(&item->Component::Owner(), Vec3(landing), JumpHeight, 1, JumpTime);
   RiderOf(item).jump = jump.OnComplete([area = Ref<ActionAreaEscalator>(this), item = Ref<ItemDraggable>(item)] {
     if (area && item) area->Land(item, *area);
   });
