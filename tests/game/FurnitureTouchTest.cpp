@@ -1,4 +1,5 @@
 #include "HomeTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 
@@ -6,11 +7,14 @@ namespace QX::Vesk::Core {
 namespace {
 
 struct FurnitureTouchTest : HomeTest {
-  void Tap(Vec2 spot) {
+  void LookAt(Vec2 spot) {
     auto& view = *LocalSceneManager::Find()->CameraController();
     view.SetCameraPosition(spot + Vec2{4, 0});  // the friends' house is in the middle
     view.AlignCameraImmediately();
     stage.Run(0.1f);
+  }
+  void Tap(Vec2 spot) {
+    LookAt(spot);
     stage.Tap(stage.ScreenPoint(Vec3(spot)));
     stage.Run(1);
   }
@@ -35,6 +39,16 @@ TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenTh
   Go(10200);
   Tap({21, 7.6f});
   EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a window behind stairs";
+}
+
+TEST_F(FurnitureTouchTest, ABellRingsWhenItsRopeIsPulled) {
+  Go(10900);
+  const Vec2 rope = Scenes::FindObject("/School/Gallery/Bell/Rope")->Position().XY() - Vec2{0, 3};
+  LookAt(rope);
+  stage.Press(stage.ScreenPoint(Vec3(rope)));
+  stage.MoveTo(stage.ScreenPoint(Vec3(rope - Vec2{0, 1.5f})));
+  stage.Run(0.3f);
+  EXPECT_TRUE(LocalSceneManager::Find()->SoundPlayer()->IsSoundPlaying("School_Bell"));
 }
 
 }  // namespace

@@ -2,6 +2,7 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -13,7 +14,11 @@ void DayNightSwitch::Start() {
 
 void DayNightSwitch::OnTouchAndRelease() {
   auto* place = LocalSceneManager::Find();
-  if (auto* sky = place ? place->DayNightController() : nullptr) sky->OnTouch();
+  auto* sky = place ? place->DayNightController() : nullptr;
+  if (!sky) return;
+  const auto before = sky->GetTimeState();
+  sky->OnTouch();
+  if (sky->GetTimeState() != before) PlaceSounds::Play("StarChime", Owner());
 }
 
 }  // namespace QX::Vesk::Core

@@ -114,7 +114,7 @@ bool FairytaleRideTrain::HasRiders() const {
   return false;
 }
 
-void FairytaleRideTrain::HandleOnTouchAndRelease(QXRaycastHit) {
+void FairytaleRideTrain::Ride() {
   if (smoke) smoke->Play();
   if (rides || !way) return;
   way->Play();
@@ -144,6 +144,16 @@ void FairytaleRideTrain::FollowTrain() {
   target->SetPosition(at);
   viewAt = at.x;
   followed = true;
+}
+
+void FairytaleRideTrainSign::OnItemTap() {
+  const bool wasWrapped = IsWrapped();
+  ItemDraggable::OnItemTap();
+  auto* place = wasWrapped ? nullptr : LocalSceneManager::Find();
+  auto* train = place ? place->Component::Owner().GetBelow<FairytaleRideTrain>() : nullptr;
+  if (!train) return;
+  PlaceSounds::Play("Fairytale_TrainWhistle", Component::Owner());
+  train->Ride();
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -49,7 +49,8 @@ class FairytaleRideGiantMouth : public ActionAreaAttach {
 class FairytaleRideTrain : public TapAnimation {
   DESCRIBED(FairytaleRideTrain, TapAnimation, "QX.Vesk.Lurra.FairytaleRideTrain")
  public:
-  void HandleOnTouchAndRelease(QXRaycastHit touch) override;
+  void HandleOnTouchAndRelease(QXRaycastHit) override { Ride(); }
+  void Ride();
   void Update() override;
 
  private:
@@ -62,6 +63,13 @@ class FairytaleRideTrain : public TapAnimation {
   int soundId = -1;
   bool rides = false, followed = false;
   float viewAt = 0;
+};
+
+/// The sign beside the train. A tap on it, and the train whistles and goes.
+class FairytaleRideTrainSign : public ItemDraggable {
+  NAMED(FairytaleRideTrainSign, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTrainSign")
+ public:
+  void OnItemTap() override;
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -1,7 +1,10 @@
 #include "game/content/Lurra/FirstAidCenter/Patients.h"
 
+#include <algorithm>
+
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
+#include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -26,10 +29,14 @@ void FirstAidCenterPatient::Initialize() {
   Look();
 }
 
+bool FirstAidCenterPatient::IsSore(const ActionAreaAttach* area) const {
+  return area->PossessedObjects().empty() && std::ranges::find(healed, area, &Ref<ActionAreaAttach>::Get) == healed.end();
+}
+
 void FirstAidCenterPatient::Look() {
   isWell = true;
   for (auto* area : GetSaveableAreas()) {
-    const bool isSore = area->PossessedObjects().empty();
+    const bool isSore = IsSore(area);
     if (auto* spot = area->Get<PictureRenderer>()) spot->SetEnabled(isSore);
     if (isSore) isWell = false;
   }
@@ -48,6 +55,7 @@ void FirstAidCenterPatient::Update() {
 
 void FirstAidCenterPatient::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  if (dynamic_cast<FirstAidCenterInjector*>(item)) healed.push_back(area);
   Look();
   if (VeskLoader::IsLoading()) return;
   if (joy) joy->Play();
@@ -62,7 +70,7 @@ void FirstAidCenterPatient::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, 
 void FirstAidCenterPatient::ShowWhere() {
   if (isWell && joy) joy->Play();
   for (auto* area : GetSaveableAreas()) {
-    if (!area->PossessedObjects().empty() || tween::IsTweening(&area->Transform())) continue;
+    if (!IsSore(area) || tween::IsTweening(&area->Transform())) continue;
     Sequence::Create()
         .Append(tween::Scale(&area->Transform(), {PulseSize, PulseSize, 1}, PulseTime))
         .Append(tween::Scale(&area->Transform(), {1, 1, 1}, PulseTime));

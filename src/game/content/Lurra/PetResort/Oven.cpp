@@ -5,8 +5,14 @@
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float PuffTime = 1.2f;
+
+}  // namespace
 
 void LurraResortOven::Describe(Description& d) {
   Component::Describe(d);
@@ -42,11 +48,18 @@ template <class Cake, class Mold> void LurraResortOven::BakeIn(Mold& mold, Actio
     });
     return;
   }
+  if (steam) steam->Play();
+  PlaceSounds::Play("PetResort_Oven", Owner());
+  InvokeHelper::Invoke(this, &LurraResortOven::StopSteam, PuffTime);
+}
+
+void LurraResortOven::StopSteam() {
+  if (promised.empty() && steam) steam->Stop();
 }
 
 void LurraResortOven::OnBaked(ItemDraggable* cake, ActionAreaAttach* place) {
   std::erase_if(promised, [cake](auto& each) { return !each || each == cake; });
-  if (promised.empty() && steam) steam->Stop();
+  StopSteam();
   PlaceSounds::Play("PetResort_Oven_Done", Owner());
   if (!place) return;
   cake->ToggleObject(ObjectState::Active, true);

@@ -20,7 +20,8 @@ class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
   NAMED(LurraResortPantry, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortPantry")
 };
 
-/// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry the batter stays as it is.
+/// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry it
+/// only puffs, and the batter stays as it is.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
@@ -29,6 +30,7 @@ class LurraResortOven : public Component, public IInitializeable {
 
  private:
   template <class Cake, class Mold> void BakeIn(Mold& mold, ActionAreaAttach* place);
+  void StopSteam();
   void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
   void OnBaked(ItemDraggable* cake, ActionAreaAttach* place);
   Ref<ActionAreaAttach> rack, pantry;
