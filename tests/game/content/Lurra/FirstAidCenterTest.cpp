@@ -54,6 +54,8 @@ TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) 
   EXPECT_LT(Distance(syringe->TipPoint()->Position().XY(), spot), 0.01f);
   EXPECT_EQ(syringe->GetFillRatio(), 0);
   EXPECT_EQ(syringe->CurrentColor(), White);
+  Drop(syringe, {26, 0.6f});
+  EXPECT_FALSE(Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Get<PictureRenderer>()->Enabled()) << "the medicine helps on";
 }
 
 TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
