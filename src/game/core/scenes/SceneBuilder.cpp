@@ -253,11 +253,20 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   return home;
 }
 
-/// The child may have taken it anywhere in the place.
+std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) const {
+  const SaveRecords* defaults =
+      defaultDataCache ? defaultDataCache->GetSceneItemData(LocationTypeHelper::GetCurrentLocationId()) : nullptr;
+  return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
+}
+
+/// The child may have taken it anywhere in the place. Friends may have another id than in the default data.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
+  const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
   for (auto* object : localSceneManager->Owner().GetAllBelow<SaveableObject>(Inactive::Include)) {
-    if (object->UniqueDataID() != id || PlaceEdges::IsInDock(object->Owner())) continue;
-    const auto* item = dynamic_cast<ItemDraggable*>(object);
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    const auto* animal = item ? item->AsAnimal() : nullptr;
+    const bool isIt = who ? animal && animal->AnimalVisual() && animal->AnimalVisual()->GetAnimalType() == who->animalType : object->UniqueDataID() == id;
+    if (!isIt || PlaceEdges::IsInDock(object->Owner())) continue;
     if (!item || item->HoldingArea()) return object;  // else it is used up itself
   }
   return nullptr;
@@ -286,9 +295,7 @@ std::string SceneBuilder::HomeId(ItemDraggable& orphan) const {
 
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
   const std::string id = HomeId(orphan);
-  const SaveRecords* defaults =
-      defaultDataCache ? defaultDataCache->GetSceneItemData(LocationTypeHelper::GetCurrentLocationId()) : nullptr;
-  const auto home = defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
+  const auto home = HomeRecord(id);
   if (!home && !orphan.AsAnimal()) return false;  // it was made while playing
   orphan.Owner().SetActive(true);
   orphan.ToggleObject(ObjectState::Active, true);

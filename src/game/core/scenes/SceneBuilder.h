@@ -15,6 +15,7 @@ class DataMap;
 class DayNightController;
 class HierarchyData;
 class ItemDraggable;
+class ItemSaveData;
 class LocalSceneManager;
 class SaveableObject;
 class SaveDatabase;
@@ -44,6 +45,7 @@ class SceneBuilder : public Component, public IInitializeable {
   SaveableObject* SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
+  std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
   SaveableObject* HolderWithId(const std::string& id) const;
   std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the nearest first
   std::string HomeId(ItemDraggable& orphan) const;
