@@ -51,7 +51,9 @@ void DayNightController::OnSceneInitialized() {
 }
 
 void DayNightController::OnTouch() {
-  if (!changeAlphaTween.IsActive()) Toggle(!isDay, true);
+  if (changeAlphaTween.IsActive()) return;
+  PlaceSounds::Play("StarChime", Owner());
+  Toggle(!isDay, true);
 }
 
 void DayNightController::Toggle(bool day, bool withTween) {

@@ -5,6 +5,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -50,11 +51,13 @@ void CinemaPopcornMachine::ToggleMachine() {
 void CinemaPopcornMachine::TurnOn() {
   if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::Active, true);
   if (particle) particle->Play(0);
+  sound = PlaceSounds::Play("Theater_PopcornMachine", Owner());
 }
 
 void CinemaPopcornMachine::TurnOff() {
   if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::InActive, true);
   if (particle) particle->Stop();
+  PlaceSounds::Stop(sound);
 }
 
 void CinemaPopcornMachine::TryFillPopcorn() {

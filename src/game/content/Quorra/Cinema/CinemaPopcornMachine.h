@@ -46,6 +46,7 @@ class CinemaPopcornMachine : public SaveableObjectStatic {
   void HandleOnMachineButtonTouch(QXRaycastHit) { ToggleMachine(); }
   void HandleOnPopcornButtonTouch(QXRaycastHit) { TryFillPopcorn(); }
   bool on = false;
+  int sound = -1;
 };
 
 }  // namespace QX::Vesk::Quorra

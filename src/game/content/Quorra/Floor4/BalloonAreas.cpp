@@ -12,7 +12,6 @@ namespace {
 
 constexpr float SetUpTime = 0.2f;
 constexpr Vec3 LimpScale{0.2f, 0.3f, 1}, Growth{0.08f, 0.07f, 0};
-constexpr float BlownUp = 3.01f;  // the squared length of a scale a little above 1
 constexpr float HatDelay = 0.1f, RiseTime = 0.2f, TieTime = 0.75f;
 
 QuorraFloor4BalloonItem* AsBalloon(ItemDraggable* item) { return dynamic_cast<QuorraFloor4BalloonItem*>(item); }
@@ -47,6 +46,7 @@ void Floor4PumpBalloonArea::OnItemPositioned(ItemDraggable* item) {
 void Floor4PumpBalloonArea::ChangeBigBalloon() {
   if (!mBalloonItem) return;
   canPumpBalloon = true;
+  presses = 0;
   mBalloonItem->ChangeBalloon(BalloonLevelEnum::Big);
   auto& balloon = mBalloonItem->Owner();
   balloon.SetLocalRotation(Quaternion::Euler({0, 0, -90}));
@@ -56,28 +56,27 @@ void Floor4PumpBalloonArea::ChangeBigBalloon() {
 void Floor4PumpBalloonArea::PumpBalloon() {
   if (!mBalloonItem || !canPumpBalloon) return;
   auto& balloon = mBalloonItem->Owner();
-  if (balloon.LocalScale().LengthSquared() < maxSizeSqrMagnitude) {
+  tween::Complete(&balloon);  // each press counts whole, however fast they come
+  if (++presses <= Bursting) {
     pumpAnimtion->Stop();
     pumpAnimtion->Play();
     const auto* clip = pumpAnimtion->Find();
     ChangeBalloonSize(&balloon, clip ? clip->Length() : 0);
     PlaceSounds::Play("Item_Balloon_Inflate", Transform());
   } else {
-    tween::Kill(&balloon);
     ExplodeBalloon();
   }
 }
 
 void Floor4PumpBalloonArea::ChangeBalloonSize(SceneObject* transform, float duration) {
-  const Vec3 scale = transform->LocalScale();
-  tween::Complete(transform);
-  tween::Scale(transform, scale + Growth, duration);
+  tween::Scale(transform, transform->LocalScale() + Growth, duration);
 }
 
 void Floor4PumpBalloonArea::ExplodeBalloon() {
   auto* balloon = mBalloonItem.Get();
   for (auto& effect : explodeEffect)
     if (effect.ballType == balloon->CurrentBalloonType() && effect.explodeEffect) effect.explodeEffect->Play();
+  presses = 0;
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   balloon->Owner().SetLocalScale({1, 1, 1});
   // The pump lets go before another area takes it: later, it would spoil what that one has done.
@@ -96,8 +95,7 @@ void Floor4PumpBalloonArea::OnActionInterrupted(ItemDraggable* item) {
   auto* balloon = AsBalloon(item);
   if (!balloon) return;
   if (balloon->EffectManager()) balloon->EffectManager()->SetCanWrap(true);
-  const bool big = balloon->Owner().LocalScale().LengthSquared() > BlownUp;
-  balloon->ChangeBalloonLevel(big ? BalloonLevelEnum::Big : balloon->CurrentBalloonLevel(), true);
+  balloon->ChangeBalloonLevel(presses >= Big ? BalloonLevelEnum::Big : balloon->CurrentBalloonLevel(), true);
   balloon->Owner().SetLocalRotation({});
 }
 

@@ -32,11 +32,12 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  static constexpr float maxSizeSqrMagnitude = 5;
+  static constexpr int Big = 11, Bursting = 16;  // presses
   Ref<ClipPlayer> pumpAnimtion;  ///< one press; the balloon grows as long as it lasts
   std::vector<BalloonEffect> explodeEffect;
   Ref<QuorraFloor4BalloonItem> mBalloonItem;
   bool canPumpBalloon = false;
+  int presses = 0;
   InvokeHelper::Handle setUp;
 };
 

@@ -52,6 +52,7 @@ void VeskTapPlayAnimation::HandleOnTouchAndRelease(QXRaycastHit) {
     animation->Play();
     PlayTouchSound();
   }
+  if (!animator && !animation && !(effect && effect->IsPlaying())) PlayTouchSound();
   PlayWhenIdle(effect);
 }
 
