@@ -101,6 +101,7 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 /// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
 bool DropAim::IsSeenOver(const SaveableObject* piece) const {
   if (glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles)) return true;
+  if (!piece) return false;
   // Higher up than its foot he would stand behind it, though he is between two wheels now.
   for (Vec2 spot = middle; spot.y > foot.y && foot.y > piece->Position().y; spot = spot - Soles)
     if (glance.IsDrawn(piece, {foot.x, spot.y})) return true;
