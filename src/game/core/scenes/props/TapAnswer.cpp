@@ -72,10 +72,9 @@ void TapAnswer::MakeTouchable() {
   auto* touch = SceneObject::Create("Touch", &Owner());
   auto* box = touch->Add<BoxCollider2D>();
   box->isTrigger = true;
-  if (touchSize != Vec2{})
-    for (const float side : {-0.5f, 0.5f}) seen.Add(Vec3(touchOffset + touchSize * side));
-  box->size = seen.Size().XY();
-  box->offset = seen.Center().XY();
+  const bool isGiven = touchSize != Vec2{};
+  box->size = isGiven ? touchSize : seen.Size().XY();
+  box->offset = isGiven || seen.Empty() ? touchOffset : seen.Center().XY();
   auto* order = touch->Add<TapAnswerTouch>();
   order->renderer = lowest;
   auto* receiver = touch->Add<QXRaycastReceiver>();

@@ -32,7 +32,7 @@ class TapAnswer : public Component {
   float strength = 1;
   std::string sound = "AnswerWood";
   bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
-  Vec2 touchSize, touchOffset;          ///< more than its pictures, for what is small or flies about
+  Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
   /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched.
   std::vector<Ref<QXRaycastReceiver>> answeredBy;
