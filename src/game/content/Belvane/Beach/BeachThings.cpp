@@ -183,7 +183,8 @@ void BeachMegaphoneItem::OnItemTap() {
   ItemDraggable::OnItemTap();
   auto* sounds = ItemSoundManager::Instance();
   if (wasWrapped || !sounds) return;
-  if (std::ranges::any_of(customSounds, [&](auto& sound) { return sound && sounds->IsSoundPlaying(sound->Name()); })) return;
+  // The others are heard as it is picked up and put down.
+  if (!customSounds.empty() && customSounds[0] && sounds->IsSoundPlaying(customSounds[0]->Name())) return;
   isOn = !isOn;
   if (effect) isOn ? effect->Play() : effect->Stop();
   if (!customSounds.empty() && customSounds[0]) sounds->PlayCustomItemSound(customSounds[0]->Name(), &Owner(), true);

@@ -1,5 +1,6 @@
 #include "game/content/Belvane/Ship/ShipThings.h"
 
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Belvane {
@@ -11,7 +12,9 @@ void BelvaneShipCompass::Describe(Description& d) {
 
 void BelvaneShipCompass::OnItemTap() {
   ItemDraggable::OnItemTap();
-  if (animator && !animator->IsPlaying()) animator->Restart();
+  if (!animator || animator->IsPlaying()) return;
+  animator->Restart();
+  if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound("Ship_Compass", &Owner(), false);
 }
 
 void ShipNavigationSaveData::Describe(Description& d) {
