@@ -49,15 +49,18 @@ def edelweiss(d):
 
 def candle(colour, mark, tone="white"):
     def draw(d):
-        d.path(oval(0, -104, 32), glow("butter", 0.5))
-        d.form(smooth([(0, -126, 0.2), (9, -104), (0, -94), (-9, -104)]), "marigold", 0, glint=0)
-        d.flat(smooth([(0, -114, 0.2), (4, -102), (0, -97), (-4, -102)]), "#fff7c9")
         d.line(line((0, -95), (0, -84)), "ink", 3)
         d.form(box(-20, -86, 40, 82, 8), colour, 5)
         d.form(smooth([(-20, -80), (-10, -88), (20, -82), (19, -62, 0.6), (10, -72), (0, -56, 0.6), (-9, -72), (-19, -66)]), light(colour, 0.4), 2)
         d.flat(mark, tone)
         d.form(smooth([(-34, -10, 0.4), (34, -10, 0.4), (22, 1), (-22, 1)]), "butter", 3)
     return draw
+
+
+def candle_flame(d):
+    d.path(oval(0, -104, 32), glow("butter", 0.5))
+    d.form(smooth([(0, -126, 0.2), (9, -104), (0, -94), (-9, -104)]), "marigold", 0, glint=0)
+    d.flat(smooth([(0, -114, 0.2), (4, -102), (0, -97), (-4, -102)]), "#fff7c9")
 
 
 def alpenstock(d):
@@ -84,4 +87,4 @@ def trophy(d):
 
 PICTURES = {"Bolster": bolster, "Photo": photo, "Vase": vase, "Edelweiss": edelweiss,
             "CandleGreen": candle("leaf", star(0, -32, 12, 6, r=2)), "CandlePurple": candle("plum", heart(0, -32, 22)), "CandleWhite": candle("#f4efe6", heart(0, -32, 22), "cherry"),
-            "Alpenstock": alpenstock, "Trophy": trophy}
+            "CandleFlame": candle_flame, "Alpenstock": alpenstock, "Trophy": trophy}
