@@ -71,7 +71,7 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   stage.Run(3);
   EXPECT_TRUE(swimmers->Holds(child) && !slide->Holds(child));
 
-  // A finger that only taps somebody on the way catches them, and they fall into the pool.
+  // Who is only tapped on the way slides on.
   Drop(child, {21.5f, 8});
   ASSERT_TRUE(stage.RunUntil([&] { return child->Position().x > 25.8f; }, 4));
   stage.Press(stage.ScreenPoint(child->Position() + Vec3{0, 1.5f}));

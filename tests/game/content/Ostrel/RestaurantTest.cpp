@@ -34,7 +34,7 @@ TEST_F(RestaurantTest, FriendsSlideIntoTheBowlWhileThereIsRoom) {
   EXPECT_EQ(In("NoodleBowl/Left"), bather);
 }
 
-TEST_F(RestaurantTest, AFingerCatchesWhoSlides) {
+TEST_F(RestaurantTest, AFingerThatMovesCatchesWhoSlides) {
   auto* guest = In("Chair2/Seat");
   auto* slide = At("NoodleBowl/Slide");
   At("Chair2/Seat")->InterruptAction(guest);
@@ -45,6 +45,9 @@ TEST_F(RestaurantTest, AFingerCatchesWhoSlides) {
   ASSERT_EQ(guest->HoldingArea(), slide);
   stage.Press(stage.ScreenPoint(guest->Owner().Position() + Vec3{0, 0.8f}));
   stage.Step(3);
+  EXPECT_EQ(guest->HoldingArea(), slide) << "only touched";
+  stage.MoveTo(stage.ScreenPoint(guest->Owner().Position() + Vec3{-2, 1}));
+  stage.Run(1);
   const Vec3 held = guest->Owner().Position();
   stage.Run(2);
   EXPECT_EQ(guest->Owner().Position(), held);

@@ -133,14 +133,23 @@ TEST_F(PlayGroundTest, AFriendSlidesUprightAndInView) {
   const Vec3 seen = Camera::Main()->WorldToViewport(rider->Position());
   EXPECT_TRUE(seen.x > 0.1f && seen.x < 0.9f) << seen.x;
 
-  // A finger that taps somebody on the way catches them, and they come to rest.
+  // Who is only tapped on the way slides on. Only a finger that moves takes them off, and then it is quiet.
   auto* slide = At<PlayGroundSlideArea>("TreeHouse/Slide");
   Drop(rider, {51.2f, 6.3f});
   ASSERT_EQ(rider->HoldingArea(), slide);
   EXPECT_TRUE(stage.RunUntil([&] { return rider->Position().x > 52; }, 3));
   stage.Press(stage.ScreenPoint(rider->Position() + rider->Component::Owner().Rotation() * Vec3{0, 1}));
   stage.Step(3);
-  EXPECT_FALSE(rider->HoldingArea());
+  stage.Release();
+  stage.Step(2);
+  EXPECT_EQ(rider->HoldingArea(), slide);
+  EXPECT_TRUE(Sounds("Playground_Slide"));
+  const Vec2 spot = stage.ScreenPoint(rider->Position() + rider->Component::Owner().Rotation() * Vec3{0, 1});
+  stage.Press(spot);
+  stage.Step(2);
+  stage.MoveTo(spot + Vec2{0, 150});
+  stage.Step(3);
+  EXPECT_FALSE(rider->HoldingArea() || Sounds("Playground_Slide"));
   stage.Release();
   stage.Run(4);
   EXPECT_TRUE(rider->HoldingArea() && rider->HoldingArea() != slide);

@@ -46,7 +46,7 @@ TEST_F(MachineryTest, AThingSlidesToTheEndUnlessItIsTakenOff) {
   ball->OnItemDragStart(ball);
   ASSERT_TRUE(chute->TriggerAction(ball, true, Vec2{0, 3}));
   stage.Run(0.4f);
-  ball->Drag()->StartDragging();
+  Hold(ball->Position().XY(), {2, 5});
   EXPECT_FALSE(ball->HoldingArea());
   const Vec3 at = ball->Position();
   stage.Run(0.5f);

@@ -109,7 +109,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   stage.Run(2);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
 
-  // Only touched between scanner and belt, it falls and doesn't hang there.
+  // Only touched between scanner and belt, it goes on.
   Hold(milk->Position().XY(), {0, 0});
   stage.Release();
   stage.Run(0.6f);
@@ -118,7 +118,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   Hold(touched, touched);
   stage.Release();
   stage.Run(2);
-  EXPECT_EQ(milk->HoldingArea()->Name(), "Floor");
+  EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
 }
 
 TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
