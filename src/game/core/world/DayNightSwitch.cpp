@@ -2,7 +2,6 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -14,11 +13,7 @@ void DayNightSwitch::Start() {
 
 void DayNightSwitch::OnTouchAndRelease() {
   auto* place = LocalSceneManager::Find();
-  auto* sky = place ? place->DayNightController() : nullptr;
-  if (!sky) return;
-  const auto before = sky->GetTimeState();
-  sky->OnTouch();
-  if (sky->GetTimeState() != before) PlaceSounds::Play("StarChime", Owner());
+  if (auto* sky = place ? place->DayNightController() : nullptr) sky->OnTouch();
 }
 
 }  // namespace QX::Vesk::Core

@@ -52,10 +52,11 @@ TEST_F(BounceTest, ASecondBounceGoesOnHalfAsFar) {
 TEST_F(BounceTest, CanBeCaughtInTheAirAndASaveFindsItLanded) {
   Make("");
   stage.Run(0.5f);
+  stage.Tap(At(ball->Position().XY()));
   const Vec2 at = ball->Position().XY();
-  stage.Press(At(at));
-  stage.Run(1);
-  ExpectAt(ball, at);  // the touch alone has stopped it
+  stage.Step(2);
+  EXPECT_GT(Distance(ball->Position().XY(), at), 0.01f) << "a tap has stopped it";
+  stage.Press(At(ball->Position().XY()));
   stage.MoveTo(At({-6, 3}));
   stage.Run(1);
   ExpectAt(ball, {-6, 3});

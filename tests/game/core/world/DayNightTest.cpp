@@ -55,11 +55,13 @@ TEST_F(DayNightTest, TheSunStaysInViewAlsoInANarrowPlace) {
 }
 
 TEST_F(DayNightTest, ThePlaceGrowsDarkWithItsLamps) {
-  const std::string lamp = R"({"template": "furniture/FloorLamp", "name": "Lamp", "VeskLight": {"on": )";
-  auto* first = Put((lamp + "true}}").c_str());
-  Put((lamp + "true}}").c_str());
-  Put((lamp + "false}}").c_str());
-  auto* lantern = Put(R"({"template": "furniture/Lantern", "name": "Lantern", "VeskLight": {"weight": 0}})")->Get<VeskLight>();
+  const auto lamp = [&](const char* x, const char* on) {
+    return Put((R"({"template": "furniture/FloorLamp", "name": "Lamp", "at": [)" + std::string(x) + R"(, 0], "VeskLight": {"on": )" + on + "}}").c_str());
+  };
+  auto* first = lamp("0", "true");
+  lamp("3", "true");
+  lamp("6", "false");
+  auto* lantern = Put(R"({"template": "furniture/Lantern", "name": "Lantern", "at": [9, 0], "VeskLight": {"weight": 0}})")->Get<VeskLight>();
   Open();
   auto* day = Scenes::FindObject("Shade")->Get<Renderer>();
   auto* night = Scenes::FindObject("Dark")->Get<Renderer>();

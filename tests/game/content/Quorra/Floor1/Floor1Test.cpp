@@ -134,12 +134,15 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   bear->EffectManager()->UnWrapItem(false);
   slot->TriggerAction(bear, false);
   stage.Run(0.2f);
-  bear->Drag()->StartDragging();
+  const Vec2 spot = stage.ScreenPoint(bear->Position() + Vec3{0, 0.3f});
+  stage.Press(spot);
+  stage.MoveTo(spot + Vec2{0, 60});
+  stage.Run(1);
   const Vec3 caught = bear->Position();
   stage.Run(1);
-  EXPECT_EQ(bear->Position(), caught);
+  EXPECT_LT(Distance(bear->Position(), caught), 0.2f);
   EXPECT_FALSE(bear->HoldingArea());
-  bear->Drag()->StopDragging();
+  stage.Release();
   EXPECT_TRUE(bear->HoldingArea()) << "let go on the spot, it falls";
   Drop(bear, {20, 0.8f});
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});

@@ -136,8 +136,11 @@ TEST_F(PetFoodTest, APetGoesInTheLitterAndTheShovelHelps) {
     stage.Run(0.6f);
   };
   Area("/LitterBox/Shovel")->InterruptAction(shovel);
-  carry({26.7f, 0.7f});
-  carry({26.7f, 0.7f});
+  std::vector<Vec2> spots;
+  for (auto* root : Scenes::Active()->Roots())
+    for (auto* poop : root->GetAllBelow<ItemPetPoop>())
+      if (poop->CurrentArea()) spots.push_back(poop->Position().XY() + Vec2{0, 0.1f});
+  for (const Vec2 spot : spots) carry(spot);
   EXPECT_EQ(blade->PossessedObjects().size(), 1u);
   carry({15.9f, 1});
   EXPECT_TRUE(blade->PossessedObjects().empty());
