@@ -22,6 +22,12 @@ constexpr float WithinPiece = 2.5f;  // so far from where a friend is held over 
 constexpr float ArmsSwing = 0.8f;
 constexpr float Thread = 0.01f;
 
+/// Above or below it, not beside.
+bool IsInLine(const ActionArea& area, Vec2 spot) {
+  const Bounds box = area.AreaCollider()->WorldBounds();
+  return spot.x >= box.min.x && spot.x <= box.max.x;
+}
+
 std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
 
 }  // namespace
@@ -140,9 +146,9 @@ void DropAim::AddSeats(Animal& guest) {
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
-    // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
     // Held by his face and put on a low car by that.
-    if (ground && !stands && face.y < seat->Position().y && glance.IsDrawn(seat->Owner(), face)) return true;
+    if (ground && !stands && face.y < seat->Position().y && IsInLine(*seat, face) && glance.IsDrawn(seat->Owner(), face)) return true;
+    // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
     return wayOfFace(seat) < SeatReach && (!stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle));
   };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
@@ -154,7 +160,8 @@ void DropAim::AddSeats(Animal& guest) {
   // In the air and in water nobody stands before a slide or a boat.
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Lifted / 2}, {Thread, Lifted}), &ActionArea::IsFloorArea);
   if (isLifted || (ground && ground->IsWater()))
-    for (const Vec2 spot : {foot, (foot + middle) / 2, middle}) Add(PartAt(spot));
+    for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
+      if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
   if (isLifted) Add(PartAt(face));
   if (!stands) Add(ground);
 }

@@ -93,7 +93,7 @@ TEST_F(AtlantisTest, TheTridentLeavesItsRockForGoodAndSinks) {
   Drop(trident, cleft->Position().XY());
   EXPECT_TRUE(cleft->PossessedObjects().empty());
 
-  auto* swimmer = dynamic_cast<Animal*>(At<ActionAreaAttach>("Ground/Bench/Left")->PossessedObjects().front());
+  auto* swimmer = dynamic_cast<Animal*>(At<ActionAreaAttach>("Ground/Bench/Right")->PossessedObjects().front());
   Drop(swimmer, {37, 5});
   EXPECT_EQ(swimmer->HoldingArea(), At<ActionAreaAttach>("Water"));
   EXPECT_EQ(swimmer->HoldingArea()->AnimalPose(), AnimalPose::Swim);
