@@ -73,7 +73,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used"} or bool(value) == (key in PLAIN | MATERIALS):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used", "shaken"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             for key, sound in sounds(name, look, size, options).items():
@@ -185,6 +185,8 @@ def template(look, size, options, fields, number):
     base, usual, look_of_it = shown(look, options)
     kind = options.get("class", usual)
     body = {kind: item} if kind == usual else {usual: None, kind: {"sortedRendererController": "."} | item}
+    if "shaken" in options:
+        body["PlaySoundByDrag"] = {"soundName": options["shaken"]}
     return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
             "children": marks + areas + front(options)}
 

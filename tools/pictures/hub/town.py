@@ -39,7 +39,8 @@ def restaurant(d):
 
 def supermarket(d):
     d.add(drawn(shop, "Front"), 0, 0, scale=0.84)
-    d.add(drawn(shop, "Door1"), 0, 4, scale=0.84)
+    with d.placed(0, 4, scale=0.84):
+        shop.shut_door(d)
     d.point("sign", 0, -770)
 
 

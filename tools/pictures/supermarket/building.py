@@ -135,32 +135,58 @@ def window(night):
     return draw
 
 
-def door(step):
-    """Two halves of glass that slide apart, 0 to 4. Behind them the street shines."""
+ARCH = box(-118, -390, 236, 390, (90, 90, 0, 0))
+
+
+def door_back(d):
+    """What shines in through the open door."""
+    d.path(ARCH, down("#a5def8", "#e6f8ff"))
+    with d.inside(ARCH):
+        d.flat(oval(-40, -96, 140, 60), "#9bd67c")
+        d.flat(box(-130, -84, 260, 90), "#f1d9b0")
+        for x in (-90, -20, 50):
+            d.line(line((x, -60), (x + 40, -59.9)), "#e0bf8e", 5)
+
+
+def door_leaf(grip):
+    """One of four panes, 0.6 wide, from its left edge. Slid open, it lies behind the frame."""
     def draw(d):
-        arch = box(-118, -390, 236, 390, (90, 90, 0, 0))
-        d.path(arch, None, "#b8323f", 42)
-        d.path(arch, down("#a5def8", "#e6f8ff"))
-        with d.inside(arch):
-            d.flat(oval(-40, -96, 140, 60), "#9bd67c")
-            d.flat(box(-130, -84, 260, 90), "#f1d9b0")
-            for x in (-90, -20, 50):
-                d.line(line((x, -60), (x + 40, -59.9)), "#e0bf8e", 5)
-            for s in (-1, 1):
-                with d.placed(s * step * 23, 0):
-                    half = box(-118 if s < 0 else 2, -400, 116, 400)
-                    with d.inside(half):
-                        d.path(half, "#d9f2fb" if step == 0 else "#e6f7fc", opacity=0.86)
-                        d.path(half, None, "cherry", 26)
-                        d.form(box(s * 60 - 50, -76, 100, 66, 12), "cherry", 4)
-                        d.line(line((s * 60 - 24, -330), (s * 60 - 44, -180)), "white", 14, 0.7)
-                        d.line(line((s * 20, -210), (s * 20 + 0.1, -150)), "butter", 10)
-        d.path(arch, None, "cherry", 20)
-        d.form(oval(0, -440, 54, 48), "cherry", 6)
-        d.gleam(oval(-26, -452, 9, 13), 0.55)
-        d.line(line((0, -478), (5, -508)), "walnut", 9)
-        leaf(d, 6, -486, 48, 66, "leaf")
+        pane = box(0, -296, 60, 296)
+        d.path(pane, "#d9f2fb", opacity=0.86)
+        d.line(line((36, -262), (22, -150)), "white", 11, 0.7)
+        d.flat(box(0, -72, 60, 72), "cherry")
+        d.flat(box(12, -58, 36, 40, 8), light("cherry", 0.2))
+        for x in (0, 54):
+            d.flat(box(x, -296, 6, 296), "cherry")
+        d.flat(box(0, -296, 60, 8), "cherry")
+        if grip:
+            d.line(line((46, -210), (46.1, -140)), "butter", 9)
     return draw
+
+
+def door_frame(d):
+    """Around the panes, with a window over them and an apple on top."""
+    with d.inside(ARCH):
+        above = box(-118, -400, 236, 104)
+        d.path(above, "#d9f2fb", opacity=0.86)
+        d.line(line((-40, -372), (-56, -318)), "white", 11, 0.7)
+        d.line(line((0, -400), (0.1, -296)), "cherry", 10)
+        d.flat(box(-118, -306, 236, 18), "cherry")
+    d.path(ARCH, None, "#b8323f", 42)
+    d.path(ARCH, None, "cherry", 20)
+    d.form(oval(0, -440, 54, 48), "cherry", 6)
+    d.gleam(oval(-26, -452, 9, 13), 0.55)
+    d.line(line((0, -478), (5, -508)), "walnut", 9)
+    leaf(d, 6, -486, 48, 66, "leaf")
+
+
+def shut_door(d):
+    """All of it, as it is seen on the map."""
+    door_back(d)
+    for x, grip in ((-118, False), (-59, True), (1, False), (60, False)):
+        with d.placed(x, 0):
+            door_leaf(grip)(d)
+    door_frame(d)
 
 
 def shelf(d):
@@ -230,5 +256,5 @@ def front_light(d):
 
 PICTURES = {"FrontLight": front_light, "Wall": wall, "Ground": ground, "Window": window(False), "WindowNight": window(True), "Front": front(False), "FrontNight": front(True), "Shelf": shelf, "Lamp": lamp(False),
             "LampOn": lamp(True), "PosterCarrot": poster("#ffe9a8", happy_carrot), "PosterEgg": poster("#bfe8f7", happy_egg)}
-PICTURES |= {f"Door{step + 1}": door(step) for step in range(5)}
+PICTURES |= {"DoorBack": door_back, "DoorLeaf": door_leaf(False), "DoorGrip": door_leaf(True), "DoorFrame": door_frame}
 MIDDLE = {"PosterCarrot", "PosterEgg"}
