@@ -28,7 +28,8 @@ void ItemDraggableStatic::Initialize() {
 void ItemDraggableStatic::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &ItemDraggableStatic::OnSceneInitialized);
-  MoveBackToInitialPlace();
+  // At once and without a sound: nobody has let it go.
+  if (defaultPosition && parentArea) parentArea->TriggerAction(this, false, defaultPosition->position.XY());
 }
 
 void ItemDraggableStatic::MoveBackToInitialPlace() {

@@ -2,7 +2,9 @@
 #include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
 #include "game/content/Belvane/Desert/DesertFinds.h"
 #include "game/content/Belvane/Desert/DigSite.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -65,6 +67,40 @@ TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
   pot.Revert();
   EXPECT_EQ(Painted(pot), lump);
   EXPECT_FALSE(pot.IsBaked() || pot.IsBroken());
+}
+
+TEST_F(DesertTest, TheBrushPaintsWithItsTip) {
+  auto& pot = APot();
+  pot.Revert();
+  Drop(&pot, {15.4f, 3.9f});
+  ASSERT_FALSE(pot.IsInClayState());
+  LocalSceneManager::Instance()->CameraController()->SetCameraPosition({17, 5});
+  const auto colors = [&] { return Painted(pot).second; };
+  const std::vector<int> none(4, 0);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(R"(
+    press world:21.4,4.1
+    move world:18,5.8 in 0.4
+    move world:15.4,4.5 in 0.4
+    wait 0.4
+    release
+    wait 1)", &failure)) << failure;
+  EXPECT_EQ(colors(), none) << "only the handle was over the pot";
+  EXPECT_TRUE(stage.RunScript(R"(
+    press world:21.4,4.1
+    move world:15.4,2.9 in 0.4
+    wait 0.4
+    release
+    wait 1)", &failure)) << failure;
+  EXPECT_NE(colors(), none);
+}
+
+TEST_F(DesertTest, ToolsStandStillAndQuietWhenTheDesertOpens) {
+  Go(Beach);
+  VeskLoader::LoadSceneWithId(Desert);
+  const auto clinks = [] { return ItemSoundManager::Instance()->IsSoundPlaying("Drop_China"); };
+  EXPECT_FALSE(stage.RunUntil(clinks, 6));
+  EXPECT_EQ(Holder("PotteryColorPot1"), Ground + "Stall/Table");
 }
 
 TEST_F(DesertTest, APotTakesFromASaveOnlyWhatThereIs) {

@@ -5,6 +5,7 @@
 #include "engine/platform/FakePlatform.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/content/Belvane/Ship/ShipThings.h"
+#include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -64,6 +65,17 @@ TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
   Drop(baby, {30, 8});
   EXPECT_FALSE(At<Collider2D>(boat)->Enabled());
   EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
+}
+
+TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
+  auto* baby = At<BelvaneBeachBoatAttachArea>("SeaLeft/SeaWaterArea/ShipBoat/Seats")->PossessedObjects().front()->Get<Animal>();
+  constexpr float Waves = 3.06f, FromEyesToChin = 0.6f;
+  for (const float y : {4.5f, 2.0f, 0.8f}) {
+    Drop(baby, {9, y});
+    EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("SeaLeft/OtherSeaWaterArea"));
+    EXPECT_GT(baby->GlassesArea()->Transform().Position().y - FromEyesToChin, Waves) << "let go at " << y;
+    EXPECT_LT(baby->Position().y, Waves - 0.3f) << "it doesn't stand on the water";
+  }
 }
 
 struct UprightShipTest : HomeTest {

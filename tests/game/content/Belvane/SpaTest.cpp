@@ -60,7 +60,7 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
 }
 
-TEST_F(SpaTest, MudStaysUntilTheShower) {
+TEST_F(SpaTest, MudAndMasksStayUntilTheShowerRuns) {
   auto* guest = Guest();
   Drop(guest, {47.9f, 2.6f});
   EXPECT_TRUE(guest->AnimalVisual()->HaveMud);
@@ -69,9 +69,21 @@ TEST_F(SpaTest, MudStaysUntilTheShower) {
   guest = At<Animal>("Hippo/Left/Animal");
   ASSERT_TRUE(guest);
   EXPECT_TRUE(guest->AnimalVisual()->HaveMud);
+  guest->AnimalVisual()->TrySetFaceMaskColor(White);
+  const auto isDirty = [&] { return guest->AnimalVisual()->HaveMud && Mask(guest).a > 0; };
   Drop(guest, {15.7f, 2.5f});
   EXPECT_TRUE(Object("Swan/Under/Animal"));
+  EXPECT_TRUE(isDirty()) << "no water runs";
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("tap world:18.2,3", &failure)) << failure;
+  EXPECT_TRUE(isDirty()) << "it still falls";
+  stage.Run(1.2f);
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
+  EXPECT_EQ(Mask(guest).a, 0);
+  EXPECT_TRUE(stage.RunScript("tap world:18.2,3", &failure)) << failure;
+  guest->LetItemMud();
+  stage.Run(1.2f);
+  EXPECT_TRUE(guest->AnimalVisual()->HaveMud) << "it is off again";
 }
 
 TEST_F(SpaTest, PetsGetMuddyToo) {

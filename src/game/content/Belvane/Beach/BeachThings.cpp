@@ -27,6 +27,8 @@ constexpr float BucketTilt = 45;
 
 void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
+  auto* place = LocalSceneManager::Find();
+  if (!place || !place->Initialized()) return;  // who sat there before only sits
   tween::Kill(&Owner(), true);
   tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
   PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());

@@ -65,12 +65,14 @@ void BelvaneMountainSkiReadyArea::Awake() {
 
 void BelvaneMountainSkiReadyArea::OnSceneInitialized() { isSceneInit = true; }
 
-/// A ride ends before the place is written down, else the rider would be found hanging over the slope.
+/// Whoever rides, or is about to, is at the foot before the place is written down: else they would be found halfway.
 void BelvaneMountainSkiReadyArea::OnScenePreparingSave() {
-  while (!rides.empty()) {
-    const Ref<ItemDraggable> item = rides.front().item;
-    if (item) OnItemMovedFinished(item);
-    else rides.erase(rides.begin());
+  for (auto* object : PossessedObjects()) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!item || !animationClip || !(IsRiding(item) || CanPlayAnimation(item))) continue;
+    animationClip->Apply(item->Component::Owner(), animationClip->length);
+    if (IsRiding(item)) OnItemMovedFinished(item);
+    else TryToAttachToTargetArea(item);
   }
 }
 
@@ -84,9 +86,12 @@ void BelvaneMountainSkiReadyArea::OnItemPositioned(ItemDraggable* item) {
   if (CanPlayAnimation(item)) PlayAnimation(item);
 }
 
+bool BelvaneMountainSkiReadyArea::IsRiding(const ItemDraggable* item) const {
+  return std::ranges::any_of(rides, [&](auto& ride) { return ride.item == item; });
+}
+
 void BelvaneMountainSkiReadyArea::PlayAnimation(ItemDraggable* item) {
-  const bool isRiding = std::ranges::any_of(rides, [&](auto& ride) { return ride.item == item; });
-  if (!animationClip || isRiding) return;
+  if (!animationClip || IsRiding(item)) return;
   item->ToggleObject(ObjectState::InActive, true);
   const float length = animationClip->length;
   stopUpdatTime = Time::Now() + length;

@@ -54,6 +54,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   };
   void OnSceneInitialized();
   void OnScenePreparingSave();
+  bool IsRiding(const ItemDraggable* item) const;
 
   std::shared_ptr<AnimationClip> animationClip;
   Ref<ActionArea> targetArea;      ///< at the foot

@@ -5,6 +5,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
@@ -29,6 +30,12 @@ template <class Area> Animal* FriendAt(Vec2 point) {
   for (auto& hit : hits)
     if (auto* animal = OwnerOf(hit.collider->Get<Area>()); animal && !animal->IsWrapped()) return animal;
   return nullptr;
+}
+
+void WashOff(ItemDraggable& item) {
+  if (auto* muddy = dynamic_cast<IMudVisual*>(&item)) muddy->CleanItemMud();
+  auto* animal = item.AsAnimal();
+  if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
 }
 
 void Smile(Animal& animal) {
@@ -103,8 +110,7 @@ void SpaWasher::Wash(Animal* animal) {
   const bool wasDone = time >= WashTime;
   time += Time::Delta();
   if (wasDone || time < WashTime) return;
-  animal->CleanItemMud();
-  if (animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
+  WashOff(*animal);
   if (animal->EffectManager()) animal->EffectManager()->ShowSparkleEffect();
   Smile(*animal);
 }
@@ -117,6 +123,21 @@ void SpaWasher::Reset() {
 void SpaWasher::OnDisable() {
   Wash(nullptr);
   ItemDraggable::OnDisable();
+}
+
+void ShowerPlace::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("water", water);
+}
+
+void ShowerPlace::Update() {
+  const bool isRunning = water && water->isOpen;
+  const auto held = isRunning ? PossessedObjects() : std::vector<SaveableObject*>{};
+  auto* washed = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  time = washed ? time + Time::Delta() : 0;
+  if (time < WashTime) return;
+  time = 0;
+  WashOff(*washed);
 }
 
 // The mud

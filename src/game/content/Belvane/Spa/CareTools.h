@@ -3,6 +3,8 @@
 #include "game/content/Belvane/Spa/ColorfulThings.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
+namespace QX::Vesk::Core { class OstrelToggleParticle; }
+
 namespace QX::Vesk::Belvane {
 
 /// Paints the face that it is held to with its cream. Held over the bowl, it takes the cream of that.
@@ -37,6 +39,20 @@ class SpaWasher : public ItemDraggable {
   Ref<Animal> washed;
   float time = 0;             // for which that one has been washed
   int soundID = -1;
+};
+
+/// A place below running water: mud and masks go while it runs, and only then.
+class ShowerPlace : public ActionAreaAttachSlot {
+  DESCRIBED(ShowerPlace, ActionAreaAttachSlot, "QX.Vesk.Belvane.ShowerPlace")
+ public:
+  static constexpr float WashTime = 0.9f;  ///< seconds; the first drops need as long to fall
+
+  void Update() override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  Ref<OstrelToggleParticle> water;
+  float time = 0;             // for which it has run on whoever stands here
 };
 
 /// A place in a mud bath.

@@ -7,7 +7,7 @@ namespace QX::Vesk::Belvane {
 
 void RegisterSwimmingPool() {
   Registry::Add<SwimmingPoolShakeCup, ShakeCupSaveData, SwimmingPoolShakeMachine>();
-  Registry::Add<BelvaneSplashEffect, SwimmingPoolWater, SwimmingPoolSlide>();
+  Registry::Add<BelvaneSplashEffect, WadingWater, SwimmingPoolWater, SwimmingPoolSlide>();
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -1,12 +1,21 @@
 #include "game/content/Belvane/SwimmingPool/PoolWater.h"
 
+#include <algorithm>
+
 #include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/OstrelUtils.h"
 
 namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float WetPart = 0.44f;  // of the way from the feet to the face
+
+}  // namespace
 
 // Splashes
 
@@ -51,13 +60,25 @@ void BelvaneSplashEffect::SplashAt(QXRaycastHit touch) {
 
 // Water
 
-void SwimmingPoolWater::Describe(Description& d) {
+void WadingWater::Describe(Description& d) {
   ActionAreaDiving::Describe(d);
+  d("depth", depth);
+}
+
+Vec2 WadingWater::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  auto* face = item.AsAnimal() ? item.AsAnimal()->GlassesArea() : nullptr;
+  const float tooDeep = face ? depth - WetPart * item.Component::Owner().ToLocal(face->Transform().Position()).y : 0;
+  if (tooDeep <= 0) return ActionAreaDiving::RestingPointOf(item, letGo);
+  return {letGo.x, SurfaceHeight() + tooDeep};
+}
+
+void SwimmingPoolWater::Describe(Description& d) {
+  WadingWater::Describe(d);
   d("splashes", splashes)("waterLine", waterLine);
 }
 
 void SwimmingPoolWater::OnItemPositioned(ItemDraggable* item) {
-  ActionAreaDiving::OnItemPositioned(item);
+  WadingWater::OnItemPositioned(item);
   auto* place = LocalSceneManager::Find();
   if (!splashes || !waterLine || !place || !place->Initialized()) return;  // a place that opens is calm
   const Vec3 at{item->Position().x, waterLine->Owner().Position().y};

@@ -28,9 +28,19 @@ class BelvaneSplashEffect : public Component {
   std::deque<Ref<ParticleSystem>> particlePool;
 };
 
+/// Friends stand in it up to their shoulders. Small ones tread water: no face is below the surface.
+class WadingWater : public ActionAreaDiving {
+  DESCRIBED(WadingWater, ActionAreaDiving, "QX.Vesk.Belvane.WadingWater")
+ public:
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+
+ private:
+  float depth = 1.35f;      ///< of the feet of grown-ups below the waves
+};
+
 /// Water that splashes when somebody or something comes in.
-class SwimmingPoolWater : public ActionAreaDiving {
-  DESCRIBED(SwimmingPoolWater, ActionAreaDiving, "QX.Vesk.Belvane.SwimmingPoolWater")
+class SwimmingPoolWater : public WadingWater {
+  DESCRIBED(SwimmingPoolWater, WadingWater, "QX.Vesk.Belvane.SwimmingPoolWater")
  public:
   void OnItemPositioned(ItemDraggable* item) override;
 

@@ -70,14 +70,19 @@ TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
   EXPECT_FALSE(disc->Component::Owner().Get<ClipPlayer>());
 }
 
-TEST_F(MountainTest, WhoLeavesDuringARideFindsTheRiderOnTheGround) {
-  Put(Thing("Trophy"), "/Mountain/Start");
-  EXPECT_TRUE(Rides(Thing("Trophy")));
-  Go(Beach);
-  Go(Mountain);
-  EXPECT_EQ(Holder("Trophy"), "/Mountain/Ground");
-  EXPECT_GT(Thing("Trophy")->Position().x, 5);
-  EXPECT_FALSE(Rides(Thing("Trophy")));
+TEST_F(MountainTest, WhoIsLeftOnTheRunIsFoundAtItsFoot) {
+  for (const float before : {0.0f, 0.2f, 2.5f}) {  // still falling onto the start, just off, halfway down
+    auto* trophy = Thing("Trophy");
+    trophy->HoldingArea()->InterruptAction(trophy);
+    trophy->Component::Owner().SetPosition(Vec3{5.6f, 8, 0});
+    ASSERT_TRUE(At<ActionAreaAttach>("/Mountain/Start").TriggerAction(trophy, true));
+    if (before > 0) stage.Run(1 + before);
+    Go(Beach);
+    Go(Mountain);
+    EXPECT_EQ(Holder("Trophy"), "/Mountain/Ground") << before;
+    EXPECT_NEAR(Thing("Trophy")->Position().x, 25.6f, 1.5f) << before;
+    EXPECT_FALSE(Rides(Thing("Trophy")));
+  }
 }
 
 TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {

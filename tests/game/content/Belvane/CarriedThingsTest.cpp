@@ -1,0 +1,41 @@
+// What a child carries from one place of the island to another goes on working there.
+#include "../../HomeTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/content/Prelude.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
+namespace QX::Vesk::Belvane {
+namespace {
+
+struct CarriedThingsTest : HomeTest {
+  static bool Heard(const char* sound) { return PlaceSounds::Player()->IsSoundPlaying(sound); }
+  ItemDraggable* Bring(const std::string& thing, Vec2 to) {
+    auto* item = stage.AddJson(R"({"template": "GameItems/Belvane/)" + thing + R"("})")->Get<ItemDraggable>();
+    item->Initialize();
+    Drop(item, to);
+    return item;
+  }
+  static ActionAreaAttach* Area(ItemDraggable* thing, const char* name) { return thing->Component::Owner().Find(name)->Get<ActionAreaAttach>(); }
+};
+
+TEST_F(CarriedThingsTest, CandlesRingsAndSnowmenAreHeardInEveryPlace) {
+  VeskGameName::SelectEdition("Belvane");
+  Go(30200);  // the spa
+  stage.TakeLog();
+  Bring("Beach/PurpleCandle_01", {13, 1});
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("tap PurpleCandle_01", &failure)) << failure;
+  EXPECT_TRUE(Heard("Beach_Candle"));
+
+  auto* ring = Bring("Beach/Beach_SwimRing", {13, 1});
+  ASSERT_TRUE(Area(ring, "Seat")->TriggerAction(Thing("Animal"), false));
+  EXPECT_TRUE(Heard("SwimmingPool_SwimmingRing"));
+
+  auto* body = Bring("Mountain/SnowManBody", {13, 1});
+  ASSERT_TRUE(Area(body, "Head")->TriggerAction(Bring("Mountain/SnowManHead", {13, 1}), true));
+  EXPECT_TRUE(Heard("Snow_Pat"));
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Belvane
