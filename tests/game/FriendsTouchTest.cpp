@@ -1,6 +1,9 @@
 #include "HomeTest.h"
 #include "devtools/PlaceInspector.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/PlaceEdges.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -51,6 +54,15 @@ TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
   const Vec3 stands = child->Position();
   EXPECT_GT(Pull(hat, hat->Position().XY() + Vec2{0, 0.3f}), Along);
   EXPECT_LT(Distance(child->Position(), stands), Still);
+}
+
+TEST_F(FriendsTouchTest, TheFriendsRoomBelowTheViewHidesNobody) {
+  Go(10200);
+  const auto* sitter = Thing("/House2/Gallery/Armchair/Seat/Animal");
+  LocalSceneManager::Find()->CameraController()->Component::Owner().SetPosition(Vec2{29, 15});  // on its way upstairs
+  const Vec2 tummy = sitter->Position().XY() + Vec2{0, 1.5f};
+  ASSERT_TRUE(PlaceEdges::IsInDock(Seen::At(tummy).front()->Owner()));
+  EXPECT_EQ(PlaceInspector::ThingAt(tummy), sitter);
 }
 
 }  // namespace

@@ -6,6 +6,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr Vec3 Eye{0.36f, 0};  // the right one, from between both
+
 void SetCanWrap(const ItemDraggable& item, bool can) {
   if (auto* effects = item.EffectManager()) effects->SetCanWrap(can);
 }
@@ -20,6 +22,8 @@ bool ActionAreaGlasses::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiv
 
 Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const auto* glasses = dynamic_cast<const ItemGlasses*>(&item);
+  if (const auto* eyepiece = glasses ? nullptr : item.Owner().Find("Eyepiece"))
+    return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) + Eye - eyepiece->LocalPosition()).XY();
   if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);
   // Measured in here, where a child's glasses are as large as anybody's.
   const float scale = item.Owner().Parent() ? item.Owner().Parent()->WorldScale().y : 1;

@@ -10,6 +10,7 @@
 #include "engine/drawing/RenderOrder.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/CameraController.h"
 
@@ -48,6 +49,8 @@ bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
     if (renderer->Owner().IsBelow(&thing.Component::Owner())) return isCovered;
     const auto* picture = isCovered ? nullptr : dynamic_cast<PictureRenderer*>(renderer);
     if (!picture || !PictureMask::Hides(*picture, point)) continue;
+    // The friends' room hangs below the view, before the storeys there, and takes fingers by its own box.
+    if (PlaceEdges::IsInDock(picture->Owner()) && !PlaceEdges::IsInDock(thing.Component::Owner())) continue;
     const auto* other = picture->Owner().GetAbove<ItemDraggable>();
     isCovered = !other || thing.Component::Owner().IsBelow(&other->Component::Owner());
   }

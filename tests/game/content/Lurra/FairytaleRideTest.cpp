@@ -5,6 +5,8 @@
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 #include "game/content/Lurra/FairytaleRide/StoryProps.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaGlasses.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -177,6 +179,25 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   EXPECT_GT(view->Position().x, 40) << "the view goes along with who rides";
   stage.Run(12);
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
+}
+
+TEST_F(FairytaleRideTest, TheFrogKingLooksThroughTheTelescopeAndKeepsHisCrown) {
+  const auto king = [] { return At<Animal>(Ground + "Animal:4"); };
+  ASSERT_TRUE(king() && !king()->HatArea()->PossessedObjects().empty());
+  LocalSceneManager::Find()->cameraController->SetCameraPosition({54, 5.6f});
+  LocalSceneManager::Find()->cameraController->AlignCameraImmediately();
+  const Vec2 face = king()->GlassesArea()->Position().XY() + Vec2{0.4f, -0.6f};
+  EXPECT_TRUE(stage.RunScript("press PirateTelescope\nmove world:" + std::to_string(face.x) + "," + std::to_string(face.y) + " in 0.6\nwait 0.8\nrelease\nwait 1"));
+  for (const bool isBack : {false, true}) {
+    if (isBack) Return();
+    const auto held = king()->GlassesArea()->PossessedObjects();
+    ASSERT_EQ(held.size(), 1u) << isBack;
+    const Vec2 eyepiece = held.front()->Component::Owner().Find("Eyepiece")->Position().XY();
+    const Vec2 nose = king()->Component::Owner().Find("Body/Breath/Head/GlassesPoint")->Position().XY();
+    EXPECT_NEAR(eyepiece.x - nose.x, 0.36f, 0.05f) << isBack;
+    EXPECT_NEAR(eyepiece.y, nose.y, 0.05f) << isBack;
+    EXPECT_EQ(king()->HatArea()->PossessedObjects().size(), 1u) << isBack;
+  }
 }
 
 }  // namespace

@@ -1,3 +1,4 @@
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/SceneSoundPlayer.h"
 
 #include "../items/ItemTest.h"
@@ -29,6 +30,21 @@ TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground
   EXPECT_FALSE(sounds->IsSoundPlaying("AmbientGarden"));
   sounds->PlaySceneAmbient();
   EXPECT_TRUE(sounds->IsSoundPlaying("AmbientGarden"));
+}
+
+TEST_F(SceneSoundPlayerTest, AThingFromAnotherPlaceBringsItsSoundAlong) {
+  place->soundPlayer = stage.AddJson(R"({"name": "Sounds", "SceneSoundPlayer": {}})")->Get<SceneSoundPlayer>();
+  auto* candle = Thing("Candle", {0, 0});
+  const int lit = PlaceSounds::Play("Beach_Candle", candle->Owner());
+  ASSERT_NE(lit, -1);
+  EXPECT_NE(PlaceSounds::Play("PetResort_Burrow_Open", candle->Owner()), -1);
+  EXPECT_TRUE(place->SoundPlayer()->IsSoundPlaying("Beach_Candle"));
+  PlaceSounds::Stop(lit, 0);
+  stage.Run(0.1f);
+  EXPECT_FALSE(place->SoundPlayer()->IsSoundPlaying("Beach_Candle"));
+  EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+  EXPECT_EQ(PlaceSounds::Play("Nonsense", candle->Owner()), -1);
+  EXPECT_EQ(stage.TakeLog().size(), 1u);
 }
 
 }  // namespace

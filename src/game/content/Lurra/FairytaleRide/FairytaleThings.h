@@ -113,6 +113,11 @@ class FairytaleRideCrystalBallItem : public ItemDraggable {
   NAMED(FairytaleRideCrystalBallItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideCrystalBallItem")
 };
 
+/// Held to a face, it stays at the eye: somebody looks through it.
+class FairytaleRideTelescopeItem : public ItemDraggable {
+  NAMED(FairytaleRideTelescopeItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTelescopeItem")
+};
+
 /// A sword stands in it, point down, four units above its point.
 class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   NAMED(FairytaleRideSwordArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideSwordArea")

@@ -12,7 +12,7 @@ void RegisterFairytaleRide() {
   Registry::Add<FairytaleRideMagicPotionStopperItem, FairytaleRideCrystalBallItem, FairytaleRideSwordArea, FairytaleRideLidArea>();
   Registry::Add<FairytaleRideBigCake, FairytaleRideBigCakeSaveData, FairytaleRideBigCakePiece, FairytaleRideBigCakePieceArea>();
   Registry::Add<FairytaleRideGoldEggItem, GoldEggSaveData, FairytaleRideGoldCoinItem>();
-  Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem>();
+  Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem, FairytaleRideTelescopeItem>();
   Registry::Add<FairytaleRideBeanstalk, FairytaleRideGiantMouth, FairytaleRideTrain, FairytaleRideTrainSign>();
 }
 

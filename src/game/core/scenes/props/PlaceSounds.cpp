@@ -1,9 +1,31 @@
 #include "game/core/scenes/props/PlaceSounds.h"
 
+#include <algorithm>
+
 #include "common/sound/SoundPlayer.h"
+#include "game/core/items/ItemBase.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+/// A place knows its own sounds. A thing that was carried here from another one brings its own along.
+void BringAlong(SoundPlayer& player, const std::string& name) {
+  constexpr const char* Brought = "Brought";
+  const auto knows = [&](auto& list) { return list && list->GetSoundInfo(name); };
+  const std::string file = "sounds/" + name;
+  if (std::ranges::any_of(player.soundLists, knows) || !Resources::Exists(SoundInfo::Info(), file)) return;
+  auto* object = player.Owner().Find(Brought);
+  auto* list = object ? object->Get<SoundList>() : nullptr;
+  if (!list) {
+    list = SceneObject::Create(Brought, &player.Owner())->Add<SoundList>();
+    player.soundLists.push_back(list);
+  }
+  list->sounds.push_back(Resources::Load<SoundInfo>(file));
+  list->Initialize(player.soundEventPoolSize);
+}
+
+}  // namespace
 
 SoundPlayer* PlaceSounds::Player() {
   auto* place = LocalSceneManager::Find();
@@ -12,6 +34,7 @@ SoundPlayer* PlaceSounds::Player() {
 
 int PlaceSounds::Play(const std::string& name, SceneObject& at) {
   auto* player = name.empty() ? nullptr : Player();
+  if (player && at.GetAbove<ItemBase>()) BringAlong(*player, name);
   return player ? player->Play(name, &at) : -1;
 }
 
