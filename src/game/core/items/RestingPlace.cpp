@@ -230,11 +230,14 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const float allowed = outside(wanted) + 0.01f;
   const float lowest = std::min(PlaceEdges::Place().min.y, wanted.y);
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
-  const bool sinks = area.IsWater() && item.Density() == ItemDraggableDensity::HigherThanWater;
-  static const std::vector<Vec2> ways = MakeWays();
+  static const std::vector<Vec2> nearestFirst = MakeWays();
+  std::vector<Vec2> ways = nearestFirst;
+  // What is heavy lies on the bottom, and hangs above it only where it would never be seen again.
+  if (area.IsWater() && item.Density() == ItemDraggableDensity::HigherThanWater)
+    std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
   std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
   for (const Vec2 way : ways) {
-    if ((way.y != 0 && item.KeepsItsLane()) || (way.y > 0 && sinks)) continue;
+    if (way.y != 0 && item.KeepsItsLane()) continue;
     const Vec2 at = spotFor(from + way);
     if (at.y < lowest || outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
     tried.push_back(at);
