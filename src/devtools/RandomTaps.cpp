@@ -23,7 +23,7 @@ constexpr float SlipPixels = 12;
 constexpr float GrownPart = 0.01f, TurnedBy = 1;  // degrees
 constexpr int LongPress = 60, StepsToWatch = 20;
 constexpr int QuickTaps = 10;
-constexpr int MostStepsToTravel = 45;
+constexpr int MostStepsToTravel = 45, StepsToSettle = 150;  // tills and slides hand on what they got after a while
 constexpr double LongEnough = 1;    // seconds that a ride still lasts, so that a touch can't meet its end
 
 std::string Where(const ActionAreaAttach* area) { return area ? area->Path() : "nowhere"; }
@@ -85,6 +85,7 @@ std::optional<RandomRounds::Way> RandomTaps::Begin() {
   auto* place = LocalSceneManager::Find();
   if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return {};
   if (traveller) return TapTraveller();
+  if (stepsToSettle > 0) return --stepsToSettle, std::nullopt;
   if (!HaveWatched()) return {};
   auto& thing = *before[size_t(Random::Range(0, int(before.size())))].thing;
   if (Random::Range(0, 3) == 0) return SendOff(thing), std::nullopt;
@@ -122,6 +123,7 @@ void RandomTaps::SendOff(ItemDraggable& thing) {
   finger.CarryTo(goal);
   finger.LetGo();
   traveller = &thing;
+  stepsToSettle = StepsToSettle;
   stepsToTravel = Random::Range(3, MostStepsToTravel);
 }
 

@@ -43,7 +43,7 @@ class RandomTaps : public RandomRounds {
   Ref<ItemDraggable> traveller;
   Ref<ActionAreaAttach> vehicle;
   std::optional<Vec3> travellerAt;  ///< as the finger was lifted
-  int stepsToTravel = 0;
+  int stepsToTravel = 0, stepsToSettle = 0;
 };
 
 }  // namespace QX::Vesk::Core
