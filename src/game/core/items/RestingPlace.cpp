@@ -245,8 +245,9 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
     if (leastHidden <= 1) return best;
   }
   // In a tub or a chest it stands higher, so that it looks out. Nobody sees that nothing is below it.
-  for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed && surroundings.HidesFoot(at); at.y += Step / 2)
-    if (surroundings.Hide(at) <= 1) return at;
+  // Reeds have gaps, so all heights are tried.
+  for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)
+    if (surroundings.HidesFoot(at) && surroundings.Hide(at) <= 1) return at;
   return best;
 }
 
