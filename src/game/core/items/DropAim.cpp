@@ -159,7 +159,7 @@ ActionArea* DropAim::PieceUnderFoot() const {
       if (const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach; there < way) way = there, own = area;
     }
     // The next cube of a tower is meant for the tower, not for what stands behind it.
-    const bool isTower = own && own->IsSlot() && way == 0 && dynamic_cast<ItemDraggable*>(own->Owner());
+    const bool isTower = own && own->IsSlot() && way == 0 && &own->Owner()->GetClass() == &item.GetClass();
     if (own && (isTower || picture.Hides(foot))) return own;
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
