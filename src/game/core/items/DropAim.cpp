@@ -42,7 +42,8 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   if (!point) {
     glance = Glance(item, foot);
     if (auto* guest = item.AsAnimal()) AddSeats(*guest);
-    else if (!IsPutBack()) AddFriend(), AddBeforeSeat();
+    else if (IsPutBack()) Add(item.touchedAt.holder);
+    else AddFriend(), AddBeforeSeat();
     AddNearest(found);
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);

@@ -34,7 +34,7 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 // Held to a friend
 
-/// What is lifted and let go again where it lay isn't for whoever stands close by.
+/// What is lifted and let go again where it lay belongs there, and not to whoever or whatever is close by.
 bool DropAim::IsPutBack() const {
   const ActionArea* home = item.touchedAt.holder;
   return home && !item.touchedAt.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
