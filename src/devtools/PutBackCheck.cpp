@@ -7,6 +7,7 @@
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/Glance.h"
 #include "game/core/items/ItemDraggable.h"
@@ -29,6 +30,9 @@ constexpr Way Ways[] = {{"exactly", {0, 0}},      {"0.25 to the left", {-0.25f, 
                         {"0.25 too high", {0, 0.25f}}, {"0.25 too low", {0, -0.25f}},
                         {"0.5 too high", {0, 0.5f}},   {"0.5 too low", {0, -0.5f}}};
 constexpr size_t NearWays = 5;  // the last two are for the report
+
+/// Else it would fly or glide on from where it is put next.
+void Arrive(const SaveableObject* thing) { tween::Complete(&thing->Component::Owner()); }
 
 std::string PathOf(const ActionArea* area) { return area ? area->Path() : "nowhere"; }
 
@@ -53,6 +57,8 @@ void PutBackCheck::AddFriends(Animal* guest) {
 
 bool PutBackCheck::Begin(Try& t) {
   if (!t.thing || !t.meant || (!t.isFriend && t.thing->CurrentState() != ObjectState::Active)) return false;
+  if (t.meant->Owner()) Arrive(t.meant->Owner());
+  Arrive(t.thing);
   SceneObject* grip = nullptr;
   if (auto* animal = t.isFriend ? t.thing->AsAnimal() : nullptr) {
     if (auto* holder = animal->HoldingArea()) holder->InterruptAction(animal);
@@ -87,7 +93,9 @@ bool PutBackCheck::HasLanded(Try& t) {
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
   t.isExcused = t.result == Try::Missed && (!stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
-  if (!t.isFriend) t.meant->ForceTriggerAction(t.thing, t.from);
+  if (t.isFriend) return true;
+  Arrive(t.thing);
+  t.meant->ForceTriggerAction(t.thing, t.from);
   return true;
 }
 

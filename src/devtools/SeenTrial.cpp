@@ -18,7 +18,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr size_t MostTries = 48;
-constexpr float NeededPart = 0.4f;
+constexpr float NeededPart = 0.4f, BackHome = 0.1f;
 constexpr float Aside = 4;  // of the friends' house, which stands in the middle of the view
 constexpr int ShortestFall = 45, LongestFall = 240;  // steps
 
@@ -78,7 +78,9 @@ const char* SeenTrial::WhatIsWrong(const ItemDraggable& thing, const PictureRend
 }
 
 void SeenTrial::Judge(ItemDraggable& thing, const ItemDraggable* over) {
-  if (IsGoneOnPurpose(thing)) return;
+  // Tools and hotel rooms go back to their place, where a child looks for them.
+  const bool isBack = thing.HoldingArea() == home && Distance(thing.Position().XY(), from) < BackHome;
+  if (IsGoneOnPurpose(thing) || isBack) return;
   ++judged;
   const PictureRenderer* front = nullptr;
   if (const char* wrong = WhatIsWrong(thing, front))

@@ -185,5 +185,20 @@ TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
   }
 }
 
+/// The chair's back is behind it then, but a child means the table.
+TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
+  Go(10100);
+  for (const char* path : {"/House1/Downstairs/KitchenTable/Top/Vase", "/House1/Downstairs/KitchenTable/Top/TeaGlass"}) {
+    auto* thing = Thing(path);
+    const auto* table = thing->HoldingArea();
+    const Vec2 at = thing->Position().XY();
+    LookAt(at);
+    TestFinger finger(*thing);
+    finger.CarryTo(at + Vec2{0, 0.5f});
+    while (finger.Rests()) stage.Step();
+    EXPECT_EQ(thing->HoldingArea(), table) << path;
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

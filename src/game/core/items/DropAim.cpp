@@ -175,9 +175,9 @@ void DropAim::AddBeforeSeat() {
   const auto areas = foremost->owner->GetSaveableAreas();
   const bool isSeat = std::ranges::any_of(areas, [&](auto* area) { return area->IsTriggeringPose() && Contains(*area, foot); });
   if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
-  // A coat on its hook hangs down to the stool.
-  const auto isAtHook = [&](auto* area) { return area->IsSlot() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
-  if (std::ranges::any_of(TakersIn(foot, {Pencil, Column}), isAtHook)) return;
+  // A coat on its hook hangs down to the stool, and a cup is set down on the table behind the chair's back.
+  const auto isNearer = [&](auto* area) { return area->OnlyHolds() && !area->IsFloorArea() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
+  if (std::ranges::any_of(TakersIn(foot, {Pencil, Column}), isNearer)) return;
   const SceneObject& piece = foremost->owner->Component::Owner();
   auto* floor = piece.Parent() ? piece.Parent()->GetAbove<ActionArea>() : nullptr;
   if (floor && floor->IsFloorArea() && !Contains(*floor, foot) && Takes(*floor))

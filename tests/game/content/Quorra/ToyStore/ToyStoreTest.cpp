@@ -219,8 +219,8 @@ TEST_F(ToyStoreTest, CubesThatSpellANameMakeFriendsGlad) {
 TEST_F(ToyStoreTest, ATowerGrowsPastTheTableBehindIt) {
   std::map<LetterID, ToyStoreLetterCube*> cubes;
   for (auto* cube : Scenes::FindAll<ToyStoreLetterCube>()) cubes[cube->Letter()] = cube;
-  ItemDraggable* top = cubes[LetterID::N];
-  for (auto next : {LetterID::S, LetterID::X, LetterID::A}) {
+  ItemDraggable* top = cubes[LetterID::L];
+  for (auto next : {LetterID::E, LetterID::X, LetterID::A}) {
     Drop(cubes[next], top->Position().XY() + Vec2{0.05f, 1.15f});  // a little above it, as one holds it
     ASSERT_EQ(cubes[next]->Parent(), top) << NameOf(next);
     top = cubes[next];
