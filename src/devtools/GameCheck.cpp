@@ -34,6 +34,7 @@
 #include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -162,8 +163,11 @@ void CheckSoundNames(Mistakes& mistakes) {
 }
 
 Mistakes TightAreas() {
+  auto& view = *LocalSceneManager::Instance()->CameraController();
+  const Vec2 atFirst = view.Position().XY();
   PutBackCheck check(/*isHasty*/ true);
   while (!check.Step()) Loop::Step();
+  view.SetCameraPosition(atFirst);  // the place opens where it was left
   return check.Faults();
 }
 
