@@ -171,7 +171,7 @@ def front(options):
 def template(look, size, options, fields, number):
     if look.startswith("food/"):
         return {"template": look, "ItemConsumable": {"itemId": number} | fields}
-    size_of_box, offset = touch_box(look)
+    size_of_box, offset = touch_box(*filter(None, (look, options.get("front"))))
     held, marks = hands(look, options)
     areas = area(look, options) + seat(look, options)
     item = {"itemId": number, "size": size}

@@ -22,11 +22,13 @@ def picture(name):
     return width / 100, height / 100, px / 100, (height - py) / 100, points
 
 
-def touch_box(name):
-    """Size and offset of a box around the picture, large enough for small fingers."""
-    width, height, x, y, _ = picture(name)
-    return ([round(max(width, TOUCH), 2), round(max(height, TOUCH), 2)],
-            [round(width / 2 - x, 3), round(height / 2 - y, 3)])
+def touch_box(*names):
+    """Size and offset of a box around the pictures, large enough for small fingers."""
+    all = [picture(name) for name in names]
+    left, low = min(-x for _, _, x, _, _ in all), min(-y for _, _, _, y, _ in all)
+    right, high = max(width - x for width, _, x, _, _ in all), max(height - y for _, height, _, y, _ in all)
+    return ([round(max(right - left, TOUCH), 2), round(max(high - low, TOUCH), 2)],
+            [round((left + right) / 2, 3), round((low + high) / 2, 3)])
 
 
 def lines(value, depth=0):

@@ -32,55 +32,63 @@ const SceneObject* TouchedAt(Vec2 point, const Camera& camera) {
 
 TakenTrial::TakenTrial() {
   for (auto& item : LocalSceneManager::Instance()->ActiveItems())
-    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->AsAnimal() && PlaceInspector::IsToBeHad(*thing))
-      friends.push_back(thing->AsAnimal());
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->Drag() && PlaceInspector::IsToBeHad(*thing)) all.push_back(thing);
 }
 
-TakenTrial::Count TakenTrial::Touch(Animal& animal) const {
-  const SceneObject& his = animal.Component::Owner();
+TakenTrial::Count TakenTrial::Touch(const ItemDraggable& item) const {
+  const bool isFriend = item.Size() == ItemDraggableSize::Animal;
+  // What a friend wears and holds is his; what lies in a basket isn't the basket.
+  const auto isOf = [&](const SceneObject& part) {
+    return isFriend ? part.IsBelow(&item.Component::Owner()) : part.GetAbove<ItemDraggable>() == &item;
+  };
   auto& controller = *LocalSceneManager::Instance()->CameraController();
-  controller.SetCameraPosition(animal.FacePosition());
+  controller.SetCameraPosition(Seen::MiddleOf(item));
   controller.AlignCameraImmediately();
   const Camera& camera = *controller.MainCamera;
   const Rect view = camera.View();
   const auto buttons = ViewButton::All(camera);
-  Bounds all;
-  for (auto* part : his.GetAllBelow<PictureRenderer>()) all.Add(part->WorldBounds());
+  Bounds box;
+  for (auto* part : item.Component::Owner().GetAllBelow<PictureRenderer>()) box.Add(part->WorldBounds());
 
-  Count count{PlaceInspector::Where(animal)};
-  for (float x = all.min.x; x < all.max.x; x += Apart)
-    for (float y = all.min.y; y < all.max.y; y += Apart) {
+  Count count{PlaceInspector::Where(item), isFriend};
+  for (float x = box.min.x; x < box.max.x; x += Apart)
+    for (float y = box.min.y; y < box.max.y; y += Apart) {
       const Vec2 point{x, y}, onScreen = camera.WorldToViewport(Vec3(point)).XY();
       if (!view.Contains(point) || std::ranges::any_of(buttons, [&](auto& button) { return button.Covers(onScreen); })) continue;
       const auto seen = Seen::At(point);
-      if (seen.empty() || !seen.front()->Owner().IsBelow(&his)) continue;
+      if (seen.empty() || !isOf(seen.front()->Owner())) continue;
       ++count.seen;
       const SceneObject* touched = TouchedAt(point, camera);
-      if (touched && touched->IsBelow(&his)) ++count.taken;
-      else ++count.lost["his " + seen.front()->Name() + " to " + (touched ? touched->Path() : "nobody")];
+      if (touched && isOf(*touched)) ++count.taken;
+      else ++count.lost[seen.front()->Name() + " to " + (touched ? touched->Path() : "nobody")];
     }
   return count;
 }
 
 bool TakenTrial::Step() {
-  if (counts.size() < friends.size()) {
-    auto& animal = friends[counts.size()];
-    counts.push_back(animal ? Touch(*animal) : Count{});
+  if (counts.size() < all.size()) {
+    auto& item = all[counts.size()];
+    counts.push_back(item ? Touch(*item) : Count{});
   }
-  return counts.size() == friends.size();
+  return counts.size() == all.size();
 }
 
 std::vector<std::string> TakenTrial::Report() const {
-  int seen = 0, taken = 0;
-  std::vector<std::string> lines{""};
-  for (auto& count : counts) {
-    seen += count.seen, taken += count.taken;
-    if (count.taken >= Enough * count.seen) continue;
-    std::string line = "  " + count.who + ": " + std::to_string(count.taken) + " of " + std::to_string(count.seen);
-    for (auto& [where, times] : count.lost) line += "; " + where + " " + std::to_string(times);
-    lines.push_back(line);
+  std::vector<std::string> lines;
+  for (const bool isFriend : {true, false}) {
+    int seen = 0, taken = 0;
+    const size_t at = lines.size();
+    for (auto& count : counts) {
+      if (count.isFriend != isFriend) continue;
+      seen += count.seen, taken += count.taken;
+      if (count.taken >= Enough * count.seen) continue;
+      std::string line = "  " + count.what + ": " + std::to_string(count.taken) + " of " + std::to_string(count.seen);
+      for (auto& [where, times] : count.lost) line += "; " + where + " " + std::to_string(times);
+      lines.push_back(line);
+    }
+    lines.insert(lines.begin() + std::ptrdiff_t(at), std::string(isFriend ? "friends" : "things") + ", taken where they are seen: " +
+                                                         std::to_string(taken) + " of " + std::to_string(seen) + " points");
   }
-  lines.front() = "friends, taken where they are seen: " + std::to_string(taken) + " of " + std::to_string(seen) + " points";
   return lines;
 }
 

@@ -9,25 +9,26 @@
 
 namespace QX::Vesk::Core {
 
-class Animal;
+class ItemDraggable;
 
-/// Children take friends by whatever they see of them: hair, an ear, an arm. This puts a finger on all of it, and counts how
-/// often it gets the friend or what he wears and holds.
+/// Children take friends and things by whatever they see of them: hair, an ear, the front of a basket. This puts a finger on
+/// all of it, and counts how often it gets that, or what he wears and holds.
 class TakenTrial : public Trial {
  public:
   TakenTrial();
-  /// One friend a step.
+  /// One of them a step.
   bool Step() override;
   std::vector<std::string> Report() const override;
 
  private:
   struct Count {
-    std::string who;
+    std::string what;
+    bool isFriend = false;
     int seen = 0, taken = 0;
-    std::map<std::string, int> lost;  ///< "his Hair to /House/Sofa"
+    std::map<std::string, int> lost;  ///< "Hair to /House/Sofa"
   };
-  Count Touch(Animal& animal) const;
-  std::vector<Ref<Animal>> friends;
+  Count Touch(const ItemDraggable& item) const;
+  std::vector<Ref<ItemDraggable>> all;
   std::vector<Count> counts;
 };
 

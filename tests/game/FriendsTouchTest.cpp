@@ -56,6 +56,13 @@ TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
   EXPECT_LT(Distance(child->Position(), stands), Still);
 }
 
+TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {
+  Go(10900);
+  const auto* bag = Thing("/School/Floor/Cubbies/Box3/SchoolBag03");
+  ASSERT_EQ(Thing("ToyBee")->Parent(), bag);
+  EXPECT_GT(Pull(bag, bag->Position().XY() + Vec2{0, 0.4f}), Along);
+}
+
 TEST_F(FriendsTouchTest, TheFriendsRoomBelowTheViewHidesNobody) {
   Go(10200);
   const auto* sitter = Thing("/House2/Gallery/Armchair/Seat/Animal");

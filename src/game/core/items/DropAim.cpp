@@ -133,6 +133,7 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 /// The piece under its foot, or else the first that was found; but before either, what is nearer.
 void DropAim::AddNearest(const std::vector<Target>& found) {
+  if (auto* pot = PotBehindIt()) return Add(pot);
   if (auto* piece = PieceUnderFoot()) {
     auto* nearest = NearestTo(*piece);
     Add(TopmostOn(nearest));
@@ -165,6 +166,16 @@ ActionArea* DropAim::PieceUnderFoot() const {
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
   return best;
+}
+
+/// Whoever holds a tomato before a pot doesn't look where its lower end is.
+ActionArea* DropAim::PotBehindIt() const {
+  const auto& pictures = glance.FrontToBack();
+  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
+  if (foremost == pictures.end()) return nullptr;
+  for (auto* area : TakersIn(foot, {2 * Reach, 2 * Reach}))
+    if (area->Owner() == foremost->owner && area->HidesLowerEnds() && WayTo(*area) < Reach && !IsHidden(*area)) return area;
+  return nullptr;
 }
 
 /// Where only friends sit, a toy lies down before the chair: else it would lie behind it, or on the next table.

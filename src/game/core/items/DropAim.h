@@ -40,6 +40,7 @@ class DropAim {
   // Furniture and things.
   void AddNearest(const std::vector<Target>& found);
   ActionArea* PieceUnderFoot() const;
+  ActionArea* PotBehindIt() const;
   void AddBeforeSeat();
   ActionArea* NearestTo(ActionArea& found) const;
   ActionArea* TopmostOn(ActionArea* holder) const;

@@ -2,7 +2,10 @@
 
 #include <algorithm>
 
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/PlaceEdges.h"
@@ -11,6 +14,8 @@
 
 namespace QX::Vesk::Core {
 namespace {
+
+constexpr float Finger = 0.1f, LooksOut = 0.31f;  // so near to what is seen of a thing it is meant, also of what is in a bag
 
 bool HasPicture(const SceneObject& object) {
   if (object.Get<ItemBase>()) return false;
@@ -33,9 +38,34 @@ const SceneObject* MachineOf(const SceneObject* part) {
   return machine;
 }
 
+/// Whom a finger that drags there would take. Null for furniture, and for what a thing does when it is touched.
+const ItemDraggable* ThingOf(const Hit2D& hit) {
+  auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
+  const auto isHandle = [&](auto& receiver) { return receiver && receiver->template Get<Collider2D>() == hit.collider; };
+  return thing && thing->Drag() && std::ranges::any_of(thing->Drag()->settings.raycastReceivers, isHandle) ? thing : nullptr;
+}
+
+const ItemDraggable* ThingSeenAt(Vec2 point) {
+  const auto pictures = Seen::At(point);
+  return pictures.empty() ? nullptr : pictures.front()->Owner().GetAbove<ItemDraggable>();
+}
+
+/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
+void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
+  const auto* seen = ThingSeenAt(topmost.point);
+  if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
+  const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
+  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
+  for (float reach = Finger; reach <= (isInside ? LooksOut : Finger); reach += Finger)
+    for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
+      if (ThingSeenAt(topmost.point + way) == &top) return;
+  std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
+}
+
 }  // namespace
 
 void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
+  if (auto* thing = ThingOf(topmost)) return ChooseThing(hits, topmost, *thing);
   if (!PieceOf(topmost)) return;
   std::vector<const SceneObject*> pieces;
   for (auto& hit : hits) pieces.push_back(PieceOf(hit));
