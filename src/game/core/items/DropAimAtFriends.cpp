@@ -17,6 +17,7 @@ constexpr float PutDown = 0.1f;     // what is so near to a table stands on it a
 constexpr float SameSpot = 0.3f;
 constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
 constexpr Vec2 Soles{0, 0.2f};      // who is held so near over a scooter's board stands on it
+constexpr float Axles = 1.5f;       // so far apart are wheels
 constexpr float Lifted = 0.75f;      // who is higher above the ground isn't meant to stand there
 constexpr float WithinPiece = 2.5f;  // so far from where a friend is held over it, a part of it takes him
 constexpr float ArmsSwing = 0.8f;
@@ -107,10 +108,15 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 /// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
 bool DropAim::IsSeenOver(const SaveableObject* piece) const {
   if (glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles)) return true;
-  if (!piece) return false;
+  if (!piece || foot.y <= piece->Position().y) return false;
   // Higher up than its foot he would stand behind it, though he is between two wheels now.
-  for (Vec2 spot = middle; spot.y > foot.y && foot.y > piece->Position().y; spot = spot - Soles)
-    if (glance.IsDrawn(piece, {foot.x, spot.y})) return true;
+  const auto isBeside = [&](float step) {
+    for (float x = step; std::abs(x) < Axles; x += step)
+      if (glance.IsDrawn(piece, {foot.x + x, foot.y})) return true;
+    return false;
+  };
+  for (Vec2 spot = middle; spot.y > foot.y; spot = spot - Soles)
+    if (glance.IsDrawn(piece, {foot.x, spot.y})) return isBeside(-Soles.y) && isBeside(Soles.y);
   return false;
 }
 
