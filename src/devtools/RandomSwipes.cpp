@@ -90,7 +90,7 @@ bool RandomSwipes::WatchPiece() {
 void RandomSwipes::NoteTouch(QXTouch* touch) {
   touched = touch->raycastReceiver;
   isHeard = !touched || touched->OnTouchAndRelease.Empty();  // most answer without that
-  if (touched) touchedAt = touched->Position();
+  if (touched) touchedAt = Camera::Main()->WorldToScreen(touched->Position());
   if (!isHeard) touched->OnTouchAndRelease.Add(this, &RandomSwipes::NoteTap);
 }
 
@@ -98,7 +98,8 @@ void RandomSwipes::End() {
   if (touched) touched->OnTouchAndRelease.RemoveAll(this);
   const std::string what = touched ? touched->Path() : "empty space";
   if (isTap) {
-    const bool hasMoved = touched && touched->Position() != touchedAt;  // from under the finger, as boats do
+    // From under the finger, as boats do, and all else while the view glides.
+    const bool hasMoved = touched && Distance(Camera::Main()->WorldToScreen(touched->Position()), touchedAt) > 0.5f;
     if (touched && PieceOf(touched->Owner()) && !isHeard && !hasMoved) Complain("nobody heard the tap on " + what);
     return;
   }
