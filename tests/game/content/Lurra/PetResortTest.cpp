@@ -126,6 +126,15 @@ TEST_F(PetResortTest, ARoomThatIsLetGoBeforeOthersHidesNone) {
   }
 }
 
+TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
+  auto* roof = At(Lawn + "HotleRoom01/Top/HotleRoom02/Top/RoomRoof02");
+  for (const float x : {18.f, 20.f, 22.f}) {
+    Drop(roof, {x, 4});
+    stage.Run(1);
+    EXPECT_TRUE(dynamic_cast<PetResortHotelRoomBase*>(roof->Parent())) << x << ": " << roof->Path();
+  }
+}
+
 TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {
   const std::string hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
   EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));

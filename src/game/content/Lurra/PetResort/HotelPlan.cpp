@@ -117,7 +117,9 @@ bool PetResortHotelGround::TriggerAction(ItemDraggable* item, bool useTween, std
     const HotelPlan plan(*room);
     const Vec2 wanted = GetItemTargetPosition(room->Position().XY(), desiredPosition), beside = RestingPointOf(*room, wanted);
     const bool isFree = plan.IsFree(beside);
-    auto* slot = plan.SlotNearTo(room->Position().XY(), isFree ? Distance(beside, wanted) : Anywhere);
+    // A roof that must give way looks for the next tower, and doesn't wander off over the lawn.
+    const bool isRoof = room->AttachDirectionType() == DirectionTypeEnum::Top;
+    auto* slot = plan.SlotNearTo(room->Position().XY(), isFree && (!isRoof || beside == wanted) ? Distance(beside, wanted) : Anywhere);
     if (slot ? slot->TriggerAction(room, useTween, {}) : !isFree && OfferToFallback(room, useTween, desiredPosition)) return true;
   }
   return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
