@@ -83,6 +83,11 @@ void ItemDraggable::TriggerHooverAreas() {
   }
 }
 
+bool ItemDraggable::GoBack() {
+  ActionAreaAttach* home = touchedAt.holder;
+  return home && home->ForceTriggerAction(this, home->Transform().ToWorld(touchedAt.position).XY());
+}
+
 // Being held
 
 void ItemDraggable::OnAttachedToArea(ActionArea* area) {

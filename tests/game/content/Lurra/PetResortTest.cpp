@@ -2,6 +2,7 @@
 #include <map>
 
 #include "../../HomeTest.h"
+#include "devtools/TestFinger.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
@@ -133,6 +134,18 @@ TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
     stage.Run(1);
     EXPECT_TRUE(dynamic_cast<PetResortHotelRoomBase*>(roof->Parent())) << x << ": " << roof->Path();
   }
+}
+
+TEST_F(PetResortTest, ARoomThatFitsNowhereInViewGoesBackToItsBough) {
+  auto* birds = At(Ground + "Tree/Bough/HotleRoom06");
+  const Vec2 home = birds->Position().XY();
+  TestFinger::LookAt({5.2f, 3});
+  TestFinger finger(*birds);
+  finger.CarryTo({5.2f, 3});
+  while (finger.Rests()) stage.Step();
+  stage.Run(1);
+  EXPECT_EQ(birds->HoldingArea()->Name(), "Bough") << birds->Path();
+  EXPECT_LT(Distance(birds->Position().XY(), home), 0.1f);
 }
 
 TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {

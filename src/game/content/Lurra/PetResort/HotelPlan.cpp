@@ -69,6 +69,11 @@ bool HotelPlan::IsInReach(Vec2 foot) {
                            foot.y < place.max.y - InReach);
 }
 
+bool HotelPlan::IsInView(Vec2 foot) {
+  const Bounds view = PlaceEdges::View();
+  return view.Empty() || (foot.x > view.min.x && foot.x < view.max.x);
+}
+
 bool HotelPlan::IsFree(Vec2 foot, const Room* joined) const {
   const Vec2 way = foot - from;
   return std::ranges::all_of(own, [&](auto& mine) {
@@ -120,6 +125,7 @@ bool PetResortHotelGround::TriggerAction(ItemDraggable* item, bool useTween, std
     // A roof that must give way looks for the next tower, and doesn't wander off over the lawn.
     const bool isRoof = room->AttachDirectionType() == DirectionTypeEnum::Top;
     auto* slot = plan.SlotNearTo(room->Position().XY(), isFree && (!isRoof || beside == wanted) ? Distance(beside, wanted) : Anywhere);
+    if ((slot || isFree) && !HotelPlan::IsInView(slot ? slot->RestOf(*room) : beside) && room->GoBack()) return true;
     if (slot ? slot->TriggerAction(room, useTween, {}) : !isFree && OfferToFallback(room, useTween, desiredPosition)) return true;
   }
   return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);

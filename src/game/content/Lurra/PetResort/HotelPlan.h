@@ -28,6 +28,8 @@ class HotelPlan {
   static Vec2 RestOf(const PetResortHotelRoomBase& room);
   /// Whether a finger gets at a room that stands there.
   static bool IsInReach(Vec2 foot);
+  /// Whether a child sees now that it comes to rest there.
+  static bool IsInView(Vec2 foot);
 
  private:
   struct Body {
