@@ -2,6 +2,7 @@
 #include "common/Prelude.h"
 #include "engine/math/Shapes.h"
 #include "engine/math/Vec.h"
+#include "engine/objects/SceneObject.h"
 
 namespace QX::Vesk::Core {
 
