@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
+#include <numbers>
 #include <stdexcept>
 
 namespace {
@@ -57,6 +58,14 @@ struct Filter {
 };
 }  // namespace
 
+void Mix::Add(const Mix& other, double gain, double at) {
+  const auto first = std::llround(at * Rate), own = static_cast<long long>(left.size());
+  for (size_t i = 0; i < other.left.size(); ++i) {
+    const long long frame = first + static_cast<long long>(i) + (loops && first < 0 ? own : 0);
+    if (frame >= 0) Add(static_cast<size_t>(frame), other.left[i] * gain, other.right[i] * gain, 0);
+  }
+}
+
 void Mix::AddRoom(double amount) {
   if (amount <= 0) return;
   Room l(0), r(23);
@@ -83,8 +92,8 @@ void Mix::Muffle(double hz) {
     }
 }
 
-/// The loudest 0.4 s, with the ear's weighting of ITU-R BS.1770.
-double Mix::Loudness() const {
+/// With the ear's weighting of ITU-R BS.1770.
+double Mix::Loudness(double seconds) const {
   std::vector<double> energy(left.size() + 1);
   for (auto* channel : {&left, &right}) {
     Filter head{1.53512485958697, -2.69169618940638, 1.19839281085285, -1.69065929318241, 0.73248077421585};
@@ -95,7 +104,7 @@ double Mix::Loudness() const {
     }
   }
   for (size_t i = 1; i < energy.size(); ++i) energy[i] += energy[i - 1];
-  const size_t window = Frames(0.4);
+  const size_t window = std::min(Frames(seconds), left.size());
   double most = 0;
   for (size_t i = 1; i < energy.size(); ++i) most = std::max(most, energy[i] - energy[i > window ? i - window : 0]);
   return -0.691 + 10 * std::log10(most / static_cast<double>(window) + 1e-12);
@@ -105,11 +114,17 @@ void Mix::MakeMono() {
   for (size_t i = 0; i < left.size(); ++i) left[i] = right[i] = (left[i] + right[i]) / 2;
 }
 
-void Mix::SetLoudness(double decibels) {
+void Mix::SetLoudness(double decibels, double seconds) {
   double top = 1e-9;
   for (size_t i = 0; i < left.size(); ++i) top = std::max({top, std::abs(left[i]), std::abs(right[i])});
-  const double gain = std::min(std::pow(10, (decibels - Loudness()) / 20), std::pow(10, -3 / 20.0) / top);
+  const double gain = std::min(std::pow(10, (decibels - Loudness(seconds)) / 20), std::pow(10, -3 / 20.0) / top);
   for (auto* channel : {&left, &right}) for (double& v : *channel) v *= gain;
+}
+
+void Mix::LowerRate() {
+  left = TwoThirds(left);
+  right = TwoThirds(right);
+  rate = Rate * 2 / 3;
 }
 
 void Mix::TrimEnds() {
@@ -126,9 +141,23 @@ void Mix::TrimEnds() {
   }
 }
 
+std::vector<double> Mix::TwoThirds(const std::vector<double>& in) {
+  constexpr int reach = 36;  // samples on either side; the highest that is left is 15 kHz
+  const auto weight = [](double away) {
+    const double x = std::numbers::pi * away * 0.64;
+    return (away == 0 ? 1 : std::sin(x) / x) * 0.64 * std::pow(std::cos(std::numbers::pi / 2 * away / (reach + 1)), 2);
+  };
+  std::vector<double> out(in.size() * 2 / 3), weights[2];
+  for (int half : {0, 1}) for (int k = -reach; k <= reach; ++k) weights[half].push_back(weight(k - half * 0.5));
+  for (size_t i = 0; i < out.size(); ++i)
+    for (int k = -reach; k <= reach; ++k)  // a loop goes on as it begins
+      out[i] += in[(i * 3 / 2 + in.size() + static_cast<size_t>(k)) % in.size()] * weights[i % 2][static_cast<size_t>(k + reach)];
+  return out;
+}
+
 void Mix::Save(const std::string& name, bool stereo, double quality) const {
   SF_INFO info{};
-  info.samplerate = Rate;
+  info.samplerate = rate;
   info.channels = stereo ? 2 : 1;
   const bool isShort = left.size() < Frames(1.3);
   info.format = isShort ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16 : SF_FORMAT_OGG | SF_FORMAT_VORBIS;

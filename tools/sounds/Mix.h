@@ -16,24 +16,27 @@ class Mix {
     left[frame] += toLeft * (1 - pan);
     right[frame] += toRight * (1 + pan);
   }
-  /// `early` frames before the beginning, which in a loop is its end.
-  void Add(const Mix& other, double gain, size_t early) {
-    for (size_t i = loops ? 0 : early; i < other.left.size(); ++i)
-      Add(i + (loops ? left.size() : 0) - early, other.left[i] * gain, other.right[i] * gain, 0);
-  }
+  /// `at` seconds; below 0 is before the beginning, which in a loop is its end.
+  void Add(const Mix& other, double gain, double at);
   /// The echoes of a small room; `amount` 0 to 1.
   void AddRoom(double amount);
   /// As through a wall or from afar: little is left above so many Hz. 0 changes nothing.
   void Muffle(double hz);
   void MakeMono();
   /// As loud as it is heard, not as high as its tops; those stay below -3 dB.
-  void SetLoudness(double decibels);
-  double Loudness() const;
+  void SetLoudness(double decibels, double seconds = 0.4);
+  /// Of the loudest stretch of so many seconds.
+  double Loudness(double seconds = 0.4) const;
+  double Seconds() const { return static_cast<double>(left.size()) / Rate; }
   void TrimEnds();
+  /// The last thing before saving: without what is above 15 kHz, long music takes less room.
+  void LowerRate();
   /// As Ogg, or as Flac if it is short: that is opened four times as fast, which counts where a place has a hundred.
   void Save(const std::string& name, bool stereo, double quality) const;
 
  private:
+  static std::vector<double> TwoThirds(const std::vector<double>& in);
   std::vector<double> left, right;
+  int rate = Rate;
   bool loops;
 };

@@ -1,6 +1,7 @@
 #include "Orchestra.h"
 
 #include <sndfile.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <cmath>
@@ -54,11 +55,11 @@ void Write(const Events& events, const std::string& file) {
 }
 
 std::vector<double> Perform(const Events& events) {
-  const auto folder = std::filesystem::temp_directory_path() / ("sounds-" + std::to_string(std::rand()));
+  const auto folder = std::filesystem::temp_directory_path() / ("sounds-" + std::to_string(getpid()));
   std::filesystem::create_directories(folder);
   const std::string notes = (folder / "notes.mid").string(), wave = (folder / "notes.wav").string();
   Write(events, notes);
-  const std::string run = "fluidsynth -ni -q -R 0 -C 0 -g 0.4 -r " + std::to_string(Rate) + " -O float -T wav -F " + wave + " " + Font +
+  const std::string run = "fluidsynth -ni -q -o synth.dynamic-sample-loading=1 -R 0 -C 0 -g 0.4 -r " + std::to_string(Rate) + " -O float -T wav -F " + wave + " " + Font +
                           " " + notes + " >/dev/null 2>&1";
   SF_INFO info{};
   SNDFILE* in = std::system(run.c_str()) == 0 ? sf_open(wave.c_str(), SFM_READ, &info) : nullptr;
@@ -85,7 +86,7 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
   const int channel = drum >= 0 ? 9 : 0;
   double loudest = 0;
   for (auto& n : line) loudest = std::max(loudest, Loudest(n));
-  Events events{{0, Event(0xC0 | channel, drum >= 0 ? 0 : program)},
+  Events events{{0, Event(0xC0 | channel, program)},
                 {0, Event(0xB0 | channel, 1, std::clamp(static_cast<int>(line[0].wobble * 250), 0, 127))}};
   int end = 0;
   for (auto& n : line) {
@@ -101,5 +102,5 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
   const size_t first = Mix::Frames(Lead / 1000.0), frames = heard.size() / 2;
   Mix part(static_cast<double>(frames) / Rate, false);
   for (size_t i = first; i < frames; ++i) part.Add(i - first, heard[2 * i], heard[2 * i + 1], line[0].pan);
-  mix.Add(part, std::pow(10, (Usual - part.Loudness()) / 20) * loudest * volume, Mix::Frames(early));
+  mix.Add(part, std::pow(10, (Usual - part.Loudness()) / 20) * loudest * volume, -early);
 }

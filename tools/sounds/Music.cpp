@@ -1,0 +1,165 @@
+#include "Music.h"
+
+#include <algorithm>
+#include <cmath>
+#include <random>
+#include <sstream>
+
+#include "Harmony.h"
+
+namespace {
+constexpr double Usual = -26;    // a part's mean loudness
+constexpr double LeadIn = 0.24;  // seconds before a part's first beat, for what begins early
+constexpr double Ring = 4;       // seconds after its last one
+
+/// What is played: chords, one a bar, and the tune over them.
+struct Verse { const Line *chords = nullptr, *tune = nullptr; };
+
+/// The recipe in order. A short loop has neither names nor "play" lines: one verse, one band.
+struct Score {
+  std::map<std::string, Verse> verses;
+  std::map<std::string, std::vector<Line>> bands;
+  std::vector<Line> plays;
+
+  explicit Score(const Recipe& r) {
+    std::string verse, band;
+    for (auto& l : r.lines) {
+      if (l.word == "verse") verse = l.value;
+      else if (l.word == "band") bands[band = l.value];
+      else if (l.word == "play") plays.push_back(l);
+      else if (l.word == "chords") verses[verse].chords = &l;
+      else if (l.word == "tune" && l.value.empty()) verses[verse].tune = &l;
+      else if (l.word == "tune" || l.word == "pattern") bands[band].push_back(l);
+      else l.Complain("expected verse, chords, tune, band, pattern or play");
+    }
+    if (plays.empty()) plays.emplace_back();
+  }
+
+  const Verse& VerseOf(const Line& play) const {
+    const auto found = verses.find(play.value);
+    if (found == verses.end()) play.Complain("no verse " + play.value);
+    return found->second;
+  }
+
+  /// "play VERSE  lead flute  with Harp+Drums"
+  std::vector<Line> Band(const Line& play) const {
+    std::vector<Line> band;
+    if (const auto lead = play.options.find("lead"); lead != play.options.end()) {
+      band.push_back(play);
+      band[0].word = "tune";
+      band[0].value = lead->second;
+      band[0].options.emplace("volume", "0.5");
+    }
+    const auto with = play.options.find("with");
+    std::stringstream names(with == play.options.end() ? "" : with->second);
+    std::string name;
+    do {
+      std::getline(names, name, '+');
+      const auto found = bands.find(name);
+      if (found == bands.end()) play.Complain("no band " + name);
+      band.insert(band.end(), found->second.begin(), found->second.end());
+    } while (names);
+    return band;
+  }
+};
+
+/// One part: a verse, played by a band.
+class Part {
+ public:
+  Part(const Recipe& r, const Verse& verse, double before)
+      : verse(verse), perBar(static_cast<size_t>(r.head.Number("steps", 8))), step(30 / r.head.Number("tempo", 100)),
+        swing(r.head.Number("swing", 0)), loose(r.head.Number("loose", 0)), before(before) {
+    if (!verse.chords) r.head.Complain("music needs chords");
+    for (auto& name : verse.chords->steps) chords.push_back(Chord(*verse.chords, name));
+    if (verse.tune) Expect(*verse.tune, Steps());
+  }
+  double Length() const { return static_cast<double>(Steps()) * step; }
+
+  std::vector<Note> Notes(const Line& l) {
+    const bool tune = l.word == "tune";
+    if (tune && l.steps.empty() && !verse.tune) l.Complain("this verse has no tune");
+    auto steps = tune && l.steps.empty() ? verse.tune->steps : l.steps;
+    if (const auto every = static_cast<size_t>(l.Number("every", 0))) steps = Slowly(steps, every);
+    if (const int every = static_cast<int>(l.Number("filled", 0))) steps = Filled(steps, chords, every);
+    if (tune) Expect(l, Steps());
+    else if (steps.empty() || steps.size() % perBar) Expect(l, perBar);
+    const Path bars = l.Values("bars", 1);  // "bars 5>8": silent in the others
+    const auto first = static_cast<size_t>(bars.points[0] - 1) * perBar;
+    const auto end = l.options.contains("bars") ? std::min(static_cast<size_t>(bars.points.back()) * perBar, Steps()) : Steps();
+    std::vector<Note> notes;
+    for (size_t i = first; i < end; ++i) {
+      const std::string& s = steps[i % steps.size()];
+      if (s == "." || s == "-") continue;
+      size_t held = 1;  // dashes hold a note, into the next bar as well
+      while (held < steps.size() && steps[(i + held) % steps.size()] == "-") ++held;
+      Note n = NoteOf(l);
+      n.at = Time(i);
+      n.length = Time(i + held) - n.at;
+      // Hands are never quite even.
+      for (double& v : n.volume.points) v *= (i % perBar == 0 ? 1 : i % 2 ? 0.8 : 0.92) * (1 - loose * 10 * Any());
+      n.at += before + loose * Any();
+      for (double hz : Pitches(l, s, chords[i / perBar])) {
+        n.pitch = {{hz}};
+        notes.push_back(n);
+        n.at += l.Number("strum", 0);
+      }
+    }
+    return notes;
+  }
+
+ private:
+  size_t Steps() const { return chords.size() * perBar; }
+  void Expect(const Line& l, size_t wanted) const {
+    if (!l.steps.empty() && l.steps.size() != wanted) l.Complain(std::to_string(l.steps.size()) + " steps, not " + std::to_string(wanted));
+  }
+  double Time(size_t i) const { return (static_cast<double>(i) + (i % 2 ? swing : 0)) * step; }
+  double Any() { return static_cast<double>(chance()) / std::minstd_rand::max(); }
+
+  static std::vector<double> Pitches(const Line& l, const std::string& s, Tones chord) {
+    std::vector<double> hz;
+    const auto add = [&](int tone) { hz.push_back(Hz(tone + 12 * static_cast<int>(l.Number("octave", 0)))); };
+    if (l.word == "tune") add(l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s));
+    else if (s == "x") hz = {l.Number("pitch", 1000)};
+    else {
+      if (const auto above = l.options.find("above"); above != l.options.end()) chord = Close(chord, Tone(above->second));
+      for (char c : s) {  // 1 to 4 are tones of the chord, together if written together
+        if (c < '1' || c > '4') l.Complain("patterns have x or chord tones 1 to 4, not " + s);
+        add(chord[static_cast<size_t>(c - '1')]);
+      }
+    }
+    return hz;
+  }
+
+  const Verse& verse;
+  size_t perBar;
+  double step, swing, loose, before;
+  std::vector<Tones> chords;
+  std::minstd_rand chance{7};
+};
+}  // namespace
+
+Piece Perform(const Players& players, const Recipe& recipe) {
+  const Score score(recipe);
+  std::vector<double> begins;
+  double length = 0;
+  for (auto& play : score.plays) {
+    begins.push_back(length);
+    length += Part(recipe, score.VerseOf(play), 0).Length();
+  }
+  Piece piece{Mix(length, true), begins};
+  std::uint32_t chance = 1;
+  for (size_t i = 0; i < score.plays.size(); ++i) {
+    const Line& play = score.plays[i];
+    Part part(recipe, score.VerseOf(play), LeadIn);
+    Mix mix(LeadIn + part.Length() + Ring, false);
+    for (auto& l : score.Band(play)) {
+      Played line = Find(players, l, l.value, true);
+      line.notes = part.Notes(l);
+      line.Play(mix, chance);
+    }
+    // Each part is as loud as the others, whoever plays.
+    const double gain = std::pow(10, (Usual + play.Number("louder", 0) - mix.Loudness(part.Length())) / 20);
+    piece.mix.Add(mix, gain, begins[i] - LeadIn);
+  }
+  return piece;
+}
