@@ -8,7 +8,9 @@
 #include <stdexcept>
 
 #include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguage.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
+#include "app/DesktopMenu.h"
 #include "devtools/GameCheck.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
@@ -63,8 +65,8 @@ int Game::Run() {
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
-    if (!tour) {
-      std::fprintf(stderr, "No window can be opened: %s\n", reason.c_str());
+    if (!tour || reason != DesktopPlatform::NoDisplay) {
+      DesktopPlatform::Complain("No window can be opened: " + reason);
       return 1;
     }
     std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");
@@ -131,11 +133,12 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  if (!desktop->Open("Vesk", reason)) return false;
+  if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) return false;
+  if (auto icon = Resources::Load<Picture>(DesktopMenu::IconOf(options.edition))) desktop->SetIcon(*icon);
   Platform::Use(std::move(desktop));
   Log::SetFile(Platform::Current().CacheFolder() + "log.txt");
   if (DrawEngine::Start()) return true;
-  reason = "the graphics driver is too old";
+  reason = "OpenGL is older than 3.3; a newer graphics driver brings it.";
   Platform::Use(nullptr);
   return false;
 }
@@ -178,8 +181,7 @@ int Game::PlayScript() {
     platform.PollEvents();
     Loop::Step();
     if (platform.IsHeadless()) continue;  // pictures are drawn when the script asks for them
-    DrawEngine::DrawFrame();
-    platform.Present();
+    platform.Present(DrawEngine::DrawFrame());
   }
   if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());
   Loop::Quit(script->ExitCode());

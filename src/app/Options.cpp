@@ -22,7 +22,7 @@ bool IsEditionName(const std::string& name) {
 
 std::optional<Options> Options::Parse(int count, char** arguments, std::string& error) {
   Options o;
-  const std::map<std::string, bool*> switches{{"check", &o.check}, {"defaults", &o.defaults}, {"--help", &o.help}, {"-h", &o.help},
+  const std::map<std::string, bool*> switches{{"check", &o.check}, {"defaults", &o.defaults}, {"--menu", &o.menu}, {"--help", &o.help}, {"-h", &o.help},
       {"--window", &o.window}, {"--developer", &o.developer}, {"--full-screen", &o.fullScreen}, {"--silent", &o.silent}};
   std::string size;
   const std::map<std::string, std::string*> texts{{"--script", &o.script}, {"--out", &o.output}, {"--data", &o.data},
@@ -49,6 +49,7 @@ vesk check              looks for mistakes in the assets, the things and the pla
 vesk defaults           makes the places' first save and their ways back from the scenes (docs/places.md)
 vesk --script NAME      plays a script of assets/scripts, or any file, without a window (docs/play-scripts.md)
 
+  --menu                puts the four games into the desktop's menu, or takes them out again
   --window              shows the script's play in a window
   --out FOLDER          where scripts put pictures and states
   --size 1280x720       of the window or the pictures, in pixels

@@ -6,7 +6,7 @@
 
 /// The command line.
 struct Options {
-  bool check = false, defaults = false, help = false;
+  bool check = false, defaults = false, menu = false, help = false;
   std::string script;              ///< a play script to follow
   bool window = false;             ///< show a script's play in a window
   std::string output = "pictures"; ///< for what scripts write

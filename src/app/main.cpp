@@ -1,6 +1,7 @@
 #include <cstdio>
 #include <exception>
 
+#include "app/DesktopMenu.h"
 #include "app/Game.h"
 #include "app/Modules.h"
 #include "game/core/scenes/AuthoredFiles.h"
@@ -17,6 +18,7 @@ int main(int count, char** arguments) {
     RegisterModules();
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteDefaults();
+    if (options->menu) return DesktopMenu::Toggle();
     QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // before anything else runs in this process
     return Game(*options).Run();
   } catch (const std::exception& e) {

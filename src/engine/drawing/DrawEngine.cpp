@@ -3,13 +3,14 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <array>
 #include <chrono>
+#include <string_view>
 
 #include "engine/drawing/Atlas.h"
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/CanvasDrawing.h"
-#include "engine/drawing/DrawList.h"
-#include "engine/drawing/Painter.h"
+#include "engine/drawing/FramePasses.h"
 #include "engine/drawing/PictureCache.h"
 #include "engine/drawing/RenderOrder.h"
 #include "engine/drawing/Renderer.h"
@@ -25,9 +26,10 @@ struct State {
   bool running = false;
   bool hasScreen = false;                 // off-screen contexts have none
   std::shared_ptr<Texture> ownScreen;     // then this is it
+  bool screenKeeps = true;                // what was shown last; cards swap it for an older frame
   RenderOrder order;
   std::vector<CanvasPass> canvases;
-  DrawList list{1};
+  FramePasses shown, other;               // the screen's frame, and pictures taken beside it
 };
 State& S() {
   static auto& state = *new State;
@@ -54,49 +56,65 @@ void Count(const DrawList& list) {
 }
 
 /// The camera's own target and viewport are those of `whole`.
-void Draw(const Camera& camera, const Surface& whole) {
-  Surface surface = whole;
-  surface.part = camera.PixelRect();
-  if (surface.part.width < 1 || surface.part.height < 1) return;
-  if (camera.clears) Painter::Clear(surface, camera.background);
+void Add(FramePasses& passes, const Camera& camera, const Surface& whole) {
+  const Rect part = camera.PixelRect();
+  if (part.width < 1 || part.height < 1) return;
+  auto& pass = passes.Add();
+  pass.surface = whole;
+  pass.surface.part = part;
+  pass.clears = camera.clears;
+  pass.background = camera.background;
   const CameraEye eye(camera);
-  DrawList& list = S().list;
-  list.Clear(eye.PixelsPerUnit());
+  pass.list.Clear(eye.PixelsPerUnit());
   for (Renderer* r : S().order.For(eye)) {
-    eye.Prepare(list, *r);
-    World::Guard(*r, "Draw", [&] { r->Draw(list); });
+    pass.list.BeginPiece();
+    eye.Prepare(pass.list, *r);
+    World::Guard(*r, "Draw", [&] { r->Draw(pass.list); });
     ++stats.drawn;
   }
-  float toClip[6];
-  eye.ToClip(toClip);
-  Painter::Draw(list, toClip, surface);
-  Count(list);
+  eye.ToClip(pass.toClip);
+  Count(pass.list);
 }
 
-void Draw(const CanvasPass& pass, const Surface& surface) {
-  DrawList& list = S().list;
-  list.Clear(1);
-  pass.draw(*pass.canvas, list);
-  const float toClip[6]{2 / surface.part.width, 0, -1, 0, 2 / surface.part.height, -1};
-  Painter::Draw(list, toClip, surface);
-  Count(list);
+void Add(FramePasses& passes, const CanvasPass& canvas, const Surface& surface) {
+  auto& pass = passes.Add();
+  pass.surface = surface;
+  pass.clears = false;
+  pass.list.Clear(1);
+  canvas.draw(*canvas.canvas, pass.list);
+  std::ranges::copy(std::array{2 / surface.part.width, 0.0f, -1.0f, 0.0f, 2 / surface.part.height, -1.0f}, pass.toClip);
+  Count(pass.list);
+}
+
+/// What a camera shows goes into its own texture at once.
+void DrawOnto(const Texture& target, const Camera& camera) {
+  FramePasses passes;
+  Add(passes, camera, Onto(target));
+  passes.Paint();
+  ++Painter::texturesChanged;
 }
 
 /// Cameras and the canvases among them by depth, then the canvases over all.
-void DrawAll(const Surface& screen) {
+void AddAll(FramePasses& passes, const Surface& screen) {
   stats = {};
-  Painter::Clear(screen, Black);
+  passes.Clear();
+  auto& ground = passes.Add();
+  ground.surface = screen;
+  ground.clears = true;
+  ground.background = Black;
+  ground.list.Clear(1);
   auto& canvases = S().canvases;
   canvases.clear();
   if (canvasSource) canvasSource(canvases);
   std::ranges::stable_sort(canvases, [](auto& a, auto& b) { return a.overlay != b.overlay ? b.overlay : a.depth < b.depth; });
   size_t next = 0;
   const auto drawCanvases = [&](auto&& goesBefore) {
-    for (; next < canvases.size() && goesBefore(canvases[next]); ++next) Draw(canvases[next], screen);
+    for (; next < canvases.size() && goesBefore(canvases[next]); ++next) Add(passes, canvases[next], screen);
   };
   for (auto* camera : std::vector(Camera::All())) {
     drawCanvases([&](auto& canvas) { return !canvas.overlay && canvas.depth < camera->depth; });
-    Draw(*camera, camera->target ? Onto(*camera->target) : screen);
+    if (camera->target) DrawOnto(*camera->target, *camera);
+    else Add(passes, *camera, screen);
   }
   drawCanvases([](auto&) { return true; });
 }
@@ -120,6 +138,8 @@ bool DrawEngine::Start() {
   if (!Painter::Start()) return false;
   glBindFramebuffer(GL_FRAMEBUFFER, 0);
   s.hasScreen = glCheckFramebufferStatus(GL_FRAMEBUFFER) == GL_FRAMEBUFFER_COMPLETE;
+  const std::string_view renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
+  s.screenKeeps = !s.hasScreen || renderer.find("pipe") != renderer.npos;  // llvmpipe and softpipe, that draw without a card
   return s.running = true;
 }
 
@@ -127,6 +147,7 @@ void DrawEngine::Stop() {
   auto& s = S();
   if (!s.running) return;
   s.ownScreen = nullptr;
+  s.shown.Forget();
   SaveTextures();
   PictureCache::Stop();
   Atlas::Clear();
@@ -136,14 +157,18 @@ void DrawEngine::Stop() {
 
 bool DrawEngine::Running() { return S().running; }
 
-void DrawEngine::DrawFrame() {
-  if (!Running()) return;
+void DrawEngine::DrawAnew() { S().shown.Forget(); }
+
+bool DrawEngine::DrawFrame() {
+  if (!Running()) return true;
   const auto begin = std::chrono::steady_clock::now();
   PictureCache::Update();
-  DrawAll(OntoScreen());
+  AddAll(S().shown, OntoScreen());
+  const bool changed = S().shown.PaintChanges(S().screenKeeps);
   Atlas::Recycle();
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
+  return changed;
 }
 
 void DrawEngine::FinishPictures() { PictureCache::Finish(); }
@@ -151,14 +176,17 @@ DrawEngine::Stats DrawEngine::LastFrame() { return stats; }
 
 std::shared_ptr<Texture> DrawEngine::DrawToTexture() {
   auto picture = Texture::Create(Screen::Width(), Screen::Height());
-  if (Running()) UntilSharp([&] { DrawAll(Onto(*picture)); });
+  if (Running()) UntilSharp([&] {
+    AddAll(S().other, Onto(*picture));
+    S().other.Paint();
+  });
   return picture;
 }
 
 void DrawEngine::DrawCamera(Camera& camera, const Texture& target) {
   if (Running()) UntilSharp([&] {
     Painter::Clear(Onto(target), engine::Clear);
-    Draw(camera, Onto(target));
+    DrawOnto(target, camera);
   });
 }
 

@@ -12,7 +12,9 @@ class DrawEngine {
   static bool Start();
   static void Stop();
   static bool Running();
-  static void DrawFrame();
+  /// False when it looks like the one before: then there is nothing new to show.
+  static bool DrawFrame();
+  static void DrawAnew();  ///< the window has lost what it showed
   /// Waits until every picture asked for is there at its full sharpness.
   static void FinishPictures();
   /// Draws what one camera shows into a texture, now.

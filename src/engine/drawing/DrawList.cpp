@@ -30,6 +30,26 @@ void DrawList::Clear(float newPixelsPerUnit) {
   indices.clear();
   batches.clear();
   clips.clear();
+  pieces.clear();
+  BeginPiece();
+}
+
+void DrawList::KeepPieces(const std::vector<char>& wanted) {
+  int kept = 0;
+  size_t piece = 0;
+  for (Batch& batch : batches) {
+    const int first = kept, end = batch.firstIndex + batch.indexCount;
+    for (int at = batch.firstIndex; at < end;) {
+      while (piece + 1 < pieces.size() && pieces[piece + 1].firstIndex <= at) ++piece;
+      const int until = piece + 1 < pieces.size() ? std::min(end, pieces[piece + 1].firstIndex) : end;
+      if (wanted[piece]) kept = static_cast<int>(std::copy(indices.begin() + at, indices.begin() + until, indices.begin() + kept) - indices.begin());
+      at = until;
+    }
+    batch.firstIndex = first;
+    batch.indexCount = kept - first;
+  }
+  indices.resize(kept);
+  std::erase_if(batches, [](auto& batch) { return batch.indexCount == 0; });
 }
 
 float DrawList::PixelsPerUnit(const Place& place) const {

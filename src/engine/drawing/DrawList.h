@@ -26,6 +26,13 @@ class DrawList {
   explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
   void Clear(float newPixelsPerUnit);  ///< keeps the memory for the next frame
 
+  /// What is added from here on is compared by itself with the frame before.
+  void BeginPiece() { pieces.push_back({static_cast<int>(vertices.size()), static_cast<int>(indices.size())}); }
+  struct Piece { int firstVertex, firstIndex; };
+  const std::vector<Piece>& Pieces() const { return pieces; }
+  /// Leaves out all other pieces, for a list that is drawn once more in places.
+  void KeepPieces(const std::vector<char>& wanted);
+
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
   /// Brightens what lies behind instead of covering it.
   void AddLight(const Picture& picture, const Affine& place, const Color& tint);
@@ -76,6 +83,7 @@ class DrawList {
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;
   std::vector<Batch> batches;
+  std::vector<Piece> pieces;
   std::vector<Rect> clips;
 };
 

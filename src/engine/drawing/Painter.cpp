@@ -59,12 +59,19 @@ void Bind(const Surface& surface) {
   glViewport(0, 0, surface.width, surface.height);
 }
 
-void Scissor(const Surface& surface, const Rect& clip) {
-  const int left = static_cast<int>(std::lround(std::max(clip.x, surface.part.x)));
-  const int right = static_cast<int>(std::lround(std::min(clip.Max().x, surface.part.Max().x)));
-  const int low = static_cast<int>(std::lround(std::max(clip.y, surface.part.y)));
-  const int high = static_cast<int>(std::lround(std::min(clip.Max().y, surface.part.Max().y)));
-  glScissor(left, surface.topFirst ? surface.height - high : low, std::max(right - left, 0), std::max(high - low, 0));
+/// False when nothing would be drawn.
+bool Scissor(const Surface& surface, const Rect& clip, const Rect& only) {
+  const int left = static_cast<int>(std::lround(std::max({clip.x, surface.part.x, only.x})));
+  const int right = static_cast<int>(std::lround(std::min({clip.Max().x, surface.part.Max().x, only.Max().x})));
+  const int low = static_cast<int>(std::lround(std::max({clip.y, surface.part.y, only.y})));
+  const int high = static_cast<int>(std::lround(std::min({clip.Max().y, surface.part.Max().y, only.Max().y})));
+  if (right <= left || high <= low) return false;
+  glScissor(left, surface.topFirst ? surface.height - high : low, right - left, high - low);
+  return true;
+}
+
+std::span<const Rect> PartsOf(const Surface& surface, std::span<const Rect> only) {
+  return only.empty() ? std::span(&surface.part, 1) : only;
 }
 
 }  // namespace
@@ -108,15 +115,15 @@ void Painter::Stop() {
   gl = {};
 }
 
-void Painter::Clear(const Surface& surface, const Color& color) {
+void Painter::Clear(const Surface& surface, const Color& color, std::span<const Rect> only) {
   Bind(surface);
   glEnable(GL_SCISSOR_TEST);
-  Scissor(surface, surface.part);
   glClearColor(color.r * color.a, color.g * color.a, color.b * color.a, color.a);
-  glClear(GL_COLOR_BUFFER_BIT);
+  for (const Rect& part : PartsOf(surface, only))
+    if (Scissor(surface, surface.part, part)) glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface) {
+void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, std::span<const Rect> only) {
   if (list.Indices().empty()) return;
   Bind(surface);
   glUseProgram(gl.program);
@@ -141,12 +148,13 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
   glEnable(GL_BLEND);
   glEnable(GL_SCISSOR_TEST);
   for (auto& batch : list.Batches()) {
-    Scissor(surface, batch.scissor ? batch.clip : part);
     if (batch.shades) glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE);
     else glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glBindTexture(GL_TEXTURE_2D, batch.texture);
-    glDrawElements(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_INT,
-                   reinterpret_cast<const void*>(batch.firstIndex * sizeof(std::uint32_t)));
+    for (const Rect& place : PartsOf(surface, only))
+      if (Scissor(surface, batch.scissor ? batch.clip : part, place))
+        glDrawElements(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_INT,
+                       reinterpret_cast<const void*>(batch.firstIndex * sizeof(std::uint32_t)));
   }
 }
 

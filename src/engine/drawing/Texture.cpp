@@ -6,6 +6,7 @@
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/Painter.h"
 #include "engine/drawing/PictureDrawing.h"
 
 namespace engine {
@@ -41,6 +42,7 @@ std::shared_ptr<Texture> Texture::Create(const Pixels& pixels) {
 unsigned Texture::Id() const {
   if (id || !DrawEngine::Running()) return id;
   if (waiting.Empty()) waiting.rgba.resize(static_cast<size_t>(width) * height * 4);
+  ++Painter::texturesChanged;
   glGenTextures(1, &id);
   glBindTexture(GL_TEXTURE_2D, id);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, waiting.rgba.data());

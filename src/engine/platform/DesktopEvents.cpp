@@ -1,10 +1,11 @@
 #include <SDL.h>
 
 #include <algorithm>
-#include <utility>
 
+#include "engine/drawing/DrawEngine.h"
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/Input.h"
+#include "engine/platform/OpenGames.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 
@@ -60,12 +61,15 @@ void DesktopPlatform::Handle(const SDL_Event& event) {
 
 void DesktopPlatform::HandleWindow(int change) {
   switch (change) {
-    case SDL_WINDOWEVENT_FOCUS_GAINED: return Loop::SetFocused(true);
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+      SetHidden(false);  // some desktops tell only this
+      return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       LetGo();
       // Two games side by side would both play their music.
-      if (std::exchange(makesRoom, false)) SDL_MinimizeWindow(window);
+      if (makesRoom) MakeRoom();
       return Loop::SetFocused(false);
+    case SDL_WINDOWEVENT_EXPOSED: return DrawEngine::DrawAnew();
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
       return SetHidden(true);
@@ -79,6 +83,8 @@ void DesktopPlatform::HandleWindow(int change) {
 void DesktopPlatform::SetHidden(bool on) {
   if (hidden == on) return;
   hidden = on;
+  if (!on && family) family->Join();
+  on ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
   Loop::SetPaused(on);
   SoundEngine::SetPaused(on);
 }
@@ -95,7 +101,7 @@ void DesktopPlatform::HandleHands(const SDL_Event& event) {
     case SDL_MOUSEMOTION:
       if (event.motion.which == SDL_TOUCH_MOUSEID) return;
       Input::Mouse(FromWindow(event.motion.x, event.motion.y));
-      if (event.motion.state & SDL_BUTTON_LMASK) mouse(TouchPhase::Moved, event.motion.x, event.motion.y);
+      if (buttonsDown) mouse(TouchPhase::Moved, event.motion.x, event.motion.y);
       return;
     case SDL_MOUSEBUTTONDOWN:
     case SDL_MOUSEBUTTONUP: {
@@ -105,7 +111,11 @@ void DesktopPlatform::HandleHands(const SDL_Event& event) {
       Input::Mouse(FromWindow(event.button.x, event.button.y));
       // Ours: left 0, right 1, middle 2.
       Input::MouseButton(button == SDL_BUTTON_RIGHT ? 1 : button == SDL_BUTTON_MIDDLE ? 2 : button - 1, down);
-      if (button != SDL_BUTTON_LEFT) return;
+      // Small children press both buttons: together they are one finger.
+      if (button != SDL_BUTTON_LEFT && button != SDL_BUTTON_RIGHT) return;
+      const int before = buttonsDown, one = SDL_BUTTON(button);
+      buttonsDown = down ? before | one : before & ~one;
+      if (!before == !buttonsDown) return;
       mouse(down ? TouchPhase::Began : TouchPhase::Ended, event.button.x, event.button.y);
       if (!down) LiftFinger(MouseDevice);
       return;
@@ -145,12 +155,16 @@ void DesktopPlatform::LiftFinger(long long device) { std::ranges::replace(finger
 void DesktopPlatform::LetGo() {
   if (choices.ignoreHands) return;
   Input::CancelFingers();
+  buttonsDown = 0;
   std::ranges::fill(fingers, NoDevice);
 }
 
 Vec2 DesktopPlatform::FromWindow(float x, float y) const {
   int width = 1, height = 1;
   SDL_GetWindowSize(window, &width, &height);
+  // Who is dragged out of the window stays at its edge, in sight.
+  x = std::clamp(x, 0.0f, std::max(width - 1.0f, 0.0f));
+  y = std::clamp(y, 0.0f, std::max(height - 1.0f, 0.0f));
   const Vec2 screen = ScreenSize();
   return {(x + 0.5f) * screen.x / std::max(width, 1), screen.y - (y + 0.5f) * screen.y / std::max(height, 1)};
 }

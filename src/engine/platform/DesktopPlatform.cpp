@@ -4,16 +4,20 @@
 #include <dlfcn.h>
 #include <spawn.h>
 #include <sys/wait.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
 #include <csignal>
+#include <cstdio>
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
 #include <thread>
 
 #include "engine/data/Log.h"
+#include "engine/drawing/Picture.h"
+#include "engine/platform/OpenGames.h"
 #include "engine/platform/SingleInstance.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
@@ -79,21 +83,35 @@ bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
 void DesktopPlatform::ComeWhenCalled() {
   if (!instance || Seconds() < lastListened + 0.2) return;
   lastListened = Seconds();
-  if (!instance->WasCalled()) return;
+  if (instance->WasCalled() || family->IsLast()) ComeForward();
+}
+
+void DesktopPlatform::ComeForward() {
+  SetHidden(false);
   SDL_RestoreWindow(window);
   SDL_RaiseWindow(window);
+}
+
+void DesktopPlatform::MakeRoom() {
+  makesRoom = false;
+  family->Leave();
+  SDL_MinimizeWindow(window);
+  SetHidden(true);  // not every desktop tells
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   const bool chosen = std::getenv("SDL_VIDEODRIVER");
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !chosen) {
-    reason = "no display";  // asking SDL would fill the terminal with complaints
+    reason = NoDisplay;  // asking SDL would fill the terminal with complaints
     return false;
   }
   SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");  // a touch must not come a second time as a mouse
   SDL_SetHint(SDL_HINT_MOUSE_TOUCH_EVENTS, "0");
   SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
+  SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the press that wakes the window is a finger, too
   SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
+  // By this name a desktop finds the game's entry in its menu, and tells the family's games apart.
+  for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
   const auto fail = [&] {
     reason = SDL_GetError();
     return false;
@@ -101,15 +119,17 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
   const std::string driver = SDL_GetCurrentVideoDriver();
   if (!chosen && (driver == "offscreen" || driver == "dummy")) {
-    reason = "no display";
+    reason = NoDisplay;
     return false;
   }
   const Vec2 size = choices.size == Vec2{} ? SuitableSize() : choices.size;
   window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
-  if (!window) return fail();
-  context = CreateContext(window);
-  if (!context) return fail();
+  if (window) context = CreateContext(window);
+  if (!context) {
+    reason = std::string("OpenGL is missing, or older than 3.3; the package libgl1-mesa-dri brings it. ") + SDL_GetError();
+    return false;
+  }
   SDL_SetWindowMinimumSize(window, 320, 180);
   waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
   SDL_StopTextInput();  // until an input field asks for it
@@ -120,6 +140,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   instance = std::make_unique<SingleInstance>(DataFolder());
   instance->Take();
   instance->WasCalled();  // by somebody who found nobody
+  family = std::make_unique<OpenGames>(SharedFolder());
   return true;
 }
 
@@ -129,13 +150,27 @@ DesktopPlatform::~DesktopPlatform() {
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
-void DesktopPlatform::Present() {
-  SDL_GL_SwapWindow(window);
-  // The display's own pace holds us back, unless there is no vertical sync or the window can't be seen.
-  const double shortest = waitsForDisplay && !hidden ? 0.004 : Time::Step;
+void DesktopPlatform::Present(bool changed) {
+  if (changed) SDL_GL_SwapWindow(window);
+  // The display's own pace holds us back, unless there is no vertical sync or nothing to show.
+  const double shortest = waitsForDisplay && changed ? 0.004 : Time::Step;
   const double left = lastPresent + shortest - Seconds();
   if (left > 0) std::this_thread::sleep_for(std::chrono::duration<double>(left));
   lastPresent = Seconds();
+}
+
+void DesktopPlatform::Rest() { SDL_WaitEventTimeout(nullptr, 200); }
+
+void DesktopPlatform::Complain(const std::string& text) {
+  std::fprintf(stderr, "%s\n", text.c_str());
+  if (!isatty(STDERR_FILENO)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
+}
+
+void DesktopPlatform::SetIcon(const Picture& picture) {
+  Pixels icon = Rasterise(picture, 128 / std::max(picture.Size().x, picture.Size().y));
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.rgba.data(), icon.width, icon.height, 32, 4 * icon.width, SDL_PIXELFORMAT_RGBA32);
+  if (surface) SDL_SetWindowIcon(window, surface);
+  SDL_FreeSurface(surface);
 }
 
 Vec2 DesktopPlatform::ScreenSize() const {

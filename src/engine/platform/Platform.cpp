@@ -61,10 +61,11 @@ double Platform::Seconds() {
   return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-std::string Platform::DataFolder() { return Made(BaseFolder("XDG_DATA_HOME", "/.local/share") + "/" + AppId()); }
+std::string Platform::UserData() { return BaseFolder("XDG_DATA_HOME", "/.local/share") + "/"; }
+std::string Platform::DataFolder() { return Made(UserData() + AppId()); }
 std::string Platform::SharedFolder() {
   const std::string id = AppId();
-  return Made(BaseFolder("XDG_DATA_HOME", "/.local/share") + "/" + id.substr(0, id.rfind('.')) + ".shared");
+  return Made(UserData() + id.substr(0, id.rfind('.')) + ".shared");
 }
 std::string Platform::CacheFolder() { return Made(BaseFolder("XDG_CACHE_HOME", "/.cache") + "/" + AppId()); }
 

@@ -34,7 +34,8 @@ class Platform {
 
   // Window and time
   virtual void PollEvents() {}         ///< hands fingers and keys to Input; pause, focus and quit to Loop
-  virtual void Present() {}            ///< shows the frame that was drawn
+  virtual void Present(bool /*changed*/) {}  ///< shows the frame that was drawn, unless it looks like the one before
+  virtual void Rest() {}               ///< in place of a frame that nobody would see: waits a moment
   virtual double Seconds();            ///< a steady clock
   virtual bool IsHeadless() const { return true; }
   virtual Vec2 ScreenSize() const { return {1280, 720}; }
@@ -53,6 +54,7 @@ class Platform {
   virtual std::string SharedFolder();  ///< of all editions of the family
   virtual std::string CacheFolder();
   virtual std::string PicturesFolder();  ///< the user's own, for photos that shall last
+  static std::string UserData();       ///< of all programs of this user
   /// Where apps of one maker meet, on systems that have such a place; else empty.
   virtual std::string AppGroupFolder() { return ""; }
 

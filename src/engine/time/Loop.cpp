@@ -67,6 +67,7 @@ void Loop::Step() {
 void Loop::RunFrame() {
   auto& platform = Platform::Current();
   platform.PollEvents();
+  if (state.paused && state.toldPaused && !state.quitting) return platform.Rest();
   const double now = platform.Seconds();
   if (state.lastReal < 0) state.lastReal = now - Time::Step;
   const double passed = std::min(now - state.lastReal, 4.0 * Time::Step);
@@ -76,8 +77,7 @@ void Loop::RunFrame() {
   state.frameTime += (passed - state.frameTime) * 0.05;
   if (std::abs(state.frameTime / Time::Step - 1) < 0.03 && passed < 1.5 * Time::Step) state.owed = 1.25 * Time::Step;
   for (; state.owed >= Time::Step && !state.quitting; state.owed -= Time::Step) Step();
-  if (DrawEngine::Running()) DrawEngine::DrawFrame();
-  platform.Present();
+  platform.Present(DrawEngine::DrawFrame());
 }
 
 int Loop::Run() {

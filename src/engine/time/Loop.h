@@ -9,7 +9,7 @@ namespace engine {
 class Loop {
  public:
   static void Step();
-  /// Runs as many steps as real time asks for, at most 4 at once after a stall, then draws.
+  /// Runs as many steps as real time asks for, at most 4 at once after a stall, then draws. A paused game rests.
   static void RunFrame();
   /// Until the platform or the game asks to quit. Then every component hears OnQuit.
   static int Run();

@@ -115,6 +115,7 @@ struct CanvasTree::Painter {
       Color tint = graphic.color * graphic.controlTint;
       tint.a *= alpha * graphic.fade;
       if (tint.a <= 0 || !OnScreen(graphic.DrawnArea(rect), o.World()).Overlaps(visible)) return;
+      list.BeginPiece();
       World::Guard(graphic, "Draw", [&] { graphic.Draw(list, rect, tint); });
     });
   }

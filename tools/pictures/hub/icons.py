@@ -99,16 +99,18 @@ def paw(d, colour):
         d.path(oval(x, y, 9, 12), colour)
 
 
-def app(d):
-    """The bear of the town in the morning sun: what the game looks like among others."""
-    frame = box(-120, -120, 240, 240, 56)
-    d.path(frame, down("#79c6f2", "#d5f0f9"))
-    with d.inside(frame):
-        d.path(oval(-62, -66, 84), glow("#fff0a8", 0.8))
-        d.flat(oval(-62, -66, 30), "#ffdc66")
-        d.flat(smooth([(-160, 60), (-40, 34), (160, 66), (160, 200, 0), (-160, 200, 0)]), "leaf")
-        with d.placed(12, 42, scale=0.95):
-            signs.teddy(d)
+def app(sky, ground, symbol, x=6, y=20, size=0.82):
+    """What a game of the family looks like among other programs: its own friend or thing in the morning sun."""
+    def draw(d):
+        frame = box(-120, -120, 240, 240, 56)
+        d.path(frame, down(*sky))
+        with d.inside(frame):
+            d.path(oval(-62, -66, 84), glow("#fff0a8", 0.8))
+            d.flat(oval(-62, -66, 30), "#ffdc66")
+            d.flat(smooth([(-160, 60), (-40, 34), (160, 66), (160, 200, 0), (-160, 200, 0)]), ground)
+            with d.placed(x, y, scale=size):
+                symbol(d)
+    return draw
 
 
 def cross(d, colour):
@@ -127,5 +129,8 @@ PICTURES = {
     "TileSettings": tile("slate", gear), "TilePrivacy": tile("teal", shield), "TileReview": tile("tangerine", star_),
     "TileMail": tile("marigold", mail), "TilePaper": tile("ocean", paper), "TileDelete": tile("cherry", bin_),
     "TileMaker": tile("rose", heart_), "TileSound": tile("leaf", speaker), "TileMusic": tile("plum", note),
-    "SignPaw": alone(paw), "AppIcon": app, "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
+    "SignPaw": alone(paw), "AppIcon": app(("#79c6f2", "#d5f0f9"), "leaf", signs.teddy, 12, 42, 0.95), "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
+    "AppIconQuorra": app(("#b9a2ea", "#fbdcec"), "plum", signs.bag),
+    "AppIconBelvane": app(("#6fd0e6", "#fdf0c8"), "ocean", signs.fish),
+    "AppIconLurra": app(("#8fd3c0", "#fdf3d0"), "leaf", signs.paw),
 }

@@ -1,0 +1,75 @@
+#include "app/DesktopMenu.h"
+
+#include <cstdio>
+#include <filesystem>
+#include <utility>
+
+#include "QXBase/QXBaseLanguage.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+#include "engine/platform/LinuxPlatform.h"
+#include "game/core/scenes/VeskGameName.h"
+
+using engine::Files;
+using QX::Base::QXBaseLanguage;
+using QX::Vesk::Core::VeskGameName;
+
+namespace {
+
+constexpr const char* Editions[]{"ostrel", "quorra", "belvane", "lurra"};
+
+constexpr std::pair<QXBaseLanguage, const char*> Languages[]{
+    {QXBaseLanguage::ChineseSimplified, "zh"}, {QXBaseLanguage::ChineseTraditional, "zh_TW"}, {QXBaseLanguage::ChineseTraditional, "zh_HK"},
+    {QXBaseLanguage::Danish, "da"}, {QXBaseLanguage::Dutch, "nl"}, {QXBaseLanguage::Finnish, "fi"}, {QXBaseLanguage::French, "fr"},
+    {QXBaseLanguage::German, "de"}, {QXBaseLanguage::Indonesian, "id"}, {QXBaseLanguage::Italian, "it"}, {QXBaseLanguage::Japanese, "ja"},
+    {QXBaseLanguage::Korean, "ko"}, {QXBaseLanguage::Norwegian, "nb"}, {QXBaseLanguage::Polish, "pl"}, {QXBaseLanguage::Portuguese, "pt"},
+    {QXBaseLanguage::Russian, "ru"}, {QXBaseLanguage::Spanish, "es"}, {QXBaseLanguage::Swedish, "sv"}, {QXBaseLanguage::Thai, "th"},
+    {QXBaseLanguage::Turkish, "tr"}};
+
+/// One word of a command, whatever the folder is called.
+std::string Quoted(const std::string& word) {
+  std::string quoted = "\"";
+  for (char c : word) {
+    if (c == '"' || c == '`' || c == '$' || c == '\\') quoted += c == '\\' ? "\\\\\\" : "\\\\";  // read twice: as text, then as a word
+    quoted += c;
+    if (c == '%') quoted += c;
+  }
+  return quoted + "\"";
+}
+
+std::string IdOf(const std::string& edition) { return engine::LinuxPlatform({.edition = edition}).AppId(); }
+std::string EntryFile(const std::string& edition) { return engine::Platform::UserData() + "applications/" + IdOf(edition) + ".desktop"; }
+std::string IconFile(const std::string& edition) {
+  return engine::Platform::UserData() + "icons/hicolor/scalable/apps/" + IdOf(edition) + ".svg";
+}
+
+}  // namespace
+
+std::string DesktopMenu::IconOf(const std::string& edition) {
+  return edition == "ostrel" ? "ui/AppIcon" : "ui/AppIcon" + std::string(1, char(edition[0] - 'a' + 'A')) + edition.substr(1);
+}
+
+std::string DesktopMenu::Entry(const std::string& edition) {
+  if (!VeskGameName::SelectEdition(edition)) return "";
+  const std::string play = std::filesystem::weakly_canonical(engine::Resources::ProjectFolder() + "../play").string();
+  std::string text = "[Desktop Entry]\nType=Application\nCategories=Game;KidsGame;\nName=" + VeskGameName::GetTitleText(QXBaseLanguage::English) + "\n";
+  const auto& titles = VeskGameName::Data().LocalisedTextDictionary;
+  for (auto& [language, code] : Languages)
+    if (auto title = titles.find(language); title != titles.end()) text += std::string("Name[") + code + "]=" + title->second + "\n";
+  return text + "Exec=" + Quoted(play) + " --edition " + edition + "\nIcon=" + IdOf(edition) + "\nStartupWMClass=" + IdOf(edition) + "\n";
+}
+
+int DesktopMenu::Toggle() {
+  bool there = true, fine = true;
+  for (auto* edition : Editions) there = there && Files::Exists(EntryFile(edition));
+  for (auto* edition : Editions) {
+    if (there) {
+      fine = Files::Delete(EntryFile(edition)) && Files::Delete(IconFile(edition)) && fine;
+      continue;
+    }
+    const auto icon = Files::Read(engine::Resources::ProjectFolder() + "pictures/" + IconOf(edition) + ".svg");
+    fine = icon && Files::Write(IconFile(edition), *icon) && Files::Write(EntryFile(edition), Entry(edition)) && fine;
+  }
+  if (fine) std::printf(there ? "The games are no longer in the desktop's menu.\n" : "The four games are in the desktop's menu now.\n");
+  return fine ? 0 : 1;
+}

@@ -1,0 +1,65 @@
+#include "engine/drawing/FramePasses.h"
+
+#include <gtest/gtest.h>
+
+#include "DrawingStage.h"
+#include "engine/math/Random.h"
+
+namespace engine {
+namespace {
+
+struct Sheet {
+  Vec2 at, size;
+  float turn;
+  Color color;  // some let through what lies behind
+};
+
+Sheet AnySheet() {
+  const auto chance = [](float from, float to) { return Random::Range(from, to); };
+  return {{chance(0, 200), chance(0, 200)}, {chance(5, 60), chance(5, 60)}, Random::Value() < 0.5f ? 0 : chance(0, 90),
+          {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
+}
+
+void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Texture& target) {
+  passes.Clear();
+  auto& pass = passes.Add();
+  pass.surface = {target.Framebuffer(), 200, 200, true, {0, 0, 200, 200}};
+  pass.clears = true;
+  pass.background = Blue;
+  std::ranges::copy(std::to_array({0.01f, 0.0f, -1.0f, 0.0f, 0.01f, -1.0f}), pass.toClip);
+  pass.list.Clear(1);
+  for (auto& s : sheets) {
+    pass.list.BeginPiece();
+    pass.list.AddRect({-s.size.x / 2, -s.size.y / 2, s.size.x, s.size.y}, Affine::Place(Vec3(s.at), Quaternion::Euler({0, 0, s.turn}), {1, 1, 1}), s.color);
+  }
+}
+
+// Whatever moves, comes, goes or changes places with another, the frame looks as if it had been painted whole.
+TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
+  DrawingStage stage;
+  Random::Seed(3);
+  FramePasses kept, fresh;
+  const auto inParts = Texture::Create(200, 200), whole = Texture::Create(200, 200);
+  std::vector<Sheet> sheets;
+  for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
+  for (int frame = 0; frame < 150; ++frame) {
+    const int one = Random::Range(0, int(sheets.size())), other = Random::Range(0, int(sheets.size()));
+    switch (frame % 6) {
+      case 0: sheets[one].at.x += 3; break;
+      case 1: std::swap(sheets[one], sheets[other]); break;
+      case 2: sheets.erase(sheets.begin() + one); break;
+      case 3: sheets.insert(sheets.begin() + one, AnySheet()); break;
+      case 4: sheets[one].color.a = 1.5f - sheets[one].color.a; sheets[other].turn += 10; break;
+    }
+    Fill(kept, sheets, *inParts);
+    EXPECT_TRUE(kept.PaintChanges(true) || frame % 6 == 1 || frame % 6 == 5);
+    Fill(fresh, sheets, *whole);
+    fresh.Paint();
+    ASSERT_EQ(inParts->Read().rgba, whole->Read().rgba) << "frame " << frame;
+  }
+  Fill(kept, sheets, *inParts);
+  EXPECT_FALSE(kept.PaintChanges(true)) << "where nothing moves, nothing is painted";
+}
+
+}  // namespace
+}  // namespace engine
