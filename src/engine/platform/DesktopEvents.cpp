@@ -163,8 +163,10 @@ Vec2 DesktopPlatform::FromWindow(float x, float y) const {
   int width = 1, height = 1;
   SDL_GetWindowSize(window, &width, &height);
   // Who is dragged out of the window stays at its edge, in sight.
-  x = std::clamp(x, 0.0f, std::max(width - 1.0f, 0.0f));
-  y = std::clamp(y, 0.0f, std::max(height - 1.0f, 0.0f));
+  const float inside = 0.06f * std::min(width, height);
+  const auto keep = [&](float at, int size) { return at < 0 ? inside : at >= size ? size - inside : at; };
+  x = keep(x, width);
+  y = keep(y, height);
   const Vec2 screen = ScreenSize();
   return {(x + 0.5f) * screen.x / std::max(width, 1), screen.y - (y + 0.5f) * screen.y / std::max(height, 1)};
 }

@@ -63,10 +63,14 @@ bool Run(std::vector<std::string> words) {
 /// X's library ends the program when the display is gone; with Wayland it is told like any other end.
 int OnDisplayLost(void*) { Loop::QuitNow(); }
 
-void HearOfLostDisplay() {
-  using Handler = int (*)(void*);
+/// X's library ends the program at any request that fails; whoever made the request sees to it instead.
+void ListenToX() {
   void* x11 = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);  // only if SDL has it open
-  if (auto* set = x11 ? reinterpret_cast<Handler (*)(Handler)>(dlsym(x11, "XSetIOErrorHandler")) : nullptr) set(&OnDisplayLost);
+  if (!x11) return;
+  using LostHandler = int (*)(void*);
+  using ErrorHandler = int (*)(void*, void*);
+  if (auto* set = reinterpret_cast<LostHandler (*)(LostHandler)>(dlsym(x11, "XSetIOErrorHandler"))) set(&OnDisplayLost);
+  if (auto* set = reinterpret_cast<ErrorHandler (*)(ErrorHandler)>(dlsym(x11, "XSetErrorHandler"))) set([](void*, void*) { return 0; });
 }
 
 }  // namespace
@@ -117,6 +121,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
     return false;
   };
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
+  ListenToX();
   const std::string driver = SDL_GetCurrentVideoDriver();
   if (!chosen && (driver == "offscreen" || driver == "dummy")) {
     reason = NoDisplay;
@@ -133,7 +138,6 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetWindowMinimumSize(window, 320, 180);
   waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
   SDL_StopTextInput();  // until an input field asks for it
-  HearOfLostDisplay();
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
   if (choices.ignoreHands) return true;

@@ -6,6 +6,7 @@
 
 #include "engine/drawing/OffscreenContext.h"
 #include "engine/platform/Input.h"
+#include "engine/platform/OpenGames.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
 
@@ -39,7 +40,7 @@ class DesktopPlatformTest : public ::testing::Test {
     desktop->PollEvents();
     Loop::Step();
   }
-  static void Mouse(unsigned type, int x, int y, unsigned device = 0) {
+  static void Mouse(unsigned type, int x, int y, unsigned device = 0, int button = SDL_BUTTON_LEFT) {
     SDL_Event e{};
     e.type = type;
     if (type == SDL_MOUSEMOTION) {
@@ -47,7 +48,7 @@ class DesktopPlatformTest : public ::testing::Test {
     } else {
       e.button.type = type;
       e.button.which = device;
-      e.button.button = SDL_BUTTON_LEFT;
+      e.button.button = static_cast<Uint8>(button);
       e.button.x = x;
       e.button.y = y;
     }
@@ -119,6 +120,53 @@ TEST_F(DesktopPlatformTest, LeavingTheWindowLetsGoAndTellsOnlyRealChanges) {
   Step();
   EXPECT_EQ(listener->heard, "unfocused paused focused resumed ");
   EXPECT_TRUE(Input::Touches().empty());
+}
+
+TEST_F(DesktopPlatformTest, BothButtonsAreOneFingerThatStaysInTheWindow) {
+  Mouse(SDL_MOUSEBUTTONDOWN, 200, 150, 0, SDL_BUTTON_RIGHT);
+  Mouse(SDL_MOUSEBUTTONDOWN, 200, 150);
+  Mouse(SDL_MOUSEBUTTONUP, 200, 150, 0, SDL_BUTTON_RIGHT);
+  Step();
+  Mouse(SDL_MOUSEMOTION, 900, -300);
+  Step();
+  ASSERT_EQ(Input::Touches().size(), 1u);
+  EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Moved);
+  EXPECT_TRUE(Rect({0, 0, 800, 600}).Contains(Input::Touches()[0].position));
+  Mouse(SDL_MOUSEBUTTONUP, 200, 150);
+  Step();
+  EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
+}
+
+TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
+  struct Counter : Component {
+    NAMED(Counter, Component, "test.StepCounter")
+   public:
+    int steps = 0;
+    void Update() override { ++steps; }
+  };
+  auto* counter = stage.Add("Counter")->Add<Counter>();
+  Window(SDL_WINDOWEVENT_MINIMIZED);
+  Loop::RunFrame();  // everybody hears of it
+  const int before = counter->steps;
+  for (int i = 0; i < 3; ++i) Loop::RunFrame();
+  EXPECT_EQ(counter->steps, before);
+  EXPECT_TRUE(SDL_IsScreenSaverEnabled());
+  Window(SDL_WINDOWEVENT_RESTORED);
+  for (int i = 0; i < 3; ++i) Loop::RunFrame();
+  EXPECT_GT(counter->steps, before);
+  EXPECT_FALSE(SDL_IsScreenSaverEnabled());
+}
+
+TEST(OpenGamesTest, WhoMadeRoomComesBackWhenTheLastOtherIsGone) {
+  Stage stage;
+  OpenGames town(stage.DataFolder());
+  auto centre = std::make_unique<OpenGames>(stage.DataFolder());
+  EXPECT_FALSE(town.IsLast()) << "it stands open itself";
+  town.Leave();
+  EXPECT_FALSE(town.IsLast());
+  centre.reset();
+  EXPECT_TRUE(town.IsLast());
+  EXPECT_FALSE(town.IsLast()) << "now it is open again";
 }
 
 TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {

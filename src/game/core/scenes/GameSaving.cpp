@@ -61,9 +61,11 @@ void LinkerGameGlobalManager::OnQuit() {
 }
 
 Routine LinkerGameGlobalManager::Resume() {
-  ToggleInput(false);
+  // Where a sibling has played, the place is about to change. Else the press that brings the window back takes things.
+  const bool changes = SaveDataManager::IsDataModifiedOutside();
+  if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
-  if (!parentLockShown) ToggleInput(true);
+  if (changes && !parentLockShown) ToggleInput(true);
   // A running load would not hear of another place.
   co_await Until([] { return !VeskLoader::IsLoading(); });
 
