@@ -88,7 +88,8 @@ TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
     if (i == 1) first = friends[1]->GetOrderInLayer();
   }
   EXPECT_EQ(friends[1]->GetOrderInLayer(), first);
-  EXPECT_GT(friends[1]->GetOrderInLayer(), friends[0]->GetOrderInLayer()) << "the later one lies in front";
+  const bool isLower = friends[1]->Position().y < friends[0]->Position().y;
+  EXPECT_EQ(friends[1]->GetOrderInLayer() > friends[0]->GetOrderInLayer(), isLower) << "who stands lower is in front";
 }
 
 TEST_F(RestingTest, SlotsTellWhereThingsWillBe) {

@@ -19,8 +19,7 @@ bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 
-bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors, bool useTween) {
-  const Vec2 at = item.Position().XY();
+bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors, bool useTween, Vec2 at) {
   std::vector<std::pair<float, ActionAreaAttach*>> byDistance;
   for (auto* floor : floors) {
     auto* region = floor->AreaCollider();
@@ -52,7 +51,9 @@ bool HasRoomFor(ItemDraggable& item, ActionAreaAttach& tray) {
 
 }  // namespace
 
-bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween) { return PutOnFloor(item, Floors(place), useTween); }
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at) {
+  return PutOnFloor(item, Floors(place), useTween, at.value_or(item.Position().XY()));
+}
 
 void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at) {
   item.ToggleObject(ObjectState::Active, true);
@@ -68,7 +69,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   if (loose.empty()) return loose;
 
   const auto floors = Floors(place);
-  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors, false); });
+  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors, false, item->Position().XY()); });
   for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
   return loose;
 }

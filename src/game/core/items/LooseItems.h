@@ -17,7 +17,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
 /// The same for one thing that belongs where it stands; false if no floor takes it. With a tween it makes way for
 /// what would hide it, as all that is let go.
-bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween);
+bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at = {});
 
 /// For machines: what they give lies in their tray, or before them when that is full. There it can be seen and taken.
 void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});

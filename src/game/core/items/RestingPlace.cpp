@@ -14,6 +14,7 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Core {
@@ -24,15 +25,30 @@ using Depth = SortedRendererCoordinates;
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
 constexpr float Overlap = 0.15f;                             // of what falls by itself, and of what it falls on
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
+constexpr float AmongFriends = 7;                            // sideways, where one friend after the other arrives
+constexpr float TallHat = 1.5f;
+constexpr float BehindSomebody = 1.25f;                      // a newcomer stands in front if he can
 constexpr float WorthMoving = 0.2f;                          // so much less hidden, of what is allowed
 constexpr float SameHeight = 0.0005f;                        // of two such, the later one lies in front
 constexpr int Samples = 7;
 
+std::vector<Vec2> Spread(Vec2 from, Vec2 size) {
+  std::vector<Vec2> points;
+  for (int i = 0; i < Samples * Samples; ++i)
+    points.push_back(from + size * Vec2{(float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples});
+  return points;
+}
+
+std::vector<Vec2> Face(Vec2 eyes) {
+  constexpr Vec2 Size{1.2f, 0.8f};
+  return Spread(eyes - Size * 0.5f, Size);
+}
+
 /// The offsets to try, the shortest first. Towards the child or away costs less than sideways, as it is seldom noticed.
-std::vector<Vec2> MakeWays() {
+std::vector<Vec2> MakeWays(float sideways) {
   std::vector<Vec2> ways;
   for (float y = 0; y <= Upright; y += Step)
-    for (float x = 0; x <= Sideways; x += Step)
+    for (float x = 0; x <= sideways; x += Step)
       for (const Vec2 way : {Vec2{-x, -y}, Vec2{x, -y}, Vec2{-x, y}, Vec2{x, y}}) ways.push_back(way);
   std::ranges::stable_sort(ways, {}, [](Vec2 way) { return std::abs(way.x) + std::abs(way.y) / 4; });
   return ways;
@@ -54,10 +70,9 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
   const Quaternion rotation = Quaternion::Euler(turn);
   const Bounds own = item.EffectManager()->ItemBounds();
   std::vector<Vec2> all, drawn;
-  for (int i = 0; i < Samples * Samples; ++i) {
-    const Vec3 local = own.min + own.Size() * Vec3((float(i % Samples) + 0.5f) / Samples, (float(i / Samples) + 0.5f) / Samples);
-    const Vec2 now = item.Component::Owner().ToWorld(local).XY();
-    all.push_back((rotation * local).XY());
+  for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
+    const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();
+    all.push_back((rotation * Vec3(point)).XY());
     if (std::ranges::any_of(pictures, [&](auto* picture) { return PictureMask::Hides(*picture, now); })) drawn.push_back(all.back());
   }
   return drawn.empty() ? all : drawn;
@@ -91,35 +106,42 @@ class OnTheirWay {
 /// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
-  Surroundings(const ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, const ActionArea& area, std::optional<Depth> depth)
+  Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
         mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed())),
-        isFriend(item.Size() == ItemDraggableSize::Animal), overlap(mayCover || isFriend ? BehindOthers : Overlap) {
+        newcomer(mayCover ? nullptr : item.AsAnimal()), overlap(mayCover || newcomer ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
-    Collect(Bounds{box.min + Vec3(wanted - Vec2{Sideways, Upright}), box.max + Vec3(wanted + Vec2{Sideways, Upright})});
+    if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));
+    const Vec2 reach{Reach(), Upright};
+    Collect(Bounds{box.min + Vec3(wanted - reach), box.max + Vec3(wanted + reach)});
   }
+
+  float Reach() const { return newcomer ? AmongFriends : Sideways; }
 
   /// How badly it would lie there: up to 1 is fine.
   float Hide(Vec2 at) const {
     const auto before = Before(at);
+    const auto isBehind = [&](Vec2 there, bool pictures) {
+      return std::ranges::any_of(before, [&](auto* piece) { return (pictures == !piece->handle) && piece->Covers(there); });
+    };
     int underButtons = 0, hidden = 0, outOfTouch = 0;
     for (const Vec2 point : points) {
       const Vec2 there = at + point;
-      const auto isBehind = [&](bool pictures) {
-        return std::ranges::any_of(before, [&](auto* piece) { return (pictures == !piece->handle) && piece->Covers(there); });
-      };
-      const bool isHidden = isBehind(true);
+      const bool isHidden = isBehind(there, true);
       underButtons += std::ranges::any_of(buttons, [&](auto& button) { return button.Contains(there); });
       hidden += isHidden;
-      outOfTouch += isHidden || isBehind(false);
+      outOfTouch += isHidden || isBehind(there, false);
     }
-    const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / overlap, float(outOfTouch) / OutOfTouch});
+    const auto hiddenFace = std::ranges::count_if(face, [&](Vec2 point) { return isBehind(at + point, true); });
+    const float own = std::max({float(underButtons) / UnderButtons, float(hidden) / overlap, float(outOfTouch) / OutOfTouch, float(hiddenFace) / Overlap});
     return std::max(own / float(points.size()), Covers(at));
   }
 
   bool HidesFoot(Vec2 at) const {
     return std::ranges::any_of(Before(at), [&](auto* piece) { return piece->picture && piece->Covers(at); });
   }
+
+  Bounds BoxAt(Vec2 at) const { return {box.min + Vec3(at), box.max + Vec3(at)}; }
 
  private:
   struct Piece {
@@ -152,18 +174,22 @@ class Surroundings {
     return before;
   }
 
-  /// A child may lay one thing on another. What falls by itself or is handed out hides none.
+  /// A child may lay one thing on another. What falls by itself or is handed out hides none. Friends who come by a door, stairs or a
+  /// slide stand before things, and beside each other, the last one in front.
   float Covers(Vec2 at) const {
-    const Bounds own = BoxAt(at);
+    Bounds own = BoxAt(at);
+    if (newcomer) own.max.y += TallHat;
     const Depth mine = DepthAt(at);
     float most = 0;
-    for (auto& [piece, drawn] : others)
-      if (own.Overlaps(piece.box) && !piece.IsBefore(at, mine))
-        most = std::max(most, float(std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); })) / float(drawn.size()));
-    return most / overlap;
+    for (auto& [piece, drawn] : others) {
+      if (!own.Overlaps(piece.box)) continue;
+      const bool isBehind = piece.IsBefore(at, mine);
+      const auto covered = isBehind ? 0 : std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); });
+      most = std::max({most, float(covered) / float(drawn.size()) / Overlap, isBehind && newcomer ? BehindSomebody : 0});
+    }
+    return most;
   }
 
-  Bounds BoxAt(Vec2 at) const { return {box.min + Vec3(at), box.max + Vec3(at)}; }
   Depth DepthAt(Vec2 at) const { return depth ? *depth : SortedRendererCalculator::GetSortingCoordinatesInLocation(at); }
 
   void Collect(const Bounds& reach) {
@@ -187,13 +213,14 @@ class Surroundings {
       for (auto& receiver : thing->Drag()->settings.raycastReceivers)
         if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
           isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
-      const bool counts = !mayCover && !thing->IsBlot() && (!isFriend || thing->Size() == ItemDraggableSize::Animal);
+      const bool counts = !mayCover && !thing->IsBlot() && (!newcomer || thing->AsAnimal());
       if (isNear && counts && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
     }
   }
 
-  void AddOther(const ItemDraggable& thing) {
-    Other other{pieces.back(), PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()})};
+  void AddOther(ItemDraggable& thing) {
+    Other other{pieces.back(), newcomer ? Face(thing.AsAnimal()->FacePosition() - thing.Position().XY())
+                                        : PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()})};
     for (Vec2& point : other.drawn) point += thing.Position().XY() + other.piece.left;
     others.push_back(std::move(other));
   }
@@ -211,7 +238,8 @@ class Surroundings {
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
   const bool mayCover;  // a finger has carried it here: a mere tap on a machine lets its thing go too
-  const bool isFriend;  // friends who come by door or stairs stand before things, but not before each other
+  Animal* const newcomer;  // whom no finger has carried here
+  std::vector<Vec2> face;  // the newcomer's
   const float overlap;
   std::vector<Piece> pieces;
   std::vector<Other> others;  // things that it mustn't hide
@@ -228,10 +256,15 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
+  // Nothing makes way out of view.
+  const Bounds view = PlaceEdges::View();
+  const auto beyondView = [&](Vec2 at) { return std::max({view.min.x - surroundings.BoxAt(at).min.x, surroundings.BoxAt(at).max.x - view.max.x, 0.0f}); };
+  const float allowedBeyond = beyondView(wanted) + 0.01f;
   const float lowest = std::min(PlaceEdges::Place().min.y, wanted.y);
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
-  static const std::vector<Vec2> nearestFirst = MakeWays();
+  static const std::vector<Vec2> nearestFirst = MakeWays(AmongFriends);
   std::vector<Vec2> ways = nearestFirst;
+  std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach(); });
   // What is heavy lies on the bottom, and hangs above it only where it would never be seen again.
   if (area.IsWater() && item.Density() == ItemDraggableDensity::HigherThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
@@ -239,7 +272,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   for (const Vec2 way : ways) {
     if (way.y != 0 && item.KeepsItsLane()) continue;
     const Vec2 at = spotFor(from + way);
-    if (at.y < lowest || outside(at) > allowed || std::ranges::find(tried, at) != tried.end()) continue;
+    if (at.y < lowest || outside(at) > allowed || beyondView(at) > allowedBeyond || std::ranges::find(tried, at) != tried.end()) continue;
     tried.push_back(at);
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
     if (leastHidden <= 1) return best;

@@ -122,7 +122,7 @@ void BelvaneMountainSkiReadyArea::RevertItem(ItemDraggable* item) {
 
 void BelvaneMountainSkiReadyArea::TryToAttachToTargetArea(ItemDraggable* item) {
   InterruptAction(item);
-  if (!targetArea || !targetArea->ForceTriggerAction(item)) item->TryToAttach({&BelvaneMountainSkiReadyArea::Info()});
+  if (!targetArea || !targetArea->TriggerAction(item, true)) item->TryToAttach({&BelvaneMountainSkiReadyArea::Info()});
   LocalSceneManager::Show(item->Position().XY());
 }
 

@@ -50,7 +50,7 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
 
 void PlayGroundSlideArea::OnCompleteMove(ItemDraggable* item) {
   InterruptAction(item);
-  item->TryToAttach({}, {}, false);
+  item->TryToAttach();
 }
 
 void PlayGroundSlideArea::OnActionInterrupted(ItemDraggable* item) {

@@ -1,6 +1,7 @@
 #include "game/core/items/areas/ActionAreaChangeFloor.h"
 
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
@@ -42,7 +43,6 @@ void ActionAreaChangeFloor::OnDestroy() {
   ActionAreaAttach::OnDestroy();
   Animal::OnAnimalDragToggled.Remove(this, &ActionAreaChangeFloor::OnAnimalDragToggled);
   HideArrow();
-  jumpTweener.Kill();
 }
 
 // The arrow
@@ -81,8 +81,14 @@ ActionAreaAttach* ActionAreaChangeFloor::TargetArea() const {
   return neighbour ? neighbour->floorActionAreaAttach.Get() : nullptr;
 }
 
-Vec2 ActionAreaChangeFloor::LandingPoint() const {
-  return OstrelUtils::GetRandomPointInBounds(animalTargetPosition, (animalStairsExitPoint ? *animalStairsExitPoint : Transform()).Position());
+ActionAreaAttach* ActionAreaChangeFloor::Destination(const ItemDraggable& animal) const {
+  auto* holder = animal.Component::Owner().Parent();
+  return holder && holder != &Transform() ? holder->Get<ActionAreaAttach>() : nullptr;
+}
+
+Vec2 ActionAreaChangeFloor::LandingPoint(ItemDraggable& animal, ActionAreaAttach* target) const {
+  const Vec2 landing = OstrelUtils::GetRandomPointInBounds(animalTargetPosition, (animalStairsExitPoint ? *animalStairsExitPoint : Transform()).Position());
+  return target ? RestingPlace::Near(landing, animal, {}, *target, {}) : landing;
 }
 
 void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
@@ -100,18 +106,17 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
   if (!Holds(animal)) return;
-  const Vec2 landing = LandingPoint();
-  if (auto* camera = PlaceCamera()) camera->Show(landing);
-  jumpTweener = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
-  jumpTweener.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
+  if (auto* camera = PlaceCamera()) camera->Show((animalTargetPosition ? animalTargetPosition->Owner() : animal->Owner()).Position().XY());
+  const Vec2 landing = LandingPoint(*animal, Destination(*animal));
+  auto jump = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
+  KeepPlacement(animal, jump.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {
     if (stairs && animal) stairs->OnAnimalLanded(animal);
-  });
+  }));
 }
 
 void ActionAreaChangeFloor::OnAnimalLanded(ItemDraggable* animal) {
   if (!Holds(animal)) return;
-  auto* holder = animal->Owner().Parent();
-  auto* target = holder && holder != &Transform() ? holder->Get<ActionAreaAttach>() : nullptr;
+  auto* target = Destination(*animal);
   animal->ToggleObject(ObjectState::Active, true);
   InterruptAction(animal);
   if (target) target->TriggerAction(animal, false);
@@ -123,7 +128,7 @@ void ActionAreaChangeFloor::LandAll() {
     auto* animal = dynamic_cast<ItemDraggable*>(object);
     if (!animal) continue;
     tween::Kill(&animal->Owner());
-    animal->Owner().SetPosition(LandingPoint());
+    animal->Owner().SetPosition(LandingPoint(*animal, Destination(*animal)));
     OnAnimalLanded(animal);
   }
 }
@@ -133,7 +138,7 @@ bool ActionAreaChangeFloor::ForceTriggerAction(ItemDraggable* item, std::optiona
   OnActionTriggered(item);
   InterruptAction(item);
   auto* target = TargetArea();
-  const Vec2 landing = LandingPoint();
+  const Vec2 landing = LandingPoint(*item, target);
   if (target && target->ForceTriggerAction(item, landing)) return true;
   item->Owner().SetPosition(landing);
   item->TryToAttach({&ActionAreaChangeFloor::Info()});

@@ -42,9 +42,12 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
 
  private:
   ActionAreaAttach* TargetArea() const;
+  /// The one that was the target as this friend came.
+  ActionAreaAttach* Destination(const ItemDraggable& animal) const;
   void LandAll();
-  Vec2 LandingPoint() const;
-  Tween arrowTweener, jumpTweener;
+  /// Beside whoever stands there.
+  Vec2 LandingPoint(ItemDraggable& animal, ActionAreaAttach* target) const;
+  Tween arrowTweener;
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -80,8 +81,10 @@ Routine ScenePortal::Land(Ref<ItemDraggable> animal, Ref<ActionAreaAttach> area)
   co_await NextFrame();
   if (!animal || !area) co_return;
   area->InterruptAction(animal);
-  const Vec3 at = landPoint ? landPoint->Position() : animal->Position();
-  animal->TryToAttach({&ActionAreaDoorPortal::Info()}, at.XY(), true);
+  const Vec2 at = (landPoint ? landPoint->Position() : animal->Position()).XY();
+  // On the floor: a seat beside the door may be somebody's.
+  auto* place = LocalSceneManager::Find();
+  if (!place || !PutOnNearestFloor(*place, *animal, true, at)) animal->TryToAttach({&ActionAreaDoorPortal::Info()}, at, true);
   ItemTweener::ScaleDownItemDraggable(animal);
 }
 

@@ -1,0 +1,63 @@
+// Friends who arrive one after the other, by slides, stairs and doors, stand side by side.
+#include "Faces.h"
+#include "HomeTest.h"
+#include "devtools/TestFinger.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct ArrivalsTest : HomeTest {
+  ArrivalsTest() { stage.Device().screen = {4900, 720}; }  // the whole place
+  static void ExpectFacesSeen(const std::vector<Animal*>& friends, const std::string& where) {
+    for (auto* one : friends) EXPECT_GT(SeenPartOfFace(*one), 0.5f) << where << ": " << NameOf(one->AnimalVisual()->GetAnimalType()) << " at " << one->Position().x;
+  }
+};
+
+TEST_F(ArrivalsTest, RidersAreSeenAtTheFoot) {
+  struct { const char* edition; int place; const char* start; } rides[] = {
+      {"Quorra", 20800, "/PlayGround/Floor/TreeHouse/Slide"},
+      {"Belvane", 30300, "/SwimmingPool/Deck/Elephant/Slide"},
+      {"Belvane", 30500, "/Beach/Ground/Watchtower/Top"},
+      {"Belvane", 30700, "/Mountain/Start"},
+  };
+  for (auto& ride : rides) {
+    Restart(ride.edition);
+    Go(ride.place);
+    auto riders = FriendsOfPlace();
+    ASSERT_GE(riders.size(), 2u) << ride.start;
+    if (riders.size() > 3) riders.resize(3);
+    for (auto* one : riders) {
+      const float before = one->Position().x;
+      TestFinger finger(*one);
+      finger.CarryMiddleTo(Scenes::FindObject(ride.start)->Get<Collider2D>()->WorldBounds().Center().XY());
+      while (finger.Rests()) stage.Step();
+      stage.Run(8);
+      EXPECT_NE(one->Position().x, before);
+    }
+    ExpectFacesSeen(riders, ride.start);
+  }
+}
+
+/// Down to the deep sea in the shell, and up again, where the hippo sits in the swimming ring beside the way out.
+TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
+  const auto byShell = [&](const char* from, const char* shell, const char* who, const char* goal, int to) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(std::string("wait 1\ntap ") + shell + "\nwait 1\npress " + who + "\nwait 0.05\nmove " + goal + " in 0.6\nwait 0.2\nrelease\nwait until scene " +
+                                ItemTypeHelper::GetSceneName(to) + " limit 10\nwait until Loader gone limit 20\nwait 3", &failure)) << from << failure;
+  };
+  Restart("Belvane");
+  Go(30600);
+  byShell("DeepSea", "world:2.3,4", "world:19.2,5.4", "world:2.4,4.4", 30500);
+  ExpectFacesSeen(FriendsOfPlace(), "Beach");
+  byShell("Beach", "world:46.5,2.8", "world:36.6,3", "world:46.5,4.6", 30600);
+  Go(30500);
+  byShell("Beach", "world:46.5,2.8", "world:33.2,2.7", "world:46.5,4.6", 30600);
+  ExpectFacesSeen(FriendsOfPlace(), "DeepSea");
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
