@@ -170,7 +170,8 @@ void Animal::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* it
 }
 
 void Animal::TrackUsage() {
-  if (!VeskLoader::IsLoading()) ++currentUsage;
+  const auto* place = LocalSceneManager::Find();
+  if (!VeskLoader::IsLoading() && place && place->Initialized()) ++currentUsage;
 }
 
 // Being carried and put down

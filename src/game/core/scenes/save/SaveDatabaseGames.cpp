@@ -25,8 +25,9 @@ std::ptrdiff_t CountInSight(const SaveRecords& records) {
   return std::ranges::count_if(records, [](auto& entry) { return IsInSight(entry.second); });
 }
 
-/// Best one of those who have a seat there, then one who was last in the friends' room and not with the child, then one
-/// from where most are. The last one of a place stays.
+/// Whoever a child has moved or given something stays where she knows him, and so does the last one of a place. Of the others,
+/// best one of those who have a seat there, then one who was last in the friends' room and not with the child, then one from
+/// where most are.
 SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const std::map<AnimalType, SaveDatabase::Record>& seats) {
   SaveDatabase::Record guest;
   std::tuple<bool, bool, std::ptrdiff_t> best;
@@ -34,7 +35,7 @@ SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const s
     const auto company = CountInSight(records);
     if (company < 2) continue;
     for (auto& [id, record] : records) {
-      if (!IsInSight(record)) continue;
+      if (!IsInSight(record) || AsAnimal(record)->usage > 0) continue;
       const auto& animal = *AsAnimal(record);
       const std::tuple rank{seats.contains(animal.animalType), animal.lastDockPosition != std::numeric_limits<int>::max(), company};
       if (guest && rank <= best) continue;
