@@ -7,6 +7,8 @@
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -170,10 +172,19 @@ void SecretAnimalHolder::Jump() {
   object->SetParent(nullptr);
   tween::Rotate(object, {}, TurnTime);
   tween::Scale(object, ShownSize, GrowTime);
-  const Vec3 landing = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
+  const Vec3 landing = ShowPoint();
   LocalSceneManager::Show(landing.XY());
   tween::Jump(object, landing, JumpHeight, 1, JumpTime)
       .OnComplete([self = Ref<SecretAnimalHolder>(this)] { if (self) self->OnJumpOver(); });
+}
+
+/// Whole in view, as large as it is shown, also from a hideout at the very end of the place.
+Vec3 SecretAnimalHolder::ShowPoint() const {
+  const Vec3 out = (jumpOutPoint ? *jumpOutPoint : Owner()).Position();
+  const Bounds place = PlaceEdges::Place();
+  if (place.Empty() || !secretAnimal->EffectManager()) return out;
+  const float half = secretAnimal->EffectManager()->ItemBounds().Size().x / 2 * ShownSize;
+  return {Clamp(out.x, place.min.x + half, place.max.x - half), out.y, out.z};
 }
 
 void SecretAnimalHolder::OnJumpOver() {

@@ -25,6 +25,7 @@ class SecretAnimalHolder : public Component, public IInitializeable {
   void StopHint();
   void CheckAnimal();
   void Jump();
+  Vec3 ShowPoint() const;
   void OnJumpOver();
   void AttachSecretAnimalToScene();
   void PlayHintSound();
