@@ -2,7 +2,11 @@
 #include <map>
 #include <set>
 
+#include "Faces.h"
 #include "HomeTest.h"
+#include "devtools/GameCheck.h"
+#include "engine/platform/FakePlatform.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataMap.h"
@@ -86,6 +90,41 @@ TEST_F(FourGamesTest, NoPlaceIsEmptyAndNobodyIsLostWhateverGameComesFirst) {
       }
     }
   }
+}
+
+/// On a lying screen and on an upright one.
+TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
+  for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
+    Manager::DeleteSaveData();
+    for (auto* game : order) Begin(game);
+    for (const int place : GameCheck::BuiltPlaces()) {
+      if (ItemTypeHelper::GetGameName(place) != NameOf(VeskGameName::GameName())) Restart(ItemTypeHelper::GetGameName(place).c_str());
+      for (const Vec2 screen : {Vec2{1280, 720}, Vec2{720, 1280}}) {
+        stage.Device().screen = screen;
+        Go(place);
+        EXPECT_TRUE(std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }))
+            << ItemTypeHelper::GetSceneName(place) << " after " << order.front() << (screen.x < screen.y ? ", upright" : "");
+      }
+    }
+  }
+}
+
+/// A child gathers friends in one house, and then looks into the other games.
+TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
+  constexpr int House = 10100;
+  Begin("Ostrel");
+  Go(House);
+  std::set<std::string> gathered;
+  for (auto* one : Scenes::FindAll<Animal>()) {
+    if (gathered.size() == 8 || one->IsHidden || !PlaceEdges::IsInDock(one->Component::Owner())) continue;
+    gathered.insert(one->UniqueDataID());
+    Drop(one, {6 + 1.5f * float(gathered.size()), 1});
+  }
+  ASSERT_EQ(gathered.size(), 8u);
+  Go(House + 100);
+  for (auto* game : {"Quorra", "Belvane", "Lurra"}) Begin(game);
+  const auto save = Manager::LoadData(true);
+  for (auto& id : gathered) EXPECT_EQ(save->FindRecord(id), House) << id;
 }
 
 TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {

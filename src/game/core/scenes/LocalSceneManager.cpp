@@ -25,6 +25,7 @@
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DayNightController.h"
 #include "game/core/world/IMusicPlayer.h"
+#include "game/core/world/OpeningView.h"
 #include "game/core/world/ResourceManager.h"
 
 // Setting a place up, and what happens in it. PlaceSaving.cpp writes it down.
@@ -96,6 +97,7 @@ void LocalSceneManager::Initialize() {
   SortOwnedAreas();
   if (!dontLoadData) LoadLocalSaveData();
   else if (dayNightController) dayNightController->SetTimeState(dayNightController->GetTimeState());
+  ShowSomebody(*this);
   if (logEnterEvent) VeskAnalyticsHelper::LogEnterArea(LocationTypeHelper::GetCurrentSceneName());
   ItemDraggablePoolManager::Instance().RefreshItemSoundList();
   OnSceneInitialized();

@@ -11,6 +11,11 @@
 
 // Where the camera is and may be. CameraScrolling.cpp has the fingers and things that move it.
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float SameView = 0.01f;
+
+}  // namespace
 
 void CameraController::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
@@ -60,9 +65,11 @@ void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = std::dynamic_pointer_cast<CameraSaveData>(data);
   if (!saveCameraPosition || !record) return;
   Vec2 view = record->Position.XY();
-  const bool isNew = std::abs(view.x - Position().x) < 0.01f;  // nobody has scrolled yet
+  const bool isNew = std::abs(Clamp(view.x, cameraTargetPositionMin.x, cameraTargetPositionMax.x) - Position().x) < SameView;
   if (isNew && uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1) view.x = uprightStart;
   SetCameraPosition(view, record->FloorIndex);
+  if (isNew) startRecord = record;
+  start = cameraTarget->Position().XY();
 }
 
 std::shared_ptr<SaveData> CameraController::GetSaveData() {
@@ -70,7 +77,19 @@ std::shared_ptr<SaveData> CameraController::GetSaveData() {
   if (!saveCameraPosition || !cameraTarget) return record;
   record->Position = cameraTarget->Position();
   if (floorLevelContainer) record->FloorIndex = floorLevelContainer->GetFloorIndex(currentFloorLevel);
+  if (IsAtStart()) record->Position = startRecord->Position, record->FloorIndex = startRecord->FloorIndex;
   return record;
+}
+
+bool CameraController::IsAtStart() const {
+  return startRecord && cameraTarget && Distance(cameraTarget->Position().XY(), start) < SameView;
+}
+
+void CameraController::StartAt(Vec2 spot) {
+  SetCameraPosition({start.x, spot.y});
+  Show(spot);
+  AlignCameraImmediately();
+  start = cameraTarget->Position().XY();
 }
 
 // Placing

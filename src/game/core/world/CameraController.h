@@ -17,6 +17,7 @@ namespace QX::Vesk::Core {
 class CameraControllerNavigationItem;
 class CameraFloorLevel;
 class CameraFloorLevelContainer;
+class CameraSaveData;
 class ItemDraggable;
 
 /// The place's camera. It glides after a target; whoever wants the view elsewhere moves that: a finger on empty
@@ -45,6 +46,9 @@ class CameraController : public SaveableObjectStatic {
 
   /// At once. Without a floor: on the one nearest in height.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
+  /// Nobody has looked elsewhere yet. What the place shows then, it says itself: it isn't saved.
+  bool IsAtStart() const;
+  void StartAt(Vec2 spot);
   /// The view follows a dragged thing to the edges.
   void AddDynamicTarget(ItemDraggable* target);
   void RemoveDynamicTarget(ItemDraggable* target);
@@ -108,6 +112,8 @@ class CameraController : public SaveableObjectStatic {
   void TryFinishFloorMove();
   void ForgetTouch() { currentTouchId = {}; }
 
+  std::shared_ptr<CameraSaveData> startRecord;  // as long as the view was never moved before
+  Vec2 start;
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   float totalTouchDistance = 0;     // pixels
   Vec2 startTouchPosition, lastTouchPosition;
