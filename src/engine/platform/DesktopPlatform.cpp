@@ -27,6 +27,9 @@ extern char** environ;
 namespace engine {
 namespace {
 
+constexpr double PatienceWithOther = 15;  // seconds; it may still be opening its window
+std::unique_ptr<SingleInstance> taken;    // until this one opens its own
+
 SDL_GLContext CreateContext(SDL_Window* window) {
   struct { int profile, major, minor; } const wanted[]{{SDL_GL_CONTEXT_PROFILE_CORE, 3, 3}, {SDL_GL_CONTEXT_PROFILE_ES, 3, 0}};
   for (auto& w : wanted) {
@@ -78,10 +81,12 @@ void ListenToX() {
 DesktopPlatform::DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}
 
 bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
-  SingleInstance other(LinuxPlatform(choices).DataFolder());
-  if (other.Take()) return false;
-  other.CallOther();
-  return true;
+  auto own = std::make_unique<SingleInstance>(LinuxPlatform(choices).DataFolder());
+  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther(PatienceWithOther);
+  if (answer == SingleInstance::Answer::None) std::fprintf(stderr, "The game is running already, but doesn't answer.\n");
+  if (answer != SingleInstance::Answer::Ended) return true;
+  taken = std::move(own);
+  return false;
 }
 
 void DesktopPlatform::ComeWhenCalled() {
@@ -104,6 +109,7 @@ void DesktopPlatform::MakeRoom() {
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
+  instance = std::move(taken);  // free again where no window opens
   const bool chosen = std::getenv("SDL_VIDEODRIVER");
   if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !chosen) {
     reason = NoDisplay;  // asking SDL would fill the terminal with complaints
@@ -141,9 +147,6 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
   if (choices.ignoreHands) return true;
-  instance = std::make_unique<SingleInstance>(DataFolder());
-  instance->Take();
-  instance->WasCalled();  // by somebody who found nobody
   family = std::make_unique<OpenGames>(SharedFolder());
   return true;
 }

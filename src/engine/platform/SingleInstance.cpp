@@ -4,6 +4,9 @@
 #include <sys/file.h>
 #include <unistd.h>
 
+#include <chrono>
+#include <thread>
+
 namespace engine {
 
 SingleInstance::~SingleInstance() {
@@ -13,17 +16,28 @@ SingleInstance::~SingleInstance() {
 bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (lock < 0) return true;  // where nothing can be written, nothing can be spoilt either
-  if (flock(lock, LOCK_EX | LOCK_NB) == 0) return true;
+  if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
+    WasCalled();  // the one before
+    return true;
+  }
   close(lock);
   lock = -1;
   return false;
 }
 
-void SingleInstance::CallOther() const {
-  const int file = open((folder + "call").c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);
+SingleInstance::Answer SingleInstance::CallOther(double seconds) {
+  using namespace std::chrono;
+  const int file = open(CallFile().c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);
   if (file >= 0) close(file);
+  const auto end = steady_clock::now() + duration<double>(seconds);
+  while (access(CallFile().c_str(), F_OK) == 0) {
+    if (Take()) return Answer::Ended;
+    if (steady_clock::now() > end) return Answer::None;
+    std::this_thread::sleep_for(milliseconds(20));
+  }
+  return Answer::Came;
 }
 
-bool SingleInstance::WasCalled() const { return unlink((folder + "call").c_str()) == 0; }
+bool SingleInstance::WasCalled() const { return unlink(CallFile().c_str()) == 0; }
 
 }  // namespace engine

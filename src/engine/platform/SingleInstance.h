@@ -7,15 +7,19 @@ namespace engine {
 /// front instead.
 class SingleInstance {
  public:
+  enum class Answer { Came, Ended, None };
+
   explicit SingleInstance(std::string folder) : folder(std::move(folder)) {}
   SingleInstance(const SingleInstance&) = delete;
   ~SingleInstance();
-  bool Take();           ///< false while another one has it; it is free again when that one ends, however it does
-  void CallOther() const;
+  bool Take();             ///< false while another one has it; it is free again when that one ends, however it does
+  /// Waits until the other one has heard it. If that ends instead, this one has taken its place.
+  Answer CallOther(double seconds);
   bool WasCalled() const;  ///< once a call
 
  private:
-  std::string folder;    // with a slash behind
+  std::string CallFile() const { return folder + "call"; }
+  std::string folder;      // with a slash behind
   int lock = -1;
 };
 

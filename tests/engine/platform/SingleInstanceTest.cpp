@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <filesystem>
+#include <future>
 #include <optional>
 
 #include "engine/play/Stage.h"
@@ -9,19 +11,29 @@
 namespace engine {
 namespace {
 
-TEST(SingleInstanceTest, TheSecondCallsTheFirst) {
+TEST(SingleInstanceTest, TheSecondCallsTheFirstOrTakesItsPlace) {
   Stage stage;
   const std::string folder = stage.DataFolder() + "/";
+  using Answer = SingleInstance::Answer;
   std::optional<SingleInstance> first(folder);
   ASSERT_TRUE(first->Take());
-  EXPECT_FALSE(first->WasCalled());
   SingleInstance second(folder);
   ASSERT_FALSE(second.Take());
-  second.CallOther();
-  EXPECT_TRUE(first->WasCalled());
+  const auto call = [&](double seconds) { return std::async(std::launch::async, [&, seconds] { return second.CallOther(seconds); }); };
+
+  auto heard = call(5);
+  while (!first->WasCalled()) std::this_thread::yield();
   EXPECT_FALSE(first->WasCalled());
+  EXPECT_EQ(heard.get(), Answer::Came);
+  EXPECT_EQ(second.CallOther(0.01), Answer::None);  // it hangs, or is still opening its window
+  EXPECT_TRUE(first->WasCalled());
+
+  auto late = call(5);  // while the first is being closed
+  while (!std::filesystem::exists(folder + "call")) std::this_thread::yield();
   first.reset();
-  EXPECT_TRUE(second.Take());
+  EXPECT_EQ(late.get(), Answer::Ended);
+  EXPECT_FALSE(second.WasCalled());
+  EXPECT_FALSE(SingleInstance(folder).Take());
 }
 
 }  // namespace
