@@ -4,6 +4,7 @@
 #include "app/DesktopMenu.h"
 #include "app/Game.h"
 #include "app/Modules.h"
+#include "engine/platform/FullDisk.h"
 #include "game/core/scenes/AuthoredFiles.h"
 
 int main(int count, char** arguments) {
@@ -14,6 +15,7 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
+  engine::BeReadyForFullDisk();
   try {
     RegisterModules();
     if (options->check) return Game::Check();

@@ -1,0 +1,34 @@
+#include "engine/platform/FullDisk.h"
+
+#include <fcntl.h>
+#include <stdlib.h>
+#include <unistd.h>
+
+#include <string>
+
+namespace engine {
+namespace {
+
+bool HasRoom(const std::string& folder) {
+  constexpr off_t Enough = 1 << 20;  // bytes
+  std::string name = folder + "/vesk-room-XXXXXX";
+  const int file = mkostemp(name.data(), O_CLOEXEC);
+  if (file < 0) return true;  // nor can they make one there
+  unlink(name.c_str());
+  const bool has = posix_fallocate(file, 0, Enough) == 0;
+  close(file);
+  return has;
+}
+
+}  // namespace
+
+void BeReadyForFullDisk() {
+  // Mesa's list of shaders has holes, which are filled while one plays. There are few shaders: making them takes no time.
+  for (auto* name : {"MESA_SHADER_CACHE_DISABLE", "MESA_GLSL_CACHE_DISABLE"}) setenv(name, "true", 0);
+  // What the film library makes of its code at run time.
+  for (auto* name : {"XDG_RUNTIME_DIR", "HOME", "TMPDIR"})
+    if (const char* folder = getenv(name); folder && !HasRoom(folder)) setenv("ORC_CODE", "backup", 0);
+  if (!HasRoom("/tmp")) setenv("ORC_CODE", "backup", 0);
+}
+
+}  // namespace engine
