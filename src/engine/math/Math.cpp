@@ -6,6 +6,7 @@
 #include "engine/math/Color.h"
 #include "engine/math/Curve.h"
 #include "engine/math/Random.h"
+#include "engine/math/SameChance.h"
 #include "engine/math/Shapes.h"
 #include "engine/objects/Description.h"
 
@@ -111,6 +112,9 @@ std::uint64_t NextRandom() {  // splitmix64
 }
 }  // namespace
 void Random::Seed(std::uint64_t seed) { randomState = seed; }
+
+SameChance::SameChance() : state(randomState) {}
+SameChance::~SameChance() { randomState = state; }
 float Random::Value() { return static_cast<float>(NextRandom() >> 40) / (1 << 24); }
 float Random::Range(float min, float max) { return min + (max - min) * Value(); }
 int Random::Range(int min, int below) {

@@ -19,15 +19,17 @@ bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 
-bool PutOnFloor(ItemDraggable& item, const std::vector<ActionAreaAttach*>& floors, bool useTween, Vec2 at) {
-  std::vector<std::pair<float, ActionAreaAttach*>> byDistance;
-  for (auto* floor : floors) {
+void SortByDistance(std::vector<ActionAreaAttach*>& floors, Vec2 at) {
+  std::ranges::stable_sort(floors, {}, [at](auto* floor) {
     auto* region = floor->AreaCollider();
-    byDistance.push_back({Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY()), floor});
-  }
-  std::ranges::stable_sort(byDistance, {}, [](auto& entry) { return entry.first; });
-  return std::ranges::any_of(byDistance, [&](auto& entry) {
-    return useTween ? entry.second->TriggerAction(&item, true, at) : entry.second->ForceTriggerAction(&item, at);
+    return Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY());
+  });
+}
+
+bool PutOnFloor(ItemDraggable& item, std::vector<ActionAreaAttach*> floors, bool useTween, Vec2 at) {
+  SortByDistance(floors, at);
+  return std::ranges::any_of(floors, [&](auto* floor) {
+    return useTween ? floor->TriggerAction(&item, true, at) : floor->ForceTriggerAction(&item, at);
   });
 }
 
@@ -53,6 +55,13 @@ bool HasRoomFor(ItemDraggable& item, ActionAreaAttach& tray) {
 
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at) {
   return PutOnFloor(item, Floors(place), useTween, at.value_or(item.Position().XY()));
+}
+
+ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item) {
+  auto floors = Floors(place);
+  SortByDistance(floors, item.Position().XY());
+  const auto found = std::ranges::find_if(floors, [&](auto* floor) { return floor->CanItemTriggerArea(&item, true); });
+  return found == floors.end() ? nullptr : *found;
 }
 
 void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at) {

@@ -19,6 +19,9 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 /// what would hide it, as all that is let go.
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at = {});
 
+/// Where that would put it. Null if no floor takes it.
+ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item);
+
 /// For machines: what they give lies in their tray, or before them when that is full. There it can be seen and taken.
 void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});
 

@@ -28,7 +28,7 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
     return;
   }
   auto* place = LocalSceneManager::Find();
-  if (!place) return;
+  if (!place) return SaveDataManager::CatchUp();
   Save(*place);
   place->CleanDynamicItems();
 }

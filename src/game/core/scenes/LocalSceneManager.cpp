@@ -14,6 +14,7 @@
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/RegularSaving.h"
 #include "game/core/scenes/SceneBuilder.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -102,6 +103,7 @@ void LocalSceneManager::Initialize() {
   ItemDraggablePoolManager::Instance().RefreshItemSoundList();
   OnSceneInitialized();
   initialized = true;
+  if (!sandboxMode) Owner().GetOrAdd<RegularSaving>();
 }
 
 void LocalSceneManager::LoadLocalSaveData() {
@@ -187,6 +189,7 @@ void LocalSceneManager::NotifyItemPooled(ItemDraggable* item) {
   std::erase_if(activeItems, [=](auto& active) { return active.Get() == item; });
   if (std::ranges::find(orphanItems, item, &Ref<ItemDraggable>::Get) == orphanItems.end()) return;
   usedUp.push_back(item->GetSaveData());
+  if (auto* saving = Get<RegularSaving>()) saving->NoteUsedUp(usedUp.back());
   std::erase_if(orphanItems, [=](auto& orphan) { return orphan.Get() == item; });
 }
 

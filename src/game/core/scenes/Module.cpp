@@ -16,6 +16,7 @@
 #include "game/core/scenes/ObjectTappable.h"
 #include "game/core/scenes/QASpawnedItem.h"
 #include "game/core/scenes/QuitGameConfirmWindow.h"
+#include "game/core/scenes/RegularSaving.h"
 #include "game/core/scenes/RemoteSettingsChangeItemVisual.h"
 #include "game/core/scenes/RemoteSettingsChangeSceneDecoration.h"
 #include "game/core/scenes/RemoteValues.h"
@@ -45,6 +46,7 @@
 #include "game/core/scenes/texts/AndroidPermissionLocalizedText.h"
 #include "game/core/scenes/texts/LocalizedText.h"
 #include "game/core/scenes/texts/VeskTextSnippet.h"
+#include "game/core/scenes/title/SaveNotice.h"
 #include "game/core/scenes/title/StartSceneAnimatorLogo.h"
 #include "game/core/scenes/title/StartSceneAnimatorPlayButton.h"
 #include "game/core/scenes/title/StartSceneCamera.h"
@@ -88,8 +90,8 @@ void RegisterScenes() {
   Registry::Add<VeskGlobalStart, CheckWritePermissionAndroid, LinkerGameGlobalManager, VeskQXFrameworkInitializer, SceneLoader::BaseLoader, VeskLoader>();
   Registry::Add<VeskLoaderFrameAnimation, VeskLoaderMultipleAnimation, EditionContent, UpdateMessages>();
   Registry::Add<ObjectInitializer, SaveableObjectStatic, ObjectSortable>();
-  Registry::Add<LocalSceneManager, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
-  Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash>();
+  Registry::Add<LocalSceneManager, RegularSaving, SceneBuilder, MainUI, RemoteSettingsChangeSceneDecoration>();
+  Registry::Add<StartSceneManager, StartScenePlayButton, StartSceneSoundHelper, StartSceneLogoLocalizator, StartSceneFlash, SaveNotice>();
   Registry::Add<StartSceneCamera>();
   Registry::Add<StartSceneGlobalAnimator, StartSceneOpeningAnimator, StartSceneAnimatorLogo, StartSceneAnimatorPlayButton>();
   Registry::Add<ObjectBase, ObjectTappable, ObjectSortingLink, QASpawnedItem>();

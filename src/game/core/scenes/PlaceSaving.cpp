@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SceneUidContainer.h"
 #include "game/core/scenes/ids/SceneUidHelper.h"
@@ -46,7 +47,7 @@ bool LocalSceneManager::SaveSceneData() {
   if (!portalData.empty()) database->AddPortalData(portalData);
   for (auto& record : std::exchange(usedUp, {})) if (!database->FindRecord(record->UniqueId)) database->AddOrphinData(record);
   if (dayNightController) database->SaveTimeState(dayNightController->GetTimeState());
-  return SaveDataManager::SaveData(database);
+  return SaveDataManager::SaveData(database, !VeskLoader::IsLoading());
 }
 
 void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {

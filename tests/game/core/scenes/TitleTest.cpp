@@ -2,6 +2,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
+#include "engine/ui/Elements.h"
 #include "engine/ui/UIRect.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 
@@ -51,6 +52,30 @@ TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
   EXPECT_TRUE(CanPlay());  // without the opening
   TapPlay();
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
+}
+
+TEST_F(TitleTest, ParentsAreToldThatNothingCanBeSavedUntilItCan) {
+  assets.Link("templates/SaveNotice.json");
+  Restart();
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
+  const std::string folder = stage.DataFolder() + "/shared", aside = stage.DataFolder() + "/aside";
+  std::filesystem::rename(folder, aside);
+  Files::Write(folder, "no folder");
+  VeskLoader::LoadStartScene();
+  Arrive();
+  stage.Run(5);
+  const auto* notice = Scenes::FindObject("SaveNotice");
+  ASSERT_TRUE(notice);
+  EXPECT_TRUE(notice->Find("Plate/Words")->Get<Label>()->text.ends_with(folder + "/"));
+
+  std::filesystem::remove(folder);
+  std::filesystem::rename(aside, folder);
+  stage.Run(4);
+  EXPECT_FALSE(Scenes::FindObject("SaveNotice"));
+  Restart();
+  Go(10100);
+  EXPECT_EQ(BallIsOn(), "Floor");  // though the disk didn't take it when it was put there
 }
 
 TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {

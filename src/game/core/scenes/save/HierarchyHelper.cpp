@@ -20,15 +20,15 @@ bool HasRecord(SaveableObject& object) {
 
 }  // namespace
 
-HierarchyHelper::Tree HierarchyHelper::SaveHierarchy(SaveableObject& root,
-                                                     std::vector<std::shared_ptr<SaveData>>& saveableData) {
+HierarchyHelper::Tree HierarchyHelper::SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData,
+                                                     const std::function<bool(ActionAreaAttach&, SaveableObject&)>& counts) {
   if (HasRecord(root)) saveableData.push_back(root.GetSaveData());
   Tree node = root.GetHierarchyData();
   if (!node->children) node->children.emplace();
   const auto areas = root.GetSaveableAreas();
   for (size_t i = 0; i < areas.size(); ++i)
     for (SaveableObject* held : areas[i]->PossessedObjects())
-      node->children->push_back({SaveHierarchy(*held, saveableData), static_cast<int>(i)});
+      if (!counts || counts(*areas[i], *held)) node->children->push_back({SaveHierarchy(*held, saveableData, counts), static_cast<int>(i)});
   return node;
 }
 

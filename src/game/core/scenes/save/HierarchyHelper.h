@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <string>
 #include <vector>
@@ -8,13 +9,16 @@
 
 namespace QX::Vesk::Core {
 
+class ActionAreaAttach;
+
 /// Walks over saved trees. All of them accept a missing tree.
 class HierarchyHelper {
  public:
   using Tree = std::shared_ptr<HierarchyData>;
 
-  /// The tree of `root` and all it holds. The records worth saving are added to `saveableData`.
-  static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData);
+  /// The tree of `root` and all it holds, or of that only what `counts`. The records worth saving are added to `saveableData`.
+  static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData,
+                            const std::function<bool(ActionAreaAttach&, SaveableObject&)>& counts = {});
   /// Copies the records of a subtree. A character's record that is there already stays.
   static void GetSaveDataFromHierarchy(const Tree& hierarchy, const SaveRecords& dataCollection, SaveRecords& hierarchyData);
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);

@@ -3,6 +3,8 @@
 #include <fcntl.h>
 #include <unistd.h>
 
+#include <future>
+
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
 #include "engine/platform/Platform.h"
@@ -24,6 +26,8 @@ namespace {
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
 bool holdsUnwritten = false;  // the disk didn't take the last save
 std::string modifierstring;  // the last text of the write-state file
+std::future<bool> copying;   // owns the save file until it is through
+bool lacksCopy = false;
 
 /// A save as it was written, made consistent. Null when the text is no save.
 std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
@@ -70,6 +74,49 @@ std::shared_ptr<SaveDatabase> ReadBest() {
   return nullptr;
 }
 
+/// With what a sibling has written since this edition last knew the file. For whoever has the lock.
+std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& mine) {
+  if (!SaveFile::IsForeign()) return mine;
+  bool damaged = false;
+  auto text = SaveFile::Read();
+  const auto theirs = text ? ReadDatabase(std::move(*text), SaveDataManager::saveDataName, damaged) : nullptr;
+  if (theirs && !damaged) SaveFile::IsGood();
+  else SaveFile::KeepBroken();
+  if (!theirs) return mine;
+  auto both = mine->Clone();
+  MergeSave(*both, *theirs);
+  const auto changed = both->changedScenes;
+  SaveRepair::Run(*both);
+  both->changedScenes = changed;
+  return both;
+}
+
+void Sign(SaveDatabase& database) {
+  database.CurrentSeason = LinkerGameGlobalManager::CurrentSeason;
+  database.CurrentSeasonVersion = LinkerGameGlobalManager::CurrentSeasonVersion;
+  database.ShowAtlantisAndDesert = LinkerGameGlobalManager::ShowAtlantisAndDesert;
+  database.ShowAtlantisAndDesertVersion = LinkerGameGlobalManager::ShowAtlantisAndDesertVersion;
+  database.SetSignature(SaveDataManager::gameDataVersion);
+}
+
+void ReportUnwritten() { Log::Error("Problem during saving, current process not saved.\n" + std::string(SaveDataManager::saveDataName)); }
+
+/// On a thread of its own, with a database of its own.
+bool WriteCopy(const std::shared_ptr<SaveDatabase>& copy) {
+  SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
+  bool written;
+  {
+    const SaveFile::Lock lock;
+    const auto all = WithForeign(copy);
+    Sign(*all);
+    written = SaveFile::Write(SaveWriter().Write(*all));
+    if (all != copy) SaveFile::HasMoreThanMemory();
+  }
+  if (!written) ReportUnwritten();
+  SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
+  return written;
+}
+
 }  // namespace
 
 std::string SaveDataManager::CurrentGameName() { return NameOf(VeskGameName::GameName()); }
@@ -92,6 +139,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
     return saveDatabaseCache;
   }
   Log::Info("Reading savedata...");
+  FinishCopy();
   const auto unwritten = holdsUnwritten ? saveDatabaseCache : nullptr;
   saveDatabaseCache = ReadBest();
   if (unwritten && saveDatabaseCache && saveDatabaseCache != unwritten) MergeSave(*unwritten, *saveDatabaseCache);
@@ -106,37 +154,63 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   return saveDatabaseCache;
 }
 
-bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData) {
+bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen) {
+  FinishCopy();
   Log::Info("Writing savedata...");
   SaveDataModifier(SaveDataStartState);
   bool written;
   {
     const SaveFile::Lock lock;
-    if (SaveFile::IsForeign()) {
-      bool damaged = false;
-      auto text = SaveFile::Read();
-      const auto theirs = text ? ReadDatabase(std::move(*text), saveDataName, damaged) : nullptr;
-      if (theirs) MergeSave(*saveData, *theirs);
-      if (theirs && !damaged) SaveFile::IsGood();
-      else SaveFile::KeepBroken();
-    }
-    saveData->CurrentSeason = LinkerGameGlobalManager::CurrentSeason;
-    saveData->CurrentSeasonVersion = LinkerGameGlobalManager::CurrentSeasonVersion;
-    saveData->ShowAtlantisAndDesert = LinkerGameGlobalManager::ShowAtlantisAndDesert;
-    saveData->ShowAtlantisAndDesertVersion = LinkerGameGlobalManager::ShowAtlantisAndDesertVersion;
-    saveData->SetSignature(gameDataVersion);
-    written = SaveFile::Write(SaveWriter().Write(*saveData));
+    const auto all = WithForeign(saveData);
+    Sign(*all);
+    written = SaveFile::Write(SaveWriter().Write(*all));
+    if (all != saveData && placeStaysOpen) SaveFile::HasMoreThanMemory();
+    else if (all != saveData) *saveData = *all;
   }
-  holdsUnwritten = !written;
+  holdsUnwritten = lacksCopy = !written;
   if (written) saveData->changedScenes.clear();
-  else Log::Error("Problem during saving, current process not saved.\n" + std::string(saveDataName));
+  else ReportUnwritten();
   saveDatabaseCache = saveData;
   SaveDataModifier(SaveDataEndState);
   return written;
 }
 
+void SaveDataManager::CatchUp() {
+  FinishCopy();
+  if (SaveFile::IsForeign()) LoadData(true);
+}
+
+bool SaveDataManager::SaveCopy(const std::function<void(SaveDatabase&)>& change) {
+  if (copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
+  FinishCopy();
+  const auto copy = LoadData(false)->Clone();
+  change(*copy);
+  copying = std::async(std::launch::async, &WriteCopy, copy);
+  return true;
+}
+
+void SaveDataManager::FinishCopy() {
+  if (!copying.valid()) return;
+  lacksCopy = true;
+  try {
+    lacksCopy = !copying.get();
+  } catch (const std::exception& e) {
+    Log::Error(std::string("The place that is open couldn't be saved: ") + e.what());
+  }
+}
+
+SaveTrouble SaveDataManager::FindTrouble() {
+  FinishCopy();
+  const auto trouble = SaveFile::FindTrouble();
+  const bool mustRetry = trouble == SaveTrouble::None && holdsUnwritten && saveDatabaseCache;
+  return mustRetry && !SaveData(saveDatabaseCache) ? SaveFile::FindTrouble(true) : trouble;
+}
+
+bool SaveDataManager::LacksCopy() { return lacksCopy; }
+
 void SaveDataManager::DeleteSaveData() {
   Log::Info("Deleting local savedata...");
+  FinishCopy();
   SaveFile::Discard();
   saveDatabaseCache = nullptr;
   holdsUnwritten = false;
@@ -179,8 +253,9 @@ bool SaveDataManager::IsFinishSaveData() {
 }
 
 void SaveDataManager::ResetStatics() {
+  FinishCopy();
   saveDatabaseCache = nullptr;
-  holdsUnwritten = false;
+  holdsUnwritten = lacksCopy = false;
   modifierstring.clear();
   SaveFile::ResetStatics();
 }

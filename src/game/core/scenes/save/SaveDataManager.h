@@ -1,8 +1,10 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <string>
 
 #include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/save/SaveTrouble.h"
 
 namespace QX::Vesk::Core {
 
@@ -28,8 +30,19 @@ class SaveDataManager {
 
   /// The database in memory, or with `reload` the file's. Never null.
   static std::shared_ptr<SaveDatabase> LoadData(bool reload);
-  /// Writes the file. False, with a log line, when it couldn't be written: the old one is untouched.
-  static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData);
+  /// Writes the file, together with what siblings have written since. Memory takes that over as well, unless a place that
+  /// was built from it stays open: else it would seem to have undone all of it.
+  /// False, with a log line, when it couldn't be written: the old one is untouched.
+  static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
+  /// Writes what is in memory with some changes, on another thread. In memory nothing changes. False while the last one is
+  /// still on its way.
+  static bool SaveCopy(const std::function<void(SaveDatabase&)>& change);
+  static void FinishCopy();  ///< waits for it
+  static bool LacksCopy();   ///< the last one that is through couldn't be written
+  /// Reads the file anew if a sibling has written since. Only while no place is open.
+  static void CatchUp();
+  /// Why nothing can be saved just now. What the disk didn't take before is written as soon as it would.
+  static SaveTrouble FindTrouble();
   /// Resets the game of the whole family. The old file stays as "savedata.deleted.json".
   static void DeleteSaveData();
 

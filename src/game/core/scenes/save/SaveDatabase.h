@@ -47,6 +47,9 @@ class SaveDatabase : public StoredObject {
   bool ShowAtlantisAndDesert = false;
   int ShowAtlantisAndDesertVersion = -1;
 
+  /// A database of its own, though with the same records.
+  std::shared_ptr<SaveDatabase> Clone() const;
+
   // Saving a place
   void SaveScene(const Tree& hierarchy, const std::vector<Record>& savedata);
   void SaveDock(const Tree& hierarchy, const std::vector<Record>& savedata);  ///< replaces what was in it

@@ -44,7 +44,6 @@ SaveDatabase::Tree SaveDatabase::TakeOut(int sceneId, const std::string& id, Sav
   HierarchyHelper::GetSaveDataFromHierarchy(node, records, taken);
   HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, true);
   records.erase(id);
-  changedScenes.insert(sceneId);
   return node;
 }
 

@@ -55,6 +55,12 @@ SaveDatabase::Tree Copy(const SaveDatabase::Tree& tree) {
 
 }  // namespace
 
+std::shared_ptr<SaveDatabase> SaveDatabase::Clone() const {
+  auto clone = std::make_shared<SaveDatabase>(*this);
+  for (auto& [_, tree] : clone->HierarchyData) tree = Copy(tree);
+  return clone;
+}
+
 void SaveDatabase::RemoveDataOfGame(const std::string& gameName) {
   std::vector<std::pair<int, Record>> all;
   for (auto& [scene, records] : ItemData) for (auto& [_, record] : records) all.emplace_back(scene, record);

@@ -6,6 +6,7 @@
 #include <sys/stat.h>
 #include <unistd.h>
 
+#include <algorithm>
 #include <cerrno>
 #include <chrono>
 #include <cstring>
@@ -21,7 +22,7 @@ using engine::Files;
 using engine::Log;
 
 SaveFile::Stamp SaveFile::newest, SaveFile::lastGood;
-bool SaveFile::good = false, SaveFile::unread = false;
+bool SaveFile::good = false, SaveFile::unread = false, SaveFile::more = false;
 
 SaveFile::Lock::Lock() : file(open((engine::Platform::Current().SharedFolder() + "savedata.lock").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0666)) {
   using namespace std::chrono_literals;
@@ -48,7 +49,7 @@ SaveFile::Stamp SaveFile::StampOf(const std::string& path) {
 
 std::optional<std::string> SaveFile::Read() {
   const std::string path = Newest();
-  good = false;
+  good = more = false;
   newest = StampOf(path);
   lastGood = StampOf(Beside("last"));
   auto text = Files::Read(path);
@@ -60,7 +61,7 @@ std::optional<std::string> SaveFile::ReadLastGood() { return Files::Read(Beside(
 
 bool SaveFile::IsForeign() {
   const Stamp now = StampOf(Newest());
-  return (unread || !(now == newest)) && !(now == Stamp{});
+  return (unread || more || !(now == newest)) && !(now == Stamp{});
 }
 
 bool SaveFile::HasNewerLastGood() { return !(StampOf(Beside("last")) == lastGood); }
@@ -95,6 +96,20 @@ bool SaveFile::Write(std::string_view text) {
   return true;
 }
 
+SaveTrouble SaveFile::FindTrouble(bool hasFailed) {
+  constexpr off_t Least = 1 << 20;  // bytes
+  const std::string path = Newest(), trial = Beside("trial");
+  struct stat info;
+  const bool isTheirs = (stat(path.c_str(), &info) == 0 || stat(engine::Platform::Current().SharedFolder().c_str(), &info) == 0) &&
+                        info.st_uid != geteuid();
+  const int file = open(trial.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);
+  const int error = file < 0 ? errno : posix_fallocate(file, 0, std::max(Least, 2 * StampOf(path).size));
+  if (file >= 0) close(file);
+  unlink(trial.c_str());
+  if (error == ENOSPC || error == EDQUOT || error == EFBIG) return SaveTrouble::DiskFull;
+  return file >= 0 && !hasFailed ? SaveTrouble::None : isTheirs ? SaveTrouble::OtherUser : SaveTrouble::NotAllowed;
+}
+
 void SaveFile::KeepBroken() {
   if (const auto text = Files::Read(Newest())) Files::Write(Beside("broken"), *text);
 }
@@ -108,7 +123,7 @@ void SaveFile::Discard() {
 
 void SaveFile::ResetStatics() {
   newest = lastGood = {};
-  good = unread = false;
+  good = unread = more = false;
 }
 
 }  // namespace QX::Vesk::Core

@@ -6,6 +6,8 @@
 
 #include <sys/types.h>
 
+#include "game/core/scenes/save/SaveTrouble.h"
+
 namespace QX::Vesk::Core {
 
 /// The save on the disk, where power may fail at any moment and sibling editions write too: the newest file,
@@ -21,11 +23,15 @@ class SaveFile {
   static void IsGood() { good = true; }
   /// Someone else has written since, or the file may be readable by now.
   static bool IsForeign();
+  /// What was written has more than this program knows: for IsForeign it is somebody else's, until it is read.
+  static void HasMoreThanMemory() { more = true; }
   /// Someone has replaced the last good file since this program knew it.
   static bool HasNewerLastGood();
   /// In one step. The old file becomes the last good one if it was sound. One that nobody could read goes aside as
   /// "savedata.unread.json"; where that fails, nothing is written.
   static bool Write(std::string_view text);
+  /// Tries whether there is room for a save, and whose fault it is if not, or if writing has failed all the same.
+  static SaveTrouble FindTrouble(bool hasFailed = false);
   /// Keeps a copy of the newest file: "savedata.broken.json".
   static void KeepBroken();
   /// Moves the newest file away and forgets the last good one.
@@ -58,7 +64,7 @@ class SaveFile {
   static std::string Beside(const char* name);  // "last": savedata.last.json
   static bool SetAside(const std::string& path);
   static Stamp newest, lastGood;
-  static bool good, unread;
+  static bool good, unread, more;
 };
 
 }  // namespace QX::Vesk::Core

@@ -14,10 +14,11 @@ namespace QX::Vesk::Core {
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   const std::set<int> changed = mine.changedScenes;
   std::set<std::string> here;  // all that lies in the places saved by this edition
-  std::vector<SaveDatabase::Record> replaced;
+  std::vector<SaveDatabase::Record> known;  // what of it is nowhere in the end goes home
+  for (auto& [_, orphans] : mine.OrphanItems) known.insert(known.end(), orphans.begin(), orphans.end());
+  for (auto& [_, records] : theirs.ItemData) for (auto& [_, record] : records) known.push_back(record);
   for (int scene : changed) {
     for (auto& [id, _] : mine.ItemData[scene]) if (SaveDataHelper::IsNormalID(id)) here.insert(id);
-    for (auto& [_, record] : theirs.ItemData[scene]) replaced.push_back(record);
     theirs.ItemData[scene] = mine.ItemData[scene];
     if (const auto tree = mine.GetSceneHierarchyData(scene)) theirs.HierarchyData[scene] = tree;
   }
@@ -27,14 +28,10 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
     for (auto& [id, record] : theirs.ItemData[scene]) {
       auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       if (!animal) continue;
-      const auto known = theirs.AnimalData.find(animal->animalType);
-      if (known != theirs.AnimalData.end() && !changed.contains(known->second.CurrentSceneID)) {
-        auto& [oldId, oldScene] = known->second;
-        SaveRecords held;
-        const auto tree = theirs.GetSceneHierarchyData(oldScene);
-        HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, oldId), theirs.ItemData[oldScene], held);
-        for (auto& [heldId, item] : held) if (heldId != oldId) replaced.push_back(item);
-        HierarchyHelper::RemoveItemFromHierarchy(tree, oldId, theirs.ItemData[oldScene], true);
+      const auto home = theirs.AnimalData.find(animal->animalType);
+      if (home != theirs.AnimalData.end() && !changed.contains(home->second.CurrentSceneID)) {
+        auto& [oldId, oldScene] = home->second;
+        HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(oldScene), oldId, theirs.ItemData[oldScene], true);
         theirs.ItemData[oldScene].erase(oldId);
       }
       theirs.AnimalData[animal->animalType] = {id, scene};
@@ -50,10 +47,9 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
     }
   }
 
-  for (auto& [_, orphans] : mine.OrphanItems) for (auto& record : orphans) replaced.push_back(record);
   for (auto& [_, orphans] : theirs.OrphanItems)
     std::erase_if(orphans, [&](auto& record) { return here.contains(record->UniqueId); });
-  for (auto& record : replaced)
+  for (auto& record : known)
     if (SaveDataHelper::IsNormalID(record->UniqueId) && !theirs.FindRecord(record->UniqueId)) theirs.AddOrphinData(record);
   // Editions that started without each other know the same friend by different ids.
   theirs.KeepEachFriendOnce();

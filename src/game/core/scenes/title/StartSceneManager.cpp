@@ -20,6 +20,7 @@
 #include "game/core/scenes/VeskQXFrameworkInitializer.h"
 #include "game/core/scenes/VeskRemoteConfig.h"
 #include "game/core/scenes/title/CPDeluxeHelper.h"
+#include "game/core/scenes/title/SaveNotice.h"
 #include "game/core/scenes/title/StartSceneCrosspromotionHelper.h"
 #include "game/core/scenes/title/StartSceneGlobalAnimator.h"
 #include "game/core/scenes/title/StartSceneLogoLocalizator.h"
@@ -128,6 +129,7 @@ void StartSceneManager::ShowFirstWeChatPopUp() {
 }
 
 void StartSceneManager::ShowMainUI() {
+  SaveNotice::ShowIfNeeded();
   LinkPopOut::TryToPopOut();
   MainUI::Instance().Show();
   StartSceneBackButtonManager::CanPopOut = true;

@@ -11,6 +11,7 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Json.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
+#include "game/core/scenes/save/SaveReader.h"
 #include "game/core/scenes/save/SaveWriter.h"
 
 namespace QX::Vesk::Core {
@@ -396,10 +397,26 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
     records.push_back(animal);
   }
   ASSERT_EQ(records.size(), 2u);
-  ostrel->SaveDock(dock, records);
+  const auto inFile = [&](int scene) {
+    const auto json = Json::Parse(family.Read());
+    return Family::Show(std::static_pointer_cast<SaveDatabase>(SaveReader(*json).Read(SaveDatabase::Info()))->HierarchyData[scene]);
+  };
+  for (int save = 0; save < 2; ++save) {  // the place that shows them stays open
+    ostrel->SaveDock(dock, records);
+    Manager::SaveData(ostrel, true);
+    EXPECT_EQ(inFile(20300), "20300(20000COW00000(20000HAT00000) 20000PIG00000)") << save;
+    EXPECT_EQ(inFile(0), "0");
+  }
+
+  // Now the cow comes out of the dock. What she was given there goes home, all else in her place stays as it is.
+  const auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
+  cow->LocationId = 10100;
+  ostrel->RemoveDataOfScene(10100);
+  ostrel->SaveScene(Family::Tree("10100(20000COW00000)"), {cow});
   Manager::SaveData(ostrel);
-  EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000COW00000(20000HAT00000) 20000PIG00000)");
-  EXPECT_EQ(Family::Show(ostrel->HierarchyData[0]), "0");
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000PIG00000)");
+  ASSERT_EQ(ostrel->OrphanItems["Quorra"].size(), 1u);
+  EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000HAT00000");
 }
 
 TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {

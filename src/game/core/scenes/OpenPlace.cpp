@@ -1,0 +1,142 @@
+#include "game/core/scenes/OpenPlace.h"
+
+#include <algorithm>
+
+#include "common/drag/QXDrag2D.h"
+#include "engine/data/Log.h"
+#include "engine/math/SameChance.h"
+#include "engine/time/Time.h"
+#include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/pets/ItemPetPoop.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr double LongestWay = 5;  // seconds; whoever rides or bounces for longer has arrived
+
+bool IsHeld(const ItemDraggable& item) { return item.Drag() && item.Drag()->IsDragging(); }
+
+}  // namespace
+
+// Where things lie
+
+void OpenPlace::Look() {
+  const SameChance undisturbed;  // new things get their ids here
+  Look(place);
+  if (auto* dock = place.AnimalDock()) Look(*dock);
+}
+
+void OpenPlace::Look(SaveableObject& holder) {
+  for (auto* area : holder.GetSaveableAreas())
+    for (auto* object : area->PossessedObjects()) {
+      if (auto* item = dynamic_cast<ItemDraggable*>(object)) Note(*item, *area);
+      Look(*object);
+    }
+}
+
+void OpenPlace::Note(ItemDraggable& item, ActionAreaAttach& area) {
+  Spot& spot = spots[item.UniqueDataID()];
+  spot.moves = area.IsPlacing(&item) || tween::IsTweening(&item.Owner());
+  if (spot.moves) {
+    if (spot.area == &area) return;
+    if (spot.comesTo != &area) {
+      spot.comesTo = &area;
+      spot.since = Time::Now();
+    }
+    if (Time::Now() - spot.since < LongestWay) return;
+  }
+  spot.area = &area;
+  spot.position = PositionData(item.Owner());
+  spot.inHolder = item.Parent() ? std::make_shared<LocalPositionData>(item) : nullptr;
+}
+
+// Writing it down
+
+bool OpenPlace::IsGone(ItemDraggable& item) const {
+  const auto& usedUp = place.OrphanItems();
+  return item.IsBlot() || dynamic_cast<ItemPetPoop*>(&item) || std::ranges::find(usedUp, &item, &Ref<ItemDraggable>::Get) != usedUp.end();
+}
+
+std::vector<ItemDraggable*> OpenPlace::LooseThings() const {
+  std::vector<ItemDraggable*> loose;
+  for (ItemBase* active : place.ActiveItems()) {
+    auto* item = dynamic_cast<ItemDraggable*>(active);
+    if (item && item->Owner().IsActive() && !item->HoldingArea() && !IsGone(*item)) loose.push_back(item);
+  }
+  return loose;
+}
+
+std::optional<OpenPlace::Seat> OpenPlace::FindSeat(State& state, ActionAreaAttach* area) {
+  if (!area || !area->Owner()) return {};
+  const auto areas = area->Owner()->GetSaveableAreas();
+  const int number = static_cast<int>(std::ranges::find(areas, area) - areas.begin());
+  const std::string id = area->Owner()->GetHierarchyData()->dataId;
+  for (auto* content : {&state.place, &state.dock}) {
+    const auto holder = HierarchyHelper::GetHierarchyFromId(content->tree, id);
+    if (!holder) continue;
+    const bool isTaken = area->IsSlot() && std::ranges::count(holder->ChildNodes(), number, &HierarchyData::Child::area);
+    return isTaken ? std::nullopt : std::optional(Seat{content, holder, number});
+  }
+  return {};
+}
+
+void OpenPlace::PutAt(const Spot& spot, SaveData& record) {
+  auto* thing = dynamic_cast<ItemSaveData*>(&record);
+  if (!thing) return;
+  thing->Position = spot.position;
+  thing->LocalPosition = spot.inHolder;
+}
+
+OpenPlace::State OpenPlace::WriteDown() {
+  const SameChance undisturbed;
+  Look();
+  State state;
+  auto moving = LooseThings();
+  for (ItemDraggable* item : place.OrphanItems()) {
+    if (!item) continue;
+    state.usedUp.push_back(item->GetSaveData());
+    for (auto* onTop : ThingsOn(*item)) if (!IsGone(*onTop)) moving.push_back(onTop);
+  }
+  const auto lies = [&](ActionAreaAttach& area, SaveableObject& object) {
+    auto* item = dynamic_cast<ItemDraggable*>(&object);
+    if (!item) return true;
+    if (IsGone(*item)) return false;
+    const Spot& spot = spots[item->UniqueDataID()];
+    if (!spot.area || spot.area == &area) return true;
+    moving.push_back(item);
+    return false;
+  };
+  state.place.tree = HierarchyHelper::SaveHierarchy(place, state.place.records, lies);
+  if (auto* camera = place.CameraController(); camera && camera->MarkedForSaving()) state.place.records.push_back(camera->GetSaveData());
+  if (auto* dock = place.AnimalDock()) state.dock.tree = HierarchyHelper::SaveHierarchy(*dock, state.dock.records, lies);
+  for (auto* content : {&state.place, &state.dock})
+    for (auto& record : content->records)
+      if (const auto spot = spots.find(record->UniqueId); spot != spots.end() && spot->second.moves) PutAt(spot->second, *record);
+
+  while (!moving.empty()) {
+    // Holders first. What lay in something that has gone itself falls to the floor.
+    const auto home = [&](ItemDraggable* item) { return FindSeat(state, spots[item->UniqueDataID()].area); };
+    auto next = std::ranges::find_if(moving, [&](auto* item) { return home(item).has_value(); });
+    const bool goesBack = next != moving.end();
+    if (!goesBack) next = moving.begin();
+    ItemDraggable* item = *next;
+    moving.erase(next);
+    state.isCalm &= IsHeld(*item);
+    const auto seat = goesBack ? home(item) : FindSeat(state, FindNearestFloor(place, *item));
+    Records records;
+    const auto node = HierarchyHelper::SaveHierarchy(*item, records, lies);
+    if (goesBack) PutAt(spots[item->UniqueDataID()], *records.front());
+    if (seat) seat->holder->children->push_back({node, seat->area});
+    std::ranges::move(records, std::back_inserter(seat ? seat->content->records : state.usedUp));
+  }
+  return state;
+}
+
+}  // namespace QX::Vesk::Core

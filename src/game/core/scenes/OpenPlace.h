@@ -1,0 +1,60 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "game/core/scenes/save/HierarchyHelper.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+
+namespace QX::Vesk::Core {
+
+class ActionAreaAttach;
+class ItemDraggable;
+class LocalSceneManager;
+
+/// How a place would be found again if the power went now. Nothing in it is touched: what is held, falls, flies or has
+/// only just begun to ride counts where it last lay.
+class OpenPlace {
+ public:
+  using Records = std::vector<std::shared_ptr<SaveData>>;
+  struct Content {
+    HierarchyHelper::Tree tree;  ///< null where there is none
+    Records records;
+  };
+  struct State {
+    Content place, dock;
+    Records usedUp;              ///< but still in the place
+    bool isCalm = true;          ///< nothing is on its way, but for what fingers hold
+  };
+  explicit OpenPlace(LocalSceneManager& place) : place(place) {}
+  /// Remembers where everything lies: to be called whenever a finger comes, and now and then.
+  void Look();
+  State WriteDown();
+
+ private:
+  struct Spot {
+    Ref<ActionAreaAttach> area;     // in which it last lay
+    PositionData position;
+    std::shared_ptr<LocalPositionData> inHolder;
+    bool moves = false;             // though that area has it: it bounces or floats
+    Ref<ActionAreaAttach> comesTo;  // another one, which has it now
+    double since = 0;
+  };
+  /// An area of something that is written down.
+  struct Seat {
+    Content* content;
+    HierarchyHelper::Tree holder;
+    int area;
+  };
+  void Look(SaveableObject& holder);
+  void Note(ItemDraggable& item, ActionAreaAttach& area);
+  bool IsGone(ItemDraggable& item) const;
+  std::vector<ItemDraggable*> LooseThings() const;
+  static std::optional<Seat> FindSeat(State& state, ActionAreaAttach* area);
+  static void PutAt(const Spot& spot, SaveData& record);
+
+  LocalSceneManager& place;
+  std::map<std::string, Spot> spots;  // by id
+};
+
+}  // namespace QX::Vesk::Core

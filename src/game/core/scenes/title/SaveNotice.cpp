@@ -1,0 +1,63 @@
+#include "game/core/scenes/title/SaveNotice.h"
+
+#include "engine/drawing/Camera.h"
+#include "engine/objects/Template.h"
+#include "engine/platform/Platform.h"
+#include "engine/ui/Elements.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/scenes/save/SaveTrouble.h"
+#include "game/core/world/ResourceManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float BetweenTries = 3;  // seconds
+
+std::string WordsFor(SaveTrouble trouble) {
+  const auto localized = [](const char* english) { return VeskLocalizationHelper::GetLocalizedMessage("Vesk", english, false); };
+  if (trouble == SaveTrouble::DiskFull)
+    return localized("Nothing can be saved: the disk is full. Delete files that nobody needs, and the game saves again by itself.");
+  const std::string folder = "\n" + Platform::Current().SharedFolder();
+  if (trouble == SaveTrouble::OtherUser)
+    return localized("Nothing can be saved: the saved games belong to another user of this computer. Play as that user, or make this folder your own:") + folder;
+  return localized("Nothing can be saved: this folder can't be written to. Allow it, and the game saves again by itself:") + folder;
+}
+
+}  // namespace
+
+void SaveNotice::Describe(Description& d) {
+  Component::Describe(d);
+  d("plate", plate)("words", words);
+}
+
+void SaveNotice::ShowIfNeeded() {
+  if (SaveDataManager::FindTrouble() == SaveTrouble::None) return;
+  if (const auto original = ResourceManager::GetObject(ResourceLocation)) Copy(*original);
+}
+
+void SaveNotice::Start() {
+  Refresh();
+  CallLater(&SaveNotice::Refresh, BetweenTries, BetweenTries);
+}
+
+void SaveNotice::Refresh() {
+  const auto trouble = SaveDataManager::FindTrouble();
+  if (trouble == SaveTrouble::None) return Destroy(&Owner());
+  words->text = WordsFor(trouble);
+  Place();
+}
+
+/// On a wide screen there is room below the play button, on an upright one in the sky.
+void SaveNotice::Place() {
+  const bool isUpright = Screen::Height() > Screen::Width();
+  constexpr float BelowButtons = 130, Margin = 16, ShareOfResetButton = 0.11f;
+  const float edge = isUpright ? 1 : 0;
+  plate->anchorMin = {isUpright ? 0 : ShareOfResetButton, edge};
+  plate->anchorMax = {1, edge};
+  plate->pivot = {0.5f, edge};
+  plate->sizeDelta.x = -2 * Margin;
+  plate->anchoredPosition = {0, isUpright ? -BelowButtons : 8};
+}
+
+}  // namespace QX::Vesk::Core
