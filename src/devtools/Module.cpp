@@ -10,6 +10,7 @@
 #include "devtools/RandomPlay.h"
 #include "devtools/RandomSwipes.h"
 #include "devtools/RandomTaps.h"
+#include "devtools/RandomTouches.h"
 #include "devtools/examples/Module.h"
 #include "devtools/RestartCommand.h"
 #include "devtools/Trials.h"
@@ -28,6 +29,7 @@ void RegisterDevTools() {
   RandomRounds::AddToScripts<RandomSwipes>("swipes");
   RandomRounds::AddToScripts<RandomTaps>("taps");
   RandomRounds::AddToScripts<RandomDrops>("drops");
+  RandomRounds::AddToScripts<RandomTouches>("touches");
   QXConsole::OnStartup = &CommandRegistration::RegisterCommandsOnConsoleStartup;
   QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
   AddRestartToScripts();

@@ -16,6 +16,7 @@
 #include "engine/play/ObjectState.h"
 #include "engine/play/ScriptCondition.h"
 #include "engine/play/ScriptPlace.h"
+#include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
 
@@ -80,6 +81,7 @@ class ScriptPlayer : public Script {
       }
       if (!deeds.empty()) deeds.pop_front();
     }
+    SoundEngine::EndRecording();
     return false;
   }
   std::string TakeFirstScene() override {
@@ -113,7 +115,7 @@ class ScriptPlayer : public Script {
         {"type", &ScriptPlayer::Type}, {"scroll", &ScriptPlayer::Scroll}, {"wait", &ScriptPlayer::ReadWait},
         {"expect", &ScriptPlayer::Expect}, {"edition", &ScriptPlayer::ReadEdition}, {"load", &ScriptPlayer::Load}, {"screenshot", &ScriptPlayer::Screenshot},
         {"state", &ScriptPlayer::State}, {"log", &ScriptPlayer::LogLine}, {"seed", &ScriptPlayer::Seed},
-        {"quit", &ScriptPlayer::Quit}};
+        {"quit", &ScriptPlayer::Quit}, {"hear", &ScriptPlayer::Hear}};
     const auto found = commands.find(command);
     const auto added = AddedCommands().find(command);
     if (found != commands.end()) (this->*found->second)(words);
@@ -253,6 +255,10 @@ class ScriptPlayer : public Script {
   }
   void LogLine(ScriptWords& words) {
     Do([text = words.Rest()] { Log::Info(text); });
+  }
+  void Hear(ScriptWords& words) {
+    const std::string name = NextFileName(words), without = words.Take("without") ? words.Next("how the names begin") : "";
+    Do([=] { SoundEngine::Record(OutputFile(name, ".wav"), without); });
   }
   void Seed(ScriptWords& words) {
     Do([seed = words.NextNumber("a whole number")] { Random::Seed(static_cast<std::uint64_t>(seed)); });

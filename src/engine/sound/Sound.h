@@ -85,6 +85,10 @@ class SoundEngine {
   static void SetPaused(bool paused);
   static int VoicesInUse();
   static void SetSilent(bool silent);
+  /// Writes all that is heard from now on into a wav file, in place of any loudspeaker; an earlier one ends. See
+  /// SoundRecording. Throws when it can't.
+  static void Record(const std::string& file, const std::string& without = "");
+  static void EndRecording();
 
  private:
   friend class SoundSource;

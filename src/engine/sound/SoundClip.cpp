@@ -31,7 +31,8 @@ float SoundClip::Length() {
 bool SoundClip::IsReady() {
   if (file && !frames) Take();
   if (!file) return true;
-  if (!std::exchange(asked, true)) SoundFile::DecodeSoon(file);
+  if (SoundDevice::IsRecording()) file->DecodeNow();
+  else if (!std::exchange(asked, true)) SoundFile::DecodeSoon(file);
   if (file->decoded) Take();
   return !file;
 }

@@ -9,6 +9,7 @@
 
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
+#include "engine/sound/SoundRecording.h"
 
 namespace engine {
 namespace {
@@ -17,6 +18,7 @@ struct Voice {
   SoundDevice::Tone tone;
 };
 struct State {
+  bool recording = false;
   ALCdevice* device = nullptr;
   ALCcontext* context = nullptr;
   std::vector<Voice> voices;
@@ -47,19 +49,21 @@ void SetOffset(ALuint source, const SoundClip& clip, float seconds) {
   const auto last = static_cast<int>(clip.samples.size()) / clip.channels - 1;
   alSourcei(source, AL_SAMPLE_OFFSET, std::clamp(static_cast<int>(seconds * clip.rate), 0, last));
 }
-}  // namespace
 
-bool SoundDevice::Open(int count) {
+template <class F> F DeviceFunction(const char* name) {
+  return reinterpret_cast<F>(alcGetProcAddress(S().device, name));
+}
+
+bool Begin(int count) {
   auto& s = S();
-  if (s.device) return true;
-  s.device = alcOpenDevice(nullptr);
-  if (!s.device) return false;
   // The limiter keeps many sounds at once from crackling.
-  const ALCint wishes[] = {ALC_FREQUENCY, 48000, ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE, 0};
-  s.context = alcCreateContext(s.device, wishes);
+  std::vector<ALCint> wishes{ALC_FREQUENCY, SoundRecording::Rate, ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
+  if (s.recording) wishes.insert(wishes.end(), {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
+  wishes.push_back(0);
+  s.context = alcCreateContext(s.device, wishes.data());
   if (!s.context || !alcMakeContextCurrent(s.context)) {
     Log::Warning("The sound device can't be used: " + std::string(alcGetString(s.device, alcGetError(s.device))));
-    Close();
+    SoundDevice::Close();
     return false;
   }
   s.voices.resize(count);
@@ -70,6 +74,30 @@ bool SoundDevice::Open(int count) {
     alSourcef(v.source, AL_ROLLOFF_FACTOR, 0);
   }
   return true;
+}
+}  // namespace
+
+bool SoundDevice::Open(int voices) {
+  auto& s = S();
+  if (s.device) return true;
+  s.device = alcOpenDevice(nullptr);
+  return s.device && Begin(voices);
+}
+
+bool SoundDevice::OpenForRecording(int voices) {
+  Close();
+  if (!alcIsExtensionPresent(nullptr, "ALC_SOFT_loopback")) return false;
+  auto& s = S();
+  s.device = reinterpret_cast<LPALCLOOPBACKOPENDEVICESOFT>(alcGetProcAddress(nullptr, "alcLoopbackOpenDeviceSOFT"))(nullptr);
+  s.recording = true;
+  return s.device && Begin(voices);
+}
+
+bool SoundDevice::IsRecording() { return S().recording; }
+
+void SoundDevice::Render(std::vector<float>& samples) {
+  if (IsOpen() && IsRecording())
+    DeviceFunction<LPALCRENDERSAMPLESSOFT>("alcRenderSamplesSOFT")(S().device, samples.data(), static_cast<ALCsizei>(samples.size() / 2));
 }
 
 void SoundDevice::Close() {
@@ -147,8 +175,7 @@ void SoundDevice::SetVolume(float volume) {
 
 void SoundDevice::SetPaused(bool paused) {
   if (!IsOpen() || !alcIsExtensionPresent(S().device, "ALC_SOFT_pause_device")) return;
-  const char* name = paused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT";
-  reinterpret_cast<void (*)(ALCdevice*)>(alcGetProcAddress(S().device, name))(S().device);
+  DeviceFunction<void (*)(ALCdevice*)>(paused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(S().device);
 }
 
 void SoundDevice::Forget(SoundClip& clip) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <vector>
 
 namespace engine {
 
@@ -8,6 +9,10 @@ class SoundClip;
 class SoundDevice {
  public:
   static bool Open(int voices);
+  /// In place of loudspeakers: sounds only as far as `Render` asks for it, the same every time.
+  static bool OpenForRecording(int voices);
+  static bool IsRecording();
+  static void Render(std::vector<float>& samples);  ///< fills it, left and right in turns
   static void Close();
   static bool IsOpen();
   static bool IsLost();  ///< unplugged, for example

@@ -1,9 +1,12 @@
 #include <algorithm>
+#include <memory>
+#include <stdexcept>
 #include <utility>
 
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
 #include "engine/sound/SoundDevice.h"
+#include "engine/sound/SoundRecording.h"
 #include "engine/time/Time.h"
 
 namespace engine {
@@ -17,14 +20,17 @@ struct State {
   int steps = 0;
   std::vector<Ref<SoundSource>> playing;                // oldest first
   Ref<SoundSource> voices[SoundEngine::MaxVoices];
+  std::unique_ptr<SoundRecording> recording;
 } state;
 
-SoundDevice::Tone ToneOf(const SoundSource& s) { return {s.Mute() ? 0 : s.Volume(), s.Pitch(), s.Loop()}; }
+SoundDevice::Tone ToneOf(const SoundSource& s) {
+  return {s.Mute() || (state.recording && state.recording->Leaves(s)) ? 0 : s.Volume(), s.Pitch(), s.Loop()};
+}
 }  // namespace
 
 void SoundEngine::OpenDevice() {
-  if (!state.started || state.silent || SoundDevice::IsOpen()) return;
-  if (!SoundDevice::Open(MaxVoices)) {
+  if (SoundDevice::IsOpen() || (!state.recording && (!state.started || state.silent))) return;
+  if (!(state.recording ? SoundDevice::OpenForRecording(MaxVoices) : SoundDevice::Open(MaxVoices))) {
     Log::Info("No sound device: the game runs silently.");
     return;
   }
@@ -41,6 +47,7 @@ void SoundEngine::Start() {
 
 void SoundEngine::Stop() {
   Reset();
+  EndRecording();
   SoundDevice::Close();
   state.started = false;
 }
@@ -59,6 +66,25 @@ void SoundEngine::SetSilent(bool silent) {
   else OpenDevice();
 }
 
+void SoundEngine::Record(const std::string& file, const std::string& without) {
+  EndRecording();
+  state.recording = std::make_unique<SoundRecording>(file, without);
+  SoundDevice::Close();
+  OpenDevice();
+  if (!SoundDevice::IsOpen()) {
+    state.recording = nullptr;
+    throw std::runtime_error("this OpenAL can't record what it plays");
+  }
+  for (auto& s : state.playing) if (s) state.recording->Began(*s);
+}
+
+void SoundEngine::EndRecording() {
+  if (!state.recording) return;
+  state.recording = nullptr;
+  SoundDevice::Close();
+  OpenDevice();
+}
+
 void SoundEngine::SetMasterVolume(float volume) {
   state.volume = Clamp01(volume);
   SoundDevice::SetVolume(state.volume);
@@ -75,6 +101,7 @@ int SoundEngine::VoicesInUse() {
 
 void SoundEngine::Begin(SoundSource& s) {
   s.playing = true;
+  if (state.recording) state.recording->Began(s);
   if (std::ranges::find(state.playing, &s, &Ref<SoundSource>::Get) == state.playing.end()) state.playing.push_back(&s);
   if (s.voice < 0) GiveVoice(s);
   else Sound(s);
@@ -147,9 +174,11 @@ void SoundEngine::Update() {
     }
     if (s->awaitsClip) Sound(*s);
     else if (s->voice >= 0) SoundDevice::Adjust(s->voice, ToneOf(*s));
+    if (state.recording) state.recording->Heard(*s);
     ++i;
   }
   for (auto& s : state.playing) if (s->voice < 0) GiveVoice(*s);
+  if (state.recording) state.recording->Step();
 }
 
 }  // namespace engine

@@ -71,10 +71,12 @@ void SoundFile::ReadSoon(std::shared_ptr<SoundFile> file) {
 }
 
 void SoundFile::DecodeSoon(std::shared_ptr<SoundFile> file) {
-  TheReader().Add([file = std::move(file)] {
-    const auto lock = file->Open();
-    if (!file->decoded) file->Decode();
-  }, true);
+  TheReader().Add([file = std::move(file)] { file->DecodeNow(); }, true);
+}
+
+void SoundFile::DecodeNow() {
+  const auto lock = Open();
+  if (!decoded) Decode();
 }
 
 std::unique_lock<std::mutex> SoundFile::Open() {

@@ -17,6 +17,7 @@ class SoundFile {
   explicit SoundFile(std::string name) : name(std::move(name)) {}
   static void ReadSoon(std::shared_ptr<SoundFile> file);            ///< opens it, after those that were asked for before
   static void DecodeSoon(std::shared_ptr<SoundFile> file);          ///< all of it, before any other
+  void DecodeNow();
   std::unique_lock<std::mutex> Open();  ///< its header, and short ones whole; what is below holds still meanwhile
 
   const std::string name;
