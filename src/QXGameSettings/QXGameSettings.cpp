@@ -2,6 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/Single.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/events/ServiceEvents.h"
@@ -14,6 +15,15 @@ namespace QX::GameSettings {
 namespace {
 
 template <class E> E& Bus() { return QXBaseEventAggregator::GetEvent<E>(); }
+
+/// Notes that the game comes to the front again.
+class QXGameSettingsReturn : public Component {
+  NAMED(QXGameSettingsReturn, Component, "QX.GameSettings.QXGameSettingsReturn")
+ public:
+  Event<> OnReturn;
+  void OnFocus(bool focused) override { if (focused) OnReturn(); }
+};
+Ref<QXGameSettingsReturn> comingBack;
 }  // namespace
 
 void QXGameSettings::Initialize() {
@@ -22,8 +32,9 @@ void QXGameSettings::Initialize() {
   Bus<OnGameSettingShouldEnable>().Subscribe(this, &QXGameSettings::HandleOnShouldEnable);
   Bus<OnGameSettingShouldDisable>().Subscribe(this, &QXGameSettings::HandleOnShouldDisable);
   Bus<OnAllServicesCanEnable>().Subscribe(this, &QXGameSettings::TryLoadGameSettingsService);
-  sfxEnabled = GameSettingsDataManager::GetToggleState("SFX");
-  musicEnabled = GameSettingsDataManager::GetToggleState("Music");
+  sfxEnabled = sfxSaved = GameSettingsDataManager::GetToggleState("SFX");
+  musicEnabled = musicSaved = GameSettingsDataManager::GetToggleState("Music");
+  SingleComponent(comingBack).OnReturn.AddOnce(this, &QXGameSettings::FollowFamily);
   QXBaseLanguageManager::Instance().LoadModuleLanguage(ClassName, [this] {
     isInitialized = true;
     Bus<OnModuleInitializedEvent>().Publish(ClassName);
@@ -31,6 +42,7 @@ void QXGameSettings::Initialize() {
 }
 
 QXGameSettings::~QXGameSettings() {
+  if (comingBack) comingBack->OnReturn.RemoveAll(this);
   Bus<OnGameSettingShouldEnable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldEnable);
   Bus<OnGameSettingShouldDisable>().Unsubscribe(this, &QXGameSettings::HandleOnShouldDisable);
   Bus<OnAllServicesCanEnable>().Unsubscribe(this, &QXGameSettings::TryLoadGameSettingsService);
@@ -105,7 +117,16 @@ bool QXGameSettings::TryMoveModuleToBackground() {
 
 void QXGameSettings::HandleOnCoreSettingToggled(QXCoreGameSettingType type, bool enabled) {
   GameSettingsDataManager::SaveToggleState(NameOf(type), enabled);
+  (type == QXCoreGameSettingType::SFX ? sfxSaved : musicSaved) = enabled;
   Tell(type, enabled);
+}
+
+void QXGameSettings::FollowFamily() {
+  for (auto type : {QXCoreGameSettingType::SFX, QXCoreGameSettingType::Music}) {
+    const bool now = GameSettingsDataManager::GetToggleState(NameOf(type));
+    if (now != std::exchange(type == QXCoreGameSettingType::SFX ? sfxSaved : musicSaved, now)) Tell(type, now);
+  }
+  if (gameSettingsOverlay) gameSettingsOverlay->SetSFXAndMusicButtonState(sfxSaved, musicSaved);
 }
 
 void QXGameSettings::Tell(QXCoreGameSettingType type, bool state) {

@@ -58,6 +58,7 @@ class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
  private:
   void HandleOnShouldEnable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, true); }
   void HandleOnShouldDisable(QXGameSettingsProxySetting setting) { SendCoreSettingToggledEvent(setting, false); }
+  void FollowFamily();  // a grown-up may have switched in another of its games
   void SendCoreSettingToggledEvent(QXGameSettingsProxySetting setting, bool shouldEnable);
   void Tell(QXCoreGameSettingType type, bool state);
   void TryLoadGameSettingsService();
@@ -69,6 +70,7 @@ class QXGameSettings : public IQXBaseModuleProxy, public IServiceImplementer {
   void HandleOnOverlayClosed();
   void ToggleUI(bool enabled);
   bool sfxEnabled = true, musicEnabled = true;
+  bool sfxSaved = true, musicSaved = true;
   bool isInitialized = false, isInBackground = false, gameSettingsServiceLoaded = false;
   Ref<QXGameSettingsOverlay> gameSettingsOverlay;
   ModuleInstance<QXGameSettings> instance{this};

@@ -5,7 +5,7 @@
 
 namespace QX::GameSettings {
 
-/// Keeps the switches on this device, from run to run. What was never switched is on.
+/// Keeps the switches on this device, from run to run, for all games of the family. What was never switched is on.
 struct GameSettingsDataManager {
   static constexpr const char* Prefix = "QXGameSettings_";
   static bool GetToggleState(const std::string& key);

@@ -1,5 +1,6 @@
 #include "devtools/RandomTouches.h"
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "common/touch/QXRaycaster.h"
 #include "common/touch/QXTouch.h"
 #include "engine/drawing/Camera.h"

@@ -5,13 +5,16 @@
 #include "QXBase/QXStarter.h"
 #include "QXBase/proxies/QXBaseStarterProxyManager.h"
 #include "QXBase/starter/QXStarterVideo.h"
+#include "QXGameSettings/QXGameSettingsProxy.h"
 #include "app/Modules.h"
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/Stage.h"
+#include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
+#include "engine/video/VideoPlayer.h"
 
 namespace QX::Base {
 namespace {
@@ -87,6 +90,18 @@ TEST_F(StarterTest, ATapSkipsTheFilm) {
   stage.Run(1);
   stage.Tap({640, 360});
   EXPECT_LT(SecondsUntilTitle(), 0.5f);
+}
+
+TEST_F(StarterTest, TheFilmsJingleKeepsToTheSwitches) {
+  for (bool on : {true, false}) {
+    Loop::Reset();
+    GameSettings::GameSettingsDataManager::SaveToggleState("SFX", on);
+    Scenes::Load("QXStarter");
+    stage.Step();
+    auto* jingle = Scenes::FindAny<QXStarterVideo>()->videoPlayer->Get<SoundSource>();
+    ASSERT_TRUE(stage.RunUntil([&] { return jingle->IsPlaying(); }, 1));
+    EXPECT_EQ(jingle->Mute(), !on);
+  }
 }
 
 TEST_F(StarterTest, AWaitingLinkLeavesOutTheIntro) {

@@ -11,6 +11,7 @@
 #include "QXBase/events/ServiceEvents.h"
 #include "QXBase/webview/QXBaseWebView.h"
 #include "QXGameSettings/QXGameSettings.h"
+#include "QXGameSettings/QXGameSettingsProxy.h"
 #include "QXMyCenter/QXMyCenter.h"
 #include "QXMyCenter/QXMyCenterUI.h"
 #include "QXMyCenter/news/QXMyCenterNewsPage.h"
@@ -182,6 +183,18 @@ TEST_F(HubTest, MusicStaysOffAfterARestart) {
   EXPECT_TRUE(heard(Setting::SFX));
   EXPECT_FALSE(heard(Setting::Music));
   EXPECT_EQ(Preferences::GetInt("QXGameSettings_Music", 5), 0);
+
+  // The family's other games keep to it, and those that run already do when they come to the front.
+  Preferences::Delete("QXGameSettings_Music");
+  Restart();
+  EXPECT_FALSE(heard(Setting::Music));
+  GameSettings::GameSettingsDataManager::SaveToggleState("Music", true);  // elsewhere
+  EXPECT_FALSE(heard(Setting::Music));
+  for (bool focused : {false, true}) {
+    Loop::SetFocused(focused);
+    stage.Step();
+  }
+  EXPECT_TRUE(heard(Setting::Music));
 }
 
 TEST_F(HubTest, TheBackendsAddressesAreKept) {

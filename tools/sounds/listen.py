@@ -77,7 +77,7 @@ def judge(place, game):
     play(place, game, f"{place}-alone", f"hear {place}-alone without BGM_\nwait {SECONDS}")
     both, alone, touched = (OUT / f"{place}{part}.wav" for part in ("", "-alone", "-touched"))
     whole, loudest, peak = loudness(both)
-    music, _, _ = loudness(both, alone, graph="amix=inputs=2:weights=1 -1:normalize=0,")
+    music, _, _ = loudness(both, alone, graph="[1]aeval=-val(0)|-val(1):c=same[less];[0][less]amix=inputs=2:normalize=0,")
     _, unasked, _ = loudness(alone)
     tapped, tapped_loudest, tapped_peak = loudness(touched)
     tunes = {clip for _, _, clip in sounds_of(place) if "BGM_" in clip}

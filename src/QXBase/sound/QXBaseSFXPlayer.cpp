@@ -9,6 +9,8 @@
 
 namespace QX::Base {
 
+constexpr float VolumeOfVoices = 0.56f;  // as loud as the game around them
+
 QXBaseSFXPlayer& QXBaseSFXPlayer::Instance() {
   if (!instance) SingleComponent(instance).Initialize();
   return *instance;
@@ -16,6 +18,7 @@ QXBaseSFXPlayer& QXBaseSFXPlayer::Instance() {
 
 void QXBaseSFXPlayer::Initialize() {
   audioSource = Owner().Add<SoundSource>();
+  audioSource->SetVolume(VolumeOfVoices);
   Owner().SetActive(false);
   auto& settings = QXGameSettingsProxyManager::Instance();
   canPlaySFX = settings.GetSettingState(QXGameSettingsProxySetting::SFX);

@@ -1,8 +1,10 @@
 #include "QXBase/starter/QXStarterVideo.h"
 
 #include "QXBase/QXBaseLanguage.h"
+#include "QXBase/QXGameSettingsProxyManager.h"
 #include "QXBase/starter/QXStarterLogHelper.h"
 #include "engine/drawing/Camera.h"
+#include "engine/sound/Sound.h"
 #include "engine/video/VideoPlayer.h"
 
 namespace QX::Base {
@@ -48,6 +50,8 @@ Routine QXStarterVideo::PlayWhenPrepared() {
   co_await EndOfFrame();
   if (hasFailed) co_return;
   canBeInterrupted = true;
+  const bool isHeard = QXGameSettingsProxyManager::Instance().GetSettingState(QXGameSettingsProxySetting::SFX);
+  if (auto* jingle = videoPlayer->Get<SoundSource>()) jingle->SetMute(!isHeard);
   videoPlayer->Play();
 }
 

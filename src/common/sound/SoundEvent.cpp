@@ -1,6 +1,8 @@
 #include "common/sound/SoundEvent.h"
 
+#include "common/sound/SoundBackground.h"
 #include "common/sound/SoundPlayer.h"
+#include "common/sound/UnaskedSound.h"
 #include "engine/time/Time.h"
 
 namespace QXCommon::SoundInternal {
@@ -22,6 +24,10 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   source->SetVolume(targetVolume);
   source->SetLoop(info.looping);
   source->SetPitch(info.randomPitch ? info.GetRandomPitch() : 1);
+  source->shade = info.NextShade();
+  if (parent && UnaskedSound::IsBeginning()) source->shade.volume *= SoundBackground::OfUnasked(parent->Position().XY());
+  if (!info.entries.empty()) source->SetTime(info.NextEntry());
+  Settle();
   ToggleMute(mute);
   // The fade goes first: the device must not hear a moment at full volume.
   fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
@@ -43,10 +49,20 @@ void SoundEvent::Update() {
   }
   fade.Update();
   if (attachPoint) SetPosition(attachPoint->Position());
+  Settle();
+}
+
+/// Loops of things and furniture don't stay in front.
+void SoundEvent::Settle() {
+  SoundSource* source = sound.audioSource;
+  if (!source || !source->Loop() || !attachPoint) return;
+  const float secondsOn = static_cast<float>(Time::Real() - startTime);
+  source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), sound.soundInfo->tuned);
 }
 
 void SoundEvent::Stop(float fadeout) {
   fade.onFadeComplete.AddOnce(this, &SoundEvent::OnFadeComplete);
+  if (sound.audioSource) sound.soundInfo->StoppedAt(sound.audioSource->Time());
   if (fadeout == -1) fadeout = sound.soundInfo->fading ? sound.soundInfo->fadeOutTime : 0;
   fade.FadeOut(fadeout);
 }

@@ -34,10 +34,12 @@ class SoundEvent {
 
   const std::string& Name() const { return name; }
   int EventID() const { return eventID; }
+  const SceneObject* Thing() const { return attachPoint; }  ///< that it follows
   const QXCommon::Sound& Sound() const { return sound; }
   float TargetVolume() const { return targetVolume; }  ///< the sound's own; SetVolume leaves it
 
  private:
+  void Settle();
   void OnFadeComplete(SoundFade::FadeState state);
 
   std::string name;

@@ -7,6 +7,12 @@
 #include "engine/objects/World.h"
 
 namespace QXCommon {
+namespace {
+
+constexpr size_t MostAtOnce = 2;
+constexpr float SoftEnd = 0.06f;  // seconds
+
+}  // namespace
 
 void SoundPlayer::Describe(Description& d) {
   Component::Describe(d);
@@ -50,7 +56,14 @@ int SoundPlayer::Play(const std::string& name, SceneObject* parent, Vec3 positio
   return -1;
 }
 
+void SoundPlayer::CutOffOldest(const std::string& name, const SceneObject* thing) {
+  auto same = Running(&name);
+  std::erase_if(same, [&](auto* event) { return event->Thing() != thing || event->IsFadingOut(); });
+  for (size_t i = 0; i + MostAtOnce <= same.size(); ++i) same[i]->Stop(SoftEnd);
+}
+
 int SoundPlayer::StartSoundEvent(Sound sound, SceneObject* parent, Vec3 position) {
+  if (!playMusic && !sound.soundInfo->looping) CutOffOldest(sound.soundInfo->Name(), parent);
   const int id = eventIDGenerator.GetID();
   auto event = soundEventPool->GetInstance();
   event->onComplete.Add(this, &SoundPlayer::OnSoundEventComplete);
@@ -163,6 +176,10 @@ void SoundPlayer::UnMute(const std::string& name, float fadein) {
 }
 void SoundPlayer::StopAll() {
   for (auto* event : Running(nullptr)) event->Stop(-1);
+}
+void SoundPlayer::StopAllButLoops() {
+  for (auto* event : Running(nullptr))
+    if (!event->Sound().soundInfo->looping) event->Stop(-1);
 }
 bool SoundPlayer::IsSoundPlaying(const std::string& name) const {
   return std::ranges::any_of(curPlayingTraceableSounds, [&](auto& event) { return event->Name() == name; });

@@ -15,6 +15,7 @@ namespace QXCommon {
 ///
 /// An id is known until late in the step in which its sound ended; calls with an unknown one do nothing.
 /// Fades take seconds. -1 is the usual: the sound's own fade-out when it is stopped, otherwise at once.
+/// One thing is heard with the same sound twice at most: a third cuts the oldest off softly.
 class SoundPlayer : public Component {
   DESCRIBED(SoundPlayer, Component, "QXCommon.SoundPlayer")
  public:
@@ -57,6 +58,7 @@ class SoundPlayer : public Component {
   void UnMute(const std::string& name, float fadein = -1);
   bool IsSoundPlaying(const std::string& name) const;
   void StopAll();
+  void StopAllButLoops();
   void SetVolumeForSoundPlayer(float volume, bool stopFade);
 
   // For all players of a channel, those to come included.
@@ -79,6 +81,7 @@ class SoundPlayer : public Component {
   SoundEvent* GetSoundEventFromID(int id) const;  ///< null when it isn't known
 
  private:
+  void CutOffOldest(const std::string& name, const SceneObject* thing);
   int StartSoundEvent(Sound sound, SceneObject* parent, Vec3 position);
   void OnSoundEventComplete(SoundEvent* event);
   void OnMuteStateChange(bool mute);

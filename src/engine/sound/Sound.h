@@ -10,8 +10,8 @@ namespace engine {
 
 class SoundFile;
 
-/// A sound from assets/sounds (ogg, flac or wav). It is read beside the game: short ones when they are loaded, music
-/// when it is first heard.
+/// A sound from assets/sounds (ogg, flac or wav). It is read beside the game: short ones when they are loaded, loops
+/// when they are first heard, and long music bit by bit.
 class SoundClip : public Asset {
   NAMED(SoundClip, Asset, "SoundClip")
  public:
@@ -20,6 +20,8 @@ class SoundClip : public Asset {
   static std::shared_ptr<Asset> Silence();                      ///< stands in for what is missing
   float Length();   ///< waits for the file when that isn't open yet
   bool IsReady();   ///< whether all samples are there; if not, they come soon
+  bool IsStreamed();  ///< long music: decoded as it plays, `samples` stays empty
+  const std::string& File() const;  ///< only as long as it isn't read, or is streamed
   std::vector<std::int16_t> samples;
   int channels = 1, rate = 48000;  ///< one or two channels
 
@@ -47,12 +49,15 @@ class SoundSource : public Component {
   bool IsPlaying() const { return playing && clip == current; }
   float Time() const { return static_cast<float>(time); }
   void SetTime(float seconds);
-  /// To where a loop of the same length is now. Exactly: the device's clock isn't the game's.
+  /// To where a loop of the same length is now. Exactly: the device's clock isn't the game's. Long music can't do that.
   void SetInStepWith(const SoundSource& other);
   float Volume() const { return volume; }
   void SetVolume(float to);  ///< 0 to 1
   float Pitch() const { return pitch; }
   void SetPitch(float to);   ///< 2 is an octave higher and twice as fast
+  /// How it sounds this time: factors that only the ear notices. Neither the volume above nor the clock knows of them.
+  struct Shade { float volume = 1, pitch = 1; };
+  Shade shade;
   bool Loop() const { return loop; }
   void SetLoop(bool to) { loop = to; }
   bool Mute() const { return mute; }
@@ -93,6 +98,8 @@ class SoundEngine {
  private:
   friend class SoundSource;
   static void OpenDevice();
+  static void GreetDevice();
+  static void WatchDevice();
   static void Begin(SoundSource& source);
   static void End(SoundSource& source);
   static void GiveVoice(SoundSource& source);

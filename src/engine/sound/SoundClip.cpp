@@ -6,6 +6,11 @@
 #include "engine/sound/SoundFile.h"
 
 namespace engine {
+namespace {
+
+constexpr float StreamedFrom = 40;  // seconds
+
+}  // namespace
 
 SoundClip::~SoundClip() { SoundDevice::Forget(*this); }
 
@@ -28,6 +33,8 @@ float SoundClip::Length() {
   return rate ? float(samples.empty() ? frames : samples.size() / channels) / rate : 0;
 }
 
+bool SoundClip::IsStreamed() { return Length() > StreamedFrom && file; }
+
 bool SoundClip::IsReady() {
   if (file && !frames) Take();
   if (!file) return true;
@@ -36,6 +43,8 @@ bool SoundClip::IsReady() {
   if (file->decoded) Take();
   return !file;
 }
+
+const std::string& SoundClip::File() const { return file->name; }
 
 void SoundClip::Take() {
   const auto from = file;  // outlives the lock

@@ -5,36 +5,86 @@
 #include <AL/alext.h>
 
 #include <algorithm>
+#include <chrono>
+#include <cstdlib>
+#include <filesystem>
+#include <future>
+#include <memory>
 #include <vector>
 
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
 #include "engine/sound/SoundRecording.h"
+#include "engine/sound/SoundVoice.h"
 
 namespace engine {
 namespace {
-struct Voice {
-  ALuint source = 0;
-  SoundDevice::Tone tone;
-};
-struct State {
-  bool recording = false;
+
+/// From opening the device to closing it.
+struct Session {
   ALCdevice* device = nullptr;
   ALCcontext* context = nullptr;
-  std::vector<Voice> voices;
+  bool recording = false;
+  std::vector<SoundVoice> voices;
   std::vector<SoundClip*> buffered;  // clips of which the device has a copy
+  std::string problem;
+
+  ~Session() {
+    if (context) {
+      for (auto& v : voices) v.Remove();
+      alcMakeContextCurrent(nullptr);
+      alcDestroyContext(context);
+    }
+    if (device) alcCloseDevice(device);
+  }
 };
+
+std::unique_ptr<Session> Begin(ALCdevice* device, int voices, bool recording) {
+  auto s = std::make_unique<Session>();
+  s->device = device;
+  s->recording = recording;
+  if (!device) return s;
+  // The limiter keeps many sounds at once from crackling.
+  std::vector<ALCint> wishes{ALC_FREQUENCY, SoundRecording::Rate, ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
+  if (recording) wishes.insert(wishes.end(), {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
+  wishes.push_back(0);
+  s->context = alcCreateContext(device, wishes.data());
+  if (!s->context || !alcMakeContextCurrent(s->context)) {
+    s->problem = "The sound device can't be used: " + std::string(alcGetString(device, alcGetError(device)));
+    return s;
+  }
+  s->voices.resize(voices);
+  for (auto& v : s->voices) v.Make();
+  return s;
+}
+
 /// Never destroyed: clips in other static places may outlive anything here.
+struct State {
+  std::unique_ptr<Session> session;
+  std::future<std::unique_ptr<Session>> opening;
+};
 State& S() {
   static State& state = *new State;
   return state;
 }
+Session& Now() { return *S().session; }
 
-void Apply(ALuint source, const SoundDevice::Tone& tone) {
-  alSourcef(source, AL_GAIN, tone.volume);
-  alSourcef(source, AL_PITCH, tone.pitch);
-  alSourcei(source, AL_LOOPING, tone.loop);
+bool Accept(std::unique_ptr<Session> opened) {
+  if (!opened->problem.empty()) Log::Warning(opened->problem);
+  if (!opened->voices.empty()) S().session = std::move(opened);
+  return SoundDevice::IsOpen();
 }
+
+/// OpenAL looks for sound servers only once in a run. So it isn't asked before there is something to find.
+bool IsAnythingThere() {
+  std::error_code ignored;
+  const auto exists = [&](const std::string& path) { return std::filesystem::exists(path, ignored); };
+  for (const char* name : {"ALSOFT_DRIVERS", "PULSE_SERVER", "PULSE_RUNTIME_PATH"}) if (std::getenv(name)) return true;
+  const char* run = std::getenv("XDG_RUNTIME_DIR");
+  return !run || exists("/dev/snd") || exists(std::string(run) + "/pulse/native");
+}
+
+template <class F> F DeviceFunction(const char* name) { return reinterpret_cast<F>(alcGetProcAddress(Now().device, name)); }
 
 /// Always with two channels: OpenAL plays a single one at half its strength.
 void Upload(ALuint buffer, const SoundClip& clip) {
@@ -43,129 +93,94 @@ void Upload(ALuint buffer, const SoundClip& clip) {
   const auto& samples = clip.channels == 1 ? doubled : clip.samples;
   alBufferData(buffer, AL_FORMAT_STEREO16, samples.data(), static_cast<ALsizei>(samples.size() * sizeof samples[0]), clip.rate);
 }
-
-/// Past the last sample OpenAL would refuse and begin anew.
-void SetOffset(ALuint source, const SoundClip& clip, float seconds) {
-  const auto last = static_cast<int>(clip.samples.size()) / clip.channels - 1;
-  alSourcei(source, AL_SAMPLE_OFFSET, std::clamp(static_cast<int>(seconds * clip.rate), 0, last));
-}
-
-template <class F> F DeviceFunction(const char* name) {
-  return reinterpret_cast<F>(alcGetProcAddress(S().device, name));
-}
-
-bool Begin(int count) {
-  auto& s = S();
-  // The limiter keeps many sounds at once from crackling.
-  std::vector<ALCint> wishes{ALC_FREQUENCY, SoundRecording::Rate, ALC_HRTF_SOFT, ALC_FALSE, ALC_OUTPUT_LIMITER_SOFT, ALC_TRUE};
-  if (s.recording) wishes.insert(wishes.end(), {ALC_FORMAT_CHANNELS_SOFT, ALC_STEREO_SOFT, ALC_FORMAT_TYPE_SOFT, ALC_FLOAT_SOFT});
-  wishes.push_back(0);
-  s.context = alcCreateContext(s.device, wishes.data());
-  if (!s.context || !alcMakeContextCurrent(s.context)) {
-    Log::Warning("The sound device can't be used: " + std::string(alcGetString(s.device, alcGetError(s.device))));
-    SoundDevice::Close();
-    return false;
-  }
-  s.voices.resize(count);
-  for (auto& v : s.voices) {
-    alGenSources(1, &v.source);
-    // Everything is as loud as it is, wherever it stands in the world.
-    alSourcei(v.source, AL_SOURCE_RELATIVE, AL_TRUE);
-    alSourcef(v.source, AL_ROLLOFF_FACTOR, 0);
-  }
-  return true;
-}
 }  // namespace
 
-bool SoundDevice::Open(int voices) {
-  auto& s = S();
-  if (s.device) return true;
-  s.device = alcOpenDevice(nullptr);
-  return s.device && Begin(voices);
+bool SoundDevice::Open(int voices) { return IsOpen() || (IsAnythingThere() && Accept(Begin(alcOpenDevice(nullptr), voices, false))); }
+
+bool SoundDevice::OpenBeside(int voices) {
+  auto& opening = S().opening;
+  if (IsOpen()) return true;
+  if (!opening.valid()) {
+    if (IsAnythingThere()) opening = std::async(std::launch::async, [=] { return Begin(alcOpenDevice(nullptr), voices, false); });
+    return false;
+  }
+  return opening.wait_for(std::chrono::seconds(0)) == std::future_status::ready && Accept(opening.get());
 }
 
 bool SoundDevice::OpenForRecording(int voices) {
   Close();
   if (!alcIsExtensionPresent(nullptr, "ALC_SOFT_loopback")) return false;
-  auto& s = S();
-  s.device = reinterpret_cast<LPALCLOOPBACKOPENDEVICESOFT>(alcGetProcAddress(nullptr, "alcLoopbackOpenDeviceSOFT"))(nullptr);
-  s.recording = true;
-  return s.device && Begin(voices);
-}
-
-bool SoundDevice::IsRecording() { return S().recording; }
-
-void SoundDevice::Render(std::vector<float>& samples) {
-  if (IsOpen() && IsRecording())
-    DeviceFunction<LPALCRENDERSAMPLESSOFT>("alcRenderSamplesSOFT")(S().device, samples.data(), static_cast<ALCsizei>(samples.size() / 2));
+  const auto open = reinterpret_cast<LPALCLOOPBACKOPENDEVICESOFT>(alcGetProcAddress(nullptr, "alcLoopbackOpenDeviceSOFT"));
+  return Accept(Begin(open(nullptr), voices, true));
 }
 
 void SoundDevice::Close() {
   auto& s = S();
-  if (!s.device) return;
-  if (s.context) {
-    for (auto& v : s.voices) alDeleteSources(1, &v.source);
-    while (!s.buffered.empty()) Forget(*s.buffered.back());
-    alcMakeContextCurrent(nullptr);
-    alcDestroyContext(s.context);
-  }
-  alcCloseDevice(s.device);
-  s = {};
+  if (s.opening.valid()) s.opening.get();
+  if (!s.session) return;
+  while (!s.session->buffered.empty()) Forget(*s.session->buffered.back());
+  s.session = nullptr;
 }
 
-bool SoundDevice::IsOpen() { return S().context; }
+bool SoundDevice::IsOpen() { return S().session != nullptr; }
+bool SoundDevice::IsRecording() { return IsOpen() && Now().recording; }
+
+void SoundDevice::Render(std::vector<float>& samples) {
+  if (IsRecording()) DeviceFunction<LPALCRENDERSAMPLESSOFT>("alcRenderSamplesSOFT")(Now().device, samples.data(), static_cast<ALCsizei>(samples.size() / 2));
+}
 
 bool SoundDevice::IsLost() {
-  auto& s = S();
-  if (!s.context || !alcIsExtensionPresent(s.device, "ALC_EXT_disconnect")) return false;
+  if (!IsOpen() || !alcIsExtensionPresent(Now().device, "ALC_EXT_disconnect")) return false;
   ALCint connected = 1;
-  alcGetIntegerv(s.device, ALC_CONNECTED, 1, &connected);
+  alcGetIntegerv(Now().device, ALC_CONNECTED, 1, &connected);
   return !connected;
 }
 
 bool SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from) {
   if (!IsOpen()) return true;
-  if (!clip.IsReady()) return false;
+  auto& v = Now().voices[voice];
+  const bool isStreamed = clip.IsStreamed();
+  if (!isStreamed && !clip.IsReady()) return false;
+  v.Stop();
+  v.tone = tone;
+  if (isStreamed) return v.PlayStreamed(clip, from), true;
   if (clip.samples.empty()) return true;
-  auto& v = S().voices[voice];
   if (!clip.buffer) {
     alGenBuffers(1, &clip.buffer);
     Upload(clip.buffer, clip);
-    S().buffered.push_back(&clip);
+    Now().buffered.push_back(&clip);
   }
-  alSourceStop(v.source);
-  alSourcei(v.source, AL_BUFFER, static_cast<ALint>(clip.buffer));
-  Apply(v.source, v.tone = tone);
-  SetOffset(v.source, clip, from);
-  alSourcePlay(v.source);
+  v.Play(clip.buffer, clip, from);
   return true;
 }
 
 void SoundDevice::Adjust(int voice, const Tone& tone) {
-  if (!IsOpen() || S().voices[voice].tone == tone) return;
-  Apply(S().voices[voice].source, S().voices[voice].tone = tone);
+  if (IsOpen() && !(Now().voices[voice].tone == tone)) Now().voices[voice].Apply(tone);
 }
 
 void SoundDevice::Seek(int voice, const SoundClip& clip, float seconds) {
-  if (IsOpen() && !clip.samples.empty()) SetOffset(S().voices[voice].source, clip, seconds);
+  if (IsOpen()) Now().voices[voice].Seek(clip, seconds);
 }
 
 float SoundDevice::Offset(int voice, const SoundClip& clip) {
   ALint sample = 0;
-  alGetSourcei(S().voices[voice].source, AL_SAMPLE_OFFSET, &sample);
+  alGetSourcei(Now().voices[voice].source, AL_SAMPLE_OFFSET, &sample);
   return static_cast<float>(sample) / clip.rate;
 }
 
 void SoundDevice::Stop(int voice) {
+  if (IsOpen()) Now().voices[voice].Stop();
+}
+
+void SoundDevice::Update() {
   if (!IsOpen()) return;
-  alSourceStop(S().voices[voice].source);
-  alSourcei(S().voices[voice].source, AL_BUFFER, 0);
+  for (auto& v : Now().voices) if (v.stream) v.Feed(IsRecording());
 }
 
 bool SoundDevice::IsSounding(int voice) {
   if (!IsOpen()) return false;
   ALint now = AL_STOPPED;
-  alGetSourcei(S().voices[voice].source, AL_SOURCE_STATE, &now);
+  alGetSourcei(Now().voices[voice].source, AL_SOURCE_STATE, &now);
   return now == AL_PLAYING;
 }
 
@@ -174,22 +189,20 @@ void SoundDevice::SetVolume(float volume) {
 }
 
 void SoundDevice::SetPaused(bool paused) {
-  if (!IsOpen() || !alcIsExtensionPresent(S().device, "ALC_SOFT_pause_device")) return;
-  DeviceFunction<void (*)(ALCdevice*)>(paused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(S().device);
+  if (IsOpen() && alcIsExtensionPresent(Now().device, "ALC_SOFT_pause_device"))
+    DeviceFunction<void (*)(ALCdevice*)>(paused ? "alcDevicePauseSOFT" : "alcDeviceResumeSOFT")(Now().device);
 }
 
 void SoundDevice::Forget(SoundClip& clip) {
   if (!clip.buffer) return;
-  for (auto& v : S().voices) {  // a buffer can't go while a source still holds it
+  for (auto& v : Now().voices) {  // a buffer can't go while a source still holds it
     ALint held = 0;
-    if (alIsSource(v.source)) alGetSourcei(v.source, AL_BUFFER, &held);
-    if (static_cast<ALuint>(held) != clip.buffer) continue;
-    alSourceStop(v.source);
-    alSourcei(v.source, AL_BUFFER, 0);
+    if (!v.stream) alGetSourcei(v.source, AL_BUFFER, &held);
+    if (static_cast<ALuint>(held) == clip.buffer) v.Stop();
   }
   alDeleteBuffers(1, &clip.buffer);
   clip.buffer = 0;
-  std::erase(S().buffered, &clip);
+  std::erase(Now().buffered, &clip);
 }
 
 }  // namespace engine

@@ -9,6 +9,8 @@ class SoundClip;
 class SoundDevice {
  public:
   static bool Open(int voices);
+  /// The same without a halt, as sound servers take their time: ask again until it is open.
+  static bool OpenBeside(int voices);
   /// In place of loudspeakers: sounds only as far as `Render` asks for it, the same every time.
   static bool OpenForRecording(int voices);
   static bool IsRecording();
@@ -28,6 +30,7 @@ class SoundDevice {
   static void Seek(int voice, const SoundClip& clip, float seconds);
   static float Offset(int voice, const SoundClip& clip);  ///< seconds, while it sounds
   static void Stop(int voice);
+  static void Update();  ///< once a step: long music needs it
   static bool IsSounding(int voice);
   static void SetVolume(float volume);
   static void SetPaused(bool paused);

@@ -13,6 +13,7 @@ namespace engine {
 namespace {
 /// Step lengths don't add up exactly; a sound that is this near its end is over.
 constexpr double Near = 1e-4;
+constexpr int StepsBetweenLooks = 60;
 
 struct State {
   bool started = false, silent = false, paused = false;
@@ -24,20 +25,28 @@ struct State {
 } state;
 
 SoundDevice::Tone ToneOf(const SoundSource& s) {
-  return {s.Mute() || (state.recording && state.recording->Leaves(s)) ? 0 : s.Volume(), s.Pitch(), s.Loop()};
+  return {s.Mute() || (state.recording && state.recording->Leaves(s)) ? 0 : s.Volume() * s.shade.volume, s.Pitch() * s.shade.pitch,
+          s.Loop()};
 }
 }  // namespace
 
 void SoundEngine::OpenDevice() {
   if (SoundDevice::IsOpen() || (!state.recording && (!state.started || state.silent))) return;
-  if (!(state.recording ? SoundDevice::OpenForRecording(MaxVoices) : SoundDevice::Open(MaxVoices))) {
-    Log::Info("No sound device: the game runs silently.");
-    return;
-  }
+  if (state.recording ? SoundDevice::OpenForRecording(MaxVoices) : SoundDevice::Open(MaxVoices)) GreetDevice();
+  else Log::Info("No sound device: the game runs silently.");
+}
+
+void SoundEngine::GreetDevice() {
   SoundDevice::SetVolume(state.volume);
   SoundDevice::SetPaused(state.paused);
   for (int v = 0; v < MaxVoices; ++v)
     if (SoundSource* s = state.voices[v]) Sound(*s);
+}
+
+/// Headphones are pulled out, and sound servers come late or anew.
+void SoundEngine::WatchDevice() {
+  if (SoundDevice::IsLost()) SoundDevice::Close();
+  if (!SoundDevice::IsOpen() && state.started && !state.silent && SoundDevice::OpenBeside(MaxVoices)) GreetDevice();
 }
 
 void SoundEngine::Start() {
@@ -145,10 +154,7 @@ void SoundEngine::GiveVoice(SoundSource& s) {
 
 void SoundEngine::Update() {
   if (state.paused) return;
-  if (++state.steps % 60 == 0 && SoundDevice::IsLost()) {  // headphones pulled out: go on with what is left
-    SoundDevice::Close();
-    OpenDevice();
-  }
+  if (++state.steps % StepsBetweenLooks == 0) WatchDevice();
   for (size_t i = 0; i < state.playing.size();) {
     SoundSource* s = state.playing[i];
     if (!s || s->clip != s->current || !s->Owner().IsActive() || !s->Enabled()) {
@@ -178,6 +184,7 @@ void SoundEngine::Update() {
     ++i;
   }
   for (auto& s : state.playing) if (s->voice < 0) GiveVoice(*s);
+  SoundDevice::Update();
   if (state.recording) state.recording->Step();
 }
 

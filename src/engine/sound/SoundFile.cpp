@@ -3,63 +3,15 @@
 #include <sndfile.h>
 
 #include <algorithm>
-#include <condition_variable>
-#include <deque>
-#include <functional>
-#include <thread>
 #include <utility>
 
 #include "engine/data/Asset.h"
+#include "engine/sound/SoundReader.h"
 
 namespace engine {
 namespace {
 
 constexpr float DecodedLater = 8;  // seconds
-
-/// Ends with the program, in the middle of its list if need be.
-class Reader {
- public:
-  ~Reader() {
-    {
-      std::lock_guard lock(mutex);
-      ending = true;
-    }
-    changed.notify_one();
-    thread.join();
-  }
-  void Add(std::function<void()> work, bool first) {
-    {
-      std::lock_guard lock(mutex);
-      list.insert(first ? list.begin() : list.end(), std::move(work));
-    }
-    changed.notify_one();
-  }
-
- private:
-  void Run() {
-    for (std::unique_lock lock(mutex);;) {
-      changed.wait(lock, [&] { return ending || !list.empty(); });
-      if (ending) return;
-      {
-        const auto work = std::move(list.front());
-        list.pop_front();
-        lock.unlock();
-        work();
-      }
-      lock.lock();
-    }
-  }
-  std::mutex mutex;
-  std::condition_variable changed;
-  std::deque<std::function<void()>> list;
-  bool ending = false;
-  std::thread thread{[this] { Run(); }};
-};
-
-Reader& TheReader() {
-  static Reader reader;
-  return reader;
-}
 
 using Handle = std::unique_ptr<SNDFILE, int (*)(SNDFILE*)>;
 Handle Opened(const std::string& name, SF_INFO& info) { return {sf_open(name.c_str(), SFM_READ, &info), &sf_close}; }
@@ -67,11 +19,11 @@ Handle Opened(const std::string& name, SF_INFO& info) { return {sf_open(name.c_s
 }  // namespace
 
 void SoundFile::ReadSoon(std::shared_ptr<SoundFile> file) {
-  TheReader().Add([file = std::move(file)] { if (file.use_count() > 1) file->Open(); }, false);
+  SoundReader::Add([file = std::move(file)] { if (file.use_count() > 1) file->Open(); }, false);
 }
 
 void SoundFile::DecodeSoon(std::shared_ptr<SoundFile> file) {
-  TheReader().Add([file = std::move(file)] { file->DecodeNow(); }, true);
+  SoundReader::Add([file = std::move(file)] { file->DecodeNow(); }, true);
 }
 
 void SoundFile::DecodeNow() {

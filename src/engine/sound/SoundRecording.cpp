@@ -46,7 +46,7 @@ void SoundRecording::Heard(const SoundSource& source) {
   const auto entry = std::find_if(entries.rbegin(), entries.rend(), [&](auto& e) { return e.source == &source; });
   if (entry == entries.rend()) return;
   entry->end = now + Time::Step;
-  if (!source.Mute()) entry->volume = std::max(entry->volume, source.Volume());
+  if (!source.Mute()) entry->volume = std::max(entry->volume, source.Volume() * source.shade.volume);
 }
 
 void SoundRecording::Step() {

@@ -39,7 +39,7 @@ void SoundSource::SetTime(float seconds) {
 void SoundSource::SetInStepWith(const SoundSource& other) {
   SetTime(other.Time());
   if (awaitsClip) leader = const_cast<SoundSource*>(&other);
-  if (clip && voice >= 0 && other.voice >= 0 && SoundDevice::IsSounding(other.voice))
+  if (clip && !clip->IsStreamed() && voice >= 0 && other.voice >= 0 && SoundDevice::IsSounding(other.voice))
     SoundDevice::Seek(voice, *clip, SoundDevice::Offset(other.voice, *other.current));
 }
 

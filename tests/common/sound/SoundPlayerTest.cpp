@@ -234,12 +234,14 @@ TEST_F(SoundPlayerTest, ClipsAndPitchesVary) {
   auto info = Info("Step", 1, R"(, "randomPitch": true, "minPitch": 0.8, "maxPitch": 1.2)");
   info->audioClips = {Clip(1), Clip(2), Clip(3)};
   Play({info, Info("Plain", 1)}, 1);
-  for (int round = 0; round < 5; ++round) {
+  const SoundClip* last = nullptr;
+  for (int round = 0; round < 20; ++round) {
     std::set<SoundClip*> heard;
     for (int i = 0; i < 3; ++i) {
       const int id = player->Play("Step");
       SoundSource* source = Sources()[0];
       heard.insert(source->clip.get());
+      EXPECT_NE(source->clip.get(), std::exchange(last, source->clip.get()));
       EXPECT_NEAR(source->Pitch(), 1, 0.2f);
       EXPECT_NE(source->Pitch(), 1);
       player->Stop(id);
@@ -247,8 +249,80 @@ TEST_F(SoundPlayerTest, ClipsAndPitchesVary) {
     }
     EXPECT_EQ(heard.size(), 3u);
   }
-  player->Play("Plain");
-  EXPECT_EQ(Sources()[0]->Pitch(), 1);
+}
+
+TEST_F(SoundPlayerTest, TheSameRecordingNeverSoundsQuiteTheSame) {
+  Play({Info("Plain", 1), Info("Note", 1, R"(, "tuned": true)")}, 1);
+  const auto heard = [&](const char* name) {
+    const int id = player->Play(name);
+    const auto shade = Sources()[0]->shade;
+    EXPECT_EQ(Sources()[0]->Pitch(), 1);  // the clock goes by that
+    player->Stop(id);
+    stage.Step();
+    return shade;
+  };
+  for (auto last = heard("Plain"); auto now : {heard("Plain"), heard("Plain"), heard("Plain")}) {
+    EXPECT_GT(std::abs(now.pitch - last.pitch), 0.01f);
+    EXPECT_GT(std::abs(now.volume - last.volume), 0.02f);
+    EXPECT_NEAR(now.pitch, 1, 0.031f);
+    EXPECT_NEAR(now.volume, 0.9f, 0.101f);
+    last = now;
+  }
+  for (int i = 0; i < 3; ++i) EXPECT_EQ(heard("Note").pitch, 1);
+}
+
+TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
+  Play({Info("Meow", 1), Info("Purr", 1), Info("Rattle", 1, R"(, "looping": true)")});
+  SceneObject *cat = stage.Add("Cat"), *other = stage.Add("Other");
+  player->Play("Purr", cat);
+  player->Play("Meow", other);
+  std::vector<int> meows;
+  for (int i = 0; i < 20; ++i) {
+    meows.push_back(player->Play("Meow", cat));
+    if (i == 2) {
+      EXPECT_TRUE(player->IsFadingOut(meows[0]));
+      EXPECT_GT(player->GetVolume(meows[0]), 0.5f);  // softly
+    }
+    stage.Step(5);
+    EXPECT_LE(std::ranges::count_if(meows, [&](int id) { return player->IsSoundPlaying(id); }), 2);
+  }
+  EXPECT_TRUE(player->IsSoundPlaying(meows[18]) && player->IsSoundPlaying(meows[19]));
+  for (int i = 0; i < 3; ++i) player->Play("Rattle", cat);
+  stage.Step(10);
+  EXPECT_EQ(Sounding(), 5);  // two meows and the loops, which their owners stop
+}
+
+TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
+  stage.AddCamera();  // 18 units wide
+  Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "tuned": true)")});
+  SceneObject *tap = stage.Add("Tap"), *radio = stage.Add("Radio");
+  player->Play("Tap", tap);
+  player->Play("Song", radio);
+  const auto share = [&](int source) { return stage.Step(), Sources()[source]->shade.volume; };
+  stage.Run(3);
+  EXPECT_EQ(share(0), 1);
+  stage.Run(10);
+  EXPECT_NEAR(share(0), 0.3f, 0.01f);
+  EXPECT_EQ(share(1), 1);
+  for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
+  EXPECT_EQ(share(0), 0);
+  EXPECT_GT(share(1), 0.2f);  // the place's own music may be silent for it
+}
+
+TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {
+  Play({Info("Tune", 10, R"(, "looping": true, "entries": [0, 4, 8])")});
+  const auto beginsAt = [&](float listens) {
+    const int id = player->Play("Tune");
+    const float from = player->GetNormalizedTime(id) * 10;
+    stage.Run(listens);
+    player->Stop(id);
+    stage.Step();
+    return std::lround(from);
+  };
+  EXPECT_EQ(beginsAt(1), 0);
+  EXPECT_EQ(beginsAt(5), 4);
+  EXPECT_EQ(beginsAt(1), 0);
+  EXPECT_EQ(beginsAt(1), 4);
 }
 
 TEST_F(SoundPlayerTest, PoolsKeepTheirSize) {

@@ -142,6 +142,48 @@ TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
   SoundEngine::Stop();
 }
 
+/// Nothing but a few seconds of long music are ever in memory, and its end leads into its start without a gap.
+TEST(SoundClipTest, LongMusicIsDecodedAsItPlays) {
+  Stage::Options options;
+  options.assets = testing::TempDir() + "sound-stream/";
+  Files::MakeFolder(options.assets + "sounds");
+  Stage stage(options);
+  constexpr int Rate = 8000, Seconds = 45;
+  SF_INFO info{.samplerate = Rate, .channels = 1, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
+  SNDFILE* out = sf_open((options.assets + "sounds/long.wav").c_str(), SFM_WRITE, &info);
+  for (int i = 0; i < Rate * Seconds; ++i) {
+    const short sample = i / 20 % 2 ? 10000 : -10000;
+    sf_write_short(out, &sample, 1);
+  }
+  sf_close(out);
+
+  auto* source = stage.Add("Sound")->Add<SoundSource>();
+  source->clip = Resources::Load<SoundClip>("long");
+  source->SetLoop(true);
+  source->SetTime(40);
+  const std::string file = stage.DataFolder() + "/heard";
+  SoundEngine::Record(file + ".wav");
+  stage.Run(0.5f);
+  source->Play();
+  stage.Run(10);
+  SoundEngine::EndRecording();
+  EXPECT_TRUE(source->clip->samples.empty());
+  EXPECT_NEAR(source->Time(), 5, 0.01);
+  EXPECT_EQ(Files::Read(file + ".txt"), "    0.50   10.00  1.00  long\n");
+
+  SNDFILE* in = sf_open((file + ".wav").c_str(), SFM_READ, &(info = {}));
+  std::vector<short> heard(info.frames * 2);
+  sf_readf_short(in, heard.data(), info.frames);
+  sf_close(in);
+  EXPECT_NEAR(double(info.frames) / 48000, 10.5, 0.01);
+  const auto loudest = [&](double from) {
+    const auto begin = heard.begin() + int(from * 48000) * 2;
+    return *std::max_element(begin, begin + 960);
+  };
+  EXPECT_EQ(loudest(0.4), 0);
+  for (double second = 0.6; second < 10.4; second += 0.01) ASSERT_GT(loudest(second), 5000) << second;
+}
+
 TEST(SoundClipTest, ReadsFiles) {
   Stage::Options options;
   options.assets = testing::TempDir() + "sound-clips/";

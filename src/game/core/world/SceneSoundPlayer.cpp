@@ -28,7 +28,7 @@ void SceneSoundPlayer::Initialize() {
 
 void SceneSoundPlayer::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &SceneSoundPlayer::OnSceneInitialized);
-  StopAll();
+  StopAllButLoops();
   InvokeHelper::Invoke(this, &SceneSoundPlayer::EnableSound, QuietAfterwards);
   if (playAmbientOnInitialized) PlaySceneAmbient();
 }

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 
 /// The sounds of a place. Nothing is heard before it is seen, however much falls into its place; then its background
-/// begins: birds, a fire, the sea.
+/// begins: birds, a fire, the sea. What runs on is heard from then on, too.
 class SceneSoundPlayer : public SoundPlayer {
   DESCRIBED(SceneSoundPlayer, SoundPlayer, "QX.Vesk.Core.SceneSoundPlayer")
  public:

@@ -2,6 +2,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
+#include "common/sound/UnaskedSound.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -24,8 +25,9 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monster_Hiding", *Unlock = "General_Monster_Unlock";
-constexpr float HintDelay = 2, CheckEvery = 0.5f, FirstCheck = 5;
-constexpr float HeardFrom = 15, LostFrom = 30;  // units from the middle of the view
+constexpr float HintDelay = 2;
+constexpr float HeardBesideView = 2;   // units
+constexpr float RarerEachTime = 1.25f; // who isn't looked for keeps quiet in the end
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
 }  // namespace
@@ -90,8 +92,7 @@ void SecretAnimalHolder::CheckAnimal() {
 
 void SecretAnimalHolder::StartHint() {
   showHint = true;
-  isNear = false;
-  nextSound = nextCheck = 0;
+  nextSound = 0;
   if (!knockEffect) return;
   knockEffect->Stop();
   knockEffect->Play();
@@ -105,32 +106,24 @@ void SecretAnimalHolder::StopHint() {
 
 void SecretAnimalHolder::Update() {
   if (!showHint) return;
-  if (nextSound < 0) {
-    PlayHintSound();
-    nextSound = Random::Range(7.0f, 12.0f);
-  }
-  if (nextCheck < 0) {
-    nextCheck = CheckEvery;
-    const float distance = CameraDistance();
-    if (isNear && distance > LostFrom) {
-      isNear = false;
-    } else if (!isNear && distance < HeardFrom) {
-      isNear = true;
-      nextSound = 0;
-      nextCheck = FirstCheck;
-    }
-  }
-  nextCheck -= Time::Delta();
-  if (isNear) nextSound -= Time::Delta();
+  nextSound -= Time::Delta();
+  if (nextSound > 0 || !IsNearView()) return;
+  PlayHintSound();
+  nextSound = Random::Range(7.0f, 12.0f) * patience;
+  patience *= RarerEachTime;
 }
 
-float SecretAnimalHolder::CameraDistance() const {
-  return cacheCamera ? Distance(Position().XY(), cacheCamera->Position().XY()) : std::numeric_limits<float>::max();
+bool SecretAnimalHolder::IsNearView() const {
+  if (!cacheCamera) return false;
+  const Rect view = cacheCamera->View();
+  const Vec2 away = Position().XY() - view.Center();
+  return std::abs(away.x) < view.width / 2 + HeardBesideView && std::abs(away.y) < view.height / 2 + HeardBesideView;
 }
 
 void SecretAnimalHolder::PlayHintSound() {
   auto* sounds = PlaceSounds::Player();
   if (!sounds) return;
+  const UnaskedSound softly;
   for (auto* name : {Knock, Hiding}) sounds->Stop(name);
   for (auto* name : {Knock, Hiding}) sounds->Play(name, &Owner());
 }

@@ -29,7 +29,7 @@ class SecretAnimalHolder : public Component, public IInitializeable {
   void OnJumpOver();
   void AttachSecretAnimalToScene();
   void PlayHintSound();
-  float CameraDistance() const;
+  bool IsNearView() const;
   void Update() override;
   void OnDestroy() override;
 
@@ -48,8 +48,9 @@ class SecretAnimalHolder : public Component, public IInitializeable {
   Ref<QXRaycastReceiver> releaseButton;  ///< may be missing: then something in the place releases it
   std::vector<Ref<SceneObject>> shownWhenFound;  ///< how the furniture looks with nobody in it
   Ref<Animal> secretAnimal;
-  bool showHint = false, isNear = false, isInputOff = false;
-  float nextSound = 0, nextCheck = 0;    // seconds from now
+  bool showHint = false, isInputOff = false;
+  float nextSound = 0;                   // seconds from now
+  float patience = 1;                    // between two knocks
   Ref<Camera> cacheCamera;
 };
 

@@ -9,19 +9,21 @@ namespace {
 using SceneSoundPlayerTest = ItemTest;
 
 TEST_F(SceneSoundPlayerTest, APlaceIsSilentWhileItIsBuiltAndThenHasItsBackground) {
-  stage.AddJson(R"({"name": "Sounds", "children": [{"name": "List", "SoundList": {"sounds": ["sounds/AmbientGarden", "sounds/Clock"]}}],
+  stage.AddJson(R"({"name": "Sounds", "children": [{"name": "List", "SoundList": {"sounds": ["sounds/AmbientGarden", "sounds/Clock", "sounds/Fame"]}}],
                     "SceneSoundPlayer": {"autoInitialize": false, "soundLists": ["List"], "ambientSoundName": "AmbientGarden",
                                          "playAmbientOnInitialized": true}})");
   auto* sounds = Scenes::FindAny<SceneSoundPlayer>();
   sounds->Initialize();
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());
-  sounds->Play("Clock");  // something settles
+  sounds->Play("Clock");  // runs on
+  sounds->Play("Fame");   // something settles
   place->OnSceneInitialized();
   stage.Run(0.05f);
   EXPECT_TRUE(SoundPlayer::AreSoundsMute());
   stage.Run(1);
   EXPECT_FALSE(SoundPlayer::AreSoundsMute());
-  EXPECT_FALSE(sounds->IsSoundPlaying("Clock"));
+  EXPECT_TRUE(sounds->IsSoundPlaying("Clock"));
+  EXPECT_FALSE(sounds->IsSoundPlaying("Fame"));
   EXPECT_TRUE(sounds->IsSoundPlaying("AmbientGarden"));
 
   sounds->PlaySceneAmbient();  // it plays already

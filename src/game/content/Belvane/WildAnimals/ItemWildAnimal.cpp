@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/sound/UnaskedSound.h"
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
@@ -19,6 +20,7 @@ namespace {
 
 constexpr int ActiveAbove = 50;               // of 0 to 99
 constexpr float ShortestRest = 2, LongestRest = 3;
+constexpr int MovesWithOneCall = 3;
 constexpr int BubbleFrame = 32;
 
 const char* CallOf(WildAnimalTypes type) {
@@ -118,7 +120,9 @@ void ItemWildAnimal::TryToPlayRandomAnimation(bool isForce, bool isActive) {
   animationInvoke = InvokeHelper::Invoke([animal = Ref(this), isActive] {
     if (animal) animal->PlayAnimationFromList(isActive ? animal->currentData.activeAnimations : animal->currentData.idleAnimations, isActive);
   }, delay);
-  if (isActive) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::PlayActiveSound, delay);
+  if (!isActive) return;
+  if (isForce) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::PlayActiveSound, delay);
+  else if (++movesByItself % MovesWithOneCall == 0) soundInvoke = InvokeHelper::Invoke(this, &ItemWildAnimal::CallByItself, delay);
 }
 
 void ItemWildAnimal::PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive) {
@@ -151,6 +155,11 @@ void ItemWildAnimal::PlayActiveSound() {
   const bool isAsleep = limbs && limbs->CurrentPose() == AnimalPose::Sleep;
   if (AnimalDock::Holds(parentAnimal) || isAsleep || IsWrapped()) return;
   soundID = ThingOrPlaceSounds::Play(true, CallOf(wildAnimalType), Owner());
+}
+
+void ItemWildAnimal::CallByItself() {
+  const UnaskedSound softly;
+  PlayActiveSound();
 }
 
 // What happens to it

@@ -63,6 +63,7 @@ class ItemWildAnimal : public ItemDraggable {
  private:
   void OnSceneInitialized();
   void PlayActiveSound();
+  void CallByItself();
   void FitColliders(const engine::Picture& picture);
   void ShowStill();
 
@@ -75,6 +76,7 @@ class ItemWildAnimal : public ItemDraggable {
   std::shared_ptr<Picture> normalSVG;
   Ref<ActionArea> parentArea;
   int soundID = -1;
+  int movesByItself = 0;
   Ref<Animal> parentAnimal;
 };
 

@@ -1,11 +1,17 @@
 #include "game/content/Quorra/PlayGround/Furnishings.h"
 
+#include "common/sound/UnaskedSound.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/core/scenes/props/LightController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
+namespace {
+
+constexpr float BetweenBars = 0.4f;  // seconds
+
+}  // namespace
 
 void PlayGroundAeolianBellAnimation::Describe(Description& d) {
   ObjectInitializer::Describe(d);
@@ -25,18 +31,25 @@ void PlaygroundSceneDoorByAnimator::Describe(Description& d) {
 
 void PlayGroundAeolianBellAnimation::Update() {
   addTime += Time::Delta();
+  if (toRing > 0 && addTime >= BetweenBars * float(animations.size() - toRing)) return RingNext();
   if (addTime <= intervalTime) return;
-  addTime = 0;
   intervalTime = static_cast<float>(Random::Range(6, 15));  // 14 at most
   PlayAnimation();
 }
 
 void PlayGroundAeolianBellAnimation::PlayAnimation() {
-  for (OstrelSVGAnimator* animator : animations) animator->Restart();
+  addTime = 0;
+  toRing = animations.size();
+}
+
+void PlayGroundAeolianBellAnimation::RingNext() {
+  const UnaskedSound softly;
+  if (auto* bar = animations[animations.size() - toRing--].Get()) bar->Restart();
 }
 
 void PlayGroundAeolianBellAnimation::StopAnimation() {
   addTime = 0;
+  toRing = 0;
   for (OstrelSVGAnimator* animator : animations) animator->Stop();
 }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class LightControllerBase; }
 
 namespace QX::Vesk::Quorra {
 
-/// A wind chime, which rings by itself now and then.
+/// A wind chime, which rings softly by itself now and then, one bar after the other.
 class PlayGroundAeolianBellAnimation : public ObjectInitializer {
   DESCRIBED(PlayGroundAeolianBellAnimation, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundAeolianBellAnimation")
  public:
@@ -18,7 +18,9 @@ class PlayGroundAeolianBellAnimation : public ObjectInitializer {
   void StopAnimation();
 
  private:
+  void RingNext();
   std::vector<Ref<OstrelSVGAnimator>> animations;
+  size_t toRing = 0;        ///< bars that still follow, one by one
   float addTime = 0;        ///< since it last rang
   float intervalTime = 10;
 };

@@ -1,0 +1,34 @@
+#include "common/sound/SoundBackground.h"
+
+#include <algorithm>
+
+#include "engine/drawing/Camera.h"
+
+namespace QXCommon::SoundInternal {
+namespace {
+
+constexpr float InFront = 5, Settling = 5;    // seconds
+constexpr float Soft = 0.3f;                  // of its own volume
+constexpr float HeardWithin = 1;              // views beyond the edge
+
+/// From 1 in view to 0 where it is too far away.
+float Nearness(Vec2 at) {
+  const auto* camera = Camera::Main();
+  if (!camera) return 1;
+  const Rect view = camera->View();
+  const float beside = std::max({view.x - at.x, at.x - view.x - view.width, 0.0f}) / view.width;
+  const float above = std::max({view.y - at.y, at.y - view.y - view.height, 0.0f}) / view.height;
+  return 1 - Clamp01(std::max(beside, above) / HeardWithin);
+}
+
+}  // namespace
+
+float SoundBackground::OfUnasked(Vec2 at) { return Soft * Nearness(at); }
+
+float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isTune) {
+  const float near = Nearness(at);
+  if (isTune) return std::max(near, Soft);  // nothing else may be playing
+  return near * near * Lerp(1, Soft, Clamp01((secondsOn - InFront) / Settling));
+}
+
+}  // namespace QXCommon::SoundInternal

@@ -1,0 +1,36 @@
+#pragma once
+#include <atomic>
+#include <cstdint>
+#include <deque>
+#include <memory>
+#include <mutex>
+#include <string>
+#include <vector>
+
+typedef struct sf_private_tag SNDFILE;
+
+namespace engine {
+
+/// Long music on its way to the loudspeakers: a thread beside the game decodes it in pieces, a little ahead of what is heard.
+class SoundStream : public std::enable_shared_from_this<SoundStream> {
+ public:
+  static constexpr float PieceLength = 0.5f;  // seconds
+  static std::shared_ptr<SoundStream> Open(const std::string& file, float from, bool loop);
+  ~SoundStream();
+  /// The next piece, in stereo. Empty: it isn't decoded yet, or nothing is left. `wait` decodes it now.
+  std::vector<std::int16_t> Take(bool wait);
+  int Rate() const { return rate; }
+  std::atomic<bool> loop;
+
+ private:
+  explicit SoundStream(bool loop) : loop(loop) {}
+  void DecodeAhead(size_t pieces);
+  std::vector<std::int16_t> Decode();
+  std::mutex mutex;  // for all below
+  SNDFILE* in = nullptr;
+  int channels = 1, rate = 48000;
+  std::deque<std::vector<std::int16_t>> ready;
+  bool isOver = false;
+};
+
+}  // namespace engine
