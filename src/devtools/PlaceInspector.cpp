@@ -380,10 +380,12 @@ std::vector<std::string> PlaceInspector::StuckThings() {
     const Vec3 from = thing->Position();
     const std::string found = Where(*thing);
     const float way = from.x > PlaceEdges::Place().Center().x ? -2 : 2;  // there is room towards the middle
-    QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(from).XY(), {}, 0, false, true);
-    thing->Drag()->ForceStartDragging({&touch, from, controller->MainCamera, nullptr});
+    const auto& pivot = thing->Drag()->settings.customPivot;
+    const Vec3 grip = pivot.enabled ? from + pivot.pivot : from;
+    QXTouch touch(-100, TouchPhase::Began, camera.WorldToScreen(grip).XY(), {}, 0, false, true);
+    thing->Drag()->ForceStartDragging({&touch, grip, controller->MainCamera, nullptr});
     touch.touchPhase = TouchPhase::Moved;
-    touch.touchPosition = camera.WorldToScreen(from + Vec3(way, 2, 0)).XY();
+    touch.touchPosition = camera.WorldToScreen(grip + Vec3(way, 2, 0)).XY();
     touch.deltaPosition = {50, 50};
     touch.NoteWay();
     for (int step = 0; step < 20; ++step) thing->Drag()->QXUpdate();

@@ -65,7 +65,6 @@ TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
   const std::string birds = Ground + "Tree/Bough/HotleRoom06", lizards = Lawn + "HotleRoom07";
   EXPECT_FALSE(Takes(Dogs + "/Left", birds) || Takes(Lawn + "HotleRoom04/Top", birds) || Takes(Lawn + "HotleRoom04/Top", lizards));
   EXPECT_TRUE(Takes(Stars + "/Left", lizards));
-  EXPECT_FALSE(Takes(Dogs + "/Right", Lawn + "HotleRoom04")) << "another tower stands there";
   // The lizards' room needs a wall beside it, which the tree hasn't.
   auto* summerHouse = At(birds);
   Drop(summerHouse, {40, 4});
@@ -87,44 +86,6 @@ TEST_F(PetResortTest, APoolRestsOnOneHalfAndStaysThere) {
   At(Lawn + "HotleRoom11")->Owner().SetPosition({33, 1.62f, 0});
   Drop(pool, {12.6f, 6});
   EXPECT_NEAR(away(), -2.1f, 0.01f);
-}
-
-TEST_F(PetResortTest, ARoomHangsWhereNoOtherIsAndWhatItBringsFallsOff) {
-  // The insects' room has the snakes' upon it, beside the stars' roof.
-  Drop(At(Stars + "/Top/RoomRoof01"), {65, 3});
-  auto* cats = At(Dogs + "/Top/HotleRoom02");
-  const std::string snakesLeft = Stars + "/Right/HotleRoom12/Top/HotleRoom09/Left", hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
-  ASSERT_TRUE(At<ActionArea>(snakesLeft)->TriggerAction(cats, true));
-  EXPECT_FALSE(Takes(Stars + "/Top", hamsters)) << "the cats are on their way there";
-  stage.Run(2);
-  EXPECT_EQ(HolderOf(cats), snakesLeft) << "there is room now";
-  // The hens' room fits beside the stars', but the hamsters' on it would be where the cave is.
-  Drop(At(Lawn + "HotleRoom07"), {33, 3});
-  ASSERT_TRUE(At<ActionArea>(snakesLeft + "/HotleRoom02/Left")->TriggerAction(At(Lawn + "HotleRoom04"), true));
-  stage.Run(2);
-  auto *hens = At(Lawn + "HotleRoom11"), *onHens = At(hamsters);
-  ASSERT_TRUE(At<ActionArea>(Stars + "/Left")->TriggerAction(hens, true));
-  stage.Run(3);
-  EXPECT_EQ(HolderOf(hens), Stars + "/Left");
-  EXPECT_NE(onHens->Parent(), hens);
-}
-
-/// Swipes over the hotel take rooms along as often as not.
-TEST_F(PetResortTest, ARoomThatIsLetGoBeforeOthersHidesNone) {
-  const std::pair<Vec2, Vec2> swipes[] = {{{268, 390}, {518, 390}}, {{768, 390}, {568, 390}}, {{673, 509}, {523, 550}}, {{1018, 140}, {768, 170}},
-                                          {{660, 136}, {1160, 103}}, {{268, 140}, {518, 140}}, {{934, 282}, {434, 268}}, {{400, 300}, {900, 330}}};
-  for (auto& [from, to] : swipes) {
-    const auto spot = [](Vec2 at) { return std::to_string(at.x) + "," + std::to_string(at.y); };
-    std::string failure;
-    EXPECT_TRUE(stage.RunScript("press " + spot(from) + "\nmove " + spot(to) + " in 0.25\nrelease\nwait 2", &failure)) << failure;
-    const auto rooms = LocalSceneManager::Find()->Component::Owner().GetAllBelow<PetResortHotelRoomBase>();
-    for (auto* one : rooms)
-      for (auto* other : rooms) {
-        const Bounds a = one->Get<Collider2D>()->WorldBounds(), b = other->Get<Collider2D>()->WorldBounds();
-        const Vec3 shared = Vec3(std::min(a.max.x, b.max.x), std::min(a.max.y, b.max.y)) - Vec3(std::max(a.min.x, b.min.x), std::max(a.min.y, b.min.y));
-        EXPECT_FALSE(one < other && std::min(shared.x, shared.y) > 0.3f) << one->Name() << " lies over " << other->Name() << " after " << spot(from);
-      }
-  }
 }
 
 TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {

@@ -2,36 +2,25 @@
 
 #include <algorithm>
 #include <cmath>
-#include <iterator>
-
-#include "engine/physics/Collider2D.h"
-#include "game/content/Lurra/PetResort/HotelRooms.h"
-#include "game/core/items/PlaceEdges.h"
-#include "game/core/items/areas/HeldThings.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include <utility>
 
 namespace QX::Vesk::Lurra {
 namespace {
 
-using Room = PetResortHotelRoomBase;
-
-constexpr float Gap = 0.1f;       // between two towers
+constexpr float Width = 4.2f;     // of most rooms. All towers stand as if they were so wide: then they fit side by side, also higher up
 constexpr float Touching = 0.2f;  // so much two frames may overlap
-constexpr float InReach = 1;      // so much of a room must be seen
-constexpr float PetHeight = 1;    // on a roof
-constexpr float Anywhere = 1e6f;
-constexpr float Sideways = 0.5f;  // a room rather stands on another one than hangs at its side
-constexpr float OutOfSight = 10;  // or with its upper end above the view
+constexpr float Near = 0.05f;
+constexpr float NextTower = 0.4f; // further away than a room is wide
+constexpr int MostMoves = 10;     // at once
 
-Bounds BoxOf(const Room& room) {
-  Bounds box = room.Get<Collider2D>()->WorldBounds();
-  for (auto* thing : ThingsOn(room))
-    if (!dynamic_cast<Room*>(thing) && thing->Position().y > box.max.y - PetHeight / 2) box.max.y = thing->Position().y + PetHeight;
-  return box;
-}
+// What a child minds, in units of way. All rather fall than jump up or aside.
+constexpr float Up = 1.3f, Down = 0.7f;
+constexpr float Stirred = 0.4f, Shifted = 0.25f;  // another room, and each unit that it moves
+constexpr float Loose = 0.6f;                     // on the lawn, so near to a tower that it rather stands close by
+constexpr float Hanging = 2;                      // where it could fall to the ground
+constexpr float Back = 3, MostBack = 4.2f;        // the further it was carried aside, the less it is meant to go back
 
-Bounds Moved(const Bounds& box, Vec2 way) { return {box.min + Vec3(way), box.max + Vec3(way)}; }
-Bounds BoxAtRest(const Room& room) { return Moved(BoxOf(room), HotelPlan::RestOf(room) - room.Position().XY()); }
+bool Has(DirectionTypeEnum flags, DirectionTypeEnum one) { return (static_cast<int>(flags) & static_cast<int>(one)) != 0; }
 
 bool Covers(const Bounds& one, const Bounds& other) {
   return one.min.x < other.max.x - Touching && other.min.x < one.max.x - Touching && one.min.y < other.max.y - Touching &&
@@ -40,111 +29,221 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 }  // namespace
 
-HotelPlan::HotelPlan(Room& newcomer) : newcomer(newcomer), from(RestOf(newcomer)) {
-  for (auto* room : RoomsOf(newcomer)) own.push_back({room, BoxAtRest(*room)});
-  const auto* place = LocalSceneManager::Find();
-  if (!place) return;
-  for (auto& item : place->ActiveItems())
-    if (auto* room = dynamic_cast<Room*>(item.Get()); room && !std::ranges::count(own, room, &Body::room))
-      others.push_back({room, BoxAtRest(*room)});
+bool HotelPlan::PutDown(int index, Vec2 at) {
+  newcomer = index;
+  wish = at;
+  return Solve({index}, 3);
 }
 
-std::vector<Room*> HotelPlan::RoomsOf(Room& room) {
-  std::vector<Room*> rooms{&room};
-  for (auto* item : ThingsOn(room))
-    if (auto* next = dynamic_cast<Room*>(item)) std::ranges::copy(RoomsOf(*next), std::back_inserter(rooms));
-  return rooms;
+bool HotelPlan::Settle() {
+  newcomer = Nothing;
+  return Solve({}, 1);
 }
 
-Vec2 HotelPlan::RestOf(const Room& room) {
-  auto* area = room.HoldingArea();
-  if (auto* ground = dynamic_cast<PetResortHotelGround*>(area)) return ground->TargetOf(room);
-  auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
-  return slot ? slot->RestOf(room) : room.Position().XY();
+bool HotelPlan::Solve(const std::vector<int>& homeless, int furthest) {
+  start = boxes;
+  best.clear();
+  states.assign(boxes.size(), State::Stands);
+  cheapest = 1e6f;
+  for (reach = 1; best.empty() && reach <= furthest; ++reach) Search(homeless, 0);
+  boxes = best.empty() ? start : best;
+  return !best.empty();
 }
 
-bool HotelPlan::IsInReach(Vec2 foot) {
-  const Bounds place = PlaceEdges::Place();
-  return place.Empty() || (foot.x > place.min.x + InReach && foot.x < place.max.x - InReach && foot.y > place.min.y - InReach &&
-                           foot.y < place.max.y - InReach);
-}
-
-bool HotelPlan::IsInView(Vec2 foot) {
-  const Bounds view = PlaceEdges::View();
-  return view.Empty() || (foot.x > view.min.x && foot.x < view.max.x);
-}
-
-bool HotelPlan::IsFree(Vec2 foot, const Room* joined) const {
-  const Vec2 way = foot - from;
-  return std::ranges::all_of(own, [&](auto& mine) {
-    const Bounds box = Moved(mine.box, way);
-    return IsInReach(Vec2{box.Center().x, box.min.y}) && std::ranges::none_of(others, [&](auto& other) {
-      const bool fallsOff = joined && mine.room != &newcomer && other.room->GetParentRoot() == joined;
-      return !fallsOff && Covers(box, other.box);
-    });
-  });
-}
-
-Vec2 HotelPlan::Beside(Vec2 wanted, const Bounds& ground) const {
-  std::vector<float> spots{wanted.x};
-  for (auto& mine : own)
-    for (auto& other : others) {
-      spots.push_back(from.x + other.box.min.x - Gap - mine.box.max.x);
-      spots.push_back(from.x + other.box.max.x + Gap - mine.box.min.x);
+void HotelPlan::Search(std::vector<int> homeless, float cost) {
+  if (homeless.empty()) {
+    int loose = Connect();
+    if (loose == Nothing) {
+      const auto hanging = NewlyHanging();
+      if (const float all = cost + Hanging * static_cast<float>(hanging.size()); all < cheapest) {
+        cheapest = all;
+        best = boxes;
+      }
+      if (hanging.empty()) return;
+      loose = hanging.front();  // it may as well drop
     }
-  std::ranges::sort(spots, {}, [&](float x) { return std::abs(x - wanted.x); });
-  for (const float x : spots) {
-    const Vec2 spot{x, wanted.y};
-    if (x >= ground.min.x && x <= ground.max.x && PlaceEdges::Within(newcomer, spot, {}) == spot && IsFree(spot)) return spot;
+    if (states[loose] == State::Placed) return;
+    homeless.push_back(loose);
   }
-  return wanted;
+  if (placed == MostMoves) return;
+  const int next = homeless.front();
+  homeless.erase(homeless.begin());
+  const auto before = std::exchange(states[next], State::Placed);
+  ++placed;
+  Place(next, homeless, cost);
+  --placed;
+  states[next] = before;
 }
 
-PetResortHotelRoomAreaSlot* HotelPlan::SlotNearTo(Vec2 spot, float shortest) const {
-  PetResortHotelRoomAreaSlot* nearest = nullptr;
-  const float highest = PlaceEdges::Place().max.y + Touching, height = own.front().box.max.y - from.y;
-  for (auto& other : others)
-    for (auto* area : other.room->GetSaveableAreas()) {
-      auto* slot = dynamic_cast<PetResortHotelRoomAreaSlot*>(area);
-      if (!slot || !slot->IsThere() || !slot->WouldTake(&newcomer)) continue;
-      const Vec2 there = slot->RestOf(newcomer);
-      const float way = Distance(there, spot) + (slot->DirectionType() == DirectionTypeEnum::Top ? 0 : Sideways) +
-                        (there.y + height > highest ? OutOfSight : 0);
-      if (way < shortest && IsFree(there)) nearest = slot, shortest = way;
+/// On each spot in turn, the best ones first. Whoever is in the way must find another one.
+void HotelPlan::Place(int index, const std::vector<int>& others, float cost) {
+  std::vector<std::pair<float, Vec2>> spots;
+  for (const Vec2 spot : SpotsFor(index)) spots.push_back({cost + CostOf(index, spot), spot});
+  std::ranges::sort(spots, {}, &std::pair<float, Vec2>::first);
+  const Vec2 foot = boxes[index].foot;
+  Vec2 last{1e6f, 0};
+  for (auto& [price, spot] : spots) {
+    if (price >= cheapest) break;
+    if (Distance(std::exchange(last, spot), spot) < Near) continue;
+    const auto inTheWay = InTheWay(index, spot);
+    // A roof moves no room.
+    if (std::ranges::any_of(inTheWay, [&](int other) { return states[other] == State::Placed || boxes[other].size.y > 2 * boxes[index].size.y; })) continue;
+    auto homeless = others;
+    for (const int other : inTheWay) {
+      homeless.push_back(other);
+      states[other] = State::Homeless;
     }
-  return nearest;
-}
-
-// The ground
-
-bool PetResortHotelGround::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (auto* room = dynamic_cast<Room*>(item); room && CanItemTriggerArea(room, false)) {
-    const HotelPlan plan(*room);
-    const Vec2 wanted = GetItemTargetPosition(room->Position().XY(), desiredPosition), beside = RestingPointOf(*room, wanted);
-    const bool isFree = plan.IsFree(beside);
-    // A roof that must give way looks for the next tower, and doesn't wander off over the lawn.
-    const bool isRoof = room->AttachDirectionType() == DirectionTypeEnum::Top;
-    auto* slot = plan.SlotNearTo(room->Position().XY(), isFree && (!isRoof || beside == wanted) ? Distance(beside, wanted) : Anywhere);
-    if ((slot || isFree) && !HotelPlan::IsInView(slot ? slot->RestOf(*room) : beside) && room->GoBack()) return true;
-    if (slot ? slot->TriggerAction(room, useTween, {}) : !isFree && OfferToFallback(room, useTween, desiredPosition)) return true;
+    boxes[index].foot = spot;
+    Search(std::move(homeless), price);
+    for (const int other : inTheWay) states[other] = State::Stands;
   }
-  return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+  boxes[index].foot = foot;
 }
 
-bool PetResortHotelGround::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
-  Busy busy(isRestoring);
-  return ActionAreaAttach::ForceTriggerAction(item, desiredPosition);
+std::vector<int> HotelPlan::InTheWay(int index, Vec2 spot) const {
+  std::vector<int> found;
+  const Bounds box = BoxAt(index, spot);
+  for (int other = 0; other < static_cast<int>(boxes.size()); ++other)
+    if (other != index && states[other] != State::Homeless && boxes[other].size.x > 0 && Covers(box, BoxAt(other, boxes[other].foot))) found.push_back(other);
+  return found;
 }
 
-Vec2 PetResortHotelGround::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  const Vec2 wanted = ActionAreaAttach::RestingPointOf(item, letGo);
-  auto* room = dynamic_cast<Room*>(&item);
-  return room && !isRestoring ? HotelPlan(*room).Beside(wanted, AreaCollider()->WorldBounds()) : wanted;
+// Who holds whom
+
+int HotelPlan::Connect() {
+  const int count = static_cast<int>(boxes.size());
+  std::vector<bool> isHeld(count);
+  const auto holdOne = [&](auto holderOf) {
+    for (int i = 0; i < count; ++i) {
+      const int holder = isHeld[i] ? Nothing : holderOf(i);
+      if (holder == Nothing) continue;
+      boxes[i].holder = holder;
+      isHeld[i] = true;
+      return true;
+    }
+    return false;
+  };
+  const auto same = [&](int i) {
+    const int holder = start[i].holder;
+    return KeepsHolder(i) && (holder == Ground || isHeld[holder]) ? holder : Nothing;
+  };
+  const auto another = [&](int i) { return KeepsHolder(i) ? Nothing : NewHolderOf(i, isHeld); };
+  const auto any = [&](int i) { return NewHolderOf(i, isHeld); };
+  while (holdOne(same) || holdOne(another) || holdOne(any)) {}
+  int loose = Nothing;
+  for (int i = 0; i < count; ++i)
+    if (!isHeld[i] && (loose == Nothing || boxes[i].foot.y < boxes[loose].foot.y)) loose = i;
+  return loose;
 }
 
-Vec2 PetResortHotelGround::TargetOf(const ItemDraggable& room) const {
-  const auto known = std::ranges::find_if(sortedObjectList, [&](auto& entry) { return dynamic_cast<ItemDraggable*>(entry.sortingProxy.Get()) == &room; });
-  return IsPlacing(&room) && known != sortedObjectList.end() ? Transform().ToWorld(Vec3(known->at)).XY() : room.Position().XY();
+bool HotelPlan::KeepsHolder(int index) const {
+  const int holder = start[index].holder;
+  if (holder == Nothing) return false;
+  const Vec2 way = boxes[index].foot - start[index].foot;
+  return Distance(way, holder == Ground ? Vec2{} : boxes[holder].foot - start[holder].foot) < Near;
+}
+
+/// It rather stands than hangs, unless it is made for that.
+int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
+  const bool isOnLawn = LawnAt(boxes[index].foot) != Nothing;
+  if (isOnLawn && Has(boxes[index].hangsOn, DirectionTypeEnum::Top)) return Ground;
+  int holder = isOnLawn ? Ground : Nothing;
+  for (int other = 0; other < static_cast<int>(boxes.size()); ++other)
+    if (isHeld[other] && SideOf(index, other) != Nothing && (holder < 0 || boxes[other].foot.y < boxes[holder].foot.y)) holder = other;
+  return holder;
+}
+
+/// Rooms can hang at the sides of others, but they rather stand.
+std::vector<int> HotelPlan::NewlyHanging() const {
+  std::vector<int> found;
+  for (int i = 0; i < static_cast<int>(boxes.size()); ++i) {
+    const int holder = boxes[i].holder;
+    if (holder >= 0 && holder != start[i].holder && Has(boxes[i].hangsOn, DirectionTypeEnum::Top) && boxes[holder].foot.y > boxes[i].foot.y - Near) found.push_back(i);
+  }
+  return found;
+}
+
+int HotelPlan::SideOf(int index) const { return SideOf(index, boxes[index].holder); }
+
+int HotelPlan::SideOf(int index, int holder) const {
+  const Box &box = boxes[index], &other = boxes[holder];
+  for (size_t i = 0; i < other.sides.size(); ++i)
+    for (const float grip : box.grips)
+      if (Has(box.hangsOn, other.sides[i].direction) && Distance(other.foot + other.sides[i].at + Vec2{grip, 0}, box.foot) < Near)
+        return static_cast<int>(i);
+  return Nothing;
+}
+
+std::vector<int> HotelPlan::Movers() const {
+  std::vector<int> movers;
+  for (int i = 0; i < static_cast<int>(boxes.size()); ++i)
+    if (!KeepsHolder(i) || boxes[i].holder != start[i].holder) movers.push_back(i);
+  const auto depth = [&](int i) {
+    int steps = 0;
+    for (int holder = boxes[i].holder; holder >= 0; holder = boxes[holder].holder) ++steps;
+    return steps;
+  };
+  std::ranges::stable_sort(movers, {}, depth);
+  return movers;
+}
+
+// Spots
+
+std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
+  const Box& box = boxes[index];
+  std::vector<Vec2> spots;
+  const auto add = [&](const Lawn& lawn, float x) {
+    if (x >= lawn.left && x <= lawn.right) spots.push_back({x, lawn.height});
+  };
+  for (auto& lawn : lawns) add(lawn, index == newcomer ? wish.x : box.stood.x);
+  for (int i = 0; i < static_cast<int>(boxes.size()); ++i) {
+    if (i == index || states[i] == State::Homeless) continue;
+    const Box& other = boxes[i];
+    const float beside = (std::max(other.size.x, Width) + std::max(box.size.x, Width)) / 2;
+    for (auto& lawn : lawns)
+      if (std::abs(other.foot.y - lawn.height) < Near)
+        for (const float x : {other.foot.x, other.foot.x - beside, other.foot.x + beside}) add(lawn, x);
+    for (auto& side : other.sides)
+      for (const float grip : box.grips)
+        if (Has(box.hangsOn, side.direction)) spots.push_back(other.foot + side.at + Vec2{grip, 0});
+  }
+  std::erase_if(spots, [&](Vec2 spot) { return !IsSeen(index, spot); });
+  spots.push_back(box.stood);
+  return spots;
+}
+
+float HotelPlan::CostOf(int index, Vec2 spot) const {
+  const Box& box = boxes[index];
+  // A roof belongs on top.
+  const auto effort = [&](Vec2 way) { return Vec2{way.x, way.y * (way.y > 0 && !box.sides.empty() ? Up : Down)}.Length(); };
+  if (index == newcomer) {
+    const Vec2 way = spot - wish;
+    return effort(way) + (way.x == 0 ? Loose : 0) + (Distance(spot, box.stood) < 1 ? std::min(Back * std::abs(way.x), MostBack) : 0);
+  }
+  if (Distance(spot, box.stood) > reach * (std::max(box.size.x, Width) + NextTower)) return cheapest;
+  const int holder = start[index].holder;
+  const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
+  return rides ? 0 : Stirred + Shifted * std::min(effort(spot - box.stood), effort(spot - start[index].foot));
+}
+
+/// Whole. But upright screens are narrower than two rooms: there its middle must do.
+bool HotelPlan::IsSeen(int index, Vec2 spot) const {
+  const Bounds box = BoxAt(index, spot);
+  if (view.Empty() || place.Empty()) return true;
+  if (box.min.x < place.min.x || box.max.x > place.max.x || box.min.y < place.min.y || box.max.y > place.max.y + Touching) return false;
+  const auto hidden = [&](const Bounds& part) { return std::max({view.min.x - part.min.x, part.max.x - view.max.x, 0.0f}); };
+  const float width = box.Size().x;
+  return hidden(box) < (view.Size().x > 2 * width ? Touching : width / 2) || (index != newcomer && hidden(box) <= hidden(BoxAt(index, boxes[index].stood)));
+}
+
+Bounds HotelPlan::BoxAt(int index, Vec2 spot) const {
+  const Vec2 size = boxes[index].size;
+  return {Vec3(spot.x - size.x / 2, spot.y), Vec3(spot.x + size.x / 2, spot.y + size.y)};
+}
+
+int HotelPlan::LawnAt(Vec2 spot) const {
+  const auto found = std::ranges::find_if(lawns, [&](auto& lawn) { return spot.x > lawn.left - Near && spot.x < lawn.right + Near && std::abs(spot.y - lawn.height) < Near; });
+  return found == lawns.end() ? Nothing : static_cast<int>(found - lawns.begin());
 }
 
 }  // namespace QX::Vesk::Lurra

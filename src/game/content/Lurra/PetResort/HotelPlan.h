@@ -1,59 +1,79 @@
 #pragma once
 #include <vector>
 
+#include "common/NamedEnum.h"
 #include "engine/math/Shapes.h"
 #include "game/content/Prelude.h"
-#include "game/core/items/ActionAreaAttach.h"
 
 namespace QX::Vesk::Lurra {
 
-class PetResortHotelRoomAreaSlot;
-class PetResortHotelRoomBase;
+/// Sides. Flags.
+NAMED_ENUM(DirectionTypeEnum, None = 0, Top = 1, Bottom = 2, Left = 4, Right = 8)
 
-/// What is free for a room between the others: there it covers none of them, nor a pet on a roof. Rooms that are on their way
-/// count where they will stand.
+/// Where the rooms and roofs of the hotel go when one of them is put down. It knows nothing but boxes, and finds the new
+/// arrangement whole before anything moves: the newcomer as near as possible to the wished spot, and whoever is in its way as
+/// near as possible to where he was.
 class HotelPlan {
  public:
-  explicit HotelPlan(PetResortHotelRoomBase& newcomer);
-  /// For the newcomer with all that hangs on it. What would overlap the tower that it joins falls off by itself.
-  bool IsFree(Vec2 foot, const PetResortHotelRoomBase* joined = nullptr) const;
-  /// The nearest free spot on that stretch of ground; without any, the wanted one.
-  Vec2 Beside(Vec2 wanted, const Bounds& ground) const;
-  /// The nearest side of another room where it fits, if there is one nearer than that; else null.
-  PetResortHotelRoomAreaSlot* SlotNearTo(Vec2 spot, float shortest) const;
-
-  /// The room and all that hang on it, each once.
-  static std::vector<PetResortHotelRoomBase*> RoomsOf(PetResortHotelRoomBase& room);
-  /// Where it stands once it has landed.
-  static Vec2 RestOf(const PetResortHotelRoomBase& room);
-  /// Whether a finger gets at a room that stands there.
-  static bool IsInReach(Vec2 foot);
-  /// Whether a child sees now that it comes to rest there.
-  static bool IsInView(Vec2 foot);
-
- private:
-  struct Body {
-    PetResortHotelRoomBase* room;
-    Bounds box;
+  static constexpr int Ground = -1, Nothing = -2;
+  struct Side {
+    DirectionTypeEnum direction;
+    Vec2 at;  ///< where another one's foot goes, seen from this one's
   };
-  PetResortHotelRoomBase& newcomer;
-  Vec2 from;
-  std::vector<Body> own, others;
-};
+  struct Box {
+    Vec2 foot;
+    Vec2 stood;                   ///< before a finger took the newcomer away
+    Vec2 size;                    ///< with the pets on its roof
+    DirectionTypeEnum hangsOn{};  ///< on these sides of others
+    std::vector<Side> sides;
+    std::vector<float> grips{0};  ///< by which points of its lower edge it can rest on another one
+    int holder = Nothing;         ///< the box that it stands or hangs on, or the ground
+  };
+  struct Lawn {
+    float left, right, height;
+  };
 
-/// The ground that rooms stand on. One that is let go before others comes to rest where it is free: beside them, on a tower,
-/// or where it was.
-class PetResortHotelGround : public ActionAreaAttach {
-  NAMED(PetResortHotelGround, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelGround")
- public:
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
-  bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) override;
-  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
-  /// Where a room of its own stands once it has landed.
-  Vec2 TargetOf(const ItemDraggable& room) const;
+  std::vector<Box> boxes;
+  std::vector<Lawn> lawns;
+  Bounds view, place;
+
+  /// Finds a spot for that box, which nothing holds yet. False when there is none.
+  bool PutDown(int index, Vec2 wish);
+  /// What has lost its hold drops to the nearest free spot. False when there is none close by.
+  bool Settle();
+
+  /// Who must be put somewhere else now, holders before those whom they hold.
+  std::vector<int> Movers() const;
+  /// The side of its holder on which it is.
+  int SideOf(int index) const;
+  int LawnAt(Vec2 spot) const;  ///< or Nothing
 
  private:
-  bool isRestoring = false;  ///< then things go where they were
+  enum class State { Stands, Homeless, Placed };
+  /// Nobody who wasn't touched goes further than to the next tower, unless that is the only way.
+  bool Solve(const std::vector<int>& homeless, int furthest);
+  void Search(std::vector<int> homeless, float cost);
+  void Place(int index, const std::vector<int>& others, float cost);
+  std::vector<int> InTheWay(int index, Vec2 spot) const;
+  /// Who stands or hangs on whom, from the ground up. Returns the lowest that nothing holds, or Nothing.
+  int Connect();
+  int NewHolderOf(int index, const std::vector<bool>& isHeld) const;
+  bool KeepsHolder(int index) const;
+  std::vector<int> NewlyHanging() const;
+  int SideOf(int index, int holder) const;
+
+  std::vector<Vec2> SpotsFor(int index) const;
+  float CostOf(int index, Vec2 spot) const;
+  bool IsSeen(int index, Vec2 spot) const;
+  Bounds BoxAt(int index, Vec2 spot) const;
+
+  std::vector<Box> start, best;
+  std::vector<State> states;
+  float cheapest = 0;
+  int reach = 1;  // of those who make way, in rooms
+  int placed = 0;
+  int newcomer = Nothing;
+  Vec2 wish;
 };
 
 }  // namespace QX::Vesk::Lurra

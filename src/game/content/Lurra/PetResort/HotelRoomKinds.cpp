@@ -41,20 +41,21 @@ void PetResortHotelRoomRectangle::TriggerAreaState(ActionArea* area) {
   }
 }
 
-/// With the half that it was let go with; but a half below which a room hangs stays in the air.
+std::vector<float> PetResortHotelRoomRectangle::Grips() const {
+  return {rectangleAttachLeftPoint->LocalPosition().x, rectangleAttachRightPoint->LocalPosition().x};
+}
+
+/// With the half that was chosen, or that it was let go with; but a half below which a room hangs stays in the air.
 bool PetResortHotelRoomRectangle::RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const {
+  if (grip) return *grip > 0;
   if (FirstHeld(rectangleAttachLeftArea)) return false;
   return Position().x > slot.Position().x || FirstHeld(rectangleAttachRightArea);
 }
 
-std::optional<Vec3> PetResortHotelRoomRectangle::PlaceIn(const PetResortHotelRoomAreaSlot& slot) const {
-  auto* point = (RestsOnRight(slot) ? rectangleAttachRightPoint : rectangleAttachLeftPoint).Get();
-  return point ? std::optional(point->LocalPosition()) : std::nullopt;
-}
-
 void PetResortHotelRoomRectangle::PlaceByCell(PetResortHotelRoomAreaSlot& slot) {
   const bool isRight = RestsOnRight(slot);
-  if (const auto place = PlaceIn(slot)) slot.SetSlotAttachPoint(*place);
+  slot.SetSlotAttachPoint((isRight ? rectangleAttachRightPoint : rectangleAttachLeftPoint)->LocalPosition());
+  grip = {};
   rectangleAttachLeftArea->Transform().SetActive(!isRight);
   rectangleAttachRightArea->Transform().SetActive(isRight);
 }

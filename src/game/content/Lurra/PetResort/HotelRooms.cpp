@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/content/Lurra/PetResort/HotelPlan.h"
+#include "game/content/Lurra/PetResort/Hotel.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -34,23 +34,15 @@ void PetResortHotelRoomAreaSlot::OnActionInterrupted(ItemDraggable* item) {
   SetSlotAttachPoint(originalAtttachLocalposition);
 }
 
-bool PetResortHotelRoomAreaSlot::HasRoomFor(PetResortHotelRoomBase& newcomer) const {
-  auto* room = dynamic_cast<PetResortHotelRoomBase*>(Owner());
-  return !room || HotelPlan(newcomer).IsFree(RestOf(newcomer), room->GetParentRoot());
-}
+bool PetResortHotelRoomAreaSlot::IsOffered() const { return Transform().ActiveSelf(); }
 
-Vec2 PetResortHotelRoomAreaSlot::RestOf(const PetResortHotelRoomBase& room) const {
-  const Vec3 point = Holds(&room) ? slotAttachPoint->LocalPosition() : room.PlaceIn(*this).value_or(originalAtttachLocalposition);
-  const Vec2 there = Transform().ToWorld(point).XY();
-  auto* neighbour = dynamic_cast<PetResortHotelRoomBase*>(Owner());
-  return neighbour ? there + HotelPlan::RestOf(*neighbour) - neighbour->Position().XY() : there;
-}
+Vec2 PetResortHotelRoomAreaSlot::PointOfRoom() const { return slotAttachPoint->Position().XY(); }
 
 bool PetResortHotelRoomAreaSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   if (!ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus)) return false;
   if (auto* room = dynamic_cast<PetResortHotelRoomBase*>(item)) {
     const int common = static_cast<int>(room->AttachDirectionType()) & static_cast<int>(directionType);
-    if (common == 0 || (!ignoreActiveStatus && !HasRoomFor(*room))) return false;
+    if (common == 0) return false;
   }
   auto* room = dynamic_cast<PetResortHotelRoomNormal*>(item);
   if (room && directionType == DirectionTypeEnum::Right) return !room->GetLeftAreaHaveChild();
@@ -105,40 +97,50 @@ void PetResortHotelRoomBase::GetRoomList() {
   auto* above = dynamic_cast<PetResortHotelRoomBase*>(Parent());
   if (!above) return;
   root = above->GetParentRoot();
-  const auto mine = HotelPlan::RoomsOf(*this);
+  const auto mine = Hotel::RoomsOf(*this);
   roomChildList.assign(mine.begin(), mine.end());
-  for (auto* room : HotelPlan::RoomsOf(*root))
+  for (auto* room : Hotel::RoomsOf(*root))
     if (!std::ranges::count(mine, room)) roomBaseList.push_back(room);
 }
 
 void PetResortHotelRoomBase::OnOnItemPositioned(ActionArea* area) {
   ItemDraggable::OnOnItemPositioned(area);
-  CheckRoomPosition();
-  if (!parentArea && !VeskLoader::IsLoading()) DropWhatIsOutOfReach();
+  if (!VeskLoader::IsLoading()) CheckRoomPosition();
+}
+
+void PetResortHotelRoomBase::OnTaken() {
+  ItemDraggable::OnTaken();
+  moved.clear();
+  Remember({this, Position().XY(), Position().XY()});
+  Hotel(*this).CloseGap();
+}
+
+void PetResortHotelRoomBase::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  if (!Hotel(*this).PutDown(desiredPosition.value_or(Position().XY()))) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+  moved.clear();
+}
+
+std::optional<Vec2> PetResortHotelRoomBase::StoodBefore(const PetResortHotelRoomBase& room) const {
+  const auto found = std::ranges::find(moved, &room, [](auto& other) { return other.room.Get(); });
+  const bool isKnown = found != moved.end() && (room.Owner().IsBelow(&Owner()) || Distance(found->to, Hotel::RestOf(room)) < 0.01f);
+  return isKnown ? std::optional(found->from) : std::nullopt;
 }
 
 void PetResortHotelRoomBase::CheckRoomPosition() {
   const auto mine = roomChildList, others = roomBaseList;  // falling off makes the lists anew
   for (auto& room : mine) {
     const bool overlaps = room && std::ranges::any_of(others, [&](auto& other) {
-      return other && Distance(other->Position(), room->Position()) < RoomWidth;
+      return other && Distance(Hotel::RestOf(*other), Hotel::RestOf(*room)) < RoomWidth;
     });
     if (overlaps) room->InterruptArea();
   }
 }
 
-// A wide tower that was set down at the end of the place.
-void PetResortHotelRoomBase::DropWhatIsOutOfReach() {
-  for (auto* room : HotelPlan::RoomsOf(*this))
-    if (room != this && !HotelPlan::IsInReach(room->Position().XY())) room->InterruptArea();
-}
-
 void PetResortHotelRoomBase::InterruptArea() {
   if (!parentArea) return;
-  const Vec2 ground = (root ? root->Position() : Position()).XY();
   if (Parent()) Owner().SetParent(Parent()->Owner().Parent());
   parentArea->InterruptAction(this);
-  TryToAttach(NoRooms(), ground);
+  TryToAttach(NoRooms());
 }
 
 void PetResortHotelRoomBase::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
@@ -154,6 +156,7 @@ void PetResortHotelRoomBase::Reset() {
   root = nullptr;
   roomBaseList.clear();
   roomChildList.clear();
+  moved.clear();
 }
 
 // Neighbours

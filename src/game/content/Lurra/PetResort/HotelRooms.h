@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "common/NamedEnum.h"
+#include "game/content/Lurra/PetResort/HotelPlan.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggable.h"
@@ -20,8 +21,6 @@ struct TapInfo;
 // A hotel for pets that a child builds: rooms snap to each other's sides, from one that stands on the ground.
 namespace QX::Vesk::Lurra {
 
-/// Sides. Flags.
-NAMED_ENUM(DirectionTypeEnum, None = 0, Top = 1, Bottom = 2, Left = 4, Right = 8)
 NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 
 /// Hanging rooms take a place in it as one on another room.
@@ -40,13 +39,12 @@ class PetResortHotelRoomAreaSlot : public ActionAreaAttachSlot {
   void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// Where the room stands here once both have landed.
-  Vec2 RestOf(const PetResortHotelRoomBase& room) const;
+  /// A pool offers only the side below the half that hangs in the air, and a meadow its top while nobody lies there.
+  bool IsOffered() const;
+  /// Where the room's foot is, or will be, in this slot.
+  Vec2 PointOfRoom() const;
 
  private:
-  /// No other room stands there, and the newcomer with all it brings stays within reach. What it brings falls off where it
-  /// overlaps its new neighbours.
-  bool HasRoomFor(PetResortHotelRoomBase& newcomer) const;
   DirectionTypeEnum directionType = DirectionTypeEnum::Top;
   Vec3 originalAtttachLocalposition;
 };
@@ -60,8 +58,9 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void GetRoomList();
   void CheckRoomPosition();                 ///< no two rooms in one place
   void PlayAttachSound();
-  /// Where it stands in a slot, if not at the slot's own point.
-  virtual std::optional<Vec3> PlaceIn(const PetResortHotelRoomAreaSlot& /*slot*/) const { return {}; }
+  /// By which points of its lower edge it can rest on another room, and by which one it will.
+  virtual std::vector<float> Grips() const { return {0}; }
+  virtual void ChooseGrip(float /*x*/) {}
 
   void Initialize() override;
   void Reset() override;
@@ -70,17 +69,28 @@ class PetResortHotelRoomBase : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
   void OnOnItemPositioned(ActionArea* area) override;
+  void OnTaken() override;
+  void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
   virtual void OnSceneInitialized();
+
+  /// Another room that moved as this one was taken from under it.
+  struct Moved {
+    Ref<PetResortHotelRoomBase> room;
+    Vec2 from, to;
+  };
+  void Remember(Moved other) { moved.push_back(std::move(other)); }
+  /// Where that room stood before, if it hasn't moved since; or where this one was taken.
+  std::optional<Vec2> StoodBefore(const PetResortHotelRoomBase& room) const;
 
  protected:
   static AreaKinds NoRooms();
 
  private:
-  void DropWhatIsOutOfReach();
   DirectionTypeEnum attachDirection = DirectionTypeEnum::None;  ///< the sides of others on which it may hang
   Ref<PetResortHotelRoomAreaSlot> parentArea;
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // of the tree it joins; what it brings
   Ref<PetResortHotelRoomBase> root;
+  std::vector<Moved> moved;
 };
 
 /// Two neighbours never offer the sides that face each other.
@@ -117,7 +127,8 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
  public:
   void Initialize() override;
   void TriggerAreaState(ActionArea* area) override;
-  std::optional<Vec3> PlaceIn(const PetResortHotelRoomAreaSlot& slot) const override;
+  std::vector<float> Grips() const override;
+  void ChooseGrip(float x) override { grip = x; }
 
  private:
   bool RestsOnRight(const PetResortHotelRoomAreaSlot& slot) const;
@@ -126,6 +137,7 @@ class PetResortHotelRoomRectangle : public PetResortHotelRoomSpecial {
   Ref<SceneObject> rectangleAttachLeftPoint, rectangleAttachRightPoint;
   Ref<PetResortHotelRoomAreaSlot> rectangleAttachLeftArea, rectangleAttachRightArea;  ///< below its two halves
   Ref<ActionAreaDiving> waterArea;
+  std::optional<float> grip;
 };
 
 /// A swing or a wheel, which moves while somebody is in it and it hangs on a room.

@@ -1,7 +1,7 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Lurra/PetResort/Bakery.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
-#include "game/content/Lurra/PetResort/HotelPlan.h"
+#include "game/content/Lurra/PetResort/Hotel.h"
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/content/Lurra/PetResort/Oven.h"
 #include "game/content/Lurra/PetResort/ResortThings.h"

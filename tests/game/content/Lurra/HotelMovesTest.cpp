@@ -1,0 +1,142 @@
+// The first toy of the animal resort: rooms of a hotel that a child puts wherever she likes.
+#include <algorithm>
+#include <map>
+#include <random>
+
+#include "../../HomeTest.h"
+#include "common/drag/QXDrag2D.h"
+#include "devtools/TestFinger.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Lurra/PetResort/HotelRooms.h"
+#include "game/core/items/PlaceEdges.h"
+#include "game/core/pets/ItemPet.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+using Room = PetResortHotelRoomBase;
+
+constexpr int Resort = 40200, Drags = 200, InEachView = 20;
+constexpr float Width = 4.2f, Slack = 0.25f;
+constexpr Vec2 FirstView{11.4f, 6};
+
+struct HotelMovesTest : HomeTest {
+  HotelMovesTest() {
+    VeskGameName::SelectEdition("Lurra");
+    Go(Resort);
+    rooms = LocalSceneManager::Find()->Component::Owner().GetAllBelow<Room>();
+  }
+  Room* Find(const std::string& name) const { return *std::ranges::find(rooms, name, &Room::Name); }
+  static Bounds BoxOf(const Room& room) { return room.Get<Collider2D>()->WorldBounds(); }
+  std::map<const Room*, Vec2> Spots() const {
+    std::map<const Room*, Vec2> spots;
+    for (auto* room : rooms) spots[room] = room->Position().XY();
+    return spots;
+  }
+
+  float Chance(float min, float max) { return min + (max - min) * static_cast<float>(chance() % 10000) / 10000; }
+  template <class T> const T& AnyOf(const std::vector<T>& list) { return list[chance() % list.size()]; }
+  /// At its upper edge, where friends and pets are seldom before it.
+  Vec2 GripOf(const Room& room) {
+    const Bounds box = BoxOf(room);
+    return {box.Center().x + Chance(-0.4f, 0.4f) * box.Size().x, box.max.y - (box.Size().y < Width / 2 ? 1.2f : 0.2f)};
+  }
+  /// Where a finger neither moves the view nor leaves it.
+  static bool IsInReach(Vec2 spot) {
+    const Bounds view = PlaceEdges::View();
+    return spot.x > view.min.x + 2.5f && spot.x < view.max.x - 2.5f && spot.y < view.max.y - 0.2f;
+  }
+  /// False when somebody else is under the finger.
+  bool Carry(const Room& room, Vec2 from, Vec2 to) {
+    stage.Press(stage.ScreenPoint(from));
+    const bool isHeld = room.Drag()->IsTouched();
+    for (int step = 1; isHeld && step <= 18; ++step) stage.MoveTo(stage.ScreenPoint(Lerp(from, to, step / 18.0f)));
+    if (isHeld) stage.Run(0.2f);
+    stage.Release();
+    stage.Run(2);
+    return isHeld;
+  }
+
+  /// What a child minds besides.
+  std::string FaultsAfter(const Room& moved, const std::map<const Room*, Vec2>& before) const {
+    std::string faults;
+    const Bounds place = PlaceEdges::Place();
+    const auto pets = LocalSceneManager::Find()->Component::Owner().GetAllBelow<ItemPet>();
+    for (auto* room : rooms) {
+      const Bounds box = BoxOf(*room);
+      if (box.max.y > place.max.y + Slack || box.min.x < place.min.x - Slack || box.max.x > place.max.x + Slack) faults += "\n" + room->Name() + " is cut off";
+      const Vec2 way = room->Position().XY() - before.at(room);  // falling isn't flying
+      if (!room->Component::Owner().IsBelow(&moved.Component::Owner()) && Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(Width, box.Size().x) + 2 * Slack)
+        faults += "\n" + room->Name() + " flies off";
+      for (auto* other : rooms) {
+        const Bounds its = BoxOf(*other);
+        const float shared = std::min(std::min(box.max.x, its.max.x) - std::max(box.min.x, its.min.x), std::min(box.max.y, its.max.y) - std::max(box.min.y, its.min.y));
+        if (room < other && shared > Slack) faults += "\n" + room->Name() + " and " + other->Name() + " cover each other";
+      }
+      for (auto* pet : pets)
+        if (auto* home = dynamic_cast<Room*>(pet->Parent()); home && home != room && box.Contains(pet->Position().XY() + Vec2{0, 0.5f}))
+          faults += "\n" + room->Name() + " covers a pet of " + home->Name();
+    }
+    return faults;
+  }
+  std::vector<Room*> rooms;
+  std::mt19937 chance{1};
+};
+
+TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
+  int stays = 0;
+  std::string others;
+  for (int drag = 0; drag < Drags; ++drag) {
+    // Every other view is the first one.
+    if (drag % InEachView == 0) TestFinger::LookAt(drag / InEachView % 2 == 0 ? FirstView : AnyOf(rooms)->Position().XY());
+    const auto before = Spots();
+    Room* room = nullptr;
+    Vec2 goal;
+    for (bool isDone = false; !isDone;) {
+      room = AnyOf(rooms);
+      if (chance() % 100 == 0) TestFinger::LookAt(room->Position().XY());  // there may be none in reach
+      const Vec2 grip = GripOf(*room);
+      if (!IsInReach(grip)) continue;
+      const Bounds view = PlaceEdges::View();
+      do goal = {Chance(view.min.x, view.max.x), Chance(5.5f, 9.5f)};
+      while (!IsInReach(goal) || Distance(goal, grip) < Width);
+      isDone = Carry(*room, grip, goal);
+    }
+    // Rooms fall and roofs belong on top, so only the way aside counts.
+    const Bounds box = BoxOf(*room);
+    const float aside = std::max({box.min.x - goal.x, goal.x - box.max.x, 0.0f});
+    const bool isThere = Distance(room->Position().XY(), before.at(room)) > 1 && aside < Width;
+    stays += isThere;
+    if (!isThere) others += "\n" + std::to_string(drag) + ": " + room->Name() + " was let go at " + std::to_string(goal.x) + " and is at " + std::to_string(box.Center().x);
+    ASSERT_EQ(FaultsAfter(*room, before), "") << "after drag " << drag << " of " << room->Name();
+  }
+  EXPECT_GE(stays, Drags * 9 / 10) << others;
+}
+
+TEST_F(HotelMovesTest, TwoRoomsChangePlaces) {
+  auto *cats = Find("HotleRoom02"), *hamsters = Find("HotleRoom03");
+  const auto before = Spots();
+  ASSERT_TRUE(Carry(*cats, {5.2f, 9.7f}, {9.5f, 8}));
+  const auto after = Spots();
+  EXPECT_LT(Distance(after.at(cats), before.at(hamsters)) + Distance(after.at(hamsters), before.at(cats)), 0.1f);
+  for (auto* room : rooms)
+    if (room != cats && room != hamsters) EXPECT_LT(Distance(after.at(room), before.at(room)), 0.1f) << room->Name();
+}
+
+TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
+  auto *dogs = Find("HotleRoom01"), *cats = Find("HotleRoom02"), *roof = Find("RoomRoof02");
+  const auto before = Spots();
+  stage.Press(stage.ScreenPoint({5.2f, 5.6f}));
+  stage.MoveTo(stage.ScreenPoint({9, 7}));
+  stage.Run(1.5f);
+  EXPECT_LT(Distance(cats->Position().XY(), before.at(dogs)), 0.1f);
+  EXPECT_EQ(roof->Parent(), cats);
+  stage.MoveTo(stage.ScreenPoint({5.2f, 3.5f}));
+  stage.Run(0.5f);
+  stage.Release();
+  stage.Run(2);
+  for (auto& [room, spot] : Spots()) EXPECT_LT(Distance(spot, before.at(room)), 0.1f) << room->Name();
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Lurra
