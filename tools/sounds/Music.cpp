@@ -48,7 +48,7 @@ struct Score {
       band.push_back(play);
       band[0].word = "tune";
       band[0].value = lead->second;
-      band[0].options.emplace("volume", "0.5");
+      band[0].options.emplace("volume", "0.65");
     }
     const auto with = play.options.find("with");
     std::stringstream names(with == play.options.end() ? "" : with->second);
@@ -58,7 +58,7 @@ struct Score {
       const auto found = bands.find(name);
       if (found == bands.end()) play.Complain("no band " + name);
       band.insert(band.end(), found->second.begin(), found->second.end());
-    } while (names);
+    } while (!names.eof());
     return band;
   }
 };
