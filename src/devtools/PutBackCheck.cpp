@@ -74,6 +74,9 @@ bool PutBackCheck::Begin(Try& t) {
   // No child aims at a plate while the belt carries it behind the wall.
   if (auto* plate = dynamic_cast<ItemDraggable*>(t.meant->Owner()); plate && !t.isFriend && !plate->AsAnimal())
     if (Glance(*t.thing, spot).IsBehindFurniture(plate, Seen::MiddleOf(*plate))) return false;
+  // From elsewhere: what is only lifted goes home by a rule of its own.
+  if (auto* holder = t.thing->HoldingArea()) holder->InterruptAction(t.thing);
+  t.thing->LeaveParent();
   finger.emplace(*t.thing, grip);
   finger->CarryTo(spot + Vec2{0, 1});
   finger->CarryTo(spot + Ways[t.way].beside);
@@ -89,10 +92,11 @@ bool PutBackCheck::HasLanded(Try& t) {
   if (!got && --stepsLeft > 0) return false;
   t.result = got && (got == t.meant || got->Transform().IsBelow(&t.meant->Transform())) ? Try::Hit : Try::Missed;
   t.got = PathOf(got);
-  // Some take a thing but once, and what stands before an area can be moved away.
+  // Some take a thing but once, and what stands before an area can be moved away, as can a friend who eats it.
   const auto* catches = t.meant->AreaCollider();
   const bool stillTakesIt = catches && catches->IsActive() && t.meant->CanItemTriggerArea(t.thing, false);
-  t.isExcused = t.result == Try::Missed && (!stillTakesIt || (got && dynamic_cast<ItemDraggable*>(got->Owner())));
+  const auto* takenBy = t.thing->Component::Owner().Parent();
+  t.isExcused = t.result == Try::Missed && (!stillTakesIt || (takenBy && takenBy->GetAbove<ItemDraggable>()));
   if (t.isFriend) return true;
   Arrive(t.thing);
   t.meant->ForceTriggerAction(t.thing, t.from);

@@ -10,7 +10,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int House = 10100, Park = 10600, Street = 10700, Beach = 30500;
+constexpr int House = 10100, Park = 10600, Street = 10700, Forest = 30400, Beach = 30500, Clinic = 40300, Cafe = 40400;
 
 struct DropPromiseTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
@@ -87,6 +87,28 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
   feeds.CarryTo(mouth + Vec2{0, 0.4f});
   RestAndLift(feeds);
   EXPECT_FALSE(donut && PlaceInspector::IsToBeHad(*donut));
+}
+
+/// Though his feet are on the floor, so that he could just stand before it.
+TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
+  struct { const char* edition; int place; const char *who, *area; Vec2 face; } cases[] = {
+      {"Lurra", Clinic, "/FirstAidCenter/Ground/Couch/Sleep/Animal", "/FirstAidCenter/Ground/Couch/Sleep", {0.6f, 0}},
+      {"Lurra", Cafe, "/EnchantedCafe/Ground/Animal", "/EnchantedCafe/Ground/Bath/Left", {0, -0.6f}},
+      {"Belvane", Forest, "/Forest/Ground/Animal", "/Forest/Ground/Bed/Sleep", {0, 0.5f}},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    auto* guest = Thing(c.who)->AsAnimal();
+    auto* bed = At<ActionAreaAttach>(c.area);
+    const Vec2 face = guest->FaceIn(*bed) + c.face;
+    Drop(guest, face + Vec2{4, -2});
+    LookAt(face);
+    TestFinger finger(*guest);
+    finger.CarryTo(face + guest->Position().XY() - guest->FacePosition());
+    RestAndLift(finger);
+    EXPECT_EQ(guest->HoldingArea(), bed) << c.area;
+  }
 }
 
 /// Whoever is carried through water or air isn't just put down before a boat or a slide, wherever a finger holds him.

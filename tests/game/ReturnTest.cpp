@@ -4,6 +4,7 @@
 
 #include "HomeTest.h"
 #include "devtools/GameCheck.h"
+#include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/math/Random.h"
@@ -132,6 +133,30 @@ TEST_F(ReturnTest, WhatIsPutIntoABagLooksOutAndCanBeTaken) {
       pool.ReturnItem(bag);
     }
   EXPECT_GT(bags, 30);
+}
+
+/// A small thing stands higher than the chest's ground: its ears show.
+TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
+  constexpr int Desert = 30800;
+  Restart("Belvane");
+  Go(Desert);
+  auto* chest = Thing("/Desert/Ground/WoodChest");
+  auto* cat = Thing("/Desert/Ground/CatPot/Top/CatPotCover");
+  const std::string id = cat->UniqueDataID();
+  Drop(Thing("/Desert/Ground/WoodChest/Lid/WoodChestCover"), chest->Position().XY() + Vec2{3, 1});
+  TestFinger::LookAt(chest->Position().XY() + Vec2{4, 0});
+  TestFinger finger(*cat);
+  finger.CarryTo(chest->Position().XY() + Vec2{0, 0.7f});
+  finger.LetGo();
+  stage.Run(1.5f);
+  ASSERT_EQ(cat->Parent(), chest) << cat->Path();
+  const float height = cat->Position().y - chest->Position().y;
+  EXPECT_GT(height, 0.35f);
+  GoAwayAndBack(Desert);
+  const auto things = Things();
+  const auto back = std::ranges::find(things, id, &ItemDraggable::UniqueDataID);
+  ASSERT_NE(back, things.end());
+  EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
 TEST_F(ReturnTest, WhatAFriendHoldsComesAlongWithAllThatIsInIt) {

@@ -51,8 +51,14 @@ Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return edge > 0 ? LookingOut(item, spot) : spot;
 }
 
+bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {
+  Busy busy(isTakingBack);
+  return ForceTriggerAction(item, at);
+}
+
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
-  return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
+  const Vec2 spot = ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition);
+  return isTakingBack ? spot : GetClampPositionInArea(redirectArea, spot);
 }
 
 }  // namespace QX::Vesk::Core

@@ -10,6 +10,8 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
+  /// From a save: it stands as high as it was left, also where that was to look out of a chest.
+  bool TakeBack(ItemDraggable* item, Vec2 at);
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   bool IsSlot() const override { return maxItems == 1; }
@@ -25,6 +27,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach {
  private:
   bool FitsIn(const ItemDraggable& item) const;
   Vec2 LookingOut(const ItemDraggable& item, Vec2 point) const;
+  bool isTakingBack = false;
 };
 
 }  // namespace QX::Vesk::Core

@@ -16,12 +16,8 @@ namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
-constexpr float Reach = 0.75f;   // so far a thing may be moved to where it is meant to be
 constexpr float Rising = 1.33f;  // looks odder than falling, so it counts for more
 constexpr float Column = 10;     // hooks are high above hems
-constexpr Vec2 BeckonsWithin{3, 5};  // a friend's hands, from wherever a thing is held before him
-constexpr float BeforeChair = 0.1f;
-constexpr float Pencil = 0.5f;   // so wide a strip is searched where no picture points the way
 
 /// On the ground itself, or on the same piece of furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
@@ -38,17 +34,39 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
       middle(Seen::MiddleOf(item)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
       view(PlaceEdges::ViewAround(foot)) {
+  List(!point);
+}
+
+/// The order of a drop, in the words of docs/items.md.
+void DropAim::List(bool byItsLooks) {
   const auto found = Search();
-  if (!point) {
-    glance = Glance(item, foot);
-    if (auto* guest = item.AsAnimal()) AddSeats(*guest);
-    else if (IsPutBack()) Add(item.touchedAt.holder);
-    else AddFriend(), AddBeforeSeat();
-    AddNearest(found);
+  if (byItsLooks) {
+    Look();
+    if (auto* guest = item.AsAnimal()) {
+      AddDoors(*guest);
+      AddSeats(*guest);
+      AddSlidesAndBoats(*guest);
+      AddFloorAboveFeet();
+    } else if (isPutBack) {
+      Add(item.touchedAt.holder);
+    } else {
+      AddMouthHeadOrBody();
+      AddHand();
+      AddFloorBeforeChair();
+    }
+    if (!AddPotBehindIt() && !AddPieceUnderFoot()) AddNearest(found);
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
   }
   for (auto& target : found) Add(target);  // better hidden than nowhere
+}
+
+void DropAim::Look() {
+  glance = Glance(item, foot);
+  isPutBack = IsPutBack();
+  if (item.AsAnimal()) ground = FloorAtFeet();
+  else if (!isPutBack && !(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
+  underFoot = PieceUnderFoot();
 }
 
 /// At the point, frontmost first; then below; then above. What is let go in view comes to rest there if it can, and not a
@@ -78,7 +96,7 @@ bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   const SaveableObject* owner = area.Owner();
   if (ground) return !IsSeenOver(owner);
-  if (WouldVanishIn(area) || (IsPutBack() && IsOnFriend(area))) return true;
+  if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
   if (!before || &area == before->HoldingArea()) return false;
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
   return !glance.IsBefore(owner, before);
@@ -94,12 +112,14 @@ bool DropAim::WouldVanishIn(ActionArea& area) const {
 }
 
 ActionArea* DropAim::Meant() const {
-  const auto first = std::ranges::find_if(targets, [&](auto& target) { return target.area->WouldTake(&item); });
-  return first == targets.end() ? nullptr : first->area;
+  for (auto& target : targets)
+    for (auto* area : {target.area, target.area->FallbackArea()})
+      if (area && area->WouldTake(&item)) return area;
+  return nullptr;
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  const auto near = Physics2D::BoxQueryAll(item.DropPoint() - Vec2{0, 1}, BeckonsWithin, 0, item.raycastMask);
+  const auto near = Physics2D::BoxQueryAll(item.DropPoint() - Vec2{0, 1}, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
     auto* area = collider->Get<ActionArea>();
     return area && area->Beckons() && area->WouldTake(&item);
@@ -131,14 +151,27 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 // Furniture and things
 
-/// The piece under its foot, or else the first that was found; but before either, what is nearer.
+/// Whoever holds a tomato before a pot doesn't look where its lower end is.
+bool DropAim::AddPotBehindIt() {
+  const auto& pictures = glance.FrontToBack();
+  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
+  if (foremost == pictures.end()) return false;
+  for (auto* area : TakersIn(foot, {2 * Reach, 2 * Reach}))
+    if (area->Owner() == foremost->owner && area->HidesLowerEnds() && WayTo(*area) < Reach && !IsHidden(*area)) return Add(area), true;
+  return false;
+}
+
+/// Before it comes what is nearer.
+bool DropAim::AddPieceUnderFoot() {
+  if (!underFoot) return false;
+  auto* nearest = NearestTo(*underFoot);
+  Add(TopmostOn(nearest));
+  Add(nearest);
+  return true;
+}
+
+/// What is nearer than the first that was found.
 void DropAim::AddNearest(const std::vector<Target>& found) {
-  if (auto* pot = PotBehindIt()) return Add(pot);
-  if (auto* piece = PieceUnderFoot()) {
-    auto* nearest = NearestTo(*piece);
-    Add(TopmostOn(nearest));
-    return Add(nearest);
-  }
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;
   if (auto* nearest = NearestTo(*first->area); nearest != first->area) Add(nearest);
@@ -168,18 +201,8 @@ ActionArea* DropAim::PieceUnderFoot() const {
   return best;
 }
 
-/// Whoever holds a tomato before a pot doesn't look where its lower end is.
-ActionArea* DropAim::PotBehindIt() const {
-  const auto& pictures = glance.FrontToBack();
-  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
-  if (foremost == pictures.end()) return nullptr;
-  for (auto* area : TakersIn(foot, {2 * Reach, 2 * Reach}))
-    if (area->Owner() == foremost->owner && area->HidesLowerEnds() && WayTo(*area) < Reach && !IsHidden(*area)) return area;
-  return nullptr;
-}
-
 /// Where only friends sit, a toy lies down before the chair: else it would lie behind it, or on the next table.
-void DropAim::AddBeforeSeat() {
+void DropAim::AddFloorBeforeChair() {
   const auto& pictures = glance.FrontToBack();
   const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(foot); });
   if (before || foremost == pictures.end()) return;
@@ -188,18 +211,18 @@ void DropAim::AddBeforeSeat() {
   if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
   // A coat on its hook hangs down to the stool, and a cup is set down on the table behind the chair's back.
   const auto isNearer = [&](auto* area) { return area->OnlyHolds() && !area->IsFloorArea() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
-  if (std::ranges::any_of(TakersIn(foot, {Pencil, Column}), isNearer)) return;
-  const SceneObject& piece = foremost->owner->Component::Owner();
-  auto* floor = piece.Parent() ? piece.Parent()->GetAbove<ActionArea>() : nullptr;
+  if (std::ranges::any_of(TakersIn(foot, {SameSpot, Column}), isNearer)) return;
+  const SceneObject& chair = foremost->owner->Component::Owner();
+  auto* floor = chair.Parent() ? chair.Parent()->GetAbove<ActionArea>() : nullptr;
   if (floor && floor->IsFloorArea() && !Contains(*floor, foot) && Takes(*floor))
-    Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, piece.Position().y - BeforeChair})});
+    Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, chair.Position().y - Touching})});
 }
 
 /// That area itself, or one that only holds things and is nearer.
 ActionArea* DropAim::NearestTo(ActionArea& found) const {
   ActionArea* nearest = &found;
   float shortest = std::min(Reach, WayTo(found));
-  for (auto* area : TakersIn(foot, {Pencil, Column})) {
+  for (auto* area : TakersIn(foot, {SameSpot, Column})) {
     if (!area->OnlyHolds() || area->IsTriggeringPose() || StandsOn(found, *area) || IsOnFriend(*area) || IsHidden(*area)) continue;
     if (const float way = WayTo(*area); way < shortest) shortest = way, nearest = area;
   }
@@ -209,7 +232,7 @@ ActionArea* DropAim::NearestTo(ActionArea& found) const {
 /// A plate that stands where the item would come to rest comes before the table.
 ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
   const Vec2 rest = holder->RestingPointOf(item, foot);
-  for (auto* on : TakersIn(rest, {0.01f, 0.01f}))
+  for (auto* on : TakersIn(rest, {Thread, Thread}))
     if (on != holder && on->OnlyHolds() && on->Transform().IsBelow(&holder->Transform()) && !IsOnFriend(*on) && !IsHidden(*on))
       return TopmostOn(on);
   return holder;

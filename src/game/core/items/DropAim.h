@@ -26,6 +26,15 @@ class DropAim {
   static ActionArea* Beckoning(ItemDraggable& item);
 
  private:
+  // Distances that the parts of a drop share.
+  static constexpr float Reach = 0.75f;       ///< so far it may be moved to where it is meant to be
+  static constexpr float SameSpot = 0.42f;    ///< so near to where it lay, or would sit, it is there
+  static constexpr float Touching = 0.1f;     ///< so near to a table it stands on it already
+  static constexpr float Thread = 0.01f;      ///< as thin as an area's box may be
+  static constexpr Vec2 ArmSpan{3, 5};        ///< the room that a friend fills, with his arms out
+
+  void List(bool byItsLooks);
+  void Look();
   std::vector<Target> Search() const;
   void Add(const Target& target);
   void Add(ActionArea* area);
@@ -38,10 +47,11 @@ class DropAim {
   static bool Contains(const ActionArea& area, Vec2 point);
 
   // Furniture and things.
+  bool AddPotBehindIt();
+  bool AddPieceUnderFoot();
   void AddNearest(const std::vector<Target>& found);
+  void AddFloorBeforeChair();
   ActionArea* PieceUnderFoot() const;
-  ActionArea* PotBehindIt() const;
-  void AddBeforeSeat();
   ActionArea* NearestTo(ActionArea& found) const;
   ActionArea* TopmostOn(ActionArea* holder) const;
   float WayTo(ActionArea& area) const;
@@ -49,11 +59,15 @@ class DropAim {
 
   // With friends, in DropAimAtFriends.cpp.
   bool IsPutBack() const;
-  void AddFriend();
-  void AddBodies(ActionArea* piece);
-  void AddHand(ActionArea* piece);
+  void AddMouthHeadOrBody();
+  void AddHand();
   ActionArea* HandOf(const Animal& animal) const;
+  ActionArea* FloorAtFeet() const;
+  bool Stands() const;
+  void AddDoors(const Animal& guest);
   void AddSeats(Animal& guest);
+  void AddSlidesAndBoats(const Animal& guest);
+  void AddFloorAboveFeet();
   bool IsSeenOver(const SaveableObject* piece) const;
   ActionArea* PartAt(Vec2 spot) const;
 
@@ -63,8 +77,10 @@ class DropAim {
   std::vector<Vec2> points;   // by which it drops: mostly its foot alone
   Bounds view;                // empty when it is let go outside
   Glance glance;
+  bool isPutBack = false;
   Animal* before = nullptr;   // the friend before whom a thing is held
   ActionArea* ground = nullptr;  // the floor that a carried friend has his feet on, or below
+  ActionArea* underFoot = nullptr;  // of the piece that is drawn there
   std::vector<Target> targets;
 };
 

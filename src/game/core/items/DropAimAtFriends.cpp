@@ -13,15 +13,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float PutDown = 0.1f;     // what is so near to a table stands on it already
-constexpr float SameSpot = 0.3f;
-constexpr float SeatReach = 0.42f;  // for faces: who stands before a sofa isn't much lower than who sits there
-constexpr Vec2 Soles{0, 0.2f};      // who is held so near over a scooter's board stands on it
-constexpr float Axles = 1.5f;       // so far apart are wheels
-constexpr float Lifted = 0.75f;      // who is higher above the ground isn't meant to stand there
-constexpr float WithinPiece = 2.5f;  // so far from where a friend is held over it, a part of it takes him
-constexpr float ArmsSwing = 0.8f;
-constexpr float Thread = 0.01f;
+constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
 /// Above or below it, not beside.
 bool IsInLine(const ActionArea& area, Vec2 spot) {
@@ -42,17 +34,9 @@ bool DropAim::IsPutBack() const {
          Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
 }
 
-void DropAim::AddFriend() {
-  before = glance.FriendAt(middle);
-  if (!before) before = glance.FriendAt(foot);
-  auto* piece = PieceUnderFoot();
-  AddBodies(piece);
-  AddHand(piece);
-}
-
 /// The mouth, head or body that the thing is made for, of friends and pets.
-void DropAim::AddBodies(ActionArea* piece) {
-  const bool isPutDown = piece && piece->OnlyHolds() && FallTo(*piece) < PutDown && !dynamic_cast<ItemDraggable*>(piece->Owner());
+void DropAim::AddMouthHeadOrBody() {
+  const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
@@ -63,7 +47,7 @@ void DropAim::AddBodies(ActionArea* piece) {
   for (auto* part : parts) {
     if (!part->IsMadeFor(item)) continue;
     // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
-    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + PutDown / 2 : !before)) continue;
+    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
@@ -74,19 +58,19 @@ void DropAim::AddBodies(ActionArea* piece) {
 }
 
 /// His hand for his body, and any free hand for what is right on it. What stands before him comes first.
-void DropAim::AddHand(ActionArea* piece) {
+void DropAim::AddHand() {
   if (before) {
-    if (piece) return;
+    if (underFoot) return;
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
-  auto hands = TakersIn(middle, {ArmsSwing, ArmsSwing + 2 * std::abs(middle.y - foot.y)});
+  auto hands = TakersIn(middle, {2 * Reach, 2 * Reach + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
   for (auto* area : hands) {
     if (!area->IsAnimalHand() || IsHidden(*area)) continue;
     for (const Vec2 spot : {middle, foot})
       for (const Vec2 at : {spot, spot + static_cast<ActionAreaAnimalHandSlot*>(area)->Swing()})
-        if (Contains(*area, at) && (!piece || Distance(area->Position().XY(), at) < FallTo(*piece)))
+        if (Contains(*area, at) && (!underFoot || Distance(area->Position().XY(), at) < FallTo(*underFoot)))
           return Add(HandOf(*area->Transform().GetAbove<Animal>()));
   }
 }
@@ -111,7 +95,7 @@ bool DropAim::IsSeenOver(const SaveableObject* piece) const {
   if (!piece || foot.y <= piece->Position().y) return false;
   // Higher up than its foot he would stand behind it, though he is between two wheels now.
   const auto isBeside = [&](float step) {
-    for (float x = step; std::abs(x) < Axles; x += step)
+    for (float x = step; std::abs(x) < 2 * Reach; x += step)
       if (glance.IsDrawn(piece, {foot.x + x, foot.y})) return true;
     return false;
   };
@@ -122,11 +106,11 @@ bool DropAim::IsSeenOver(const SaveableObject* piece) const {
 
 /// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
-  const auto areas = TakersIn(spot, {2 * WithinPiece, 2 * WithinPiece});
+  const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
   for (auto& picture : glance.FrontToBack()) {
     if (picture.owner == LocalSceneManager::Find() || !picture.Hides(spot)) continue;
     ActionArea* nearest = nullptr;
-    float shortest = WithinPiece;
+    float shortest = ArmSpan.y / 2;
     for (auto* area : areas) {
       const float way = Distance(ActionArea::GetClampPositionInArea(area->AreaCollider(), spot), spot);
       if (area->Owner() == picture.owner && !area->IsWater() && way < shortest) shortest = way, nearest = area;
@@ -136,26 +120,33 @@ ActionArea* DropAim::PartAt(Vec2 spot) const {
   return nullptr;
 }
 
-/// A door that invites him, the seat at his face, a seat that he is seen over, and the floor that he is held too low for.
-void DropAim::AddSeats(Animal& guest) {
-  const Vec2 face = guest.FacePosition();
+/// The floor under his feet, or else one that he is held too low for. Null in the air.
+ActionArea* DropAim::FloorAtFeet() const {
   auto floors = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
   std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
   const auto underFeet = std::ranges::find_if(floors, [&](auto* floor) { return Contains(*floor, foot); });
-  const bool stands = underFeet != floors.end();
-  if (!floors.empty()) ground = stands ? *underFeet : floors.front();
+  return underFeet != floors.end() ? *underFeet : floors.empty() ? nullptr : floors.front();
+}
 
-  auto seats = TakersIn(face - Vec2{0, 1}, {2, 4});
-  for (auto* area : seats)
+bool DropAim::Stands() const { return ground && Contains(*ground, foot); }
+
+void DropAim::AddDoors(const Animal& guest) {
+  for (auto* area : TakersIn(middle, ArmSpan))
     if (area->Invites(guest)) Add(area);
-  std::erase_if(seats, [](auto* area) { return area->AnimalPose() != AnimalPose::Sit && area->AnimalPose() != AnimalPose::Sleep; });
+}
+
+/// The seat, bed or bath at his face, and one that he is seen over.
+void DropAim::AddSeats(Animal& guest) {
+  const Vec2 face = guest.FacePosition();
+  auto seats = TakersIn(middle, ArmSpan);
+  std::erase_if(seats, [](auto* area) { return !area->IsTriggeringPose() || area->IsWater(); });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
     // Held by his face and put on a low car by that.
-    if (ground && !stands && face.y < seat->Position().y && IsInLine(*seat, face) && glance.IsDrawn(seat->Owner(), face)) return true;
-    // Whoever stands before a bed has its pillow behind his face, but not the bed behind his tummy.
-    return wayOfFace(seat) < SeatReach && (!stands || seat->AnimalPose() == AnimalPose::Sit || glance.IsDrawn(seat->Owner(), middle));
+    if (ground && !Stands() && face.y < seat->Position().y && IsInLine(*seat, face) && glance.IsDrawn(seat->Owner(), face)) return true;
+    // Who stands before a sofa isn't much lower than who sits there.
+    return wayOfFace(seat) < (seat->AnimalPose() == AnimalPose::Sit ? SameSpot : Reach);
   };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
   for (auto* seat : seats)
@@ -163,13 +154,19 @@ void DropAim::AddSeats(Animal& guest) {
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && (isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)))) Add(seat);
-  // In the air and in water nobody stands before a slide or a boat.
-  const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Lifted / 2}, {Thread, Lifted}), &ActionArea::IsFloorArea);
-  if (isLifted || (ground && ground->IsWater()))
-    for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-      if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
-  if (isLifted) Add(PartAt(face));
-  if (!stands) Add(ground);
+}
+
+/// In the air and in water nobody just stands before things.
+void DropAim::AddSlidesAndBoats(const Animal& guest) {
+  const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
+  if (!isLifted && !(ground && ground->IsWater())) return;
+  for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
+    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
+  if (isLifted) Add(PartAt(guest.FacePosition()));
+}
+
+void DropAim::AddFloorAboveFeet() {
+  if (!Stands()) Add(ground);
 }
 
 }  // namespace QX::Vesk::Core

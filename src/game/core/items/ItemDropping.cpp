@@ -52,21 +52,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
 }
 
 ActionArea* ItemDraggable::GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes) {
-  const Vec2 offset = position - Position().XY();
-  std::vector<ActionArea*> areas;
-  std::vector<Hit2D> hits;
-  auto find = [&]() -> ActionArea* {
-    for (auto* area : areas) {
-      if (!MayEnter(area, ignoredAreaTypes)) continue;
-      if (area->WouldTake(this)) return area;
-      if (auto* fallback = area->FallbackArea(); fallback && fallback->WouldTake(this)) return fallback;
-    }
-    return nullptr;
-  };
-  AreaRaycaster::RaycastForwardSorted(DropPoints(offset), raycastMask, areas, hits);
-  if (auto* area = find()) return area;
-  AreaRaycaster::RaycastDownUnsorted(DropPoint() + offset, raycastMask, areas, hits);
-  return find();
+  return DropAim(*this, ignoredAreaTypes, position).Meant();
 }
 
 void ItemDraggable::TriggerHooverAreas() {

@@ -87,7 +87,7 @@ class OnTheirWay {
   }
   static Vec2 Left(const SceneObject& part) {
     for (auto& one : all)
-      if (one.IsMoving() && part.IsBelow(&one.item->Component::Owner())) return one.goal - one.item->Position().XY();
+      if (one.item && part.IsBelow(&one.item->Component::Owner()) && one.IsMoving()) return one.goal - one.item->Position().XY();
     return {};
   }
 

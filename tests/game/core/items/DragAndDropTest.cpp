@@ -78,7 +78,7 @@ TEST_F(DragAndDropTest, TheTopmostAreaIsAskedFirstThenThoseBelowThenThoseAbove) 
     thing->TryToAttach(c.ignored, c.at, false);
     auto* taker = thing->HoldingArea();
     EXPECT_EQ(taker ? taker->Name() : "", c.taker);
-    EXPECT_EQ(expected, std::string(c.taker) == "Ceiling" ? nullptr : taker);  // the look ahead goes down only
+    EXPECT_EQ(expected, taker);
   }
 }
 
