@@ -5,6 +5,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/portals/SceneDoorBase.h"
 #include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Core {
@@ -57,6 +58,31 @@ TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
   Go(30500);
   byShell("Beach", "world:46.5,2.8", "world:33.2,2.7", "world:46.5,4.6", 30600);
   ExpectFacesSeen(FriendsOfPlace(), "DeepSea");
+}
+
+/// The last one stands on the rug, and nobody has stepped out of view.
+TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
+  constexpr int Hall = 20100;
+  stage.Device().screen = {1280, 720};
+  Restart("Quorra");
+  std::vector<std::string> came;
+  for (int i = 0; i < 3; ++i) {
+    Go(Hall);
+    auto* door = Scenes::FindObject("/ShoppingQuorra/Floor1/Floor/ClothesStoreDoor")->Get<SceneDoorBase>();
+    if (!door->isOpen) door->ToggleDoor();
+    auto* guest = FriendsOfPlace().front();
+    came.push_back(guest->UniqueDataID());
+    guest->HoldingArea()->InterruptAction(guest);
+    ASSERT_TRUE(door->GetSaveableAreas()[0]->TriggerAction(guest, true) || door->GetSaveableAreas()[1]->TriggerAction(guest, true));
+    ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }));
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+    stage.Run(3);
+  }
+  std::vector<Animal*> guests;
+  for (auto* one : FriendsOfPlace()) if (std::ranges::count(came, one->UniqueDataID())) guests.push_back(one);
+  ASSERT_EQ(guests.size(), 3u);
+  ExpectFacesSeen(guests, "the rug");
+  for (auto* one : guests) EXPECT_EQ(one->HoldingArea()->Name() == "Arrivals", one->UniqueDataID() == came.back());
 }
 
 }  // namespace

@@ -3,7 +3,6 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/LooseItems.h"
-#include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/OstrelUtils.h"
 
@@ -17,15 +16,17 @@ void ActionAreaAttachPortalReceiver::Initialize() {
 void ActionAreaAttachPortalReceiver::MakeRoom() {
   auto* place = LocalSceneManager::Find();
   place->OnSceneInitialized.Remove(this, &ActionAreaAttachPortalReceiver::MakeRoom);
-  ItemDraggable* newcomer = nullptr;
-  for (auto* object : PossessedObjects()) {
-    if (newcomer) {
-      InterruptAction(newcomer);
-      PutOnNearestFloor(*place, *newcomer, true);
-    }
-    newcomer = dynamic_cast<ItemDraggable*>(object);
+  std::vector<ItemDraggable*> guests;
+  for (auto* object : PossessedObjects())
+    if (auto* guest = dynamic_cast<ItemDraggable*>(object)) guests.push_back(guest);
+  if (guests.empty()) return;
+  // Always on the same spot, so that those who made room before stand beside it.
+  SettleAt(guests.back(), AreaCollider() ? AreaCollider()->WorldBounds().Center().XY() : Position().XY(), false);
+  guests.pop_back();
+  for (auto* guest : guests) {
+    InterruptAction(guest);
+    PutOnNearestFloor(*place, *guest, true);
   }
-  if (newcomer) SettleAt(newcomer, RestingPlace::Near(newcomer->Position().XY(), *newcomer, {}, *this, ItemsReference()), false);
 }
 
 void ActionAreaAttachPortalReceiver::ToggleArea(ObjectState, bool) {
