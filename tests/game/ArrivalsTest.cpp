@@ -1,12 +1,15 @@
 // Friends who arrive one after the other, by slides, stairs and doors, stand side by side.
 #include "Faces.h"
 #include "HomeTest.h"
+#include "devtools/GameCheck.h"
 #include "devtools/TestFinger.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/portals/SceneDoorBase.h"
+#include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/SecretAnimalHolder.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -27,6 +30,7 @@ TEST_F(ArrivalsTest, RidersAreSeenAtTheFoot) {
   };
   for (auto& ride : rides) {
     Restart(ride.edition);
+    SaveDataManager::DeleteSaveData();
     Go(ride.place);
     auto riders = FriendsOfPlace();
     ASSERT_GE(riders.size(), 2u) << ride.start;
@@ -83,6 +87,26 @@ TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
   ASSERT_EQ(guests.size(), 3u);
   ExpectFacesSeen(guests, "the rug");
   for (auto* one : guests) EXPECT_EQ(one->HoldingArea()->Name() == "Arrivals", one->UniqueDataID() == came.back());
+}
+
+/// Out of every hideout there is.
+TEST_F(ArrivalsTest, WhoeverIsFoundIsShown) {
+  stage.Device().screen = {1280, 720};
+  for (const int place : GameCheck::BuiltPlaces()) {
+    Restart(ItemTypeHelper::GetGameName(place).c_str());
+    SaveDataManager::DeleteSaveData();
+    Go(place);
+    for (auto* hideout : Scenes::FindAll<SecretAnimalHolder>()) {
+      Animal* hidden = hideout->SecretAnimal();
+      if (!hidden) continue;
+      TestFinger::LookAt(hideout->Position().XY());
+      hideout->ReleaseAnimal(0);
+      stage.Run(1.8f);
+      EXPECT_GT(SeenPartOfFace(*hidden), 0.9f) << hideout->Path();
+      stage.Run(3);
+      EXPECT_GT(SeenPartOfFace(*hidden), 0.5f) << hideout->Path() << " in the end";
+    }
+  }
 }
 
 }  // namespace
