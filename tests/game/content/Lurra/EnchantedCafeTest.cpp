@@ -76,6 +76,21 @@ TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
   EXPECT_EQ(looks[0], looks[1]) << "which stay as they are";
 }
 
+TEST_F(EnchantedCafeTest, TheHenLaysOnWhenAllHerEggsHaveHatched) {
+  for (auto* egg : Scenes::FindAll<HatchableEgg>(Inactive::Include)) egg->ChangeToPet();
+  stage.Run(2);
+  const size_t pets = Pets();
+  for (int visit = 0; visit < 3; ++visit) {
+    Go(PetResort);
+    Go(Cafe);
+    EXPECT_EQ(Pets(), pets + 4) << "three in the nest, and the next one";
+    for (int nest = 1; nest <= 3; ++nest) EXPECT_TRUE(Egg(nest) && Egg(nest)->HasPet() && Egg(nest)->CanHatch()) << visit << ": " << nest;
+  }
+  for (int i = 0; i < 4; ++i) At<CafeHen>("Hen")->Warm();
+  stage.Run(2);
+  EXPECT_FALSE(Egg(1) || Egg(2) || Egg(3)) << "they hatch like the first ones";
+}
+
 TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
   auto* child = Thing("/EnchantedCafe/Ground/Animal");
   auto* egg = At<HatchableEgg>("Eggcup1/Egg/HatchableEgg");

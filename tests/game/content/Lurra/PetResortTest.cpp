@@ -9,6 +9,7 @@
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/content/Lurra/PetResort/ResortThings.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/world/QXTapChecker.h"
@@ -114,6 +115,23 @@ TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {
   EXPECT_FALSE(Takes(Unicorns + "/Top", hamsters));
   Drop(At(Unicorns + "/Meadow1/Pet"), {60, 1});
   EXPECT_TRUE(Takes(Unicorns + "/Top", hamsters));
+}
+
+TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
+  const std::string cats = Lawn + "HotleRoom01/Top/HotleRoom02", hamsters = Lawn + "HotleRoom11/Top/HotleRoom03";
+  auto* cat = At(cats + "/Floor/Pet");
+  auto* dog = At(Dogs + "/Floor/Pet");
+  Drop(dog, {6.9f, 6.5f});
+  ASSERT_EQ(HolderOf(dog), cats + "/Floor");
+  const Bounds box = dog->EffectManager()->ItemBounds();
+  EXPECT_LT(dog->Position().x + box.max.x, At(cats)->Position().x + 1.9f);
+  EXPECT_GT(std::abs(dog->Position().x - cat->Position().x), 0.8f);
+  // Whoever is put into a burrow is seen there, and its hamster before it.
+  auto *pig = At(Lawn + "HotleRoom11/Floor/Pet"), *hamster = At(hamsters + "/Burrow1/Pet");
+  Drop(pig, {8.6f, 6.9f});
+  EXPECT_EQ(HolderOf(pig), hamsters + "/Burrow1");
+  EXPECT_EQ(HolderOf(hamster), hamsters + "/Floor");
+  EXPECT_GT(hamster->GetOrderInLayer(), pig->GetOrderInLayer());
 }
 
 TEST_F(PetResortTest, AShutGateLetsNobodyIn) {

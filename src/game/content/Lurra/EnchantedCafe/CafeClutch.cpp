@@ -1,9 +1,15 @@
 #include "game/content/Lurra/EnchantedCafe/CafeClutch.h"
 
 #include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr size_t Looks = 84;  // of three species; more pets than that would crowd the café
+
+}  // namespace
 
 void CafeClutch::Initialize() {
   ActionAreaRandomFiller::Initialize();
@@ -14,11 +20,26 @@ void CafeClutch::Initialize() {
 }
 
 void CafeClutch::Lay() {
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
   // What has hatched is back from the last visit, and would be in the way.
-  if (auto* place = LocalSceneManager::Find())
-    for (auto& item : std::vector(place->ActiveItems()))
-      if (auto* egg = dynamic_cast<HatchableEgg*>(item.Get()); egg && !egg->HasPet()) egg->Vanish();
+  std::vector<HatchableEgg*> shells;
+  for (auto& item : place->ActiveItems())
+    if (auto* egg = dynamic_cast<HatchableEgg*>(item.Get()); egg && !egg->HasPet()) shells.push_back(egg);
+  for (auto* shell : shells)
+    if (auto* nest = shell->HoldingArea()) nest->InterruptAction(shell);
   OnSceneInitialized();
+  size_t pets = place->Component::Owner().GetAllBelow<ItemPet>(Inactive::Include).size();
+  for (auto* shell : shells) {
+    if (!PossessedObjects().empty() || pets >= Looks) {
+      shell->Vanish();
+      continue;
+    }
+    shell->Refill();
+    ForceTriggerAction(shell);
+    OnSceneInitialized();
+    ++pets;
+  }
 }
 
 void CafeClutch::OnActionInterrupted(ItemDraggable* item) {

@@ -5,7 +5,7 @@
 namespace QX::Vesk::Lurra {
 
 /// Eggs that the hen still has. At each visit she lays what fits into her nest, and nobody knows beforehand who is in it
-/// and in which colours.
+/// and in which colours. When she has none left, new pets get the shells of those that have hatched.
 class CafeClutch : public ActionAreaRandomFiller {
   NAMED(CafeClutch, ActionAreaRandomFiller, "QX.Vesk.Lurra.CafeClutch")
  public:

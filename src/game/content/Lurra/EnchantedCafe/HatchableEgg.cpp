@@ -4,6 +4,7 @@
 
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
@@ -12,6 +13,11 @@
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr int PetId = 20501;
+
+}  // namespace
 
 // Shells
 
@@ -131,6 +137,17 @@ void HatchableEgg::LookByChance() {
   if (!TryGetPet(pet) || species.empty()) return;
   pet->BecomeA(species[Random::Range(0, static_cast<int>(species.size()))].Type());
   pet->SetVisualSettings(visualSettings);
+}
+
+void HatchableEgg::Refill() {
+  auto* pet = dynamic_cast<ItemPet*>(ItemDraggablePoolManager::Instance().GetItem(PetId));
+  if (!pet || !petHideArea) return;
+  const auto record = pet->GetSaveData();
+  pet->Initialize();
+  pet->ApplySaveData(record);
+  pet->Component::Owner().SetActive(true);
+  petHideArea->ForceTriggerAction(pet);
+  SetHatchProgress(0);
 }
 
 void HatchableEgg::Wobble() {

@@ -67,6 +67,7 @@ class HatchableEgg : public ItemDraggable {
   void UpdateVisual();
   void UpdatePetVisual();
   void Wobble();  ///< somebody is moving in it
+  void Refill();        ///< with a new pet, once the first one has hatched
   void LookByChance();  ///< any colour, any pattern, and whoever comes out of eggs
   void Vanish();        ///< out of its nest, and of the place
 

@@ -1,9 +1,13 @@
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/PetResort/Hotel.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/areas/FirstHeld.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -11,9 +15,31 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float RoomWidth = 4;  // nearer to each other, two rooms overlap
+constexpr float RoomWidth = 4;      // nearer to each other, two rooms overlap
+constexpr float SideBySide = 0.33f;  // of the widths of two guests: so near they may stand
+constexpr float Step = 0.1f;
 
 }  // namespace
+
+// Floors
+
+Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const Vec2 spot = ActionAreaAttachRedirect::RestingPointOf(item, letGo);
+  if (!item.EffectManager()) return spot;
+  const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
+  const float left = walls.min.x - own.min.x, right = walls.max.x - own.max.x;
+  const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
+  const auto isFree = [&](float x) {
+    return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
+      return other != &item && Holds(other) && other->EffectManager() &&
+             std::abs(other->Position().x - x) < SideBySide * (other->EffectManager()->ItemBounds().Size().x + own.Size().x);
+    });
+  };
+  for (float way = 0; way < right - left; way += Step)
+    for (const float x : {wanted - way, wanted + way})
+      if (x >= left && x <= right && isFree(x)) return {x, spot.y};
+  return {wanted, spot.y};
+}
 
 // Sides
 

@@ -7,6 +7,7 @@
 #include "common/NamedEnum.h"
 #include "game/content/Lurra/PetResort/HotelPlan.h"
 #include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggable.h"
 
@@ -26,6 +27,13 @@ NAMED_ENUM(SpecialRoomTypeEnum, Rectangle, HangTop, HangSide, Grass)
 /// Hanging rooms take a place in it as one on another room.
 class PetResortHotelRoomArea : public ActionAreaAttach {
   NAMED(PetResortHotelRoomArea, ActionAreaAttach, "QX.Vesk.Lurra.PetResortHotelRoomArea")
+};
+
+/// The floor or a board in a room. Guests stand on it side by side, and nobody sticks out through a wall.
+class PetResortHotelFloor : public ActionAreaAttachRedirect {
+  NAMED(PetResortHotelFloor, ActionAreaAttachRedirect, "QX.Vesk.Lurra.PetResortHotelFloor")
+ public:
+  Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
 };
 
 class PetResortHotelRoomBase;

@@ -11,7 +11,7 @@ namespace QX::Vesk::Lurra {
 void RegisterPetResort() {
   Registry::Add<PetResortHotelRoomArea, PetResortHotelRoomAreaSlot, PetResortHotelRoomBase, PetResortHotelRoomNormal>();
   Registry::Add<PetResortHotelRoomSpecial, PetResortHotelRoomRectangle, PetResortHotelRoomHang, PetResortHotelRoomGrass>();
-  Registry::Add<PetResortHotelRoomHaveAnimation, PetResortHotelGround>();
+  Registry::Add<PetResortHotelRoomHaveAnimation, PetResortHotelGround, PetResortHotelFloor>();
   Registry::Add<LurraResortCakeTools, LurraResortCakeBowlTool, LurraResortCakeMoldTool, LurraResortCupcakeMoldTool>();
   Registry::Add<LurraResortCakeToolsArea, LurraResortCakeToolsAreaSlot, PetResortCookieItem>();
   Registry::Add<LurraResortOven, LurraResortPantry>();
