@@ -18,6 +18,7 @@ namespace {
 constexpr float RoomWidth = 4;      // nearer to each other, two rooms overlap
 constexpr float SideBySide = 0.33f;  // of the widths of two guests: so near they may stand
 constexpr float Step = 0.1f;
+constexpr float Frame = 0.1f;        // of a wall, before which a tail may lie
 
 }  // namespace
 
@@ -27,7 +28,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttachRedirect::RestingPointOf(item, letGo);
   if (!item.EffectManager()) return spot;
   const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
-  const float left = walls.min.x - own.min.x, right = walls.max.x - own.max.x;
+  const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
