@@ -1,11 +1,18 @@
 #include "common/sound/SoundEvent.h"
 
+#include <limits>
+
 #include "common/sound/SoundBackground.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/sound/UnaskedSound.h"
 #include "engine/time/Time.h"
 
 namespace QXCommon::SoundInternal {
+namespace {
+
+constexpr double OneMoment = 0.05;  // seconds
+
+}  // namespace
 
 void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute) {
   sound = std::move(aSound);
@@ -17,6 +24,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   targetVolume = info.GetVolume();
   isDelaying = info.delayAtStart > 0;
   startTime = Time::Real();
+  isNews = !mute;
   SoundSource* source = sound.audioSource;
   if (!source) return;
   SetPosition(position);
@@ -32,6 +40,12 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   // The fade goes first: the device must not hear a moment at full volume.
   fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
   if (!isDelaying) source->Play();
+}
+
+bool SoundEvent::HasJustBegun() const { return Time::Real() - startTime < OneMoment; }
+
+void SoundEvent::Soften(float share) {
+  if (sound.audioSource) sound.audioSource->shade.volume *= share;
 }
 
 void SoundEvent::Update() {
@@ -56,7 +70,7 @@ void SoundEvent::Update() {
 void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
   if (!source || !source->Loop() || !attachPoint) return;
-  const float secondsOn = static_cast<float>(Time::Real() - startTime);
+  const float secondsOn = isNews ? static_cast<float>(Time::Real() - startTime) : std::numeric_limits<float>::max();
   source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), sound.soundInfo->tuned);
 }
 

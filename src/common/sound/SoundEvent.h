@@ -28,6 +28,8 @@ class SoundEvent {
   float GetNormalizedTime() const;
   bool IsFadingIn() const { return fade.CurrentState() == SoundFade::FadeState::FadeIn; }
   bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
+  bool HasJustBegun() const;
+  void Soften(float share);
   void CallOnComplete() { onComplete.Raise(this); }
   /// Nothing of this playing may reach into the next.
   void Forget();
@@ -49,6 +51,7 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
+  bool isNews = true;  // began where it could be heard
   double startTime = 0;
   float targetVolume = 1;
 };

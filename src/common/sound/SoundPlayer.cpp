@@ -10,7 +10,8 @@ namespace QXCommon {
 namespace {
 
 constexpr size_t MostAtOnce = 2;
-constexpr float SoftEnd = 0.06f;  // seconds
+constexpr float SoftEnd = 0.06f;   // seconds
+constexpr float InChorus = 0.25f;  // when all lamps go out at once
 
 }  // namespace
 
@@ -63,11 +64,15 @@ void SoundPlayer::CutOffOldest(const std::string& name, const SceneObject* thing
 }
 
 int SoundPlayer::StartSoundEvent(Sound sound, SceneObject* parent, Vec3 position) {
-  if (!playMusic && !sound.soundInfo->looping) CutOffOldest(sound.soundInfo->Name(), parent);
+  const std::string name = sound.soundInfo->Name();
+  const bool isShort = !playMusic && !sound.soundInfo->looping;
+  if (isShort) CutOffOldest(name, parent);
+  const bool joins = isShort && std::ranges::any_of(Running(&name), &SoundEvent::HasJustBegun);
   const int id = eventIDGenerator.GetID();
   auto event = soundEventPool->GetInstance();
   event->onComplete.Add(this, &SoundPlayer::OnSoundEventComplete);
   event->Start(id, std::move(sound), parent, position, mute);
+  if (joins) event->Soften(InChorus);
   curPlayingTraceableSounds.push_back(std::move(event));
   return id;
 }

@@ -13,7 +13,7 @@ void StartSound() {
     Resources::AddLoader({&SoundClip::Info(), "sounds", ending, &SoundClip::Read, &SoundClip::Silence});
   Loop::Hook(Loop::Phase::After, &SoundEngine::Update);
   Loop::HookReset(&SoundEngine::Reset);
-  // The usual 60 ms until a tap is heard are too long. OpenAL has no other way to ask for less, and the
+  // A tap should be heard sooner than by OpenAL's own settings. It has no other way to be asked, and the
   // environment can only be changed this early, before there are threads.
   setenv("ALSOFT_CONF", (Resources::Folder() + "sounds/device.conf").c_str(), 0);
 }

@@ -292,6 +292,17 @@ TEST_F(SoundPlayerTest, OneThingSaysTheSameTwiceAtOnceAtMost) {
   EXPECT_EQ(Sounding(), 5);  // two meows and the loops, which their owners stop
 }
 
+TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
+  Play({Info("Click", 0.1f)}, 5);
+  const auto heard = [&](int source) { return Sources()[source]->shade.volume; };
+  for (int lamp = 0; lamp < 4; ++lamp) player->Play("Click", stage.Add("Lamp"));
+  EXPECT_GT(heard(0), 0.7f);
+  for (int lamp = 1; lamp < 4; ++lamp) EXPECT_LT(heard(lamp), 0.3f);
+  stage.Step(5);
+  player->Play("Click", stage.Add("Lamp"));
+  EXPECT_GT(heard(4), 0.7f);
+}
+
 TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   stage.AddCamera();  // 18 units wide
   Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "tuned": true)")});
@@ -307,6 +318,15 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
   EXPECT_GT(share(1), 0.2f);  // the place's own music may be silent for it
+
+  player->StopAll();
+  stage.Step();
+  SoundPlayer::ToggleSoundsMute(true);  // as long as a place is built
+  tap->SetPosition(Vec2());
+  player->Play("Tap", tap);
+  SoundPlayer::ToggleSoundsMute(false);
+  stage.Step();
+  EXPECT_TRUE(std::ranges::any_of(Sources(), [](auto* s) { return s->IsPlaying() && s->shade.volume < 0.4f; }));
 }
 
 TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {

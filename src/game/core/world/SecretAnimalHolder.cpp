@@ -25,6 +25,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monster_Hiding", *Unlock = "General_Monster_Unlock";
+constexpr const char* Found = "AnswerSpring";
 constexpr float HintDelay = 2;
 constexpr float HeardBesideView = 2;   // units
 constexpr float RarerEachTime = 1.25f; // who isn't looked for keeps quiet in the end
@@ -139,6 +140,7 @@ void SecretAnimalHolder::ReleaseAnimal(float delay) {
   if (!secretAnimal || isInputOff) return;  // it is coming already
   secretAnimal->ToggleInputCollider(false);
   StopHint();
+  PlaceSounds::Play(Found, Owner());
   ShowFound(true);
   isInputOff = true;
   InvokeHelper::Invoke(this, &SecretAnimalHolder::SwitchInputOff, 0);  // the touch that found it is still being told

@@ -14,6 +14,7 @@ class ShopBackgroundNoise : public ObjectInitializer {
 
  private:
   void OnSceneInitialized();
+  void Play();
   std::string soundName;
 };
 
