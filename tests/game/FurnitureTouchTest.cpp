@@ -41,6 +41,24 @@ TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenTh
   EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a window behind stairs";
 }
 
+TEST_F(FurnitureTouchTest, ASmallPieceBeforeALargeOneIsTouchedWithAFingersWidthAroundIt) {
+  Restart("Quorra");
+  Go(20500);
+  const auto time = [] { return LocalSceneManager::Find()->DayNightController()->GetTimeState(); };
+  Tap({25.65f, 5.6f});
+  EXPECT_EQ(time(), TimeState::Day) << "beside the cats' fish, which hangs before a window";
+  Tap({25.2f, 5.6f});
+  EXPECT_EQ(time(), TimeState::Night);
+
+  Restart("Lurra");
+  Go(40300);
+  auto* water = Scenes::FindObject("/FirstAidCenter/Ground/Basin")->Find("Running");
+  for (const bool runs : {true, false}) {
+    Tap({runs ? 38.15f : 38.45f, 3.35f});
+    EXPECT_EQ(water->IsActive(), runs) << "a tap, and what runs out of it";
+  }
+}
+
 TEST_F(FurnitureTouchTest, ABellRingsWhenItsRopeIsPulled) {
   Go(10900);
   const Vec2 rope = Scenes::FindObject("/School/Gallery/Bell/Rope")->Position().XY() - Vec2{0, 3};

@@ -1,17 +1,17 @@
 #pragma once
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ITakesBack.h"
 
 namespace QX::Vesk::Core {
 
 /// Things may be dropped anywhere on it, but are put into a second, smaller region. In a bag or basket they stand so
 /// high that even small ones look out.
-class ActionAreaAttachRedirect : public ActionAreaAttach {
+class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack {
   DESCRIBED(ActionAreaAttachRedirect, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachRedirect")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
-  /// From a save: it stands as high as it was left, also where that was to look out of a chest.
-  bool TakeBack(ItemDraggable* item, Vec2 at);
+  bool TakeBack(ItemDraggable* item, Vec2 at) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   bool IsSlot() const override { return maxItems == 1; }

@@ -113,7 +113,14 @@ class Surroundings {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));
     const Vec2 reach{Reach(), Upright};
-    Collect(Bounds{box.min + Vec3(wanted - reach), box.max + Vec3(wanted + reach)});
+    const Bounds around{box.min + Vec3(wanted - reach), box.max + Vec3(wanted + reach)};
+    Collect(around);
+    // In a tub or a chest little is seen of a thing anyway: there nothing is laid on another.
+    const auto isFront = [&](auto* piece) { return piece->picture && piece->picture->Owner().template GetAbove<SaveableObject>() == area.Owner() && piece->Covers(wanted); };
+    if (!mayCover || item.IsBlot() || item.AsAnimal() || std::ranges::none_of(Before(wanted), isFront)) return;
+    mayCover = false;
+    pieces.clear();
+    Collect(around);
   }
 
   float Reach() const { return newcomer ? AmongFriends : Sideways; }
@@ -237,7 +244,7 @@ class Surroundings {
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  const bool mayCover;  // a finger has carried it here: a mere tap on a machine lets its thing go too
+  bool mayCover;        // a finger has carried it here: a mere tap on a machine lets its thing go too
   Animal* const newcomer;  // whom no finger has carried here
   std::vector<Vec2> face;  // the newcomer's
   const float overlap;

@@ -5,8 +5,8 @@
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
-#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/FittingRecord.h"
+#include "game/core/items/ITakesBack.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemFactory.h"
@@ -103,8 +103,8 @@ void HideInside(SaveableObject& holder) {
 bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
   const int limit = area.OverrideMaxStackingDepth();
   if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // things come one by one, from below
-  auto* within = dynamic_cast<ActionAreaAttachRedirect*>(&area);
-  const bool taken = within ? within->TakeBack(item, at) : area.ForceTriggerAction(item, at);
+  auto* asLeft = dynamic_cast<ITakesBack*>(&area);
+  const bool taken = asLeft ? asLeft->TakeBack(item, at) : area.ForceTriggerAction(item, at);
   area.SetOverrideMaxStackingDepth(limit);
   return taken;
 }

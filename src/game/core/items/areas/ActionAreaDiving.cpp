@@ -20,6 +20,7 @@ namespace {
 constexpr const char* LayerOfFloatingThings = "Dock";
 constexpr float LayerDelay = 0.1f;
 constexpr float OnTheSurface = 0.05f;
+constexpr float LooksOut = 1;  // as high above the water as things are lifted in a tub
 
 bool Floats(ItemDraggableDensity density) {
   return density == ItemDraggableDensity::LowerThanWater || density == ItemDraggableDensity::Float;
@@ -75,7 +76,7 @@ Vec2 ActionAreaDivingBase::GetItemTargetPosition(Vec2 itemPosition, std::optiona
 Vec2 ActionAreaDivingBase::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   std::optional<Vec2> spot = letGo;
   UpdateDesiredPosition(&item, spot);
-  return *spot;
+  return isTakingBack && letGo.y > spot->y && letGo.y < spot->y + LooksOut ? letGo : *spot;
 }
 
 bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {
@@ -84,6 +85,11 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
                                          : ActionArea::GetItemTargetPosition(item->Position().XY(), desiredPosition) +
                                                ActionArea::GetAnimalTargetPositionOffset(item);
   return ActionAreaAttach::ForceTriggerAction(item, target);
+}
+
+bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
+  Busy busy(isTakingBack);
+  return ForceTriggerAction(item, at);
 }
 
 Sequence ActionAreaDivingBase::DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) {

@@ -2,6 +2,7 @@
 #include <memory>
 
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ITakesBack.h"
 
 namespace QX::Vesk::Core {
 
@@ -10,12 +11,13 @@ struct IFloatingBehaviour;
 
 /// Water. What is lighter than water rises to the surface, what just floats stays at or below it, and both bob up
 /// and down there; what is heavier lies where it was dropped.
-class ActionAreaDivingBase : public ActionAreaAttach {
+class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   DESCRIBED(ActionAreaDivingBase, ActionAreaAttach, "QX.Vesk.Core.ActionAreaDivingBase")
  public:
   void Initialize() override;
   void ToggleArea(ObjectState state, bool withChildren) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
+  bool TakeBack(ItemDraggable* item, Vec2 at) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
@@ -56,6 +58,7 @@ class ActionAreaDivingBase : public ActionAreaAttach {
   };
   std::vector<Floating> diveBehaviourDIctionary;
   int maxLayer = 0;                ///< of "Dock"
+  bool isTakingBack = false;
 };
 
 class ActionAreaDiving : public ActionAreaDivingBase {

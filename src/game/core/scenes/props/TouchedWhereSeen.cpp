@@ -16,6 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float Finger = 0.1f, LooksOut = 0.31f;  // so near to what is seen of a thing it is meant, also of what is in a bag
+constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
 
 bool HasPicture(const SceneObject& object) {
   if (object.Get<ItemBase>()) return false;
@@ -62,26 +63,46 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
+using Pieces = std::vector<const SceneObject*>;
+
+/// Of these pieces the one that is seen there. Things don't count: they are taken before all furniture.
+const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
+  for (auto* picture : Seen::At(point)) {
+    if (picture->Owner().GetAbove<ItemBase>()) continue;
+    for (auto* piece = &picture->Owner(); piece; piece = piece->Parent())
+      if (std::ranges::count(pieces, piece)) return piece;
+  }
+  return nullptr;
+}
+
+/// Small pieces are touched with a finger's width around them, whatever large one is seen there.
+const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<Hit2D>& hits) {
+  const auto sizeOf = [&](const SceneObject* piece) {
+    const Vec3 size = hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())].collider->WorldBounds().Size();
+    return size.x * size.y;
+  };
+  const auto* seen = PieceSeenAt(point, pieces);
+  for (const Vec2 way : {Vec2{LooksOut, 0}, {-LooksOut, 0}, {0, LooksOut}, {0, -LooksOut}}) {
+    const auto* beside = seen ? PieceSeenAt(point + way, pieces) : nullptr;
+    if (beside && beside != seen && MachineOf(beside) != MachineOf(seen) && sizeOf(beside) < MuchSmaller * sizeOf(seen)) return beside;
+  }
+  return seen;
+}
+
 }  // namespace
 
 void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (auto* thing = ThingOf(topmost)) return ChooseThing(hits, topmost, *thing);
   if (!PieceOf(topmost)) return;
-  std::vector<const SceneObject*> pieces;
+  Pieces pieces;
   for (auto& hit : hits) pieces.push_back(PieceOf(hit));
-  const SceneObject* seen = nullptr;
-  for (auto* picture : Seen::At(topmost.point)) {
-    if (picture->Owner().GetAbove<ItemBase>()) continue;
-    for (seen = &picture->Owner(); seen && std::ranges::find(pieces, seen) == pieces.end();) seen = seen->Parent();
-    if (seen) break;
-  }
-  size_t next = 0;
+  const auto* meant = MeantAt(topmost.point, pieces, hits);
   std::erase_if(hits, [&](auto& hit) {
-    const SceneObject* piece = pieces[next++];
-    if (!piece || piece == seen) return false;
+    const auto* piece = PieceOf(hit);
+    if (!piece || piece == meant) return false;
     const auto* touch = hit.collider->template Get<TapAnswerTouch>();
-    if (!seen) return touch && touch->HandsOn();
-    return touch || MachineOf(piece) != MachineOf(seen);
+    if (!meant) return touch && touch->HandsOn();
+    return touch || MachineOf(piece) != MachineOf(meant);
   });
 }
 
