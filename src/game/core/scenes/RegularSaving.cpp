@@ -33,7 +33,7 @@ void RegularSaving::Start() {
   auto* manager = Get<LocalSceneManager>();
   if (!manager || !manager->CanSave()) return;
   place = std::make_unique<OpenPlace>(*manager);
-  savedThings = Things(place->WriteDown());
+  savedThings = std::make_shared<std::string>(Things(place->WriteDown()));
   nextSave = Time::Real() + BetweenSaves;
 }
 
@@ -51,27 +51,32 @@ void RegularSaving::Update() {
 
 void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
-  const auto state = place->WriteDown();
+  auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  std::string things = Things(state);
+  const bool isNew = wasTouched || SaveDataManager::LacksCopy();
   // Behind another game of the family it leaves the save to that one.
-  const bool isNew = wasTouched || SaveDataManager::LacksCopy() ||
-                     (things != savedThings && !SaveDataManager::IsDataModifiedOutside());
-  if (isNew && !Write(state)) return;
-  savedThings = std::move(things);
+  if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
   wasTouched = false;
   nextSave = now + BetweenSaves;
 }
 
 /// False while the last one is still being written.
-bool RegularSaving::Write(const OpenPlace::State& state) const {
-  return SaveDataManager::SaveCopy([&](SaveDatabase& save) {
-    save.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
-    save.SaveScene(state.place.tree, state.place.records);
-    if (state.dock.tree) save.SaveDock(state.dock.tree, state.dock.records);
-    for (auto* gone : {&usedUp, &state.usedUp})
-      for (auto& record : *gone) if (!save.FindRecord(record->UniqueId)) save.AddOrphinData(record);
-    if (auto* sky = Get<LocalSceneManager>()->DayNightController()) save.SaveTimeState(sky->GetTimeState());
+bool RegularSaving::Write(OpenPlace::State state, bool isNew) const {
+  const int here = LocationTypeHelper::GetCurrentLocationId();
+  const auto* sky = Get<LocalSceneManager>()->DayNightController();
+  const auto time = sky ? std::optional(sky->GetTimeState()) : std::nullopt;
+  state.usedUp.insert(state.usedUp.end(), usedUp.begin(), usedUp.end());
+  return SaveDataManager::SaveCopy([=, state = std::move(state), known = savedThings](const SaveDatabase& memory) -> std::shared_ptr<SaveDatabase> {
+    std::string things = Things(state);
+    if (!isNew && things == *known) return nullptr;
+    *known = std::move(things);
+    auto save = memory.Clone();
+    save->RemoveDataOfScene(here);
+    save->SaveScene(state.place.tree, state.place.records);
+    if (state.dock.tree) save->SaveDock(state.dock.tree, state.dock.records);
+    for (auto& record : state.usedUp) if (!save->FindRecord(record->UniqueId)) save->AddOrphinData(record);
+    if (time) save->SaveTimeState(*time);
+    return save;
   });
 }
 

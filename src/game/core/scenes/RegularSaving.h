@@ -19,11 +19,11 @@ class RegularSaving : public Component {
 
  private:
   void Save(double now);
-  bool Write(const OpenPlace::State& state) const;
+  bool Write(OpenPlace::State state, bool isNew) const;
 
   std::unique_ptr<OpenPlace> place;
   std::vector<std::shared_ptr<SaveData>> usedUp;
-  std::string savedThings;
+  std::shared_ptr<std::string> savedThings;  // the writing thread's
   bool wasTouched = false;
   int fingers = 0;
   double nextLook = 0, nextSave = 0, nextTry = 0;

@@ -101,8 +101,10 @@ void Sign(SaveDatabase& database) {
 
 void ReportUnwritten() { Log::Error("Problem during saving, current process not saved.\n" + std::string(SaveDataManager::saveDataName)); }
 
-/// On a thread of its own, with a database of its own.
-bool WriteCopy(const std::shared_ptr<SaveDatabase>& copy) {
+/// On a thread of its own. False when the disk didn't take it.
+bool WriteCopy(const std::shared_ptr<const SaveDatabase>& memory, const std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase&)>& make) {
+  const auto copy = make(*memory);
+  if (!copy) return true;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   bool written;
   {
@@ -134,12 +136,12 @@ std::string SaveDataManager::GetModifierSavePath() {
 }
 
 std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
+  FinishCopy();  // it reads what is in memory
   if (saveDatabaseCache && !reload) {
     Log::Info("Reading cached savedata...");
     return saveDatabaseCache;
   }
   Log::Info("Reading savedata...");
-  FinishCopy();
   const auto unwritten = holdsUnwritten ? saveDatabaseCache : nullptr;
   saveDatabaseCache = ReadBest();
   if (unwritten && saveDatabaseCache && saveDatabaseCache != unwritten) MergeSave(*unwritten, *saveDatabaseCache);
@@ -180,12 +182,9 @@ void SaveDataManager::CatchUp() {
   if (SaveFile::IsForeign()) LoadData(true);
 }
 
-bool SaveDataManager::SaveCopy(const std::function<void(SaveDatabase&)>& change) {
+bool SaveDataManager::SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase&)> make) {
   if (copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
-  FinishCopy();
-  const auto copy = LoadData(false)->Clone();
-  change(*copy);
-  copying = std::async(std::launch::async, &WriteCopy, copy);
+  copying = std::async(std::launch::async, &WriteCopy, LoadData(false), std::move(make));
   return true;
 }
 

@@ -34,9 +34,9 @@ class SaveDataManager {
   /// was built from it stays open: else it would seem to have undone all of it.
   /// False, with a log line, when it couldn't be written: the old one is untouched.
   static bool SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen = false);
-  /// Writes what is in memory with some changes, on another thread. In memory nothing changes. False while the last one is
-  /// still on its way.
-  static bool SaveCopy(const std::function<void(SaveDatabase&)>& change);
+  /// Makes a save from what is in memory, which stays as it is, and writes it: all on another thread. Null: there is nothing
+  /// new. False while the last one is still on its way.
+  static bool SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase& memory)> make);
   static void FinishCopy();  ///< waits for it
   static bool LacksCopy();   ///< the last one that is through couldn't be written
   /// Reads the file anew if a sibling has written since. Only while no place is open.
