@@ -35,9 +35,11 @@ struct CarryingTest : HomeTest {
     const char* what;
     Vec2 touched, letGo;
     std::string holder;
+    float letGoAt = 0.5f;  // of the view's width
   };
   void Try(const Case& c) {
-    LocalSceneManager::Find()->CameraController()->SetCameraPosition(Lerp(c.touched, c.letGo, 0.5f));
+    const float aside = (0.5f - c.letGoAt) * Camera::Main()->View().width;
+    LocalSceneManager::Find()->CameraController()->SetCameraPosition({c.letGo.x + aside, c.letGo.y});
     stage.Run(1);
     auto* thing = PlaceInspector::ThingAt(c.touched);
     ASSERT_TRUE(thing) << c.what;
@@ -65,6 +67,28 @@ TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
            {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs"}}) Try(c);
 }
 
+TEST_F(CarryingTest, WhatIsPutDownAtTheEdgeOfTheViewStaysThere) {
+  Go(10100);
+  const std::string house = "/House1";
+  for (auto& c : std::initializer_list<Case>{
+           {"a phone into a basket", {21, 2.2f}, {21.5f, 1.25f}, house + "/Downstairs/Bookcase/Shelf4/Basket/Inside", 0.06f},
+           {"a friend onto the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs", 0.1f},
+           {"a friend onto the floor", {30.95f, 1.5f}, {34, 1.45f}, house + "/Downstairs", 0.94f}}) Try(c);
+}
+
+TEST_F(CarryingTest, WhoIsLedAlongTheGroundStaysOnHisStorey) {
+  Restart("Quorra");
+  ASSERT_TRUE(stage.RunScript("load ShoppingQuorra\nwait 1"));
+  auto& camera = *LocalSceneManager::Find()->CameraController();
+  camera.SetCameraPosition({30, 43});
+  stage.Run(0.5f);
+  auto* hippo = PlaceInspector::ThingAt({28.3f, 38.9f});
+  ASSERT_TRUE(hippo);
+  const std::string ground = hippo->HoldingArea()->Path();
+  ASSERT_TRUE(stage.RunScript("press world:28.3,38.9\nmove world:32,39.2 in 3\nwait 0.5\nrelease\nwait 2"));
+  EXPECT_EQ(hippo->HoldingArea()->Path(), ground);
+}
+
 TEST_F(CarryingTest, WhatIsHeldOverACartFallsIntoItAndNotBehind) {
   Go(10400);
   Try({"paper from the till", {12.3f, 3.7f}, {18.4f, 1.5f}, "/Supermarket/Floor/BabyShoppingCart/Inside"});
@@ -87,6 +111,8 @@ TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   stage.Run(0.5f);
   EXPECT_NEAR(view(), before, 0.01f) << "while a finger only rests on it";
   stage.MoveTo({1240, 290});
+  stage.Run(0.8f);
+  EXPECT_NEAR(view(), before, 0.01f) << "while it may only be put down there";
   stage.Run(1);
   EXPECT_GT(view(), before + 2);
   stage.Release();

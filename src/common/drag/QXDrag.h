@@ -33,6 +33,7 @@ class QXDrag : public Component {
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
   bool IsTouched() const { return !touches.empty(); }
+  const QXTouch* Finger() const { return touches.empty() ? nullptr : touches.back(); }  ///< the one that leads
   bool IsLettingGo() const { return isLettingGo; }  ///< in OnDragEnd, and in all that comes of it at once
   /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
   bool HasFingerStayed() const { return fingerHasStayed; }

@@ -1,12 +1,15 @@
 #include "game/core/world/AnimalDockButton.h"
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float HintHeight = 1.04f, HintTime = 2;
+constexpr float Widest = 0.3f;  // of the view
 
 }  // namespace
 
@@ -19,6 +22,16 @@ void AnimalDockButton::Initialize() {
   if (!svgRender) svgRender = Get<PictureRenderer>();
   if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouchAndRelease.AddOnce(this, &AnimalDockButton::OnTouch);
   SwitchSvg(false);
+}
+
+void AnimalDockButton::Update() {
+  const auto* camera = Camera::Main();
+  const auto* shape = Get<Collider2D>();
+  if (!camera || !shape || camera->Aspect() == fittedAspect) return;
+  fittedAspect = camera->Aspect();
+  size = std::min(1.0f, Widest * camera->View().width / (shape->WorldBounds().Size().x / Owner().LocalScale().x));
+  StopScale();
+  ResetScaleTween();
 }
 
 void AnimalDockButton::OnDestroy() { KillScaleTween(); }
@@ -35,14 +48,14 @@ void AnimalDockButton::ResetScaleTween() {
 
 void AnimalDockButton::ScaleDockButton() {
   KillScaleTween();
-  scaleTween = tween::Scale(&Owner(), {1, HintHeight, 1}, HintTime).SetLoops(-1, LoopKind::Yoyo);
+  scaleTween = tween::Scale(&Owner(), {size, size * HintHeight, 1}, HintTime).SetLoops(-1, LoopKind::Yoyo);
   if (!scaleCurve.Empty()) scaleTween.SetEase(scaleCurve);
 }
 
 void AnimalDockButton::StopScale() {
   KillScaleTween();
   InvokeHelper::CancelInvoke(scaleInvoke);
-  Owner().SetLocalScale({1, 1, 1});
+  Owner().SetLocalScale({size, size, 1});
 }
 
 int AnimalDockButton::GetSortingLayerValue() { return svgRender ? svgRender->sortingLayer.value : 0; }

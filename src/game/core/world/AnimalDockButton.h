@@ -15,7 +15,8 @@ class PictureRenderer;
 
 namespace QX::Vesk::Core {
 
-/// Opens and closes the dock. Left alone it breathes a little, to be found.
+/// Opens and closes the dock. Left alone it breathes a little, to be found. Narrow screens have a smaller one, so that
+/// friends can stand beside it.
 class AnimalDockButton : public Component, public ICameraBlocker, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(AnimalDockButton, Component, "QX.Vesk.Core.AnimalDockButton")
  public:
@@ -31,9 +32,12 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void KillScaleTween() { scaleTween.Kill(); }
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
+  void Update() override;
   void OnDestroy() override;
 
  private:
+  float size = 1;
+  float fittedAspect = 0;                      // of the screen
   Ref<PictureRenderer> svgRender;
   std::shared_ptr<Picture> svgOpen, svgClose;  ///< what a touch would do
   Curve scaleCurve;

@@ -188,10 +188,15 @@ void CameraController::DisableFloorEdgeLinker(CameraFloorLevel* floor) {
 }
 
 void CameraController::MoveToFloorLevel(bool moveToNext) {
+  if (IsHoldingSomething()) return OnTryingToMoveCameraFloor();
+  GoToFloorLevel(moveToNext);
+}
+
+void CameraController::GoToFloorLevel(bool next) {
   OnTryingToMoveCameraFloor();
   if (state != CameraControllerState::Idle) return;
   CameraFloorLevel* floor = nullptr;
-  if (!(moveToNext ? GetNextFloorLevel(floor) : GetPreviousFloorLevel(floor))) return;
+  if (!(next ? GetNextFloorLevel(floor) : GetPreviousFloorLevel(floor))) return;
   targetFloorLevel = floor;
   state = CameraControllerState::MovingToFloorLevel;
   DisableFloorEdgeLinker(currentFloorLevel);

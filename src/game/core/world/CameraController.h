@@ -8,9 +8,13 @@
 #include "engine/time/Tween.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/world/CameraControllerDirection.h"
+#include "game/core/world/SwipeSpeed.h"
 
 namespace engine { class Camera; }
-namespace QXCommon { class QXTouch; }
+namespace QXCommon {
+class QXDrag;
+class QXTouch;
+}  // namespace QXCommon
 
 namespace QX::Vesk::Core {
 
@@ -28,7 +32,6 @@ class CameraController : public SaveableObjectStatic {
   DESCRIBED(CameraController, SaveableObjectStatic, "QX.Vesk.Core.CameraController")
  public:
   enum class CameraControllerState { Idle, MovingToFloorLevel, Locked };
-  static constexpr float FLOOR_LEVEL_TRIGGER_TIME = 1;  ///< seconds that a character is held at the top or bottom
   static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;        ///< this and the next: of a floor's height
   static constexpr float FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE = 0.05f;
   static constexpr float DockDepth = 3.8f;              ///< how far it sinks for the dock
@@ -38,7 +41,7 @@ class CameraController : public SaveableObjectStatic {
   Ref<Camera> MainCamera;
   float CameraLerp = 9;       ///< part of the way per second
   float CameraMaxSpeed = 12;  ///< units a step
-  float RollOutSpeed = 10;    ///< a swipe goes on by so many of its last steps
+  float RollOutSpeed = 10;    ///< a swipe goes on by so many of its steps
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -49,17 +52,18 @@ class CameraController : public SaveableObjectStatic {
   /// Nobody has looked elsewhere yet. What the place shows then, it says itself: it isn't saved.
   bool IsAtStart() const;
   void StartAt(Vec2 spot);
-  /// The view follows a dragged thing to the edges.
-  void AddDynamicTarget(ItemDraggable* target);
+  /// The view goes on for a thing that is held at its edges, by its own drag if no other is given.
+  void AddDynamicTarget(ItemDraggable* target, QXDrag* drag = nullptr);
   void RemoveDynamicTarget(ItemDraggable* target);
-  /// Scrolls sideways if need be until this spot is well in view.
+  /// Scrolls sideways if need be until this spot is well in view; never while a finger holds something.
   void Show(Vec2 spot);
+  bool IsHoldingSomething() const;
   void LockCameraMovement();
   void UnlockCameraMovement();
 
   void MoveToNextFloorLevel() { MoveToFloorLevel(true); }
   void MoveToPreviousFloorLevel() { MoveToFloorLevel(false); }
-  void MoveToFloorLevel(bool moveToNext);
+  void MoveToFloorLevel(bool moveToNext);  ///< not while a finger holds something
   bool GetNextFloorLevel(CameraFloorLevel*& floor) const;
   bool GetPreviousFloorLevel(CameraFloorLevel*& floor) const;
   void EnableFloorEdgeLinker(CameraFloorLevel* floor);
@@ -107,6 +111,8 @@ class CameraController : public SaveableObjectStatic {
   void MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically);
   void SetTarget(Vec3 position);  ///< within the bounds
   void TryMoveCameraVertically();
+  void GoToFloorLevel(bool next);  ///< as a finger wants it
+  void StopGliding();
   void UpdateNavigation();
   void MoveCamera();
   void TryFinishFloorMove();
@@ -118,10 +124,12 @@ class CameraController : public SaveableObjectStatic {
   float totalTouchDistance = 0;     // pixels
   Vec2 startTouchPosition, lastTouchPosition;
   std::optional<int> currentTouchId;
-  Vec3 cameraTargetDeltaPosition;   // the last scroll step
+  SwipeSpeed swipe;
   Vec3 lastCameraPosition;
   float boundsAspect = 0;           // of the screen for which the bounds hold
   bool isTouchVertical = false, isTouchDistanceChecked = false;
+  bool isRollingOut = false;        // after a swipe
+  bool isPulled = false;            // by what is held at an edge
   Tween cameraMovingTween;
   CameraControllerState state = CameraControllerState::Idle;
   bool initialized = false;

@@ -1,27 +1,62 @@
 #include "game/core/world/CameraControllerNavigationItem.h"
 
+#include "common/drag/QXDrag2D.h"
+#include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
-namespace {
-
-constexpr float EdgeZone = 0.2f;  // of the view
-
-}  // namespace
 
 using Direction = CameraControllerDirection;
 
-CameraControllerNavigationItem::CameraControllerNavigationItem(ItemDraggable* item)
-    : item(item), isAnimal(item && item->AsAnimal()) {}
+namespace {
 
-void CameraControllerNavigationItem::UpdateDirection(Vec2 viewportPoint) {
-  viewportPosition = viewportPoint;
-  if (viewportPoint.x < EdgeZone) SetDirection(Direction::Left);
-  else if (viewportPoint.x > 1 - EdgeZone) SetDirection(Direction::Right);
-  else if (viewportPoint.y < EdgeZone) SetDirection(Direction::Down);
-  else if (viewportPoint.y > 1 - EdgeZone) SetDirection(Direction::Up);
-  else SetDirection(Direction::None);
+constexpr float Creep = 0.12f;  // of the view a second
+
+Vec2 OutwardsOf(Direction edge) {
+  switch (edge) {
+    case Direction::Left: return {-1, 0};
+    case Direction::Right: return {1, 0};
+    case Direction::Down: return {0, -1};
+    case Direction::Up: return {0, 1};
+    default: return {};
+  }
+}
+
+}  // namespace
+
+CameraControllerNavigationItem::CameraControllerNavigationItem(ItemDraggable* item, QXDrag* drag)
+    : item(item), drag(drag), isAnimal(item && item->AsAnimal()) {}
+
+const QXTouch* CameraControllerNavigationItem::Finger() const { return drag ? drag->Finger() : nullptr; }
+
+void CameraControllerNavigationItem::Update(const Camera& view) {
+  const QXTouch* finger = Finger();
+  if (!finger) return SetDirection(Direction::None);
+  wobble = Vec2{std::max(1.0f, 1 / view.Aspect()), std::max(1.0f, view.Aspect())} * Wobble;
+  viewportPosition = view.ScreenToViewport(Vec3(finger->touchPosition)).XY();
+  lowest = std::min(lowest, viewportPosition.y);
+  highest = std::max(highest, viewportPosition.y);
+  SetDirection(EdgeReached());
+  // A hand that creeps outwards rests as well. Once the view goes on, only one that turns back stops it.
+  const Vec2 outwards = OutwardsOf(itemDirection), moved = viewportPosition - restsAt;
+  const bool isPulling = Pull() > 0;
+  const float out = Dot(moved, outwards);
+  const bool isRestless = isPulling ? out < -wobble.x / 2 : std::abs(moved.x) > wobble.x || std::abs(moved.y) > wobble.y;
+  if (isRestless) ResetTime();
+  if (isRestless || (isPulling && out > 0)) restsAt = viewportPosition;
+  else if (out > 0) restsAt += outwards * std::min(out, Creep * Time::Delta());
+  itemTime += Time::Delta();
+}
+
+/// The sides win over top and bottom. A finger that holds feet is low from the start: only one that has come there counts.
+Direction CameraControllerNavigationItem::EdgeReached() const {
+  const Vec2 at = viewportPosition;
+  if (at.x < EdgeZone) return Direction::Left;
+  if (at.x > 1 - EdgeZone) return Direction::Right;
+  if (at.y < EdgeZone && highest - at.y > wobble.y) return Direction::Down;
+  if (at.y > 1 - EdgeZone && at.y - lowest > wobble.y) return Direction::Up;
+  return Direction::None;
 }
 
 void CameraControllerNavigationItem::SetDirection(Direction direction) {
@@ -31,8 +66,6 @@ void CameraControllerNavigationItem::SetDirection(Direction direction) {
   LeaveQueue();
   if (direction != Direction::None) ItemQueue.insert(ItemQueue.begin(), shared_from_this());
 }
-
-float CameraControllerNavigationItem::UpdateTime() { return itemTime += Time::Delta(); }
 
 void CameraControllerNavigationItem::LeaveQueue() {
   std::erase_if(ItemQueue, [this](auto& queued) { return queued.get() == this; });

@@ -7,35 +7,55 @@
 #include "engine/objects/Ref.h"
 #include "game/core/world/CameraControllerDirection.h"
 
+namespace engine { class Camera; }
+namespace QXCommon {
+class QXDrag;
+class QXTouch;
+}  // namespace QXCommon
+
 namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// A thing that is being dragged, as the camera sees it: near which edge of the view, and for how long.
+/// A thing that a finger carries, as the camera sees it. This is the one rule for all four edges of the view: it goes on
+/// when a finger rests there. Who only puts something down is gone before.
 class CameraControllerNavigationItem : public std::enable_shared_from_this<CameraControllerNavigationItem> {
  public:
+  static constexpr float EdgeZone = 0.2f;    ///< of the view, on each side
+  static constexpr float RestTime = 0.85f;   ///< seconds that the finger rests there until the view goes on
+  static constexpr float StartTime = 0.5f;   ///< seconds more until it does so with its full strength
+  static constexpr float Wobble = 0.03f;     ///< of the view's longer side: a resting finger keeps within it
+
   /// Those near an edge, the latest first. Each is in it once.
   static inline std::vector<std::shared_ptr<CameraControllerNavigationItem>> ItemQueue;
 
-  explicit CameraControllerNavigationItem(ItemDraggable* item);
+  CameraControllerNavigationItem(ItemDraggable* item, QXDrag* drag);
 
   ItemDraggable* Item() const { return item; }
   CameraControllerDirection ItemDirection() const { return itemDirection; }
-  float ItemTime() const { return itemTime; }  ///< seconds near this edge
+  float ItemTime() const { return itemTime; }  ///< seconds that the finger has rested at this edge
   Vec2 ViewportPosition() const { return viewportPosition; }
   bool IsAnimal() const { return isAnimal; }
+  bool IsHeld() const { return Finger(); }
+  /// How strongly it takes the view along: 0 to 1.
+  float Pull() const { return Clamp01((itemTime - RestTime) / StartTime); }
 
-  void UpdateDirection(Vec2 viewportPoint);  ///< 0 to 1; the sides win over top and bottom
+  void Update(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
-  float UpdateTime();
   void ResetTime() { itemTime = 0; }
   void LeaveQueue();
 
  private:
+  const QXTouch* Finger() const;
+  CameraControllerDirection EdgeReached() const;
+
   Ref<ItemDraggable> item;
+  Ref<QXDrag> drag;
   CameraControllerDirection itemDirection = CameraControllerDirection::None;
   float itemTime = 0;
-  Vec2 viewportPosition;
+  Vec2 viewportPosition;  // of the finger: 0, 0 in the lower left corner, 1, 1 in the upper right one
+  float lowest = 1, highest = 0;  // that it has been
+  Vec2 restsAt, wobble;
   bool isAnimal = false;
 };
 

@@ -1,4 +1,8 @@
 // What moves the camera's target: fingers on empty ground, and things dragged to the edges of the view.
+#include <algorithm>
+#include <utility>
+
+#include "common/drag/QXDrag2D.h"
 #include "common/touch/QXInput.h"
 #include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
@@ -12,9 +16,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float EdgeStart = 0.3f;  // from the middle of the view, in views
-constexpr float EdgePush = 5;      // units a step for each view beyond that
-constexpr float NarrowestLying = 4.0f / 3;  // a screen's width by its height; narrower ones see less of the place
+constexpr float SlowPull = 1.2f, FastPull = 2.4f;  // widths of the view a second: where the edge zone begins, and at its very edge
+constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
+constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
 constexpr float FriendHalfWidth = 1.5f;
 
 }  // namespace
@@ -38,7 +42,7 @@ void CameraController::Update() {
 
 void CameraController::MoveCamera() {
   const Vec3 from = Position();
-  const Vec3 eased = Lerp(from, cameraTarget->Position(), Clamp01(Time::Delta() * CameraLerp));
+  const Vec3 eased = Lerp(from, cameraTarget->Position(), Clamp01(Time::Delta() * (isPulled ? PulledLerp : CameraLerp)));
   Vec3 step = eased - lastCameraPosition;
   if (step.Length() > CameraMaxSpeed) step = step.Normalized() * CameraMaxSpeed;
   lastCameraPosition = from + step;
@@ -51,10 +55,11 @@ void CameraController::SetTarget(Vec3 position) {
 }
 
 void CameraController::Show(Vec2 spot) {
-  if (!MainCamera || !cameraTarget) return;
+  if (!MainCamera || !cameraTarget || IsHoldingSomething()) return;
+  isRollingOut = false;
   const Vec3 target = cameraTarget->Position();
   const float width = MainCamera->View().width;
-  const float room = Clamp(width / 2 - FriendHalfWidth, 0, EdgeStart * width);
+  const float room = Clamp(width / 2 - FriendHalfWidth, 0, InView * width);
   SetTarget({Clamp(target.x, spot.x - room, spot.x + room), target.y, target.z});
 }
 
@@ -70,17 +75,26 @@ Vec3 CameraController::TouchToWorld(Vec2 screen) const {
   return {MainCamera->ScreenRay(screen).origin.XY(), currentFloorLevel ? currentFloorLevel->Position().z : 0};
 }
 
+/// Only sideways: a storey is reached whole.
+void CameraController::StopGliding() {
+  isRollingOut = false;
+  const Vec3 target = cameraTarget->Position();
+  SetTarget({Position().x, target.y, target.z});
+}
+
 void CameraController::HandleOnTouchDown(QXTouch* touch) {
+  if (isRollingOut) StopGliding();
   if (currentTouchId || !MainCamera || IsCameraBlocked(*touch)) return;
   isTouchDistanceChecked = isTouchVertical = false;
   totalTouchDistance = 0;
-  cameraTargetDeltaPosition = {};
+  swipe.Begin();
   currentTouchId = touch->fingerId;
   startTouchPosition = lastTouchPosition = touch->touchPosition;
 }
 
 void CameraController::HandleOnTouching(QXTouch* touch) {
   if (state != CameraControllerState::Idle || currentTouchId != touch->fingerId || touch->touchPhase != TouchPhase::Moved) return;
+  if (IsHoldingSomething() && touch->HasStayed()) return;  // a hand that only rests on the screen
   const Vec2 position = touch->touchPosition;
   const Vec3 last = TouchToWorld(lastTouchPosition);
   totalTouchDistance += Distance(lastTouchPosition, position);
@@ -94,19 +108,23 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
 }
 
 void CameraController::MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically) {
-  cameraTargetDeltaPosition = last - current;  // the world follows the finger
-  if (onlyMoveAlongAxes) (moveVertically ? cameraTargetDeltaPosition.x : cameraTargetDeltaPosition.y) = 0;
-  SetTarget(cameraTarget->Position() + cameraTargetDeltaPosition);
+  Vec3 step = last - current;  // the world follows the finger
+  if (onlyMoveAlongAxes) (moveVertically ? step.x : step.y) = 0;
+  swipe.Move(step);
+  SetTarget(cameraTarget->Position() + step);
 }
 
 void CameraController::HandleOnTouchUp(QXTouch* touch) {
   if (currentTouchId != touch->fingerId) return;
+  Vec3 rollOut = swipe.AtEnd() * Time::Step * RollOutSpeed;
   if (onlyMoveAlongAxes && state == CameraControllerState::Idle && isTouchVertical) {
     TryMoveCameraVertically();
-    cameraTargetDeltaPosition.y = 0;
+    rollOut.y = 0;
   }
   ForgetTouch();
-  SetTarget(cameraTarget->Position() + cameraTargetDeltaPosition * RollOutSpeed);
+  if (rollOut == Vec3{} || IsHoldingSomething()) return;
+  isRollingOut = true;
+  SetTarget(cameraTarget->Position() + rollOut);
 }
 
 void CameraController::TryMoveCameraVertically() {
@@ -114,15 +132,17 @@ void CameraController::TryMoveCameraVertically() {
   const Vec3 target = cameraTarget->Position();
   const float height = currentFloorLevel->Size().y, home = currentFloorLevel->Position().y;
   const float way = height > 0 ? (target.y - home) / height : 0;
-  if (std::abs(way) >= FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE) MoveToFloorLevel(way > 0);
+  if (std::abs(way) >= FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE) GoToFloorLevel(way > 0);
   else cameraTarget->SetPosition(Vec3(target.x, home, target.z));
 }
 
 // Dragged things
 
-void CameraController::AddDynamicTarget(ItemDraggable* target) {
+void CameraController::AddDynamicTarget(ItemDraggable* target, QXDrag* drag) {
   for (auto& item : navigationItems) if (item->Item() == target) return;
-  navigationItems.push_back(std::make_shared<CameraControllerNavigationItem>(target));
+  if (!drag) drag = target->Drag();
+  navigationItems.push_back(std::make_shared<CameraControllerNavigationItem>(target, drag));
+  if (initialized && state == CameraControllerState::Idle) StopGliding();
 }
 
 void CameraController::RemoveDynamicTarget(ItemDraggable* target) {
@@ -133,23 +153,35 @@ void CameraController::RemoveDynamicTarget(ItemDraggable* target) {
   });
 }
 
-void CameraController::UpdateNavigation() {
-  if (navigationItems.empty()) return;
-  RemoveDynamicTarget(nullptr);
-  for (auto& item : navigationItems) item->UpdateDirection(MainCamera->WorldToViewport(item->Item()->Position()).XY());
-  if (CameraControllerNavigationItem::ItemQueue.empty()) return;
+bool CameraController::IsHoldingSomething() const {
+  return std::ranges::any_of(navigationItems, [](auto& item) { return item->Item() && item->IsHeld(); });
+}
 
-  const auto item = CameraControllerNavigationItem::ItemQueue.front();
-  item->UpdateTime();
-  const float fromMiddle = item->ViewportPosition().x - 0.5f;
-  const float speed = EdgePush * std::min(1.0f, MainCamera->Aspect() / NarrowestLying);
-  const float push = std::abs(fromMiddle) <= EdgeStart ? 0 : (fromMiddle - std::copysign(EdgeStart, fromMiddle)) * speed;
-  if (item->IsAnimal() && item->ItemTime() > FLOOR_LEVEL_TRIGGER_TIME) {
-    if (item->ItemDirection() == Direction::Down) MoveToFloorLevel(false);
-    if (item->ItemDirection() == Direction::Up) MoveToFloorLevel(true);
-    item->ResetTime();
+void CameraController::UpdateNavigation() {
+  if (navigationItems.empty()) {
+    isPulled = false;
+    return;
   }
-  if (push != 0) SetTarget(cameraTarget->Position() + Vec3(push, 0, 0));
+  RemoveDynamicTarget(nullptr);
+  for (auto& item : navigationItems) item->Update(*MainCamera);
+  const auto& queue = CameraControllerNavigationItem::ItemQueue;
+  const auto item = queue.empty() ? nullptr : queue.front();
+  const float pull = item ? item->Pull() : 0;
+  const bool wasPulled = std::exchange(isPulled, pull > 0);
+  if (wasPulled && !isPulled) StopGliding();  // at once, for the finger goes to what has come into view
+  if (!isPulled) return;
+  const Direction edge = item->ItemDirection();
+  if (edge == Direction::Up || edge == Direction::Down) {
+    const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
+    if (pull < 1 || !item->IsAnimal() || isDockOpen) return;
+    GoToFloorLevel(edge == Direction::Up);
+    item->ResetTime();
+  } else {
+    const float fromMiddle = item->ViewportPosition().x - 0.5f;
+    const float fromEdge = Clamp01((0.5f - std::abs(fromMiddle)) / CameraControllerNavigationItem::EdgeZone);
+    const float way = Lerp(FastPull, SlowPull, fromEdge) * pull * Time::Delta() * MainCamera->View().width;
+    SetTarget(cameraTarget->Position() + Vec3(std::copysign(way, fromMiddle), 0, 0));
+  }
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,6 +1,5 @@
 #include "ViewTest.h"
 #include "engine/platform/FakePlatform.h"
-#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraSaveData.h"
 
@@ -38,12 +37,12 @@ TEST_F(CameraTest, TheWorldFollowsTheFingerAndRollsOut) {
 
 TEST_F(CameraTest, RollsOutOnceItIsUnlocked) {
   Swipe({-72, 0});
-  stage.Run(1);
+  const float locked = View();
   camera->LockCameraMovement();
   stage.Release();
   EXPECT_NEAR(Target(), 1 + 10 * 0.5f, 0.01f);
   stage.Run(1);
-  EXPECT_NEAR(View(), 1, 0.01f);
+  EXPECT_EQ(View(), locked);
   camera->UnlockCameraMovement();
   stage.Run(1.5f);
   EXPECT_NEAR(View(), 6, 0.01f);
@@ -82,53 +81,132 @@ TEST_F(CameraTest, ASwipeUpOrDownGoesToTheNextFloorOnlyIfItIsMeant) {
   EXPECT_EQ(Height(), 10);
 }
 
-TEST_F(CameraTest, FollowsWhatIsHeldAtTheEdges) {
-  auto* animal = Make("Cat");
-  camera->AddDynamicTarget(animal);
-  auto hold = [&](float x, float y, int steps) {
-    for (int i = 0; i < steps; ++i) {
-      animal->Owner().SetPosition(Vec3(camera->MainCamera->ViewportToWorld({x, y, 10}).XY()));
-      stage.Step();
+TEST_F(CameraTest, AFlickGoesAsFarAtEveryFrameRateAndARestingFingerFlingsNothing) {
+  const auto flick = [&](int stepsAFrame, float rest) {
+    camera->SetCameraPosition({-8, 0});
+    stage.Press({900, 300});
+    for (int frame = 1; frame <= 12 / stepsAFrame; ++frame) {
+      stage.MoveTo({900 - 15.0f * frame * stepsAFrame, 300});
+      stage.Step(stepsAFrame - 1);
     }
+    stage.Run(rest);
+    const float before = Target();
+    stage.Release();
+    return Target() - before;
   };
-  hold(0.79f, 0.5f, 5);
-  EXPECT_EQ(Target(), 0);
-  hold(0.9f, 0.5f, 4);
-  EXPECT_NEAR(Target(), 2, 0.02f);
-  hold(0.5f, 0.85f, 59);
-  EXPECT_EQ(Height(), 0);
-  hold(0.5f, 0.85f, 3);
-  EXPECT_EQ(Height(), 10);
-  hold(0.5f, 0.5f, 90);
-  // From edge to edge and back to the middle: nothing of it remains.
-  hold(0.1f, 0.5f, 1);
-  hold(0.5f, 0.1f, 1);
-  EXPECT_EQ(CameraControllerNavigationItem::ItemQueue.size(), 1u);
-  hold(0.5f, 0.5f, 1);
-  EXPECT_TRUE(CameraControllerNavigationItem::ItemQueue.empty());
-  hold(0.9f, 0.5f, 1);
-  Destroy(&animal->Owner());
-  stage.Run(0.2f);
-  EXPECT_TRUE(CameraControllerNavigationItem::ItemQueue.empty());
+  const float way = flick(1, 0);
+  EXPECT_NEAR(way, 150 / 72.0f, 0.05f);
+  for (int slow : {2, 3, 4}) EXPECT_NEAR(flick(slow, 0), way, 0.05f) << 60 / slow << " frames a second";
+  EXPECT_EQ(flick(1, 0.2f), 0);
 }
 
-TEST_F(CameraTest, HurriesNoMoreOnANarrowScreenThanOnATablet) {
-  auto* animal = Make("Cat");
-  camera->AddDynamicTarget(animal);
-  std::vector<float> screens;  // that it has gone
-  for (Vec2 screen : {Vec2{1024, 768}, {540, 1170}}) {
-    stage.Device().screen = screen;
-    camera->SetCameraPosition({-10, 0});
-    stage.Step();
-    const float start = Target();
-    for (int i = 0; i < 6; ++i) {
-      animal->Owner().SetPosition(Vec3(camera->MainCamera->ViewportToWorld({0.95f, 0.5f, 10}).XY()));
-      stage.Step();
-    }
-    screens.push_back((Target() - start) / camera->MainCamera->View().width);
+TEST_F(CameraTest, AFingerCatchesTheViewThatRollsOut) {
+  Swipe({-144, 0});
+  stage.Release();
+  stage.Run(0.1f);
+  stage.Press({200, 600});
+  const float caught = View();
+  stage.Run(0.5f);
+  EXPECT_NEAR(View(), caught, 0.01f);
+}
+
+/// A friend on the ground, and a finger that carries him.
+struct CarryTest : CameraTest {
+  CarryTest() {
+    friendly = Make("Cat");
+    EXPECT_TRUE(Scenes::FindObject("Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(friendly));
+    stage.Run(0.5f);
   }
-  EXPECT_GT(screens[0], 0.3f);
-  EXPECT_NEAR(screens[0], screens[1], 0.02f);
+  void Take() { stage.Press(finger = stage.ScreenPoint(friendly->Position() + Vec3(0, 1))); }
+  /// To this place on the screen, from 0 to 1.
+  void Carry(Vec2 to, float seconds) {
+    const Vec2 from = finger;
+    finger = to * stage.Device().screen;
+    for (int step = 1, steps = static_cast<int>(seconds * 60); step <= steps; ++step) stage.MoveTo(Lerp(from, finger, float(step) / steps));
+  }
+  Animal* friendly;
+  Vec2 finger;
+};
+
+TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere) {
+  Take();
+  Carry({0.95f, 0.4f}, 0.6f);
+  stage.Run(0.8f);
+  EXPECT_EQ(Target(), 0);
+  stage.Run(1.2f);
+  EXPECT_GT(View(), 10);
+  Carry({0.85f, 0.4f}, 0.2f);  // back to what has come into view
+  const float there = Target();
+  stage.Run(0.7f);
+  EXPECT_EQ(Target(), there);
+  Carry({0.4f, 0.4f}, 0.3f);
+  stage.Release();
+  stage.Run(1);
+
+  // A finger that only rests on a friend there means nothing.
+  camera->SetCameraPosition({friendly->Position().x - 7.5f, 0});
+  const float before = Target();
+  Take();
+  stage.Run(2);
+  EXPECT_EQ(Target(), before);
+}
+
+TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
+  Take();
+  Carry({0.5f, 0.95f}, 0.4f);
+  stage.Run(1);
+  EXPECT_EQ(Height(), 0);
+  stage.Run(0.5f);
+  EXPECT_EQ(Height(), 10);
+  stage.Run(1);
+  Carry({0.5f, 0.5f}, 0.3f);
+  // By the feet, which are in the lowest part of the view from the start.
+  stage.Release();
+  friendly->Owner().SetPosition(Vec2{0, 6.2f});
+  stage.Press(finger = stage.ScreenPoint(friendly->Position() + Vec3(0, 0.2f)));
+  for (float x : {0.3f, 0.7f}) Carry({x, finger.y / 720}, 1.5f), stage.Run(2);
+  EXPECT_EQ(Height(), 10);
+}
+
+TEST_F(CarryTest, TheViewHurriesOnNoScreen) {
+  for (Vec2 screen : {Vec2{1280, 720}, {1024, 768}, {540, 1170}}) {
+    stage.Device().screen = screen;
+    camera->SetCameraPosition({friendly->Position().x, 0});
+    stage.Run(0.1f);
+    Take();
+    Carry({0.99f, 0.4f}, 0.5f);
+    float fastest = 0;
+    for (int step = 0; step < 120; ++step) {
+      const float before = View();
+      stage.Step();
+      fastest = std::max(fastest, (View() - before) * 60 / camera->MainCamera->View().width);
+    }
+    EXPECT_GT(fastest, 1.5f);
+    EXPECT_LT(fastest, 2.5f);
+    stage.Release();
+    stage.Run(1);
+    friendly->Owner().SetPosition(Vec2{-15, friendly->Position().y});
+  }
+}
+
+TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
+  Take();
+  Carry({0.5f, 0.5f}, 0.2f);
+  camera->Show({18, 0});
+  camera->MoveToNextFloorLevel();
+  EXPECT_EQ(Target(), 0);
+  EXPECT_EQ(Height(), 0);
+  // A second finger may swipe the view; a hand that rests on the screen doesn't, and nothing slides on afterwards.
+  stage.Press({200, 600}, 1);
+  stage.MoveTo({230, 600}, 1);
+  EXPECT_EQ(Target(), 0);
+  stage.MoveTo({56, 600}, 1);
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  stage.Release(1);
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  stage.Release();
+  camera->Show({18, 0});
+  EXPECT_GT(Target(), 5);
 }
 
 TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {

@@ -162,7 +162,7 @@ void BeachFlyPlane::DropHandItems(ItemDraggable* item) {
 }
 
 void BeachFlyPlane::OnPlaneDragStart(QXDrag*) {
-  if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->AddDynamicTarget(currentAttachItem);
+  if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->AddDynamicTarget(currentAttachItem, currentDrag);
 }
 void BeachFlyPlane::OnPlaneDragEnd(QXDrag*) {
   if (auto* camera = PlaceCamera(); camera && currentAttachItem) camera->RemoveDynamicTarget(currentAttachItem);

@@ -31,7 +31,7 @@ void CameraTweenerController::OnSceneInitialized() {
 }
 
 void CameraTweenerController::MoveCamera(Vec3 targetPosition, float duration, Ease ease) {
-  if (!isSceneInit || tween.IsActive() || !cameraTarget) return;
+  if (!isSceneInit || tween.IsActive() || !cameraTarget || cameraController->IsHoldingSomething()) return;
   if (block) block->SetActive(true);
   tween = tween::MoveX(cameraTarget, targetPosition.x, duration).SetEase(ease).OnComplete([view = Ref(this)] {
     if (view && view->block) view->block->SetActive(false);
