@@ -5,6 +5,7 @@
 
 #include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/PetResort/HotelRooms.h"
+#include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -105,9 +106,15 @@ void Hotel::CarryOut() {
     holder->OnActionTriggered(room);
     holder->PositionItem(room, true, spot);
     if (movers.size() == 1) continue;
-    const Vec3 goal = holder->ItemHolder()->ToLocal(Vec3(holder->RestingPointOf(*room, spot)));
-    holder->KeepPlacement(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
-                                    .OnComplete([holder = Ref(holder), room = Ref(room)] { if (holder && room) holder->OnItemPositioned(room); }));
+    const Vec2 goal = holder->ItemHolder()->ToLocal(Vec3(holder->RestingPointOf(*room, spot))).XY();
+    const auto arrive = [holder = Ref(holder)](ItemDraggable* arrived) { if (holder) holder->OnItemPositioned(arrived); };
+    if (room == &taken) {
+      holder->KeepPlacement(room, ItemTweener::MoveItemDraggable(room, goal, true, arrive, GlideTime));
+    } else {  // without a sound: one landing is heard, not a whole street
+      room->MakeWay();
+      holder->KeepPlacement(room, tween::MoveLocal(&room->Component::Owner(), goal, GlideTime).SetEase(Ease::InOutSine)
+                                      .OnComplete([arrive, room = Ref(room)] { if (room) arrive(room); }));
+    }
   }
 }
 

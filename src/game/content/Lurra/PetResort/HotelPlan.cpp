@@ -12,6 +12,7 @@ constexpr float Touching = 0.2f;  // so much two frames may overlap
 constexpr float Near = 0.05f;
 constexpr float NextTower = 0.4f; // further away than a room is wide
 constexpr int MostMoves = 10;     // at once
+constexpr int MostTries = 5000;   // then the best plan so far must do, or the picture would stand still
 
 // What a child minds, in units of way. All rather fall than jump up or aside.
 constexpr float Up = 1.3f, Down = 0.7f;
@@ -45,12 +46,14 @@ bool HotelPlan::Solve(const std::vector<int>& homeless, int furthest) {
   best.clear();
   states.assign(boxes.size(), State::Stands);
   cheapest = 1e6f;
+  tries = 0;
   for (reach = 1; best.empty() && reach <= furthest; ++reach) Search(homeless, 0);
   boxes = best.empty() ? start : best;
   return !best.empty();
 }
 
 void HotelPlan::Search(std::vector<int> homeless, float cost) {
+  if (++tries > MostTries && !best.empty()) return;
   if (homeless.empty()) {
     int loose = Connect();
     if (loose == Nothing) {

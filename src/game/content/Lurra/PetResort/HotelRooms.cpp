@@ -132,18 +132,20 @@ void PetResortHotelRoomBase::GetRoomList() {
 
 void PetResortHotelRoomBase::OnOnItemPositioned(ActionArea* area) {
   ItemDraggable::OnOnItemPositioned(area);
+  makesWay = false;
   if (!VeskLoader::IsLoading()) CheckRoomPosition();
 }
 
 void PetResortHotelRoomBase::OnTaken() {
   ItemDraggable::OnTaken();
   moved.clear();
+  makesWay = false;
   Remember({this, Position().XY(), Position().XY()});
   Hotel(*this).CloseGap();
 }
 
 void PetResortHotelRoomBase::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  if (!Hotel(*this).PutDown(desiredPosition.value_or(Position().XY()))) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+  if (!Hotel(*this).PutDown(desiredPosition.value_or(Position().XY())) && !GoBack()) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
   moved.clear();
 }
 
@@ -172,7 +174,7 @@ void PetResortHotelRoomBase::InterruptArea() {
 
 void PetResortHotelRoomBase::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  if (dynamic_cast<PetResortHotelRoomBase*>(item) && !VeskLoader::IsLoading()) PlayAttachSound();
+  if (auto* room = dynamic_cast<PetResortHotelRoomBase*>(item); room && !room->makesWay && !VeskLoader::IsLoading()) PlayAttachSound();
 }
 
 void PetResortHotelRoomBase::PlayAttachSound() { ThingOrPlaceSounds::Play(true, "PetResort_PetHouse_Attach", Owner()); }

@@ -87,6 +87,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
     Vec2 from, to;
   };
   void Remember(Moved other) { moved.push_back(std::move(other)); }
+  void MakeWay() { makesWay = true; }  ///< unheard
   /// Where that room stood before, if it hasn't moved since; or where this one was taken.
   std::optional<Vec2> StoodBefore(const PetResortHotelRoomBase& room) const;
 
@@ -99,6 +100,7 @@ class PetResortHotelRoomBase : public ItemDraggable {
   std::vector<Ref<PetResortHotelRoomBase>> roomBaseList, roomChildList;  // of the tree it joins; what it brings
   Ref<PetResortHotelRoomBase> root;
   std::vector<Moved> moved;
+  bool makesWay = false;
 };
 
 /// Two neighbours never offer the sides that face each other.
