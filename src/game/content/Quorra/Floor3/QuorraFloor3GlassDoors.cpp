@@ -35,6 +35,7 @@ void QuorraFloor3CoffeeBarSlidingDoor::CloseDoor(bool isLeft) { Slide(!isLeft, f
 void QuorraFloor3CoffeeBarSlidingDoor::Slide(bool left, bool open) {
   const Vec3 goal = left == open ? rightPosition : leftPosition;
   isDoorOpened = open;
+  PlaceSounds::Play(open ? "General_Door_Glass_Slide_Open" : "General_Door_Glass_Slide_Close", Owner());
   currentTweener = tween::Move(left ? leftDoor : rightDoor, goal, duration).SetEase(easeType);
   currentTweener.OnComplete([doors = Ref(this), left, open] { if (doors) doors->ToggleSide(left, open); });
 }
@@ -45,7 +46,6 @@ void QuorraFloor3CoffeeBarSlidingDoor::ToggleRightArea(bool isActive) { ToggleSi
 void QuorraFloor3CoffeeBarSlidingDoor::ToggleSide(bool left, bool isActive) {
   if (auto& shut = left ? leftCollider : rightCollider) shut->SetEnabled(!isActive);
   ToggleAreas(left ? leftAreas : rightAreas, isActive);
-  PlaceSounds::Play(isActive ? "General_Door_Glass_Slide_Open" : "General_Door_Glass_Slide_Close", Owner());
 }
 
 void QuorraFloor3CoffeeBarSlidingDoor::ToggleAreas(const std::vector<Ref<ActionArea>>& areas, bool isActive) {
