@@ -3,7 +3,6 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
-#include "engine/physics/Collider2D.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -26,10 +25,9 @@ void AnimalDockButton::Initialize() {
 
 void AnimalDockButton::Update() {
   const auto* camera = Camera::Main();
-  const auto* shape = Get<Collider2D>();
-  if (!camera || !shape || camera->Aspect() == fittedAspect) return;
+  if (!camera || !svgRender || camera->Aspect() == fittedAspect) return;
   fittedAspect = camera->Aspect();
-  size = std::min(1.0f, Widest * camera->View().width / (shape->WorldBounds().Size().x / Owner().LocalScale().x));
+  size = std::min(1.0f, Widest * camera->View().width / (svgRender->WorldBounds().Size().x / Owner().LocalScale().x));
   StopScale();
   ResetScaleTween();
 }

@@ -26,6 +26,11 @@ int Wall() {
   return layer;
 }
 
+bool CanBeTouched(const Ref<QXRaycastReceiver>& receiver) {
+  const auto* shape = receiver ? receiver->Get<Collider2D>() : nullptr;
+  return shape && shape->IsActive() && receiver->IsActive();
+}
+
 /// The pictures that belong to a piece, without the things on it.
 template <class Do> void ForPicturesBelow(SceneObject& object, const Do& act) {
   if (object.Get<ItemBase>()) return;
@@ -79,7 +84,11 @@ void TapAnswer::MakeTouchable() {
   order->renderer = lowest;
   auto* receiver = touch->Add<QXRaycastReceiver>();
   if (!answeredBy.empty()) order->HandOnTo(answeredBy);
-  else receiver->OnTouch.Add(this, &TapAnswer::HandleOnTouch);
+  receiver->OnTouch.Add(this, &TapAnswer::HandleOnOwnTouch);
+}
+
+void TapAnswer::HandleOnOwnTouch(QXRaycastHit hit) {
+  if (std::ranges::none_of(answeredBy, CanBeTouched)) HandleOnTouch(hit);
 }
 
 void TapAnswer::HandleOnTouch(QXRaycastHit hit) {
@@ -144,8 +153,7 @@ void TapAnswer::Show(float progress) {
 
 template <void (QXRaycastReceiver::*Raise)(const QXRaycastHit&)> void TapAnswerTouch::HandOn(QXRaycastHit hit) {
   for (auto& receiver : answering) {
-    const auto* shape = receiver ? receiver->Get<Collider2D>() : nullptr;
-    if (shape && shape->IsActive() && receiver->IsActive()) return (receiver.Get()->*Raise)(hit);
+    if (CanBeTouched(receiver)) return (receiver.Get()->*Raise)(hit);
   }
 }
 

@@ -34,7 +34,8 @@ class TapAnswer : public Component {
   bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
   Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
-  /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched.
+  /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched;
+  /// where none can, it answers itself.
   std::vector<Ref<QXRaycastReceiver>> answeredBy;
   WiredEvent<> OnAnswer;
 
@@ -45,6 +46,7 @@ class TapAnswer : public Component {
 
  private:
   void HandleOnTouch(QXRaycastHit hit);
+  void HandleOnOwnTouch(QXRaycastHit hit);
   void MakeTouchable();
   void FindPictures();
   void Show(float progress);
