@@ -85,9 +85,9 @@ std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& m
   if (!theirs) return mine;
   auto both = mine->Clone();
   MergeSave(*both, *theirs);
-  const auto changed = both->changedScenes;
   SaveRepair::Run(*both);
-  both->changedScenes = changed;
+  both->changedScenes = mine->changedScenes;
+  both->changedFriends = mine->changedFriends;
   return both;
 }
 
@@ -170,8 +170,12 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
     else if (all != saveData) *saveData = *all;
   }
   holdsUnwritten = lacksCopy = !written;
-  if (written) saveData->changedScenes.clear();
-  else ReportUnwritten();
+  if (written) {
+    saveData->changedScenes.clear();
+    saveData->changedFriends.clear();
+  } else {
+    ReportUnwritten();
+  }
   saveDatabaseCache = saveData;
   SaveDataModifier(SaveDataEndState);
   return written;

@@ -104,6 +104,8 @@ class SaveDatabase : public StoredObject {
 
   /// Places whose content changed since the file was read or written.
   std::set<int> changedScenes;
+  /// Friends who got or lost something while the dock showed them. All else in their places is as it was.
+  std::set<AnimalType> changedFriends;
 
  private:
   friend class KeepUnread;

@@ -139,8 +139,10 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   // What it gave to another one of this place may have been filed there already.
   for (auto& [heldId, _] : before)
     if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
-  // A friend who was only shown leaves his place as it is: another edition may have saved it meanwhile.
-  if (!wasChanged && asItWas == SavedThings(*node, records)) changedScenes.erase(home);
+  // Of his place only he may have changed: another edition may have saved it meanwhile.
+  if (wasChanged) return;
+  changedScenes.erase(home);
+  if (asItWas != SavedThings(*node, records)) changedFriends.insert(AsAnimal(data)->animalType);
 }
 
 void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {

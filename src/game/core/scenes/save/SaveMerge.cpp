@@ -11,6 +11,37 @@
 
 namespace QX::Vesk::Core {
 
+namespace {
+
+/// What a friend has whom this edition has only shown in its dock, but changed there.
+struct Gifts {
+  int scene;
+  SaveDatabase::Tree friendsNode;  ///< as the sibling has it
+  HierarchyData::Children nodes;
+  SaveRecords things;
+};
+
+std::vector<Gifts> GiftsFromTheDock(SaveDatabase& mine, SaveDatabase& theirs) {
+  std::vector<Gifts> all;
+  for (AnimalType type : mine.changedFriends) {
+    const auto at = mine.AnimalData.find(type), there = theirs.AnimalData.find(type);
+    if (at == mine.AnimalData.end() || there == theirs.AnimalData.end()) continue;
+    const auto& [id, scene] = at->second;
+    // Where the sibling has taken him elsewhere, what he got here goes home.
+    if (there->second.CurrentSceneID != scene || there->second.UniqueDataID != id || mine.changedScenes.contains(scene)) continue;
+    const auto node = HierarchyHelper::GetHierarchyFromId(mine.GetSceneHierarchyData(scene), id);
+    const auto theirNode = HierarchyHelper::GetHierarchyFromId(theirs.GetSceneHierarchyData(scene), id);
+    if (!node || !theirNode) continue;
+    Gifts gifts{scene, theirNode, node->ChildNodes(), {}};
+    HierarchyHelper::GetSaveDataFromHierarchy(node, mine.ItemData[scene], gifts.things);
+    gifts.things.erase(id);
+    all.push_back(std::move(gifts));
+  }
+  return all;
+}
+
+}  // namespace
+
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   const std::set<int> changed = mine.changedScenes;
   std::set<std::string> here;  // all that lies in the places saved by this edition
@@ -37,6 +68,9 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
       theirs.AnimalData[animal->animalType] = {id, scene};
     }
 
+  const auto gifts = GiftsFromTheDock(mine, theirs);
+  for (auto& gift : gifts) for (auto& [id, _] : gift.things) here.insert(id);
+
   for (auto& [scene, records] : theirs.ItemData) {
     if (changed.contains(scene)) continue;
     std::vector<std::string> twice;
@@ -45,6 +79,13 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
       HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(scene), id, records, false);
       records.erase(id);
     }
+  }
+
+  for (auto& gift : gifts) {
+    auto& has = gift.friendsNode->children;
+    if (!has) has.emplace();
+    has->insert(has->end(), gift.nodes.begin(), gift.nodes.end());
+    theirs.ItemData[gift.scene].insert(gift.things.begin(), gift.things.end());
   }
 
   for (auto& [_, orphans] : theirs.OrphanItems)

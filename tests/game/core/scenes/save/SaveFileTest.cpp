@@ -419,6 +419,33 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
   EXPECT_EQ(ostrel->OrphanItems["Quorra"].front()->UniqueId, "20000HAT00000");
 }
 
+TEST(SaveFileTest, AGiftInTheDockLeavesTheFriendsPlaceAsASiblingHasIt) {
+  Family family;
+  family.Play("Quorra", "ToyStore");
+  Manager::SaveData(Manager::LoadData(false));
+  family.Play("Ostrel", "House1");
+  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+  Manager::SaveData(ostrel);
+
+  family.Play("Quorra", "ToyStore");
+  auto quorra = Manager::LoadData(false);
+  quorra->RemoveDataOfScene(20300);
+  quorra->SaveScene(Family::Tree("20300(20000DRUM0000(20000COW00000(20000HAT00000)))"),
+                    {Family::Thing("20000DRUM0000", 20300), Family::Character(AnimalType::Cow, "20000COW00000", 20300),
+                     Family::Thing("20000HAT00000", 20300)});
+  Manager::SaveData(quorra);
+
+  family.Play("Ostrel", "House1");
+  ostrel->RemoveDataOfScene(10100);
+  ostrel->SaveScene(Family::Tree("10100(10000BROLLO0)"), {Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100)});
+  ostrel->SaveDock(Family::Tree("0(20000COW00000(10000CUP00000))"),
+                   {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Thing("10000CUP00000", 10100)});
+  Manager::SaveData(ostrel);
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000DRUM0000(20000COW00000(20000HAT00000 10000CUP00000)))");
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[10100]), "10100(10000BROLLO0)");
+  EXPECT_TRUE(ostrel->ItemData[20300].contains("10000CUP00000"));
+}
+
 TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
   const auto count = [](SaveDatabase& database) {
     int brollos = 0;
