@@ -104,12 +104,17 @@ def table(head, rows):
         print(row, flush=True)
 
 
-known = places()
-wanted = sys.argv[1:] or list(known)
-OUT.mkdir(parents=True, exist_ok=True)
-with ThreadPoolExecutor(int(os.environ.get("JOBS", os.cpu_count()))) as workers:
-    if chosen := [name for name in wanted if name in known]:
-        table("| Place | Repeats after, s | Untouched, LUFS | Loudest moment | Music | Unasked against it, dB | Tapped, LUFS | Loudest moment "
-              "| Peak, dBTP |", workers.map(lambda name: judge(name, known[name]), chosen))
-    if others := [name for name in wanted if name not in known]:
-        table("| Sound | Seconds | Repeats after | Heard after | LUFS | Loudest moment | Peak, dBTP |", workers.map(judge_sound, others))
+def main():
+    known = places()
+    wanted = sys.argv[1:] or list(known)
+    OUT.mkdir(parents=True, exist_ok=True)
+    with ThreadPoolExecutor(int(os.environ.get("JOBS", os.cpu_count()))) as workers:
+        if chosen := [name for name in wanted if name in known]:
+            table("| Place | Repeats after, s | Untouched, LUFS | Loudest moment | Music | Unasked against it, dB | Tapped, LUFS | Loudest moment "
+                  "| Peak, dBTP |", workers.map(lambda name: judge(name, known[name]), chosen))
+        if others := [name for name in wanted if name not in known]:
+            table("| Sound | Seconds | Repeats after | Heard after | LUFS | Loudest moment | Peak, dBTP |", workers.map(judge_sound, others))
+
+
+if __name__ == "__main__":
+    main()

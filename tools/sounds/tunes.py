@@ -1,0 +1,66 @@
+"""Measures the background music in assets/sounds: is it in one key, are its parts equally loud and yet different, and does
+its end lead into its start?
+
+    /usr/bin/python3 tools/sounds/tunes.py                 all of it
+    /usr/bin/python3 tools/sounds/tunes.py BGM_Day         only these
+
+"Outside the key" grows with overtones as well: beyond 12 % look for wrong notes. Parts that are alike to more than 0.95 are
+the same tune on much the same instruments. The step at the seam should be no larger than most within the piece.
+"""
+import itertools
+import json
+import sys
+from pathlib import Path
+
+import numpy
+
+from listen import SOUNDS, loudness, samples, table
+
+RATE, WINDOW = 32000, 16384
+NAMES = "C C# D Eb E F F# G Ab A Bb B".split()
+SCALE = (0, 2, 4, 5, 7, 9, 11)
+
+
+def tones(wave):
+    """How much of each of the twelve tones is heard, every half second."""
+    hz = numpy.fft.rfftfreq(WINDOW, 1 / RATE)[1:]
+    heights = 60 + 12 * numpy.log2(hz / 261.63)
+    audible = (hz > 130) & (hz < 2000) & (abs(heights - heights.round()) < 0.3)
+    heard = []
+    for at in range(0, len(wave) - WINDOW, WINDOW):
+        power = abs(numpy.fft.rfft(wave[at:at + WINDOW] * numpy.hanning(WINDOW))[1:]) ** 2
+        heard.append(numpy.bincount(heights.round().astype(int)[audible] % 12, power[audible], 12))
+    return numpy.array(heard)
+
+
+def alike(one, other):
+    length = min(len(one), len(other))
+    one, other = (numpy.sqrt(part[:length]) for part in (one, other))
+    return float(numpy.mean((one * other).sum(1) / (numpy.linalg.norm(one, axis=1) * numpy.linalg.norm(other, axis=1) + 1e-9)))
+
+
+def judge(name, entries):
+    file = SOUNDS / f"{name}.ogg"
+    wave = samples(file, RATE)
+    parts = list(itertools.pairwise([*entries, len(wave) / RATE]))
+    heard = [tones(wave[int(begin * RATE):int(end * RATE)]) for begin, end in parts]
+    whole = numpy.concatenate(heard).sum(0)
+    inside = [sum(whole[(key + step) % 12] for step in SCALE) / whole.sum() for key in range(12)]
+    key = int(numpy.argmax(inside))
+    levels = [loudness(file, graph=f"atrim={begin}:{end},")[0] for begin, end in parts]
+    jump = max(abs(one - other) for one, other in zip(levels, levels[1:] + levels[:1]))
+    most = max((alike(*pair) for pair in itertools.combinations(heard, 2)), default=0)
+    seam = abs(wave[0] - wave[-1]) / numpy.percentile(abs(numpy.diff(wave)), 99)
+    return (f"| {name} | {len(wave) / RATE:.0f} | {len(parts)} | {NAMES[key]} | {100 * (1 - inside[key]):.0f} "
+            f"| {min(levels):.1f} to {max(levels):.1f} | {jump:.1f} | {most:.2f} | {seam:.1f} |")
+
+
+def pieces():
+    for info in sorted(Path("assets/data/sounds").rglob("BGM_*.json")):
+        sound = json.loads(info.read_text())
+        clip = sound["audioClips"][0]
+        if "entries" in sound and (len(sys.argv) == 1 or clip in sys.argv[1:]):
+            yield judge(clip, sound["entries"])
+
+
+table("| Piece | Seconds | Parts | Key (or its minor) | Outside it, % | Parts, LUFS | Largest jump, dB | Most alike | Step at the seam |", pieces())
