@@ -11,8 +11,8 @@ constexpr float Width = 4.2f;     // of most rooms. All towers stand as if they 
 constexpr float Touching = 0.2f;  // so much two frames may overlap
 constexpr float Near = 0.05f;
 constexpr float NextTower = 0.4f; // further away than a room is wide
-constexpr int MostMoves = 10;     // at once
-constexpr int MostTries = 5000;   // then the best plan so far must do, or the picture would stand still
+constexpr int Moves[] = {3, 6, 10};  // at once: a plan with few is found soon, and shortens the search for a better one
+constexpr int MostTries = 2500;      // for each, or the picture would stand still
 
 // What a child minds, in units of way. All rather fall than jump up or aside.
 constexpr float Up = 1.3f, Down = 0.7f;
@@ -46,14 +46,18 @@ bool HotelPlan::Solve(const std::vector<int>& homeless, int furthest) {
   best.clear();
   states.assign(boxes.size(), State::Stands);
   cheapest = 1e6f;
-  tries = 0;
-  for (reach = 1; best.empty() && reach <= furthest; ++reach) Search(homeless, 0);
+  for (reach = 1; best.empty() && reach <= furthest; ++reach)
+    for (const int moves : Moves) {
+      mostMoves = moves;
+      tries = 0;
+      Search(homeless, 0);
+    }
   boxes = best.empty() ? start : best;
   return !best.empty();
 }
 
 void HotelPlan::Search(std::vector<int> homeless, float cost) {
-  if (++tries > MostTries && !best.empty()) return;
+  if (++tries > MostTries) return;
   if (homeless.empty()) {
     int loose = Connect();
     if (loose == Nothing) {
@@ -68,7 +72,7 @@ void HotelPlan::Search(std::vector<int> homeless, float cost) {
     if (states[loose] == State::Placed) return;
     homeless.push_back(loose);
   }
-  if (placed == MostMoves) return;
+  if (placed == mostMoves) return;
   const int next = homeless.front();
   homeless.erase(homeless.begin());
   const auto before = std::exchange(states[next], State::Placed);

@@ -71,7 +71,7 @@ class HotelPlan {
   std::vector<State> states;
   float cheapest = 0;
   int reach = 1;  // of those who make way, in rooms
-  int placed = 0, tries = 0;
+  int placed = 0, mostMoves = 0, tries = 0;
   int newcomer = Nothing;
   Vec2 wish;
 };
