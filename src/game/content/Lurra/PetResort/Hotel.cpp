@@ -87,9 +87,16 @@ void Hotel::CloseGap() {
 bool Hotel::PutDown(Vec2 spot) {
   Add(taken, taken.Position().XY());
   if (!taken.StoodBefore(taken)) plan.boxes.back().stood = Nowhere;
-  if (!plan.PutDown(static_cast<int>(bodies.size()) - 1, spot)) return false;
-  CarryOut();
-  return true;
+  const int index = static_cast<int>(bodies.size()) - 1;
+  for (int i = 0; i < index; ++i)  // what it still has on it may stay there
+    if (bodies[i].room && bodies[i].room->Parent() == &taken) plan.boxes[i].holder = index;
+  bool isPlaced = plan.PutDown(index, spot);
+  if (!isPlaced) {  // out of view, then, and not over another one
+    plan.view = {};
+    isPlaced = plan.PutDown(index, spot);
+  }
+  if (isPlaced) CarryOut();
+  return isPlaced;
 }
 
 /// All at the same pace: so whoever stays where he was, but stands on another one now, doesn't stir.

@@ -11,8 +11,8 @@ constexpr float Width = 4.2f;     // of most rooms. All towers stand as if they 
 constexpr float Touching = 0.2f;  // so much two frames may overlap
 constexpr float Near = 0.05f;
 constexpr float NextTower = 0.4f; // further away than a room is wide
-constexpr int Moves[] = {3, 6, 10};  // at once: a plan with few is found soon, and shortens the search for a better one
-constexpr int MostTries = 2500;      // for each, or the picture would stand still
+constexpr int Moves[] = {1, 2, 3, 6, 10};  // at once: a plan with few is found soon, and shortens the search for a better one
+constexpr int MostTries = 2500;            // for each, or the picture would stand still
 
 // What a child minds, in units of way. All rather fall than jump up or aside.
 constexpr float Up = 1.3f, Down = 0.7f;
@@ -227,17 +227,19 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
     const Vec2 way = spot - wish;
     return effort(way) + (way.x == 0 ? Loose : 0) + (Distance(spot, box.stood) < 1 ? std::min(Back * std::abs(way.x), MostBack) : 0);
   }
-  if (Distance(spot, box.stood) > reach * (std::max(box.size.x, Width) + NextTower)) return cheapest;
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
+  if (rides && holder == newcomer) return 0;
+  if (Distance(spot, box.stood) > reach * (std::max(box.size.x, Width) + NextTower)) return cheapest;
   return rides ? 0 : Stirred + Shifted * std::min(effort(spot - box.stood), effort(spot - start[index].foot));
 }
 
 /// Whole. But upright screens are narrower than two rooms: there its middle must do.
 bool HotelPlan::IsSeen(int index, Vec2 spot) const {
   const Bounds box = BoxAt(index, spot);
-  if (view.Empty() || place.Empty()) return true;
+  if (place.Empty()) return true;
   if (box.min.x < place.min.x || box.max.x > place.max.x || box.min.y < place.min.y || box.max.y > place.max.y + Touching) return false;
+  if (view.Empty()) return true;
   const auto hidden = [&](const Bounds& part) { return std::max({view.min.x - part.min.x, part.max.x - view.max.x, 0.0f}); };
   const float width = box.Size().x;
   return hidden(box) < (view.Size().x > 2 * width ? Touching : width / 2) || (index != newcomer && hidden(box) <= hidden(BoxAt(index, boxes[index].stood)));

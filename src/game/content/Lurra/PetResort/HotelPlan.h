@@ -35,7 +35,7 @@ class HotelPlan {
 
   std::vector<Box> boxes;
   std::vector<Lawn> lawns;
-  Bounds view, place;
+  Bounds view, place;  ///< without a view, all of the place counts as seen
 
   /// Finds a spot for that box, which nothing holds yet. False when there is none.
   bool PutDown(int index, Vec2 wish);
