@@ -56,6 +56,12 @@ struct Filter {
     return out;
   }
 };
+/// Lets through what is below so many Hz, or above.
+Filter Pass(double hz, bool low) {
+  const double turn = 2 * std::numbers::pi * hz / Rate, c = std::cos(turn), bend = std::sin(turn) / std::numbers::sqrt2, whole = 1 + bend;
+  const double edge = (low ? 1 - c : 1 + c) / 2 / whole;
+  return {edge, low ? 2 * edge : -2 * edge, edge, -2 * c / whole, (1 - bend) / whole};
+}
 }  // namespace
 
 void Mix::Add(const Mix& other, double gain, double at) {
@@ -110,6 +116,30 @@ double Mix::Loudness(double seconds) const {
   return -0.691 + 10 * std::log10(most / static_cast<double>(window) + 1e-12);
 }
 
+bool Mix::AddOvertones() {
+  constexpr double mostLost = 5;  // decibels
+  const Filter above = Pass(400, false), below = Pass(400, true);
+  const auto pass = [](std::vector<double> channel, Filter filter) {
+    for (double& v : channel) v = filter.Step(v);
+    return channel;
+  };
+  Mix heard = *this;
+  heard.left = pass(left, above), heard.right = pass(right, above);
+  const double loudness = Loudness();
+  if (loudness - heard.Loudness() < mostLost) return false;
+  Mix tones = *this;
+  for (auto* channel : {&tones.left, &tones.right}) {
+    *channel = pass(*channel, below);
+    double top = 1e-9;
+    for (double v : *channel) top = std::max(top, std::abs(v));
+    for (double& v : *channel) v = std::tanh(6 * v / top + 0.8) * top;  // bent unevenly: octaves, too
+    *channel = pass(*channel, above);
+  }
+  const double gain = std::pow(10, (loudness - mostLost - tones.Loudness()) / 20);
+  Add(tones, std::min(gain, 12.0), 0);
+  return true;
+}
+
 void Mix::MakeMono() {
   for (size_t i = 0; i < left.size(); ++i) left[i] = right[i] = (left[i] + right[i]) / 2;
 }
@@ -132,8 +162,16 @@ void Mix::TrimEnds() {
   size_t end = left.size();
   while (end > 1 && std::abs(left[end - 1]) + std::abs(right[end - 1]) < 2e-3) --end;
   end = std::min(left.size(), end + Frames(0.02));
-  left.resize(end);
-  right.resize(end);
+  double top = 0;
+  for (double v : left) top = std::max(top, std::abs(v));
+  size_t begin = 0;
+  while (begin < end && std::abs(left[begin]) < top / 20) ++begin;
+  begin -= std::min(begin, Frames(0.03));  // who touches something hears it at once
+  for (auto* channel : {&left, &right}) {
+    channel->resize(end);
+    channel->erase(channel->begin(), channel->begin() + static_cast<long>(begin));
+  }
+  end -= begin;
   const size_t in = std::min(end, Frames(0.002)), out = std::min(end, Frames(0.03));
   for (auto* channel : {&left, &right}) {
     for (size_t i = 0; i < in; ++i) (*channel)[i] *= static_cast<double>(i) / static_cast<double>(in);

@@ -22,6 +22,8 @@ class Mix {
   void AddRoom(double amount);
   /// As through a wall or from afar: little is left above so many Hz. 0 changes nothing.
   void Muffle(double hz);
+  /// Small loudspeakers give next to nothing below 400 Hz. What is only heard there gets overtones that tell its pitch.
+  bool AddOvertones();  ///< false when it needs none
   void MakeMono();
   /// As loud as it is heard, not as high as its tops; those stay below -3 dB.
   void SetLoudness(double decibels, double seconds = 0.4);

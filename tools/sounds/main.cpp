@@ -8,6 +8,7 @@
 #include <stdexcept>
 
 #include "Music.h"
+#include "Retelling.h"
 
 namespace {
 Players players;
@@ -22,18 +23,21 @@ void Scatter(Note& n, double scatter, double every, std::minstd_rand& chance) {
   n.pan = std::clamp(n.pan + any() * 0.7, -0.9, 0.9);
 }
 
-/// A sound: each line is a note, or a row of them.
-Mix Effect(const Recipe& r) {
+/// A sound: each line is a note, or a row of them. The second telling and those after it differ from the recipe.
+Mix Effect(const Recipe& r, int telling) {
+  Retelling changes(r.head.value, telling);
   std::vector<Played> played;
   std::minstd_rand chance(7);
   double length = 0;
   for (auto& l : r.lines) {
     Played line = Find(players, l, l.word, false);
-    const int times = static_cast<int>(l.Number("times", 1));
+    const int times = changes.Times(static_cast<int>(l.Number("times", 1)));
+    const bool isTuned = l.value[0] >= 'A' && l.value[0] <= 'G';
     for (int i = 0; i < times; ++i) {
       Note n = NoteOf(l);
       n.pitch = l.Pitches(i * l.Number("step", 0));
       n.at += i * l.Number("every", 0.1);
+      changes.Change(n, isTuned);
       for (double& v : n.volume.points) v *= std::pow(l.Number("softer", 1), i);
       if (const double scatter = l.Number("scatter", 0); scatter > 0) Scatter(n, scatter, l.Number("every", 0.1), chance);
       line.notes.push_back(n);
@@ -66,9 +70,9 @@ void Finish(Mix& mix, const Recipe& r, double room) {
   mix.Muffle(r.head.Number("muffled", 0));
 }
 
-void Render(const Recipe& r, const std::string& folder) {
-  const std::string file = folder + r.head.value;
-  std::cout << r.head.value;
+void Render(const Recipe& r, const std::string& folder, int telling = 1) {
+  const std::string name = r.head.value + (telling > 1 ? "-" + std::to_string(telling) : ""), file = folder + name;
+  std::cout << name;
   if (r.head.word == "music") {
     auto [mix, parts] = Perform(players, r);
     Finish(mix, r, 0.35);
@@ -78,8 +82,9 @@ void Render(const Recipe& r, const std::string& folder) {
     mix.Save(file, true, isLoop ? 0.15 : 0);
     for (double at : parts) std::cout << ' ' << std::round(at * 100) / 100;
   } else {
-    Mix mix = Effect(r);
+    Mix mix = Effect(r, telling);
     Finish(mix, r, 0.2);
+    if (mix.AddOvertones()) std::cout << " with overtones";
     const bool stereo = r.head.Number("stereo", 0) > 0;
     if (!stereo) mix.MakeMono();
     mix.SetLoudness(-17 + r.head.Number("louder", 0));
@@ -87,6 +92,7 @@ void Render(const Recipe& r, const std::string& folder) {
     mix.Save(file, stereo, stereo ? 0 : 0.4);  // what is far away needs least
   }
   std::cout << std::endl;
+  if (telling < r.head.Number("tellings", 1)) Render(r, folder, telling + 1);
 }
 }  // namespace
 
