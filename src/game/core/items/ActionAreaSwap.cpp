@@ -118,7 +118,7 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
   if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
     Falling(item).redirection = holds;
-    holds->SortInArea(item, goal.XY());
+    holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));  // the dock is far below the floor
   }
   if (landing) object.SetParent(&landing->Transform());
   else item->LeaveParent();
