@@ -252,7 +252,7 @@ void ItemDraggable::TryLogUsedEvent() {
 // Tapping and wrapping
 
 void ItemDraggable::OnItemTap() {
-  if (!IsWrapped()) return;
+  if (!IsWrapped()) return AnswerTap();
   effectManager->UnWrapItem(false);
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Owner());
 }

@@ -107,8 +107,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// The first hears the effects manager; its base calls the second, which changes the item itself.
   virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);
   virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren);
-  /// A short touch. Unwraps a present.
-  virtual void OnItemTap();
+  /// A short touch. It unwraps a present; otherwise the thing itself answers.
+  void OnItemTap();
 
   // What core asks instead of knowing the classes of places and packs.
   virtual bool IsBlot() const { return false; }               ///< a stain, which areas place but don't hold
@@ -163,6 +163,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void InitializeDrag();
   void AssertValidEffectManager();
   void TryLogUsedEvent();
+  virtual void AnswerTap() {}  ///< never comes for a present
   /// Turns it as long as a finger is on it: a brush, a bag of cream. Afterwards it lies or stands as before.
   void TiltUnderFinger(Vec3 euler, float seconds, float secondsBack);
 

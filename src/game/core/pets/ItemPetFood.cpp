@@ -19,13 +19,11 @@ void ItemPetFood::TogglePetFoodWrap(bool wrapped) {
   UpdateVisual();
 }
 
-void ItemPetFood::OnItemTap() {
-  if (!IsWrapped() && IsPetFoodWrapped()) {
-    if (effectManager) effectManager->PlayWrapEffect();
-    TogglePetFoodWrap(false);
-    PlayOpeningSound();
-  }
-  ItemConsumable::OnItemTap();
+void ItemPetFood::AnswerTap() {
+  if (!IsPetFoodWrapped()) return;
+  if (effectManager) effectManager->PlayWrapEffect();
+  TogglePetFoodWrap(false);
+  PlayOpeningSound();
 }
 
 void ItemPetFood::PlayOpeningSound() {

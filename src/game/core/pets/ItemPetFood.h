@@ -10,7 +10,7 @@ class ItemPetFood : public ItemConsumable {
  public:
   bool IsPetFoodWrapped() const;
   void TogglePetFoodWrap(bool wrapped);
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void PlayOpeningSound();

@@ -97,10 +97,7 @@ void ItemPetPoop::Cleaning(float amount) {
   currentInvoke = InvokeHelper::Invoke(this, &ItemPetPoop::DestroyPoop, false, SparkleTime);
 }
 
-void ItemPetPoop::OnItemTap() {
-  ItemDraggable::OnItemTap();
-  if (!IsWrapped()) DestroyPoop(true);
-}
+void ItemPetPoop::AnswerTap() { DestroyPoop(true); }
 
 void ItemPetPoop::DestroyPoop(bool fade) {
   if (fade && fadeTween.IsActive()) return;

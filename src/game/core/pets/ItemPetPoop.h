@@ -27,7 +27,7 @@ class ItemPetPoop : public ItemDraggable {
   void OnDetachedFromArea(ActionArea* area) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void OnEnable() override;
   void OnDestroy() override;
 

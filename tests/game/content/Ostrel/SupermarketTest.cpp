@@ -4,6 +4,7 @@
 #include "game/content/Ostrel/Supermarket/CoffeMachineArea.h"
 #include "game/content/Ostrel/Supermarket/ItemToothbrush.h"
 #include "game/content/Ostrel/Supermarket/ItemToyBall.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemDrinkable.h"
@@ -172,8 +173,11 @@ TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
   EXPECT_FALSE(sounds());
 }
 
-TEST_F(SupermarketTest, AnOpenedSurpriseStaysOpen) {
+TEST_F(SupermarketTest, ASurpriseIsOpenedByTheTapAfterTheOneThatUnwrapsItAndStaysOpen) {
   auto* ball = At<ItemToyBall>("WallShelf1/Top/ToyBall");
+  ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
+  ball->OnItemTap();
+  EXPECT_FALSE(ball->IsWrapped());
   EXPECT_EQ(ball->Get<PictureRenderer>()->picture->Name(), "things/ToyBallStar");
   ball->OnItemTap();
   Go(Street);

@@ -79,10 +79,8 @@ void BeachDriftBottleMap::OnAttachedToArea(ActionArea* area) {
   isBottled = dynamic_cast<BeachDriftBottleAreaSlot*>(area);
 }
 
-void BeachDriftBottleMap::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
-  ItemDraggable::OnItemTap();
-  if (wasWrapped || isBottled) return;
+void BeachDriftBottleMap::AnswerTap() {
+  if (isBottled) return;
   isOpen = !isOpen;
   PlayAnimation();
   FitCollider();
@@ -113,9 +111,8 @@ void BeachCoconutItem::UpdateVisual() {
   if (unpackedObj) unpackedObj->SetActive(!packed);
 }
 
-void BeachCoconutItem::OnItemTap() {
-  if (!IsWrapped() && packed) Unpack();
-  ItemDrinkable::OnItemTap();
+void BeachCoconutItem::AnswerTap() {
+  if (packed) Unpack();
 }
 
 void BeachCoconutItem::Unpack() {

@@ -32,7 +32,7 @@ class BeachDriftBottleMap : public ItemDraggable {
   bool IsOpen() const { return isOpen; }
   void Initialize() override;
   void OnAttachedToArea(ActionArea* area) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void PlayAnimation();
@@ -68,7 +68,7 @@ class BeachCoconutItem : public ItemDrinkable {
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemDrinkable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   bool Fill(Color c, bool playSound) override;
   void Rotate() override;
 

@@ -180,11 +180,9 @@ void BeachMegaphoneItem::OnItemTriggeredArea(ActionArea* area) {
   FacesHolder::TurnIn(*this, area, AnimalHandSide::Left);
 }
 
-void BeachMegaphoneItem::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
-  ItemDraggable::OnItemTap();
+void BeachMegaphoneItem::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
-  if (wasWrapped || !sounds) return;
+  if (!sounds) return;
   // The others are heard as it is picked up and put down.
   if (!customSounds.empty() && customSounds[0] && sounds->IsSoundPlaying(customSounds[0]->Name())) return;
   isOn = !isOn;

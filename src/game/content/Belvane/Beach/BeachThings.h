@@ -81,7 +81,7 @@ class BeachMegaphoneItem : public ItemDraggable {
   void OnItemTriggeredArea(ActionArea* area) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void SwitchOff();

@@ -113,10 +113,7 @@ void BelvaneDesertPotteryPot::OnHit() {
   PlaySound("Desert_Pot_Break");
 }
 
-void BelvaneDesertPotteryPot::OnItemTap() {
-  if (IsWrapped()) ItemDraggable::OnItemTap();
-  else OnHit();
-}
+void BelvaneDesertPotteryPot::AnswerTap() { OnHit(); }
 
 void BelvaneDesertPotteryPot::PlaySound(const std::string& name) { ThingOrPlaceSounds::Play(true, name, Owner()); }
 

@@ -68,7 +68,7 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   std::shared_ptr<Picture> OwnOneOf(const std::vector<LatePicture>& looks);

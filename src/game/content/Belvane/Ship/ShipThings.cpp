@@ -10,8 +10,7 @@ void BelvaneShipCompass::Describe(Description& d) {
   d("animator", animator);
 }
 
-void BelvaneShipCompass::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void BelvaneShipCompass::AnswerTap() {
   if (!animator || animator->IsPlaying()) return;
   animator->Restart();
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound("Ship_Compass", &Owner(), false);

@@ -11,7 +11,7 @@ namespace QX::Vesk::Belvane {
 class BelvaneShipCompass : public ItemDraggable {
   DESCRIBED(BelvaneShipCompass, ItemDraggable, "QX.Vesk.Belvane.BelvaneShipCompass")
  public:
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   Ref<OstrelSVGAnimator> animator;

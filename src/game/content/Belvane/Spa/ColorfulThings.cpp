@@ -53,12 +53,10 @@ void SpaColorItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   UpdateVisual();
 }
 
-void SpaColorItem::OnItemTap() {
-  if (!IsWrapped() && !colors.empty()) {
-    ShowColor((colorIndex + 1) % static_cast<int>(colors.size()));
-    PlayTapSound();
-  }
-  ItemDraggable::OnItemTap();
+void SpaColorItem::AnswerTap() {
+  if (colors.empty()) return;
+  ShowColor((colorIndex + 1) % static_cast<int>(colors.size()));
+  PlayTapSound();
 }
 
 void SpaColorItem::PlayTapSound() { ThingOrPlaceSounds::Play(true, tapSound, Owner()); }

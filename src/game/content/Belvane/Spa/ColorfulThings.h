@@ -34,7 +34,7 @@ class SpaColorItem : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  protected:
   void PlayTapSound();

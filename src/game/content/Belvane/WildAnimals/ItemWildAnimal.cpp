@@ -181,8 +181,7 @@ void ItemWildAnimal::LeaveCurrentArea() {
   if (parentArea && parentArea == HoldingArea()) parentArea->InterruptAction(this);
 }
 
-void ItemWildAnimal::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void ItemWildAnimal::AnswerTap() {
   CancelAnimationInvoke();
   TryToPlayRandomAnimation(true, true);
 }

@@ -54,7 +54,7 @@ class ItemWildAnimal : public ItemDraggable {
   void HandleOnDetachedFromAnimalHand() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  protected:
   Ref<OstrelSVGAnimator> svgAnimation;

@@ -14,9 +14,7 @@ void ParkFan::Describe(Description& d) {
   d("rotateTransform", rotateTransform)("currentSpeed", currentSpeed);
 }
 
-void ParkFan::OnItemTap() {
-  ItemDraggable::OnItemTap();
-  if (IsWrapped()) return;
+void ParkFan::AnswerTap() {
   on = !on;
   ToggleRotate(on);
 }

@@ -19,7 +19,7 @@ class ParkFan : public ItemDraggable {
   void Reset() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void Update() override;
 
  private:

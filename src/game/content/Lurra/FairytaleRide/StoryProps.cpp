@@ -146,10 +146,8 @@ void FairytaleRideTrain::FollowTrain() {
   followed = true;
 }
 
-void FairytaleRideTrainSign::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
-  ItemDraggable::OnItemTap();
-  auto* place = wasWrapped ? nullptr : LocalSceneManager::Find();
+void FairytaleRideTrainSign::AnswerTap() {
+  auto* place = LocalSceneManager::Find();
   auto* train = place ? place->Component::Owner().GetBelow<FairytaleRideTrain>() : nullptr;
   if (!train) return;
   PlaceSounds::Play("Fairytale_TrainWhistle", Component::Owner());

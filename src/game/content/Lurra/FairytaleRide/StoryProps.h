@@ -69,7 +69,7 @@ class FairytaleRideTrain : public TapAnimation {
 class FairytaleRideTrainSign : public ItemDraggable {
   NAMED(FairytaleRideTrainSign, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTrainSign")
  public:
-  void OnItemTap() override;
+  void AnswerTap() override;
 };
 
 }  // namespace QX::Vesk::Lurra

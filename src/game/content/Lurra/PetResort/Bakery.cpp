@@ -270,10 +270,8 @@ void LurraResortCupcakeMoldTool::ToggleObject(ObjectState state, bool withChildr
   ShowBaking(false);
 }
 
-void LurraResortCupcakeMoldTool::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
-  LurraResortCakeTools::OnItemTap();
-  auto* cake = wasWrapped ? nullptr : FirstHeld<ItemConsumable>(cakeArea);
+void LurraResortCupcakeMoldTool::AnswerTap() {
+  auto* cake = FirstHeld<ItemConsumable>(cakeArea);
   if (!cake) return;
   cakeArea->InterruptAction(cake);
   cake->TryToAttach({}, Position().XY() + Vec2{CakeHop, 0});

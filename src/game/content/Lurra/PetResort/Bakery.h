@@ -101,7 +101,7 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnItemTap() override;  ///< the cake hops out
+  void AnswerTap() override;  ///< the cake hops out
   void Reset() override;
   using LurraResortCakeTools::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;

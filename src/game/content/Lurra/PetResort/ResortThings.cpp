@@ -282,10 +282,7 @@ void PetResortPetBoxItem::ToggleOwnedAreas(ObjectState state, bool withChildren)
   if (!isOpen) SetBoxState(false);
 }
 
-void PetResortPetBoxItem::OnItemTap() {
-  const bool wasWrapped = IsWrapped();
-  ItemDraggable::OnItemTap();
-  if (wasWrapped) return;
+void PetResortPetBoxItem::AnswerTap() {
   isOpen = !isOpen;
   SetBoxState(isOpen);
 }

@@ -133,7 +133,7 @@ class PetResortPetBoxItem : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
 
  private:

@@ -75,10 +75,7 @@ void OstrelLantern::OnLightTouch() {
   if (!IsWrapped()) ToggleLight(!isLighten);
 }
 
-void OstrelLantern::OnItemTap() {
-  if (IsWrapped()) ItemDraggable::OnItemTap();
-  else ToggleLight(!isLighten);
-}
+void OstrelLantern::AnswerTap() { ToggleLight(!isLighten); }
 
 Vec3 OstrelLantern::GetRotationByType(ItemRotationType type) {
   Vec3 angles = ItemDraggable::GetRotationByType(type);
@@ -232,10 +229,7 @@ void OstrelSparkler::ToggleLight(bool light) {
 
 void OstrelSparkler::OnHeadTouch() { ToggleLight(!isLighted); }
 
-void OstrelSparkler::OnItemTap() {
-  if (IsWrapped()) ItemDraggable::OnItemTap();
-  else ToggleLight(!isLighted);
-}
+void OstrelSparkler::AnswerTap() { ToggleLight(!isLighted); }
 
 void OstrelSparkler::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
@@ -273,10 +267,7 @@ void OstrelSparkler::Reset() {
 
 // Fireworks
 
-void OstrelFireworks::OnItemTap() {
-  if (IsWrapped()) ItemDraggable::OnItemTap();
-  else ToggleLight(true);
-}
+void OstrelFireworks::AnswerTap() { ToggleLight(true); }
 
 void OstrelFireworks::ToggleLight(bool light) {
   if (!light) {
@@ -316,10 +307,7 @@ void OstrelLuckyBag::ToggleState(bool isOpen) {
   insideSlotArea->Transform().SetActive(isOpen);
 }
 
-void OstrelLuckyBag::OnItemTap() {
-  if (IsWrapped()) ItemDraggable::OnItemTap();
-  else ToggleState(true);
-}
+void OstrelLuckyBag::AnswerTap() { ToggleState(true); }
 
 void OstrelLuckyBag::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);

@@ -60,7 +60,7 @@ class OstrelLantern : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
   void HandleOnDetachedFromAnimalHand() override;
   void OnDestroy() override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  protected:
   std::shared_ptr<SoundInfo> lightOnSound, lightOffSound;
@@ -109,7 +109,7 @@ class OstrelSparkler : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  protected:
   void PlayOwnSound();
@@ -133,7 +133,7 @@ class OstrelSparkler : public ItemDraggable {
 class OstrelFireworks : public OstrelSparkler {
   NAMED(OstrelFireworks, OstrelSparkler, "QX.Vesk.Ostrel.OstrelFireworks")
  public:
-  void OnItemTap() override;
+  void AnswerTap() override;
   void OnHeadTouch() override { ToggleLight(true); }
   void ToggleLight(bool isLighted) override;
 };
@@ -149,7 +149,7 @@ class OstrelLuckyBag : public ItemDraggable {
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void OnSceneInitialized();

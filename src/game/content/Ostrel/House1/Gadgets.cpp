@@ -82,10 +82,7 @@ void OstrelHouse1Phone::OnWrapToggled(bool wrapped, bool) {
   if (wrapped) SetOff();
 }
 
-void OstrelHouse1Phone::OnItemTap() {
-  if (!IsWrapped()) ToggleState();
-  ItemDraggable::OnItemTap();
-}
+void OstrelHouse1Phone::AnswerTap() { ToggleState(); }
 
 void OstrelHouse1Phone::SetOn() {
   if (particleEffect) particleEffect->Play();

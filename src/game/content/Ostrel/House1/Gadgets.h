@@ -49,7 +49,7 @@ class OstrelHouse1Phone : public ItemDraggable {
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void Reset() override;
 
  private:

@@ -48,9 +48,8 @@ void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {
   if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
 }
 
-void OstrelParkPizzaBox::OnItemTap() {
-  ItemDraggable::OnItemTap();
-  if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor();
+void OstrelParkPizzaBox::AnswerTap() {
+  if (doorMechanism) doorMechanism->ToggleDoor();
 }
 
 void OstrelParkPizzaBox::Reset() {

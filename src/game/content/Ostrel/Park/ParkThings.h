@@ -27,7 +27,7 @@ class OstrelParkPizzaBox : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   Ref<DoorMechanism> doorMechanism;  ///< the lid

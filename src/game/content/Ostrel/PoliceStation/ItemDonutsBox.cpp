@@ -64,9 +64,8 @@ void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
   if (!IsWrapped() && canBeControl && isOpen) ToggleCover(false);
 }
 
-void ItemDonutsBox::OnItemTap() {
-  ItemDraggable::OnItemTap();
-  if (!IsWrapped() && canBeControl) ToggleCover(!isOpen);
+void ItemDonutsBox::AnswerTap() {
+  if (canBeControl) ToggleCover(!isOpen);
 }
 
 void ItemDonutsBox::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

@@ -24,7 +24,7 @@ class ItemDonutsBox : public ItemDraggable {
   void HandleOnDetachedFromAnimalHand() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void FollowCover();  // areas and touch box

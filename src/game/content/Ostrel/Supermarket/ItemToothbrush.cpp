@@ -40,10 +40,7 @@ void ItemToothbrush::Initialize() {
 
 // Unpacking
 
-void ItemToothbrush::OnItemTap() {
-  if (!IsWrapped()) SetToClicked();
-  ItemDraggable::OnItemTap();
-}
+void ItemToothbrush::AnswerTap() { SetToClicked(); }
 
 void ItemToothbrush::SetToClicked() {
   if (isClicked || !isClickable) return;

@@ -40,7 +40,7 @@ class ItemToothbrush : public ItemDraggable {
   /// The bristles brush, and the brush itself finds all other areas.
   void TriggerHooverAreas() override;
   void OnHoveringOverArea(ActionArea* area) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void Reset() override;
 
  private:

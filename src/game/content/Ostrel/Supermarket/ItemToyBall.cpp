@@ -43,8 +43,7 @@ void ItemToyBall::SetClicked(bool clicked) {
   UpdateVisual();
 }
 
-void ItemToyBall::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void ItemToyBall::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
   if (!isClicked && sounds && !customSounds.empty() && customSounds[0]) sounds->PlayCustomItemSound(customSounds[0]->Name(), &Owner(), true);
   SetToClicked();

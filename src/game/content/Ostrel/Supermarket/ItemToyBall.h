@@ -47,7 +47,7 @@ class ItemToyBall : public ItemDraggable {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void SetClicked(bool clicked);

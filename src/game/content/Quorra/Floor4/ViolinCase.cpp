@@ -54,8 +54,7 @@ void QuorraFloor4VionlinBoxItem::ChangeOpenState() {
   if (effectManager) effectManager->SetItemCollider(shape.size, shape.offset);  // a parcel keeps its own
 }
 
-void QuorraFloor4VionlinBoxItem::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void QuorraFloor4VionlinBoxItem::AnswerTap() {
   isOpen = !isOpen;
   SetBoxState();
 }

@@ -32,7 +32,7 @@ class QuorraFloor4VionlinBoxItem : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   Ref<Renderer> closeSVG, openSVG;

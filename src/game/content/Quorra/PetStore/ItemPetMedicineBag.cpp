@@ -66,10 +66,9 @@ void ItemPetMedicineBag::ToggleInventory(ObjectState state) {
 
 // What happens to the bag
 
-void ItemPetMedicineBag::OnItemTap() {
+void ItemPetMedicineBag::AnswerTap() {
   bItemTap = !IsOnlyTouched();
   ToggleLit(IsOnlyTouched() ? !IsLidOpen() : !isOpen, false);
-  ItemDraggable::OnItemTap();
 }
 
 void ItemPetMedicineBag::OnAttachedToArea(ActionArea* area) {

@@ -28,7 +28,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   void HandleOnDetachedFromAnimalHand() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void OnSceneInitialized();

@@ -25,10 +25,8 @@ void ItemPetCarrier::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
 }
 
-void ItemPetCarrier::OnItemTap() {
-  const bool unwraps = IsWrapped();
-  ItemDraggable::OnItemTap();
-  if (!unwraps) door->Get<PetShopSmallDoorAnimation>()->Toggle();
+void ItemPetCarrier::AnswerTap() {
+  door->Get<PetShopSmallDoorAnimation>()->Toggle();
 }
 
 void PetCarrierSlot::Describe(Description& d) {

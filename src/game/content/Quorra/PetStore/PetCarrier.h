@@ -13,7 +13,7 @@ class ItemPetCarrier : public ItemDraggable {
  public:
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   Ref<SceneObject> door;

@@ -40,8 +40,7 @@ void QuorraPetStoreBubbleBlower::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
 }
 
-void QuorraPetStoreBubbleBlower::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void QuorraPetStoreBubbleBlower::AnswerTap() {
   ToggleEffect(!isPlayingEffect);
 }
 

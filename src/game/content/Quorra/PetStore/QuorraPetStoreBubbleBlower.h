@@ -21,7 +21,7 @@ class QuorraPetStoreBubbleBlower : public ItemDraggable {
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   bool IsDragNoTap() const;

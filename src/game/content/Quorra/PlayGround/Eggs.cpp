@@ -72,9 +72,8 @@ void QuorraPlayGroundEggItem::OnWrapEffectToggled(bool wrapped, bool bySaveData,
   else ToggleInventory(CheckOpenEggState());
 }
 
-void QuorraPlayGroundEggItem::OnItemTap() {
-  if (petEggState == PetEggStateEnum::Close && !IsWrapped()) OpenTheEgg();
-  ItemDraggable::OnItemTap();
+void QuorraPlayGroundEggItem::AnswerTap() {
+  if (petEggState == PetEggStateEnum::Close) OpenTheEgg();
 }
 
 void QuorraPlayGroundEggItem::OpenTheEgg() {

@@ -25,7 +25,7 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   void Reset() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
 
   bool CheckOpenEggState() const;      ///< it has no top

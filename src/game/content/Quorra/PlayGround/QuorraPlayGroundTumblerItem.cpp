@@ -33,8 +33,7 @@ void QuorraPlayGroundTumblerItem::OnItemTriggeredArea(ActionArea* area) {
   if (!isTapItem) Rock();
 }
 
-void QuorraPlayGroundTumblerItem::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void QuorraPlayGroundTumblerItem::AnswerTap() {
   isTapItem = true;
   PlayClip(shakeAnimationName);
   soundId.Play(soundName, Component::Owner());

@@ -18,7 +18,7 @@ class QuorraPlayGroundTumblerItem : public ItemDraggable {
   void OnItemTriggeredArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void Reset() override;
 
  private:

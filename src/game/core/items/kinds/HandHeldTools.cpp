@@ -103,10 +103,9 @@ void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool with
   FacesHolder::TurnBack(*this);
 }
 
-void ItemMegaphone::OnItemTap() {
-  ItemDraggable::OnItemTap();
+void ItemMegaphone::AnswerTap() {
   auto* sounds = ItemSoundManager::Instance();
-  if (IsWrapped() || !sounds || customSounds.size() < 2) return;
+  if (!sounds || customSounds.size() < 2) return;
   for (auto& sound : {customSounds[0], customSounds[1]})  // behind them follow those of picking it up
     if (sound && sounds->IsSoundPlaying(sound->Name())) return;
   isOn = !isOn;

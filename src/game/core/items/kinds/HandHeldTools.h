@@ -47,7 +47,7 @@ class ItemMegaphone : public ItemDraggable {
   void OnItemTriggeredArea(ActionArea* area) override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
   void Reset() override;
 
  private:

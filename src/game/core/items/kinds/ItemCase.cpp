@@ -51,10 +51,7 @@ void ItemCase::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChild
   if (!wrapped) ToggleCase(openned);
 }
 
-void ItemCase::OnItemTap() {
-  const bool unwraps = IsWrapped();
-  ItemDraggable::OnItemTap();
-  if (unwraps) return;
+void ItemCase::AnswerTap() {
   openned = !openned;
   ToggleCase(openned);
 }

@@ -18,7 +18,7 @@ class ItemCase : public ItemDraggable {
   void Reset() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  private:
   void OnSceneInitialized();

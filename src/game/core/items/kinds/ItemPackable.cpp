@@ -28,9 +28,8 @@ void ItemPackable::Unpack() {
   UpdateVisual();
 }
 
-void ItemPackable::OnItemTap() {
-  if (!IsWrapped() && packed) Unpack();
-  ItemDraggable::OnItemTap();
+void ItemPackable::AnswerTap() {
+  if (packed) Unpack();
 }
 
 void ItemPackable::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {

@@ -28,7 +28,7 @@ class ItemPackable : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
-  void OnItemTap() override;
+  void AnswerTap() override;
 
  protected:
   Ref<PictureRenderer> packedRender, unpackedRender;
