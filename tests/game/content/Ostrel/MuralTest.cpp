@@ -21,6 +21,10 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   for (auto* field : {"Sea", "Meadow"}) EXPECT_EQ(colour(field), rose) << field;
   EXPECT_NE(colour("House"), rose);
 
+  // A finger that starts on a tin has its paint, whatever was used before.
+  EXPECT_TRUE(stage.RunScript("press /House2/Downstairs/Mural/Yellow\nmove /House2/Downstairs/Mural/Cloud in 0.5\nmove world:16.6,9.9\nrelease", &failure)) << failure;
+  EXPECT_EQ(colour("Cloud"), colour("Yellow"));
+
   // The view is swiped across the picture, which stays as it is.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Teal\ndrag 88%,75% to 12%,75% in 0.4\nwait 0.5", &failure)) << failure;
   for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;

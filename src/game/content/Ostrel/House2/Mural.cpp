@@ -38,7 +38,7 @@ void Mural::Initialize() {
       receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverField);
     }
   for (auto& tin : tins)
-    if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouchAndRelease.AddOnce(this, &Mural::OnTinTouched);
+    if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
   Show();
 }
 

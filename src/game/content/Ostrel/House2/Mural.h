@@ -22,7 +22,7 @@ class MuralSaveData : public ObjectRecord {
 };
 
 /// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it,
-/// if it came down on the picture.
+/// if it came down on the picture or on a tin.
 /// Fields and tins are pictures with a receiver beside them; how a tin is tinted in the scene is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
