@@ -1,7 +1,9 @@
 #include "HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
+#include "engine/data/Asset.h"
 #include "engine/drawing/Camera.h"
+#include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
@@ -132,6 +134,31 @@ TEST_F(HomeTest, APresentOpensAtATapAndNotByBeingCarried) {
   EXPECT_TRUE(ball->IsWrapped());
   ASSERT_TRUE(stage.RunScript("tap Ball1\nwait 1.5", &failure)) << failure;
   EXPECT_FALSE(ball->IsWrapped());
+}
+
+TEST_F(HomeTest, TheWashingMachineOpensForClothesAndKeepsThemWhenShut) {
+  const struct { int place; const char* machine; } houses[]{{10100, "/House1/Upstairs/WashingMachine"}, {10200, "/House2/Terrace/WashingMachine"}};
+  for (auto& house : houses) {
+    Go(house.place);
+    const Vec2 machine = Scenes::FindObject(house.machine)->Position().XY(), window = machine + Vec2{0, 0.6f}, beside = machine + Vec2{1.5f, -0.5f};
+    auto* coat = Copy(*Resources::Load<Template>("clothes/Costume8"))->Get<ItemDraggable>();
+    coat->Initialize();
+    Drop(coat, beside);
+    LocalSceneManager::Show(machine);
+    stage.Run(1);
+    const auto carry = [&](Vec2 from, Vec2 to) {
+      stage.Press(stage.ScreenPoint(Vec3(from)));
+      for (int i = 1; i <= 30; ++i) stage.Step(), stage.MoveTo(stage.ScreenPoint(Vec3(from + (to - from) * (i / 30.0f))));
+      stage.Run(0.4f);
+      stage.Release();
+      stage.Run(1.5f);
+      return coat->HoldingArea()->Name();
+    };
+    EXPECT_EQ(carry(coat->Position().XY() + Vec2{0, 0.1f}, window), "Drum") << house.machine;
+    stage.Tap(stage.ScreenPoint(Vec3(machine + Vec2{-0.6f, 0.2f})));
+    stage.Run(1);
+    EXPECT_EQ(carry(window, beside), "Drum") << house.machine;
+  }
 }
 
 TEST_F(HomeTest, APlaceIsHeardWhenItIsSeen) {

@@ -1,4 +1,5 @@
 """Kitchen and bathroom."""
+import math
 
 from colours import light, shade
 from drawing import down
@@ -176,24 +177,35 @@ def wall_cupboard(d):
         knob(d, s * 12, -26, "white", 5)
 
 
-def washing_machine(lit=False):
+def washing_machine(d):
+    """With a look into its drum; the door is a picture of its own."""
+    d.contact(0, 0, 84, 7)
+    d.form(box(-74, -164, 148, 160, 12), "white", 6, glint=0)
+    d.form(box(-64, -154, 128, 28, 8), "pearl", 2)
+    d.form(oval(42, -140, 9), "coral", 2)
+    d.flat(box(-54, -148, 44, 16, 5), "#6d7493")
+    d.form(oval(0, -68, 52), "pearl", 3)
+    drum = oval(0, -68, 46)
+    d.path(drum, down("#5a6f9b", "#94b3d1"))
+    d.stamp(oval(0, 0, 3), "#4d6089", [(x, y) for y, row in ((-98, (-12, 12)), (-84, (-26, 0, 26)), (-70, (-36, -12, 12, 36))) for x in row])
+    d.point("top", 0, -164)
+
+
+def washing_door(part):
+    """Round, with a window; it swings to the right."""
+    turn = math.cos(math.radians(118 * part))
+
     def draw(d):
-        d.contact(0, 0, 84, 7)
-        d.form(box(-74, -164, 148, 160, 12), "white", 6, glint=0)
-        d.form(box(-64, -154, 128, 28, 8), "pearl", 2)
-        d.form(oval(42, -140, 9), "coral", 2)
-        d.flat(box(-54, -148, 44, 16, 5), "#6d7493")
-        d.form(oval(0, -68, 50), "pearl", 4)
-        drum = oval(0, -68, 38)
-        d.path(drum, down("#6f86b5", "#a7d0e4"))
-        if lit:
-            with d.inside(drum):
-                for x, y, c in ((-16, -50, "coral"), (14, -46, "butter"), (0, -62, "teal")):
-                    d.form(oval(x, y, 18, 13), c, 3)
-                d.stamp(oval(0, 0, 5), "white", [(-20, -74), (-8, -82), (6, -76), (18, -68), (24, -80)])
-        gleams(d, drum, -22, -94, 48, 0.4)
-        d.point("drum", 0, -50)
-        d.point("top", 0, -164)
+        across, middle = max(abs(turn) * 50, 9), 50 - turn * 50
+        if turn > 0.3:
+            glass = oval(middle, -68, across * 0.8, 40)
+            d.flat(glass, "#bfe0ee", 0.34)
+            gleams(d, glass, middle - across * 0.44, -94, across * 0.96, 0.5)
+            d.line(oval(middle, -68, across * 0.88, 44), "pearl", 12 * max(turn, 0.5))
+        else:
+            d.form(oval(middle, -68, across + 3, 50), "pearl", 3)
+            d.flat(oval(middle + 2, -68, across * 0.6, 36), "#bfe0ee")
+        d.form(oval(middle - turn * 44, -68, 4, 12), "coral", 1.5)
     return draw
 
 
@@ -277,7 +289,7 @@ PICTURES = {
     "Counter": counter, **frames("CounterDoors", 6, pair_of_doors(-94, -148, 188, 128, light("mint", 0.25))), "CounterDrawers": counter_drawers,
     "DrawerInsideSmall": drawer_inside(106, 36), **frames("DrawerMint", 4, drawer_front(106, 39, "mint")), "Sink": sink, "TapWater": water, "Stove": stove,
     "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar,
-    "WashingMachine": washing_machine(), "WashingMachineOn": washing_machine(True), "Bathtub": bathtub,
+    "WashingMachine": washing_machine, **frames("WashingDoor", 5, washing_door), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
     "BathMirror": bath_mirror, "Bin": bin_back, "BinFront": bin_front,
 }

@@ -11,13 +11,14 @@ void DoorMechanism::Describe(Description& d) {
   Component::Describe(d);
   d("isOpen", isOpen)("disabledAreasWhenClosed", disabledAreasWhenClosed)("animation", animation)("openSound", openSound);
   d("closeSound", closeSound)("OnDoorOpen", OnDoorOpen)("OnDoorClose", OnDoorClose)("OnDoorCloseComplete", OnDoorCloseComplete);
-  d("isHideItemsWhenClosed", isHideItemsWhenClosed);
+  d("isHideItemsWhenClosed", isHideItemsWhenClosed)("opensFor", opensFor);
   d("ToggleDoor", static_cast<void (DoorMechanism::*)()>(&DoorMechanism::ToggleDoor));
   d("OpenDoor", &DoorMechanism::OpenDoor)("CloseDoor", &DoorMechanism::CloseDoor);
 }
 
 void DoorMechanism::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &DoorMechanism::InitializeVisualAndAreas);
+  if (opensFor) opensFor->OnItemHoveringInArea.AddOnce(this, &DoorMechanism::OnItemHeldBefore);
 }
 
 void DoorMechanism::InitializeVisualAndAreas() {

@@ -10,6 +10,7 @@
 namespace QX::Vesk::Core {
 
 class ActionArea;
+class ItemDraggable;
 enum class ObjectState;
 class OstrelSVGAnimator;
 
@@ -19,6 +20,7 @@ class DoorMechanism : public Component, public IInitializeable {
   DESCRIBED(DoorMechanism, Component, "QX.Vesk.Ostrel.DoorMechanism")
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
+  Ref<ActionArea> opensFor;           ///< before it: what is held over that opens it
   Ref<OstrelSVGAnimator> animation;   ///< none: it opens and closes at once
   std::string openSound, closeSound;  ///< of the place
   WiredEvent<> OnDoorOpen, OnDoorClose;
@@ -39,6 +41,7 @@ class DoorMechanism : public Component, public IInitializeable {
   virtual void ToggleAreas();
 
  private:
+  void OnItemHeldBefore(ItemDraggable*) { OpenDoor(); }
   void OnAnimationComplete(OstrelSVGAnimator* animator);
   void PlayDoorSound();
   void SetAreas(ObjectState state);
