@@ -81,6 +81,7 @@ void VeskCashRegister::Initialize() {
   ResetPrice();
   if (drawer) drawerClosedY = drawer->LocalPosition().y;
   if (drawerTapCollider) drawerTapCollider->OnTap.AddOnce(this, &VeskCashRegister::OnTap);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &VeskCashRegister::HideCoins);
 }
 
 void VeskCashRegister::AddPrice(float price) {
@@ -149,8 +150,16 @@ void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) 
   if (drawerOpenned) closeDrawerCountdown = CloseAfterCoin;  // those that lie in it from the start wait there
 }
 
+void VeskCashRegister::ToggleCoins(ObjectState state) {
+  if (!coinArea) return;
+  for (auto* coin : coinArea->PossessedObjects()) coin->ToggleObject(state, true);
+}
+
+void VeskCashRegister::HideCoins() { ToggleCoins(ObjectState::InActiveAndHiding); }
+
 void VeskCashRegister::ToggleDrawer(bool open) {
   drawerOpenned = open;
+  ToggleCoins(open ? ObjectState::Active : ObjectState::InActive);
   const auto done = [this, open] { if (!open) TryRecycleCoinsInDrawer(); };
   if (!drawer) return done();
   tween::Kill(drawer.Get());

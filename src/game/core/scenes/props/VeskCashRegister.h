@@ -12,6 +12,7 @@ class ActionAreaAttach;
 class EffectController;
 class ItemDraggable;
 class QXTapChecker;
+enum class ObjectState;
 struct TapInfo;
 
 /// The till of a shop. Everything held over its scanner or put on it beeps and costs something. Its drawer opens
@@ -60,6 +61,8 @@ class VeskCashRegister : public Component, public IInitializeable {
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
   void ToggleDrawer(bool open);              // coins are paid when it has closed
+  void ToggleCoins(ObjectState state);       // the area stays open for more
+  void HideCoins();
   void TryRecycleCoinsInDrawer();
 
   std::optional<float> closeDrawerCountdown, scanCountdown;

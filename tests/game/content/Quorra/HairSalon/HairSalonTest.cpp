@@ -141,5 +141,24 @@ TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
   EXPECT_NE(look("Head"), next);
 }
 
+TEST_F(HairSalonTest, CoinsAreSeenAndTakenOnlyWhileTheTillIsOpen) {
+  auto* drawer = Find<ActionAreaAttach>("/HairSalon/Floor/Till/Drawer/Coins");
+  const auto coins = drawer->PossessedObjects();
+  ASSERT_FALSE(coins.empty());
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("drag 60%,75% to 90%,75% in 0.5\nwait 1.5", &failure)) << failure;
+  for (bool open : {false, true}) {
+    EXPECT_EQ(coins[0]->CurrentState(), open ? ObjectState::Active : ObjectState::InActiveAndHiding);
+    Vec2 at = stage.ScreenPoint(coins[0]->Position() + Vec3{0, 0.1f, 0});
+    stage.Press(at);
+    stage.Run(0.1f);
+    for (int i = 0; i < 20; ++i, stage.Step()) stage.MoveTo(at += Vec2{5, -7});
+    stage.Release();
+    stage.Run(1.5f);
+    EXPECT_EQ(drawer->PossessedObjects().size(), coins.size() - open);
+    if (!open) ASSERT_TRUE(stage.RunScript("tap /HairSalon/Floor/Till/Drawer\nwait 1", &failure)) << failure;
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Quorra
