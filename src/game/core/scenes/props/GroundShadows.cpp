@@ -26,6 +26,11 @@ void GroundShadows::Awake() {
   area->OnItemDetached.AddOnce(this, &GroundShadows::Remove);
 }
 
+void GroundShadows::LateUpdate() {
+  for (auto& [under, object] : shadows)
+    if (under && object && object->Position() != under->Position()) object->SetPosition(under->Position());
+}
+
 void GroundShadows::Add(ActionAreaAttach* area, ItemDraggable* item) {
   Remove(area, item);
   auto* touched = item->Owner().GetBelow<Collider2D>();

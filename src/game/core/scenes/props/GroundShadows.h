@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// Beside an area: a soft shadow on the ground under everything that stands there.
+/// Beside an area: a soft shadow on the ground under everything that stands or glides there.
 class GroundShadows : public Component {
   DESCRIBED(GroundShadows, Component, "QX.Vesk.Core.GroundShadows")
  public:
@@ -20,6 +20,7 @@ class GroundShadows : public Component {
   int sortingOrder = 40;  ///< in the background, before floors and rugs
 
   void Awake() override;
+  void LateUpdate() override;
 
  private:
   struct Shadow {

@@ -118,6 +118,8 @@ TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIc
   stage.Run(1.2f);
   EXPECT_NEAR(puck->Position().x, from.x + 2, 0.05f);
   EXPECT_NEAR(puck->Position().y, from.y, 0.05f);
+  const auto isItsShadow = [&](auto* child) { return child->Name() == "Shadow" && child->Position() == puck->Position(); };
+  EXPECT_TRUE(std::ranges::any_of(rink.Transform().Children(), isItsShadow));
   puck->OnStickInCheckArea({-30, 0});
   stage.Run(1.2f);
   EXPECT_TRUE(rink.AreaCollider()->Contains(puck->Position().XY()));
