@@ -18,9 +18,10 @@ int KeyOf(int code) {
   auto from = [&](int first, Key key) { return static_cast<int>(key) + code - first; };
   if (code >= SDLK_a && code <= SDLK_z) return from(SDLK_a, Key::A);
   if (code >= SDLK_0 && code <= SDLK_9) return from(SDLK_0, Key::Num0);
+  if (code >= SDLK_KP_1 && code <= SDLK_KP_9) return from(SDLK_KP_1, Key::Num1);  // behind them follows their 0
   if (code >= SDLK_F1 && code <= SDLK_F12) return from(SDLK_F1, Key::F1);
   static constexpr struct { int code; Key key; } others[]{
-      {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter},
+      {SDLK_ESCAPE, Key::Back}, {SDLK_AC_BACK, Key::Back}, {SDLK_RETURN, Key::Enter}, {SDLK_KP_ENTER, Key::Enter}, {SDLK_KP_0, Key::Num0},
       {SDLK_SPACE, Key::Space}, {SDLK_TAB, Key::Tab}, {SDLK_BACKSPACE, Key::Backspace}, {SDLK_DELETE, Key::Delete},
       {SDLK_LEFT, Key::Left}, {SDLK_RIGHT, Key::Right}, {SDLK_UP, Key::Up}, {SDLK_DOWN, Key::Down},
       {SDLK_HOME, Key::Home}, {SDLK_END, Key::End}, {SDLK_LSHIFT, Key::Shift}, {SDLK_RSHIFT, Key::Shift},

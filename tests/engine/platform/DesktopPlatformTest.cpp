@@ -173,8 +173,9 @@ TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
   KeyDown(SDLK_ESCAPE);
   KeyDown(SDLK_BACKSPACE);
   KeyDown(SDLK_q);
+  for (int digit : {SDLK_KP_0, SDLK_KP_1, SDLK_KP_9}) KeyDown(digit);
   Step();
-  EXPECT_TRUE(Input::WasPressed(Key::Back) && Input::WasPressed(Key::Backspace) && Input::WasPressed(Key::Q));
+  for (auto key : {Key::Back, Key::Backspace, Key::Q, Key::Num0, Key::Num1, Key::Num9}) EXPECT_TRUE(Input::WasPressed(key)) << static_cast<int>(key);
   // A held key goes on deleting letters, but doesn't go back again and again.
   KeyDown(SDLK_ESCAPE, true);
   KeyDown(SDLK_BACKSPACE, true);
