@@ -30,13 +30,22 @@ def bags(d):
             d.form(heart(0, -height / 2, 32) if colour == "coral" else star(0, -height / 2 - 14, 18, 9, 5, r=3), "white", 2, glint=0)
 
 
+PAVING = Gradient(["#b493c4", "#8f78b4"])
+
+
+def paving(d):
+    """Goes on beside the forecourt."""
+    d.path(box(-210, 0, 420, 290), PAVING)
+    d.slice()
+
+
 def forecourt(d):
     """Paving that leads to the door."""
-    d.path(polygon([(-1500, 0), (1500, 0), (1500, 290), (-1500, 290)]), Gradient(["#b493c4", "#8f78b4"]))
+    d.path(polygon([(-1500, 0), (1500, 0), (1500, 290), (-1500, 290)]), PAVING)
     d.path(polygon([(-168, 0), (168, 0), (420, 290), (-420, 290)]), Gradient([light("coral", 0.1), shade("coral", 0.15)]))
     for s in (-1, 1):
         d.path(polygon([(s * 168, 0), (s * 150, 0), (s * 384, 290), (s * 420, 290)]), "butter")
     d.path(oval(0, 30, 330, 70), glow("butter", 0.6))
 
 
-PICTURES = {"Lamp": lamp, "Stars": stars, "Bags": bags, "Forecourt": forecourt}
+PICTURES = {"Lamp": lamp, "Stars": stars, "Bags": bags, "Forecourt": forecourt, "Paving": paving}
