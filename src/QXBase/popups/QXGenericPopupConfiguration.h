@@ -19,6 +19,7 @@ class QXGenericPopupBaseConfiguration {
   std::string MessageText;      ///< may hold links, see UIClickableText
   std::string RightButtonText;
   std::string LeftButtonText;   ///< empty: there is only the right button
+  bool LeftInvites = false;     ///< where the right one deletes: the two change places, and so their colours
   std::string WatermarkText;    ///< small, for whoever helps the grown-ups
   bool IsScalable = false;      ///< as high as its text, or always the same size
   bool IsTransparent = false;   ///< how much is seen of what lies behind

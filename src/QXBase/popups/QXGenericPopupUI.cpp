@@ -43,6 +43,10 @@ void UI::SetupPopupAndShow(const QXGenericPopupBaseConfiguration& configuration)
   messageText->SetText(configuration.MessageText);
   messageText->OnLinkClicked.AddOnce(&OnHrefTextTapped, &Event<std::string>::Raise);
   messageText->ReEnable();
+  if (configuration.LeftInvites) {
+    std::swap(leftButton, rightButton);
+    std::swap(leftButtonText, rightButtonText);
+  }
   rightButtonText->text = configuration.RightButtonText;
   waterMarkText->text = configuration.WatermarkText;
   rightButton->onClick.AddOnce(this, &UI::TapRight);

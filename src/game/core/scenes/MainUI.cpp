@@ -110,10 +110,11 @@ void MainUI::OnHomeButtonConfirmed() { VeskLoader::LoadStartScene(); }
 
 /// Two quick presses come easily to small hands, and this ends all that a family has built: a grown-up must know and agree.
 void MainUI::OnResetButtonConfirmed() {
-  const QXGenericPopupConfiguration question(
+  QXGenericPopupConfiguration question(
       VeskLocalizationHelper::GetLocalizedMessage("Start all over? Everything that was moved, dressed up or found will be lost, in all the games."),
       VeskLocalizationHelper::GetLocalizedMessage("Delete everything"), VeskLocalizationHelper::LocalizedCancel(),
       HeaderIcons::Brollo_PointAt, "", true, false);
+  question.LeftInvites = true;
   QXGenericPopupManager::ShowPopup(question, [](bool yes) {
     if (yes) QXParentsLockManager::Show([](bool passed) { if (passed) StartAllOver(); });
   });
