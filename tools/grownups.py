@@ -6,6 +6,7 @@ from templates import write_template
 SOURCE = "the layout in it"
 BACK, INK, SOFT = "#3d2b4ff0", "ink", "slate"
 WIDE, HIGH = "Landscape", "Portrait"
+LEAST = 0.75  # of the reference size is seen on any screen: all that matters fits into that
 
 
 # Rectangles: filling their parent, or of a size at one of its points.
@@ -39,7 +40,12 @@ def node(name, rect=None, *children, off=False, **parts):
 
 def canvas(shape, order):
     size = [1280, 720] if shape == WIDE else [720, 1280]
-    return {"order": order, "referenceSize": size, "match": 1 if shape == WIDE else 0}
+    return {"order": order, "referenceSize": size, "match": 1 if shape == WIDE else 0, "leastShare": LEAST}
+
+
+def message_canvas(order, match=0.5):
+    """For a window in the middle of any screen."""
+    return {"order": order, "referenceSize": [800, 800], "match": match, "leastShare": LEAST}
 
 
 # Pieces
@@ -198,7 +204,7 @@ def consent():
     name = "QXPrivacyPolicyPopupUI"
     write_template(name, node(name, None, node("Backdrop", fill(), node("Custom", fill()), veil()),
                               consent_panel("First", first, "同意", "不同意", True), consent_panel("Second", second, "同意", "不同意", True),
-                              Canvas={"order": 97, "referenceSize": [800, 800], "match": 1},
+                              Canvas=message_canvas(97, 1),
                               QXPrivacyPolicyPopupUIAnimation={"backgroundContainer": "Backdrop"},
                               QXPrivacyPolicyPopupUI={"customBackgroundRectTransform": "Backdrop/Custom", "uiAnimation": ".", "firstStepPanel": "First", "secondStepPanel": "Second", "canvasScaler": "."}),
                    SOURCE)
@@ -353,7 +359,7 @@ def data_privacy():
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
         screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
         screen("Thanks", thanks, True), node("Wait", fill(), dots, Image={"color": "#fff9eee0"}, off=True), close="QXAnalyticsUIButton"),
-        Canvas={"order": 92, "referenceSize": [800, 800], "match": 0.5},
+        Canvas=message_canvas(92),
         QXAnalyticsPrivacyOverlay={"optOutButton": "Ask/OptOut", "closeButton": "Close", "optOutScreen": "Ask", "optOutSuccessfulScreen": "Thanks", "processingOverlay": "Wait"}), SOURCE)
 
 
@@ -393,13 +399,13 @@ def action_sheet():
         node("Heading", at(500, 110), text("Title", at(500, 46, 0, 0, (0.5, 1)), "", 34, shrinkToFit=True, wrap=False), text("Message", at(500, 60, 0, 0, (0.5, 0)), "", 26, SOFT, bold=False, shrinkToFit=True)),
         node("Options", at(500, 100), option("Option", "pearl", True), Layout={"spacing": [0, 14], "fitSelf": True}), option("Cancel", "white", True),
         Image={"color": "white", "cornerRadius": 44}, Layout={"spacing": [0, 18], "top": 28, "bottom": 28, "fitSelf": True}),
-        Canvas={"order": 98, "referenceSize": [800, 800], "match": 0.5},
+        Canvas=message_canvas(98),
         QXNativeActionSheetEngineEditor={"titleMessageContainer": "Sheet/Heading", "titleText": "Sheet/Heading/Title", "messageText": "Sheet/Heading/Message", "cancelOption": "Sheet/Cancel",
                                          "optionPrefab": "Sheet/Options/Option", "optionsContainer": "Sheet/Options"}), SOURCE)
 
 
 def permissions():
-    name, root = "QXPermissionEditorRequestPopUp", {"order": 98, "referenceSize": [800, 800], "match": 0.5}
+    name, root = "QXPermissionEditorRequestPopUp", message_canvas(98)
     write_template(name, node(name, None, veil(), window(560, 330, text("Words", fill(40, 130, 40, 30), "", 32, shrinkToFit=True),
         button("NotAllow", at(240, 88, -130, 28, (0.5, 0)), "Don't allow", size=28, call={"on": "../..", "call": "OnBtnNotAllowClick"}),
         button("Allow", at(240, 88, 130, 28, (0.5, 0)), "Allow", "leaf", 28, call={"on": "../..", "call": "OnBtnAllowClick"})),
@@ -427,7 +433,7 @@ def other_apps():
                   Layout={"kind": "Grid", "spacing": [26, 26], "left": 40, "right": 40, "top": 40, "bottom": 40, "fitSelf": True}),
              close_button(anchor=(0.5, 0), x=0, y=0, pivot=(0.6, 0.6)),
              button("Open", at(190, 72, 22, 0, (0, 0)), "More games", "teal", 26, "QXCrossPromotion3LanguageTextSnippet")),
-        Canvas={"order": 88, "match": 0.5},
+        Canvas={"order": 88, "match": 0.5, "leastShare": LEAST},
         CP3GoolePanelAnimatorController={"closeButtonTransform": "Panel/Close", "mask": "Mask", "panelRectTransform": "Panel", "PanelIdlePosition": [0, 12], "PanelShowPosition": [0, -94]},
         CP3GooglePanel={"panelTransform": "Panel/Board", "cp3GoolePanelAnimatorController": ".", "openButton": "Panel/Open", "closeButton": ["Panel/Close", "Mask"]}), SOURCE)
 
@@ -435,7 +441,7 @@ def other_apps():
 # The messaging app
 
 def messaging():
-    root = {"order": 94, "referenceSize": [800, 800], "match": 0.5}
+    root = message_canvas(94)
     name = "QXWeChatPopup"
     write_template(name, node(name, None, veil(), node("Panel", at(470, 470),
         node("Picture", fill(), Image={"keepAspect": True}, Button={}, QXWeChatUIButton={}), close_button(component="QXWeChatUIButton", x=24, y=24)),

@@ -18,6 +18,7 @@ const EnumInfo& EnumOf(CanvasMode) {
 void Canvas::Describe(Description& d) {
   Component::Describe(d);
   d("mode", mode)("depth", depth)("order", order)("referenceSize", referenceSize)("match", match)("useSafeArea", useSafeArea);
+  d("leastShare", leastShare);
 }
 
 void CanvasGroup::Describe(Description& d) {
@@ -26,10 +27,11 @@ void CanvasGroup::Describe(Description& d) {
 }
 
 float Canvas::ScaleFactor() const {
+  const float byWidth = std::max(Screen::Width(), 1) / std::max(referenceSize.x, 1.0f);
+  const float byHeight = std::max(Screen::Height(), 1) / std::max(referenceSize.y, 1.0f);
   // Mixed as powers: halfway between half and double size is the size itself.
-  const float byWidth = std::log2(std::max(Screen::Width(), 1) / std::max(referenceSize.x, 1.0f));
-  const float byHeight = std::log2(std::max(Screen::Height(), 1) / std::max(referenceSize.y, 1.0f));
-  return std::exp2(Lerp(byWidth, byHeight, Clamp01(match)));
+  const float mixed = std::exp2(Lerp(std::log2(byWidth), std::log2(byHeight), Clamp01(match)));
+  return std::min({mixed, byWidth / leastShare, byHeight / leastShare});
 }
 
 namespace {

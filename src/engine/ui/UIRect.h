@@ -53,6 +53,7 @@ class Canvas : public Component {
   int order = 0;
   Vec2 referenceSize{1280, 720};
   float match = 0.5f;
+  float leastShare = 0;               ///< of the reference size, which any screen leaves on either side, so that nothing is cut off
   bool useSafeArea = false;
 
   float ScaleFactor() const;          ///< pixels for one canvas unit

@@ -61,11 +61,13 @@ TEST_F(UIRectTest, FollowsAnObjectThatIsMovedOrTurned) {
 
 TEST_F(UIRectTest, CanvasUnitsFollowTheScreen) {
   auto* root = canvas->Get<Canvas>();
-  struct Case { Vec2 screen; float match, scale; Vec2 size; };
+  struct Case { Vec2 screen; float match, scale; Vec2 size; float least = 0; };
   for (auto& c : {Case{{2560, 1440}, 0.5f, 2, {1280, 720}}, Case{{2560, 720}, 0, 2, {1280, 360}},
-                  Case{{2560, 720}, 1, 1, {2560, 720}}, Case{{2560, 360}, 0.5f, 1, {2560, 360}}}) {
+                  Case{{2560, 720}, 1, 1, {2560, 720}}, Case{{2560, 360}, 0.5f, 1, {2560, 360}},
+                  Case{{2560, 360}, 0.5f, 0.625f, {4096, 576}, 0.8f}, Case{{640, 1440}, 1, 0.625f, {1024, 2304}, 0.8f}}) {
     stage.Device().screen = c.screen;
     root->match = c.match;
+    root->leastShare = c.least;
     EXPECT_NEAR(root->ScaleFactor(), c.scale, 1e-4f);
     EXPECT_NEAR(root->Size().x, c.size.x, 0.1f);
     EXPECT_NEAR(root->Size().y, c.size.y, 0.1f);

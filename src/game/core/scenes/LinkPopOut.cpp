@@ -70,6 +70,7 @@ void LinkPopOut::Show() {
   if (auto* rect = _image->Get<UIRect>(); rect && Screen::Height() > Screen::Width()) {
     rect->anchorMin.y = rect->anchorMax.y = UprightAnchor;
     rect->anchoredPosition.y = AboveUprightAnchor;
+    Get<Canvas>()->leastShare = 0;  // it needs no width
   }
   _image->SetLocalScale({});
   _playButton->SetLocalScale({});
