@@ -30,7 +30,7 @@ TEST_F(AmusementParkTest, AFanTakesASecondToSpinAndRestsInAParcel) {
   Wrap(fan);
   stage.Run(1.1f);
   EXPECT_EQ(fan->CurrentSpeed(), 0);
-  fan->OnItemTap();  // unwraps it, and switches it off
+  fan->OnItemTap();  // unwraps it
   stage.Run(1);
   EXPECT_FALSE(fan->IsWrapped());
   EXPECT_EQ(fan->CurrentSpeed(), 0);

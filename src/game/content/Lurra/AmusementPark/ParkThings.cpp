@@ -21,7 +21,7 @@ void ParkFan::AnswerTap() {
 
 void ParkFan::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  targetSpeed = 0;
+  ToggleRotate(on = false);
 }
 
 void ParkFan::Reset() {
