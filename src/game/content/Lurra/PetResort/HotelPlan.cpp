@@ -208,7 +208,7 @@ std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
     const Box& other = boxes[i];
     const float beside = (std::max(other.size.x, Width) + std::max(box.size.x, Width)) / 2;
     for (auto& lawn : lawns)
-      if (std::abs(other.foot.y - lawn.height) < Near)
+      if (std::abs(other.foot.y - lawn.height) < 1)  // one lawn is a little lower than the other
         for (const float x : {other.foot.x, other.foot.x - beside, other.foot.x + beside}) add(lawn, x);
     for (auto& side : other.sides)
       for (const float grip : box.grips)
