@@ -139,14 +139,20 @@ void DropAim::AddDoors(const Animal& guest) {
 void DropAim::AddSeats(Animal& guest) {
   const Vec2 face = guest.FacePosition();
   auto seats = TakersIn(middle, ArmSpan);
-  std::erase_if(seats, [](auto* area) { return !area->IsTriggeringPose() || area->IsWater(); });
+  // Into a bath one is put from the floor before it; in the air the ski run's start is no seat.
+  std::erase_if(seats, [&](auto* area) {
+    const bool isMeant = area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep;
+    return !isMeant && !(Stands() && area->IsTriggeringPose() && !area->IsWater());
+  });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
     // Held by his face and put on a low car by that.
     if (ground && !Stands() && face.y < seat->Position().y && IsInLine(*seat, face) && glance.IsDrawn(seat->Owner(), face)) return true;
     // Who stands before a sofa isn't much lower than who sits there.
-    return wayOfFace(seat) < (seat->AnimalPose() == AnimalPose::Sit ? SameSpot : Reach);
+    if (seat->AnimalPose() == AnimalPose::Sit) return wayOfFace(seat) < SameSpot;
+    // Whoever just stands before a bed has its pillow behind his face, but not the bed behind his tummy.
+    return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
   for (auto* seat : seats)
