@@ -102,7 +102,8 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
       for (const Vec2 screen : {Vec2{1280, 720}, Vec2{720, 1280}}) {
         stage.Device().screen = screen;
         Go(place);
-        EXPECT_TRUE(std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }))
+        const auto seesSomebody = [] { return std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }); };
+        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are read in the background
             << ItemTypeHelper::GetSceneName(place) << " after " << order.front() << (screen.x < screen.y ? ", upright" : "");
       }
     }

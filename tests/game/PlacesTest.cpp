@@ -23,6 +23,7 @@
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/portals/ScenePortal.h"
 
@@ -82,6 +83,7 @@ struct PlacesTest : testing::TestWithParam<int> {
 TEST_P(PlacesTest, IsSoundOnEveryScreen) {
   for (Vec2 screen : GameCheck::Screens) {
     stage.Device().screen = screen;
+    SaveDataManager::DeleteSaveData();  // the last check has left the view elsewhere
     EXPECT_EQ(GameCheck::Place(GetParam()), Faults{}) << screen.x << " x " << screen.y;
   }
   // The place is still open.

@@ -4,6 +4,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
@@ -64,12 +65,15 @@ void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
   const auto record = std::dynamic_pointer_cast<CameraSaveData>(data);
   if (!saveCameraPosition || !record) return;
-  Vec2 view = record->Position.XY();
-  const bool isNew = std::abs(Clamp(view.x, cameraTargetPositionMin.x, cameraTargetPositionMax.x) - Position().x) < SameView;
-  if (isNew && uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1) view.x = uprightStart;
-  SetCameraPosition(view, record->FloorIndex);
-  if (isNew) startRecord = record;
-  start = cameraTarget->Position().XY();
+  const Vec2 designed = Position().XY();
+  const bool isNew = record->AsItOpened || Distance(record->Position.XY(), designed) < SameView;
+  if (isNew && !VeskLoader::IsReload()) {
+    const bool isUpright = uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1;
+    SetCameraPosition({isUpright ? uprightStart : designed.x, designed.y});
+  } else {
+    SetCameraPosition(record->Position.XY(), record->FloorIndex);
+  }
+  if (isNew) StartHere();
 }
 
 std::shared_ptr<SaveData> CameraController::GetSaveData() {
@@ -77,19 +81,19 @@ std::shared_ptr<SaveData> CameraController::GetSaveData() {
   if (!saveCameraPosition || !cameraTarget) return record;
   record->Position = cameraTarget->Position();
   if (floorLevelContainer) record->FloorIndex = floorLevelContainer->GetFloorIndex(currentFloorLevel);
-  if (IsAtStart()) record->Position = startRecord->Position, record->FloorIndex = startRecord->FloorIndex;
+  record->AsItOpened = IsAtStart();
   return record;
 }
 
 bool CameraController::IsAtStart() const {
-  return startRecord && cameraTarget && Distance(cameraTarget->Position().XY(), start) < SameView;
+  return start && cameraTarget && Distance(cameraTarget->Position().XY(), *start) < SameView;
 }
 
 void CameraController::StartAt(Vec2 spot) {
-  SetCameraPosition({start.x, spot.y});
+  SetCameraPosition({cameraTarget->Position().x, spot.y});
   Show(spot);
   AlignCameraImmediately();
-  start = cameraTarget->Position().XY();
+  StartHere();
 }
 
 // Placing

@@ -21,7 +21,6 @@ namespace QX::Vesk::Core {
 class CameraControllerNavigationItem;
 class CameraFloorLevel;
 class CameraFloorLevelContainer;
-class CameraSaveData;
 class ItemDraggable;
 
 /// The place's camera. It glides after a target; whoever wants the view elsewhere moves that: a finger on empty
@@ -49,7 +48,7 @@ class CameraController : public SaveableObjectStatic {
 
   /// At once. Without a floor: on the one nearest in height.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
-  /// Nobody has looked elsewhere yet. What the place shows then, it says itself: it isn't saved.
+  /// The child hasn't looked elsewhere yet, so next time the place may open on another spot.
   bool IsAtStart() const;
   void StartAt(Vec2 spot);
   /// The view goes on for a thing that is held at its edges, by its own drag if no other is given.
@@ -95,6 +94,7 @@ class CameraController : public SaveableObjectStatic {
   static void ResetStatics();
 
  protected:
+  void StartHere() { start = cameraTarget->Position().XY(); }
   Ref<CameraFloorLevel> currentFloorLevel, targetFloorLevel;
   Ref<CameraFloorLevelContainer> floorLevelContainer;
   Ref<SceneObject> cameraTarget;    ///< made when the scene gives none
@@ -118,8 +118,7 @@ class CameraController : public SaveableObjectStatic {
   void TryFinishFloorMove();
   void ForgetTouch() { currentTouchId = {}; }
 
-  std::shared_ptr<CameraSaveData> startRecord;  // as long as the view was never moved before
-  Vec2 start;
+  std::optional<Vec2> start;  // none when the child chose it
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   float totalTouchDistance = 0;     // pixels
   Vec2 startTouchPosition, lastTouchPosition;

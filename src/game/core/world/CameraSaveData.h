@@ -9,6 +9,7 @@ class CameraSaveData : public ObjectRecord {
  public:
   Vec3 Position;       ///< of the target
   int FloorIndex = 0;  ///< in the place's list of floors
+  bool AsItOpened = false;  ///< the child has never looked elsewhere
 
   CameraSaveData() = default;
   explicit CameraSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}

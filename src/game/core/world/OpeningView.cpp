@@ -6,6 +6,7 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/ViewButtons.h"
@@ -37,7 +38,7 @@ bool IsFaceInView(const Animal& animal) {
 
 void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
-  if (!camera || !camera->IsAtStart()) return;
+  if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
   auto friends = FriendsIn(place);
   if (std::ranges::any_of(friends, [](auto* one) { return IsFaceInView(*one); })) return;
   const Vec2 middle = PlaceEdges::View().Center().XY();

@@ -32,6 +32,7 @@ void ShoppingQuorraCameraController::ApplySaveData(std::shared_ptr<SaveData> dat
   const int count = static_cast<int>(points.size());
   const int floor = settings.belvaneQuorraOpenedTimes <= VisitsToTopFloor ? std::min(TopFloor, count - 1) : Random::Range(0, count);
   if (SceneObject* point = points[floor]) SetCameraPosition(point->Position().XY(), floor);
+  StartHere();
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -89,7 +89,8 @@ class SaveDatabase : public StoredObject {
   void AddSceneData(int sceneid, const SaveRecords& records);
   /// Whoever is new to the family moves in. The others stay where they live, with all that is theirs.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
-  /// Where nobody is in sight somebody comes along, with all he wears and holds. Nobody leaves another place empty.
+  /// Where nobody is in sight somebody comes along, with all he wears and holds, and where nobody is in view as the place opens
+  /// somebody comes there. Nobody leaves another place empty.
   void BringCompany(int sceneId, const SaveDatabase& defaults);
 
   // Single places

@@ -11,6 +11,7 @@
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
 #include "game/core/world/AnimalSaveData.h"
+#include "game/core/world/CameraSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -23,6 +24,20 @@ bool IsInSight(const SaveDatabase::Record& record) {
 }
 std::ptrdiff_t CountInSight(const SaveRecords& records) {
   return std::ranges::count_if(records, [](auto& entry) { return IsInSight(entry.second); });
+}
+
+/// Those whom a child sees as the place opens for the first time.
+std::vector<SaveDatabase::Record> InOpeningView(const SaveRecords& records, const SaveRecords& defaults) {
+  constexpr Vec2 HalfView{8, 5.6f};
+  std::vector<SaveDatabase::Record> seen;
+  for (auto& [_, view] : defaults)
+    if (const auto* camera = dynamic_cast<CameraSaveData*>(view.get()))
+      for (auto& [id, record] : records) {
+        if (!IsInSight(record)) continue;
+        const Vec3 way = AsAnimal(record)->Position.position - camera->Position;
+        if (std::abs(way.x) < HalfView.x && std::abs(way.y) < HalfView.y) seen.push_back(record);
+      }
+  return seen;
 }
 
 /// Whoever a child has moved or given something stays where she knows him, and so does the last one of a place. Of the others,
@@ -133,13 +148,18 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
 
 void SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults) {
   const auto usual = defaults.ItemData.find(sceneId);
-  if (usual == defaults.ItemData.end() || CountInSight(ItemData[sceneId])) return;
+  if (usual == defaults.ItemData.end()) return;
+  SaveRecords& here = ItemData[sceneId];
+  const auto opening = InOpeningView(usual->second, usual->second);
   std::map<AnimalType, Record> seats;
   for (auto& [_, record] : usual->second) if (IsInSight(record)) seats[AsAnimal(record)->animalType] = record;
-  const Record guest = seats.empty() ? nullptr : FindGuest(ItemData, seats);
+  Record guest;
+  if (!CountInSight(here)) guest = seats.empty() ? nullptr : FindGuest(ItemData, seats);
+  else if (!opening.empty() && InOpeningView(here, usual->second).empty())
+    guest = std::ranges::find_if(here, [](auto& entry) { return IsInSight(entry.second); })->second;
   if (!guest) return;
   const AnimalType type = AsAnimal(guest)->animalType;
-  const Record seat = seats.contains(type) ? seats[type] : seats.begin()->second;
+  const Record seat = !opening.empty() ? opening.front() : seats.contains(type) ? seats[type] : seats.begin()->second;
   Log::Info(NameOf(type) + " comes along from " + std::to_string(guest->LocationId) + " to " + std::to_string(sceneId) + ".");
 
   SaveRecords luggage;
