@@ -109,7 +109,9 @@ int Game::Check() {
     jobs.push_back({std::to_string(place), [=](auto& folder) {
       std::vector<std::string> found;
       for (Vec2 size : GameCheck::Screens) {
-        prepare(folder, size);
+        const std::string fresh = folder + "/" + std::to_string(int(size.x));  // the check stirs the place, which is saved meanwhile
+        std::filesystem::create_directories(fresh);
+        prepare(fresh, size);
         std::ranges::move(GameCheck::Place(place), std::back_inserter(found));
       }
       return found;
