@@ -110,6 +110,7 @@ TEST_F(MainButtonsTest, AGrownUpIsToldWhatANewBeginningCostsAndMustAgree) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});
   LinkerGameGlobalManager::Instance().TrySaveGameState();
+  Scenes::Load("start");  // the only place with that button
   const std::string before = Save();
   WriteAs("Quorra_End");
   auto answer = [&](bool yes, const char* yearOfBirth) {
