@@ -13,6 +13,8 @@ using namespace engine;
 
 namespace {
 
+const int withoutCard = setenv("ALSOFT_DRIVERS", "null", 1);  // OpenAL asks only once, so before all other tests
+
 std::shared_ptr<SoundClip> Clip(float seconds) {
   auto clip = std::make_shared<SoundClip>();
   clip->samples.resize(static_cast<size_t>(seconds * 48000));

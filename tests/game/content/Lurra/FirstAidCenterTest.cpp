@@ -66,8 +66,8 @@ TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
   EXPECT_EQ(OnRoll(), all - 1);
   EXPECT_TRUE(At<FirstAidCenterBandagePatch>("Counter/Top/BandagePatch"));
 
-  // Neither the counter nor the floor takes anything now.
-  for (auto* name : {"/FirstAidCenter/Ground/Counter/Top", "/FirstAidCenter/Ground"})
+  // Nothing below takes anything now.
+  for (auto* name : {"/FirstAidCenter/Ground/Counter/Top", "/FirstAidCenter/Ground/Shelf/Top", "/FirstAidCenter/Ground"})
     Scenes::FindObject(name)->Get<ActionArea>()->ToggleArea(ObjectState::InActive, false);
   Roll()->OnForfexOver();
   EXPECT_EQ(OnRoll(), all - 1);

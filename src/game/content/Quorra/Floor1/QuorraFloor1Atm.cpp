@@ -24,7 +24,11 @@ void QuorraFloor1Atm::Initialize() {
 void QuorraFloor1Atm::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &QuorraFloor1Atm::OnSceneInitialized);
   if (!cashArea) return;
-  for (auto* money : cashArea->PossessedObjects()) money->ToggleObject(ObjectState::InActive, true);
+  for (auto* money : cashArea->PossessedObjects()) {
+    money->ToggleObject(ObjectState::InActive, true);
+    // One that waited in the tray has gone back inside.
+    money->Owner().SetPosition(cashArea->GetItemTargetPosition(money->Owner().Position().XY(), {}));
+  }
 }
 
 QuorraFloor1Atm::AtmState QuorraFloor1Atm::GetAtmState() const {

@@ -137,9 +137,9 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   const Vec2 spot = stage.ScreenPoint(bear->Position() + Vec3{0, 0.3f});
   stage.Press(spot);
   stage.MoveTo(spot + Vec2{0, 60});
-  stage.Run(1);
+  stage.Run(0.4f);  // no longer: it is held near the edge, and the view would go on
   const Vec3 caught = bear->Position();
-  stage.Run(1);
+  stage.Run(0.4f);
   EXPECT_LT(Distance(bear->Position(), caught), 0.2f);
   EXPECT_FALSE(bear->HoldingArea());
   stage.Release();
