@@ -29,7 +29,8 @@ void AddSwitches(SceneObject& object, std::map<std::string, std::string>& to) {
     if (!component->Exists() || dynamic_cast<Renderer*>(component)) continue;  // lamps blink
     const std::string name = object.Path() + "#" + std::string(component->GetClass().ShortName()) + ".";
     const Json fields = ToJson(*component);
-    for (auto& [field, value] : fields.Members()) if (IsSwitch(value)) to[name + field] = value.Write(-1);
+    for (auto& [field, value] : fields.Members())
+      if (IsSwitch(value) && field != "chosen") to[name + field] = value.Write(-1);  // a finger that begins on a paint has its colour
   }
   for (auto* child : object.Children()) if (child->Exists()) AddSwitches(*child, to);
 }

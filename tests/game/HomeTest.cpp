@@ -125,6 +125,24 @@ TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   EXPECT_EQ(Holder("Ball1"), "/House1/Downstairs");
 }
 
+TEST_F(HomeTest, WhatIsHeldOnAtTheEdgeComesToTheEndOfThePlace) {
+  Go(10100);
+  auto& camera = *LocalSceneManager::Find()->CameraController();
+  const float height = Camera::Main()->Position().y;
+  camera.SetCameraPosition({1000, height});
+  stage.Run(0.5f);
+  const float end = Camera::Main()->Position().x;
+  camera.SetCameraPosition({Thing("Ball1")->Position().x - 4, height});  // it lies beside the friends' house
+  stage.Run(0.5f);
+  ASSERT_GT(end, Camera::Main()->Position().x + 5);
+  stage.Press(stage.ScreenPoint(Thing("Ball1")->Position() + Vec3{0, 0.3f}));
+  stage.MoveTo({1240, 290});
+  stage.Run(10);
+  EXPECT_NEAR(Camera::Main()->Position().x, end, 0.1f);
+  EXPECT_LT(Distance(Thing("Ball1")->Position().XY(), Camera::Main()->ScreenToWorld({1240, 290}).XY()), 1);
+  stage.Release();
+}
+
 TEST_F(HomeTest, APresentOpensAtATapAndNotByBeingCarried) {
   Go(10100);
   auto* ball = Thing("Ball1");

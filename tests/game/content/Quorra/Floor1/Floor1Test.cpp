@@ -132,12 +132,14 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
 
   // Unwrapped, wrapped again, and caught in mid-air.
   bear->EffectManager()->UnWrapItem(false);
+  LocalSceneManager::Show(bear->Position().XY());
+  stage.Run(1);
   slot->TriggerAction(bear, false);
   stage.Run(0.2f);
   const Vec2 spot = stage.ScreenPoint(bear->Position() + Vec3{0, 0.3f});
   stage.Press(spot);
   stage.MoveTo(spot + Vec2{0, 60});
-  stage.Run(0.4f);  // no longer: it is held near the edge, and the view would go on
+  stage.Run(0.4f);
   const Vec3 caught = bear->Position();
   stage.Run(0.4f);
   EXPECT_LT(Distance(bear->Position(), caught), 0.2f);
