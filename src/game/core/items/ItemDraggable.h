@@ -92,9 +92,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual void HandleOnDragEndSpecificActions();
   virtual void TriggerHooverAreas();
   virtual void OnHoveringOverArea(ActionArea* /*area*/) {}  ///< each step, unless wrapped
-  /// Drops it: at a point if one is given, otherwise where it is.
   /// To where the finger took it from, at once. False when none did.
   bool GoBack();
+  /// Drops it: at a point if one is given, otherwise where it is.
   virtual void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                            bool useTween = true);
   virtual void OnItemTriggeredArea(ActionArea* /*area*/) {}  ///< taken, not yet placed
