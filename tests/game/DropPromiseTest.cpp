@@ -10,8 +10,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int House = 10100, Park = 10600, Street = 10700, Forest = 30400, Beach = 30500, Clinic = 40300, Cafe = 40400;
-
 struct DropPromiseTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
   void LookAt(Vec2 spot) {
@@ -26,7 +24,7 @@ struct DropPromiseTest : HomeTest {
 
 /// Dad stands before the bin.
 TEST_F(DropPromiseTest, OnlyWhatWouldGetItAnswers) {
-  Go(House);
+  Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");
   auto* bin = At<VeskTrashbin>("/House1/Downstairs/Bin/Opening");
   auto* star = Thing("Star");
@@ -92,7 +90,7 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
 /// Though his feet are on the floor, so that he could just stand before it.
 TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
   struct { const char* edition; int place; const char *who, *area; Vec2 face; } cases[] = {
-      {"Lurra", Clinic, "/FirstAidCenter/Ground/Couch/Sleep/Animal", "/FirstAidCenter/Ground/Couch/Sleep", {0.6f, 0}},
+      {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Sleep/Animal", "/FirstAidCenter/Ground/Couch/Sleep", {0.6f, 0}},
       {"Lurra", Cafe, "/EnchantedCafe/Ground/Animal", "/EnchantedCafe/Ground/Bath/Left", {0, -0.6f}},
       {"Belvane", Forest, "/Forest/Ground/Animal", "/Forest/Ground/Bed/Sleep", {0, 0.5f}},
   };

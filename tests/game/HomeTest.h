@@ -10,6 +10,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "PlaceIds.h"
 
 namespace QX::Vesk::Core {
 

@@ -9,8 +9,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int Atlantis = 30900;
-
 struct AtlantisTest : HomeTest {
   void SetUp() override {
     Restart("Belvane");

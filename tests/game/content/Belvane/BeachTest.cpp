@@ -16,8 +16,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int Beach = 30500;
-
 struct BeachTest : HomeTest {
   void SetUp() override {
     Restart("Belvane");

@@ -6,8 +6,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int DeepSea = 30600;
-
 struct DeepSeaTest : HomeTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Belvane");

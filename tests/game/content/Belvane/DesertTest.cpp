@@ -9,7 +9,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Desert = 30800, Beach = 30500;
 const std::string Ground = "/Desert/Ground/";
 using Pot = Belvane::BelvaneDesertPotteryPot;
 using Lists = std::pair<std::vector<int>, std::vector<int>>;

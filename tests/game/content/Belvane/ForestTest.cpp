@@ -15,7 +15,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int Forest = 30400, Beach = 30500;
 const std::string Ground = "/Forest/Ground/", Pot = Ground + "Fire/Pot/Pot";
 
 struct ForestTest : HomeTest {

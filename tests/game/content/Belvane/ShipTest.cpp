@@ -13,8 +13,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int Ship = 30100;
-
 struct ShipTest : HomeTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Belvane");

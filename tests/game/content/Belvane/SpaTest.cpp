@@ -11,8 +11,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int Beach = 30500, Spa = 30200;
-
 struct SpaTest : HomeTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Belvane");

@@ -8,7 +8,6 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr int SwimmingPool = 30300, Beach = 30500;
 const std::string Bar = "/SwimmingPool/Deck/Bar";
 
 struct SwimmingPoolTest : HomeTest {

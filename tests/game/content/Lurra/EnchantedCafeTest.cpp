@@ -15,8 +15,6 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr int PetResort = 40200, Cafe = 40400;
-
 struct EnchantedCafeTest : HomeTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Lurra");

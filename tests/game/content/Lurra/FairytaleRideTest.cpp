@@ -14,14 +14,13 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr int Ride = 40500, Map = 10700;
 const std::string Ground = "/FairytaleRide/Ground/", Brewing = Ground + "Cauldron/Brewing", Cake = Ground + "Table/Top/BigCake", Nest = Ground + "Beanstalk/Nest";
 constexpr Vec2 OverTheBrew{6.5f, 5}, Lawn{19, 1};
 
 struct FairytaleRideTest : HomeTest {
   FairytaleRideTest() {
     VeskGameName::SelectEdition("Lurra");
-    Go(Ride);
+    Go(FairytaleRide);
   }
   template <class T = ItemDraggable> static T* At(const std::string& path) {
     auto* object = Scenes::FindObject(path, Inactive::Include);
@@ -31,9 +30,9 @@ struct FairytaleRideTest : HomeTest {
   static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
   /// From the save file, as in a new session.
   void Return() {
-    Go(Map);
+    Go(Street);
     Restart("Lurra");
-    Go(Ride);
+    Go(FairytaleRide);
   }
 };
 

@@ -9,8 +9,6 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr int PetResort = 40200, FirstAidCenter = 40300;
-
 struct FirstAidCenterTest : HomeTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Lurra");

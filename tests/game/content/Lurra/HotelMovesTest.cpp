@@ -16,14 +16,14 @@ namespace {
 
 using Room = PetResortHotelRoomBase;
 
-constexpr int Resort = 40200, Drags = 200, InEachView = 20;
+constexpr int Drags = 200, InEachView = 20;
 constexpr float Width = 4.2f, Slack = 0.25f;
 constexpr Vec2 FirstView{11.4f, 6};
 
 struct HotelMovesTest : HomeTest {
   HotelMovesTest() {
     VeskGameName::SelectEdition("Lurra");
-    Go(Resort);
+    Go(PetResort);
     rooms = LocalSceneManager::Find()->Component::Owner().GetAllBelow<Room>();
   }
   Room* Find(const std::string& name) const { return *std::ranges::find(rooms, name, &Room::Name); }

@@ -19,14 +19,13 @@ namespace {
 
 using namespace Lurra;
 
-constexpr int Resort = 40200, AmusementPark = 40100, Map = 10700;
 const std::string Ground = "/PetResort/Ground/", Lawn = "/PetResort/Lawn/";
 const std::string Dogs = Lawn + "HotleRoom01", Frogs = Lawn + "HotleRoom10", Pool = Frogs + "/Top/HotleRoom05", Unicorns = Lawn + "HotleRoom08", Stars = Lawn + "HotleRoom13";
 
 struct PetResortTest : HomeTest {
   PetResortTest() {
     VeskGameName::SelectEdition("Lurra");
-    Go(Resort);
+    Go(PetResort);
   }
   template <class T = ItemDraggable> static T* At(const std::string& path) {
     auto* object = Scenes::FindObject(path, Inactive::Include);
@@ -35,8 +34,8 @@ struct PetResortTest : HomeTest {
   static bool Takes(const std::string& area, const std::string& item) { return At<ActionArea>(area)->CanItemTriggerArea(At(item), false); }
   /// Away and back.
   void Return() {
-    Go(Map);
-    Go(Resort);
+    Go(Street);
+    Go(PetResort);
   }
   static std::string HolderOf(const ItemDraggable* item) { return item->HoldingArea() ? item->HoldingArea()->Path() : ""; }
 };
@@ -55,7 +54,7 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   // Pets are used again from place to place, also the pobble, whose necklace hangs at its head.
   for (int trip = 0; trip < 2; ++trip) {
     Go(AmusementPark);
-    Go(Resort);
+    Go(PetResort);
     EXPECT_EQ(wearers(), before);
   }
 }

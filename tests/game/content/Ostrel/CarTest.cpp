@@ -6,7 +6,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Street = 10700, FirstHome = 10100;
 const std::string Ground = "/Ostrel1/Ground", Seat = "/Ostrel1/Ground/Car/Body/Seat";
 
 /// The red car in the street, and who stands around it.
@@ -44,7 +43,7 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
   Board(friends[0], 2);
   ASSERT_EQ(HolderOf(first), Seat);
   Board(friends[1], 0.2f);  // the first one flies
-  Go(FirstHome);
+  Go(House1);
   Go(Street);
   EXPECT_EQ(HolderOf(first), Ground);
   EXPECT_EQ(HolderOf(second), Seat);
@@ -58,14 +57,14 @@ TEST_F(CarTest, ItDrivesAtEveryVisitButNeverEmpty) {
   Drive(drive);
   EXPECT_EQ(Car()->Position(), home);
   Board(Friends()[0], 2);
-  Go(FirstHome);
+  Go(House1);
   Go(Street);  // its wheels come from the pool
   const auto wheel = [] { return Car()->Owner().Find("WheelLeft")->LocalAngle(); };
   Drive(drive);
   EXPECT_GT(Car()->Position().x, home.x + 0.5f);
   EXPECT_FLOAT_EQ(Car()->Position().y, home.y);
   EXPECT_NE(wheel(), 0);
-  Go(FirstHome);
+  Go(House1);
   Go(Street);  // it stands elsewhere now, and its wheels don't jump
   const float x = Car()->Position().x, rolled = wheel();
   Drive(("press world:" + std::to_string(x + 16.5f - home.x) + ",0.5\nmove world:19.5,2 in 0.4\nrelease\nwait 1").c_str());

@@ -14,7 +14,6 @@ namespace {
 
 using namespace Ostrel;
 
-constexpr int NewYear = 11000, Street = 10700, FirstHouse = 10100;
 const std::string Ground = "/ChineseNewYear/Ground/", Counter = Ground + "Counter/Top/", Bowl = Counter + "DumplingStuffingBowl/";
 
 struct ChineseNewYearTest : HomeTest {
@@ -137,7 +136,7 @@ TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {
 }
 
 TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
-  Go(FirstHouse);
+  Go(House1);
   auto make = [&](const char* name) {
     auto* item = Copy(*Resources::Load<Template>(std::string("GameItems/Ostrel/House1/") + name))->Get<ItemDraggable>();
     item->Initialize();

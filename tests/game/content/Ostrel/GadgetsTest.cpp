@@ -7,8 +7,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Street = 10700, FirstHome = 10100;
-
 struct GadgetsTest : HomeTest {
   void Play(const char* script) {
     std::string failure;
@@ -17,7 +15,7 @@ struct GadgetsTest : HomeTest {
 };
 
 TEST_F(GadgetsTest, FedFishComeUpAndTheTinGoesHome) {
-  Go(FirstHome);
+  Go(House1);
   Play("drag 15%,97% to 85%,97% in 0.5\nwait 1.5\ndrag 15%,97% to 55%,97% in 0.5\nwait 1.5");
   const auto* surface = Scenes::FindObject("/House1/Upstairs/FishTank/Water")->Get<Collider2D>();
   Play("press FishFood\nmove world:13.9,8.9 in 0.3\nwait 9\nrelease\nwait 1");
@@ -29,16 +27,16 @@ TEST_F(GadgetsTest, FedFishComeUpAndTheTinGoesHome) {
 TEST_F(GadgetsTest, TablewareKeepsItsLook) {
   const char* fork = "/House1/Downstairs/KitchenTable/Top/Plate/Top/Fork";
   const auto look = [&] { return Scenes::FindObject(fork)->Get<PictureRenderer>()->picture->Name(); };
-  Go(FirstHome);
+  Go(House1);
   EXPECT_EQ(look(), "things/ForkHeart");
   Go(Street);
   Restart();
-  Go(FirstHome);
+  Go(House1);
   EXPECT_EQ(look(), "things/ForkHeart");
 }
 
 TEST_F(GadgetsTest, APresentIsSilentAndDark) {
-  Go(FirstHome);
+  Go(House1);
   auto* phone = dynamic_cast<Ostrel::OstrelHouse1Phone*>(Thing("Phone"));
   Play("tap Phone\nwait 0.2");
   EXPECT_TRUE(phone->IsOn());

@@ -8,7 +8,6 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr int Street = 10700, PostOffice = 10500;
 constexpr int BrownParcel = 2, Stamped = 1;
 
 struct PostofficeTest : HomeTest {

@@ -12,8 +12,6 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr int Street = 10700, Supermarket = 10400;
-
 struct SupermarketTest : HomeTest {
   void SetUp() override { Go(Supermarket); }
 

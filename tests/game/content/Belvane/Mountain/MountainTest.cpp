@@ -14,7 +14,6 @@ namespace {
 
 using namespace Belvane;
 
-constexpr int Mountain = 30700, Beach = 30500;
 const std::string Ground = "/Mountain/Ground/";
 
 struct MountainTest : HomeTest {

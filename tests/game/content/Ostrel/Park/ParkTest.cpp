@@ -10,7 +10,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Park = 10600, Street = 10700;
 const std::string Frog = "/Park/Ground/Frog/", Pond = "/Park/Ground/Pond/";
 
 struct ParkTest : HomeTest {

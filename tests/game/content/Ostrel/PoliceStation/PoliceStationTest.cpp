@@ -19,8 +19,6 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr int PoliceStation = 10800, Street = 10700;
-
 struct PoliceStationTest : HomeTest {
   void SetUp() override { Go(PoliceStation); }
 

@@ -20,8 +20,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int Cinema = 20600, ShoppingCentre = 20100;
-
 struct CinemaTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");

@@ -21,8 +21,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int ShoppingCentre = 20100, ClothesStore = 20200;
-
 struct Floor3Test : ShopTest {
   void SetUp() override {
     Restart("Quorra");

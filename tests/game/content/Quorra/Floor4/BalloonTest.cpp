@@ -13,8 +13,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int ShoppingCentre = 20100, Cinema = 20600;
-
 struct BalloonTest : ShopTest {
   void SetUp() override { Go(ShoppingCentre); }
   template <class T> static T* At(const std::string& path) {

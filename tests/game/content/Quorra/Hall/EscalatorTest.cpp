@@ -9,7 +9,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int Hall = 20100, ClothesStore = 20200;
 constexpr const char* Up1 = "/ShoppingQuorra/Escalator1/Up";
 
 struct HallTest : HomeTest {
@@ -34,7 +33,7 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
   for (int visit = 1; visit <= 12; ++visit) {
     visit % 2 ? VeskLoader::LoadStartScene() : VeskLoader::LoadSharedOstrel();
     ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-    Go(Hall);
+    Go(ShoppingCentre);
     if (visit <= 2) EXPECT_EQ(Floor(), 3);
     else seen.insert(Floor());
   }
@@ -43,7 +42,7 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
 
   View().SetCameraPosition({40, 17}, 1);
   Go(ClothesStore);
-  Go(Hall);
+  Go(ShoppingCentre);
   EXPECT_EQ(Floor(), 1);
   EXPECT_NEAR(View().Position().x, 40, 0.1f);
   EXPECT_EQ(VeskPlayerPrefsHelper::Instance().belvaneQuorraOpenedTimes, 12);
@@ -51,7 +50,7 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
   // Built anew because another game has saved, it shows what it showed.
   VeskLoader::LoadStartScene();
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
-  Go(Hall);
+  Go(ShoppingCentre);
   View().SetCameraPosition({41, 17}, 1);
   VeskLoader::ReloadCurrentScene(false);
   ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
@@ -59,7 +58,7 @@ TEST_F(HallTest, AVisitFromTheStreetBeginsOnTopAndLaterAnywhere) {
 }
 
 TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
-  Go(Hall);
+  Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal");
   struct { const char* end; int floor; } rides[]{{Up1, 1}, {"/ShoppingQuorra/Escalator2/Up", 2}, {"/ShoppingQuorra/Escalator3/Up", 3},
@@ -78,7 +77,7 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
 }
 
 TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
-  Go(Hall);
+  Go(ShoppingCentre);
   auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal", "/ShoppingQuorra/Escalator3/Up");
   const std::string who = cat->UniqueDataID();
   auto* toy = Thing("PlucheToy");
@@ -86,7 +85,7 @@ TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
   ASSERT_TRUE(Scenes::FindObject("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top")->Get<ActionAreaAttach>()->TriggerAction(toy, true));
   stage.Run(0.5f);  // both are on their way when the child leaves
   Go(ClothesStore);
-  Go(Hall);
+  Go(ShoppingCentre);
   EXPECT_TRUE(Thing("/ShoppingQuorra/Floor2/Floor/GoodsSlide/Top/PlucheToy"));
   auto* top = Scenes::FindObject("/ShoppingQuorra/Floor4/Floor")->Get<ActionAreaAttach>();
   EXPECT_TRUE(top->GetPossessedObjectWithID(who));
@@ -94,7 +93,7 @@ TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
 }
 
 TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
-  Go(Hall);
+  Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   View().MoveToNextFloorLevel();
   stage.Run(2);
@@ -118,7 +117,7 @@ TEST_F(HallTest, ThingsRideAloneAndRidersCanBeTakenOff) {
 }
 
 TEST_F(HallTest, NobodyIsSavedOnTheWay) {
-  Go(Hall);
+  Go(ShoppingCentre);
   View().SetCameraPosition({26, 5}, 0);
   for (float ridden : {0.1f, 1.5f, 3.5f, 5.2f}) {  // gliding on, below, above, and in the jump
     auto* ball = Thing("Ball4");

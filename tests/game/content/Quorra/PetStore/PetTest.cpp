@@ -17,8 +17,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int PetStore = 20500, ShoppingCentre = 20100;
-
 struct PetTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");

@@ -13,7 +13,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int PlayGround = 20800, ShoppingCentre = 20100;
 const std::string Floor = "/PlayGround/Floor/", Big = Floor + "BigDinosaur";
 
 struct DinosaursTest : ShopTest {

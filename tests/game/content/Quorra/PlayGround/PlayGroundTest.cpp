@@ -14,8 +14,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int PlayGround = 20800, ShoppingCentre = 20100;
-
 struct PlayGroundTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");

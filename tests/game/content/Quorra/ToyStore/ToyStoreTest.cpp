@@ -22,8 +22,6 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int ToyStore = 20300, ShoppingCentre = 20100;
-
 struct ToyStoreTest : ShopTest {
   void SetUp() override {
     Restart("Quorra");
