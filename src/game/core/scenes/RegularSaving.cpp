@@ -49,6 +49,9 @@ void RegularSaving::Update() {
   if (now >= nextSave && now >= nextTry) Save(now);
 }
 
+/// The writing thread asks which place is open.
+void RegularSaving::OnDestroy() { SaveDataManager::FinishCopy(); }
+
 void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();

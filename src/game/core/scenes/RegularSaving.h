@@ -14,6 +14,7 @@ class RegularSaving : public Component {
  public:
   void Start() override;
   void Update() override;
+  void OnDestroy() override;
   /// It has gone to the pool, where it becomes another thing.
   void NoteUsedUp(std::shared_ptr<SaveData> record) { usedUp.push_back(std::move(record)); }
 
