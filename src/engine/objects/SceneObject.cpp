@@ -37,6 +37,7 @@ void SceneObject::Describe(Description& d) { d("SetActive", &SceneObject::SetAct
 std::string SceneObject::Path() const { return (parent ? parent->Path() : std::string()) + "/" + name; }
 
 void SceneObject::SetLayer(int to, bool below) {
+  ++World::changes;
   layer = to;
   if (below) for (auto* c : children) c->SetLayer(to, true);
 }
@@ -85,6 +86,7 @@ int SceneObject::SiblingIndex() const {
 void SceneObject::SetSiblingIndex(int index) {
   auto* list = parent ? &parent->children : scene ? &scene->roots : nullptr;
   if (!list) return;
+  ++World::changes;
   std::erase(*list, this);
   list->insert(list->begin() + std::clamp(index, 0, static_cast<int>(list->size())), this);
 }
@@ -135,6 +137,7 @@ void SceneObject::SetActive(bool on) {
 }
 
 void SceneObject::PlacementChanged() {
+  ++World::changes;
   if (!worldFresh) return;  // then nothing below is fresh either
   worldFresh = false;
   ++moveCount;

@@ -107,11 +107,13 @@ void World::AddChild(SceneObject* parent, SceneObject* child) {
 }
 
 void World::Join(SceneObject* root, Scene* scene) {
+  ++changes;
   root->scene = scene;
   if (scene) scene->roots.push_back(root);
 }
 
 void World::Leave(SceneObject* o) {
+  ++changes;
   if (o->parent) std::erase(o->parent->children, o);
   if (o->scene) std::erase(o->scene->roots, o);
   o->parent = nullptr;
@@ -151,6 +153,7 @@ void World::RefreshRunning(Component* c) {
 
 void World::SetRunning(Component* c, bool on) {
   if (c->running == on) return;
+  ++changes;
   c->running = on;
   const unsigned callbacks = c->GetClass().callbacks;
   for (auto& list : lists) {
@@ -265,6 +268,7 @@ void World::FreeDestroyed() {
   auto& s = S();
   DestroyPending();  // nothing may still wait there when memory goes
   if (s.gone.empty()) return;
+  ++changes;
   // What was put into a dead tree after its end has to hear of it too.
   for (size_t i = 0; i < s.gone.size(); ++i)
     if (auto* o = dynamic_cast<SceneObject*>(s.gone[i])) EndTrees({o});

@@ -34,6 +34,9 @@ class World {
   static Scene* Kept();                         ///< the home of objects kept across scenes
   static Scene*& ActiveScene();
 
+  /// Goes up with each step, and whenever anything is placed, hung elsewhere, switched or removed: for caches of what is seen.
+  static inline unsigned changes = 0;
+
   // The loop's phases.
   static void RunStarts();
   static void Run(Component::Callback phase);

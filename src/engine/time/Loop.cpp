@@ -42,6 +42,7 @@ void Loop::SetFocused(bool focused) { state.focused = focused; }
 
 void Loop::Step() {
   Clock::Advance();
+  ++World::changes;
   RunHooks(Phase::Input);
   if (state.focused != state.toldFocused) World::Tell(Component::HasFocus, state.toldFocused = state.focused);
   if (state.paused != state.toldPaused) {

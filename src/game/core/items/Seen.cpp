@@ -8,6 +8,7 @@
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/drawing/RenderOrder.h"
+#include "engine/objects/World.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
@@ -17,13 +18,25 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// All that the place's camera shows, back to front.
+/// All that the place's camera shows, back to front. One touch asks often, so it is worked out anew only after a change.
 const std::vector<Renderer*>& Shown() {
   static const std::vector<Renderer*> nothing;
-  static RenderOrder order;  // keeps its memory
+  static RenderOrder order;
+  static const std::vector<Renderer*>* shown = &nothing;
+  struct View {
+    unsigned changes;
+    const Camera* camera;
+    float size, aspect;
+    bool operator==(const View&) const = default;
+  };
+  static View last{};
   const auto* place = LocalSceneManager::Find();
   const Camera* camera = place && place->CameraController() ? place->CameraController()->MainCamera.Get() : nullptr;
-  return camera ? order.For(CameraEye(*camera)) : nothing;
+  if (!camera) return nothing;
+  const View view{World::changes, camera, camera->size, camera->Aspect()};
+  if (!(view == last)) shown = &order.For(CameraEye(*camera));
+  last = view;
+  return *shown;
 }
 
 }  // namespace
