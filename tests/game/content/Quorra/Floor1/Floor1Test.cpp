@@ -4,6 +4,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "devtools/PlaceInspector.h"
+#include "engine/math/Random.h"
 #include "game/content/Quorra/Floor1/ItemWrappingPaper.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Atm.h"
 #include "game/content/Quorra/Floor1/QuorraFloor1Fountain.h"
@@ -13,14 +14,16 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int ShoppingCentre = 20100, Cinema = 20600;
-
 struct Floor1Test : ShopTest {
-  void SetUp() override { Go(ShoppingCentre); }
+  void SetUp() override {
+    Go(ShoppingCentre);
+    LocalSceneManager::Instance()->CameraController()->SetCameraPosition({20, 0}, 0);  // later visits begin anywhere
+  }
   template <class T> static T* At(const std::string& path) { return Find<T>("/ShoppingQuorra/Floor1/Floor/" + path); }
   static ItemDraggable* First(const char* area) {
     return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(area)->PossessedObjects().front());
@@ -134,6 +137,7 @@ TEST_F(Floor1Test, GiftsAreWrappedOnTheTable) {
   bear->EffectManager()->UnWrapItem(false);
   LocalSceneManager::Show(bear->Position().XY());
   stage.Run(1);
+  Random::Seed(1);  // it hops to where nothing lies before it
   slot->TriggerAction(bear, false);
   stage.Run(0.2f);
   const Vec2 spot = stage.ScreenPoint(bear->Position() + Vec3{0, 0.3f});
