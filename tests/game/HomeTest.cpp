@@ -1,3 +1,4 @@
+#include "Faces.h"
 #include "HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
@@ -76,6 +77,15 @@ TEST_F(CarryingTest, WhatIsPutDownAtTheEdgeOfTheViewStaysThere) {
            {"a phone into a basket", {21, 2.2f}, {21.5f, 1.25f}, house + "/Downstairs/Bookcase/Shelf4/Basket/Inside", 0.06f},
            {"a friend onto the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs", 0.1f},
            {"a friend onto the floor", {30.95f, 1.5f}, {34, 1.45f}, house + "/Downstairs", 0.94f}}) Try(c);
+}
+
+TEST_F(CarryingTest, WhoLiesDownWithThePillowOutOfViewIsShown) {
+  Go(10100);
+  const std::string bed = "/House1/Upstairs/ParentsBed/Sleep";
+  Try({"a friend at the foot of a bed", {28.6f, 8.6f}, {19.4f, 7.2f}, bed, 0.07f});
+  auto* sleeper = Thing((bed + "/Animal").c_str());
+  ASSERT_TRUE(sleeper);
+  EXPECT_GT(SeenPartOfFace(*sleeper->AsAnimal()), 0.5f);
 }
 
 TEST_F(CarryingTest, WhoIsLedAlongTheGroundStaysOnHisStorey) {

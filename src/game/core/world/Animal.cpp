@@ -8,6 +8,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -200,6 +201,16 @@ void Animal::HandleOnDragEndSpecificActions() {
   ItemDraggable::HandleOnDragEndSpecificActions();
   Smile();
   CountDrag(false);
+  ShowFace();
+}
+
+/// Who is let go over the end of a bed or sofa may have the face beyond the view's edge.
+void Animal::ShowFace() {
+  auto* seat = HoldingArea();
+  if (!seat || seat->AnimalPose() == AnimalPose::Normal) return;
+  const Vec2 face = FaceIn(*seat);
+  const Bounds view = PlaceEdges::View();
+  if (face.x < view.min.x || face.x > view.max.x) LocalSceneManager::Show(face);
 }
 
 Vec2 Animal::PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const {

@@ -89,6 +89,7 @@ class Animal : public ItemDraggable, public IMudVisual {
 
  private:
   void FallAsleep(AnimalSleepDirection direction);
+  void ShowFace();
   void RefreshMeasures();
   void CountDrag(bool starts);
   void Smile();  ///< unless it sleeps

@@ -129,6 +129,8 @@ class CameraController : public SaveableObjectStatic {
   bool isTouchVertical = false, isTouchDistanceChecked = false;
   bool isRollingOut = false;        // after a swipe
   bool isPulled = false;            // by what is held at an edge
+  std::optional<Vec2> toShow;       // as soon as the hands are empty
+  float patience = 0;
   Tween cameraMovingTween;
   CameraControllerState state = CameraControllerState::Idle;
   bool initialized = false;

@@ -20,6 +20,7 @@ constexpr float SlowPull = 1.2f, FastPull = 2.4f;  // widths of the view a secon
 constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
 constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
 constexpr float FriendHalfWidth = 1.5f;
+constexpr float Patience = 3;                      // seconds until the view needn't go any more where something was to be seen
 
 }  // namespace
 
@@ -27,6 +28,8 @@ using Direction = CameraControllerDirection;
 
 void CameraController::Update() {
   if (!initialized || !MainCamera) return;
+  if (toShow && !IsHoldingSomething()) Show(*toShow);
+  if (toShow && (patience -= Time::Delta()) < 0) toShow.reset();
   if (state == CameraControllerState::Idle) {
     if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape
       CalculateCameraTargetPositionMinMax();
@@ -55,7 +58,13 @@ void CameraController::SetTarget(Vec3 position) {
 }
 
 void CameraController::Show(Vec2 spot) {
-  if (!MainCamera || !cameraTarget || IsHoldingSomething()) return;
+  if (!MainCamera || !cameraTarget) return;
+  if (IsHoldingSomething()) {
+    toShow = spot;
+    patience = Patience;
+    return;
+  }
+  toShow.reset();
   isRollingOut = false;
   const Vec3 target = cameraTarget->Position();
   const float width = MainCamera->View().width;

@@ -204,8 +204,15 @@ TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
   EXPECT_NEAR(Target(), 2, 0.01f);
   stage.Release(1);
   EXPECT_NEAR(Target(), 2, 0.01f);
+  // Afterwards it goes to what was to be seen, unless that is long ago.
+  stage.Run(3);
   stage.Release();
+  stage.Run(0.1f);
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  Take();
   camera->Show({18, 0});
+  stage.Release();
+  stage.Run(0.1f);
   EXPECT_GT(Target(), 5);
 }
 
