@@ -1,8 +1,10 @@
-"""Plays each place for a minute untouched and a minute with a tapping finger, and prints how that sounds.
+"""Plays each place for ten minutes untouched and a minute with a tapping finger, and prints how that sounds.
 
 Loudness is EBU R 128: LUFS of the whole, and of the loudest 0.4 seconds. "Unasked" is what sounds beside the music while
-nobody touches anything, against the music. The recordings stay in build/listen, each with a list of what sounded: when it
-began, for how many seconds, how loud at most. JOBS=3 leaves room for others; MINUTES=5 listens longer.
+nobody touches anything, against the music; the second table has its single sounds: which one comes most often, after how
+many seconds on average, and which is loudest. "Left on" is what still sounds a minute after the last tap, and how loud.
+The recordings stay in build/listen, each with a list of what sounded: when it began, for how many seconds, how loud at most.
+JOBS=3 leaves room for others; MINUTES=5 taps longer.
 """
 import os
 import re
@@ -13,10 +15,15 @@ from pathlib import Path
 
 import numpy
 
+from likeness import RATE, events, heard_before
+
 OUT = Path("build/listen")
 SOUNDS = Path("assets/sounds")
 SECONDS = 60 * float(os.environ.get("MINUTES", 1))
+UNTOUCHED = 600
 QUIET = -70.0
+HEARD = -18  # dB against the music, and no less
+SAME, ALIKE = 0.88, 0.75  # of likeness.heard_before
 
 
 def places():
@@ -43,10 +50,11 @@ def loudness(*files, graph=""):
     return max(number("I"), QUIET), max(moments, default=QUIET), number("Peak")
 
 
-def samples(file, rate):
-    done = subprocess.run(["ffmpeg", "-nostdin", "-v", "error", "-i", str(file), "-ac", "1", "-ar", str(rate), "-f", "f32le", "-"],
+def samples(file, rate, channels=1):
+    done = subprocess.run(["ffmpeg", "-nostdin", "-v", "error", "-i", str(file), "-ac", str(channels), "-ar", str(rate), "-f", "f32le", "-"],
                           capture_output=True)
-    return numpy.frombuffer(done.stdout, numpy.float32)
+    wave = numpy.frombuffer(done.stdout, numpy.float32)
+    return wave if channels == 1 else wave.reshape(-1, channels)
 
 
 def repeats(file, rate=4000, least=5):
@@ -67,24 +75,57 @@ def play(place, game, name, deeds):
 
 
 def sounds_of(name):
-    """(seconds, volume, clip) of all that its list names."""
+    """(begin, end, volume, clip) of all that its list names."""
     lines = (OUT / f"{name}.txt").read_text().splitlines()
-    return [(float(begin), float(volume), clip) for begin, _, volume, clip in (line.split(maxsplit=3) for line in lines)]
+    return [(float(begin), float(begin) + float(length), float(volume), clip.removeprefix("sounds/"))
+            for begin, length, volume, clip in (line.split(maxsplit=3) for line in lines)]
+
+
+def name_of(heard, listed):
+    """What sounded at most of these moments: rather something short than what runs on."""
+    found = []
+    for second, _ in heard:
+        then = [(end - begin, clip) for begin, end, volume, clip in listed if begin - 0.05 <= second <= end and volume > 0]
+        found += [min(then)[1]] if then else []
+    return max(set(found), key=found.count, default="?")
+
+
+def single_sounds(place, music):
+    """What stands out while nobody touches anything: the most frequent kind and the loudest."""
+    wave = samples(OUT / f"{place}-alone.wav", RATE, 2)
+    kinds = events(wave, music + HEARD)
+    if not kinds:
+        return "| – | – "
+    listed = sounds_of(f"{place}-alone")
+    told = lambda heard: f"{len(wave) / RATE / len(heard):.0f} s {name_of(heard, listed)} {max(level for _, level in heard) - music:+.0f} dB"
+    return f"| {told(max(kinds, key=len))} | {told(max(kinds, key=lambda heard: max(level for _, level in heard)))} "
+
+
+def left_on(place, music):
+    """What taps have started and nobody has ended, a minute later."""
+    unasked = {clip for _, _, _, clip in sounds_of(f"{place}-alone")}
+    silent = not any(clip.startswith("BGM_") for _, _, volume, clip in sounds_of(f"{place}-left") if volume > 0)
+    loops = {}
+    for begin, end, volume, clip in sounds_of(f"{place}-left"):
+        if begin == 0 and end > 5 and volume > 0 and clip not in unasked and not clip.startswith("BGM_"):
+            file = next(SOUNDS.glob(f"{clip}.*"), None)
+            loops[clip] = loudness(file, graph="apad=whole_dur=0.5,")[0] + 20 * numpy.log10(volume) - music if file else 0
+    return ", ".join(["no music"] * silent + [f"{clip} {level:+.0f} dB" for clip, level in sorted(loops.items(), key=lambda l: -l[1])]) or "–"
 
 
 def judge(place, game):
-    play(place, game, place, f"hear {place}\nwait {SECONDS}\nhear {place}-touched\ntouches {SECONDS}")
-    play(place, game, f"{place}-alone", f"hear {place}-alone without BGM_\nwait {SECONDS}")
+    play(place, game, place, f"hear {place}\nwait 60\nhear {place}-touched\ntouches {SECONDS}\nwait 60\nhear {place}-left\nwait 10")
+    play(place, game, f"{place}-alone", f"hear {place}-alone without BGM_\nwait {UNTOUCHED}")
     both, alone, touched = (OUT / f"{place}{part}.wav" for part in ("", "-alone", "-touched"))
     whole, loudest, peak = loudness(both)
-    music, _, _ = loudness(both, alone, graph="[1]aeval=-val(0)|-val(1):c=same[less];[0][less]amix=inputs=2:normalize=0,")
+    music, _, _ = loudness(both, alone, graph="[1]aeval=-val(0)|-val(1):c=same[less];[0][less]amix=inputs=2:duration=first:normalize=0,")
     _, unasked, _ = loudness(alone)
     tapped, tapped_loudest, tapped_peak = loudness(touched)
-    tunes = {clip for _, _, clip in sounds_of(place) if "BGM_" in clip}
+    tunes = {clip for _, _, _, clip in sounds_of(place) if "BGM_" in clip}
     length = min((repeats(next(SOUNDS.glob(f"{tune}.*"))) for tune in tunes), default=0)
     over = "silent" if unasked <= QUIET else f"{unasked - music:+.1f}"
     return (f"| {place} | {length:.0f} | {whole:.1f} | {loudest:.1f} | {music:.1f} | {over} | {tapped:.1f} | {tapped_loudest:.1f} "
-            f"| {max(peak, tapped_peak):.1f} |")
+            f"| {max(peak, tapped_peak):.1f} |", f"| {place} {single_sounds(place, music)}| {left_on(place, music)} |")
 
 
 def judge_sound(name):
@@ -94,7 +135,14 @@ def judge_sound(name):
     whole, loudest, peak = loudness(file, graph="apad=whole_dur=0.5,")
     wave = numpy.abs(samples(file, 8000))
     heard = numpy.argmax(wave > wave.max() / 10) / 8000
-    return f"| {name} | {len(wave) / 8000:.2f} | {repeats(file):.0f} | {heard:.2f} | {whole:.1f} | {loudest:.1f} | {peak:.1f} |"
+    same = alike = often = "–"
+    if name.startswith("BGM_"):
+        before = heard_before(samples(file, RATE))
+        same, alike = (f"{100 * numpy.mean(before > least):.0f}" for least in (SAME, ALIKE))
+    elif kinds := events(samples(file, RATE, 2), whole + HEARD):
+        often = f"{3600 / (len(wave) / 8000) * max(map(len, kinds)):.0f}"
+    return (f"| {name} | {len(wave) / 8000:.2f} | {repeats(file):.0f} | {heard:.2f} | {whole:.1f} | {loudest:.1f} | {peak:.1f} "
+            f"| {often} | {same} | {alike} |")
 
 
 def table(head, rows):
@@ -110,10 +158,13 @@ def main():
     OUT.mkdir(parents=True, exist_ok=True)
     with ThreadPoolExecutor(int(os.environ.get("JOBS", os.cpu_count()))) as workers:
         if chosen := [name for name in wanted if name in known]:
+            told = []
             table("| Place | Repeats after, s | Untouched, LUFS | Loudest moment | Music | Unasked against it, dB | Tapped, LUFS | Loudest moment "
-                  "| Peak, dBTP |", workers.map(lambda name: judge(name, known[name]), chosen))
+                  "| Peak, dBTP |", (told.append(more) or row for row, more in workers.map(lambda name: judge(name, known[name]), chosen)))
+            table("\n| Place | Most often unasked, against the music | Loudest | Left on by taps |", told)
         if others := [name for name in wanted if name not in known]:
-            table("| Sound | Seconds | Repeats after | Heard after | LUFS | Loudest moment | Peak, dBTP |", workers.map(judge_sound, others))
+            table("| Sound | Seconds | Repeats after | Heard after | LUFS | Loudest moment | Peak, dBTP | Most frequent sound, an hour "
+                  "| As before, % | Alike, % |", workers.map(judge_sound, others))
 
 
 if __name__ == "__main__":

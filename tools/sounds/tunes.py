@@ -14,23 +14,12 @@ from pathlib import Path
 
 import numpy
 
+from likeness import tones
 from listen import SOUNDS, loudness, samples, table
 
 RATE, WINDOW = 32000, 16384
 NAMES = "C C# D Eb E F F# G Ab A Bb B".split()
 SCALE = (0, 2, 4, 5, 7, 9, 11)
-
-
-def tones(wave):
-    """How much of each of the twelve tones is heard, every half second."""
-    hz = numpy.fft.rfftfreq(WINDOW, 1 / RATE)[1:]
-    heights = 60 + 12 * numpy.log2(hz / 261.63)
-    audible = (hz > 130) & (hz < 2000) & (abs(heights - heights.round()) < 0.3)
-    heard = []
-    for at in range(0, len(wave) - WINDOW, WINDOW):
-        power = abs(numpy.fft.rfft(wave[at:at + WINDOW] * numpy.hanning(WINDOW))[1:]) ** 2
-        heard.append(numpy.bincount(heights.round().astype(int)[audible] % 12, power[audible], 12))
-    return numpy.array(heard)
 
 
 def alike(one, other):
@@ -43,7 +32,7 @@ def judge(name, entries):
     file = SOUNDS / f"{name}.ogg"
     wave = samples(file, RATE)
     parts = list(itertools.pairwise([*entries, len(wave) / RATE]))
-    heard = [tones(wave[int(begin * RATE):int(end * RATE)]) for begin, end in parts]
+    heard = [tones(wave[int(begin * RATE):int(end * RATE)], RATE, WINDOW, WINDOW, lowest=130, near=0.3) for begin, end in parts]
     whole = numpy.concatenate(heard).sum(0)
     inside = [sum(whole[(key + step) % 12] for step in SCALE) / whole.sum() for key in range(12)]
     key = int(numpy.argmax(inside))
