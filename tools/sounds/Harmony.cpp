@@ -11,18 +11,27 @@ double Hz(int tone) { return 440 * std::exp2(tone / 12.0); }
 
 Tones Chord(const Line& line, const std::string& name) {
   static const std::map<std::string, Tones> kinds{{"", {0, 4, 7, 12}}, {"m", {0, 3, 7, 12}}, {"7", {0, 4, 7, 10}},
-                                                  {"maj7", {0, 4, 7, 11}}, {"m7", {0, 3, 7, 10}}};
+                                                  {"maj7", {0, 4, 7, 11}}, {"m7", {0, 3, 7, 10}}, {"6", {0, 4, 7, 9}},
+                                                  {"sus", {0, 5, 7, 12}}, {"dim", {0, 3, 6, 12}}};
   const size_t letters = name.size() > 1 && (name[1] == '#' || name[1] == 'b') ? 2 : 1;
-  const auto kind = kinds.find(name.substr(letters));
+  const size_t slash = std::min(name.find('/'), name.size());  // "C/E" has its E in the bass
+  const auto kind = kinds.find(name.substr(letters, slash - letters));
   if (kind == kinds.end()) line.Complain("no chord " + name);
   Tones tones = kind->second;
   for (int& t : tones) t += Tone(name.substr(0, letters) + "3");
+  if (slash == name.size()) return tones;
+  const int bass = Tone(name.substr(slash + 1) + "3");
+  tones.push_back(bass);
+  tones = Close(tones, bass);
+  tones.resize(4);
   return tones;
 }
 
+int Over(int lowest, int tone) { return lowest + ((tone - lowest) % 12 + 12) % 12; }
+
 Tones Close(const Tones& chord, int lowest) {
   std::set<int> tones;
-  for (int t : chord) tones.insert(lowest + ((t - lowest) % 12 + 12) % 12);
+  for (int t : chord) tones.insert(Over(lowest, t));
   Tones close(tones.begin(), tones.end());
   if (close.size() < 4) close.push_back(close[0] + 12);
   return close;

@@ -6,8 +6,10 @@ using Tones = std::vector<int>;  ///< semitones from A4
 int Tone(std::string_view text);
 double Hz(int tone);
 
-/// The tones of "C", "Am", "F#m" or "G7", from the root upwards.
+/// The tones of "C", "Am", "F#m" or "G7", from the root upwards; of "C/E" from its E.
 Tones Chord(const Line& line, const std::string& name);
+/// A tone in the octave above `lowest`.
+int Over(int lowest, int tone);
 /// The same tones, each in the octave above `lowest`: so the chords of a row lie close together.
 Tones Close(const Tones& chord, int lowest);
 /// The tone of the chord that sounds well below a tune's.

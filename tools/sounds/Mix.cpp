@@ -167,6 +167,7 @@ void Mix::TrimEnds() {
   size_t begin = 0;
   while (begin < end && std::abs(left[begin]) < top / 20) ++begin;
   begin -= std::min(begin, Frames(0.03));  // who touches something hears it at once
+  while (begin < end && left[begin] == 0 && right[begin] == 0) ++begin;
   for (auto* channel : {&left, &right}) {
     channel->resize(end);
     channel->erase(channel->begin(), channel->begin() + static_cast<long>(begin));

@@ -9,11 +9,11 @@
 
 namespace {
 constexpr double Usual = -26;    // a part's mean loudness
-constexpr double LeadIn = 0.24;  // seconds before a part's first beat, for what begins early
+constexpr double LeadIn = 0.35;  // seconds before a part's first beat, for what begins early
 constexpr double Ring = 4;       // seconds after its last one
 
 /// What is played: chords, one a bar, and the tune over them.
-struct Verse { const Line *chords = nullptr, *tune = nullptr; };
+struct Verse { const Line *head = nullptr, *chords = nullptr, *tune = nullptr; };
 
 /// The recipe in order. A short loop has neither names nor "play" lines: one verse, one band.
 struct Score {
@@ -24,7 +24,7 @@ struct Score {
   explicit Score(const Recipe& r) {
     std::string verse, band;
     for (auto& l : r.lines) {
-      if (l.word == "verse") verse = l.value;
+      if (l.word == "verse") verses[verse = l.value].head = &l;
       else if (l.word == "band") bands[band = l.value];
       else if (l.word == "play") plays.push_back(l);
       else if (l.word == "chords") verses[verse].chords = &l;
@@ -63,12 +63,20 @@ struct Score {
   }
 };
 
-/// One part: a verse, played by a band.
+/// One part: a verse, played by a band. How fast, in which key and measure is said by "play", its verse or the head.
 class Part {
  public:
-  Part(const Recipe& r, const Verse& verse, double before)
-      : verse(verse), perBar(static_cast<size_t>(r.head.Number("steps", 8))), step(30 / r.head.Number("tempo", 100)),
-        swing(r.head.Number("swing", 0)), loose(r.head.Number("loose", 0)), before(before) {
+  Part(const Recipe& r, const Verse& verse, const Line& play, double before)
+      : verse(verse), before(before) {
+    const auto said = [&](std::string_view name, double usual) {
+      const double all = r.head.Number(name, usual);
+      return play.Number(name, verse.head ? verse.head->Number(name, all) : all);
+    };
+    perBar = static_cast<size_t>(said("steps", 8));
+    step = 30 / said("tempo", 100);
+    higher = static_cast<int>(said("higher", 0));
+    swing = said("swing", 0);
+    loose = said("loose", 0);
     if (!verse.chords) r.head.Complain("music needs chords");
     for (auto& name : verse.chords->steps) chords.push_back(Chord(*verse.chords, name));
     if (verse.tune) Expect(*verse.tune, Steps());
@@ -115,13 +123,17 @@ class Part {
   double Time(size_t i) const { return (static_cast<double>(i) + (i % 2 ? swing : 0)) * step; }
   double Any() { return static_cast<double>(chance()) / std::minstd_rand::max(); }
 
-  static std::vector<double> Pitches(const Line& l, const std::string& s, Tones chord) {
+  std::vector<double> Pitches(const Line& l, const std::string& s, Tones chord) const {
     std::vector<double> hz;
     const auto add = [&](int tone) { hz.push_back(Hz(tone + 12 * static_cast<int>(l.Number("octave", 0)))); };
-    if (l.word == "tune") add(l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s));
-    else if (s == "x") hz = {l.Number("pitch", 1000)};
-    else {
+    if (l.word == "tune") {
+      add((l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s)) + higher);
+    } else if (s == "x") {
+      hz = {l.Number("pitch", 1000)};
+    } else {
+      for (int& t : chord) t += higher;
       if (const auto above = l.options.find("above"); above != l.options.end()) chord = Close(chord, Tone(above->second));
+      if (const auto from = l.options.find("from"); from != l.options.end()) for (int& t : chord) t = Over(Tone(from->second), t);
       for (char c : s) {  // 1 to 4 are tones of the chord, together if written together
         if (c < '1' || c > '4') l.Complain("patterns have x or chord tones 1 to 4, not " + s);
         add(chord[static_cast<size_t>(c - '1')]);
@@ -131,8 +143,9 @@ class Part {
   }
 
   const Verse& verse;
-  size_t perBar;
-  double step, swing, loose, before;
+  size_t perBar = 0;
+  int higher = 0;  // semitones
+  double step = 0, swing = 0, loose = 0, before;
   std::vector<Tones> chords;
   std::minstd_rand chance{7};
 };
@@ -144,13 +157,13 @@ Piece Perform(const Players& players, const Recipe& recipe) {
   double length = 0;
   for (auto& play : score.plays) {
     begins.push_back(length);
-    length += Part(recipe, score.VerseOf(play), 0).Length();
+    length += Part(recipe, score.VerseOf(play), play, 0).Length();
   }
   Piece piece{Mix(length, true), begins};
   std::uint32_t chance = 1;
   for (size_t i = 0; i < score.plays.size(); ++i) {
     const Line& play = score.plays[i];
-    Part part(recipe, score.VerseOf(play), LeadIn);
+    Part part(recipe, score.VerseOf(play), play, LeadIn);
     Mix mix(LeadIn + part.Length() + Ring, false);
     for (auto& l : score.Band(play)) {
       Played line = Find(players, l, l.value, true);

@@ -9,11 +9,12 @@
 #include <filesystem>
 #include <fstream>
 #include <map>
+#include <set>
 #include <stdexcept>
 
 namespace {
 constexpr const char* Font = "/usr/share/sounds/sf2/FluidR3_GM.sf2";
-constexpr int Lead = 100;      // ms before the first note, cut off again
+constexpr int Lead = 300;      // ms before the first beat, for what takes long to be heard
 constexpr int Ring = 4000;     // ms after the last one
 constexpr double Usual = -6;   // loudness of a line with volume 1
 
@@ -76,22 +77,64 @@ std::vector<double> Perform(const Events& events) {
   std::filesystem::remove_all(folder);
   return heard;
 }
+
+/// Milliseconds from the touch of a key until it is heard: a bow needs time, and some recordings begin with silence.
+int Delay(const std::vector<double>& heard, size_t from) {
+  constexpr size_t step = Rate / 1000, attack = 150;
+  std::vector<double> level(Lead + attack);
+  for (size_t ms = 0; ms < level.size(); ++ms)
+    for (size_t i = 2 * (from + ms) * step; i < std::min(heard.size(), 2 * (from + ms + 5) * step); ++i) level[ms] += heard[i] * heard[i];
+  const auto reaches = [&](auto begin, double wanted) { return std::find_if(begin, level.end(), [&](double l) { return l >= wanted; }); };
+  const auto first = reaches(level.begin(), std::ranges::max(level) / 1000);
+  const double top = *std::max_element(first, first + std::min<long>(attack, level.end() - first));
+  return std::min(Lead, static_cast<int>(reaches(first, top / 5) - level.begin()) + 2);
+}
+
+/// The delays of these keys, which differ by instrument and by key.
+std::map<int, int> Delays(int channel, int program, const std::set<int>& keys) {
+  static std::map<std::pair<int, int>, std::map<int, int>> known;
+  auto& delays = known[{channel, program}];
+  constexpr int apart = 2000;
+  Events events{{0, Event(0xC0 | channel, program)}};
+  std::vector<int> heard;
+  for (int key : keys) {
+    if (delays.contains(key)) continue;
+    const int at = static_cast<int>(heard.size()) * apart;
+    events.emplace(at, Event(0x90 | channel, key, 100));
+    events.emplace(at + apart / 3, Event(0x80 | channel, key, 0));
+    heard.push_back(key);
+  }
+  if (heard.empty()) return delays;
+  events.emplace(static_cast<int>(heard.size()) * apart, Event(0xB0 | channel, 120, 0));
+  const auto wave = Perform(events);
+  for (size_t i = 0; i < heard.size(); ++i) delays[heard[i]] = Delay(wave, i * apart);
+  return delays;
+}
 }  // namespace
 
 Sampled::Sampled(const Recipe& r)
     : name(r.head.value), program(static_cast<int>(r.head.Number("program", 0))), drum(static_cast<int>(r.head.Number("drum", -1))),
-      octave(r.head.Number("octave", 0)), volume(r.head.Number("volume", 1)), early(r.head.Number("early", 0)) {}
+      octave(r.head.Number("octave", 0)), volume(r.head.Number("volume", 1)) {}
+
+int Sampled::Key(const Note& n) const {
+  return drum >= 0 ? drum : std::clamp(static_cast<int>(std::lround(69 + 12 * (std::log2(n.pitch.points[0] / 440) + octave))), 0, 127);
+}
 
 void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
   const int channel = drum >= 0 ? 9 : 0;
   double loudest = 0;
-  for (auto& n : line) loudest = std::max(loudest, Loudest(n));
+  std::set<int> keys;
+  for (auto& n : line) {
+    loudest = std::max(loudest, Loudest(n));
+    keys.insert(Key(n));
+  }
+  const auto delays = Delays(channel, program, keys);
   Events events{{0, Event(0xC0 | channel, program)},
                 {0, Event(0xB0 | channel, 1, std::clamp(static_cast<int>(line[0].wobble * 250), 0, 127))}};
   int end = 0;
   for (auto& n : line) {
-    const int at = Lead + static_cast<int>(std::lround(n.at * 1000)), until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
-    const int key = drum >= 0 ? drum : std::clamp(static_cast<int>(std::lround(69 + 12 * (std::log2(n.pitch.points[0] / 440) + octave))), 0, 127);
+    const int key = Key(n), at = std::max(0, Lead + static_cast<int>(std::lround(n.at * 1000)) - delays.at(key));
+    const int until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
     const int force = std::clamp(static_cast<int>(104 * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);
     events.emplace(until, Event(0x80 | channel, key, 0));
     events.emplace(at, Event(0x90 | channel, key, force));
@@ -99,8 +142,7 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
   }
   events.emplace(end + Ring, Event(0xB0 | channel, 120, 0));
   const auto heard = Perform(events);
-  const size_t first = Mix::Frames(Lead / 1000.0), frames = heard.size() / 2;
-  Mix part(static_cast<double>(frames) / Rate, false);
-  for (size_t i = first; i < frames; ++i) part.Add(i - first, heard[2 * i], heard[2 * i + 1], line[0].pan);
-  mix.Add(part, std::pow(10, (Usual - part.Loudness()) / 20) * loudest * volume, -early);
+  Mix part(static_cast<double>(heard.size() / 2) / Rate, false);
+  for (size_t i = 0; i < heard.size() / 2; ++i) part.Add(i, heard[2 * i], heard[2 * i + 1], line[0].pan);
+  mix.Add(part, std::pow(10, (Usual - part.Loudness()) / 20) * loudest * volume, -Lead / 1000.0);
 }

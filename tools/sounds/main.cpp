@@ -28,6 +28,7 @@ Mix Effect(const Recipe& r, int telling) {
   Retelling changes(r.head.value, telling);
   std::vector<Played> played;
   std::minstd_rand chance(7);
+  const double loop = r.head.Number("loop", 0), begin = loop > 0 ? 0 : 0.3;  // what swells begins before its time
   double length = 0;
   for (auto& l : r.lines) {
     Played line = Find(players, l, l.word, false);
@@ -36,7 +37,7 @@ Mix Effect(const Recipe& r, int telling) {
     for (int i = 0; i < times; ++i) {
       Note n = NoteOf(l);
       n.pitch = l.Pitches(i * l.Number("step", 0));
-      n.at += i * l.Number("every", 0.1);
+      n.at += begin + i * l.Number("every", 0.1);
       changes.Change(n, isTuned);
       for (double& v : n.volume.points) v *= std::pow(l.Number("softer", 1), i);
       if (const double scatter = l.Number("scatter", 0); scatter > 0) Scatter(n, scatter, l.Number("every", 0.1), chance);
@@ -45,7 +46,6 @@ Mix Effect(const Recipe& r, int telling) {
     }
     played.push_back(line);
   }
-  const double loop = r.head.Number("loop", 0);
   Mix mix(loop > 0 ? loop : length + 0.7, loop > 0);  // with time for the room
   std::uint32_t noise = 1;
   for (auto& p : played) p.Play(mix, noise);
