@@ -29,9 +29,22 @@ Tones Chord(const Line& line, const std::string& name) {
 
 int Over(int lowest, int tone) { return lowest + ((tone - lowest) % 12 + 12) % 12; }
 
+std::vector<Tones> Walk(std::vector<Tones> chords, int lowest) {
+  const int highest = lowest + 15;
+  int before = 0;
+  for (auto& c : chords) {
+    const int low = Over(lowest, c[0]);
+    const bool isNearer = &c != &chords[0] && std::abs(low + 12 - before) < std::abs(low - before);
+    before = isNearer && low + 12 <= highest ? low + 12 : low;
+    for (int& t : c) t = Over(before, t) > highest ? Over(before, t) - 12 : Over(before, t);
+  }
+  return chords;
+}
+
 Tones Close(const Tones& chord, int lowest) {
   std::set<int> tones;
   for (int t : chord) tones.insert(Over(lowest, t));
+  std::erase_if(tones, [all = tones](int t) { return all.contains(t - 1); });  // no semitones: the bass has the root
   Tones close(tones.begin(), tones.end());
   if (close.size() < 4) close.push_back(close[0] + 12);
   return close;

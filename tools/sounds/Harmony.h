@@ -10,6 +10,8 @@ double Hz(int tone);
 Tones Chord(const Line& line, const std::string& name);
 /// A tone in the octave above `lowest`.
 int Over(int lowest, int tone);
+/// The same chords for a bass: each root by the shortest way from the one before, never far above `lowest`.
+std::vector<Tones> Walk(std::vector<Tones> chords, int lowest);
 /// The same tones, each in the octave above `lowest`: so the chords of a row lie close together.
 Tones Close(const Tones& chord, int lowest);
 /// The tone of the chord that sounds well below a tune's.

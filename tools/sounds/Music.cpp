@@ -66,8 +66,7 @@ struct Score {
 /// One part: a verse, played by a band. How fast, in which key and measure is said by "play", its verse or the head.
 class Part {
  public:
-  Part(const Recipe& r, const Verse& verse, const Line& play, double before)
-      : verse(verse), before(before) {
+  Part(const Recipe& r, const Verse& verse, const Line& play, double before) : verse(verse), before(before) {
     const auto said = [&](std::string_view name, double usual) {
       const double all = r.head.Number(name, usual);
       return play.Number(name, verse.head ? verse.head->Number(name, all) : all);
@@ -77,11 +76,12 @@ class Part {
     higher = static_cast<int>(said("higher", 0));
     swing = said("swing", 0);
     loose = said("loose", 0);
+    slowing = said("slowing", 0);
     if (!verse.chords) r.head.Complain("music needs chords");
     for (auto& name : verse.chords->steps) chords.push_back(Chord(*verse.chords, name));
     if (verse.tune) Expect(*verse.tune, Steps());
   }
-  double Length() const { return static_cast<double>(Steps()) * step; }
+  double Length() const { return Time(Steps()); }
 
   std::vector<Note> Notes(const Line& l) {
     const bool tune = l.word == "tune";
@@ -95,6 +95,7 @@ class Part {
     const auto first = static_cast<size_t>(bars.points[0] - 1) * perBar;
     const auto end = l.options.contains("bars") ? std::min(static_cast<size_t>(bars.points.back()) * perBar, Steps()) : Steps();
     std::vector<Note> notes;
+    const auto laid = tune ? chords : Laid(l);
     for (size_t i = first; i < end; ++i) {
       const std::string& s = steps[i % steps.size()];
       if (s == "." || s == "-") continue;
@@ -106,38 +107,58 @@ class Part {
       // Hands are never quite even.
       for (double& v : n.volume.points) v *= (i % perBar == 0 ? 1 : i % 2 ? 0.8 : 0.92) * (1 - loose * 10 * Any());
       n.at += before + loose * Any();
-      for (double hz : Pitches(l, s, chords[i / perBar])) {
+      for (double hz : Pitches(l, s, laid[i / perBar])) {
         n.pitch = {{hz}};
         notes.push_back(n);
         n.at += l.Number("strum", 0);
       }
     }
+    if (tune) Sing(notes);
     return notes;
   }
 
  private:
+  /// A phrase swells towards its middle and its highest tones, and ends softly.
+  void Sing(std::vector<Note>& notes) const {
+    const auto pitch = [](const Note& n) { return std::log2(n.pitch.points[0]); };
+    for (size_t begin = 0, end; begin < notes.size(); begin = end) {
+      const auto breathes = [&](size_t i) { return notes[i].length > 3.5 * step || notes[i + 1].at > notes[i].at + notes[i].length + step / 2; };
+      double mean = 0;
+      for (end = begin + 1; end < notes.size() && !(end > begin + 3 && breathes(end - 1)); ++end) {}
+      for (size_t i = begin; i < end; ++i) mean += pitch(notes[i]) / static_cast<double>(end - begin);
+      for (size_t i = begin; i < end; ++i) {
+        const double way = (static_cast<double>(i - begin) + 0.5) / static_cast<double>(end - begin);
+        for (double& v : notes[i].volume.points) v *= 0.85 + 0.25 * std::sin(3 * way) + 0.25 * std::clamp(pitch(notes[i]) - mean, -0.5, 0.5);
+      }
+    }
+  }
   size_t Steps() const { return chords.size() * perBar; }
   void Expect(const Line& l, size_t wanted) const {
     if (!l.steps.empty() && l.steps.size() != wanted) l.Complain(std::to_string(l.steps.size()) + " steps, not " + std::to_string(wanted));
   }
-  double Time(size_t i) const { return (static_cast<double>(i) + (i % 2 ? swing : 0)) * step; }
+  double Time(size_t i) const {
+    const auto steps = static_cast<double>(i), bar = static_cast<double>(perBar), late = std::max(0.0, steps + bar - static_cast<double>(Steps()));
+    return (steps + (i % 2 ? swing : 0) + slowing * late * late / bar / 2) * step;  // only the last bar slows down
+  }
   double Any() { return static_cast<double>(chance()) / std::minstd_rand::max(); }
 
-  std::vector<double> Pitches(const Line& l, const std::string& s, Tones chord) const {
+  /// The chords as a pattern plays them.
+  std::vector<Tones> Laid(const Line& l) const {
+    auto laid = chords;
+    for (auto& c : laid) for (int& t : c) t += higher;
+    if (const auto above = l.options.find("above"); above != l.options.end()) for (auto& c : laid) c = Close(c, Tone(above->second));
+    if (const auto from = l.options.find("from"); from != l.options.end()) laid = Walk(laid, Tone(from->second));
+    return laid;
+  }
+
+  std::vector<double> Pitches(const Line& l, const std::string& s, const Tones& chord) const {
     std::vector<double> hz;
     const auto add = [&](int tone) { hz.push_back(Hz(tone + 12 * static_cast<int>(l.Number("octave", 0)))); };
-    if (l.word == "tune") {
-      add((l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s)) + higher);
-    } else if (s == "x") {
-      hz = {l.Number("pitch", 1000)};
-    } else {
-      for (int& t : chord) t += higher;
-      if (const auto above = l.options.find("above"); above != l.options.end()) chord = Close(chord, Tone(above->second));
-      if (const auto from = l.options.find("from"); from != l.options.end()) for (int& t : chord) t = Over(Tone(from->second), t);
-      for (char c : s) {  // 1 to 4 are tones of the chord, together if written together
-        if (c < '1' || c > '4') l.Complain("patterns have x or chord tones 1 to 4, not " + s);
-        add(chord[static_cast<size_t>(c - '1')]);
-      }
+    if (l.word == "tune") add((l.Number("below", 0) > 0 ? Below(Tone(s), chord) : Tone(s)) + higher);
+    else if (s == "x") hz = {l.Number("pitch", 1000)};
+    else for (char c : s) {  // 1 to 4 are tones of the chord, together if written together
+      if (c < '1' || c > '4') l.Complain("patterns have x or chord tones 1 to 4, not " + s);
+      add(chord[static_cast<size_t>(c - '1')]);
     }
     return hz;
   }
@@ -145,7 +166,7 @@ class Part {
   const Verse& verse;
   size_t perBar = 0;
   int higher = 0;  // semitones
-  double step = 0, swing = 0, loose = 0, before;
+  double step = 0, swing = 0, loose = 0, slowing = 0, before;
   std::vector<Tones> chords;
   std::minstd_rand chance{7};
 };
