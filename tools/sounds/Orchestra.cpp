@@ -90,25 +90,32 @@ int Delay(const std::vector<double>& heard, size_t from) {
   return std::min(Lead, static_cast<int>(reaches(first, top / 5) - level.begin()) + 2);
 }
 
-/// The delays of these keys, which differ by instrument and by key.
-std::map<int, int> Delays(int channel, int program, const std::set<int>& keys) {
-  static std::map<std::pair<int, int>, std::map<int, int>> known;
-  auto& delays = known[{channel, program}];
+/// How a key sounds at full length: some are heard later than others, and some are louder.
+struct Touch { int delay = 0; double loudness = 0; };
+
+std::map<int, Touch> Touches(int channel, int program, const std::set<int>& keys) {
+  static std::map<std::pair<int, int>, std::map<int, Touch>> known;
+  auto& touches = known[{channel, program}];
   constexpr int apart = 2000;
   Events events{{0, Event(0xC0 | channel, program)}};
   std::vector<int> heard;
   for (int key : keys) {
-    if (delays.contains(key)) continue;
+    if (touches.contains(key)) continue;
     const int at = static_cast<int>(heard.size()) * apart;
     events.emplace(at, Event(0x90 | channel, key, 100));
     events.emplace(at + apart / 3, Event(0x80 | channel, key, 0));
     heard.push_back(key);
   }
-  if (heard.empty()) return delays;
+  if (heard.empty()) return touches;
   events.emplace(static_cast<int>(heard.size()) * apart, Event(0xB0 | channel, 120, 0));
   const auto wave = Perform(events);
-  for (size_t i = 0; i < heard.size(); ++i) delays[heard[i]] = Delay(wave, i * apart);
-  return delays;
+  for (size_t i = 0; i < heard.size(); ++i) {
+    const size_t from = i * apart * Rate / 1000;
+    Mix note(apart / 2000.0, false);
+    for (size_t k = 0; k < Mix::Frames(note.Seconds()) && 2 * (from + k) + 1 < wave.size(); ++k) note.Add(k, wave[2 * (from + k)], wave[2 * (from + k) + 1], 0);
+    touches[heard[i]] = {Delay(wave, i * apart), note.Loudness()};
+  }
+  return touches;
 }
 }  // namespace
 
@@ -128,14 +135,19 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
     loudest = std::max(loudest, Loudest(n));
     keys.insert(Key(n));
   }
-  const auto delays = Delays(channel, program, keys);
+  const auto touches = Touches(channel, program, keys);
+  double usual = 0;
+  for (auto& n : line) usual += touches.at(Key(n)).loudness / static_cast<double>(line.size());
   Events events{{0, Event(0xC0 | channel, program)},
                 {0, Event(0xB0 | channel, 1, std::clamp(static_cast<int>(line[0].wobble * 250), 0, 127))}};
   int end = 0;
   for (auto& n : line) {
-    const int key = Key(n), at = std::max(0, Lead + static_cast<int>(std::lround(n.at * 1000)) - delays.at(key));
+    const int key = Key(n);
+    const Touch touch = touches.at(key);
+    const int at = std::max(0, Lead + static_cast<int>(std::lround(n.at * 1000)) - touch.delay);
     const int until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
-    const int force = std::clamp(static_cast<int>(104 * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);
+    const double even = std::pow(10, std::clamp(usual - touch.loudness, -6.0, 3.0) / 40);  // twice the force is 12 dB
+    const int force = std::clamp(static_cast<int>(104 * even * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);
     events.emplace(until, Event(0x80 | channel, key, 0));
     events.emplace(at, Event(0x90 | channel, key, force));
     end = std::max(end, until);

@@ -10,8 +10,8 @@ class Sampled {
  public:
   explicit Sampled(const Recipe& recipe);
   const std::string& Name() const { return name; }
-  /// The notes of one line, each heard when it should be. They are as loud as `volume` says whatever the instrument, so
-  /// that lines are easy to balance.
+  /// The notes of one line, each heard when it should be and as loud as its neighbours. They are as loud as `volume` says
+  /// whatever the instrument, so that lines are easy to balance.
   void Play(const std::vector<Note>& line, Mix& mix) const;
 
  private:
