@@ -11,6 +11,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
+constexpr float MostLifted = 1.01f;
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 
 }  // namespace
@@ -57,8 +58,11 @@ bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {
 }
 
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
-  const Vec2 spot = ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition);
-  return isTakingBack ? spot : GetClampPositionInArea(redirectArea, spot);
+  if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
+  const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
+  // RestingPlace may have lifted it to be seen, but not in a basket.
+  const bool isLifted = left.y > spot.y && left.y < spot.y + MostLifted && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()));
+  return {spot.x, isLifted ? left.y : spot.y};
 }
 
 }  // namespace QX::Vesk::Core

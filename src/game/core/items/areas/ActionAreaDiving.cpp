@@ -89,7 +89,8 @@ bool ActionAreaDivingBase::ForceTriggerAction(ItemDraggable* item, std::optional
 
 bool ActionAreaDivingBase::TakeBack(ItemDraggable* item, Vec2 at) {
   Busy busy(isTakingBack);
-  return ForceTriggerAction(item, at);
+  // Exactly there: before what would hide it, it may lie a little outside.
+  return forceTriggerAction ? ForceTriggerAction(item, at) : ActionAreaAttach::ForceTriggerAction(item, at);
 }
 
 Sequence ActionAreaDivingBase::DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition) {
