@@ -159,6 +159,56 @@ TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
+/// Nothing hovers over a basket, neither in a new game nor after a return.
+TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
+  Go(10100);
+  auto *bag = Thing("SchoolBag01"), *hat = Thing("Hat5");
+  Drop(hat, bag->Position().XY() + Vec2{0, 0.9f});
+  ASSERT_EQ(hat->Parent(), bag);
+  const Vec3 inBag = hat->Position() - bag->Position();
+  GoAwayAndBack(10100);
+  EXPECT_LT(Distance(Thing("Hat5")->Position() - Thing("SchoolBag01")->Position(), inBag), 0.01f);
+
+  Restart("Belvane");
+  Go(30800);
+  auto* basket = Thing("FlowerBasket");
+  for (auto* flower : ThingsOn(*basket)) {
+    const Vec3 before = flower->Position();
+    Drop(flower, before.XY() + Vec2{0, 0.5f});
+    EXPECT_LT(Distance(flower->Position(), before), 0.01f) << flower->Name();
+  }
+}
+
+/// Whoever leaves lets go first.
+TEST_F(ReturnTest, WhatIsHeldOrFallsWhenAPlaceIsLeftLiesWhereItWasMeant) {
+  Go(10100);
+  const Vec2 over{8.1f, 4.3f};  // the kitchen's counter
+  const auto hold = [&] {
+    TestFinger::LookAt(over);
+    stage.Run(0.5f);
+    stage.Press(stage.ScreenPoint(Thing("Trumpet")->Position() + Vec3{0, 0.2f}));
+    for (const Vec2 spot : {over + Vec2{0, 1}, over}) stage.MoveTo(stage.ScreenPoint(Vec3(spot))), stage.Run(0.5f);
+  };
+  const auto lies = [&] { return Holder("Trumpet") + " " + std::to_string(std::lround(10 * Thing("Trumpet")->Position().y)); };
+  Drop(Thing("Trumpet"), over);
+  const std::string meant = lies();
+  for (const bool isFalling : {false, true}) {
+    hold();
+    EXPECT_FALSE(Thing("Trumpet")->HoldingArea());
+    if (isFalling) stage.Release(), stage.Run(0.1f);
+    Go(10200);
+    if (!isFalling) stage.Release();
+    Go(10100);
+    EXPECT_EQ(lies(), meant) << isFalling;
+  }
+  hold();
+  LocalSceneManager::Instance()->SaveSceneData();  // the window is closed
+  EXPECT_EQ(lies(), meant);
+  Restart();
+  Go(10100);
+  EXPECT_EQ(lies(), meant);
+}
+
 TEST_F(ReturnTest, WhatAFriendHoldsComesAlongWithAllThatIsInIt) {
   Go(10100);
   int baskets = 0;

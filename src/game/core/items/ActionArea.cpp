@@ -267,6 +267,10 @@ bool ActionArea::IsPlacing(const ItemDraggable* item) const {
   return std::ranges::any_of(itemDraggableSequences, [&](auto& s) { return s.item == item && s.sequence.IsActive(); });
 }
 
+void ActionArea::EndPlacement(const ItemDraggable* item) {
+  for (auto& s : std::vector(itemDraggableSequences)) if (s.item == item) s.sequence.Complete();
+}
+
 void ActionArea::TryKillItemDraggableSequence(ItemDraggable* item) {
   const auto sequences = std::exchange(itemDraggableSequences, {});
   for (auto& s : sequences)

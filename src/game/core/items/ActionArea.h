@@ -147,6 +147,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   void TryKillItemDraggableSequence(ItemDraggable* item);
   /// It is still on its way: to its place here, or from here to another one.
   bool IsPlacing(const ItemDraggable* item) const;
+  /// It is there at once, and all that comes of that has begun. Nothing happens to what moves for ever.
+  void EndPlacement(const ItemDraggable* item);
   /// For whatever moves a thing that the area still holds. It ends when the thing leaves the area.
   void KeepPlacement(ItemDraggable* item, Tween placement);
   static void TryKillSequence(Tween sequence);

@@ -1,6 +1,7 @@
 #include "game/core/items/LooseItems.h"
 
 #include <algorithm>
+#include <array>
 
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
@@ -39,6 +40,12 @@ std::vector<ActionAreaAttach*> Floors(LocalSceneManager& place) {
   return floors;
 }
 
+std::vector<Ref<ItemDraggable>> Things(const LocalSceneManager& place) {
+  std::vector<Ref<ItemDraggable>> things;
+  for (ItemBase* item : place.ActiveItems()) if (auto* thing = dynamic_cast<ItemDraggable*>(item)) things.push_back(thing);
+  return things;
+}
+
 float WidthOf(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x : 0; }
 
 /// Side by side with what lies there.
@@ -73,14 +80,30 @@ void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
-  for (ItemBase* item : std::vector<Ref<ItemBase>>(place.ActiveItems()))
-    if (auto* thing = dynamic_cast<ItemDraggable*>(item); thing && IsLoose(place, *thing)) loose.push_back(thing);
+  for (ItemDraggable* item : Things(place)) if (item && IsLoose(place, *item)) loose.push_back(item);
   if (loose.empty()) return loose;
 
   const auto floors = Floors(place);
-  std::erase_if(loose, [&](auto* item) { return PutOnFloor(*item, floors, false, item->Position().XY()); });
+  std::erase_if(loose, [&](auto* item) {
+    return std::ranges::any_of(std::array{true, false}, [&](bool useTween) { return PutOnFloor(*item, floors, useTween, item->Position().XY()); });
+  });
+  EndAllWays(place);
   for (auto* item : loose) Log::Error(item->Path() + " lies in no area, and no floor of the place takes it");
   return loose;
+}
+
+void EndAllWays(const LocalSceneManager& place) {
+  constexpr int MostLegs = 20;  // down a slide, onto a trampoline, into the water, …
+  bool isOver = false;
+  for (int leg = 0; leg < MostLegs && !isOver; ++leg) {
+    isOver = true;
+    for (auto& item : Things(place)) {
+      auto* holder = item ? item->HoldingArea() : nullptr;
+      if (!holder || !holder->IsPlacing(item)) continue;
+      holder->EndPlacement(item);
+      isOver = false;
+    }
+  }
 }
 
 }  // namespace QX::Vesk::Core

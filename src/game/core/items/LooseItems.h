@@ -15,6 +15,9 @@ class LocalSceneManager;
 /// nobody wanted it where it was let go, onto the nearest floor that takes it. Gives those that no floor took.
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
+/// All that falls, glides or rides is there at once.
+void EndAllWays(const LocalSceneManager& place);
+
 /// The same for one thing that belongs where it stands; false if no floor takes it. With a tween it makes way for
 /// what would hide it, as all that is let go.
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at = {});

@@ -95,6 +95,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void SaveScene(SaveDatabase& database, bool asDefault);
   void SaveDock(SaveDatabase& database);
   void PutAwayOrphans();
+  void LetGo();
 
   std::vector<Ref<ItemBase>> activeItems;
   std::vector<Ref<ItemDraggable>> orphanItems;

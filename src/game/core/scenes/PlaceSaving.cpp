@@ -33,13 +33,20 @@ void LocalSceneManager::PutAwayOrphans() {
   }
 }
 
+/// Whoever leaves lets go first: all is written down where it would lie a moment later.
+void LocalSceneManager::LetGo() {
+  if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
+  EndAllWays(*this);
+  OnScenePreparingSave();
+  EndAllWays(*this);
+  for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
+}
+
 bool LocalSceneManager::SaveSceneData() {
   if (!CanSave()) return false;
   PutAwayOrphans();
-  if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
-  OnScenePreparingSave();
+  LetGo();
   PutAwayOrphans();  // what was just being eaten
-  for (auto* item : SettleLooseItems(*this)) usedUp.push_back(item->GetSaveData());
 
   const auto database = SaveDataManager::LoadData(false);
   SaveScene(*database, false);
