@@ -15,6 +15,7 @@ namespace {
 
 // Seconds. Within all of them together a change is on the disk.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
+constexpr double LongestLanding = 6;  // after a touch
 
 std::string Things(const OpenPlace::State& state) {
   std::string text;
@@ -41,7 +42,7 @@ void RegularSaving::Update() {
   if (!place || VeskLoader::IsLoading() || !Get<LocalSceneManager>()->CanSave()) return;
   const double now = Time::Real();
   const int before = std::exchange(fingers, QXInput::TouchCount());
-  wasTouched |= fingers > 0;
+  if (fingers > 0) lastTouch = now;
   if (fingers > before || now >= nextLook) {
     place->Look();
     nextLook = now + BetweenLooks;
@@ -56,10 +57,11 @@ void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  const bool isNew = wasTouched || SaveDataManager::LacksCopy();
+  // What was still on its way is written down once more, where it lies by now.
+  const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::LacksCopy();
   // Behind another game of the family it leaves the save to that one.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
-  wasTouched = false;
+  lastSave = now;
   nextSave = now + BetweenSaves;
 }
 

@@ -25,8 +25,8 @@ class RegularSaving : public Component {
   std::unique_ptr<OpenPlace> place;
   std::vector<std::shared_ptr<SaveData>> usedUp;
   std::shared_ptr<std::string> savedThings;  // the writing thread's
-  bool wasTouched = false;
   int fingers = 0;
+  double lastTouch = -1000, lastSave = 0;
   double nextLook = 0, nextSave = 0, nextTry = 0;
 };
 

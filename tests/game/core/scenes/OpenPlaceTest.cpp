@@ -10,6 +10,10 @@ struct OpenPlaceTest : PlaceTest {
     Go(10100);
     LinkerGameGlobalManager::Instance();
   }
+  /// Steps are faster than the disk, so each waits for it.
+  void Wait(float seconds) {
+    stage.RunUntil([] { return SaveDataManager::FinishCopy(), false; }, seconds);
+  }
   Vec2 OnBall() const { return stage.ScreenPoint(Ball()->Position()); }
 };
 
@@ -31,6 +35,34 @@ TEST_F(OpenPlaceTest, APowerCutCostsAFewSecondsAndWhatIsHeldLiesWhereItLay) {
   CutPower();
   EXPECT_EQ(BallIsOn(), "Floor");
   EXPECT_LT(Distance(Ball()->Position(), before), 0.01f);
+}
+
+TEST_F(OpenPlaceTest, WhatFallsWhileThePlaceIsSavedIsSavedOnceMoreWhereItLies) {
+  for (float moment = 7; moment < 10; moment += 0.3f) {
+    CutPower();
+    stage.Run(moment);
+    const float x = Ball()->Position().x < 0 ? 4.0f : -4.0f;
+    stage.Drag(OnBall(), stage.ScreenPoint({x, 3}));
+    Wait(16);
+    const Vec3 lies = Ball()->Position();
+    CutPower();
+    EXPECT_LT(Distance(Ball()->Position(), lies), 0.01f) << moment;
+  }
+}
+
+TEST_F(OpenPlaceTest, WhatTheDiskDidntTakeIsWrittenInTheNextRound) {
+  const std::string obstacle = Platform::Current().SharedFolder() + "savedata.json.tmp";
+  for (const float rounds : {2, 3}) {
+    CutPower();
+    std::filesystem::create_directory(obstacle);
+    const bool wasOnFloor = BallIsOn() == "Floor";
+    stage.Drag(OnBall(), stage.ScreenPoint(wasOnFloor ? Vec3{2, 1.2f} : Vec3{-4, -3}));
+    Wait(10 * rounds);
+    std::filesystem::remove(obstacle);
+    Wait(11);
+    CutPower();
+    EXPECT_EQ(BallIsOn(), wasOnFloor ? "Shelf" : "Floor") << rounds;
+  }
 }
 
 TEST_F(OpenPlaceTest, NothingIsWrittenWhereNobodyPlays) {
