@@ -4,6 +4,7 @@
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/save/DiskWatch.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 
 // When the global manager saves, and how it shares the save file with the sibling games that may run at the
@@ -52,6 +53,7 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 }
 
 void LinkerGameGlobalManager::OnQuit() {
+  const DiskWatch watch;
   ResetItemsLog();
   // Closed from behind, where the click on the close button brings it to the front for a moment: all is saved, and a
   // sibling may have played on since.

@@ -1,3 +1,7 @@
+#include <fcntl.h>
+#include <sys/file.h>
+#include <unistd.h>
+
 #include "PlaceTest.h"
 #include "engine/time/Loop.h"
 
@@ -49,22 +53,27 @@ TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved)
   EXPECT_EQ(Writer(), "Ostrel_End");
 }
 
-TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEver) {
-  for (const bool finishes : {true, false}) {
+TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEverNorForOneThatWasKilled) {
+  enum End { Finishes, Hangs, Killed };
+  for (const End end : {Finishes, Hangs, Killed}) {
     const std::string theirs = SaveWithBallOnFloor();
     Focus(true);
     stage.Run(1);
     Put(Ball(), "Shelf", {2, 1});
     Focus(false);
     WriteAs("Quorra_Start");
+    const int sibling = open((Platform::Current().SharedFolder() + "savedatamodifier.json").c_str(), O_RDONLY);
+    if (end != Killed) flock(sibling, LOCK_SH);
+    if (end == Killed) WriteSave(theirs);
     Focus(true);
     stage.Run(3);
-    EXPECT_TRUE(VeskLoader::IsLoading());
-    EXPECT_EQ(BallIsOn(), "Shelf");  // behind the white
+    EXPECT_EQ(VeskLoader::IsLoading(), end != Killed);
+    if (end != Killed) EXPECT_EQ(BallIsOn(), "Shelf");  // behind the white
     WriteSave(theirs);
-    if (finishes) WriteAs("Quorra_End");
-    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, finishes ? 4 : 6));
-    EXPECT_EQ(BallIsOn(), "Floor") << finishes;
+    if (end == Finishes) WriteAs("Quorra_End");
+    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, end == Finishes ? 4 : 6));
+    EXPECT_EQ(BallIsOn(), "Floor") << end;
+    close(sibling);
   }
 }
 

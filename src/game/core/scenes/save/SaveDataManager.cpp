@@ -1,8 +1,10 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <unistd.h>
 
+#include <atomic>
 #include <future>
 
 #include "engine/data/Files.h"
@@ -12,6 +14,7 @@
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/UniqueIDGenerator.h"
 #include "game/core/scenes/save/DataStorage.h"
+#include "game/core/scenes/save/DiskWatch.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SaveFile.h"
@@ -28,6 +31,9 @@ bool holdsUnwritten = false;  // the disk didn't take the last save
 std::string modifierstring;  // the last text of the write-state file
 std::future<bool> copying;   // owns the save file until it is through
 bool lacksCopy = false;
+std::atomic<int> beganToSave = -1;  // the write-state file, locked: whoever is killed while saving lets go of it
+
+bool IsStillCopying() { return copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready; }
 
 /// A save as it was written, made consistent. Null when the text is no save.
 std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, bool& damaged) {
@@ -158,6 +164,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
 
 bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bool placeStaysOpen) {
   FinishCopy();
+  const DiskWatch watch;
   Log::Info("Writing savedata...");
   SaveDataModifier(SaveDataStartState);
   bool written;
@@ -187,13 +194,14 @@ void SaveDataManager::CatchUp() {
 }
 
 bool SaveDataManager::SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase&)> make) {
-  if (copying.valid() && copying.wait_for(std::chrono::seconds(0)) != std::future_status::ready) return false;
+  if (IsStillCopying()) return false;
   copying = std::async(std::launch::async, &WriteCopy, LoadData(false), std::move(make));
   return true;
 }
 
 void SaveDataManager::FinishCopy() {
   if (!copying.valid()) return;
+  const auto watch = IsStillCopying() ? std::make_unique<DiskWatch>() : nullptr;
   lacksCopy = true;
   try {
     lacksCopy = !copying.get();
@@ -209,7 +217,10 @@ SaveTrouble SaveDataManager::FindTrouble() {
   return mustRetry && !SaveData(saveDatabaseCache) ? SaveFile::FindTrouble(true) : trouble;
 }
 
-bool SaveDataManager::LacksCopy() { return lacksCopy; }
+bool SaveDataManager::LacksCopy() {
+  if (!IsStillCopying()) FinishCopy();
+  return lacksCopy;
+}
 
 void SaveDataManager::DeleteSaveData() {
   Log::Info("Deleting local savedata...");
@@ -232,7 +243,9 @@ void SaveDataManager::SaveDataModifier(const std::string& saveState) {
   const auto size = static_cast<ssize_t>(text.size());
   if (file < 0 || pwrite(file, text.data(), text.size(), 0) != size || ftruncate(file, size) != 0)
     Log::Error("Problem during saving, current process not saved.\n" + path);
-  if (file >= 0) close(file);
+  const bool begins = saveState == SaveDataStartState && file >= 0 && flock(file, LOCK_SH | LOCK_NB) == 0;
+  if (const int before = beganToSave.exchange(begins ? file : -1); before >= 0) close(before);
+  if (!begins && file >= 0) close(file);
 }
 
 Games SaveDataManager::LoadDataModifier() {
@@ -252,7 +265,11 @@ bool SaveDataManager::IsDataModifiedOutside() { return LoadDataModifier() != Ves
 bool SaveDataManager::IsFinishSaveData() {
   const auto text = Files::Read(GetModifierSavePath());
   modifierstring = text.value_or("");
-  return !text || modifierstring.find(SaveDataEndState) != modifierstring.npos;
+  if (!text || modifierstring.find(SaveDataEndState) != modifierstring.npos) return true;
+  const int file = open(GetModifierSavePath().c_str(), O_RDONLY | O_CLOEXEC);
+  const bool isAbandoned = file >= 0 && flock(file, LOCK_EX | LOCK_NB) == 0;
+  if (file >= 0) close(file);
+  return isAbandoned;
 }
 
 void SaveDataManager::ResetStatics() {

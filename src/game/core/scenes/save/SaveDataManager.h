@@ -50,7 +50,7 @@ class SaveDataManager {
   static void SaveDataModifier(const std::string& saveState);
   static Games LoadDataModifier();
   static bool IsDataModifiedOutside();  ///< another edition wrote last
-  static bool IsFinishSaveData();       ///< and has finished
+  static bool IsFinishSaveData();       ///< and has finished, or was ended meanwhile
 
   /// How the running pack's places are when the game is new: a database of the caller's own.
   static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);

@@ -1,5 +1,7 @@
+#include <fcntl.h>
 #include <gtest/gtest.h>
 #include <signal.h>
+#include <sys/file.h>
 #include <sys/resource.h>
 #include <sys/stat.h>
 #include <sys/wait.h>
@@ -10,6 +12,7 @@
 #include "Family.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Json.h"
+#include "game/core/scenes/save/DiskWatch.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -48,6 +51,20 @@ TEST(SaveFileTest, AFreshGameHasTheDefaultDataAndASavedOneItsOwn) {
   database = Manager::LoadData(false);
   Files::Delete(family.File("savedata.json"));
   EXPECT_EQ(Manager::LoadData(true), database);  // memory is better than nothing
+}
+
+TEST(SaveFileTest, ADiskThatHangsForGoodDoesntKeepTheGameFromEnding) {
+  Family family;
+  DiskWatch::patience = 0.2;
+  const int held = open(family.File("savedata.json.tmp").c_str(), O_WRONLY | O_CREAT, 0666);
+  ASSERT_EQ(flock(held, LOCK_EX), 0);
+  Log::SetQuiet(false);
+  const auto inPlay = [] { Manager::SaveCopy([](auto& memory) { return memory.Clone(); }), Manager::FinishCopy(); };
+  EXPECT_EXIT(inPlay(), testing::ExitedWithCode(1), "disk hasn't answered");
+  EXPECT_EXIT(Manager::SaveData(Manager::LoadData(false)), testing::ExitedWithCode(1), "disk hasn't answered");
+  Log::SetQuiet(true);
+  close(held);
+  DiskWatch::patience = 30;
 }
 
 TEST(SaveFileTest, ABrokenFileCostsAtMostTheLastSave) {
@@ -490,8 +507,12 @@ TEST(SaveFileTest, TheWriteStateNamesWhoWroteLast) {
       {"nonsense", Games::Ostrel, false}, {"", Games::Ostrel, false}};
   for (auto& c : cases) {
     family.Write(c.text, "savedatamodifier.json");
+    const int writer = open(family.File("savedatamodifier.json").c_str(), O_RDONLY);
+    flock(writer, LOCK_SH);
     EXPECT_EQ(Manager::LoadDataModifier(), c.game) << c.text;
     EXPECT_EQ(Manager::IsFinishSaveData(), c.finished) << c.text;
+    close(writer);
+    EXPECT_TRUE(Manager::IsFinishSaveData()) << c.text;  // whoever it was is gone
   }
 }
 

@@ -1,0 +1,34 @@
+#include "game/core/scenes/save/DiskWatch.h"
+
+#include <chrono>
+#include <cstdlib>
+
+#include "engine/data/Log.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+[[noreturn]] void GiveUp() {
+  // The log may lie on that very disk.
+  std::thread([] { engine::Log::Error("The disk hasn't answered for half a minute, so the game ends. What was played last isn't saved."); }).detach();
+  std::this_thread::sleep_for(std::chrono::seconds(1));
+  std::_Exit(EXIT_FAILURE);
+}
+
+}  // namespace
+
+DiskWatch::DiskWatch() : clock([this] {
+  std::unique_lock lock(mutex);
+  if (!over.wait_for(lock, std::chrono::duration<double>(patience), [this] { return isOver; })) GiveUp();
+}) {}
+
+DiskWatch::~DiskWatch() {
+  {
+    const std::lock_guard lock(mutex);
+    isOver = true;
+  }
+  over.notify_one();
+  clock.join();
+}
+
+}  // namespace QX::Vesk::Core
