@@ -2,9 +2,15 @@
 # build FOLDER TARGET CMAKE-OPTIONS...
 # install_missing [PACKAGE...]: other tools name their own
 
-fail() {
-  echo "$*" >&2
-  exit 1
+. tools/notices.sh
+
+# Prints what stands before a command that only root may run.
+as_root() {
+  if [ "$(id -u)" = 0 ]; then return
+  elif command -v sudo >/dev/null && { [ -n "$in_terminal" ] || sudo -n true 2>/dev/null; }; then echo sudo
+  elif command -v pkexec >/dev/null && [ -z "$in_terminal" ]; then echo pkexec  # asks for the password in a window
+  else return 1
+  fi
 }
 
 install_missing() {
@@ -14,13 +20,14 @@ install_missing() {
                      <(dpkg-query -W -f '${db:Status-Status} ${Package}\n' $wanted 2>/dev/null | sed -n 's/^installed //p' | sort -u))
   [ -z "$missing" ] && return
   echo "Installing:" $missing
-  local root=
-  [ "$(id -u)" = 0 ] || root=sudo
-  [ -z "$root" ] || command -v sudo >/dev/null || fail "These packages are missing, and there is no sudo to install them."
+  local root
+  root=$(as_root) || fail "These packages are missing. In a terminal, type:
+sudo apt install" $missing
   local log
   log=$(mktemp)
-  $root apt-get update -qq >"$log" 2>&1 || echo "The list of packages may be out of date: $(tail -n 1 "$log")" >&2
-  $root env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends $missing >"$log" 2>&1 </dev/null ||
+  # In one go, so that the password is asked for once. An old list of packages may still do.
+  meanwhile install 0 $root sh -c 'apt-get update -qq; DEBIAN_FRONTEND=noninteractive exec apt-get install -y -qq --no-install-recommends "$@"' \
+    install $missing >"$log" 2>&1 </dev/null ||
     { tail -n 20 "$log" >&2; rm -f "$log"; fail "The packages could not be installed."; }
   rm -f "$log"
 }
@@ -37,6 +44,6 @@ build() {
     echo "$*" >"$folder.options"
   fi
   # JOBS=3 ./play leaves room for others.
-  ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do\|^-- '
+  meanwhile build 2 ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do\|^-- '
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }

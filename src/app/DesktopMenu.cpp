@@ -9,8 +9,10 @@
 #include "engine/data/Files.h"
 #include "engine/platform/LinuxPlatform.h"
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/Games.h"
 
 using engine::Files;
+using QX::Vesk::Core::Games;
 using QX::Base::QXBaseLanguage;
 using QX::Vesk::Core::VeskGameName;
 
@@ -45,10 +47,6 @@ std::string IconFile(const std::string& edition) {
 
 }  // namespace
 
-std::string DesktopMenu::IconOf(const std::string& edition) {
-  return edition == "ostrel" ? "ui/AppIcon" : "ui/AppIcon" + std::string(1, char(edition[0] - 'a' + 'A')) + edition.substr(1);
-}
-
 std::string DesktopMenu::Entry(const std::string& edition) {
   if (!VeskGameName::SelectEdition(edition)) return "";
   const std::string play = std::filesystem::weakly_canonical(engine::Resources::ProjectFolder() + "../play").string();
@@ -56,7 +54,7 @@ std::string DesktopMenu::Entry(const std::string& edition) {
   const auto& titles = VeskGameName::Data().LocalisedTextDictionary;
   for (auto& [language, code] : Languages)
     if (auto title = titles.find(language); title != titles.end()) text += std::string("Name[") + code + "]=" + title->second + "\n";
-  return text + "Exec=" + Quoted(play) + " --edition " + edition + "\nIcon=" + IdOf(edition) + "\nStartupWMClass=" + IdOf(edition) + "\n";
+  return text + "Exec=" + Quoted(play) + " --edition " + edition + "\nIcon=" + IdOf(edition) + "\nStartupWMClass=" + IdOf(edition) + "\nStartupNotify=true\n";
 }
 
 int DesktopMenu::Toggle() {
@@ -67,7 +65,7 @@ int DesktopMenu::Toggle() {
       fine = Files::Delete(EntryFile(edition)) && Files::Delete(IconFile(edition)) && fine;
       continue;
     }
-    const auto icon = Files::Read(engine::Resources::ProjectFolder() + "pictures/" + IconOf(edition) + ".svg");
+    const auto icon = Files::Read(engine::Resources::ProjectFolder() + "pictures/" + VeskGameName::IconOf(*engine::ParseEnum<Games>(edition, true)) + ".svg");
     fine = icon && Files::Write(IconFile(edition), *icon) && Files::Write(EntryFile(edition), Entry(edition)) && fine;
   }
   if (fine) std::printf(there ? "The games are no longer in the desktop's menu.\n" : "The four games are in the desktop's menu now.\n");

@@ -8,5 +8,4 @@ class DesktopMenu {
   static int Toggle();
   /// What starts `edition`, with its name in all languages that it has one in; empty when there is no such game.
   static std::string Entry(const std::string& edition);
-  static std::string IconOf(const std::string& edition);  ///< a picture's name
 };

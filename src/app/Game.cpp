@@ -7,10 +7,8 @@
 #include <random>
 #include <stdexcept>
 
-#include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguage.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
-#include "app/DesktopMenu.h"
 #include "devtools/GameCheck.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
@@ -23,7 +21,6 @@
 #include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/OffscreenContext.h"
 #include "engine/math/Random.h"
-#include "engine/objects/Scenes.h"
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/HeadlessPlatform.h"
 #include "engine/platform/Workers.h"
@@ -31,17 +28,17 @@
 #include "engine/time/Clock.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/AuthoredFiles.h"
+#include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/ids/Games.h"
 
 using namespace engine;
 using namespace QX::Vesk::Core;
 
 namespace {
 DeviceChoices DeviceFor(const Options& o) {
-  DeviceChoices choices{.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data,
-                        .ignoreHands = !o.script.empty(), .fullScreen = o.fullScreen};
-  if (!o.backend.empty()) choices.familyOptions = {"--backend", o.backend};
-  return choices;
+  return {.edition = o.edition, .developer = o.developer, .size = o.size, .folder = o.data, .ignoreHands = !o.script.empty(),
+          .fullScreen = o.fullScreen};
 }
 
 /// Whoever just plays sees complaints in the terminal, but not the game's diary; that is in the log file.
@@ -81,8 +78,10 @@ int Game::Run() {
   SoundEngine::SetSilent(options.silent || Platform::Current().IsHeadless());
   SoundEngine::Start();
   if (!script) Random::Seed(std::random_device()());  // scripts play the same each time
-  if (!LoadFirstScene()) return 1;
-  if (options.developer) QATestUIController::Instance();
+  GameStart::onBegin = [this] { Prepare(); };
+  std::string first = options.scene;
+  if (first.empty() && script) first = script->TakeFirstScene();
+  if (!GameStart::Begin(options.edition, first)) return 1;
   if (!script) return Loop::Run();
   const int code = PlayScript();
   if (tour && code == 0) std::printf("The pictures lie in %s\n", std::filesystem::absolute(options.output).c_str());
@@ -124,6 +123,7 @@ int Game::Check() {
 }
 
 Game::~Game() {
+  GameStart::onBegin = nullptr;
   Loop::Reset();
   SoundEngine::Stop();
   if (DrawEngine::Running()) DrawEngine::Stop();
@@ -136,9 +136,10 @@ Game::~Game() {
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
   if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) return false;
-  if (auto icon = Resources::Load<Picture>(DesktopMenu::IconOf(options.edition))) desktop->SetIcon(*icon);
+  desktop->onGameChosen = [](const std::string& edition) {
+    if (const auto game = ParseEnum<Games>(edition, true); game && VeskGameName::HasEdition(*game)) GameStart::GoTo(*game);
+  };
   Platform::Use(std::move(desktop));
-  Log::SetFile(Platform::Current().CacheFolder() + "log.txt");
   if (DrawEngine::Start()) return true;
   reason = "OpenGL is older than 3.3; a newer graphics driver brings it.";
   Platform::Use(nullptr);
@@ -163,15 +164,10 @@ bool Game::ReadScript() {
   return script != nullptr;
 }
 
-bool Game::LoadFirstScene() {
-  std::string name = options.scene;
-  if (name.empty() && script) name = script->TakeFirstScene();
-  if (name.empty() && !Scenes::BuildOrder().empty()) name = Scenes::BuildOrder().front();
-  if (name.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
-  if (name.empty() || !Scenes::Load(name)) return false;
+void Game::Prepare() {
+  if (!Platform::Current().IsHeadless()) Log::SetFile(Platform::Current().CacheFolder() + "log.txt");
   if (!options.backend.empty()) QX::Base::QXBaseDataFetcherSettings::UseServer(options.backend);
-  QX::Base::QXBase::TryAutoInitializeModules();
-  return true;
+  if (options.developer) QATestUIController::Instance();
 }
 
 int Game::PlayScript() {

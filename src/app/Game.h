@@ -19,7 +19,7 @@ class Game {
   bool OpenWindow(std::string& reason);
   void OpenWithoutWindow();
   bool ReadScript();
-  bool LoadFirstScene();
+  void Prepare();  ///< each game that begins
   int PlayScript();
   void UseFreshFolder();
 

@@ -5,7 +5,6 @@
 #include "engine/drawing/DrawEngine.h"
 #include "engine/platform/DesktopPlatform.h"
 #include "engine/platform/Input.h"
-#include "engine/platform/OpenGames.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
 
@@ -67,8 +66,6 @@ void DesktopPlatform::HandleWindow(int change) {
       return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       LetGo();
-      // Two games side by side would both play their music.
-      if (makesRoom) MakeRoom();
       return Loop::SetFocused(false);
     case SDL_WINDOWEVENT_EXPOSED: return DrawEngine::DrawAnew();
     case SDL_WINDOWEVENT_MINIMIZED:
@@ -84,7 +81,6 @@ void DesktopPlatform::HandleWindow(int change) {
 void DesktopPlatform::SetHidden(bool on) {
   if (hidden == on) return;
   hidden = on;
-  if (!on && family) family->Join();
   on ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
   Loop::SetPaused(on);
   SoundEngine::SetPaused(on);

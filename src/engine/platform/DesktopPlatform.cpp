@@ -1,7 +1,6 @@
 #include "engine/platform/DesktopPlatform.h"
 
 #include <SDL.h>
-#include <dlfcn.h>
 #include <spawn.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -12,12 +11,11 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
-#include <filesystem>
 #include <thread>
 
 #include "engine/data/Log.h"
 #include "engine/drawing/Picture.h"
-#include "engine/platform/OpenGames.h"
+#include "engine/platform/DesktopWindow.h"
 #include "engine/platform/SingleInstance.h"
 #include "engine/time/Loop.h"
 #include "engine/time/Time.h"
@@ -63,17 +61,14 @@ bool Run(std::vector<std::string> words) {
   return true;
 }
 
-/// X's library ends the program when the display is gone; with Wayland it is told like any other end.
-int OnDisplayLost(void*) { Loop::QuitNow(); }
-
-/// X's library ends the program at any request that fails; whoever made the request sees to it instead.
-void ListenToX() {
-  void* x11 = dlopen("libX11.so.6", RTLD_LAZY | RTLD_NOLOAD);  // only if SDL has it open
-  if (!x11) return;
-  using LostHandler = int (*)(void*);
-  using ErrorHandler = int (*)(void*, void*);
-  if (auto* set = reinterpret_cast<LostHandler (*)(LostHandler)>(dlsym(x11, "XSetIOErrorHandler"))) set(&OnDisplayLost);
-  if (auto* set = reinterpret_cast<ErrorHandler (*)(ErrorHandler)>(dlsym(x11, "XSetErrorHandler"))) set([](void*, void*) { return 0; });
+/// What the menu gave to this program, so that its window may come to the front. Programs that it starts mustn't take it for theirs.
+std::string TakeTicket() {
+  std::string ticket;
+  for (const char* name : {"DESKTOP_STARTUP_ID", "XDG_ACTIVATION_TOKEN"}) {
+    if (const char* given = std::getenv(name)) ticket = given;
+    unsetenv(name);
+  }
+  return ticket;
 }
 
 }  // namespace
@@ -81,8 +76,8 @@ void ListenToX() {
 DesktopPlatform::DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::move(choices)) {}
 
 bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
-  auto own = std::make_unique<SingleInstance>(LinuxPlatform(choices).DataFolder());
-  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther(PatienceWithOther);
+  auto own = std::make_unique<SingleInstance>(LinuxPlatform(choices).SharedFolder());
+  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther({choices.edition, TakeTicket()}, PatienceWithOther);
   if (answer == SingleInstance::Answer::None) std::fprintf(stderr, "The game is running already, but doesn't answer.\n");
   if (answer != SingleInstance::Answer::Ended) return true;
   taken = std::move(own);
@@ -92,20 +87,28 @@ bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
 void DesktopPlatform::ComeWhenCalled() {
   if (!instance || Seconds() < lastListened + 0.2) return;
   lastListened = Seconds();
-  if (instance->WasCalled() || family->IsLast()) ComeForward();
+  if (const auto call = instance->Heard()) {
+    ticket = call->ticket;
+    comesBy = Seconds() + 0.5;
+    SetHidden(false);
+    DesktopWindow::AskForFront(window);
+    if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
+  }
+  if (comesBy == 0 || Seconds() < comesBy) return;
+  comesBy = 0;
+  if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS)) DesktopWindow::ShowAnew(window, ticket);
+  DesktopWindow::EndStartNotice(window, ticket);
 }
 
-void DesktopPlatform::ComeForward() {
-  SetHidden(false);
-  SDL_RestoreWindow(window);
-  SDL_RaiseWindow(window);
-}
-
-void DesktopPlatform::MakeRoom() {
-  makesRoom = false;
-  family->Leave();
-  SDL_MinimizeWindow(window);
-  SetHidden(true);  // not every desktop tells
+void DesktopPlatform::ShowGame(const std::string& edition, const std::string& title, const Picture* icon) {
+  LinuxPlatform::ShowGame(edition, title, icon);
+  SDL_SetWindowTitle(window, title.c_str());
+  DesktopWindow::SetName(window, AppId());
+  if (!icon) return;
+  Pixels pixels = Rasterise(*icon, 128 / std::max(icon->Size().x, icon->Size().y));
+  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(pixels.rgba.data(), pixels.width, pixels.height, 32, 4 * pixels.width, SDL_PIXELFORMAT_RGBA32);
+  if (surface) SDL_SetWindowIcon(window, surface);
+  SDL_FreeSurface(surface);
 }
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
@@ -120,14 +123,13 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the press that wakes the window is a finger, too
   SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
-  // By this name a desktop finds the game's entry in its menu, and tells the family's games apart.
   for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
   const auto fail = [&] {
     reason = SDL_GetError();
     return false;
   };
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
-  ListenToX();
+  DesktopWindow::ListenToX();
   const std::string driver = SDL_GetCurrentVideoDriver();
   if (!chosen && (driver == "offscreen" || driver == "dummy")) {
     reason = NoDisplay;
@@ -146,8 +148,6 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_StopTextInput();  // until an input field asks for it
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
-  if (choices.ignoreHands) return true;
-  family = std::make_unique<OpenGames>(SharedFolder());
   return true;
 }
 
@@ -171,13 +171,6 @@ void DesktopPlatform::Rest() { SDL_WaitEventTimeout(nullptr, 200); }
 void DesktopPlatform::Complain(const std::string& text) {
   std::fprintf(stderr, "%s\n", text.c_str());
   if (!isatty(STDERR_FILENO)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
-}
-
-void DesktopPlatform::SetIcon(const Picture& picture) {
-  Pixels icon = Rasterise(picture, 128 / std::max(picture.Size().x, picture.Size().y));
-  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(icon.rgba.data(), icon.width, icon.height, 32, 4 * icon.width, SDL_PIXELFORMAT_RGBA32);
-  if (surface) SDL_SetWindowIcon(window, surface);
-  SDL_FreeSurface(surface);
 }
 
 Vec2 DesktopPlatform::ScreenSize() const {
@@ -209,18 +202,6 @@ void DesktopPlatform::OpenUrl(const std::string& url) {
 }
 
 void DesktopPlatform::OpenOwnPage(const std::string& file) { Run({"xdg-open", file}); }
-
-bool DesktopPlatform::OpenEdition(const std::string& edition) {
-  std::error_code error;
-  const std::string program = std::filesystem::read_symlink("/proc/self/exe", error).string();
-  if (error) return Log::Error("can't tell which program this is: " + error.message()), false;
-  std::vector<std::string> words{program, "--edition", edition};
-  if (!choices.folder.empty()) words.insert(words.end(), {"--data", choices.folder});
-  if (choices.developer) words.push_back("--developer");
-  words.insert(words.end(), choices.familyOptions.begin(), choices.familyOptions.end());
-  if (IsFullScreen()) words.push_back("--full-screen");
-  return makesRoom = Run(std::move(words));
-}
 
 std::string DesktopPlatform::Clipboard() {
   char* text = SDL_GetClipboardText();

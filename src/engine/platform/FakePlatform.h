@@ -21,7 +21,7 @@ class FakePlatform : public Platform {
   std::string language = "en", country = "US", userName = "Kim", deviceId = "test-device", clipboard;
   std::string appId = "org.vesk.ostrel", appVersion = "1.0.0";
   Installation installation = Installation::Store;
-  bool online = true, fullScreen = false, canOpenEditions = true;
+  bool online = true, fullScreen = false;
 
   // What the game did.
   struct Message {
@@ -29,7 +29,7 @@ class FakePlatform : public Platform {
     std::vector<std::string> buttons;
     std::function<void(int)> done;
   };
-  std::vector<std::string> openedUrls, openedEditions;
+  std::vector<std::string> openedUrls;
   std::vector<Message> messages;  ///< those that wait for an answer, oldest first
   struct PluginCall {
     std::string plugin, function;
@@ -65,11 +65,11 @@ class FakePlatform : public Platform {
   std::string UserName() override { return userName; }
   std::string AppVersion() override { return appVersion; }
   std::string AppId() override { return appId; }
+  void ShowGame(const std::string& edition, const std::string&, const Picture*) override { appId = "org.vesk." + edition; }
   Installation InstallationKind() override { return installation; }
   bool IsOnline() override { return online; }
   void OpenUrl(const std::string& url) override;
   void OpenOwnPage(const std::string& file) override { openedUrls.push_back(file); }
-  bool OpenEdition(const std::string& edition) override { return openedEditions.push_back(edition), canOpenEditions; }
   std::string Clipboard() override { return clipboard; }
   void SetClipboard(const std::string& text) override { clipboard = text; }
   void Vibrate() override { ++vibrations; }

@@ -5,13 +5,12 @@ namespace engine {
 
 /// What the command line decides about the device, whether there is a window or not.
 struct DeviceChoices {
-  std::string edition = "ostrel";  ///< which game of the family; each has its own data folder
+  std::string edition = "ostrel";  ///< which game of the family is played first; each has its own data folder
   bool developer = false;
   Vec2 size;                       ///< pixels; zero: what suits the screen
   std::string folder;              ///< for all files of the game; empty: the user's own folders
   bool ignoreHands = false;        ///< a script plays, so real fingers and keys must not interfere
   bool fullScreen = false;         ///< begins so
-  std::vector<std::string> familyOptions;  ///< of the command line, for other editions that this one opens
 };
 
 /// A PC under Linux.
@@ -19,6 +18,7 @@ class LinuxPlatform : public Platform {
  public:
   explicit LinuxPlatform(DeviceChoices choices) : choices(std::move(choices)) {}
   std::string AppId() override { return "org.vesk." + choices.edition; }
+  void ShowGame(const std::string& edition, const std::string&, const Picture*) override { choices.edition = edition; }
   std::string DataFolder() override;
   std::string SharedFolder() override;
   std::string CacheFolder() override;

@@ -117,11 +117,6 @@ void Platform::OpenUrl(const std::string& url) {
 
 void Platform::OpenOwnPage(const std::string& file) { Log::Info("there is nobody to look at " + file); }
 
-bool Platform::OpenEdition(const std::string& edition) {
-  Log::Info("there is nobody to play the edition " + edition);
-  return true;
-}
-
 void Platform::ShowMessage(const std::string& title, const std::string& text, const std::vector<std::string>&,
                            std::function<void(int)> done) {
   Log::Info("message: " + title + ": " + text);

@@ -11,6 +11,8 @@
 
 namespace engine {
 
+class Picture;
+
 enum class Installation { Store, Developer, Editor };
 const EnumInfo& EnumOf(Installation);
 enum class OperatingSystem { Desktop, Android, IOS };
@@ -58,6 +60,12 @@ class Platform {
   /// Where apps of one maker meet, on systems that have such a place; else empty.
   virtual std::string AppGroupFolder() { return ""; }
 
+  // Which game of the family is played
+  /// From here on this one, with its own folder. A desktop shows its title and icon.
+  virtual void ShowGame(const std::string& /*edition*/, const std::string& /*title*/, const Picture* /*icon*/) {}
+  /// Somebody has chosen that game in the desktop's menu, while this one is open.
+  std::function<void(const std::string& edition)> onGameChosen;
+
   // The device and its people
   virtual std::string Language();      ///< "en", "zh-Hans": ISO code, script where it matters
   virtual std::string Country();       ///< "DE"
@@ -75,8 +83,6 @@ class Platform {
   virtual void OpenUrl(const std::string& url);  ///< http, https and mailto only
   static bool MayOpen(std::string_view url);     ///< whether it is one of those
   virtual void OpenOwnPage(const std::string& file);  ///< a "file://" address of a page that comes with the game, in the browser
-  /// Opens another game of the family beside this one, or brings it to the front. False when that can't be.
-  virtual bool OpenEdition(const std::string& edition);
   virtual std::string Clipboard() { return {}; }
   virtual void SetClipboard(const std::string&) {}
   virtual void Vibrate() {}

@@ -7,6 +7,8 @@
 #include <chrono>
 #include <thread>
 
+#include "engine/data/Files.h"
+
 namespace engine {
 
 SingleInstance::~SingleInstance() {
@@ -17,7 +19,7 @@ bool SingleInstance::Take() {
   lock = open((folder + "running").c_str(), O_RDWR | O_CREAT | O_CLOEXEC, 0600);
   if (lock < 0) return true;  // where nothing can be written, nothing can be spoilt either
   if (flock(lock, LOCK_EX | LOCK_NB) == 0) {
-    WasCalled();  // the one before
+    Heard();  // what was meant for the one before
     return true;
   }
   close(lock);
@@ -25,10 +27,12 @@ bool SingleInstance::Take() {
   return false;
 }
 
-SingleInstance::Answer SingleInstance::CallOther(double seconds) {
+SingleInstance::Answer SingleInstance::CallOther(const Call& call, double seconds) {
   using namespace std::chrono;
-  const int file = open(CallFile().c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);
-  if (file >= 0) close(file);
+  if (!Files::Write(CallFile(), call.edition + "\n" + call.ticket)) {
+    const int file = open(CallFile().c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0600);  // on a full disk it can still come to the front
+    if (file >= 0) close(file);
+  }
   const auto end = steady_clock::now() + duration<double>(seconds);
   while (access(CallFile().c_str(), F_OK) == 0) {
     if (Take()) return Answer::Ended;
@@ -38,6 +42,12 @@ SingleInstance::Answer SingleInstance::CallOther(double seconds) {
   return Answer::Came;
 }
 
-bool SingleInstance::WasCalled() const { return unlink(CallFile().c_str()) == 0; }
+std::optional<SingleInstance::Call> SingleInstance::Heard() const {
+  if (access(CallFile().c_str(), F_OK) != 0) return {};
+  const std::string text = Files::Read(CallFile()).value_or("");
+  if (!Files::Delete(CallFile())) return {};
+  const size_t end = std::min(text.find('\n'), text.size());
+  return Call{text.substr(0, end), text.substr(std::min(end + 1, text.size()))};
+}
 
 }  // namespace engine

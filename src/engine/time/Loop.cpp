@@ -27,10 +27,20 @@ struct LoopState {
   double lastReal = -1;
   double owed = Time::Step / 4;       // real time not yet stepped through
   double frameTime = Time::Step;      // a running mean
+  std::function<void()> next;         // begins in place of what runs
 } state;
 
 void RunHooks(Loop::Phase phase) {
   for (auto* call : hooks.phases[static_cast<int>(phase)]) call();
+}
+
+void BeginNext() {
+  const LoopState before = state;
+  World::Run(Component::HasQuit);
+  Loop::Reset();
+  state.paused = before.paused;  // the window is as it was, which the new ones hear in their first step
+  state.focused = before.focused;
+  before.next();
 }
 }  // namespace
 
@@ -63,6 +73,7 @@ void Loop::Step() {
   World::DestroyPending();
   World::FreeDestroyed();
   RunHooks(Phase::After);
+  if (state.next && !state.quitting) BeginNext();
 }
 
 void Loop::RunFrame() {
@@ -77,7 +88,10 @@ void Loop::RunFrame() {
   // A display at our own rate gets one step a frame: its jitter and drift must not double or skip one.
   state.frameTime += (passed - state.frameTime) * 0.05;
   if (std::abs(state.frameTime / Time::Step - 1) < 0.03 && passed < 1.5 * Time::Step) state.owed = 1.25 * Time::Step;
-  for (; state.owed >= Time::Step && !state.quitting; state.owed -= Time::Step) Step();
+  while (state.owed >= Time::Step && !state.quitting) {
+    state.owed -= Time::Step;
+    Step();
+  }
   platform.Present(DrawEngine::DrawFrame());
 }
 
@@ -91,6 +105,7 @@ void Loop::Quit(int exitCode) {
   state.quitting = true;
   state.exitCode = exitCode;
 }
+void Loop::Restart(std::function<void()> begin) { state.next = std::move(begin); }
 void Loop::QuitNow() {
   // Where this happens, destructors can't be trusted to find all that they need.
   if (!std::exchange(state.quitting, true)) World::Run(Component::HasQuit);

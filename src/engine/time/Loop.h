@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 
 namespace engine {
 
@@ -15,6 +16,8 @@ class Loop {
   static int Run();
   static void Quit(int exitCode = 0);
   static bool Quitting();
+  /// At the end of this step all ends as at Quit, and is reset. Then `begin` makes what is played next, on the same device.
+  static void Restart(std::function<void()> begin);
   /// For when the program is about to be ended from outside: components hear OnQuit at once. Never returns.
   [[noreturn]] static void QuitNow();
   // From the platform, heard by all components in the next step. Only real changes are told.

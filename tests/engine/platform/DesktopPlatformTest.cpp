@@ -6,7 +6,6 @@
 
 #include "engine/drawing/OffscreenContext.h"
 #include "engine/platform/Input.h"
-#include "engine/platform/OpenGames.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
 
@@ -155,18 +154,6 @@ TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
   for (int i = 0; i < 3; ++i) Loop::RunFrame();
   EXPECT_GT(counter->steps, before);
   EXPECT_FALSE(SDL_IsScreenSaverEnabled());
-}
-
-TEST(OpenGamesTest, WhoMadeRoomComesBackWhenTheLastOtherIsGone) {
-  Stage stage;
-  OpenGames town(stage.DataFolder());
-  auto centre = std::make_unique<OpenGames>(stage.DataFolder());
-  EXPECT_FALSE(town.IsLast()) << "it stands open itself";
-  town.Leave();
-  EXPECT_FALSE(town.IsLast());
-  centre.reset();
-  EXPECT_TRUE(town.IsLast());
-  EXPECT_FALSE(town.IsLast()) << "now it is open again";
 }
 
 TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {

@@ -19,20 +19,22 @@ TEST(SingleInstanceTest, TheSecondCallsTheFirstOrTakesItsPlace) {
   ASSERT_TRUE(first->Take());
   SingleInstance second(folder);
   ASSERT_FALSE(second.Take());
-  const auto call = [&](double seconds) { return std::async(std::launch::async, [&, seconds] { return second.CallOther(seconds); }); };
+  const auto call = [&](double seconds) { return std::async(std::launch::async, [&, seconds] { return second.CallOther({"quorra", "a ticket"}, seconds); }); };
 
   auto heard = call(5);
-  while (!first->WasCalled()) std::this_thread::yield();
-  EXPECT_FALSE(first->WasCalled());
+  std::optional<SingleInstance::Call> said;
+  while (!(said = first->Heard())) std::this_thread::yield();
+  EXPECT_EQ(said->edition + ", " + said->ticket, "quorra, a ticket");
+  EXPECT_FALSE(first->Heard());
   EXPECT_EQ(heard.get(), Answer::Came);
-  EXPECT_EQ(second.CallOther(0.01), Answer::None);  // it hangs, or is still opening its window
-  EXPECT_TRUE(first->WasCalled());
+  EXPECT_EQ(second.CallOther({}, 0.01), Answer::None);  // it hangs, or is still opening its window
+  EXPECT_TRUE(first->Heard());
 
   auto late = call(5);  // while the first is being closed
   while (!std::filesystem::exists(folder + "call")) std::this_thread::yield();
   first.reset();
   EXPECT_EQ(late.get(), Answer::Ended);
-  EXPECT_FALSE(second.WasCalled());
+  EXPECT_FALSE(second.Heard());
   EXPECT_FALSE(SingleInstance(folder).Take());
 }
 

@@ -33,3 +33,26 @@ TEST(Loop, DropsTimeAfterAStall) {
   Loop::RunFrame();
   EXPECT_EQ(Time::Frame() - before, 4);
 }
+
+TEST(Loop, WhatIsPlayedNextBeginsAnewInTheSameWindow) {
+  class Player : public Component {
+    NAMED(Player, Component, "test.LoopPlayer")
+   public:
+    std::string* heard = nullptr;
+    void OnFocus(bool focused) override { *heard += focused ? "focused " : "unfocused "; }
+    void OnQuit() override { *heard += "ended "; }
+  };
+  Stage stage;
+  std::string heard;
+  const auto play = [&] { stage.Add("Player")->Add<Player>()->heard = &heard; };
+  play();
+  Loop::SetFocused(false);
+  stage.Step();
+  Loop::Restart(play);
+  EXPECT_EQ(heard, "unfocused ");
+  stage.Step();
+  EXPECT_EQ(heard, "unfocused ended ");
+  stage.Step(2);
+  EXPECT_EQ(heard, "unfocused ended unfocused ");
+  EXPECT_EQ(Scenes::FindAll<Player>().size(), 1u);
+}

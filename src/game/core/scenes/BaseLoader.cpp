@@ -8,9 +8,13 @@ namespace SceneLoader {
 std::string BaseLoader::sceneName;
 bool BaseLoader::isLoading = false;
 
-std::shared_ptr<SceneLoad> BaseLoader::LoadScene(const std::string& name) {
+void BaseLoader::Expect(const std::string& name) {
   sceneName = name;
   isLoading = true;
+}
+
+std::shared_ptr<SceneLoad> BaseLoader::LoadScene(const std::string& name) {
+  Expect(name);
   return Scenes::LoadSoon(sceneLoader, true);
 }
 

@@ -26,6 +26,7 @@ class BaseLoader : public Component {
 
   /// Opens the loading screen, which then calls StartLoading.
   static std::shared_ptr<SceneLoad> LoadScene(const std::string& sceneName);
+  static void Expect(const std::string& sceneName);  ///< the same with the screen that is open
   static bool IsLoading() { return isLoading; }
   static const std::string& GetSceneName() { return sceneName; }
 

@@ -1,5 +1,6 @@
 #include <utility>
 
+#include "QXBase/QXStarter.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
@@ -16,6 +17,10 @@
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
+namespace {
+LoaderAnimationData lastAnimation;  // stays when one game follows the other
+bool isLeftBehind = false;
+}  // namespace
 
 void VeskLoader::Describe(Description& d) {
   Component::Describe(d);
@@ -28,7 +33,9 @@ void VeskLoader::Awake() {
   instance = this;
   isPaused = false;
   baseLoader->OnLoadSequenceComplete.Add(this, &VeskLoader::HandleOnSequenceComplete);
-  SetRandomAnimation();
+  if (isLeftBehind) return StandIn();
+  lastAnimation = VeskLoaderAnimation::GetAnimationData();
+  ShowAnimation();
   Hide();
   AnimateBackgroundIn();
   OnLoadingAnimationInStart();
@@ -37,8 +44,35 @@ void VeskLoader::Awake() {
 
 void VeskLoader::OnDestroy() { loaderTweener.Kill(); }
 
-void VeskLoader::SetRandomAnimation() {
-  const LoaderAnimationData data = VeskLoaderAnimation::GetAnimationData();
+void VeskLoader::ShowAgain() {
+  isLeftBehind = true;
+  Scenes::Load(SceneLoader::BaseLoader::sceneLoader, true);
+  isLeftBehind = false;
+}
+
+void VeskLoader::StandIn() {
+  standsIn = true;
+  Owner().KeepAcrossScenes();
+  ShowAnimation();
+  SetAlpha(1);
+  QXStarter::OnStarterLoaded.AddOnce(this, &VeskLoader::FadeAway);
+}
+
+void VeskLoader::GoOn(const std::string& sceneName) {
+  SceneLoader::BaseLoader::Expect(sceneName);
+  OnLoadingAnimationInStart();
+  VeskGameSettings::ToggleSound(false);
+  WhenWhite();
+}
+
+void VeskLoader::FadeAway() {
+  standsIn = false;
+  Fade(1, 0, 0, &VeskLoader::SetAlpha, &VeskLoader::Vanish);
+}
+void VeskLoader::Vanish() { Destroy(&Owner()); }
+
+void VeskLoader::ShowAnimation() {
+  const LoaderAnimationData& data = lastAnimation;
   auto show = [](PictureRenderer* renderer, const LoaderAnimationData::Frames& frames) {
     if (!renderer || frames.empty()) return;
     renderer->picture = frames.front();
@@ -58,6 +92,10 @@ void VeskLoader::Hide() {
 }
 
 void VeskLoader::SetBackgroundAlpha(float alpha) { loaderBackground->color.a = alpha; }
+void VeskLoader::SetAlpha(float alpha) {
+  SetBackgroundAlpha(alpha);
+  SetAnimationAlpha(alpha);
+}
 void VeskLoader::SetAnimationColor(const Color& color) {
   for (auto* renderer : {&mainAnimation, &secondryAnimation, &thirdAnimation}) if (*renderer) (*renderer)->color = color;
 }
@@ -86,9 +124,13 @@ Routine VeskLoader::PrepareSwitch() {
   tween::KillAll();
   VeskGameSettings::ToggleInput(false);
   MainUI::Instance().Hide();
-  InvokeExtensions::InvokeFrame(this, [this] { Fade(0, 1, 0, &VeskLoader::SetAnimationAlpha, nullptr); }, 1);
-  co_await Until([] { return canRealLoading; });
-  co_await Seconds(0.5f);
+  if (std::exchange(standsIn, false)) {
+    co_await NextFrame();
+  } else {
+    InvokeExtensions::InvokeFrame(this, [this] { Fade(0, 1, 0, &VeskLoader::SetAnimationAlpha, nullptr); }, 1);
+    co_await Until([] { return canRealLoading; });
+    co_await Seconds(0.5f);
+  }
   StartLoading();
 }
 
@@ -97,6 +139,7 @@ void VeskLoader::StartLoading() {
   OnSceneSwitch(target);
   LinkerGameGlobalManager::Instance().HandleSwitchingScene(LocationTypeHelper::GetCurrentSceneName(), target);
   OnLoadingAnimationInComplete();
+  if (leaving) return std::exchange(leaving, {})();
   loadAgain = false;
   baseLoader->StartLoading();
 }
@@ -143,6 +186,7 @@ void VeskLoader::OnBackgroundGone() {
   VeskGameSettings::ToggleSound(true);
   OnLoaderCompleted();
   baseLoader->CompleteLoading();
+  if (leaving) Request(SceneLoader::BaseLoader::sceneEmpty);
 }
 
 }  // namespace QX::Vesk::Core

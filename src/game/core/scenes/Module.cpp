@@ -15,6 +15,7 @@
 #include "game/core/scenes/ObjectSortingLink.h"
 #include "game/core/scenes/ObjectTappable.h"
 #include "game/core/scenes/QASpawnedItem.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/QuitGameConfirmWindow.h"
 #include "game/core/scenes/RegularSaving.h"
 #include "game/core/scenes/RemoteSettingsChangeItemVisual.h"
@@ -68,6 +69,7 @@ std::optional<std::string> RemoteValue(const std::string& key) {
 void Reset() {
   VeskLoader::ResetStatics();
   LinkerGameGlobalManager::ResetStatics();
+  QXApplicationLinkerManager::ResetStatics();
   LocalSceneManager::ResetStatics();
   MainUI::ResetStatics();
   LinkPopOut::ResetStatics();

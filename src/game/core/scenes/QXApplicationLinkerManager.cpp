@@ -2,15 +2,12 @@
 
 #include <algorithm>
 #include <cctype>
-#include <chrono>
-#include <filesystem>
 #include <optional>
 
-#include "engine/data/Files.h"
-#include "engine/data/Json.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
 #include "engine/platform/Platform.h"
+#include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/VeskApplicationLinkerHelper.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -34,43 +31,17 @@ std::optional<Games> GameAt(const std::string& address) {
   return {};
 }
 
-/// Where a game looks for who was sent to it.
-std::string Inbox(Games game) { return Platform::Current().SharedFolder() + "portal" + NameOf(game) + ".json"; }
-
-/// A note that was never fetched, because the game couldn't start, must not lead anybody astray later.
-bool IsRecent(const std::string& file) {
-  std::error_code error;
-  const auto written = std::filesystem::last_write_time(file, error);
-  const auto age = std::chrono::abs(std::filesystem::file_time_type::clock::now() - written);
-  return !error && age < std::chrono::minutes(2);
-}
-
-bool LeaveNote(Games game, int source, int target) {
-  Json note = Json::Object();
-  note.Set("source", source);
-  note.Set("target", target);
-  return Files::Write(Inbox(game), note.Write());
-}
+struct Portal { int source = 0, target = 0; } portal;
 
 }  // namespace
 
+void QXApplicationLinkerManager::ResetStatics() { portal = {}; }
+void QXApplicationLinkerManager::SendHere(int sourceGameID, int targetSceneID) { portal = {sourceGameID, targetSceneID}; }
+
 bool QXApplicationLinkerManager::HasPortal(int& sourceGameID, int& targetSceneID) {
-  sourceGameID = targetSceneID = 0;
-  const std::string file = Inbox(VeskGameName::GameName());
-  if (!Files::Exists(file)) return false;
-  const bool isRecent = IsRecent(file);
-  std::string error;
-  const auto note = Json::ReadFile(file, &error);
-  Files::Delete(file);
-  if (!note) return Log::Warning(file + ": " + error), false;
-  if (!isRecent) return false;
-  sourceGameID = (*note)["source"].Int();
-  targetSceneID = (*note)["target"].Int();
-  const bool isOurs = ItemTypeHelper::GetGame(targetSceneID) == VeskGameName::GameName();
-  if (targetSceneID != 0 && (!isOurs || !HasPlace(targetSceneID))) {
-    Log::Warning(file + ": this game has no place " + std::to_string(targetSceneID) + "; going to the main place");
-    targetSceneID = 0;
-  }
+  sourceGameID = portal.source;
+  targetSceneID = portal.target;
+  ResetStatics();
   return sourceGameID > 0;
 }
 
@@ -95,10 +66,8 @@ bool QXApplicationLinkerManager::TryOpenApplication(const std::string& appurl, i
     Log::Warning(NameOf(*game) + " has no place " + std::to_string(targetSceneId));
     return false;
   }
-  if (!LeaveNote(*game, LinkerGameGlobalManager::GameIndex(), targetSceneId)) return false;
-  if (Platform::Current().OpenEdition(Lower(NameOf(*game)))) return true;
-  Files::Delete(Inbox(*game));
-  return false;
+  GameStart::GoTo(*game, targetSceneId);
+  return true;
 }
 
 void QXApplicationLinkerManager::TryOpenAppstore(const std::string& appid) {

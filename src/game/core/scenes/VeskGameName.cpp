@@ -34,6 +34,8 @@ std::string VeskGameName::GetTitleText(QXBaseLanguage language) {
   return "";
 }
 
+std::string VeskGameName::IconOf(Games game) { return "ui/AppIcon" + (game == Games::Ostrel ? "" : NameOf(game)); }
+
 bool VeskGameName::HasEdition(Games game) {
   return Resources::Exists(TextAsset::Info(), std::string(VeskGameNameDataLoader::FILE_PATH) + "/" + NameOf(game));
 }

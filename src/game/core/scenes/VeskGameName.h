@@ -30,6 +30,8 @@ class VeskGameName {
   /// English where the language has none; empty without that.
   static std::string GetTitleText(QXBaseLanguage language);
 
+  static std::string IconOf(Games game);  ///< a picture's name
+
   static bool HasEdition(Games game);  ///< whether that game of the family is here
   /// Which edition's data count: "Quorra", in any case of letters. False, and nothing changes, when there is
   /// no such edition. For the program's start and for tests.

@@ -19,6 +19,7 @@ VeskLoader::OstrelLoaderHandler VeskLoader::OnLoadingAnimationInStart, VeskLoade
 Event<std::string> VeskLoader::OnSceneSwitch;
 std::string VeskLoader::CurrentSceneName = sceneStart, VeskLoader::PreviousSceneName;
 Ref<VeskLoader> VeskLoader::instance;
+std::function<void()> VeskLoader::leaving;
 bool VeskLoader::isPaused = false, VeskLoader::canRealLoading = true, VeskLoader::isReload = false;
 int VeskLoader::recorderID = -1;
 
@@ -49,6 +50,7 @@ bool VeskLoader::Request(const std::string& sceneName) {
     return false;
   }
   isReload = false;
+  if (instance && instance->standsIn) return instance->GoOn(sceneName), true;
   LinkerGameGlobalManager::Instance().StartRoutine(AssureLoadingScreen(BaseLoader::LoadScene(sceneName)));
   return true;
 }
@@ -106,6 +108,12 @@ void VeskLoader::ReloadCurrentScene(bool force) {
   else if (force && instance) instance->loadAgain = true;
 }
 
+void VeskLoader::Leave(std::function<void()> then) {
+  canRealLoading = true;
+  leaving = std::move(then);
+  if (!IsLoading()) Request(BaseLoader::sceneEmpty);
+}
+
 bool VeskLoader::IsLoading() { return BaseLoader::IsLoading(); }
 
 void VeskLoader::Pause() {
@@ -131,6 +139,7 @@ void VeskLoader::ResetStatics() {
   CurrentSceneName = sceneStart;
   PreviousSceneName.clear();
   instance = nullptr;
+  leaving = nullptr;
   isPaused = isReload = false;
   canRealLoading = true;
   recorderID = -1;

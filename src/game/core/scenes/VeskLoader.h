@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <string>
 
 #include "engine/drawing/PictureRenderer.h"
@@ -41,6 +42,14 @@ class VeskLoader : public Component {
   /// With `force` while a load runs: that load begins its second half anew, and nothing is saved.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
+
+  /// A trip out of this game: `then` comes when all is white and the old place is saved. It takes the place of another trip.
+  static void Leave(std::function<void()> then);
+  static bool IsLeaving() { return bool(leaving); }
+  /// The loading screen as the game before has left it, for the first moments of this one: until a place is asked for and
+  /// there, or the framework's start.
+  static void ShowAgain();
+
   /// The scene is, or is about to be, the one before it anew.
   static bool IsReload() { return isReload; }
 
@@ -62,14 +71,19 @@ class VeskLoader : public Component {
  private:
   static bool Request(const std::string& sceneName);
   static Routine AssureLoadingScreen(std::shared_ptr<SceneLoad> screen);
-  void SetRandomAnimation();
+  void ShowAnimation();
   void Hide();
+  void StandIn();
+  void GoOn(const std::string& sceneName);
+  void FadeAway();
+  void Vanish();
   void AnimateBackgroundIn();
   void AnimateBackgroundOut();
   void SetAnimationColor(const Color& color);
   void Fade(float from, float to, float delay, void (VeskLoader::*set)(float), void (VeskLoader::*then)());
   void SetBackgroundAlpha(float alpha);
   void SetAnimationAlpha(float alpha) { SetAnimationColor({1, 1, 1, alpha}); }
+  void SetAlpha(float alpha);
 
   void WhenWhite();
   Routine PrepareSwitch();
@@ -83,8 +97,10 @@ class VeskLoader : public Component {
 
   engine::Tween loaderTweener;
   bool loadAgain = false;  // the place can't be shown as it was built
+  bool standsIn = false;   // in view since the game before; nothing is asked for yet
 
   static Ref<VeskLoader> instance;
+  static std::function<void()> leaving;
   static bool isPaused, canRealLoading, isReload;
   static int recorderID;
 };

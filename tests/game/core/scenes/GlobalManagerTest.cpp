@@ -4,6 +4,7 @@
 
 #include "PlaceTest.h"
 #include "engine/time/Loop.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -26,10 +27,7 @@ struct GlobalManagerTest : PlaceTest {
     return Save();
   }
   /// As a portal of the Quorra edition does.
-  void SendHere(int place) {
-    Files::Write(Platform::Current().SharedFolder() + "portalOstrel.json",
-                 R"({"source": 2, "target": )" + std::to_string(place) + "}");
-  }
+  static void SendHere(int place) { QXApplicationLinkerManager::SendHere(2, place); }
   void WriteSave(const std::string& text) { Files::Write(Platform::Current().SharedFolder() + "savedata.json", text); }
 };
 

@@ -1,9 +1,12 @@
 #include "PlaceTest.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/platform/Input.h"
+#include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/MainUIButton.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
 
@@ -97,25 +100,45 @@ TEST_F(HubMapTest, ATappedPlaceIsEntered) {
   EXPECT_EQ(Here(), "House2");
 }
 
-TEST_F(HubMapTest, ASiblingGameOpensAtTheTappedPlace) {
+/// The place is saved, and the loading screen covers all from the moment when it is white until the other place is there.
+TEST_F(HubMapTest, AnotherGameBeginsAtTheTappedPlaceBehindTheLoadingScreen) {
+  Go(10100);
+  Put(Ball(), "Floor", {-4, -3});
   OpenMap();
   Rig()->Owner().SetPosition(Vec3{46, 0, 0});
   stage.Step();
   TapPlace("Quorra/ShoppingQuorra");
-  stage.Run(1.5f);
-  EXPECT_EQ(stage.Device().openedEditions, std::vector<std::string>{"quorra"});
-  EXPECT_FALSE(MainUI::Instance().backButton->InScreen());
-  Loop::SetFocused(false);
-  stage.Run(1);
-  Loop::SetFocused(true);
-  stage.Run(0.5f);
-  EXPECT_TRUE(MainUI::Instance().backButton->InScreen());  // back from there, the map can be used again
-
-  Restart("Quorra");
-  Scenes::Load("VeskGlobalStart");
-  ASSERT_TRUE(stage.RunUntil([] { return Here() == "ShoppingQuorra"; }, 20));
+  const auto white = [] {
+    const auto* background = Scenes::FindObject("/Loader/Background");
+    return background ? background->Get<PictureRenderer>()->color.a : 0;
+  };
+  ASSERT_TRUE(stage.RunUntil([&] { return white() == 1; }, 3));
+  const std::string animal = Scenes::FindObject("/Loader/Animal")->Get<PictureRenderer>()->picture->Name();
+  ASSERT_TRUE(stage.RunUntil([&] { return white() != 1 || Here() == "ShoppingQuorra"; }, 10));
+  EXPECT_EQ(Here(), "ShoppingQuorra");
+  EXPECT_EQ(VeskGameName::GameName(), Games::Quorra);
+  EXPECT_EQ(stage.Device().AppId(), "org.vesk.quorra");
+  EXPECT_EQ(Scenes::FindObject("/Loader/Animal")->Get<PictureRenderer>()->picture->Name().substr(0, 9), animal.substr(0, 9));
+  Arrive();
   int source = 0, target = 0;
   EXPECT_FALSE(QXApplicationLinkerManager::HasPortal(source, target));
+
+  GameStart::GoTo(Games::Ostrel, 10100);
+  ASSERT_TRUE(stage.RunUntil([] { return BallIsOn() == "Floor"; }));
+}
+
+/// As from the desktop's menu, at any moment: the newest choice counts.
+TEST_F(HubMapTest, AnotherGameCanBeChosenAtAnyMoment) {
+  for (const float moment : {0.0f, 0.3f, 1.2f, 2.0f, 2.6f, 3.5f}) {
+    Restart();
+    Scenes::Load("House1");
+    GameStart::GoTo(Games::Ostrel);  // it is here
+    VeskLoader::LoadSceneWithId(10200);
+    stage.Run(moment);
+    GameStart::GoTo(Games::Quorra);
+    ASSERT_TRUE(stage.RunUntil([] { return VeskGameName::GameName() == Games::Quorra && Here() == "start"; }, 30)) << moment;
+    EXPECT_FALSE(Scenes::FindObject("/Loader")) << moment;
+  }
 }
 
 TEST_F(HubMapTest, OnlyKnownGamesAndPlacesAreOpened) {
@@ -123,21 +146,6 @@ TEST_F(HubMapTest, OnlyKnownGamesAndPlacesAreOpened) {
       {"ORG.vesk.quorra", 20100, true}, {"org.vesk.quorra", 0, true}, {"org.vesk.quorra", 20300, false},
       {"org.vesk.quorra", 10100, false}, {"org.vesk.ostrel", 10100, false}, {"org.vesk.belvane", 0, false}, {"; rm -rf /", 0, false}};
   for (auto& c : cases) EXPECT_EQ(QXApplicationLinkerManager::TryOpenApplication(c.address, c.place), c.opens) << c.address << c.place;
-
-  // What lies in the inbox may come from anybody.
-  const std::string inbox = Platform::Current().SharedFolder() + "portalOstrel.json";
-  struct { const char* note; bool counts; int target; } notes[]{
-      {R"({"source": 2, "target": 10200})", true, 10200}, {R"({"source": 2, "target": 10300})", true, 0},
-      {R"({"source": 2, "target": 20100})", true, 0},  // a place, but of another game
-      {R"({"source": 2, "target": -5})", true, 0}, {R"({"source": 2, "target": 2147483647})", true, 0},
-      {R"({"source": "x"})", false, 0}, {"[1, 2]", false, 0}, {"{", false, 0}};
-  for (auto& c : notes) {
-    Files::Write(inbox, c.note);
-    int source = 0, target = 0;
-    EXPECT_EQ(QXApplicationLinkerManager::HasPortal(source, target), c.counts) << c.note;
-    EXPECT_EQ(target, c.target) << c.note;
-    EXPECT_FALSE(Files::Exists(inbox));
-  }
 }
 
 TEST_F(HubMapTest, TheFirstVisitsLookAtTheNewIslands) {

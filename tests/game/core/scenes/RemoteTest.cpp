@@ -15,6 +15,7 @@
 #include "game/core/scenes/RemoteSettingsHelper.h"
 #include "game/core/scenes/RemoteValues.h"
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskLocalizationHelper.h"
 #include "game/core/scenes/VeskRemoteConfig.h"
 #include "game/core/scenes/VeskSeason.h"
@@ -109,13 +110,14 @@ TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
   EXPECT_TRUE(LinkPopOut::IsOn);  // too early
   stage.Run(1);
   stage.Tap({640, 190});          // where the play button is
-  EXPECT_TRUE(LinkPopOut::IsOn && stage.Device().openedEditions.empty());
+  EXPECT_TRUE(LinkPopOut::IsOn && !VeskLoader::IsLeaving());
   stage.RunScript("tap Play");
-  EXPECT_EQ(stage.Device().openedEditions, std::vector<std::string>{"ostrel"});
+  EXPECT_TRUE(VeskLoader::IsLeaving());
   EXPECT_FALSE(LinkPopOut::IsOn);
   Ref<LinkPopOut> gone(popOut);
   stage.Run(1);
   EXPECT_FALSE(gone);
+  EXPECT_TRUE(stage.RunUntil([] { return VeskGameName::GameName() == Games::Ostrel; }));
   Restart();
   EXPECT_FALSE(PopsUp());
 }

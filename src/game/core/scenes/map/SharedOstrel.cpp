@@ -127,9 +127,7 @@ void SharedOstrel::OpenSibling(const PortalInfo& info) {
   MainUI::Instance().Hide();
   camera->ZoomIn(info.ZoomInPosition(), [this, place = info.SceneID()] {
     VeskAnalyticsHelper::LogTapGamePortal(ItemTypeHelper::GetSceneName(place), true);
-    isSiblingOpening = QXApplicationLinkerManager::TryOpenApplication(VeskApplicationLinkerHelper::GetAppURL(place), place);
-    // The screen stays white until the other game covers it, but not for ever.
-    CallLater(&SharedOstrel::Release, isSiblingOpening ? 8 : 0);
+    if (!QXApplicationLinkerManager::TryOpenApplication(VeskApplicationLinkerHelper::GetAppURL(place), place)) Release();
   });
 }
 
@@ -143,8 +141,6 @@ void SharedOstrel::OpenStore(const PortalInfo& info) {
 }
 
 void SharedOstrel::Release() {
-  CancelCall(&SharedOstrel::Release);
-  isSiblingOpening = false;
   currentPortalState = PortalStateEnum::Free;
   if (VeskLoader::IsLoading()) return;
   camera->ToggleCameraFunction(true);
@@ -155,10 +151,6 @@ void SharedOstrel::Release() {
 void SharedOstrel::OnPause(bool paused) {
   if (paused) currentPortalState = PortalStateEnum::Free;
   else Release();
-}
-
-void SharedOstrel::OnFocus(bool focused) {
-  if (focused && isSiblingOpening) Release();
 }
 
 void SharedOstrel::PlaySound(const std::string& soundName, SceneObject* at) {

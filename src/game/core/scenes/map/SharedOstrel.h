@@ -22,7 +22,6 @@ class SharedOstrel : public Component {
 
   void Start() override;
   void OnPause(bool paused) override;
-  void OnFocus(bool focused) override;
   static void ResetStatics();
 
  private:
@@ -39,7 +38,6 @@ class SharedOstrel : public Component {
   static Ref<QXCommon::SoundPlayer> soundPlayr;
   Ref<SharedOstrelCamera> camera;
   PortalStateEnum currentPortalState = PortalStateEnum::Free;
-  bool isSiblingOpening = false;  // and will soon cover this game
 };
 
 }  // namespace QX::Vesk::Core

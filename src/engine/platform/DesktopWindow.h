@@ -1,0 +1,24 @@
+#pragma once
+#include <string>
+
+struct SDL_Window;
+
+namespace engine {
+
+/// What X and Wayland want to know of a window, and SDL doesn't tell them.
+class DesktopWindow {
+ public:
+  /// X's library ends the program at any request that fails, and when the display is gone. From here on the game saves first.
+  static void ListenToX();
+  /// By this name a desktop finds the game's entry in its menu, and with it the icon.
+  static void SetName(SDL_Window* window, const std::string& appId);
+  /// Asks for the front and the keyboard. Wayland's desktops never grant that to a window that is there already.
+  static void AskForFront(SDL_Window* window);
+  /// For those who don't grant it: takes the window away and shows it as if it was new, with its size and place.
+  /// `ticket` is what the menu gave to the program that it has started.
+  static void ShowAnew(SDL_Window* window, const std::string& ticket);
+  /// The menu has shown that something starts, and needn't any more.
+  static void EndStartNotice(SDL_Window* window, const std::string& ticket);
+};
+
+}  // namespace engine

@@ -1,0 +1,54 @@
+#include "game/core/scenes/GameStart.h"
+
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguage.h"
+#include "engine/data/Asset.h"
+#include "engine/data/LetterCase.h"
+#include "engine/data/Log.h"
+#include "engine/data/Preferences.h"
+#include "engine/drawing/Picture.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/Platform.h"
+#include "engine/time/Loop.h"
+#include "game/core/scenes/LinkerGameGlobalManager.h"
+#include "game/core/scenes/QXApplicationLinkerManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/ids/Games.h"
+
+namespace QX::Vesk::Core {
+
+std::function<void()> GameStart::onBegin;
+
+bool GameStart::Begin(const std::string& edition, const std::string& scene) {
+  const auto game = ParseEnum<Games>(edition, true);
+  if (!game || !VeskGameName::SelectEdition(edition)) return false;
+  Preferences::Flush();
+  Preferences::Forget();  // each game has its own
+  const auto icon = Resources::Load<Picture>(VeskGameName::IconOf(*game));
+  Platform::Current().ShowGame(LowerCase(edition), VeskGameName::GetTitleText(QXBaseLanguageChecker::GetLanguage()), icon.get());
+  const auto& order = Scenes::BuildOrder();
+  if (scene.empty() && order.empty()) Log::Error("no scene to begin with: assets/scenes/order.json names none");
+  if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
+  if (onBegin) onBegin();
+  QXBase::TryAutoInitializeModules();
+  return true;
+}
+
+void GameStart::ChangeTo(const std::string& edition, const std::string& scene) {
+  LinkerGameGlobalManager::Instance();  // saves at the end; a game that began in a place may have none yet
+  Loop::Restart([=] { Begin(edition, scene); });
+}
+
+void GameStart::GoTo(Games game, std::optional<int> place) {
+  if (game == VeskGameName::GameName() && !place && !VeskLoader::IsLeaving()) return;  // it is here
+  VeskLoader::Leave([=, source = LinkerGameGlobalManager::GameIndex()] {
+    Loop::Restart([=] {
+      Begin(NameOf(game));
+      if (place) QXApplicationLinkerManager::SendHere(source, *place);
+      VeskLoader::ShowAgain();
+    });
+  });
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,48 @@
+# For tools/build.sh: who starts the game from the desktop's menu sees no terminal, so a window tells what goes on.
+
+in_terminal=yes
+[ -t 0 ] || [ -t 1 ] || [ -t 2 ] || [ -n "${CI:-}" ] || [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || in_terminal=
+
+# The text of that name in tools/notices.txt, in the system's language.
+notice() {
+  local language=${LANGUAGE:-${LC_ALL:-${LC_MESSAGES:-${LANG:-en}}}} text
+  case $language in
+    zh_TW* | zh_HK* | zh-Hant*) language=zh_TW ;;
+    nn* | no*) language=nb ;;
+    *) language=${language:0:2} ;;
+  esac
+  text=$(sed -n "s/^$1 $language: //p" tools/notices.txt)
+  echo "${text:-$(sed -n "s/^$1 en: //p" tools/notices.txt)}"
+}
+
+# show info|error TEXT: takes this shell's place until the window is closed.
+show() {
+  export LC_ALL=C.UTF-8  # is always there, and else they may refuse other letters
+  if command -v zenity; then exec zenity --"$1" --no-markup --width=420 --title=Vesk --text="$2"; fi
+  if command -v kdialog; then exec kdialog --title Vesk --"${1/info/msgbox}" "$2"; fi
+  if command -v xmessage && [ -n "${DISPLAY:-}" ]; then exec xmessage -center -title Vesk "$(fold -s -w 70 <<<"$2")"; fi
+  exec notify-send -t 60000 Vesk "$2"
+}
+
+# meanwhile NOTICE SECONDS COMMAND...: runs it; whoever has waited for so long reads why.
+meanwhile() {
+  local text code window= seconds=$2
+  text=$(notice "$1")
+  shift 2
+  if [ -z "$in_terminal" ]; then
+    (sleep "$seconds" && show info "$text") >/dev/null 2>&1 9>&- &
+    window=$!
+  fi
+  "$@"
+  code=$?
+  [ -z "$window" ] || kill "$window" 2>/dev/null
+  return $code
+}
+
+fail() {
+  echo "$*" >&2
+  [ -n "$in_terminal" ] || (show error "$(notice fail)
+
+$*") >/dev/null 2>&1 9>&-
+  exit 1
+}
