@@ -204,7 +204,7 @@ void CameraController::GoToFloorLevel(bool next) {
   targetFloorLevel = floor;
   state = CameraControllerState::MovingToFloorLevel;
   DisableFloorEdgeLinker(currentFloorLevel);
-  ForgetTouch();
+  fingers.clear();
   const Vec3 target = cameraTarget->Position();
   cameraTarget->SetPosition(Vec3(target.x, floor->Position().y, target.z));
 }

@@ -116,17 +116,23 @@ class CameraController : public SaveableObjectStatic {
   void UpdateNavigation();
   void MoveCamera();
   void TryFinishFloorMove();
-  void ForgetTouch() { currentTouchId = {}; }
+
+  /// One on empty ground. The view follows it only while it leads.
+  struct Finger {
+    int id;
+    Vec2 start, last;      // pixels: where it came down, and up to where the view has followed it
+    float way = 0;
+    bool isVertical = false, isAxisFixed = false;
+  };
+  Finger* FindFinger(const QXTouch& touch);
+  bool Leads(Finger& finger, const QXTouch& touch);
 
   std::optional<Vec2> start;  // none when the child chose it
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
-  float totalTouchDistance = 0;     // pixels
-  Vec2 startTouchPosition, lastTouchPosition;
-  std::optional<int> currentTouchId;
-  SwipeSpeed swipe;
+  std::vector<Finger> fingers;      // the first one leads
+  SwipeSpeed swipe;                 // its own
   Vec3 lastCameraPosition;
   float boundsAspect = 0;           // of the screen for which the bounds hold
-  bool isTouchVertical = false, isTouchDistanceChecked = false;
   bool isRollingOut = false;        // after a swipe
   bool isPulled = false;            // by what is held at an edge
   std::optional<Vec2> toShow;       // as soon as the hands are empty

@@ -19,6 +19,7 @@ namespace {
 constexpr float SlowPull = 1.2f, FastPull = 2.4f;  // widths of the view a second: where the edge zone begins, and at its very edge
 constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
 constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
+constexpr float RestingSpeed = 0.5f;               // units a second: a thumb trembles
 constexpr float FriendHalfWidth = 1.5f;
 constexpr float Patience = 3;                      // seconds until the view needn't go any more where something was to be seen
 
@@ -91,29 +92,49 @@ void CameraController::StopGliding() {
   SetTarget({Position().x, target.y, target.z});
 }
 
+CameraController::Finger* CameraController::FindFinger(const QXTouch& touch) {
+  const auto at = std::ranges::find(fingers, touch.fingerId, &Finger::id);
+  return at == fingers.end() ? nullptr : &*at;
+}
+
 void CameraController::HandleOnTouchDown(QXTouch* touch) {
   if (isRollingOut) StopGliding();
-  if (currentTouchId || !MainCamera || IsCameraBlocked(*touch)) return;
-  isTouchDistanceChecked = isTouchVertical = false;
-  totalTouchDistance = 0;
+  if (!MainCamera || IsCameraBlocked(*touch)) return;
+  if (fingers.empty()) swipe.Begin();
+  fingers.push_back({touch->fingerId, touch->touchPosition, touch->touchPosition});
+}
+
+/// One leads until it rests and another one moves: a thumb on the rim keeps no hand from pulling.
+bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
+  if (&finger == &fingers.front()) return true;
+  if (swipe.AtEnd().Length() > RestingSpeed) {
+    finger.last = touch.touchPosition;
+    return false;
+  }
+  if (!CameraControllerTouchCalculator::AssertMinTouchDistance(Distance(finger.last, touch.touchPosition))) return false;
+  if (onlyMoveAlongAxes && fingers.front().isVertical) TryMoveCameraVertically();
+  if (fingers.empty()) return false;  // it was on its way to another storey
+  std::swap(finger, fingers.front());
   swipe.Begin();
-  currentTouchId = touch->fingerId;
-  startTouchPosition = lastTouchPosition = touch->touchPosition;
+  return true;
 }
 
 void CameraController::HandleOnTouching(QXTouch* touch) {
-  if (state != CameraControllerState::Idle || currentTouchId != touch->fingerId || touch->touchPhase != TouchPhase::Moved) return;
+  if (state != CameraControllerState::Idle || touch->touchPhase != TouchPhase::Moved) return;
   if (IsHoldingSomething() && touch->HasStayed()) return;  // a hand that only rests on the screen
+  Finger* found = FindFinger(*touch);
+  if (!found || !Leads(*found, *touch)) return;
+  Finger& finger = fingers.front();
   const Vec2 position = touch->touchPosition;
-  const Vec3 last = TouchToWorld(lastTouchPosition);
-  totalTouchDistance += Distance(lastTouchPosition, position);
-  lastTouchPosition = position;
-  if (!isTouchDistanceChecked && CameraControllerTouchCalculator::AssertMinTouchDistance(totalTouchDistance)) {
-    isTouchDistanceChecked = true;
-    const Direction direction = CameraControllerTouchCalculator::GetTouchDirection(startTouchPosition, lastTouchPosition);
-    isTouchVertical = direction == Direction::Up || direction == Direction::Down;
+  const Vec3 last = TouchToWorld(finger.last);
+  finger.way += Distance(finger.last, position);
+  finger.last = position;
+  if (!finger.isAxisFixed && CameraControllerTouchCalculator::AssertMinTouchDistance(finger.way)) {
+    finger.isAxisFixed = true;
+    const Direction direction = CameraControllerTouchCalculator::GetTouchDirection(finger.start, position);
+    finger.isVertical = direction == Direction::Up || direction == Direction::Down;
   }
-  MoveCameraTarget(last, TouchToWorld(position), isTouchVertical);
+  MoveCameraTarget(last, TouchToWorld(position), finger.isVertical);
 }
 
 void CameraController::MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically) {
@@ -124,13 +145,20 @@ void CameraController::MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertic
 }
 
 void CameraController::HandleOnTouchUp(QXTouch* touch) {
-  if (currentTouchId != touch->fingerId) return;
+  Finger* finger = FindFinger(*touch);
+  if (!finger) return;
+  const bool led = finger == &fingers.front();
+  const bool isVertical = onlyMoveAlongAxes && finger->isVertical && state == CameraControllerState::Idle;
+  fingers.erase(fingers.begin() + (finger - fingers.data()));
+  if (!led) return;
+  // Who has swiped along doesn't pull once more.
+  std::erase_if(fingers, [](auto& other) { return !QXInput::GetTouch(other.id) || !QXInput::GetTouch(other.id)->HasStayed(); });
   Vec3 rollOut = swipe.AtEnd() * Time::Step * RollOutSpeed;
-  if (onlyMoveAlongAxes && state == CameraControllerState::Idle && isTouchVertical) {
+  if (isVertical) {
     TryMoveCameraVertically();
     rollOut.y = 0;
   }
-  ForgetTouch();
+  swipe.Begin();
   if (rollOut == Vec3{} || IsHoldingSomething()) return;
   isRollingOut = true;
   SetTarget(cameraTarget->Position() + rollOut);
@@ -182,7 +210,7 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item->ItemDirection();
   if (edge == Direction::Up || edge == Direction::Down) {
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
-    if (pull < 1 || !item->IsAnimal() || isDockOpen) return;
+    if (pull < 1 || !item->IsAnimal() || (edge == Direction::Down && isDockOpen)) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
   } else {

@@ -110,6 +110,32 @@ TEST_F(CameraTest, AFingerCatchesTheViewThatRollsOut) {
   EXPECT_NEAR(View(), caught, 0.01f);
 }
 
+TEST_F(CameraTest, AHandThatRestsOnTheScreenKeepsNoOtherFromPulling) {
+  stage.Press({5, 360}, 1);
+  stage.Run(0.5f);
+  Swipe({-144, 0});
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  stage.MoveTo({8, 361}, 1);  // it trembles
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  stage.Run(0.2f);
+  stage.Release();
+  stage.MoveTo({152, 361}, 1);  // now it pulls itself
+  EXPECT_NEAR(Target(), 0, 0.01f);
+  stage.Release(1);
+
+  // Two fingers that swipe together are one, though one leaves first.
+  camera->SetCameraPosition({0, 0});
+  for (int finger : {0, 1}) stage.Press({640, 300}, finger);
+  for (int step = 1; step <= 6; ++step)
+    for (int finger : {0, 1}) stage.MoveTo({640 - 24.0f * step, 300}, finger);
+  EXPECT_NEAR(Target(), 2, 0.01f);
+  stage.Release();
+  const float rollsTo = Target();
+  stage.MoveTo({400, 300}, 1);
+  stage.Release(1);
+  EXPECT_EQ(Target(), rollsTo);
+}
+
 /// A friend on the ground, and a finger that carries him.
 struct CarryTest : CameraTest {
   CarryTest() {
@@ -165,6 +191,19 @@ TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
   friendly->Owner().SetPosition(Vec2{0, 6.2f});
   stage.Press(finger = stage.ScreenPoint(friendly->Position() + Vec3(0, 0.2f)));
   for (float x : {0.3f, 0.7f}) Carry({x, finger.y / 720}, 1.5f), stage.Run(2);
+  EXPECT_EQ(Height(), 10);
+}
+
+TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
+  camera->SetCameraPosition({0, 0});
+  camera->CameraDownOrUp(true, 0.1f, [] {});
+  stage.Run(0.3f);
+  Take();
+  Carry({0.5f, 0.95f}, 0.4f);
+  stage.Run(1.5f);
+  EXPECT_EQ(Height(), 10);
+  Carry({0.5f, 0.05f}, 0.4f);
+  stage.Run(2);
   EXPECT_EQ(Height(), 10);
 }
 
