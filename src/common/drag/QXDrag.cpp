@@ -42,7 +42,7 @@ void QXDrag::Describe(Description& d) {
 void QXDrag::Awake() {
   ApplySettings();
   for (auto& receiver : settings.raycastReceivers)
-    if (receiver) receiver->OnTouch.Add(this, &QXDrag::HandleOnTouch);
+    if (receiver) receiver->OnFinger.Add(this, &QXDrag::HandleOnTouch);
   QXInput::Instance().OnTouchUp.Add(this, &QXDrag::HandleOnTouchUp);
   touches.reserve(std::max(settings.maxTouches, 0));
   dragMode = std::make_unique<QXDragModeIdle>(*this);  // in case the wanted one needs a body that isn't there
@@ -53,7 +53,7 @@ void QXDrag::Awake() {
 void QXDrag::OnDestroy() {
   QXInput::Instance().OnTouchUp.Remove(this, &QXDrag::HandleOnTouchUp);
   for (auto& receiver : settings.raycastReceivers)
-    if (receiver) receiver->OnTouch.Remove(this, &QXDrag::HandleOnTouch);
+    if (receiver) receiver->OnFinger.Remove(this, &QXDrag::HandleOnTouch);
   QXDragManager::Instance().UnRegisterQXUpdate(this);
   QXDragManager::Instance().UnRegisterQXFixedUpdate(this);
 }

@@ -11,7 +11,7 @@ void ExamplePinch::Describe(Description& d) {
 }
 
 void ExamplePinch::Awake() {
-  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouch.Add(this, &ExamplePinch::HandleOnTouch);
+  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnFinger.Add(this, &ExamplePinch::HandleOnTouch);
   QXInput::Instance().OnTouching.Add(this, &ExamplePinch::HandleOnTouching);
   QXInput::Instance().OnTouchUp.Add(this, &ExamplePinch::HandleOnTouchUp);
   pinch.OnPinchStart.Add(this, &ExamplePinch::HandleOnPinchStart);

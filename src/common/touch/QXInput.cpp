@@ -107,6 +107,7 @@ void QXInput::HandleFakeTouch(QXTouch* touch) {
       // Its owner uses the record again and again, but only sets where the finger is now.
       touch->startPosition = touch->touchPosition;
       touch->wayFromStart = 0;
+      touch->joinsAnother = false;
       touch->raycastReceiver = nullptr;
       return Continue(OnTouchDown, touch);
     case TouchPhase::Moved:

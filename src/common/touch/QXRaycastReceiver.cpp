@@ -1,13 +1,33 @@
 #include "common/touch/QXRaycastReceiver.h"
 
+#include "common/touch/QXInput.h"
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics3D.h"
+#include "engine/time/Time.h"
 
 namespace QXCommon {
+namespace {
+
+constexpr double Together = 0.1;  // seconds: two hands that drum are slower
+
+}  // namespace
 
 void QXRaycastReceiver::Awake() {
   if (!Get<Collider3D>() && !Get<Collider2D>()) Log::Error("Raycast receiver: " + Name() + " needs a collider");
+}
+
+void QXRaycastReceiver::OnReceiverTouch(const QXRaycastHit& hit) {
+  QXTouch& touch = *hit.touch;
+  const bool isFirstStillThere = firstFinger != touch.fingerId && QXInput::GetTouch(firstFinger);
+  if (isFirstStillThere && Time::Now() - touchedAt < Together) touch.joinsAnother = true;
+  else firstFinger = touch.fingerId, touchedAt = Time::Now();
+  OnFinger(hit);
+  if (!touch.joinsAnother) OnTouch(hit);
+}
+
+void QXRaycastReceiver::OnReceiverTouchAndRelease(const QXRaycastHit& hit) {
+  if (!hit.touch->joinsAnother) OnTouchAndRelease(hit);
 }
 
 }  // namespace QXCommon

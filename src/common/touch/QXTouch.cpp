@@ -18,6 +18,7 @@ QXTouch& QXTouch::Init(int finger, TouchPhase phase, Vec2 position, Vec2 delta, 
   touchPhase = phase;
   touchPosition = startPosition = position;
   wayFromStart = 0;
+  joinsAnother = false;
   deltaPosition = delta;
   deltaTime = seconds;
   isOverUI = overUI;

@@ -27,6 +27,7 @@ class QXTouch {
   Ref<QXRaycastReceiver> raycastReceiver;  ///< on which it began; set after that one's OnTouch
   Vec2 startPosition;
   float wayFromStart = 0;       ///< pixels: the farthest that it has been from there
+  bool joinsAnother = false;    ///< came down together with another one on the same thing: the two are one tap
 
   QXTouch() = default;
   QXTouch(int fingerId, TouchPhase touchPhase, Vec2 touchPosition, Vec2 deltaPosition, float deltaTime, bool isOverUI,

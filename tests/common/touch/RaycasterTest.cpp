@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <sstream>
+
 #include "TouchDiary.h"
 #include "common/touch/IQXRaycastReceiverSortingProxy.h"
 #include "common/touch/QXRaycastCamera.h"
@@ -85,6 +87,30 @@ TEST_F(RaycasterTest, ASwipeIsNoTapThoughTheThingMovesAlong) {
   }
   stage.Release();
   EXPECT_EQ(diary->Take(), "A touch0 A touching0 A touching0 A release0 ");
+}
+
+TEST_F(RaycasterTest, FingertipsThatComeDownTogetherOnOneThingAreOneTap) {
+  AddReceiver("A", {0, 0});
+  AddReceiver("B", {3, 0});
+  const auto tap = [&](float other, float later, int firstLifted) {
+    stage.Press(At(0));
+    if (later > 0) stage.Run(later);
+    stage.Press(At(other), 1);
+    stage.Release(firstLifted);
+    stage.Release(1 - firstLifted);
+    std::string heard, word;
+    for (std::istringstream all(diary->Take()); all >> word;)
+      if (word.starts_with("touch") && word != "touching0" && word != "touching1") heard += word + " ";
+      else if (word.starts_with("tap")) heard += word + " ";
+    return heard;
+  };
+  for (int firstLifted : {0, 1}) EXPECT_EQ(tap(0.5f, 0, firstLifted), "touch0 tap0 ");
+  EXPECT_EQ(tap(0.5f, 0.05f, 1), "touch0 tap0 ");
+  EXPECT_EQ(tap(0.5f, 0.2f, 0), "touch0 touch1 tap0 tap1 ");  // two hands that take turns
+  EXPECT_EQ(tap(3, 0, 0), "touch0 touch1 tap0 tap1 ");        // two things
+  // A quick double tap of one finger, and of two that take turns.
+  for (int finger : {0, 0, 1}) stage.Press(At(0), finger), stage.Release(finger);
+  EXPECT_EQ(diary->Take(), "A touch0 A release0 A tap0 A touch0 A release0 A tap0 A touch1 A release1 A tap1 ");
 }
 
 TEST_F(RaycasterTest, ATouchCutShortIsReleasedAndNoTap) {

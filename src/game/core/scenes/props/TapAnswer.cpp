@@ -160,7 +160,7 @@ template <void (QXRaycastReceiver::*Raise)(const QXRaycastHit&)> void TapAnswerT
 void TapAnswerTouch::HandOnTo(std::vector<Ref<QXRaycastReceiver>> receivers) {
   answering = std::move(receivers);
   auto* mine = Get<QXRaycastReceiver>();
-  mine->OnTouch.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouch>);
+  mine->OnFinger.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouch>);
   mine->OnTouching.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouching>);
   mine->OnRelease.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverRelease>);
   mine->OnTouchAndRelease.Add(this, &TapAnswerTouch::HandOn<&QXRaycastReceiver::OnReceiverTouchAndRelease>);
