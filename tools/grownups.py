@@ -86,8 +86,9 @@ def close_button(name="Close", component=None, anchor=(1, 1), x=-28, y=-28, pivo
     return sign_button(name, at(84, 84, x, y, anchor, pivot), "SignClose", **({component: {}} if component else {}), **parts)
 
 
-def veil(**image):
-    return node("Background", fill(), Image={"color": BACK, **image})
+def veil(tap=None):
+    """What lies behind a window, and what a tap on it calls."""
+    return node("Background", fill(), Image={"color": BACK}, **({"PointerTrigger": {"onClick": tap}} if tap else {}))
 
 
 def window(width, height, *children, name="Window", color="white"):
@@ -104,7 +105,7 @@ LOCK = "QXBaseLanguageTextSnippetParentsLock"
 def lock(shape, component, fields, body, title, advice, width, height):
     """What the three locks share. `body` fills the lower part of the window."""
     return node(shape, None,
-                veil(),
+                veil({"on": "..", "call": "OnCloseButtonPressed"}),
                 node("Scaled", at(width, height),
                      node("Window", at(width, height, 0, -62),
                           node("Rim", fill(-8, -14, -8, -8), Image={"color": "sand", "cornerRadius": 56}),

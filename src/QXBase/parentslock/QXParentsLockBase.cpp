@@ -5,6 +5,7 @@
 #include "common/tween/QXTweenTransform.h"
 #include "engine/objects/Description.h"
 #include "engine/platform/Input.h"
+#include "engine/time/Time.h"
 
 namespace QX::Base {
 
@@ -94,8 +95,15 @@ void Lock::HandleOnPressAndroidBackButton() { if (isInteractable) ForceClose(); 
 void Lock::OnCloseButtonPressed() { if (isInteractable) ForceClose(); }
 
 void Lock::Update() {
-  for (int digit = 0; digit <= 9; ++digit) if (Input::WasPressed(static_cast<Key>(static_cast<int>(Key::Num0) + digit))) AddNumber(digit);
+  untouched += Time::RealDelta();
+  if (!Input::Touches().empty()) untouched = 0;
+  for (int digit = 0; digit <= 9; ++digit) {
+    if (!Input::WasPressed(static_cast<Key>(static_cast<int>(Key::Num0) + digit))) continue;
+    untouched = 0;
+    AddNumber(digit);
+  }
   if (Input::WasPressed(Key::Backspace)) DeleteNumber();
+  if (untouched > Patience) OnCloseButtonPressed();
 }
 
 void Lock::DoFailedAnimation(std::function<void()> onCompleted) {

@@ -20,11 +20,13 @@ class QXBaseLanguageTextSnippetParentsLock : public QXBaseLanguageTextSnippet {
 };
 
 /// What all locks do: they ask for a grown-up aloud, pop up, shake at a wrong answer, and tell their one outcome. While
-/// something moves they take no answers.
+/// something moves they take no answers. A child who has come upon one gets back to the game by a tap beside it, or in a
+/// minute without doing anything.
 class QXParentsLockBase : public Component, public BackKey::Handler {
   DESCRIBED(QXParentsLockBase, Component, "QX.Base.ParentsLock.QXParentsLockBase")
  public:
   using ShowData = QXParentsLockDataManager::ShowData;
+  static constexpr float Patience = 60;   ///< seconds
   static constexpr float ShakeDuration = 0.095f, DelayBeforeShakeDuration = 0.2f, ShakeOffset = 41;
   Ref<SceneObject> ScaleAnimationTarget;  ///< what pops up
   Ref<UIRect> FailedAnimationTarget;      ///< what shakes
@@ -37,9 +39,9 @@ class QXParentsLockBase : public Component, public BackKey::Handler {
   void OnCloseButtonPressed();
   bool IsInteractable() const { return isInteractable; }
   bool OnBack() override;
-  void Update() override;                  ///< digits come from a keyboard, too
+  void Update() override;
   void OnDestroy() override;
-  virtual void AddNumber(int /*digit*/) {}  ///< for locks that are answered by digits
+  virtual void AddNumber(int /*digit*/) {}  ///< for locks that are answered by digits, also from a keyboard
   virtual void DeleteNumber() {}
 
  protected:
@@ -59,6 +61,7 @@ class QXParentsLockBase : public Component, public BackKey::Handler {
   void DoCloseActions(bool unlocked);
   QXParentsLockManager::StatusOutcome OnOutcomeCallback;
   std::function<void()> OnClose;
+  float untouched = 0;                    // seconds
   bool isInitialized = false, isUnlocked = false, isInteractable = true, isClosing = false;
   RoutineHandle closeOnSucceed, shake;
 };

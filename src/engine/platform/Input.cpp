@@ -26,8 +26,10 @@ struct SwitchState {
   std::deque<bool> waiting;
   bool down = false, changed = false;
 
-  void Set(bool on) {
-    if ((waiting.empty() ? down : waiting.back()) != on) waiting.push_back(on);
+  bool Set(bool on) {
+    if ((waiting.empty() ? down : waiting.back()) == on) return false;
+    waiting.push_back(on);
+    return true;
   }
   void BeginStep() {
     changed = !waiting.empty();
@@ -45,6 +47,7 @@ struct InputState {
   std::map<int, FingerState> fingers;
   std::vector<Touch> touches;
   std::array<SwitchState, static_cast<int>(Key::Count)> keys;
+  std::deque<Key> changedKeys;  // in this order the game sees them
   std::array<SwitchState, 8> buttons;
   LastTap lastTap;
   Vec2 mouse, nextMouse;
@@ -83,6 +86,17 @@ void Advance(FingerState& f, double now) {
   if (began) f.seen.tapCount = CountTap(f.seen.position, now);
   if (f.seen.phase == TouchPhase::Moved && f.seen.delta == Vec2{}) f.seen.phase = TouchPhase::Stationary;
   f.down = f.seen.phase != TouchPhase::Ended && f.seen.phase != TouchPhase::Canceled;
+}
+
+/// On a slow screen a whole word may come at once. One key goes down a step, so that all hear them in their order.
+void BeginKeys() {
+  for (auto& key : input.keys) key.changed = false;
+  for (bool isPressed = false; !isPressed && !input.changedKeys.empty(); input.changedKeys.pop_front()) {
+    SwitchState& key = Of(input.changedKeys.front());
+    if (key.changed) return;
+    key.BeginStep();
+    isPressed = key.down;
+  }
 }
 
 }  // namespace
@@ -138,7 +152,9 @@ void Input::CancelFingers() {
     Finger(finger, TouchPhase::Canceled, f.waiting.empty() ? f.seen.position : f.waiting.back().position);
 }
 
-void Input::SetKey(Key key, bool down) { Of(key).Set(down); }
+void Input::SetKey(Key key, bool down) {
+  if (Of(key).Set(down)) input.changedKeys.push_back(key);
+}
 void Input::Mouse(Vec2 position) { input.nextMouse = position; }
 void Input::MouseButton(int button, bool down) {
   if (button >= 0 && button < static_cast<int>(input.buttons.size())) input.buttons[button].Set(down);
@@ -159,7 +175,7 @@ void Input::BeginStep() {
     input.touches.push_back(f.seen);
     ++at;
   }
-  for (auto& key : input.keys) key.BeginStep();
+  BeginKeys();
   for (auto& button : input.buttons) button.BeginStep();
   input.mouse = input.nextMouse;
   input.wheel = std::exchange(input.nextWheel, 0.0f);
