@@ -111,7 +111,7 @@ def lock(shape, component, fields, body, title, advice, width, height):
                           node("Rim", fill(-8, -14, -8, -8), Image={"color": "sand", "cornerRadius": 56}),
                           node("Face", fill(), Image={"color": "white", "cornerRadius": 48}),
                           picture("Friend", at(190, 160, 0, -14, (0.5, 1), (0.5, 0)), "maker/Brollo_PointAt"),
-                          text("Title", edge(58, 1, 100, -26), title, 40, INK, LOCK, shrinkToFit=True, wrap=False),
+                          text("Title", edge(58, 1, 118, -26), title, 40, INK, LOCK, shrinkToFit=True, wrap=False),
                           text("Advice", edge(64, 1, 60, -84), advice, 26, SOFT, LOCK, bold=False, shrinkToFit=True),
                           *body,
                           close_button(x=-18, y=-18, call={"on": "../../..", "call": "OnCloseButtonPressed"}))),
