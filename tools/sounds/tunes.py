@@ -1,11 +1,12 @@
-"""Measures the background music in assets/sounds: is it in one key, are its parts equally loud and yet different, and does
+"""Measures the background music in assets/sounds: is each part in one key, are they equally loud and yet different, and does
 its end lead into its start?
 
     /usr/bin/python3 tools/sounds/tunes.py                 all of it
     /usr/bin/python3 tools/sounds/tunes.py BGM_Day         only these
 
-"Outside the key" grows with overtones as well: beyond 12 % look for wrong notes. Parts that are alike to more than 0.95 are
-the same tune on much the same instruments. The step at the seam should be no larger than most within the piece.
+What is outside a part's key grows with overtones as well: beyond 12 % look for wrong notes, in minor beyond 25. Parts that are
+alike to more than 0.95 are the same tune on much the same instruments. The step at the seam should be no larger than most
+within the piece.
 """
 import itertools
 import json
@@ -28,19 +29,24 @@ def alike(one, other):
     return float(numpy.mean((one * other).sum(1) / (numpy.linalg.norm(one, axis=1) * numpy.linalg.norm(other, axis=1) + 1e-9)))
 
 
+def key_of(heard):
+    """The key, and how much is heard outside it."""
+    whole = heard.sum(0)
+    inside = [sum(whole[(key + step) % 12] for step in SCALE) / whole.sum() for key in range(12)]
+    return NAMES[int(numpy.argmax(inside))], 100 * (1 - max(inside))
+
+
 def judge(name, entries):
     file = SOUNDS / f"{name}.ogg"
     wave = samples(file, RATE)
     parts = list(itertools.pairwise([*entries, len(wave) / RATE]))
     heard = [tones(wave[int(begin * RATE):int(end * RATE)], RATE, WINDOW, WINDOW, lowest=130, near=0.3) for begin, end in parts]
-    whole = numpy.concatenate(heard).sum(0)
-    inside = [sum(whole[(key + step) % 12] for step in SCALE) / whole.sum() for key in range(12)]
-    key = int(numpy.argmax(inside))
+    keys, outside = zip(*map(key_of, heard))
     levels = [loudness(file, graph=f"atrim={begin}:{end},")[0] for begin, end in parts]
     jump = max(abs(one - other) for one, other in zip(levels, levels[1:] + levels[:1]))
     most = max((alike(*pair) for pair in itertools.combinations(heard, 2)), default=0)
     seam = abs(wave[0] - wave[-1]) / numpy.percentile(abs(numpy.diff(wave)), 99)
-    return (f"| {name} | {len(wave) / RATE:.0f} | {len(parts)} | {NAMES[key]} | {100 * (1 - inside[key]):.0f} "
+    return (f"| {name} | {len(wave) / RATE:.0f} | {len(parts)} | {' '.join(keys)} | {max(outside):.0f} "
             f"| {min(levels):.1f} to {max(levels):.1f} | {jump:.1f} | {most:.2f} | {seam:.1f} |")
 
 
@@ -52,4 +58,4 @@ def pieces():
             yield judge(clip, sound["entries"])
 
 
-table("| Piece | Seconds | Parts | Key (or its minor) | Outside it, % | Parts, LUFS | Largest jump, dB | Most alike | Step at the seam |", pieces())
+table("| Piece | Seconds | Parts | Keys (or their minor) | Most outside one, % | Parts, LUFS | Largest jump, dB | Most alike | Step at the seam |", pieces())
