@@ -13,6 +13,7 @@
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemGeneralDrinkable.h"
+#include "game/core/items/food/ServedMeal.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/EffectController.h"
 
@@ -48,7 +49,8 @@ void ActionAreaPetMouth::Initialize() {
 // What it takes
 
 bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
-  return !petVisual->IsSleeping() && (HoldsAMeal(item) || dynamic_cast<ItemPetToy*>(item)) && ActionAreaSwap::WouldTake(item);
+  const bool isMeal = HoldsAMeal(item) && IsServed(*item, *this);
+  return !petVisual->IsSleeping() && (isMeal || dynamic_cast<ItemPetToy*>(item)) && ActionAreaSwap::WouldTake(item);
 }
 
 bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {

@@ -10,6 +10,7 @@
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
 #include "game/core/items/food/ItemGeneralDrinkable.h"
+#include "game/core/items/food/ServedMeal.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/Animal.h"
@@ -23,6 +24,10 @@ constexpr float BiteTime = 0.25f, ChewTime = 0.5f;
 constexpr float SmileTime = 1, BrushTime = 1;
 constexpr float HurriedFall = 0.1f;
 constexpr float BelowFeet = 0.1f;
+
+bool IsMealFor(const ActionAreaAnimalMouth& mouth, ItemDraggable* item) {
+  return ActionAreaAnimalMouth::ContainsConsumables(item) && IsServed(*item, mouth);
+}
 
 int PlaySound(const char* name, SceneObject& at) {
   auto* sounds = ItemSoundManager::Instance();
@@ -60,15 +65,15 @@ bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
   return false;
 }
 
-bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return ContainsConsumables(item) && ActionArea::WouldTake(item); }
+bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return IsMealFor(*this, item) && ActionArea::WouldTake(item); }
 
 bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return item && ContainsConsumables(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
+  return item && IsMealFor(*this, item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }
 
 void ActionAreaAnimalMouth::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  if (ContainsConsumables(item)) ToggleAnimalFace(true, BiteTime);
+  if (IsMealFor(*this, item)) ToggleAnimalFace(true, BiteTime);
 }
 
 Sequence ActionAreaAnimalMouth::DoPlaceSequence(ItemDraggable* item) {
