@@ -154,12 +154,21 @@ void DropAim::AddSeats(Animal& guest) {
     // Whoever just stands before a bed has its pillow behind his face, but not the bed behind his tummy.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
+  const auto isMeant = [&](ActionArea* seat) { return isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
   for (auto* seat : seats)
     if (seat == item.touchedAt.holder && isAtFace(seat)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
-      if (seat->Owner() == picture.owner && (isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)))) Add(seat);
+      if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
+  if (Stands()) return;
+  // Where somebody sits already, the next one in the row is meant.
+  for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
+    auto* taken = collider->Get<ActionAreaAttach>();
+    if (!taken || taken->AnimalPose() != AnimalPose::Sit || taken->PossessedObjects().empty() || !isMeant(taken)) continue;
+    for (auto* seat : seats)
+      if (&seat->GetClass() == &taken->GetClass() && std::abs(seat->Position().y - taken->Position().y) < Touching) Add(seat);
+  }
 }
 
 /// In the air and in water nobody just stands before things.
