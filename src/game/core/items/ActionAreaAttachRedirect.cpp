@@ -12,13 +12,14 @@ namespace {
 
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
+constexpr float JustAbove = 0.3f, JustBelow = 0.05f;  // its edge or line
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 
 }  // namespace
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("onlySlim", onlySlim);
+  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("onlySlim", onlySlim);
 }
 
 bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {
@@ -37,6 +38,13 @@ bool ActionAreaAttachRedirect::CanItemTriggerArea(ItemDraggable* item, bool igno
 
 bool ActionAreaAttachRedirect::CanItemTriggerHooverArea(ItemDraggable* item) {
   return CheckWrappedItem(item) && CanItemTriggerArea(item, false);
+}
+
+bool ActionAreaAttachRedirect::IsOpenAt(Vec2 foot) const {
+  const auto heightOf = [&](Vec2 point) { return Transform().ToLocal(Vec3(point)).y; };
+  const Bounds box = AreaCollider()->WorldBounds();
+  const float line = heightOf(redirectArea->WorldBounds().Center().XY()), at = heightOf(foot);
+  return foot.x > box.min.x && foot.x < box.max.x && at > line - JustBelow && at < std::max({line, edge, rim}) + JustAbove;
 }
 
 Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point) const {

@@ -1,12 +1,13 @@
 #pragma once
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/IHasOpening.h"
 #include "game/core/items/ITakesBack.h"
 
 namespace QX::Vesk::Core {
 
 /// Things may be dropped anywhere on it, but are put into a second, smaller region. In a bag or basket they stand so
 /// high that even small ones look out.
-class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack {
+class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, public IHasOpening {
   DESCRIBED(ActionAreaAttachRedirect, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachRedirect")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
@@ -14,6 +15,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack {
   bool TakeBack(ItemDraggable* item, Vec2 at) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
+  bool IsOpenAt(Vec2 foot) const override;
   bool IsSlot() const override { return maxItems == 1; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
@@ -22,6 +24,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack {
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
+  float rim = 0;   ///< the same where they are seen through it, as in a trolley, and so stand on its bottom
   bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
 
  private:

@@ -5,6 +5,7 @@
 
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/IHasOpening.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
@@ -54,7 +55,8 @@ void DropAim::List(bool byItsLooks) {
       AddHand();
       AddFloorBeforeChair();
     }
-    if (!AddPotBehindIt() && !AddPieceUnderFoot()) AddNearest(found);
+    if (underFoot) AddPieceUnderFoot();
+    else AddNearest(found);
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
   }
@@ -66,7 +68,9 @@ void DropAim::Look() {
   isPutBack = IsPutBack();
   if (item.AsAnimal()) ground = FloorAtFeet();
   else if (!isPutBack && !(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
-  underFoot = PieceUnderFoot();
+  underFoot = Opening();
+  if (!underFoot) underFoot = PotBehindIt();
+  if (!underFoot) underFoot = PieceUnderFoot();
 }
 
 /// At the point, frontmost first; then below; then above. What is let go in view comes to rest there if it can, and not a
@@ -151,23 +155,32 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 // Furniture and things
 
-/// Whoever holds a tomato before a pot doesn't look where its lower end is.
-bool DropAim::AddPotBehindIt() {
-  const auto& pictures = glance.FrontToBack();
-  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
-  if (foremost == pictures.end()) return false;
-  for (auto* area : TakersIn(foot, {2 * Reach, 2 * Reach}))
-    if (area->Owner() == foremost->owner && area->HidesLowerEnds() && WayTo(*area) < Reach && !IsHidden(*area)) return Add(area), true;
-  return false;
+/// Of a basket, a trolley or a plate, or the top of a tower: it gets what is let go there, whatever stands behind.
+ActionArea* DropAim::Opening() const {
+  const auto areas = TakersIn(foot, {Thread, 2 * Reach});
+  for (auto& picture : glance.FrontToBack()) {
+    if (!dynamic_cast<ItemDraggable*>(picture.owner)) continue;
+    for (auto* area : areas) {
+      const auto* opening = area->Owner() == picture.owner ? dynamic_cast<IHasOpening*>(area) : nullptr;
+      if (opening && opening->IsOpenAt(foot) && !glance.IsCovered(picture.owner, foot) && !IsHidden(*area)) return area;
+    }
+  }
+  return nullptr;
 }
 
-/// Before it comes what is nearer.
-bool DropAim::AddPieceUnderFoot() {
-  if (!underFoot) return false;
-  auto* nearest = NearestTo(*underFoot);
-  Add(TopmostOn(nearest));
-  Add(nearest);
-  return true;
+/// Whoever holds a tomato before a pot doesn't look where its lower end is.
+ActionArea* DropAim::PotBehindIt() const {
+  const auto& pictures = glance.FrontToBack();
+  const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
+  if (foremost == pictures.end()) return nullptr;
+  for (auto* area : TakersIn(foot, {2 * Reach, 2 * Reach}))
+    if (area->Owner() == foremost->owner && area->HidesLowerEnds() && WayTo(*area) < Reach && !IsHidden(*area)) return area;
+  return nullptr;
+}
+
+void DropAim::AddPieceUnderFoot() {
+  Add(TopmostOn(underFoot));
+  Add(underFoot);
 }
 
 /// What is nearer than the first that was found.
@@ -177,7 +190,7 @@ void DropAim::AddNearest(const std::vector<Target>& found) {
   if (auto* nearest = NearestTo(*first->area); nearest != first->area) Add(nearest);
 }
 
-/// Of the foremost piece or thing that is drawn under its foot and takes it: a basket is meant by its front.
+/// Of the foremost piece or thing that is drawn under its foot and takes it: a basket is meant by its front. Or what is nearer.
 ActionArea* DropAim::PieceUnderFoot() const {
   auto areas = TakersIn(foot, {2 * Reach, Column});
   std::erase_if(areas, [&](auto* area) {
@@ -193,12 +206,10 @@ ActionArea* DropAim::PieceUnderFoot() const {
       const bool isOver = (area->OnlyHolds() || area->IsWater()) && picture.renderer->WorldBounds().Contains(foot);
       if (const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach; there < way) way = there, own = area;
     }
-    // The next cube of a tower is meant for the tower, not for what stands behind it.
-    const bool isTower = own && own->IsSlot() && way == 0 && &own->Owner()->GetClass() == &item.GetClass();
-    if (own && (isTower || picture.Hides(foot))) return own;
+    if (own && picture.Hides(foot)) return NearestTo(*own);
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
   }
-  return best;
+  return best ? NearestTo(*best) : nullptr;
 }
 
 /// Where only friends sit, a toy lies down before the chair: else it would lie behind it, or on the next table.

@@ -47,8 +47,9 @@ class DropAim {
   static bool Contains(const ActionArea& area, Vec2 point);
 
   // Furniture and things.
-  bool AddPotBehindIt();
-  bool AddPieceUnderFoot();
+  ActionArea* Opening() const;
+  ActionArea* PotBehindIt() const;
+  void AddPieceUnderFoot();
   void AddNearest(const std::vector<Target>& found);
   void AddFloorBeforeChair();
   ActionArea* PieceUnderFoot() const;

@@ -1,0 +1,88 @@
+// What a child packs, builds or hands over stays hers.
+#include "HomeTest.h"
+#include "devtools/TestFinger.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct PackingTest : HomeTest {
+  template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
+  void RestAndLift(TestFinger& finger) {
+    while (finger.Rests()) stage.Step();
+    stage.Run(1.2f);
+  }
+  void LetGo(ItemDraggable& thing, Vec2 foot) {
+    TestFinger::LookAt(foot + Vec2{4, 0});  // the friends' house stands in the middle
+    stage.Run(0.1f);
+    TestFinger finger(thing);
+    finger.CarryTo(foot + Vec2{0, 1});
+    finger.CarryTo(foot);
+    RestAndLift(finger);
+  }
+};
+
+/// Shelves, a toy box and a table stand behind.
+TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsBehind) {
+  struct { const char* edition; int place; const char *holder; Vec2 before; const char *area, *thing; Vec2 foot; } cases[] = {
+      {"Ostrel", Supermarket, "ShoppingCart", {30.9f, 1}, "Inside", "/Supermarket/Floor/Cow/Shelf1/Milk", {0.2f, 0.8f}},
+      {"Ostrel", Supermarket, "ShoppingBasket", {30.9f, 1}, "Inside", "/Supermarket/Floor/Melon/Shelf1/ItemFood", {0, 0.5f}},
+      {"Ostrel", House1, "BrickOrange", {}, "Top", "BrickRed", {0.1f, 0.15f}},
+      {"Belvane", Ship, "BaggageCar", {45, 0.4f}, "Top", "/Ship/Cabins/ItemHat", {0.3f, 0.6f}},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    auto* holder = Thing(c.holder);
+    ASSERT_TRUE(holder) << c.holder;
+    if (c.before != Vec2{}) {
+      auto* floor = At<ActionAreaAttach>(c.place == Supermarket ? "/Supermarket/Floor" : "/Ship/Cabins");
+      ASSERT_TRUE(floor->ForceTriggerAction(holder, c.before));
+    }
+    auto* inside = holder->Owner().Find(c.area)->Get<ActionAreaAttach>();
+    auto* thing = Thing(c.thing);
+    ASSERT_TRUE(thing) << c.thing;
+    LetGo(*thing, inside->Position().XY() + c.foot);
+    EXPECT_EQ(thing->HoldingArea(), inside) << c.holder << ": " << thing->Owner().Path();
+  }
+}
+
+TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
+  Go(House1);
+  auto* dad = At<Animal>("/House1/Downstairs/Animal");
+  auto* basket = Thing("Basket");
+  auto* inside = basket->GetSaveableAreas()[0];
+  Ref<ItemDraggable> egg = Thing("/House1/Downstairs/Counter/Top/ItemFood");
+  ASSERT_TRUE(inside->ForceTriggerAction(egg));
+  const Vec2 feet = dad->Position().XY(), mouth = dad->Owner().GetBelow<ActionAreaAnimalMouth>()->AreaCollider()->WorldBounds().Center().XY();
+  TestFinger::LookAt(feet + Vec2{4, 0});
+  for (const float height : {1.1f, 1.5f}) {
+    TestFinger gives(*basket);
+    gives.CarryMiddleTo(feet + Vec2{-0.3f, height});
+    RestAndLift(gives);
+    stage.Run(1);
+    EXPECT_TRUE(basket->HoldingArea() == dad->LeftHandArea() || basket->HoldingArea() == dad->RightHandArea()) << height;
+    EXPECT_EQ(ThingsOn(*basket).size(), 1u) << height;
+  }
+  TestFinger feeds(*basket);
+  feeds.CarryTo(mouth + basket->Position().XY() - egg->Position().XY() - Vec2{0, 0.2f});
+  RestAndLift(feeds);
+  stage.Run(1);
+  EXPECT_TRUE(ThingsOn(*basket).empty());
+}
+
+TEST_F(PackingTest, WhoIsLetGoOverATakenSeatSitsDownBesideIt) {
+  Restart("Quorra");
+  Go(Cinema);
+  auto* child = Thing("/Cinema/Floor/Seat2/Slot/Animal");
+  auto* guest = Thing("/Cinema/Floor/Animal");
+  LetGo(*guest, child->Position().XY());
+  const std::string seat = guest->HoldingArea()->Path();
+  EXPECT_TRUE(seat == "/Cinema/Floor/Seat1/Slot" || seat == "/Cinema/Floor/Seat3/Slot") << seat;
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
