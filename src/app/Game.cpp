@@ -27,6 +27,7 @@
 #include "engine/sound/Sound.h"
 #include "engine/time/Clock.h"
 #include "engine/time/Loop.h"
+#include "engine/time/Time.h"
 #include "game/core/scenes/AuthoredFiles.h"
 #include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -176,10 +177,12 @@ int Game::PlayScript() {
   Platform& platform = Platform::Current();
   // One step a frame, with or without a window, so that both see the same.
   while (script->Step()) {
+    const double next = platform.Seconds() + Time::Step;
     platform.PollEvents();
     Loop::Step();
     if (platform.IsHeadless()) continue;  // pictures are drawn when the script asks for them
-    platform.Present(DrawEngine::DrawFrame());
+    if (DrawEngine::DrawFrame()) platform.Present();
+    platform.WaitUntil(next);
   }
   if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());
   Loop::Quit(script->ExitCode());

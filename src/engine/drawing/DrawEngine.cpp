@@ -5,7 +5,7 @@
 #include <algorithm>
 #include <array>
 #include <chrono>
-#include <string_view>
+#include <utility>
 
 #include "engine/drawing/Atlas.h"
 #include "engine/drawing/CameraEye.h"
@@ -24,9 +24,8 @@ DrawEngine::Stats stats{};
 
 struct State {
   bool running = false;
-  bool hasScreen = false;                 // off-screen contexts have none
-  std::shared_ptr<Texture> ownScreen;     // then this is it
-  bool screenKeeps = true;                // what was shown last; cards swap it for an older frame
+  std::shared_ptr<Texture> picture;       // the frame, on which changes are painted; windows get copies of it
+  bool lost = false;                      // what the window showed
   RenderOrder order;
   std::vector<CanvasPass> canvases;
   FramePasses shown, other;               // the screen's frame, and pictures taken beside it
@@ -43,11 +42,12 @@ Surface Onto(const Texture& texture) {
 
 Surface OntoScreen() {
   const int width = std::max(Screen::Width(), 1), height = std::max(Screen::Height(), 1);
-  auto& s = S();
-  if (s.hasScreen) return {0, width, height, false, {0, 0, float(width), float(height)}};
-  if (!s.ownScreen || s.ownScreen->Width() != width || s.ownScreen->Height() != height)
-    s.ownScreen = Texture::Create(width, height);
-  return Onto(*s.ownScreen);
+  auto& picture = S().picture;
+  if (!picture || picture->Width() != width || picture->Height() != height) {
+    picture = Texture::Create(width, height);
+    S().shown.Forget();
+  }
+  return Onto(*picture);
 }
 
 void Count(const DrawList& list) {
@@ -133,21 +133,14 @@ template <class F> void UntilSharp(F&& draw) {
 void SetCanvasSource(CanvasSource source) { canvasSource = source; }
 
 bool DrawEngine::Start() {
-  auto& s = S();
-  if (s.running) return true;
-  if (!Painter::Start()) return false;
-  glBindFramebuffer(GL_FRAMEBUFFER, 0);
-  s.hasScreen = glCheckFramebufferStatus(GL_FRAMEBUFFER) == GL_FRAMEBUFFER_COMPLETE;
-  const std::string_view renderer = reinterpret_cast<const char*>(glGetString(GL_RENDERER));
-  s.screenKeeps = !s.hasScreen || renderer.find("pipe") != renderer.npos;  // llvmpipe and softpipe, that draw without a card
-  return s.running = true;
+  auto& running = S().running;
+  return running = running || Painter::Start();
 }
 
 void DrawEngine::Stop() {
   auto& s = S();
   if (!s.running) return;
-  s.ownScreen = nullptr;
-  s.shown.Forget();
+  s.picture = nullptr;
   SaveTextures();
   PictureCache::Stop();
   Atlas::Clear();
@@ -157,18 +150,28 @@ void DrawEngine::Stop() {
 
 bool DrawEngine::Running() { return S().running; }
 
-void DrawEngine::DrawAnew() { S().shown.Forget(); }
+void DrawEngine::ShowAgain() { S().lost = true; }
 
 bool DrawEngine::DrawFrame() {
   if (!Running()) return true;
   const auto begin = std::chrono::steady_clock::now();
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
-  const bool changed = S().shown.PaintChanges(S().screenKeeps);
+  const bool changed = S().shown.PaintChanges();
   Atlas::Recycle();
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
-  return changed;
+  return std::exchange(S().lost, false) || changed;
+}
+
+void DrawEngine::CopyToWindow(int width, int height) {
+  const auto& picture = S().picture;
+  if (!picture) return;
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, picture->Framebuffer());
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+  glDisable(GL_SCISSOR_TEST);
+  const bool fits = picture->Width() == width && picture->Height() == height;
+  glBlitFramebuffer(0, 0, picture->Width(), picture->Height(), 0, height, width, 0, GL_COLOR_BUFFER_BIT, fits ? GL_NEAREST : GL_LINEAR);
 }
 
 void DrawEngine::FinishPictures() { PictureCache::Finish(); }

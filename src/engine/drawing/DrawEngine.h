@@ -14,7 +14,9 @@ class DrawEngine {
   static bool Running();
   /// False when it looks like the one before: then there is nothing new to show.
   static bool DrawFrame();
-  static void DrawAnew();  ///< the window has lost what it showed
+  /// Puts the last frame onto the window, stretched if that has another size by now.
+  static void CopyToWindow(int width, int height);
+  static void ShowAgain();  ///< the window has lost what it showed
   /// Waits until every picture asked for is there at its full sharpness.
   static void FinishPictures();
   /// Draws what one camera shows into a texture, now.

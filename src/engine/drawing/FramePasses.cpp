@@ -88,6 +88,7 @@ void FramePasses::TakePrints() {
       const auto *from = vertices.data() + pieces[i].firstVertex, *to = vertices.data() + endVertex;
       Print print{static_cast<std::uint64_t>(endIndex - pieces[i].firstIndex), {}};
       if (from != to) {
+        MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may move by less than a pixel
         MixBytes(print.look, from, (to - from) * sizeof *from);
         print.area = AreaOf(from, to, pass.toClip, pass.surface.part);
         while (batch < batches.size() && batches[batch].firstIndex + batches[batch].indexCount <= pieces[i].firstIndex) ++batch;
@@ -149,7 +150,7 @@ void FramePasses::Paint(const std::vector<Rect>& only) {
   }
 }
 
-bool FramePasses::PaintChanges(bool keepsFrame) {
+bool FramePasses::PaintChanges() {
   TakePrints();
   const Rect area = count > 0 ? passes[0].surface.part : Rect{};
   const bool all = before.empty() || texturesBefore != Painter::texturesChanged || area != areaBefore;
@@ -160,7 +161,7 @@ bool FramePasses::PaintChanges(bool keepsFrame) {
   if (!all && parts.empty()) return false;
   float pixels = 0;
   for (auto& part : parts) pixels += Pixels(part);
-  if (!keepsFrame || pixels > LargestShare * Pixels(area)) parts.clear();
+  if (pixels > LargestShare * Pixels(area)) parts.clear();
   Paint(parts);
   return true;
 }

@@ -21,9 +21,8 @@ class FramePasses {
   void Clear() { count = 0; }
   Pass& Add();  ///< holds what another frame left in it
   void Paint() { Paint({}); }
-  /// False when it looks like the frame before, and nothing was painted. `keepsFrame`: that one still stands there, so
-  /// that only the changes are painted.
-  bool PaintChanges(bool keepsFrame);
+  /// Over the frame before, which still stands there. False when it looks the same, and nothing was painted.
+  bool PaintChanges();
   /// The next frame is painted whole.
   void Forget() { before.clear(); }
 

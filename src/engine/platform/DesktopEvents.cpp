@@ -67,7 +67,7 @@ void DesktopPlatform::HandleWindow(int change) {
     case SDL_WINDOWEVENT_FOCUS_LOST:
       LetGo();
       return Loop::SetFocused(false);
-    case SDL_WINDOWEVENT_EXPOSED: return DrawEngine::DrawAnew();
+    case SDL_WINDOWEVENT_EXPOSED: return DrawEngine::ShowAgain();
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
       return SetHidden(true);

@@ -6,7 +6,6 @@
 #include <unistd.h>
 
 #include <algorithm>
-#include <chrono>
 #include <csignal>
 #include <cstdio>
 #include <cstdlib>
@@ -18,7 +17,6 @@
 #include "engine/platform/DesktopWindow.h"
 #include "engine/platform/SingleInstance.h"
 #include "engine/time/Loop.h"
-#include "engine/time/Time.h"
 
 extern char** environ;
 
@@ -144,7 +142,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
     return false;
   }
   SDL_SetWindowMinimumSize(window, 320, 180);
-  waitsForDisplay = SDL_GL_SetSwapInterval(-1) == 0 || SDL_GL_SetSwapInterval(1) == 0;
+  if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
   SDL_StopTextInput();  // until an input field asks for it
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
   if (choices.fullScreen) SetFullScreen(true);
@@ -156,17 +154,6 @@ DesktopPlatform::~DesktopPlatform() {
   if (window) SDL_DestroyWindow(window);
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
-
-void DesktopPlatform::Present(bool changed) {
-  if (changed) SDL_GL_SwapWindow(window);
-  // The display's own pace holds us back, unless there is no vertical sync or nothing to show.
-  const double shortest = waitsForDisplay && changed ? 0.004 : Time::Step;
-  const double left = lastPresent + shortest - Seconds();
-  if (left > 0) std::this_thread::sleep_for(std::chrono::duration<double>(left));
-  lastPresent = Seconds();
-}
-
-void DesktopPlatform::Rest() { SDL_WaitEventTimeout(nullptr, 200); }
 
 void DesktopPlatform::Complain(const std::string& text) {
   std::fprintf(stderr, "%s\n", text.c_str());

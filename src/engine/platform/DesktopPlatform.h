@@ -27,7 +27,8 @@ class DesktopPlatform : public LinuxPlatform {
   static void Complain(const std::string& text);
 
   void PollEvents() override;
-  void Present(bool changed) override;
+  void Present() override;
+  void WaitUntil(double seconds) override;
   void Rest() override;
   bool IsHeadless() const override { return false; }
   Vec2 ScreenSize() const override;
@@ -57,8 +58,8 @@ class DesktopPlatform : public LinuxPlatform {
 
   SDL_Window* window = nullptr;
   void* context = nullptr;
-  bool waitsForDisplay = false, hidden = false;
-  double lastPresent = 0, lastListened = 0;
+  bool hidden = false;
+  double lastListened = 0;
   double comesBy = 0;                    // then a called window is in front, or has to be shown anew
   std::string ticket;                    // from the menu, for that
   std::unique_ptr<SingleInstance> instance;

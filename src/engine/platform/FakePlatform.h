@@ -43,7 +43,7 @@ class FakePlatform : public Platform {
   void Answer(int button);
 
   double Seconds() override { return seconds; }
-  void Present(bool) override { ++framesShown; }
+  void Present() override { ++framesShown; }
   Vec2 ScreenSize() const override { return screen; }
   float Dpi() const override { return dpi; }
   Vec2 DpiByAxis() const override { return dpiByAxis; }

@@ -36,7 +36,8 @@ class Platform {
 
   // Window and time
   virtual void PollEvents() {}         ///< hands fingers and keys to Input; pause, focus and quit to Loop
-  virtual void Present(bool /*changed*/) {}  ///< shows the frame that was drawn, unless it looks like the one before
+  virtual void Present() {}            ///< shows the frame that was drawn
+  virtual void WaitUntil(double /*seconds*/) {}  ///< of the clock below: then the next step is due
   virtual void Rest() {}               ///< in place of a frame that nobody would see: waits a moment
   virtual double Seconds();            ///< a steady clock
   virtual bool IsHeadless() const { return true; }

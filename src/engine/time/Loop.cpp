@@ -24,9 +24,10 @@ struct Hooks {
 struct LoopState {
   bool quitting = false, paused = false, focused = true, toldPaused = false, toldFocused = true;
   int exitCode = 0;
-  double lastReal = -1;
-  double owed = Time::Step / 4;       // real time not yet stepped through
-  double frameTime = Time::Step;      // a running mean
+  // In real time.
+  double lastStep = 0, due = -1;      // the next one
+  double pace = Time::Step;           // a running mean of how often the display asks for a step; less where we wait for it
+  bool waited = false;                // since the last step
   std::function<void()> next;         // begins in place of what runs
 } state;
 
@@ -80,19 +81,23 @@ void Loop::RunFrame() {
   auto& platform = Platform::Current();
   platform.PollEvents();
   if (state.paused && state.toldPaused && !state.quitting) return platform.Rest();
-  const double now = platform.Seconds();
-  if (state.lastReal < 0) state.lastReal = now - Time::Step;
-  const double passed = std::min(now - state.lastReal, 4.0 * Time::Step);
-  state.lastReal = now;
-  state.owed = std::min(state.owed + passed, 4.0 * Time::Step);
+  constexpr double step = Time::Step;
+  const double now = platform.Seconds(), passed = now - state.lastStep;
   // A display at our own rate gets one step a frame: its jitter and drift must not double or skip one.
-  state.frameTime += (passed - state.frameTime) * 0.05;
-  if (std::abs(state.frameTime / Time::Step - 1) < 0.03 && passed < 1.5 * Time::Step) state.owed = 1.25 * Time::Step;
-  while (state.owed >= Time::Step && !state.quitting) {
-    state.owed -= Time::Step;
-    Step();
+  const bool sameRate = std::abs(state.pace / step - 1) < 0.03 && std::abs(passed / step - 1) < 0.4;
+  if (sameRate || state.due < 0) state.due = now - step / 4;
+  if (now < state.due && !state.quitting) {
+    state.waited = true;
+    return platform.WaitUntil(state.due);
   }
-  platform.Present(DrawEngine::DrawFrame());
+  state.pace += ((std::exchange(state.waited, false) ? 0 : std::min(passed, 4 * step)) - state.pace) * 0.05;
+  state.lastStep = now;
+  state.due = std::max(state.due, now - 3.5 * step);
+  while (state.due >= 0 && state.due <= now && !state.quitting) {
+    state.due += step;
+    Step();  // where another game begins, time begins anew
+  }
+  if (DrawEngine::DrawFrame()) platform.Present();
 }
 
 int Loop::Run() {

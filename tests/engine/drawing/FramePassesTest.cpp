@@ -20,13 +20,14 @@ Sheet AnySheet() {
           {chance(0, 1), chance(0, 1), chance(0, 1), Random::Value() < 0.5f ? 1 : 0.5f}};
 }
 
-void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Texture& target) {
+/// `view`: where the camera's middle is, in pixels.
+void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Texture& target, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();
   pass.surface = {target.Framebuffer(), 200, 200, true, {0, 0, 200, 200}};
   pass.clears = true;
   pass.background = Blue;
-  std::ranges::copy(std::to_array({0.01f, 0.0f, -1.0f, 0.0f, 0.01f, -1.0f}), pass.toClip);
+  std::ranges::copy(std::to_array({0.01f, 0.0f, -view.x * 0.01f, 0.0f, 0.01f, -view.y * 0.01f}), pass.toClip);
   pass.list.Clear(1);
   for (auto& s : sheets) {
     pass.list.BeginPiece();
@@ -34,13 +35,14 @@ void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Texture& 
   }
 }
 
-// Whatever moves, comes, goes or changes places with another, the frame looks as if it had been painted whole.
+// Whatever moves, comes, goes or changes places with another, and however the view creeps, the frame looks as if it had been painted whole.
 TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   DrawingStage stage;
   Random::Seed(3);
   FramePasses kept, fresh;
   const auto inParts = Texture::Create(200, 200), whole = Texture::Create(200, 200);
   std::vector<Sheet> sheets;
+  Vec2 view{100, 100};
   for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
   for (int frame = 0; frame < 150; ++frame) {
     const int one = Random::Range(0, int(sheets.size())), other = Random::Range(0, int(sheets.size()));
@@ -50,15 +52,16 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
       case 2: sheets.erase(sheets.begin() + one); break;
       case 3: sheets.insert(sheets.begin() + one, AnySheet()); break;
       case 4: sheets[one].color.a = 1.5f - sheets[one].color.a; sheets[other].turn += 10; break;
+      case 5: if (frame % 4 == 1) view += Vec2{0.2f, 0.1f}; break;  // by less than a pixel
     }
-    Fill(kept, sheets, *inParts);
-    EXPECT_TRUE(kept.PaintChanges(true) || frame % 6 == 1 || frame % 6 == 5);
-    Fill(fresh, sheets, *whole);
+    Fill(kept, sheets, *inParts, view);
+    EXPECT_TRUE(kept.PaintChanges() || frame % 6 == 1 || frame % 6 == 5);
+    Fill(fresh, sheets, *whole, view);
     fresh.Paint();
     ASSERT_EQ(inParts->Read().rgba, whole->Read().rgba) << "frame " << frame;
   }
-  Fill(kept, sheets, *inParts);
-  EXPECT_FALSE(kept.PaintChanges(true)) << "where nothing moves, nothing is painted";
+  Fill(kept, sheets, *inParts, view);
+  EXPECT_FALSE(kept.PaintChanges()) << "where nothing moves, nothing is painted";
 }
 
 }  // namespace

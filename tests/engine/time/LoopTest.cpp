@@ -2,6 +2,8 @@
 
 #include <gtest/gtest.h>
 
+#include <cmath>
+
 #include "engine/math/Random.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
@@ -22,6 +24,37 @@ TEST(Loop, KeepsTheGamesPaceOnAnyDisplay) {
       }
     }
     EXPECT_NEAR(static_cast<float>(Time::Frame()), 1200, 12) << rate;
+  }
+}
+
+namespace {
+/// Shows each picture at its next refresh, as graphics cards do; without a rate at once.
+struct Display : FakePlatform {
+  explicit Display(double rate) : rate(rate) {}
+  void Present() override {
+    seconds += Random::Range(0.002f, 0.004f);  // the drawing
+    if (rate) seconds = std::ceil(seconds * rate) / rate;
+    shown.push_back(seconds);
+  }
+  void WaitUntil(double time) override { seconds = std::max(seconds, time) + Random::Range(0.0f, 1e-4f); }
+  double rate;
+  std::vector<double> shown;
+};
+}  // namespace
+
+TEST(Loop, MovementIsEvenOnFastDisplays) {
+  for (double rate : {0.0, 59.95, 60.0, 75.0, 119.9, 120.0, 143.9, 144.0, 165.0, 240.0}) {
+    Stage stage;
+    auto made = std::make_unique<Display>(rate);
+    Display& display = *made;
+    Platform::Use(std::move(made));
+    while (display.seconds < 20) Loop::RunFrame();
+    EXPECT_NEAR(static_cast<float>(Time::Frame()), 1200, 3) << rate;
+    const double refresh = rate ? 1 / rate : 0.004;
+    int uneven = 0;
+    for (size_t i = 11; i < display.shown.size(); ++i)
+      uneven += std::abs(display.shown[i] - display.shown[i - 1] - Time::Step) > refresh * 0.9;
+    EXPECT_LT(uneven, 120) << rate << ": pictures that come a whole refresh early or late";
   }
 }
 
