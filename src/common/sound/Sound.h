@@ -11,6 +11,7 @@ struct Sound {
   std::shared_ptr<SoundInfo> soundInfo;
   Ref<SoundSource> audioSource;
   std::shared_ptr<AudioSourcePool> audioSourcePool;
+  bool isUnasked = false;  ///< it is one of `among`
 
   void RecycleAudioSource() const { audioSourcePool->Recycle(audioSource); }
 };

@@ -7,9 +7,9 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-constexpr float InFront = 5, Settling = 5;    // seconds
-constexpr float Soft = 0.3f;                  // of its own volume
-constexpr float HeardWithin = 1;              // views beyond the edge
+constexpr float InFront = 5, AloneInFront = 16, Settling = 5;  // seconds
+constexpr float Soft = 0.3f, Unasked = 0.18f;                  // of its own volume
+constexpr float HeardWithin = 1;                               // views beyond the edge
 
 /// From 1 in view to 0 where it is too far away.
 float Nearness(Vec2 at) {
@@ -23,12 +23,14 @@ float Nearness(Vec2 at) {
 
 }  // namespace
 
-float SoundBackground::OfUnasked(Vec2 at) { return Soft * Nearness(at); }
+float SoundBackground::OfUnasked(Vec2 at) { return Unasked * Nearness(at); }
 
-float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isTune) {
+bool SoundBackground::IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
+
+float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);
-  if (isTune) return std::max(near, Soft);  // nothing else may be playing
-  return near * near * Lerp(1, Soft, Clamp01((secondsOn - InFront) / Settling));
+  if (isAlone && IsInFront(secondsOn)) return std::max(near, Soft);  // nothing else plays
+  return near * near * Lerp(1, Soft, Clamp01((secondsOn - (isAlone ? AloneInFront : InFront)) / Settling));
 }
 
 }  // namespace QXCommon::SoundInternal

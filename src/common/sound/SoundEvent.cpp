@@ -1,8 +1,12 @@
 #include "common/sound/SoundEvent.h"
 
+#include <cmath>
 #include <limits>
+#include <utility>
 
+#include "common/sound/MusicKey.h"
 #include "common/sound/SoundBackground.h"
+#include "common/sound/SoundChance.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/sound/UnaskedSound.h"
 #include "engine/time/Time.h"
@@ -11,6 +15,10 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds
+constexpr float RarelyFrom = 28, RarelyTo = 75, FirstFrom = 4;
+constexpr float Farthest = 0.55f;   // how soft one of the sounds among a background may be, of its own volume
+
+float InKey() { return std::exp2(static_cast<float>(MusicKey::Semitones()) / 12); }
 
 }  // namespace
 
@@ -28,11 +36,16 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   SoundSource* source = sound.audioSource;
   if (!source) return;
   SetPosition(position);
-  source->clip = info.GetAudioClip();
+  source->clip = sound.isUnasked ? info.GetAudioClipUnasked() : info.GetAudioClip();
   source->SetVolume(targetVolume);
   source->SetLoop(info.looping);
-  source->SetPitch(info.randomPitch ? info.GetRandomPitch() : 1);
+  source->SetPitch(info.inKey ? InKey() : info.randomPitch ? info.GetRandomPitch() : 1);
   source->shade = info.NextShade();
+  if (sound.isUnasked) source->shade.volume *= SoundChance::Range(Farthest, 1);
+  if (!info.keys.empty()) MusicKey::Follow(sound.soundInfo, *source);
+  amongAt.clear();
+  for (size_t i = 0; i < info.among.size(); ++i) amongAt.push_back(startTime + SoundChance::Range(FirstFrom, RarelyTo));
+  WantMusic(!info.alone || mute);
   if (parent && UnaskedSound::IsBeginning()) source->shade.volume *= SoundBackground::OfUnasked(parent->Position().XY());
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
   Settle();
@@ -59,6 +72,7 @@ void SoundEvent::Update() {
   if (!source || (!source->Loop() && !source->IsPlaying())) {
     fade.Stop();
     attachPoint = nullptr;
+    WantMusic(true);
     CallOnComplete();
   }
   fade.Update();
@@ -71,12 +85,28 @@ void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
   if (!source || !source->Loop() || !attachPoint) return;
   const float secondsOn = isNews ? static_cast<float>(Time::Real() - startTime) : std::numeric_limits<float>::max();
-  source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), sound.soundInfo->tuned);
+  const bool isAlone = sound.soundInfo->alone;
+  source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), isAlone);
+  if (isAlone && !SoundBackground::IsInFront(secondsOn)) WantMusic(true);
+}
+
+void SoundEvent::WantMusic(bool wanted) {
+  if (wanted != std::exchange(wantsMusic, wanted)) SoundPlayer::onTuneAlone.Raise(!wanted);
+}
+
+std::shared_ptr<SoundInfo> SoundEvent::NextAmong() {
+  for (size_t i = 0; i < amongAt.size(); ++i) {
+    if (Time::Real() < amongAt[i] || IsFadingOut()) continue;
+    amongAt[i] = Time::Real() + SoundChance::Range(RarelyFrom, RarelyTo);
+    return sound.soundInfo->among[i];
+  }
+  return nullptr;
 }
 
 void SoundEvent::Stop(float fadeout) {
   fade.onFadeComplete.AddOnce(this, &SoundEvent::OnFadeComplete);
   if (sound.audioSource) sound.soundInfo->StoppedAt(sound.audioSource->Time());
+  WantMusic(true);
   if (fadeout == -1) fadeout = sound.soundInfo->fading ? sound.soundInfo->fadeOutTime : 0;
   fade.FadeOut(fadeout);
 }

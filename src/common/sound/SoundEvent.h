@@ -14,6 +14,7 @@ class SoundEvent {
 
   SoundEventHandler onComplete;
 
+  ~SoundEvent() { WantMusic(true); }
   void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute);
   void Update();
   void Stop(float fadeout);  ///< completes once faded out; -1: in the sound's own time
@@ -31,6 +32,8 @@ class SoundEvent {
   bool HasJustBegun() const;
   void Soften(float share);
   void CallOnComplete() { onComplete.Raise(this); }
+  /// One of the sounds `among` it whose time has come, or null.
+  std::shared_ptr<SoundInfo> NextAmong();
   /// Nothing of this playing may reach into the next.
   void Forget();
 
@@ -42,6 +45,7 @@ class SoundEvent {
 
  private:
   void Settle();
+  void WantMusic(bool wanted);
   void OnFadeComplete(SoundFade::FadeState state);
 
   std::string name;
@@ -52,7 +56,9 @@ class SoundEvent {
   SoundFade fade;
   bool isDelaying = false;
   bool isNews = true;  // began where it could be heard
+  bool wantsMusic = true;  // else the place's music makes room for it
   double startTime = 0;
+  std::vector<double> amongAt;  // when each of them is heard next
   float targetVolume = 1;
 };
 

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "common/maths/Mathf2.h"
+#include "common/sound/SoundChance.h"
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Description.h"
@@ -13,6 +14,8 @@ namespace {
 
 constexpr float Softest = 0.2f, Highest = 0.03f;  // how far a sound changes
 
+int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }
+
 }  // namespace
 
 void SoundInfo::Describe(Description& d) {
@@ -21,7 +24,7 @@ void SoundInfo::Describe(Description& d) {
   d("fading", fading)("fadeInTime", fadeInTime)("fadeOutTime", fadeOutTime);
   d("customVolume", customVolume)("volume", volume);
   d("randomPitch", randomPitch)("minPitch", minPitch)("maxPitch", maxPitch)("tuned", tuned);
-  d("entries", entries);
+  d("inTurn", inTurn)("alone", alone)("inKey", inKey)("entries", entries)("keys", keys)("among", among);
   d("audioSource", audioSource)("poolSize", poolSize);
 }
 
@@ -30,15 +33,19 @@ std::string SoundInfo::Name() const {
   return path.substr(path.rfind('/') + 1);
 }
 
-std::shared_ptr<SoundClip> SoundInfo::GetAudioClip() {
+std::shared_ptr<SoundClip> SoundInfo::GetAudioClip() { return Draw(AnyBelow); }
+std::shared_ptr<SoundClip> SoundInfo::GetAudioClipUnasked() { return Draw(SoundChance::Below); }
+
+std::shared_ptr<SoundClip> SoundInfo::Draw(int (*anyBelow)(int)) {
   if (audioClips.empty()) {
     Log::Once(Log::Level::Error, "assets/data/" + Asset::Name() + ".json: audioClips: nothing to play");
     return nullptr;
   }
   if (unheard.empty()) unheard = audioClips;
-  const auto fresh = std::ranges::partition(unheard, [&](auto& clip) { return clip != heardLast; }).begin();
+  const auto fresh = inTurn ? unheard.end() : std::ranges::partition(unheard, [&](auto& clip) { return clip != heardLast; }).begin();
   const int choice = static_cast<int>(fresh == unheard.begin() ? unheard.size() : fresh - unheard.begin());
-  const auto chosen = unheard.begin() + Mathf2::BetterRandomInt(0, choice - 1);
+  const int any = anyBelow(choice);
+  const auto chosen = inTurn ? unheard.begin() : unheard.begin() + any;
   heardLast = std::move(*chosen);
   unheard.erase(chosen);
   return heardLast;
@@ -54,6 +61,16 @@ SoundSource::Shade SoundInfo::NextShade() {
 float SoundInfo::NextEntry() const {
   const auto next = std::ranges::find_if(entries, [&](float entry) { return entry > stoppedAt; });
   return next != entries.end() ? *next : entries.empty() ? 0 : entries.front();
+}
+
+int SoundInfo::KeyAt(float seconds) const {
+  if (keys.empty()) return 0;
+  const auto part = std::ranges::upper_bound(entries, seconds) - entries.begin();
+  const std::string& key = keys[std::clamp<size_t>(part, 1, keys.size()) - 1];
+  static constexpr int above[] = {-3, -1, 0, 2, 4, 5, -5};  // A to G, from C
+  if (key.empty() || key[0] < 'A' || key[0] > 'G') return 0;
+  const int tone = above[key[0] - 'A'] + key.ends_with('#') - key.ends_with('b');
+  return tone == 6 ? -6 : tone;
 }
 
 float SoundInfo::GetRandomPitch() const { return Random::Range(minPitch, maxPitch); }

@@ -24,12 +24,18 @@ class SoundInfo : public DataAsset {
   bool randomPitch = false;
   float minPitch = 1, maxPitch = 1;
   bool tuned = false;                                  ///< a tune or a note of one: it sounds the same each time
+  bool inTurn = false;                                 ///< the clips are a row, heard in their order
+  bool alone = false;                                  ///< a tune for which the place's music makes room
+  bool inKey = false;                                  ///< written in C, heard in the key of the place's music
   std::vector<float> entries;                          ///< seconds at which long music may begin, in their order
+  std::vector<std::string> keys;                       ///< of music, one for each entry or one for all: "G", "F#"; of a minor key its major one
+  std::vector<std::shared_ptr<SoundInfo>> among;       ///< single sounds, each heard now and then while this one runs on
   std::shared_ptr<Template> audioSource;               ///< with one, the sound has a pool of its own
   int poolSize = 0;                                    ///< of that pool
 
   std::string Name() const;                            ///< the file's, without folders
   std::shared_ptr<SoundClip> GetAudioClip();           ///< null when there are none
+  std::shared_ptr<SoundClip> GetAudioClipUnasked();    ///< without any use of the game's chance
   float GetVolume() const { return customVolume ? volume : 1; }
   float GetRandomPitch() const;
   /// What has one recording is a little higher or lower, louder or softer each time, without any use of the game's chance.
@@ -37,9 +43,11 @@ class SoundInfo : public DataAsset {
   /// Where the music begins now: with the part after the one in which it stopped last.
   float NextEntry() const;
   void StoppedAt(float seconds) { stoppedAt = seconds; }
+  int KeyAt(float seconds) const;                      ///< semitones above C, -6 to 5
   bool AudioSourceNotNull() const { return audioSource != nullptr; }
 
  private:
+  std::shared_ptr<SoundClip> Draw(int (*anyBelow)(int));
   std::vector<std::shared_ptr<SoundClip>> unheard;     // of this round
   std::shared_ptr<SoundClip> heardLast;
   int plays = 0;

@@ -85,7 +85,14 @@ void SoundPlayer::LateUpdate() {
 }
 
 void SoundPlayer::UpdateSoundEvents() {
-  for (size_t i = 0; i < curPlayingTraceableSounds.size(); ++i) curPlayingTraceableSounds[i]->Update();
+  for (size_t i = 0; i < curPlayingTraceableSounds.size(); ++i) {
+    auto& event = *curPlayingTraceableSounds[i];
+    event.Update();
+    if (auto among = event.NextAmong()) {
+      const auto& pool = event.Sound().audioSourcePool;
+      StartSoundEvent({std::move(among), pool->GetInstance(), pool, true}, nullptr, {});
+    }
+  }
 }
 
 void SoundPlayer::OnSoundEventComplete(SoundEvent* event) {

@@ -66,6 +66,8 @@ class SoundPlayer : public Component {
   static void ToggleSoundsMute(bool mute);
   static bool AreSoundsMute() { return sSoundMute; }
   static inline SoundPlayerHandler onSoundsMute, onMusicMute;
+  /// True: a tune begins for which the place's music makes room. False: it is over, or has become a background.
+  static inline Event<bool> onTuneAlone;
   /// Every volume is multiplied by this when it is written; what stands stays as it is.
   static float RelativeVolume() { return relativeVolume; }
   static void SetRelativeVolume(float to) { relativeVolume = Clamp01(to); }

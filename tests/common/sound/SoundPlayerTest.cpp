@@ -6,6 +6,7 @@
 
 #include "../../engine/objects/AssetsFolder.h"
 #include "common/Module.h"
+#include "engine/math/Random.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Time.h"
 
@@ -305,7 +306,11 @@ TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
 
 TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   stage.AddCamera();  // 18 units wide
-  Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "tuned": true)")});
+  Play({Info("Tap", 1, R"(, "looping": true)"), Info("Song", 1, R"(, "looping": true, "alone": true)")});
+  static std::vector<bool> alone;
+  alone.clear();
+  void (*hear)(bool) = [](bool begins) { alone.push_back(begins); };
+  SoundPlayer::onTuneAlone.Add(hear);
   SceneObject *tap = stage.Add("Tap"), *radio = stage.Add("Radio");
   player->Play("Tap", tap);
   player->Play("Song", radio);
@@ -317,7 +322,16 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   EXPECT_EQ(share(1), 1);
   for (auto* thing : {tap, radio}) thing->SetPosition(Vec2(100, 0));
   EXPECT_EQ(share(0), 0);
-  EXPECT_GT(share(1), 0.2f);  // the place's own music may be silent for it
+  EXPECT_GT(share(1), 0.2f);  // the place's own music is silent for it
+  EXPECT_THAT(alone, testing::ElementsAre(true));
+  stage.Run(10);
+  EXPECT_EQ(share(1), 0);
+  radio->SetPosition(Vec2());
+  EXPECT_NEAR(share(1), 0.3f, 0.01f);
+  EXPECT_THAT(alone, testing::ElementsAre(true, false));
+  player->Stop(player->Play("Song", radio));
+  EXPECT_EQ(alone.size(), 4u);
+  SoundPlayer::onTuneAlone.Remove(hear);
 
   player->StopAll();
   stage.Step();
@@ -343,6 +357,50 @@ TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {
   EXPECT_EQ(beginsAt(5), 4);
   EXPECT_EQ(beginsAt(1), 0);
   EXPECT_EQ(beginsAt(1), 4);
+}
+
+TEST_F(SoundPlayerTest, ABackgroundStrewsInSingleSoundsAndTheGameGoesTheSameWay) {
+  auto bird = Info("Bird", 1), owl = Info("Owl", 1), woods = Info("Woods", 20, R"(, "looping": true)");
+  woods->among = {bird, owl};
+  Play({woods});
+  player->Play("Woods");
+  Random::Seed(5);
+  std::vector<float> begins;  // of the bird
+  for (float now = 0; now < 600; now += 0.1f) {
+    stage.Run(0.1f);
+    if (player->IsSoundPlaying("Bird") && (begins.empty() || now - begins.back() > 2)) begins.push_back(now);
+  }
+  EXPECT_GE(begins.size(), 600u / 75 - 1);
+  std::set<long> pauses;
+  for (size_t i = 1; i < begins.size(); ++i) {
+    EXPECT_GT(begins[i] - begins[i - 1], 20);
+    pauses.insert(std::lround(begins[i] - begins[i - 1]));
+  }
+  EXPECT_GT(pauses.size(), 4u);
+  const float after = Random::Value();
+  Random::Seed(5);
+  EXPECT_EQ(Random::Value(), after);
+  player->Stop("Woods");
+  stage.Run(100);
+  EXPECT_EQ(Sounding(), 0);
+}
+
+TEST_F(SoundPlayerTest, BellsRingInTheKeyOfTheMusicAndARowGoesOn) {
+  auto row = Info("Row", 0.1f, R"(, "inTurn": true, "inKey": true)");
+  row->audioClips = {Clip(0.1f), Clip(0.2f), Clip(0.3f)};
+  Play({row, Info("Music", 100, R"(, "looping": true, "entries": [0, 20, 40], "keys": ["C", "F", "Bb"])")}, 4);
+  std::vector<long> lengths, semitones;
+  player->Play("Music");
+  for (int i = 0; i < 6; ++i, stage.Run(10)) {
+    player->Play("Row");
+    for (auto* source : Sources()) {
+      if (!source->IsPlaying() || source->Loop()) continue;
+      lengths.push_back(std::lround(source->clip->Length() * 10));
+      semitones.push_back(std::lround(12 * std::log2(source->Pitch())));
+    }
+  }
+  EXPECT_THAT(lengths, testing::ElementsAre(1, 2, 3, 1, 2, 3));
+  EXPECT_THAT(semitones, testing::ElementsAre(0, 0, 5, 5, -2, -2));
 }
 
 TEST_F(SoundPlayerTest, PoolsKeepTheirSize) {

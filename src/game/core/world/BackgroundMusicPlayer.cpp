@@ -31,6 +31,7 @@ void BackgroundMusicPlayer::Initialize() {
     instruments->OnInstrumentMusicStart.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStart);
     instruments->OnInstrumentMusicStop.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStop);
   }
+  SoundPlayer::onTuneAlone.AddOnce(this, &BackgroundMusicPlayer::OnTuneAlone);
   PlaySceneMusic();
 }
 

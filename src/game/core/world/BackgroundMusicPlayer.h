@@ -27,6 +27,7 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   // Whoever makes music of its own calls them in turns.
   void OnInstrumentMusicStart();
   void OnInstrumentMusicStop();                   ///< after the last of them the music begins anew
+  void OnTuneAlone(bool begins) { begins ? OnInstrumentMusicStart() : OnInstrumentMusicStop(); }
 
  private:
   void OnLoadingAnimationInStart() { StopCurrentMusic(true); }

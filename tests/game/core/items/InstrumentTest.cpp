@@ -58,12 +58,12 @@ TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
 }
 
 TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
-  auto* stereo = stage.AddJson(R"({"name": "Stereo", "SilencesMusic": {}})");
+  SoundPlayer::onTuneAlone.Raise(true);  // of a stereo
   auto* guitar = Instrument("Quorra/ToyStore/Guitar");
   ASSERT_TRUE(Give(guitar, ada));
   ada->LeftHandArea()->InterruptAction(guitar);
   EXPECT_EQ(Music(), "");
-  stereo->SetActive(false);
+  SoundPlayer::onTuneAlone.Raise(false);
   EXPECT_EQ(Music(), "Day ");
   players[1]->Stop("BGM_Day");
   EXPECT_EQ(Music(), "");

@@ -26,7 +26,7 @@
 namespace QX::Vesk::Core {
 
 void RegisterProps() {
-  Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, SilencesMusic, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
+  Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, InitializesItself, GroundShadows, TreeAnimation, PlaySoundByDrag>();
   Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, TouchedWhereSeen, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
   Registry::Add<QuorraFloor2Camera, QuorraFloor2CameraCulling, QuorraFloor2PrinterArea>();

@@ -6,7 +6,6 @@
 #include "engine/time/Time.h"
 #include "game/core/scenes/props/BeganOn.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/BackgroundMusicPlayer.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -42,13 +41,6 @@ void SoundKey::Update() {
   if (!pressed || lastTouched == Time::Frame()) return;
   pressed = false;
   if (pressedLook) pressedLook->SetActive(false);
-}
-
-void SilencesMusic::OnEnable() {
-  if (auto* music = BackgroundMusicPlayer::Current()) music->OnInstrumentMusicStart();
-}
-void SilencesMusic::OnDisable() {
-  if (auto* music = BackgroundMusicPlayer::Current()) music->OnInstrumentMusicStop();
 }
 
 }  // namespace QX::Vesk::Core

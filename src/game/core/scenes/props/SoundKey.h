@@ -28,12 +28,4 @@ class SoundKey : public Component, public IInitializeable {
   long long lastTouched = -1;       // the step
 };
 
-/// The place's music pauses while this is active, for whatever makes its own.
-class SilencesMusic : public Component {
-  NAMED(SilencesMusic, Component, "QX.Vesk.Core.SilencesMusic")
- public:
-  void OnEnable() override;
-  void OnDisable() override;
-};
-
 }  // namespace QX::Vesk::Core

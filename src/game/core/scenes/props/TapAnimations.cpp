@@ -1,5 +1,6 @@
 #include "game/core/scenes/props/TapAnimations.h"
 
+#include "common/sound/SoundPlayer.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -111,6 +112,16 @@ void VeskTapToggleAnimation::TogglePlaying() {
   on ? animator->Restart() : animator->Stop();
   TogglePlayRender(on);
   PlaySound(on);
+}
+
+/// A tune that is over, as that of a music box.
+void VeskTapToggleAnimation::Update() {
+  if (!soundId || *soundId == -1 || animationType != AnimationType::TogglePlaying) return;
+  auto* player = PlaceSounds::Player();
+  if (!player || player->IsSoundPlaying(*soundId)) return;
+  soundId = {};
+  animator->Stop();
+  TogglePlayRender(false);
 }
 
 void VeskTapToggleAnimation::TogglePlayRender(bool on) {

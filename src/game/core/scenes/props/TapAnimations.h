@@ -67,13 +67,14 @@ class VeskTapToggleAnimation : public TapAnimation {
   Ref<OstrelSVGAnimator> animator;
   Ref<PictureRenderer> normalRender;  ///< shown instead of the animation while that stands still
   AnimationType animationType = AnimationType::ToggleDirection;
-  std::string soundName;              ///< with no inverse one: it runs as long as the toggle is on
+  std::string soundName;              ///< with no inverse one: it runs as long as the toggle is on, which ends with it
   std::string inverseSoundName;
 
   void Initialize() override;
   void HandleOnTouchAndRelease(QXRaycastHit touch) override;
   void ToggleDirection();             ///< runs to the other end
   void TogglePlaying();
+  void Update() override;
   void TogglePlayRender(bool on);
   void PlaySound(bool direction);
 

@@ -117,6 +117,18 @@ TEST_F(TapAnimationTest, ASoundRunsAsLongAsItIsOn) {
   EXPECT_FALSE(Heard("RunningWater"));
 }
 
+TEST_F(TapAnimationTest, AMusicBoxRunsDown) {
+  auto* toy = Toy<VeskTapToggleAnimation>(R"(, "animationType": "TogglePlaying", "soundName": "MusicBoxTune")");
+  toy->animator->wrapMode = WrapMode::LOOP;
+  for (int round = 0; round < 2; ++round) {
+    Tap();
+    stage.Run(12);
+    EXPECT_TRUE(toy->animator->IsPlaying() && Heard("MusicBoxTune"));
+    stage.Run(20);
+    EXPECT_FALSE(toy->animator->IsPlaying() || Heard("MusicBoxTune"));
+  }
+}
+
 TEST_F(PropsTest, HintsPulseWhileSomebodyIsCarried) {
   auto* hint = Prop<VeskHintRender>(R"({"name": "Hint", "VeskHintRender": {"autoInitialize": true}, "children": [{"name": "Arrow", "PictureRenderer": {}}]})");
   auto& arrow = hint->render->Owner();
