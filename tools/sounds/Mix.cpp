@@ -198,7 +198,7 @@ void Mix::Save(const std::string& name, bool stereo, double quality) const {
   SF_INFO info{};
   info.samplerate = rate;
   info.channels = stereo ? 2 : 1;
-  const bool isShort = left.size() < Frames(1.3);
+  const bool isShort = !stereo && left.size() < Frames(1.3);
   info.format = isShort ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16 : SF_FORMAT_OGG | SF_FORMAT_VORBIS;
   const std::string file = name + (isShort ? ".flac" : ".ogg");
   std::filesystem::remove(name + (isShort ? ".ogg" : ".flac"));

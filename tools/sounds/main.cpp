@@ -89,6 +89,7 @@ void Render(const Recipe& r, const std::string& folder, int telling = 1) {
     if (!stereo) mix.MakeMono();
     mix.SetLoudness(-17 + r.head.Number("louder", 0));
     mix.TrimEnds();
+    if (stereo) mix.LowerRate();
     mix.Save(file, stereo, stereo ? 0 : 0.4);  // what is far away needs least
   }
   std::cout << std::endl;

@@ -1,5 +1,8 @@
 #include "game/content/Quorra/PlayGround/Furnishings.h"
 
+#include <algorithm>
+
+#include "common/sound/SoundChance.h"
 #include "common/sound/UnaskedSound.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
@@ -9,7 +12,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float BetweenBars = 0.4f;  // seconds
+constexpr float Quickest = 0.25f, Slowest = 0.9f;  // seconds between two bars
+constexpr int FewestBars = 2;
 
 }  // namespace
 
@@ -31,25 +35,29 @@ void PlaygroundSceneDoorByAnimator::Describe(Description& d) {
 
 void PlayGroundAeolianBellAnimation::Update() {
   addTime += Time::Delta();
-  if (toRing > 0 && addTime >= BetweenBars * float(animations.size() - toRing)) return RingNext();
+  if (!toRing.empty() && addTime >= untilNext) return RingNext();
   if (addTime <= intervalTime) return;
-  intervalTime = static_cast<float>(Random::Range(6, 15));  // 14 at most
+  intervalTime = static_cast<float>(Random::Range(60, 120));
   PlayAnimation();
 }
 
 void PlayGroundAeolianBellAnimation::PlayAnimation() {
-  addTime = 0;
-  toRing = animations.size();
+  addTime = untilNext = 0;
+  toRing = animations;
+  for (size_t i = toRing.size(); i > 1; --i) std::swap(toRing[i - 1], toRing[size_t(SoundChance::Below(int(i)))]);
+  if (const int most = int(toRing.size()); most > FewestBars) toRing.resize(size_t(FewestBars + SoundChance::Below(most - FewestBars)));
 }
 
 void PlayGroundAeolianBellAnimation::RingNext() {
   const UnaskedSound softly;
-  if (auto* bar = animations[animations.size() - toRing--].Get()) bar->Restart();
+  if (auto* bar = toRing.back().Get()) bar->Restart();
+  toRing.pop_back();
+  untilNext = addTime + SoundChance::Range(Quickest, Slowest);
 }
 
 void PlayGroundAeolianBellAnimation::StopAnimation() {
   addTime = 0;
-  toRing = 0;
+  toRing.clear();
   for (OstrelSVGAnimator* animator : animations) animator->Stop();
 }
 

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class LightControllerBase; }
 
 namespace QX::Vesk::Quorra {
 
-/// A wind chime, which rings softly by itself now and then, one bar after the other.
+/// A wind chime, which rings softly by itself now and then: some of its bars, in another order each time.
 class PlayGroundAeolianBellAnimation : public ObjectInitializer {
   DESCRIBED(PlayGroundAeolianBellAnimation, ObjectInitializer, "QX.Vesk.Quorra.PlayGroundAeolianBellAnimation")
  public:
@@ -19,8 +19,8 @@ class PlayGroundAeolianBellAnimation : public ObjectInitializer {
 
  private:
   void RingNext();
-  std::vector<Ref<OstrelSVGAnimator>> animations;
-  size_t toRing = 0;        ///< bars that still follow, one by one
+  std::vector<Ref<OstrelSVGAnimator>> animations, toRing;  // the bars, and those that still follow now
+  float untilNext = 0;      ///< of these
   float addTime = 0;        ///< since it last rang
   float intervalTime = 10;
 };
