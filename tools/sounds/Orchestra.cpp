@@ -4,6 +4,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <cstdlib>
 #include <filesystem>
@@ -87,7 +88,10 @@ int Delay(const std::vector<double>& heard, size_t from) {
   const auto reaches = [&](auto begin, double wanted) { return std::find_if(begin, level.end(), [&](double l) { return l >= wanted; }); };
   const auto first = reaches(level.begin(), std::ranges::max(level) / 1000);
   const double top = *std::max_element(first, first + std::min<long>(attack, level.end() - first));
-  return std::min(Lead, static_cast<int>(reaches(first, top / 5) - level.begin()) + 2);
+  double sum = 0;
+  constexpr std::array below{3, 5, 7, 9, 11, 13};  // dB: what swells has no single moment at which it begins
+  for (int decibels : below) sum += static_cast<double>(reaches(first, top / std::pow(10, decibels / 10.0)) - level.begin());
+  return std::min(Lead, static_cast<int>(sum / below.size()) + 2);
 }
 
 /// How a key sounds at full length: some are heard later than others, and some are louder.
@@ -121,7 +125,7 @@ std::map<int, Touch> Touches(int channel, int program, const std::set<int>& keys
 
 Sampled::Sampled(const Recipe& r)
     : name(r.head.value), program(static_cast<int>(r.head.Number("program", 0))), drum(static_cast<int>(r.head.Number("drum", -1))),
-      octave(r.head.Number("octave", 0)), volume(r.head.Number("volume", 1)) {}
+      octave(r.head.Number("octave", 0)), volume(r.head.Number("volume", 1)), delay(r.head.Number("delay", -1)) {}
 
 int Sampled::Key(const Note& n) const {
   return drum >= 0 ? drum : std::clamp(static_cast<int>(std::lround(69 + 12 * (std::log2(n.pitch.points[0] / 440) + octave))), 0, 127);
@@ -144,7 +148,7 @@ void Sampled::Play(const std::vector<Note>& line, Mix& mix) const {
   for (auto& n : line) {
     const int key = Key(n);
     const Touch touch = touches.at(key);
-    const int at = std::max(0, Lead + static_cast<int>(std::lround(n.at * 1000)) - touch.delay);
+    const int at = std::max(0, Lead + static_cast<int>(std::lround((n.at - std::max(delay, 0.0)) * 1000)) - (delay < 0 ? touch.delay : 0));
     const int until = at + std::max(30, static_cast<int>(n.length * 1000) - 8);
     const double even = std::pow(10, std::clamp(usual - touch.loudness, -6.0, 3.0) / 40);  // twice the force is 12 dB
     const int force = std::clamp(static_cast<int>(104 * even * std::pow(Loudest(n) / loudest, 0.8)), 1, 127);

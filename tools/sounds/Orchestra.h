@@ -19,4 +19,5 @@ class Sampled {
   std::string name;
   int program, drum;
   double octave, volume;
+  double delay;  ///< seconds until a note is heard; below 0: as measured
 };
