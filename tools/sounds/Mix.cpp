@@ -6,6 +6,7 @@
 #include <cmath>
 #include <filesystem>
 #include <numbers>
+#include <numeric>
 #include <stdexcept>
 
 namespace {
@@ -18,7 +19,7 @@ struct Echo {
     const double out = line[at];
     dull += (out - dull) * 0.6;
     line[at] = in + dull * feedback;
-    at = (at + 1) % line.size();
+    if (++at == line.size()) at = 0;
     return out;
   }
 };
@@ -29,7 +30,7 @@ struct Smear {
   double Step(double in) {
     const double held = line[at], out = held - in * 0.5;
     line[at] = in + held * 0.5;
-    at = (at + 1) % line.size();
+    if (++at == line.size()) at = 0;
     return out;
   }
 };
@@ -188,9 +189,10 @@ std::vector<double> Mix::TwoThirds(const std::vector<double>& in) {
   };
   std::vector<double> out(in.size() * 2 / 3), weights[2];
   for (int half : {0, 1}) for (int k = -reach; k <= reach; ++k) weights[half].push_back(weight(k - half * 0.5));
-  for (size_t i = 0; i < out.size(); ++i)
-    for (int k = -reach; k <= reach; ++k)  // a loop goes on as it begins
-      out[i] += in[(i * 3 / 2 + in.size() + static_cast<size_t>(k)) % in.size()] * weights[i % 2][static_cast<size_t>(k + reach)];
+  std::vector<double> round(in.end() - reach, in.end());  // a loop goes on as it begins
+  round.insert(round.end(), in.begin(), in.end());
+  round.insert(round.end(), in.begin(), in.begin() + reach + 1);
+  for (size_t i = 0; i < out.size(); ++i) out[i] = std::inner_product(weights[i % 2].begin(), weights[i % 2].end(), round.begin() + static_cast<long>(i * 3 / 2), 0.0);
   return out;
 }
 

@@ -100,22 +100,22 @@ struct Touch { int delay = 0; double loudness = 0; };
 std::map<int, Touch> Touches(int channel, int program, const std::set<int>& keys) {
   static std::map<std::pair<int, int>, std::map<int, Touch>> known;
   auto& touches = known[{channel, program}];
-  constexpr int apart = 2000;
+  constexpr int apart = 1000;
   Events events{{0, Event(0xC0 | channel, program)}};
   std::vector<int> heard;
   for (int key : keys) {
     if (touches.contains(key)) continue;
     const int at = static_cast<int>(heard.size()) * apart;
     events.emplace(at, Event(0x90 | channel, key, 100));
-    events.emplace(at + apart / 3, Event(0x80 | channel, key, 0));
+    events.emplace(at + apart / 2, Event(0x80 | channel, key, 0));
+    events.emplace(at + apart - 20, Event(0xB0 | channel, 120, 0));  // silence
     heard.push_back(key);
   }
   if (heard.empty()) return touches;
-  events.emplace(static_cast<int>(heard.size()) * apart, Event(0xB0 | channel, 120, 0));
   const auto wave = Perform(events);
   for (size_t i = 0; i < heard.size(); ++i) {
     const size_t from = i * apart * Rate / 1000;
-    Mix note(apart / 2000.0, false);
+    Mix note(apart / 1000.0, false);
     for (size_t k = 0; k < Mix::Frames(note.Seconds()) && 2 * (from + k) + 1 < wave.size(); ++k) note.Add(k, wave[2 * (from + k)], wave[2 * (from + k) + 1], 0);
     touches[heard[i]] = {Delay(wave, i * apart), note.Loudness()};
   }
