@@ -97,16 +97,16 @@ TEST_F(PetResortTest, ARoofThatMustGiveWayComesToRestOnATower) {
   }
 }
 
-TEST_F(PetResortTest, ARoomThatFitsNowhereInViewGoesBackToItsBough) {
-  auto* birds = At(Ground + "Tree/Bough/HotleRoom06");
-  const Vec2 home = birds->Position().XY();
-  TestFinger::LookAt({5.2f, 3});
-  TestFinger finger(*birds);
-  finger.CarryTo({5.2f, 3});
-  while (finger.Rests()) stage.Step();
-  stage.Run(1);
-  EXPECT_EQ(birds->HoldingArea()->Name(), "Bough") << birds->Path();
-  EXPECT_LT(Distance(birds->Position().XY(), home), 0.1f);
+TEST_F(PetResortTest, ARoomFromAfarComesToRestWhereItIsLetGo) {
+  for (auto& [name, goal] : {std::pair{Ground + "Tree/Bough/HotleRoom06", 5.2f}, {Stars, 9.5f}}) {
+    auto* room = At(name);
+    TestFinger::LookAt({10.7f, 6});  // the first view, in which no spot is free
+    TestFinger finger(*room);
+    finger.CarryTo({goal, 3});
+    while (finger.Rests()) stage.Step();
+    stage.Run(1);
+    EXPECT_LT(std::abs(room->Position().x - goal), 4.5f) << room->Path();
+  }
 }
 
 TEST_F(PetResortTest, TheMeadowOnARoofIsForPetsOrForARoom) {

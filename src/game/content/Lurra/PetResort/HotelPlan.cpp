@@ -19,7 +19,8 @@ constexpr float Up = 1.3f, Down = 0.7f;
 constexpr float Stirred = 0.4f, Shifted = 0.25f;  // another room, and each unit that it moves
 constexpr float Loose = 0.6f;                     // on the lawn, so near to a tower that it rather stands close by
 constexpr float Hanging = 2;                      // where it could fall to the ground
-constexpr float Back = 3, MostBack = 4.2f;        // the further it was carried aside, the less it is meant to go back
+constexpr float Back = 0.15f;                     // by the cube of how far it was carried aside: from three units on it isn't meant to go back
+constexpr float Hidden = 0.5f;                    // each unit that is out of view
 
 bool Has(DirectionTypeEnum flags, DirectionTypeEnum one) { return (static_cast<int>(flags) & static_cast<int>(one)) != 0; }
 
@@ -32,26 +33,26 @@ bool Covers(const Bounds& one, const Bounds& other) {
 
 bool HotelPlan::PutDown(int index, Vec2 at) {
   newcomer = index;
-  wish = at;
-  return Solve({index}, 3);
+  if (HiddenAt(index, at) >= boxes[index].size.x) view = {};  // no finger has let it go there
+  wish = {InView(index, at.x), at.y};
+  return Solve({index});
 }
 
 bool HotelPlan::Settle() {
   newcomer = Nothing;
-  return Solve({}, 1);
+  return Solve({});
 }
 
-bool HotelPlan::Solve(const std::vector<int>& homeless, int furthest) {
+bool HotelPlan::Solve(const std::vector<int>& homeless) {
   start = boxes;
   best.clear();
   states.assign(boxes.size(), State::Stands);
   cheapest = 1e6f;
-  for (reach = 1; best.empty() && reach <= furthest; ++reach)
-    for (const int moves : Moves) {
-      mostMoves = moves;
-      tries = 0;
-      Search(homeless, 0);
-    }
+  for (const int moves : Moves) {
+    mostMoves = moves;
+    tries = 0;
+    Search(homeless, 0);
+  }
   boxes = best.empty() ? start : best;
   return !best.empty();
 }
@@ -214,8 +215,8 @@ std::vector<Vec2> HotelPlan::SpotsFor(int index) const {
       for (const float grip : box.grips)
         if (Has(box.hangsOn, side.direction)) spots.push_back(other.foot + side.at + Vec2{grip, 0});
   }
-  std::erase_if(spots, [&](Vec2 spot) { return !IsSeen(index, spot); });
   spots.push_back(box.stood);
+  std::erase_if(spots, [&](Vec2 spot) { return !Fits(index, spot) || (index == newcomer && HiddenAt(index, spot) > std::min(box.size.x, view.Size().x) / 2); });
   return spots;
 }
 
@@ -225,24 +226,34 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const auto effort = [&](Vec2 way) { return Vec2{way.x, way.y * (way.y > 0 && !box.sides.empty() ? Up : Down)}.Length(); };
   if (index == newcomer) {
     const Vec2 way = spot - wish;
-    return effort(way) + (way.x == 0 ? Loose : 0) + (Distance(spot, box.stood) < 1 ? std::min(Back * std::abs(way.x), MostBack) : 0);
+    return effort(way) + (way.x == 0 ? Loose : 0) + (Distance(spot, box.stood) < 1 ? Back * std::pow(std::abs(way.x), 3.0f) : 0) + Hidden * HiddenAt(index, spot);
   }
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  if (Distance(spot, box.stood) > reach * (std::max(box.size.x, Width) + NextTower)) return cheapest;
-  return rides ? 0 : Stirred + Shifted * std::min(effort(spot - box.stood), effort(spot - start[index].foot));
+  const Vec2 way = spot - box.stood;
+  if (Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower) return cheapest;
+  return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(spot - start[index].foot)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);
 }
 
-/// Whole. But upright screens are narrower than two rooms: there its middle must do.
-bool HotelPlan::IsSeen(int index, Vec2 spot) const {
+/// The nearest point where it is seen whole.
+float HotelPlan::InView(int index, float x) const {
+  const float half = boxes[index].size.x / 2;
+  for (const Bounds& edges : {place, view})
+    if (edges.Size().x > 2 * half) x = Clamp(x, edges.min.x + half, edges.max.x - half);
+  return x;
+}
+
+bool HotelPlan::Fits(int index, Vec2 spot) const {
   const Bounds box = BoxAt(index, spot);
-  if (place.Empty()) return true;
-  if (box.min.x < place.min.x || box.max.x > place.max.x || box.min.y < place.min.y || box.max.y > place.max.y + Touching) return false;
-  if (view.Empty()) return true;
-  const auto hidden = [&](const Bounds& part) { return std::max({view.min.x - part.min.x, part.max.x - view.max.x, 0.0f}); };
-  const float width = box.Size().x;
-  return hidden(box) < (view.Size().x > 2 * width ? Touching : width / 2) || (index != newcomer && hidden(box) <= hidden(BoxAt(index, boxes[index].stood)));
+  return place.Empty() || (box.min.x >= place.min.x && box.max.x <= place.max.x && box.min.y >= place.min.y && box.max.y <= place.max.y + Touching);
+}
+
+float HotelPlan::HiddenAt(int index, Vec2 spot) const {
+  if (view.Empty()) return 0;
+  const Bounds box = BoxAt(index, spot);
+  const float seen = std::min(box.max.x, view.max.x) - std::max(box.min.x, view.min.x);
+  return std::min(box.Size().x, view.Size().x) - std::max(seen, 0.0f);
 }
 
 Bounds HotelPlan::BoxAt(int index, Vec2 spot) const {

@@ -50,8 +50,7 @@ class HotelPlan {
 
  private:
   enum class State { Stands, Homeless, Placed };
-  /// Nobody who wasn't touched goes further than to the next tower, unless that is the only way.
-  bool Solve(const std::vector<int>& homeless, int furthest);
+  bool Solve(const std::vector<int>& homeless);
   void Search(std::vector<int> homeless, float cost);
   void Place(int index, const std::vector<int>& others, float cost);
   std::vector<int> InTheWay(int index, Vec2 spot) const;
@@ -64,13 +63,14 @@ class HotelPlan {
 
   std::vector<Vec2> SpotsFor(int index) const;
   float CostOf(int index, Vec2 spot) const;
-  bool IsSeen(int index, Vec2 spot) const;
+  float InView(int index, float x) const;
+  bool Fits(int index, Vec2 spot) const;  ///< into the place
+  float HiddenAt(int index, Vec2 spot) const;  ///< so much of its width is out of view, though there is room for it
   Bounds BoxAt(int index, Vec2 spot) const;
 
   std::vector<Box> start, best;
   std::vector<State> states;
   float cheapest = 0;
-  int reach = 1;  // of those who make way, in rooms
   int placed = 0, mostMoves = 0, tries = 0;
   int newcomer = Nothing;
   Vec2 wish;
