@@ -29,7 +29,7 @@ void ItemDraggableStatic::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &ItemDraggableStatic::OnSceneInitialized);
   // At once and without a sound: nobody has let it go.
-  if (defaultPosition && parentArea) parentArea->TriggerAction(this, false, defaultPosition->position.XY());
+  if (HasHome() && defaultPosition && parentArea) parentArea->TriggerAction(this, false, defaultPosition->position.XY());
 }
 
 void ItemDraggableStatic::MoveBackToInitialPlace() {
@@ -37,11 +37,17 @@ void ItemDraggableStatic::MoveBackToInitialPlace() {
 }
 
 void ItemDraggableStatic::OnCameraMoveToOtherFloor() {
+  if (!HasHome()) return;
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
   if (drag) drag->ForceStopDragging();
 }
 
+void ItemDraggableStatic::OnTaken() {
+  if (!HasHome()) ItemDraggable::OnTaken();
+}
+
 void ItemDraggableStatic::HandleOnDragStartSpecificActions() {
+  if (!HasHome()) return ItemDraggable::HandleOnDragStartSpecificActions();
   Owner().SetRotation({});
   if (auto* camera = PlaceCamera()) camera->LockCameraMovement();
   if (auto* sounds = ItemSoundManager::Instance()) {
@@ -51,6 +57,7 @@ void ItemDraggableStatic::HandleOnDragStartSpecificActions() {
 }
 
 void ItemDraggableStatic::HandleOnDragEndSpecificActions() {
+  if (!HasHome()) return ItemDraggable::HandleOnDragEndSpecificActions();
   if (!IsOnlyTouched()) MoveBackToInitialPlace();
   if (parentArea && !HoldingArea()) TryToAttach();  // its place was taken meanwhile
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
@@ -76,7 +83,7 @@ void ItemDraggableStatic::ApplySaveData(std::shared_ptr<SaveData> data) {
 
 std::shared_ptr<SaveData> ItemDraggableStatic::GetSaveData() {
   auto data = ItemDraggable::GetSaveData();
-  if (auto* record = dynamic_cast<ItemSaveData*>(data.get()); record && defaultPosition) record->Position = *defaultPosition;
+  if (auto* record = dynamic_cast<ItemSaveData*>(data.get()); record && defaultPosition && HasHome()) record->Position = *defaultPosition;
   return data;
 }
 

@@ -13,12 +13,14 @@ class ItemDraggableStatic : public ItemDraggable {
   NAMED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
  public:
   void Initialize() override;
+  /// Away from what it is a tool for, it is a thing like any other.
+  virtual bool HasHome() const { return true; }
   void MoveBackToInitialPlace();
   void OnSceneInitialized();
   void OnCameraMoveToOtherFloor();  ///< ends the drag
 
   void HandleOnDragStartSpecificActions() override;
-  void OnTaken() override {}  ///< the view doesn't follow it, and it keeps its size
+  void OnTaken() override;  ///< the view doesn't follow it, and it keeps its size
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void Reset() override;

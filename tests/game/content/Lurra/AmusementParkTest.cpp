@@ -1,6 +1,7 @@
 // The amusement park: its fan and map, the big wheel, and the pack's music.
 #include "../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "devtools/TestFinger.h"
 #include "game/content/Lurra/AmusementPark/ParkThings.h"
 #include "game/content/Lurra/AmusementPark/ParkWheel.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -84,6 +85,30 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
   wheel->Hurry();  // whoever taps the peacock wants to ride
   stage.Run(1);
   EXPECT_GT(way(1), 0);
+}
+
+TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {
+  Object("Wheel")->Get<ParkWheel>()->ToggleRunning();
+  auto* dog = Object("Pet")->Get<ItemDraggable>();
+  for (const char* seat : {"Wheel/Gondola5/Sit", "Carousel/Fox/Sit", "Giraffe/Lift/Left", "Whale/Boat/Middle"}) {
+    Drop(dog, Object(seat)->Position().XY() + Vec2{0, 0.6f});
+    EXPECT_EQ(dog->HoldingArea()->Path(), Object(seat)->Path());
+  }
+}
+
+TEST_F(AmusementParkTest, TheToyHammerStaysWhereItIsPut) {
+  auto* hammer = Object("Hammer")->Get<ItemDraggable>();
+  TestFinger::LookAt({40, 6});
+  TestFinger finger(*hammer);
+  finger.CarryTo({35, 0.8f});
+  while (finger.Rests()) stage.Step();
+  stage.Run(1);
+  EXPECT_NEAR(hammer->Position().x, 35, 1);
+  Go(40200);
+  Go(40100);
+  const auto* there = Thing("Hammer");
+  ASSERT_TRUE(there);
+  EXPECT_NEAR(there->Position().x, 35, 1) << there->Path();
 }
 
 TEST_F(AmusementParkTest, EachPlaceHasItsTuneByDayAndByNight) {

@@ -3,7 +3,9 @@
 #include <cmath>
 
 #include "engine/physics/Physics2D.h"
+#include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachineItemMole.h"
+#include "game/core/items/ActionArea.h"
 #include "game/core/items/ItemSoundManager.h"
 
 namespace QX::Vesk::Quorra {
@@ -27,6 +29,8 @@ void ItemMoleMachineHammer::Describe(Description& d) {
   ItemDraggableStatic::Describe(d);
   d("hammer", hammer)("hitPoints", hitPoints)("speed", speed)("switchPoint", switchPoint);
 }
+
+bool ItemMoleMachineHammer::HasHome() const { return parentArea && dynamic_cast<QuorraArcadeMoleMachine*>(parentArea->Owner()); }
 
 void ItemMoleMachineHammer::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
