@@ -125,5 +125,5 @@ def rope(d):
 
 
 PICTURES = {"Sky": sky("#7fb4ee", "#a9cdf6", "#d9dcfa", "#ffe3e4", "#fff2dc"), "SkyNight": sky("#1a2259", "#2d3c86", "#5560a8", "#8b82bd", "#a894c4"),
-            "Peaks": endless(peaks), "Wood": endless(wood), "Snow": endless(snow), "PawPrints": paw_prints, "Fir": tree, "FirNight": tree, "FirLight": tree_lights,
+            "Peaks": endless(peaks), "Wood": endless(wood), "Snow": endless(snow), "PawPrints": paw_prints, "Fir": tree, "FirNight": tree, "FirLamps": tree_lights,
             "CableCar": cabin, "Rope": endless(rope)}
