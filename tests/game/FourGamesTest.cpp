@@ -5,8 +5,12 @@
 #include "Faces.h"
 #include "HomeTest.h"
 #include "devtools/GameCheck.h"
+#include "engine/drawing/Camera.h"
+#include "engine/math/Random.h"
 #include "engine/platform/FakePlatform.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/scenes/GameStart.h"
+#include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataMap.h"
@@ -150,6 +154,38 @@ TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
   EXPECT_FALSE((*back)->HoldingArea()->IsAnimalDock());
   EXPECT_EQ((*back)->UniqueDataID(), id);
   EXPECT_EQ((*back)->AnimalVisual()->HairTint(), (Color{0, 1, 0, 1}));
+}
+
+/// Fingers hold whatever they have found when another game is chosen, sometimes while the last one still opens.
+TEST_F(FourGamesTest, ATripToAnotherGameAtAnyMomentLosesNothing) {
+  constexpr int Rounds = 2;
+  std::map<std::string, int> before;
+  for (auto* game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) before = Count(*Begin(game));
+  const auto places = GameCheck::BuiltPlaces();
+  const auto grab = [&](int finger) {
+    auto things = Scenes::FindAll<ItemDraggable>();
+    std::erase_if(things, [](auto* thing) { return !Camera::Main()->View().Contains(thing->Position().XY()); });
+    if (things.empty()) return;
+    stage.Press(stage.ScreenPoint(things[Random::Range(0, int(things.size()))]->Position() + Vec3{0, 0.3f, 0}), finger);
+    stage.MoveTo({Random::Range(100.0f, 1180.0f), Random::Range(100.0f, 620.0f)}, finger);
+  };
+  for (int trip = 1; trip <= 4 * Rounds; ++trip) {
+    const Games game = Games(10000 * (1 + trip % 4));
+    std::vector<int> there;
+    std::ranges::copy_if(places, std::back_inserter(there), [&](int place) { return ItemTypeHelper::GetGame(place) == game; });
+    const int place = there[Random::Range(0, int(there.size()))];
+    GameStart::GoTo(game, place);
+    const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
+    ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
+    for (int finger : {0, 1}) grab(finger);
+    stage.Run(Random::Range(0.0f, 2.0f));
+    if (Random::Range(0, 2)) stage.Release(0), stage.Run(Random::Range(0.0f, 1.0f));
+  }
+  Loop::Quit();
+  Loop::Run();
+  Restart();
+  const auto after = Count(*Manager::LoadData(true));
+  for (auto& [one, count] : before) EXPECT_TRUE(after.contains(one) && after.at(one) == count) << one;
 }
 
 }  // namespace
