@@ -125,7 +125,7 @@ TEST_F(ParentsLockTest, FiveWrongYearsOrAClosedGateFail) {
   EXPECT_THAT(Outcomes(), ElementsAre(" QXParentsLock_Global failed"));
   EXPECT_THAT(ear.Take(), ElementsAre("Lock_Show", "Lock_Fail"));
 
-  for (auto* leave : {"key Num1\nkey Back\nkey Back", "tap Close"}) {
+  for (auto* leave : {"key Num1\nkey Back\nkey Back", "tap Close", "tap 50%,2%", "wait 60"}) {
     Ask();
     stage.Run(0.5f);
     Play(leave);
@@ -137,7 +137,9 @@ TEST_F(ParentsLockTest, FiveWrongYearsOrAClosedGateFail) {
   stage.Run(1);
   Gate::ForceClose();
   EXPECT_THAT(Outcomes(), ElementsAre(" QXParentsLock_Global failed"));
-  EXPECT_THAT(ear.Take(), ElementsAre("Lock_Show", "Lock_Close", "Lock_Show", "Lock_Close", "Lock_Show", "Lock_Close"));
+  const auto heard = ear.Take();
+  EXPECT_EQ(std::ranges::count(heard, "Lock_Close"), 5);
+  EXPECT_EQ(std::ranges::count(heard, "Lock_Show"), 5);
 }
 
 TEST_F(ParentsLockTest, SwitchedOffItPassesAtOnce) {

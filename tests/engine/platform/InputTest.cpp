@@ -76,6 +76,19 @@ TEST(InputTest, TapsInQuickSuccessionAtOnePlaceAreCounted) {
   EXPECT_EQ(tap({400, 100}), 1);
 }
 
+TEST(InputTest, KeysThatComeAtOnceGoDownInTheirOrder) {
+  Stage stage;
+  const std::vector typed{Key::Num1, Key::Num9, Key::Num9, Key::Num0};
+  for (Key key : typed) Input::SetKey(key, true), Input::SetKey(key, false);
+  std::vector<Key> heard;
+  for (int step = 0; step < 10; ++step) {
+    stage.Step();
+    for (Key key = Key::Back; key < Key::Count; key = Key(int(key) + 1))
+      if (Input::WasPressed(key)) heard.push_back(key);
+  }
+  EXPECT_EQ(heard, typed);
+}
+
 TEST(InputTest, KeysSeenForAtLeastOneStep) {
   Stage stage;
   Input::SetKey(Key::A, true);
