@@ -197,11 +197,12 @@ void Animal::OnTaken() {
 }
 
 void Animal::HandleOnDragEndSpecificActions() {
+  const bool stays = IsOnlyTouched();  // the view may have gone elsewhere meanwhile, on purpose
   if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
   ItemDraggable::HandleOnDragEndSpecificActions();
   Smile();
   CountDrag(false);
-  ShowFace();
+  if (!stays) ShowFace();
 }
 
 /// Who is let go over the end of a bed or sofa may have the face beyond the view's edge.
