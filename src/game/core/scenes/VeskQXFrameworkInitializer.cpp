@@ -2,6 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXStarter.h"
+#include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskLocalizationHelper.h"
 
@@ -23,6 +24,7 @@ void VeskQXFrameworkInitializer::LaunchUtilitiesAndModules() {
   VeskLoader::Pause();
   VeskLoader::OnLoadProcessComplete.Remove(this, &VeskQXFrameworkInitializer::LaunchUtilitiesAndModules);
   QXBase& framework = QXBase::Instance();
+  framework.RuntimeCoreData.myCenterInformationData.appIconPath = VeskGameName::IconOf(VeskGameName::GameName());
   framework.OnUtilitiesAndModulesLaunched.AddOnce(this, &VeskQXFrameworkInitializer::OnUtilitiesAndModulesLaunched);
   framework.LaunchUtilitiesAndModules();
 }
