@@ -31,6 +31,7 @@
 #include "game/core/scenes/AuthoredFiles.h"
 #include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/VeskLocalizationHelper.h"
 #include "game/core/scenes/ids/Games.h"
 
 using namespace engine;
@@ -64,7 +65,7 @@ int Game::Run() {
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
     if (!tour || reason != DesktopPlatform::NoDisplay) {
-      DesktopPlatform::Complain("No window can be opened: " + reason);
+      DesktopPlatform::Complain(reason == DesktopPlatform::NoOpenGL ? VeskLocalizationHelper::MessageBeforeStart(reason) : "No window can be opened: " + reason);
       return 1;
     }
     std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");
@@ -142,7 +143,7 @@ bool Game::OpenWindow(std::string& reason) {
   };
   Platform::Use(std::move(desktop));
   if (DrawEngine::Start()) return true;
-  reason = "OpenGL is older than 3.3; a newer graphics driver brings it.";
+  reason = DesktopPlatform::NoOpenGL;
   Platform::Use(nullptr);
   return false;
 }

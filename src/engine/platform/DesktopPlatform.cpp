@@ -138,7 +138,8 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
   if (!context) {
-    reason = std::string("OpenGL is missing, or older than 3.3; the package libgl1-mesa-dri brings it. ") + SDL_GetError();
+    Log::Error(SDL_GetError());
+    reason = NoOpenGL;
     return false;
   }
   SDL_SetWindowMinimumSize(window, 320, 180);

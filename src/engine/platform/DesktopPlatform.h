@@ -21,6 +21,8 @@ class DesktopPlatform : public LinuxPlatform {
   /// Whether a game of the family has a window already. If so, that comes to the front and plays this one.
   static bool CallRunning(const DeviceChoices& choices);
   static constexpr const char* NoDisplay = "there is no display";
+  static constexpr const char* NoOpenGL =  ///< a family reads it, in its language
+      "The game can't open a window, as this computer lacks OpenGL 3.3. Install a newer driver for the graphics card, or the package libgl1-mesa-dri.";
   /// False when there is no display, or none that can draw; then `reason` says what is missing.
   bool Open(const std::string& title, std::string& reason);
   /// Says why there is no game: in the terminal, and in a small window for those who have none.

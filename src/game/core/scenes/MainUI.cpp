@@ -37,6 +37,8 @@ void StartAllOver() {
   SaveDataManager::DeleteSaveData();
   // Other games of the family that are open notice only a new save. Without one they would write back what they remember.
   SaveDataManager::SaveData(SaveDataManager::LoadData(true));
+  QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration(VeskLocalizationHelper::GetLocalizedMessage("Everything is deleted. All the games begin anew."),
+                                                               VeskLocalizationHelper::LocalizedOk(), HeaderIcons::Brollo_Wave, "", true, false));
 }
 
 }  // namespace

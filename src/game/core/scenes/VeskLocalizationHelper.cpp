@@ -1,6 +1,8 @@
 #include "game/core/scenes/VeskLocalizationHelper.h"
 
 #include "QXBase/QXBaseLanguageManager.h"
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
 #include "game/core/scenes/VeskGameName.h"
 
 namespace QX::Vesk::Core {
@@ -47,6 +49,14 @@ std::string VeskLocalizationHelper::GetLocalizedMessage(const std::string& modul
 
 std::string VeskLocalizationHelper::GetLocalizedMessage(const std::string& targetMessage) {
   return GetAndTryAddToDictionary("Vesk", targetMessage);
+}
+
+std::string VeskLocalizationHelper::MessageBeforeStart(const std::string& targetMessage) {
+  const std::string catalogue = QXBaseLanguageFileReader::GetLanguageFilePath("Vesk", QXBaseLanguageChecker::GetLanguage(), false, false);
+  QXBaseLanguageFileReader::Table texts;
+  QXBaseLanguageFileReader::ParseLanguageText(Files::Read(Resources::Folder() + "texts/" + catalogue).value_or(""), texts);
+  const auto found = texts.find(targetMessage);
+  return found == texts.end() ? targetMessage : found->second;
 }
 
 std::string VeskLocalizationHelper::GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString) {

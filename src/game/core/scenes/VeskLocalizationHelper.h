@@ -18,6 +18,8 @@ class VeskLocalizationHelper {
                                          bool isCustomLocalization);
   /// From the module "Vesk", remembered: what is asked for before the texts are there stays English.
   static std::string GetLocalizedMessage(const std::string& targetMessage);
+  /// Read at once, while nothing of the framework runs yet.
+  static std::string MessageBeforeStart(const std::string& targetMessage);
   static std::string GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString);
   static bool IsModuleLanguageLoaded(const std::string& moduleKey);
 
