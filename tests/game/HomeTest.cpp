@@ -6,6 +6,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/CameraController.h"
@@ -86,6 +87,18 @@ TEST_F(CarryingTest, WhoLiesDownWithThePillowOutOfViewIsShown) {
   auto* sleeper = Thing((bed + "/Animal").c_str());
   ASSERT_TRUE(sleeper);
   EXPECT_GT(SeenPartOfFace(*sleeper->AsAnimal()), 0.5f);
+
+  // The view that one hand has pulled elsewhere doesn't come back when the other one leaves her.
+  const auto view = [] { return LocalSceneManager::Instance()->CameraController()->Position().x; };
+  const float before = view();
+  stage.Press(stage.ScreenPoint(sleeper->AsAnimal()->GlassesArea()->Transform().Position()), 4);
+  stage.Run(0.3f);
+  ASSERT_TRUE(stage.RunScript("drag 80%,97% to 30%,97% in 0.4\nwait 1"));
+  const float pulled = view();
+  EXPECT_GT(pulled, before + 5);
+  stage.Release(4);
+  stage.Run(1.5f);
+  EXPECT_NEAR(view(), pulled, 0.3f);
 }
 
 TEST_F(CarryingTest, WhoIsLedAlongTheGroundStaysOnHisStorey) {
