@@ -1,3 +1,5 @@
+#include <malloc.h>
+
 #include <cstdio>
 #include <exception>
 
@@ -15,6 +17,8 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
+  // Pictures and films go back to the system when they go. Else they leave holes that no other fits, and each game takes more.
+  mallopt(M_MMAP_THRESHOLD, 1 << 20);
   engine::BeReadyForFullDisk();
   try {
     RegisterModules();

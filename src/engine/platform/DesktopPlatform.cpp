@@ -87,14 +87,16 @@ void DesktopPlatform::ComeWhenCalled() {
   lastListened = Seconds();
   if (const auto call = instance->Heard()) {
     ticket = call->ticket;
-    comesBy = Seconds() + 0.5;
     SetHidden(false);
-    DesktopWindow::AskForFront(window);
+    comesBy = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
   }
   if (comesBy == 0 || Seconds() < comesBy) return;
   comesBy = 0;
-  if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS)) DesktopWindow::ShowAnew(window, ticket);
+  if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS)) {
+    DesktopWindow::ShowAnew(window, ticket);
+    DesktopWindow::SetName(window, AppId());
+  }
   DesktopWindow::EndStartNotice(window, ticket);
 }
 
@@ -143,6 +145,7 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
     return false;
   }
   SDL_SetWindowMinimumSize(window, 320, 180);
+  // Under Wayland a window that is shown anew would wait for ever without this.
   if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
   SDL_StopTextInput();  // until an input field asks for it
   std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program

@@ -74,11 +74,11 @@ void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
     send(info.info.wl.xdg_toplevel, SetAppId, appId.c_str());
 }
 
-void DesktopWindow::AskForFront(SDL_Window* window) {
+bool DesktopWindow::AskForFront(SDL_Window* window) {
   SDL_RestoreWindow(window);
-  SDL_RaiseWindow(window);
   const XWindow x(InfoOf(window));
-  if (!x.display) return;
+  if (!x.display) return false;
+  SDL_RaiseWindow(window);
   constexpr long FromProgram = 1;
   XEvent event{};
   event.xclient.message_type = x.Word("_NET_ACTIVE_WINDOW");
@@ -87,6 +87,7 @@ void DesktopWindow::AskForFront(SDL_Window* window) {
   event.xclient.data.l[1] = static_cast<long>(x.Now());  // the start from the menu is the newest that the user did
   x.TellDesktop(event, SubstructureNotifyMask | SubstructureRedirectMask);
   XFlush(x.display);
+  return true;
 }
 
 void DesktopWindow::ShowAnew(SDL_Window* window, const std::string& ticket) {

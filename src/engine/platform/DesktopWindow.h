@@ -12,8 +12,8 @@ class DesktopWindow {
   static void ListenToX();
   /// By this name a desktop finds the game's entry in its menu, and with it the icon.
   static void SetName(SDL_Window* window, const std::string& appId);
-  /// Asks for the front and the keyboard. Wayland's desktops never grant that to a window that is there already.
-  static void AskForFront(SDL_Window* window);
+  /// Asks for the front and the keyboard. False under Wayland, which grants that only to new windows.
+  static bool AskForFront(SDL_Window* window);
   /// For those who don't grant it: takes the window away and shows it as if it was new, with its size and place.
   /// `ticket` is what the menu gave to the program that it has started.
   static void ShowAnew(SDL_Window* window, const std::string& ticket);
