@@ -3,7 +3,8 @@
 Loudness is EBU R 128: LUFS of the whole, and of the loudest 0.4 seconds. "Unasked" is what sounds beside the music while
 nobody touches anything, against the music; the second table has its single sounds: which one comes most often, after how
 many seconds on average, and which is loudest. "Left on" is what still sounds a minute after the last tap, and how loud.
-The recordings stay in build/listen, each with a list of what sounded: when it began, for how many seconds, how loud at most.
+The recordings stay in build/listen, but for the ten minutes, each with a list of what sounded: when it began, for how many
+seconds, how loud at most.
 JOBS=3 leaves room for others; MINUTES=5 taps longer.
 """
 import os
@@ -124,8 +125,10 @@ def judge(place, game):
     tunes = {clip for _, _, _, clip in sounds_of(place) if "BGM_" in clip}
     length = min((repeats(next(SOUNDS.glob(f"{tune}.*"))) for tune in tunes), default=0)
     over = "silent" if unasked <= QUIET else f"{unasked - music:+.1f}"
+    second = f"| {place} {single_sounds(place, music)}| {left_on(place, music)} |"
+    alone.unlink()  # more than 100 MB
     return (f"| {place} | {length:.0f} | {whole:.1f} | {loudest:.1f} | {music:.1f} | {over} | {tapped:.1f} | {tapped_loudest:.1f} "
-            f"| {max(peak, tapped_peak):.1f} |", f"| {place} {single_sounds(place, music)}| {left_on(place, music)} |")
+            f"| {max(peak, tapped_peak):.1f} |", second)
 
 
 def judge_sound(name):
