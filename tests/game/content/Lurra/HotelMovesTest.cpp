@@ -10,6 +10,7 @@
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/pets/ItemPet.h"
+#include "game/core/scenes/save/SaveDataManager.h"
 
 namespace QX::Vesk::Lurra {
 namespace {
@@ -111,6 +112,31 @@ TEST_F(HotelMovesTest, ARoomComesToRestWhereItIsLetGo) {
     ASSERT_EQ(FaultsAfter(*room, before), "") << "after drag " << drag << " of " << room->Name();
   }
   EXPECT_GE(stays, Drags * 9 / 10) << others;
+}
+
+/// While it is held others close its gap, and it is saved where it lay.
+TEST_F(HotelMovesTest, NoTwoRoomsShareASpotAfterThePowerWentWhileOneWasHeld) {
+  int moved = 0;
+  for (size_t i = 0; i < rooms.size(); ++i) {
+    Room* room = rooms[i];
+    TestFinger::LookAt(room->Position().XY());
+    const Vec2 grip = GripOf(*room);
+    const auto before = Spots();
+    stage.Press(stage.ScreenPoint(grip));
+    for (int step = 1; step <= 18; ++step) stage.MoveTo(stage.ScreenPoint(grip + Vec2{0, 0.1f * step}));
+    stage.Run(1);
+    const bool makeWay = room->Drag()->IsDragging() && std::ranges::any_of(rooms, [&](auto* other) { return other != room && Distance(other->Position().XY(), before.at(other)) > 1; });
+    if (makeWay) stage.RunUntil([] { return SaveDataManager::FinishCopy(), false; }, 16);
+    stage.Release();
+    stage.Run(2);
+    if (!makeWay) continue;
+    ++moved;
+    Restart("Lurra");
+    Go(PetResort);
+    rooms = LocalSceneManager::Find()->Component::Owner().GetAllBelow<Room>();
+    ASSERT_EQ(FaultsAfter(*rooms[0], Spots()), "") << i;
+  }
+  EXPECT_GT(moved, 1);
 }
 
 TEST_F(HotelMovesTest, TwoRoomsChangePlaces) {

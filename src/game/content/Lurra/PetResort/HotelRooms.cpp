@@ -19,6 +19,11 @@ constexpr float RoomWidth = 4;      // nearer to each other, two rooms overlap
 constexpr float SideBySide = 0.33f;  // of the widths of two guests: so near they may stand
 constexpr float Step = 0.1f;
 constexpr float Frame = 0.1f;        // of a wall, before which a tail may lie
+constexpr float MostShared = 1;      // by two rooms, of their widths and heights
+
+float Shared(const Bounds& a, const Bounds& b) {
+  return std::min(std::min(a.max.x, b.max.x) - std::max(a.min.x, b.min.x), std::min(a.max.y, b.max.y) - std::max(a.min.y, b.min.y));
+}
 
 }  // namespace
 
@@ -92,7 +97,16 @@ void PetResortHotelRoomBase::Initialize() {
 }
 
 void PetResortHotelRoomBase::OnSceneInitialized() {
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &PetResortHotelRoomBase::OnSceneInitialized);
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.Remove(this, &PetResortHotelRoomBase::OnSceneInitialized);
+  // Where the power went while a finger held a room, it is back where it lay, and others have moved up there since.
+  const Bounds mine = Get<Collider2D>()->WorldBounds();
+  const bool isBehind = HoldingArea() && std::ranges::any_of(place->ActiveItems(), [&](auto& item) {
+    auto* other = dynamic_cast<PetResortHotelRoomBase*>(item.Get());
+    return other && other != this && other->HoldingArea() && Shared(mine, other->Get<Collider2D>()->WorldBounds()) > MostShared;
+  });
+  if (isBehind) Hotel(*this).PutDown(Position().XY());
 }
 
 PetResortHotelRoomBase* PetResortHotelRoomBase::GetParentRoot() {
