@@ -59,14 +59,11 @@ bool Run(std::vector<std::string> words) {
   return true;
 }
 
-/// What the menu gave to this program, so that its window may come to the front. Programs that it starts mustn't take it for theirs.
-std::string TakeTicket() {
-  std::string ticket;
-  for (const char* name : {"DESKTOP_STARTUP_ID", "XDG_ACTIVATION_TOKEN"}) {
-    if (const char* given = std::getenv(name)) ticket = given;
-    unsetenv(name);
-  }
-  return ticket;
+/// What the desktop's menu gave to this program, so that its window may come to the front.
+std::string Ticket() {
+  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"})
+    if (const char* given = std::getenv(name)) return given;
+  return "";
 }
 
 }  // namespace
@@ -75,7 +72,7 @@ DesktopPlatform::DesktopPlatform(DeviceChoices choices) : LinuxPlatform(std::mov
 
 bool DesktopPlatform::CallRunning(const DeviceChoices& choices) {
   auto own = std::make_unique<SingleInstance>(LinuxPlatform(choices).SharedFolder());
-  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther({choices.edition, TakeTicket()}, PatienceWithOther);
+  const auto answer = own->Take() ? SingleInstance::Answer::Ended : own->CallOther({choices.edition, Ticket()}, PatienceWithOther);
   if (answer == SingleInstance::Answer::None) std::fprintf(stderr, "The game is running already, but doesn't answer.\n");
   if (answer != SingleInstance::Answer::Ended) return true;
   taken = std::move(own);
@@ -144,6 +141,8 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
     reason = NoOpenGL;
     return false;
   }
+  DesktopWindow::EndStartNotice(window, Ticket());
+  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);  // not for programs that this one starts
   SDL_SetWindowMinimumSize(window, 320, 180);
   // Under Wayland a window that is shown anew would wait for ever without this.
   if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
