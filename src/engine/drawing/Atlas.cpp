@@ -40,8 +40,8 @@ struct Placed : AtlasRegion {
 
 unsigned CreateTexture(int width, int height, const void* pixels) {
   unsigned texture = 0;
-  ++Painter::texturesChanged;
   glGenTextures(1, &texture);
+  Painter::TextureChanged(texture);
   glBindTexture(GL_TEXTURE_2D, texture);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
@@ -87,7 +87,7 @@ Atlas::Handle Atlas::Add(int width, int height, const std::uint8_t* rgba) {
   region->texture = page->texture;
   region->uv = {float(region->spot.x) / PageSize, float(region->spot.y) / PageSize, float(width) / PageSize,
                 float(height) / PageSize};
-  ++Painter::texturesChanged;
+  Painter::TextureChanged(page->texture, region->uv);
   glBindTexture(GL_TEXTURE_2D, page->texture);
   glTexSubImage2D(GL_TEXTURE_2D, 0, region->spot.x, region->spot.y, width, height, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
   return region;

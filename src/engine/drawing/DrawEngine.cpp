@@ -11,6 +11,7 @@
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/CanvasDrawing.h"
 #include "engine/drawing/FramePasses.h"
+#include "engine/drawing/FramePicture.h"
 #include "engine/drawing/PictureCache.h"
 #include "engine/drawing/RenderOrder.h"
 #include "engine/drawing/Renderer.h"
@@ -24,7 +25,7 @@ DrawEngine::Stats stats{};
 
 struct State {
   bool running = false;
-  std::shared_ptr<Texture> picture;       // the frame, on which changes are painted; windows get copies of it
+  FramePicture picture;
   bool lost = false;                      // what the window showed
   RenderOrder order;
   std::vector<CanvasPass> canvases;
@@ -41,13 +42,8 @@ Surface Onto(const Texture& texture) {
 }
 
 Surface OntoScreen() {
-  const int width = std::max(Screen::Width(), 1), height = std::max(Screen::Height(), 1);
-  auto& picture = S().picture;
-  if (!picture || picture->Width() != width || picture->Height() != height) {
-    picture = Texture::Create(width, height);
-    S().shown.Forget();
-  }
-  return Onto(*picture);
+  if (S().picture.Fit(std::max(Screen::Width(), 1), std::max(Screen::Height(), 1))) S().shown.Forget();
+  return S().picture.Frame();
 }
 
 void Count(const DrawList& list) {
@@ -91,7 +87,7 @@ void DrawOnto(const Texture& target, const Camera& camera) {
   FramePasses passes;
   Add(passes, camera, Onto(target));
   passes.Paint();
-  ++Painter::texturesChanged;
+  Painter::TextureChanged(target.Id());
 }
 
 /// Cameras and the canvases among them by depth, then the canvases over all.
@@ -140,7 +136,7 @@ bool DrawEngine::Start() {
 void DrawEngine::Stop() {
   auto& s = S();
   if (!s.running) return;
-  s.picture = nullptr;
+  s.picture.Free();
   SaveTextures();
   PictureCache::Stop();
   Atlas::Clear();
@@ -157,23 +153,15 @@ bool DrawEngine::DrawFrame() {
   const auto begin = std::chrono::steady_clock::now();
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
-  const bool changed = S().shown.PaintChanges();
+  const bool changed = S().shown.PaintChanges(S().picture);
   Atlas::Recycle();
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
   return std::exchange(S().lost, false) || changed;
 }
 
-void DrawEngine::CopyToWindow(int width, int height) {
-  const auto& picture = S().picture;
-  if (!picture) return;
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, picture->Framebuffer());
-  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
-  glDisable(GL_SCISSOR_TEST);
-  const bool fits = picture->Width() == width && picture->Height() == height;
-  glBlitFramebuffer(0, 0, picture->Width(), picture->Height(), 0, height, width, 0, GL_COLOR_BUFFER_BIT, fits ? GL_NEAREST : GL_LINEAR);
-}
-
+void DrawEngine::CopyToWindow(int width, int height) { S().picture.CopyToWindow(width, height); }
+Pixels DrawEngine::ShownFrame() { return S().picture.Read(); }
 void DrawEngine::FinishPictures() { PictureCache::Finish(); }
 DrawEngine::Stats DrawEngine::LastFrame() { return stats; }
 

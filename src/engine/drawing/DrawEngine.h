@@ -16,6 +16,7 @@ class DrawEngine {
   static bool DrawFrame();
   /// Puts the last frame onto the window, stretched if that has another size by now.
   static void CopyToWindow(int width, int height);
+  static Pixels ShownFrame();
   static void ShowAgain();  ///< the window has lost what it showed
   /// Waits until every picture asked for is there at its full sharpness.
   static void FinishPictures();

@@ -48,6 +48,12 @@ void DrawList::KeepPieces(const std::vector<char>& wanted) {
     batch.firstIndex = first;
     batch.indexCount = kept - first;
   }
+  int first = 0;
+  for (size_t i = 0; i < pieces.size(); ++i) {
+    const int size = (i + 1 < pieces.size() ? pieces[i + 1].firstIndex : static_cast<int>(indices.size())) - pieces[i].firstIndex;
+    pieces[i].firstIndex = first;
+    if (wanted[i]) first += size;
+  }
   indices.resize(kept);
   std::erase_if(batches, [](auto& batch) { return batch.indexCount == 0; });
 }

@@ -4,32 +4,16 @@
 #include <cmath>
 #include <cstring>
 
+#include "engine/drawing/FramePicture.h"
+
 namespace engine {
 namespace {
 
-constexpr float LargestShare = 0.7f;  // of the frame: what is more than that is painted whole
-constexpr size_t MostParts = 12;
-
-Rect Around(const Rect& a, const Rect& b) {
-  const float left = std::min(a.x, b.x), low = std::min(a.y, b.y);
-  return {left, low, std::max(a.Max().x, b.Max().x) - left, std::max(a.Max().y, b.Max().y) - low};
-}
-float Pixels(const Rect& r) { return r.width * r.height; }
-
-/// Keeps the parts apart from each other, and few: neighbours become one.
-void AddPart(std::vector<Rect>& parts, Rect part) {
-  for (size_t i = 0; i < parts.size();) {
-    const Rect both = Around(parts[i], part);
-    if (!parts[i].Overlaps(part) && Pixels(both) > 1.3f * (Pixels(parts[i]) + Pixels(part)) && parts.size() < MostParts) {
-      ++i;
-      continue;
-    }
-    part = both;
-    parts.erase(parts.begin() + static_cast<long>(i));
-    i = 0;  // it may reach others now
-  }
-  parts.push_back(part);
-}
+constexpr int CellSize = 32;          // pixels
+constexpr float LargestShare = 0.7f;  // of the frame: if more than that is painted from the very back, all is
+constexpr float WorthCutting = 40000;  // pixels of a piece that needn't be painted; leaving them out costs a call
+constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground
+std::uint64_t changesSeen = 0;
 
 void Mix(std::uint64_t& look, std::uint64_t value) {
   look = (look ^ value) * 0x9e3779b97f4a7c15ull;
@@ -61,11 +45,39 @@ Rect AreaOf(const DrawList::Vertex* from, const DrawList::Vertex* to, const floa
   return {x0, y0, x1 - x0, y1 - y0};
 }
 
+/// Whether one of the textures' changed places is among what these vertices show.
+bool ShowsChange(unsigned texture, const DrawList::Vertex* from, const DrawList::Vertex* to) {
+  Bounds shown;
+  for (; from != to; ++from) shown.Add({from->u, from->v, 0});
+  return std::ranges::any_of(Painter::changes, [&](const Painter::Change& change) {
+    return !change.texture || (change.texture == texture && shown.min.x < change.uv.Max().x && shown.max.x > change.uv.x &&
+                               shown.min.y < change.uv.Max().y && shown.max.y > change.uv.y);
+  });
+}
+
+Rect Around(const Rect& a, const Rect& b) {
+  const float left = std::min(a.x, b.x), low = std::min(a.y, b.y);
+  return {left, low, std::max(a.Max().x, b.Max().x) - left, std::max(a.Max().y, b.Max().y) - low};
+}
+
+float SizeOf(const Rect& r) { return r.width * r.height; }
+
+/// In the depth buffer, where a cell's limit tells what is painted there.
+float HeightOf(int piece) { return static_cast<float>(piece) / 65536; }
+
 }  // namespace
 
 FramePasses::Pass& FramePasses::Add() {
   if (count == static_cast<int>(passes.size())) passes.emplace_back();
   return passes[count++];
+}
+
+void FramePasses::Paint() {
+  for (int p = 0; p < count; ++p) {
+    const Pass& pass = passes[p];
+    if (pass.clears) Painter::Clear(pass.surface, pass.background);
+    Painter::Draw(pass.list, pass.toClip, pass.surface);
+  }
 }
 
 void FramePasses::TakePrints() {
@@ -75,6 +87,7 @@ void FramePasses::TakePrints() {
     if (pass.clears) {
       Print cleared{1, pass.surface.part};
       MixBytes(cleared.look, &pass.background, sizeof pass.background);
+      MixBytes(cleared.look, &pass.surface.part, sizeof pass.surface.part);
       prints.push_back(cleared);
     }
     const auto& vertices = pass.list.Vertices();
@@ -89,12 +102,14 @@ void FramePasses::TakePrints() {
       Print print{static_cast<std::uint64_t>(endIndex - pieces[i].firstIndex), {}};
       if (from != to) {
         MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may move by less than a pixel
+        MixBytes(print.look, &pass.surface.part, sizeof pass.surface.part);
         MixBytes(print.look, from, (to - from) * sizeof *from);
         print.area = AreaOf(from, to, pass.toClip, pass.surface.part);
         while (batch < batches.size() && batches[batch].firstIndex + batches[batch].indexCount <= pieces[i].firstIndex) ++batch;
         for (size_t b = batch; b < batches.size() && batches[b].firstIndex < endIndex; ++b) {
           Mix(print.look, batches[b].texture * 4ull + batches[b].shades * 2 + batches[b].scissor);
           if (batches[b].scissor) MixBytes(print.look, &batches[b].clip, sizeof batches[b].clip);
+          if (!Painter::changes.empty() && ShowsChange(batches[b].texture, from, to)) Mix(print.look, ++changesSeen);
         }
       }
       prints.push_back(print);
@@ -102,67 +117,133 @@ void FramePasses::TakePrints() {
   }
 }
 
-std::vector<Rect> FramePasses::FindChanges() const {
-  std::vector<Rect> parts;
-  const auto add = [&](const Print& print) {
-    if (print.area.width > 0) AddPart(parts, print.area);
-  };
-  size_t first = 0, rest = 0;
-  const size_t shorter = std::min(prints.size(), before.size());
-  const auto same = [](const Print& a, const Print& b) { return a.look == b.look && a.area == b.area; };
-  while (first < shorter && same(prints[first], before[first])) ++first;
-  while (rest < shorter - first && same(prints[prints.size() - 1 - rest], before[before.size() - 1 - rest])) ++rest;
-  if (prints.size() == before.size()) {
-    for (size_t i = first; i < prints.size() - rest; ++i)
-      if (!same(prints[i], before[i])) add(prints[i]), add(before[i]);
-    return parts;
+void FramePasses::FillCells(int width, int height) {
+  const int across = (width + CellSize - 1) / CellSize, up = (height + CellSize - 1) / CellSize;
+  if (across != columns || cells.size() != static_cast<size_t>(across) * up) {
+    columns = across;
+    cells.assign(static_cast<size_t>(across) * up, {});
   }
-  // Something came or went. What stands in both in the same order has stayed.
-  size_t next = first;
-  for (size_t i = first; i < prints.size() - rest; ++i) {
-    size_t found = next;
-    while (found < before.size() - rest && !same(prints[i], before[found])) ++found;
-    if (found == before.size() - rest) {
-      add(prints[i]);
-      continue;
+  for (Cell& cell : cells) {
+    cell.before.swap(cell.layers);
+    cell.layers.clear();
+  }
+  const auto column = [](float pixel, int size) { return std::clamp(static_cast<int>(pixel), 0, size - 1) / CellSize; };
+  for (size_t i = 0; i < prints.size(); ++i) {
+    const auto& [look, area] = prints[i];
+    if (area.width <= 0) continue;
+    const int left = column(area.x, width), right = column(area.Max().x - 1, width);
+    const int low = column(area.y, height), high = column(area.Max().y - 1, height);
+    for (int y = low; y <= high; ++y)
+      for (int x = left; x <= right; ++x)
+        cells[y * columns + x].layers.push_back({static_cast<std::uint32_t>(look), static_cast<int>(i)});
+  }
+}
+
+bool FramePasses::FindChanges() {
+  bool any = false;
+  for (Cell& cell : cells) {
+    const auto& layers = cell.layers;
+    const auto differs = std::ranges::mismatch(layers, cell.before, {}, &Cell::Layer::look, &Cell::Layer::look).in1;
+    cell.newGround = false;
+    cell.changed = differs != layers.end() || layers.size() != cell.before.size();
+    if (!cell.changed) continue;
+    any = true;
+    const auto first = static_cast<size_t>(differs - layers.begin());
+    if (first < cell.ground) cell.ground = 0;
+    cell.still = cell.changes ? std::min(cell.still, first) : first;
+    if (++cell.changes >= ChangesToTrust) {
+      cell.newGround = cell.still > cell.ground;
+      cell.ground = cell.still;
+      cell.changes = 0;
     }
-    for (; next < found; ++next) add(before[next]);
-    ++next;
+    cell.from = cell.ground < layers.size() ? layers[cell.ground].piece : static_cast<int>(prints.size());
   }
-  for (; next < before.size() - rest; ++next) add(before[next]);
+  return any;
+}
+
+/// Pixels from the lower left. Neighbours are one part.
+template <class F> std::vector<Rect> FramePasses::PartsWhere(F&& holds) const {
+  std::vector<Rect> parts;
+  for (size_t i = 0; i < cells.size(); ++i) {
+    if (!holds(cells[i])) continue;
+    const size_t first = i, row = i / columns;
+    while (i + 1 < cells.size() && (i + 1) / columns == row && holds(cells[i + 1])) ++i;
+    const Rect part{float(first % columns * CellSize), float(row * CellSize), float((i + 1 - first) * CellSize), CellSize};
+    const auto below = std::ranges::find_if(parts, [&](auto& p) { return p.x == part.x && p.width == part.width && p.Max().y == part.y; });
+    if (below != parts.end()) below->height += CellSize;
+    else parts.push_back(part);
+  }
   return parts;
 }
 
-void FramePasses::Paint(const std::vector<Rect>& only) {
-  std::vector<char> wanted;
-  size_t print = 0;
+void FramePasses::PaintCells(const Surface& surface, bool ground) {
+  const auto concerned = [&](const Cell& cell) { return ground ? cell.newGround : cell.changed; };
+  std::vector<Painter::Limit> limits;
+  for (size_t i = 0; i < cells.size(); ++i) {
+    if (!concerned(cells[i])) continue;
+    const float x = float(i % columns * CellSize), y = float(i / columns * CellSize), limit = HeightOf(cells[i].from);
+    const Rect area{x, y, CellSize, CellSize};
+    if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
+    else limits.push_back({area, limit});
+  }
+  if (limits.empty()) return;
+  const auto side = ground ? Painter::Side::Below : Painter::Side::Above;
+  Painter::SetLimits(surface, limits, side);
+  std::vector<float> heights;
+  int piece = 0;
   for (int p = 0; p < count; ++p) {
-    Pass& pass = passes[p];
-    if (pass.clears) Painter::Clear(pass.surface, pass.background, only);
-    if (!only.empty()) {
-      print += pass.clears;
-      wanted.clear();
-      for (size_t i = 0; i < pass.list.Pieces().size(); ++i, ++print)
-        wanted.push_back(std::ranges::any_of(only, [&](auto& part) { return part.Overlaps(prints[print].area); }));
-      pass.list.KeepPieces(wanted);
+    const Pass& pass = passes[p];
+    Surface part = surface;
+    part.part = pass.surface.part;
+    if (pass.clears) {
+      const auto parts = PartsWhere([&](const Cell& cell) { return concerned(cell) && (ground ? piece < cell.from : piece >= cell.from); });
+      if (!parts.empty()) Painter::Clear(part, pass.background, parts);
+      ++piece;
     }
-    Painter::Draw(pass.list, pass.toClip, pass.surface, only);
+    const auto& pieces = pass.list.Pieces();
+    heights.resize(pass.list.Vertices().size());
+    for (size_t i = 0; i < pieces.size(); ++i, ++piece)
+      std::fill(heights.begin() + pieces[i].firstVertex, i + 1 < pieces.size() ? heights.begin() + pieces[i + 1].firstVertex : heights.end(), HeightOf(piece));
+    Painter::Draw(pass.list, pass.toClip, part, side, heights, std::span(parts).subspan(piece - pieces.size(), pieces.size()));
   }
 }
 
-bool FramePasses::PaintChanges() {
+bool FramePasses::PaintChanges(const FramePicture& picture) {
   TakePrints();
-  const Rect area = count > 0 ? passes[0].surface.part : Rect{};
-  const bool all = before.empty() || texturesBefore != Painter::texturesChanged || area != areaBefore;
-  areaBefore = area;
-  auto parts = all ? std::vector<Rect>() : FindChanges();
-  before = prints;
-  texturesBefore = Painter::texturesChanged;
-  if (!all && parts.empty()) return false;
-  float pixels = 0;
-  for (auto& part : parts) pixels += Pixels(part);
-  if (pixels > LargestShare * Pixels(area)) parts.clear();
-  Paint(parts);
+  Painter::changes.clear();
+  const Surface frame = picture.Frame();
+  FillCells(frame.width, frame.height);
+  if (!FindChanges()) return false;
+  const auto fromTheBack = std::ranges::count_if(cells, [](auto& cell) { return cell.changed && (cell.ground == 0 || cell.newGround); });
+  if (fromTheBack > LargestShare * cells.size()) {
+    for (Cell& cell : cells) if (cell.newGround) cell.ground = 0;
+    return Paint(), true;
+  }
+  // Only the pieces that are painted anywhere, and large ones only there.
+  std::vector<char> wanted(prints.size());
+  parts.assign(prints.size(), frame.part);
+  for (size_t c = 0; c < cells.size(); ++c) {
+    const Cell& cell = cells[c];
+    if (!cell.changed) continue;
+    const Rect area{float(c % columns * CellSize), float(c / columns * CellSize), CellSize, CellSize};
+    for (size_t i = cell.newGround ? 0 : cell.ground; i < cell.layers.size(); ++i) {
+      const int piece = cell.layers[i].piece;
+      parts[piece] = wanted[piece] ? Around(parts[piece], area) : area;
+      wanted[piece] = true;
+    }
+  }
+  for (size_t i = 0; i < prints.size(); ++i)
+    if (SizeOf(prints[i].area) - SizeOf(parts[i]) < WorthCutting) parts[i] = frame.part;
+  auto at = wanted.begin();
+  for (int p = 0; p < count; ++p) {
+    at += passes[p].clears;
+    const auto end = at + static_cast<long>(passes[p].list.Pieces().size());
+    passes[p].list.KeepPieces({at, end});
+    at = end;
+  }
+  PaintCells(picture.Ground(), true);
+  picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
+  PaintCells(frame, false);
   return true;
 }
 

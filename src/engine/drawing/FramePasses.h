@@ -7,8 +7,11 @@
 
 namespace engine {
 
+class FramePicture;
+
 /// What a frame is painted from: a list for each camera and canvas, the hindmost first. Most of a place stands still
-/// most of the time, so it also tells where it differs from the frame before, and paints only there.
+/// most of the time, so it also tells where it differs from the frame before, and paints only there, and there only
+/// from the hindmost piece on that moves: what is behind it comes from the picture's ground.
 class FramePasses {
  public:
   struct Pass {
@@ -20,27 +23,40 @@ class FramePasses {
   };
   void Clear() { count = 0; }
   Pass& Add();  ///< holds what another frame left in it
-  void Paint() { Paint({}); }
+  void Paint();
   /// Over the frame before, which still stands there. False when it looks the same, and nothing was painted.
-  bool PaintChanges();
+  bool PaintChanges(const FramePicture& picture);
   /// The next frame is painted whole.
-  void Forget() { before.clear(); }
+  void Forget() { cells.clear(); }
 
  private:
-  /// A piece of a list, as far as it is seen.
+  /// A piece of a list, or a camera's background, as far as it is seen.
   struct Print {
     std::uint64_t look;
     Rect area;  // pixels
   };
+  /// A small square of the frame, and the pieces that reach into it, the hindmost first.
+  struct Cell {
+    struct Layer { std::uint32_t look; int piece; };
+    std::vector<Layer> layers, before;
+    size_t ground = 0;    // so many of them are in the ground
+    size_t still = 0;     // so many have not changed lately,
+    int changes = 0;      // while others changed so often
+    int from = 0;         // the first piece to paint
+    bool changed = false, newGround = false;
+  };
   void TakePrints();
-  std::vector<Rect> FindChanges() const;
-  void Paint(const std::vector<Rect>& only);
+  void FillCells(int width, int height);
+  bool FindChanges();
+  template <class F> std::vector<Rect> PartsWhere(F&& holds) const;
+  void PaintCells(const Surface& surface, bool ground);
 
   std::vector<Pass> passes;
   int count = 0;
-  std::vector<Print> prints, before;
-  Rect areaBefore;
-  unsigned texturesBefore = 0;
+  std::vector<Print> prints;
+  std::vector<Rect> parts;  // of each print, where it is painted
+  std::vector<Cell> cells;
+  int columns = 0;
 };
 
 }  // namespace engine

@@ -17,13 +17,14 @@ uniform vec3 rowX, rowY;
 layout(location = 0) in vec2 place;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 color;
+layout(location = 3) in float height;
 out vec2 at;
 out vec4 tint;
 void main() {
   at = uv;
   tint = color;
   vec3 p = vec3(place, 1.0);
-  gl_Position = vec4(dot(rowX, p), dot(rowY, p), 0.0, 1.0);
+  gl_Position = vec4(dot(rowX, p), dot(rowY, p), 2.0 * height - 1.0, 1.0);
 })";
 
 constexpr char FragmentShader[] = R"(
@@ -34,7 +35,7 @@ layout(location = 0) out vec4 color;
 void main() { color = texture(picture, at) * tint; })";
 
 struct {
-  unsigned program = 0, shape = 0, vertices = 0, indices = 0;
+  unsigned program = 0, shape = 0, vertices = 0, indices = 0, heights = 0;
   int rowX = 0, rowY = 0;
 } gl;
 
@@ -70,10 +71,6 @@ bool Scissor(const Surface& surface, const Rect& clip, const Rect& only) {
   return true;
 }
 
-std::span<const Rect> PartsOf(const Surface& surface, std::span<const Rect> only) {
-  return only.empty() ? std::span(&surface.part, 1) : only;
-}
-
 }  // namespace
 
 bool Painter::Start() {
@@ -104,6 +101,9 @@ bool Painter::Start() {
   glVertexAttribPointer(1, 2, GL_FLOAT, false, sizeof(Vertex), offset(offsetof(Vertex, u)));
   glVertexAttribPointer(2, 4, GL_UNSIGNED_BYTE, true, sizeof(Vertex), offset(offsetof(Vertex, color)));
   for (int i = 0; i < 3; ++i) glEnableVertexAttribArray(i);
+  glGenBuffers(1, &gl.heights);
+  glBindBuffer(GL_ARRAY_BUFFER, gl.heights);
+  glVertexAttribPointer(3, 1, GL_FLOAT, false, 0, nullptr);
   return true;
 }
 
@@ -112,6 +112,7 @@ void Painter::Stop() {
   glDeleteVertexArrays(1, &gl.shape);
   glDeleteBuffers(1, &gl.vertices);
   glDeleteBuffers(1, &gl.indices);
+  glDeleteBuffers(1, &gl.heights);
   gl = {};
 }
 
@@ -119,20 +120,55 @@ void Painter::Clear(const Surface& surface, const Color& color, std::span<const 
   Bind(surface);
   glEnable(GL_SCISSOR_TEST);
   glClearColor(color.r * color.a, color.g * color.a, color.b * color.a, color.a);
-  for (const Rect& part : PartsOf(surface, only))
+  for (const Rect& part : only.empty() ? std::span(&surface.part, 1) : only)
     if (Scissor(surface, surface.part, part)) glClear(GL_COLOR_BUFFER_BIT);
 }
 
-void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, std::span<const Rect> only) {
+void Painter::TextureChanged(unsigned texture, const Rect& uv) {
+  if (changes.size() < 500) changes.push_back({texture, uv});
+  else changes.assign(1, {0, {0, 0, 1, 1}});  // nobody has asked for long
+}
+
+void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits, Side side) {
+  DrawList list(1);
+  list.Clear(1);
+  std::vector<float> heights;
+  for (auto& limit : limits) {
+    list.AddRect(limit.area, Affine{}, White);
+    heights.resize(list.Vertices().size(), limit.height);
+  }
+  Bind(surface);
+  glDisable(GL_SCISSOR_TEST);
+  glDepthMask(true);
+  const float elsewhere = side == Side::Above ? 1 : 0;  // nothing is painted
+  glClearBufferfv(GL_DEPTH, 0, &elsewhere);
+  glColorMask(false, false, false, false);
+  Draw(list, {2 / float(surface.width), 0, -1, 0, 2 / float(surface.height), -1}, surface, Side::All, heights, {});
+  glColorMask(true, true, true, true);
+  glDepthMask(false);
+}
+
+void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
+                   std::span<const float> heights, std::span<const Rect> parts) {
   if (list.Indices().empty()) return;
   Bind(surface);
   glUseProgram(gl.program);
   glBindVertexArray(gl.shape);
-  glBindBuffer(GL_ARRAY_BUFFER, gl.vertices);
-  glBufferData(GL_ARRAY_BUFFER, static_cast<GLsizeiptr>(list.Vertices().size() * sizeof(DrawList::Vertex)),
-               list.Vertices().data(), GL_STREAM_DRAW);
-  glBufferData(GL_ELEMENT_ARRAY_BUFFER, static_cast<GLsizeiptr>(list.Indices().size() * sizeof(std::uint32_t)),
-               list.Indices().data(), GL_STREAM_DRAW);
+  const auto load = [](unsigned buffer, unsigned kind, const auto& values) {
+    glBindBuffer(kind, buffer);
+    glBufferData(kind, static_cast<GLsizeiptr>(values.size() * sizeof values[0]), values.data(), GL_STREAM_DRAW);
+  };
+  load(gl.vertices, GL_ARRAY_BUFFER, list.Vertices());
+  load(gl.indices, GL_ELEMENT_ARRAY_BUFFER, list.Indices());
+  if (heights.empty()) {
+    glDisableVertexAttribArray(3);
+    glDisable(GL_DEPTH_TEST);
+  } else {
+    load(gl.heights, GL_ARRAY_BUFFER, heights);
+    glEnableVertexAttribArray(3);
+    glEnable(GL_DEPTH_TEST);
+    glDepthFunc(side == Side::Above ? GL_GEQUAL : side == Side::Below ? GL_LESS : GL_ALWAYS);
+  }
 
   // From the part of the surface to all of it.
   const Rect& part = surface.part;
@@ -143,18 +179,26 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
   glUniform3f(gl.rowY, toClip[3] * sy * flip, toClip[4] * sy * flip, (toClip[5] * sy + dy) * flip);
 
   glActiveTexture(GL_TEXTURE0);
-  glDisable(GL_DEPTH_TEST);
   glDisable(GL_CULL_FACE);
   glEnable(GL_BLEND);
   glEnable(GL_SCISSOR_TEST);
+  const auto& pieces = list.Pieces();
+  size_t piece = 0;
   for (auto& batch : list.Batches()) {
     if (batch.shades) glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE);
     else glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
     glBindTexture(GL_TEXTURE_2D, batch.texture);
-    for (const Rect& place : PartsOf(surface, only))
-      if (Scissor(surface, batch.scissor ? batch.clip : part, place))
-        glDrawElements(GL_TRIANGLES, batch.indexCount, GL_UNSIGNED_INT,
-                       reinterpret_cast<const void*>(batch.firstIndex * sizeof(std::uint32_t)));
+    const int end = batch.firstIndex + batch.indexCount;
+    for (int at = batch.firstIndex, until = end; at < end; at = until, until = end) {
+      if (!parts.empty()) {
+        while (piece + 1 < pieces.size() && pieces[piece + 1].firstIndex <= at) ++piece;
+        size_t next = piece + 1;
+        while (next < pieces.size() && parts[next] == parts[piece]) ++next;
+        if (next < pieces.size()) until = std::min(end, pieces[next].firstIndex);
+      }
+      if (Scissor(surface, batch.scissor ? batch.clip : part, parts.empty() ? part : parts[piece]))
+        glDrawElements(GL_TRIANGLES, until - at, GL_UNSIGNED_INT, reinterpret_cast<const void*>(at * sizeof(std::uint32_t)));
+    }
   }
 }
 

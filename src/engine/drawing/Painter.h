@@ -1,5 +1,6 @@
 #pragma once
 #include <span>
+#include <vector>
 
 #include "engine/math/Color.h"
 #include "engine/math/Shapes.h"
@@ -24,9 +25,22 @@ class Painter {
   /// `only`: pixels from the lower left that don't overlap; nothing is drawn outside. All of the surface's part when there are none.
   static void Clear(const Surface& surface, const Color& color, std::span<const Rect> only = {});
   /// `toClip`: from the list's units to the part of the surface, -1 to 1.
-  static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, std::span<const Rect> only = {});
-  /// Goes up whenever a texture gets other pixels.
-  static inline unsigned texturesChanged = 0;
+  static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface) {
+    Draw(list, toClip, surface, Side::All, {}, {});
+  }
+
+  /// Lists may be painted in places only, and there from or up to some height: 0 to 1, the hindmost lowest.
+  struct Limit { Rect area; float height; };  ///< pixels from the lower left
+  enum class Side { All, Below, Above };      ///< what is as high as the limit counts as above
+  static void SetLimits(const Surface& surface, std::span<const Limit> limits, Side side);
+  /// By the limits set last. `heights`: of each vertex; `parts`: nothing of a piece is needed outside of its own.
+  static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
+                   std::span<const float> heights, std::span<const Rect> parts);
+
+  /// Places on textures that got other pixels since the last frame; texture 0 is any.
+  struct Change { unsigned texture; Rect uv; };
+  static inline std::vector<Change> changes;
+  static void TextureChanged(unsigned texture, const Rect& uv = {0, 0, 1, 1});
 };
 
 }  // namespace engine

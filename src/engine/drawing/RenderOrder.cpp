@@ -5,6 +5,7 @@
 
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/Renderer.h"
+#include "engine/objects/Arrangement.h"
 #include "engine/objects/World.h"
 
 namespace engine {
@@ -20,28 +21,18 @@ std::int64_t NearnessOf(float distance, std::uint32_t inTree) {
 
 }  // namespace
 
-void RenderOrder::Visit(const SceneObject& object, Entries& outer) {
+void RenderOrder::Visit(const SceneObject& object, int group) {
   if (!object.IsActive()) return;
   static const ClassInfo &rendererClass = Renderer::Info(), &groupClass = SortingGroup::Info();
-  const std::uint32_t place = inTree;
-  Entries* into = &outer;
   for (auto* c : object.Components()) {
     if (!c->IsActive() || !c->GetClass().IsKindOf(groupClass)) continue;
-    const auto* group = static_cast<const SortingGroup*>(c);
-    if (usedGroups == static_cast<int>(groups.size())) groups.emplace_back();
-    outer.push_back({PlaceOf(group->sortingLayer, group->sortingOrder), NearnessOf(eye->Distance(object.Position()), place),
-                     nullptr, usedGroups});
-    into = &groups[usedGroups++];
-    into->clear();
+    spots.push_back({&object, nullptr, static_cast<const SortingGroup*>(c), usedGroups, group});
+    group = usedGroups++;
     break;
   }
-  for (auto* c : object.Components()) {
-    if (!c->IsActive() || !c->GetClass().IsKindOf(rendererClass)) continue;
-    auto* r = static_cast<Renderer*>(c);
-    if (eye->Shows(*r))
-      into->push_back({PlaceOf(r->sortingLayer, r->sortingOrder), NearnessOf(eye->Distance(object.Position()), inTree++), r, -1});
-  }
-  for (auto* child : object.Children()) Visit(*child, *into);
+  for (auto* c : object.Components())
+    if (c->IsActive() && c->GetClass().IsKindOf(rendererClass)) spots.push_back({&object, static_cast<Renderer*>(c), nullptr, group, 0});
+  for (auto* child : object.Children()) Visit(*child, group);
 }
 
 void RenderOrder::Write(Entries& entries) {
@@ -55,15 +46,28 @@ void RenderOrder::Write(Entries& entries) {
   }
 }
 
-const std::vector<Renderer*>& RenderOrder::For(const CameraEye& from) {
-  eye = &from;
-  inTree = 0;
-  usedGroups = 0;
-  top.clear();
+const std::vector<Renderer*>& RenderOrder::For(const CameraEye& eye) {
+  if (arrangement != Arrangement::number) {
+    arrangement = Arrangement::number;
+    spots.clear();
+    usedGroups = 1;
+    for (auto* scene : World::AllScenes()) for (auto* root : scene->Roots()) Visit(*root, 0);
+    for (auto* root : World::Kept()->Roots()) Visit(*root, 0);
+    groups.resize(std::max(groups.size(), static_cast<size_t>(usedGroups)));
+  }
+  for (int i = 0; i < usedGroups; ++i) groups[i].clear();
+  std::uint32_t inTree = 0;
+  for (auto& spot : spots) {
+    ++inTree;
+    if (auto* group = spot.begins)
+      groups[spot.outer].push_back({PlaceOf(group->sortingLayer, group->sortingOrder),
+                                    NearnessOf(eye.Distance(spot.object->Position()), inTree), nullptr, spot.group});
+    else if (auto* r = spot.renderer; eye.Shows(*r))
+      groups[spot.group].push_back({PlaceOf(r->sortingLayer, r->sortingOrder),
+                                    NearnessOf(eye.Distance(spot.object->Position()), inTree), r, -1});
+  }
   order.clear();
-  for (auto* scene : World::AllScenes()) for (auto* root : scene->Roots()) Visit(*root, top);
-  for (auto* root : World::Kept()->Roots()) Visit(*root, top);
-  Write(top);
+  Write(groups[0]);
   return order;
 }
 

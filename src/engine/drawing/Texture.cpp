@@ -42,8 +42,8 @@ std::shared_ptr<Texture> Texture::Create(const Pixels& pixels) {
 unsigned Texture::Id() const {
   if (id || !DrawEngine::Running()) return id;
   if (waiting.Empty()) waiting.rgba.resize(static_cast<size_t>(width) * height * 4);
-  ++Painter::texturesChanged;
   glGenTextures(1, &id);
+  Painter::TextureChanged(id);
   glBindTexture(GL_TEXTURE_2D, id);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, waiting.rgba.data());
   for (auto [name, value] : {std::pair{GL_TEXTURE_MIN_FILTER, GL_LINEAR}, {GL_TEXTURE_MAG_FILTER, GL_LINEAR},

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/objects/Arrangement.h"
 #include "engine/objects/Description.h"
 #include "engine/objects/World.h"
 
@@ -87,6 +88,7 @@ void SceneObject::SetSiblingIndex(int index) {
   auto* list = parent ? &parent->children : scene ? &scene->roots : nullptr;
   if (!list) return;
   ++World::changes;
+  ++Arrangement::number;
   std::erase(*list, this);
   list->insert(list->begin() + std::clamp(index, 0, static_cast<int>(list->size())), this);
 }

@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "engine/data/Log.h"
+#include "engine/objects/Arrangement.h"
 #include "engine/time/Routines.h"
 
 namespace engine {
@@ -101,6 +102,7 @@ Component* World::AddDetached(SceneObject* to, const ClassInfo& info) {
 void World::RemoveDetached(Component* c) { std::erase(c->owner->components, c); }
 
 void World::AddChild(SceneObject* parent, SceneObject* child) {
+  ++Arrangement::number;
   child->parent = parent;
   parent->children.push_back(child);
   child->PlacementChanged();
@@ -108,12 +110,14 @@ void World::AddChild(SceneObject* parent, SceneObject* child) {
 
 void World::Join(SceneObject* root, Scene* scene) {
   ++changes;
+  ++Arrangement::number;
   root->scene = scene;
   if (scene) scene->roots.push_back(root);
 }
 
 void World::Leave(SceneObject* o) {
   ++changes;
+  ++Arrangement::number;
   if (o->parent) std::erase(o->parent->children, o);
   if (o->scene) std::erase(o->scene->roots, o);
   o->parent = nullptr;
@@ -154,6 +158,7 @@ void World::RefreshRunning(Component* c) {
 void World::SetRunning(Component* c, bool on) {
   if (c->running == on) return;
   ++changes;
+  ++Arrangement::number;
   c->running = on;
   const unsigned callbacks = c->GetClass().callbacks;
   for (auto& list : lists) {

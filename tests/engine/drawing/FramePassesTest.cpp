@@ -3,6 +3,7 @@
 #include <gtest/gtest.h>
 
 #include "DrawingStage.h"
+#include "engine/drawing/FramePicture.h"
 #include "engine/math/Random.h"
 
 namespace engine {
@@ -21,10 +22,10 @@ Sheet AnySheet() {
 }
 
 /// `view`: where the camera's middle is, in pixels.
-void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Texture& target, Vec2 view) {
+void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& surface, Vec2 view) {
   passes.Clear();
   auto& pass = passes.Add();
-  pass.surface = {target.Framebuffer(), 200, 200, true, {0, 0, 200, 200}};
+  pass.surface = surface;
   pass.clears = true;
   pass.background = Blue;
   std::ranges::copy(std::to_array({0.01f, 0.0f, -view.x * 0.01f, 0.0f, 0.01f, -view.y * 0.01f}), pass.toClip);
@@ -40,7 +41,8 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   DrawingStage stage;
   Random::Seed(3);
   FramePasses kept, fresh;
-  const auto inParts = Texture::Create(200, 200), whole = Texture::Create(200, 200);
+  FramePicture inParts, whole;
+  inParts.Fit(200, 200), whole.Fit(200, 200);
   std::vector<Sheet> sheets;
   Vec2 view{100, 100};
   for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
@@ -54,14 +56,15 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
       case 4: sheets[one].color.a = 1.5f - sheets[one].color.a; sheets[other].turn += 10; break;
       case 5: if (frame % 4 == 1) view += Vec2{0.2f, 0.1f}; break;  // by less than a pixel
     }
-    Fill(kept, sheets, *inParts, view);
-    EXPECT_TRUE(kept.PaintChanges() || frame % 6 == 1 || frame % 6 == 5);
-    Fill(fresh, sheets, *whole, view);
+    Fill(kept, sheets, inParts.Frame(), view);
+    EXPECT_TRUE(kept.PaintChanges(inParts) || frame % 6 == 1 || frame % 6 == 5);
+    Fill(fresh, sheets, whole.Frame(), view);
     fresh.Paint();
-    ASSERT_EQ(inParts->Read().rgba, whole->Read().rgba) << "frame " << frame;
+    ASSERT_EQ(inParts.Read().rgba, whole.Read().rgba) << "frame " << frame;
   }
-  Fill(kept, sheets, *inParts, view);
-  EXPECT_FALSE(kept.PaintChanges()) << "where nothing moves, nothing is painted";
+  Fill(kept, sheets, inParts.Frame(), view);
+  EXPECT_FALSE(kept.PaintChanges(inParts)) << "where nothing moves, nothing is painted";
+  inParts.Free(), whole.Free();
 }
 
 }  // namespace

@@ -1,0 +1,79 @@
+#include "engine/drawing/FramePicture.h"
+
+#include <epoxy/gl.h>
+
+#include <utility>
+
+namespace engine {
+
+void FramePicture::Create(Sheet& sheet) const {
+  glGenTextures(1, &sheet.texture);
+  glBindTexture(GL_TEXTURE_2D, sheet.texture);
+  // In the order that windows have, so that copying is all there is to do.
+  if (epoxy_is_desktop_gl()) glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, width, height, 0, GL_BGRA, GL_UNSIGNED_INT_8_8_8_8_REV, nullptr);
+  else glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glGenFramebuffers(1, &sheet.framebuffer);
+  glBindFramebuffer(GL_FRAMEBUFFER, sheet.framebuffer);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet.texture, 0);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, limits);
+}
+
+bool FramePicture::Fit(int newWidth, int newHeight) {
+  if (frame.texture && width == newWidth && height == newHeight) return false;
+  Free();
+  width = newWidth;
+  height = newHeight;
+  glGenRenderbuffers(1, &limits);
+  glBindRenderbuffer(GL_RENDERBUFFER, limits);
+  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  Create(frame);
+  Create(ground);
+  return true;
+}
+
+void FramePicture::Free() {
+  for (Sheet* sheet : {&frame, &ground}) {
+    if (sheet->framebuffer) glDeleteFramebuffers(1, &sheet->framebuffer);
+    if (sheet->texture) glDeleteTextures(1, &sheet->texture);
+    *sheet = {};
+  }
+  if (limits) glDeleteRenderbuffers(1, &limits);
+  limits = 0;
+}
+
+Surface FramePicture::On(const Sheet& sheet) const {
+  return {sheet.framebuffer, width, height, true, {0, 0, float(width), float(height)}};
+}
+
+void FramePicture::TakeGround(std::span<const Rect> parts) const {
+  if (parts.empty()) return;
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, ground.framebuffer);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame.framebuffer);
+  glDisable(GL_SCISSOR_TEST);
+  for (auto& part : parts) {
+    const int left = int(part.x), right = int(part.Max().x), top = height - int(part.Max().y), low = height - int(part.y);
+    glBlitFramebuffer(left, top, right, low, left, top, right, low, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+  }
+}
+
+void FramePicture::CopyToWindow(int windowWidth, int windowHeight) const {
+  if (!frame.texture) return;
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, frame.framebuffer);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, 0);
+  glDisable(GL_SCISSOR_TEST);
+  const bool fits = width == windowWidth && height == windowHeight;
+  glBlitFramebuffer(0, 0, width, height, 0, windowHeight, windowWidth, 0, GL_COLOR_BUFFER_BIT, fits ? GL_NEAREST : GL_LINEAR);
+}
+
+Pixels FramePicture::Read() const {
+  Pixels pixels{width, height, {}};
+  pixels.rgba.resize(static_cast<size_t>(width) * height * 4);
+  if (!frame.texture) return pixels;
+  glBindFramebuffer(GL_FRAMEBUFFER, frame.framebuffer);
+  glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.rgba.data());
+  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // a screen has no holes
+  return pixels;
+}
+
+}  // namespace engine
