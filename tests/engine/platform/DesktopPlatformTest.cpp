@@ -157,12 +157,12 @@ TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {
 }
 
 TEST_F(DesktopPlatformTest, KeysHaveTheirMeanings) {
-  KeyDown(SDLK_ESCAPE);
-  KeyDown(SDLK_BACKSPACE);
-  KeyDown(SDLK_q);
-  for (int digit : {SDLK_KP_0, SDLK_KP_1, SDLK_KP_9}) KeyDown(digit);
-  Step();
-  for (auto key : {Key::Back, Key::Backspace, Key::Q, Key::Num0, Key::Num1, Key::Num9}) EXPECT_TRUE(Input::WasPressed(key)) << static_cast<int>(key);
+  for (int key : {SDLK_ESCAPE, SDLK_BACKSPACE, SDLK_q, SDLK_KP_0, SDLK_KP_9, SDLK_KP_1}) KeyDown(key);
+  // All at once, and still one after another.
+  for (auto key : {Key::Back, Key::Backspace, Key::Q, Key::Num0, Key::Num9, Key::Num1}) {
+    Step();
+    EXPECT_TRUE(Input::WasPressed(key)) << static_cast<int>(key);
+  }
   // A held key goes on deleting letters, but doesn't go back again and again.
   KeyDown(SDLK_ESCAPE, true);
   KeyDown(SDLK_BACKSPACE, true);
