@@ -4,6 +4,7 @@
 #include <cmath>
 #include <cstdio>
 #include <cstdlib>
+#include <optional>
 #include <utility>
 #include <vector>
 
@@ -25,7 +26,8 @@ struct LoopState {
   bool quitting = false, paused = false, focused = true, toldPaused = false, toldFocused = true;
   int exitCode = 0;
   // In real time.
-  double lastStep = 0, due = -1;      // the next one
+  double lastStep = 0;
+  std::optional<double> due;          // the next one; none when all begins
   double pace = Time::Step;           // a running mean of how often the display asks for a step; less where we wait for it
   bool waited = false;                // since the last step
   std::function<void()> next;         // begins in place of what runs
@@ -85,16 +87,16 @@ void Loop::RunFrame() {
   const double now = platform.Seconds(), passed = now - state.lastStep;
   // A display at our own rate gets one step a frame: its jitter and drift must not double or skip one.
   const bool sameRate = std::abs(state.pace / step - 1) < 0.03 && std::abs(passed / step - 1) < 0.4;
-  if (sameRate || state.due < 0) state.due = now - step / 4;
-  if (now < state.due && !state.quitting) {
+  if (sameRate || !state.due) state.due = now - step / 4;
+  if (now < *state.due && !state.quitting) {
     state.waited = true;
-    return platform.WaitUntil(state.due);
+    return platform.WaitUntil(*state.due);
   }
   state.pace += ((std::exchange(state.waited, false) ? 0 : std::min(passed, 4 * step)) - state.pace) * 0.05;
   state.lastStep = now;
-  state.due = std::max(state.due, now - 3.5 * step);
-  while (state.due >= 0 && state.due <= now && !state.quitting) {
-    state.due += step;
+  state.due = std::max(*state.due, now - 3.5 * step);
+  while (state.due && *state.due <= now && !state.quitting) {
+    *state.due += step;
     Step();  // where another game begins, time begins anew
   }
   if (DrawEngine::DrawFrame()) platform.Present();

@@ -27,7 +27,7 @@ TEST_F(SimulatorTest, KeysMoveFingers) {
   EXPECT_EQ(QXKeyboardTouchSimulator::instance, simulator);
   Input::SetKey(Key::RightAlt, true);
   Input::SetKey(Key::Q, true);
-  stage.Step();
+  for (int i = 0; i < 2; ++i) stage.Step();  // one key a step
   Input::SetKey(Key::Right, true);
   stage.Run(0.5f);
   const QXTouch* touch = QXInput::GetTouch(-2);

@@ -56,6 +56,7 @@ TEST_F(TappableTest, TellsWhatAFingerDoes) {
   EXPECT_EQ(Told(bell), "touch up ");
   stage.Press(on);
   for (float x : {40.0f, 60.0f, 100.0f}) stage.MoveTo(on + Vec2{x, 0});
+  stage.Run(0.2f);
   stage.Press(on, 1);  // a second finger isn't followed
   stage.Release(1);
   EXPECT_EQ(Told(bell), "touch drag tap ");
