@@ -11,6 +11,9 @@ namespace {
 
 constexpr double Together = 0.1;  // seconds: two hands that drum are slower
 
+/// Who answers for another one may tell of no finger at all.
+bool IsOneMore(const QXRaycastHit& hit) { return hit.touch && hit.touch->joinsAnother; }
+
 }  // namespace
 
 void QXRaycastReceiver::Awake() {
@@ -18,16 +21,17 @@ void QXRaycastReceiver::Awake() {
 }
 
 void QXRaycastReceiver::OnReceiverTouch(const QXRaycastHit& hit) {
-  QXTouch& touch = *hit.touch;
-  const bool isFirstStillThere = firstFinger != touch.fingerId && QXInput::GetTouch(firstFinger);
-  if (isFirstStillThere && Time::Now() - touchedAt < Together) touch.joinsAnother = true;
-  else firstFinger = touch.fingerId, touchedAt = Time::Now();
+  if (QXTouch* touch = hit.touch) {
+    const bool isFirstStillThere = firstFinger != touch->fingerId && QXInput::GetTouch(firstFinger);
+    if (isFirstStillThere && Time::Now() - touchedAt < Together) touch->joinsAnother = true;
+    else firstFinger = touch->fingerId, touchedAt = Time::Now();
+  }
   OnFinger(hit);
-  if (!touch.joinsAnother) OnTouch(hit);
+  if (!IsOneMore(hit)) OnTouch(hit);
 }
 
 void QXRaycastReceiver::OnReceiverTouchAndRelease(const QXRaycastHit& hit) {
-  if (!hit.touch->joinsAnother) OnTouchAndRelease(hit);
+  if (!IsOneMore(hit)) OnTouchAndRelease(hit);
 }
 
 }  // namespace QXCommon
