@@ -20,6 +20,7 @@ constexpr int WhiteSize = 4;
 struct Page {
   unsigned texture;
   AtlasPage layout{PageSize};
+  int pictures = 0;
 };
 struct State {
   std::vector<Page> pages;
@@ -84,6 +85,7 @@ Atlas::Handle Atlas::Add(int width, int height, const std::uint8_t* rgba) {
     page = &AddPage();
     region->spot = page->layout.Take(width, height);
   }
+  ++page->pictures;
   region->texture = page->texture;
   region->uv = {float(region->spot.x) / PageSize, float(region->spot.y) / PageSize, float(width) / PageSize,
                 float(height) / PageSize};
@@ -109,7 +111,11 @@ void Atlas::Recycle() {
       continue;
     }
     auto page = std::ranges::find(S().pages, freed.texture, &Page::texture);
-    if (page != S().pages.end()) page->layout.Free(freed.spot);
+    if (page == S().pages.end()) continue;
+    page->layout.Free(freed.spot);
+    if (--page->pictures > 0 || S().pages.size() == 1) continue;
+    glDeleteTextures(1, &page->texture);
+    S().pages.erase(page);
   }
 }
 

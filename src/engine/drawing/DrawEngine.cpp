@@ -151,10 +151,10 @@ void DrawEngine::ShowAgain() { S().lost = true; }
 bool DrawEngine::DrawFrame() {
   if (!Running()) return true;
   const auto begin = std::chrono::steady_clock::now();
+  Atlas::Recycle();  // first: what another place or game has left makes room for the new
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
   const bool changed = S().shown.PaintChanges(S().picture);
-  Atlas::Recycle();
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
   return std::exchange(S().lost, false) || changed;

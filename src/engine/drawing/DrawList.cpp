@@ -9,6 +9,8 @@
 namespace engine {
 namespace {
 
+constexpr float LargePicture = 1e6f;  // pixels
+
 /// Upright or turned by quarters: then its edges need no smoothing, and neighbours meet without a seam.
 bool IsStraight(Vec2 x, Vec2 y) {
   const float tiny = 1e-4f * (std::abs(x.x) + std::abs(x.y) + std::abs(y.x) + std::abs(y.y));
@@ -123,7 +125,10 @@ void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t 
   if (flipX) area = {-area.x, area.y, -area.width, area.height};
   if (flipY) area = {area.x, -area.y, area.width, -area.height};
   const Place place = Flat(at);
-  const float scale = PixelsPerUnit(place);
+  float scale = PixelsPerUnit(place);
+  // A large one that is stretched one way, as a sky over a wide place, has nothing fine along it.
+  if (const Vec2 size = picture.Size() * scale; size.x * size.y > LargePicture)
+    scale = std::min(scale, 2 * std::sqrt(std::min(place.x.LengthSquared(), place.y.LengthSquared())) * pixelsPerUnit);
   if (!(scale > 0) || color == 0) return;
   const Raster& raster = *PictureCache::Find(picture, scale);
   if (!raster.place) return;

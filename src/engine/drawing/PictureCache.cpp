@@ -124,8 +124,10 @@ class Workers {
       Job job = std::move(todo.front());
       todo.pop_front();
       hold.unlock();
-      job.Run();
-      job.drawing->Mask(job.size);  // what is seen may soon be asked what it hides, and that must not hold up a step
+      if (job.drawing.use_count() > 1) {  // else the place or game that wanted it is gone
+        job.Run();
+        job.drawing->Mask(job.size);  // what is seen may soon be asked what it hides, and that must not hold up a step
+      }
       hold.lock();
       done.push_back(std::move(job));  // goes back to the main thread with its drawing, which may be the last use
       finished.notify_all();
@@ -158,6 +160,7 @@ Job MakeJob(const Picture& picture, float pixelsPerUnit) {
 }
 
 void Keep(const Job& job) {
+  if (job.pixels.empty()) return;
   Raster raster;
   const float width = job.right - job.left, height = job.bottom - job.top;
   raster.place = Atlas::Add(job.right - job.left + 2 * Border, job.bottom - job.top + 2 * Border, job.pixels.data());

@@ -146,6 +146,24 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   PictureCache::budget = usual;
 }
 
+TEST(Picture, TakesLittleRoomWhereItIsStretchedAndNoneWhenItIsGone) {
+  DrawingStage stage({400, 400});
+  auto* sky = stage.Show("ball", {});
+  sky->Owner().SetLocalScale({200, 8, 1});
+  DrawEngine::DrawFrame();
+  DrawEngine::FinishPictures();
+  EXPECT_LT(PictureCache::Bytes(), 4u << 20);
+
+  const int pages = Atlas::PageCount();
+  const std::vector<std::uint8_t> pixels(1000 * 1000 * 4);
+  std::vector<Atlas::Handle> game;
+  for (int i = 0; i < 9; ++i) game.push_back(Atlas::Add(1000, 1000, pixels.data()));
+  EXPECT_GE(Atlas::PageCount(), pages + 2);
+  game.clear();
+  DrawEngine::DrawFrame();
+  EXPECT_EQ(Atlas::PageCount(), pages);
+}
+
 TEST(AtlasPage, NeverOverlapsAndReusesWhatWasFreed) {
   constexpr int Size = 256;
   AtlasPage page(Size);
