@@ -120,7 +120,8 @@ double Mix::Loudness(double seconds) const {
 bool Mix::AddOvertones() {
   constexpr double mostLost = 5;  // decibels
   const Filter above = Pass(400, false), below = Pass(400, true);
-  const auto pass = [](std::vector<double> channel, Filter filter) {
+  const auto pass = [this](std::vector<double> channel, Filter filter) {
+    if (loops) for (double v : channel) filter.Step(v);  // a loop begins as it ends
     for (double& v : channel) v = filter.Step(v);
     return channel;
   };

@@ -121,7 +121,7 @@ def judge(place, game):
     whole, loudest, peak = loudness(both)
     music, _, _ = loudness(both, alone, graph="[1]aeval=-val(0)|-val(1):c=same[less];[0][less]amix=inputs=2:duration=first:normalize=0,")
     _, unasked, _ = loudness(alone)
-    tapped, tapped_loudest, tapped_peak = loudness(touched)
+    tapped, tapped_loudest, tapped_peak = loudness(touched, graph=f"atrim=end={SECONDS},")
     tunes = {clip for _, _, _, clip in sounds_of(place) if "BGM_" in clip}
     length = min((repeats(next(SOUNDS.glob(f"{tune}.*"))) for tune in tunes), default=0)
     over = "silent" if unasked <= QUIET else f"{unasked - music:+.1f}"
