@@ -17,7 +17,7 @@ int main(int count, char** arguments) {
     return 2;
   }
   if (options->help) return std::fputs(Options::Help(), stdout), 0;
-  // Pictures and films go back to the system when they go. Else they leave holes that no other fits, and each game takes more.
+  // Pictures and films go back to the system when they go. Else they leave holes that no other fits: 70 MB after a few games.
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
   engine::BeReadyForFullDisk();
   try {
