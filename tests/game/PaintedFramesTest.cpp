@@ -3,6 +3,8 @@
 #include "app/Modules.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawEngine.h"
+#include "engine/drawing/PictureCache.h"
+#include "engine/play/Script.h"
 #include "engine/play/Stage.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -10,25 +12,50 @@
 
 using namespace QX::Vesk::Core;
 
-// What is painted over the frame before looks like a frame painted whole, at rest and while the view creeps or runs.
+namespace {
+
+/// Of a frame painted over the one before, the bytes that are others than in one painted whole.
+int Differing() {
+  engine::DrawEngine::DrawFrame();
+  if (engine::PictureCache::IsBusy()) return 0;  // the other one would wait for sharper pictures
+  const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
+  int differ = 0;
+  for (size_t i = 0; i < whole.rgba.size(); ++i) differ += whole.rgba[i] != shown.rgba[i];
+  return differ;
+}
+
+}  // namespace
+
+// What is painted over the frame before looks like a frame painted whole: while the place comes up, at rest, while the
+// view creeps or runs, and while things are carried about, switched and opened and night falls.
 TEST(PaintedFramesTest, PlacesLookTheSameBothWays) {
   QX::Vesk::RegisterGame();
-  for (int place : {10100, 10600, 30800, 40100}) {  // a house, the park, the desert, the amusement park
+  const std::pair<int, const char*> places[]{
+      {10100, "random 3 seed 5 fingers 2"}, {10600, ""}, {30800, ""}, {40100, "tap Sun\nwait 1.5"}};  // a house, the park, the desert, the amusement park
+  for (auto& [place, deeds] : places) {
+    SCOPED_TRACE(ItemTypeHelper::GetSceneName(place));
     engine::Stage stage({{640, 360}, true});
     VeskGameName::SelectEdition(ItemTypeHelper::GetGameName(place));
     VeskLoader::LoadSceneWithId(place);
-    ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }, 30));
+    for (int frame = 0; VeskLoader::IsLoading() && frame < 1800; ++frame) {
+      stage.Step();
+      if (frame % 15 == 0) ASSERT_EQ(Differing(), 0) << "loading, frame " << frame;
+    }
+    ASSERT_FALSE(VeskLoader::IsLoading());
     stage.Run(1);
+    engine::Screen::Capture();  // until all pictures are sharp
     for (int frame = 0; frame < 60; ++frame) {
       stage.Step();
       auto& eye = engine::Camera::Main()->Owner();
       if (frame % 30 >= 20) eye.Move({frame < 30 ? 0.003f : 0.2f, 0.001f, 0});
-      const auto whole = engine::Screen::Capture();
-      engine::DrawEngine::DrawFrame();
-      const auto shown = engine::DrawEngine::ShownFrame();
-      int differ = 0;
-      for (size_t i = 0; i < whole.rgba.size(); ++i) differ += whole.rgba[i] != shown.rgba[i];
-      ASSERT_EQ(differ, 0) << ItemTypeHelper::GetSceneName(place) << ", frame " << frame;
+      ASSERT_EQ(Differing(), 0) << "frame " << frame;
     }
+    const auto script = engine::Script::Parse(deeds, "deeds", nullptr);
+    for (int frame = 0; script->Step(); ++frame) {
+      stage.Step();
+      if (frame % 8) engine::DrawEngine::DrawFrame();
+      else ASSERT_EQ(Differing(), 0) << "played, frame " << frame;
+    }
+    EXPECT_EQ(script->Failure(), "");
   }
 }

@@ -12,6 +12,7 @@ namespace {
 constexpr int CellSize = 32;          // pixels
 constexpr float LargestShare = 0.7f;  // of the frame: if more than that is painted from the very back, all is
 constexpr float WorthCutting = 40000;  // pixels of a piece that needn't be painted; leaving them out costs a call
+constexpr float WorthTracing = 10000;  // pixels around a piece; of smaller ones little is empty
 constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground
 std::uint64_t changesSeen = 0;
 
@@ -62,8 +63,10 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// In the depth buffer, where a cell's limit tells what is painted there.
-float HeightOf(int piece) { return static_cast<float>(piece) / 65536; }
+/// In the depth buffer, where a cell's limit tells what is painted there. Limits lie half-way between two pieces:
+/// cards may round either by a little.
+float HeightOf(int piece) { return static_cast<float>(piece + 1) / 65536; }
+float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 65536; }
 
 }  // namespace
 
@@ -105,6 +108,9 @@ void FramePasses::TakePrints() {
         MixBytes(print.look, &pass.surface.part, sizeof pass.surface.part);
         MixBytes(print.look, from, (to - from) * sizeof *from);
         print.area = AreaOf(from, to, pass.toClip, pass.surface.part);
+        print.pass = &pass;
+        print.from = pieces[i].firstIndex;
+        print.to = endIndex;
         while (batch < batches.size() && batches[batch].firstIndex + batches[batch].indexCount <= pieces[i].firstIndex) ++batch;
         for (size_t b = batch; b < batches.size() && batches[b].firstIndex < endIndex; ++b) {
           Mix(print.look, batches[b].texture * 4ull + batches[b].shades * 2 + batches[b].scissor);
@@ -127,15 +133,52 @@ void FramePasses::FillCells(int width, int height) {
     cell.before.swap(cell.layers);
     cell.layers.clear();
   }
-  const auto column = [](float pixel, int size) { return std::clamp(static_cast<int>(pixel), 0, size - 1) / CellSize; };
-  for (size_t i = 0; i < prints.size(); ++i) {
-    const auto& [look, area] = prints[i];
-    if (area.width <= 0) continue;
-    const int left = column(area.x, width), right = column(area.Max().x - 1, width);
-    const int low = column(area.y, height), high = column(area.Max().y - 1, height);
-    for (int y = low; y <= high; ++y)
-      for (int x = left; x <= right; ++x)
-        cells[y * columns + x].layers.push_back({static_cast<std::uint32_t>(look), static_cast<int>(i)});
+  for (size_t i = 0; i < prints.size(); ++i)
+    if (prints[i].area.width > 0) FillCells(prints[i], static_cast<int>(i), width, height);
+}
+
+void FramePasses::FillCells(const Print& print, int layer, int width, int height) {
+  const auto cellAt = [](float pixel, int size) { return std::clamp(static_cast<int>(pixel), 0, size - 1) / CellSize; };
+  const Rect& area = print.area;
+  const int low = cellAt(area.y, height), high = cellAt(area.Max().y - 1, height);
+  const auto fill = [&](int row, float from, float to) {
+    const int right = cellAt(to - 1, width);
+    for (int x = cellAt(from, width); x <= right; ++x) {
+      auto& layers = cells[row * columns + x].layers;
+      if (layers.empty() || layers.back().piece != layer) layers.push_back({static_cast<std::uint32_t>(print.look), layer});
+    }
+  };
+  if (!print.pass || SizeOf(area) < WorthTracing) {
+    for (int row = low; row <= high; ++row) fill(row, area.x, area.Max().x);
+    return;
+  }
+  // Flakes of snow leave most of the sky between them as it was, and a wheel that turns the corners around it.
+  const auto& m = print.pass->toClip;
+  const Rect& part = print.pass->surface.part;
+  const auto& vertices = print.pass->list.Vertices();
+  const auto& indices = print.pass->list.Indices();
+  for (int i = print.from; i + 2 < print.to; i += 3) {
+    Vec2 corners[3];
+    for (int c = 0; c < 3; ++c) {
+      const auto& v = vertices[indices[i + c]];
+      corners[c] = {part.x + (m[0] * v.x + m[1] * v.y + m[2] + 1) / 2 * part.width, part.y + (m[3] * v.x + m[4] * v.y + m[5] + 1) / 2 * part.height};
+    }
+    const auto [lowest, highest] = std::minmax({corners[0].y, corners[1].y, corners[2].y});
+    const int last = std::min(high, cellAt(highest + 1, height));
+    for (int row = std::max(low, cellAt(lowest - 1, height)); row <= last; ++row) {
+      const float bottom = float(row * CellSize - 1), top = float((row + 1) * CellSize + 1);
+      float left = 1e30f, right = -1e30f;
+      for (int c = 0; c < 3; ++c) {  // each side, as far as it runs through this row
+        Vec2 a = corners[c], b = corners[(c + 1) % 3];
+        if (a.y > b.y) std::swap(a, b);
+        if (b.y < bottom || a.y > top) continue;
+        const float slope = b.y > a.y ? (b.x - a.x) / (b.y - a.y) : 0;
+        const float x0 = a.y < bottom ? a.x + (bottom - a.y) * slope : a.x, x1 = b.y > top ? a.x + (top - a.y) * slope : b.x;
+        left = std::min({left, x0, x1}), right = std::max({right, x0, x1});
+      }
+      left = std::max(left - 1, area.x), right = std::min(right + 1, area.Max().x);
+      if (left < right) fill(row, left, right);
+    }
   }
 }
 
@@ -181,7 +224,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
     if (!concerned(cells[i])) continue;
-    const float x = float(i % columns * CellSize), y = float(i / columns * CellSize), limit = HeightOf(cells[i].from);
+    const float x = float(i % columns * CellSize), y = float(i / columns * CellSize), limit = LimitBelow(cells[i].from);
     const Rect area{x, y, CellSize, CellSize};
     if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
     else limits.push_back({area, limit});

@@ -33,7 +33,9 @@ class FramePasses {
   /// A piece of a list, or a camera's background, as far as it is seen.
   struct Print {
     std::uint64_t look;
-    Rect area;  // pixels
+    Rect area;               // pixels
+    const Pass* pass = nullptr;
+    int from = 0, to = 0;    // of its list's indices
   };
   /// A small square of the frame, and the pieces that reach into it, the hindmost first.
   struct Cell {
@@ -47,6 +49,7 @@ class FramePasses {
   };
   void TakePrints();
   void FillCells(int width, int height);
+  void FillCells(const Print& print, int layer, int width, int height);
   bool FindChanges();
   template <class F> std::vector<Rect> PartsWhere(F&& holds) const;
   void PaintCells(const Surface& surface, bool ground);
