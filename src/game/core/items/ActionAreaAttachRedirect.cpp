@@ -12,7 +12,7 @@ namespace {
 
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
-constexpr float JustAbove = 0.3f, JustBelow = 0.05f;  // its edge or line
+constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 
 }  // namespace
