@@ -164,5 +164,20 @@ TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
   for (auto& [room, spot] : Spots()) EXPECT_LT(Distance(spot, before.at(room)), 0.1f) << room->Name();
 }
 
+/// It has closed the gap meanwhile, and a lower tower stands nearly below its old spot.
+TEST(HotelPlanTest, WhatHungAtARoomHangsThereAgainWhenThatWasOnlyLifted) {
+  const auto room = [](Vec2 foot, Vec2 stood, int holder) {
+    using enum DirectionTypeEnum;
+    const auto sides = static_cast<DirectionTypeEnum>(static_cast<int>(Top) | static_cast<int>(Left) | static_cast<int>(Right));
+    return HotelPlan::Box{.foot = foot, .stood = stood, .size = {Width, Width}, .hangsOn = sides, .sides = {{Top, {0, Width}}, {Left, {-Width, 0}}, {Right, {Width, 0}}}, .holder = holder};
+  };
+  const Vec2 above{9.5f, Width}, beside{9.5f - Width, Width};
+  HotelPlan plan;
+  plan.lawns = {{0, 20, 0}};
+  plan.boxes = {room({9.5f, 0}, {9.5f, 0}, HotelPlan::Ground), room({3.1f, 0}, {3.1f, 0}, HotelPlan::Ground), room(above, beside, 0), room(above, above, HotelPlan::Nothing)};
+  ASSERT_TRUE(plan.PutDown(3, {8.1f, 2.4f}));
+  EXPECT_LT(Distance(plan.boxes[3].foot, above) + Distance(plan.boxes[2].foot, beside), 0.1f);
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Lurra

@@ -94,6 +94,7 @@ bool Hotel::PutDown(Vec2 spot) {
   if (!isPlaced) {  // out of view, then, and not over another one
     plan.view = {};
     isPlaced = plan.PutDown(index, spot);
+    if (isPlaced) LocalSceneManager::Show(plan.boxes[index].foot);
   }
   if (isPlaced) CarryOut();
   return isPlaced;

@@ -161,11 +161,14 @@ int HotelPlan::NewHolderOf(int index, const std::vector<bool>& isHeld) const {
   return holder;
 }
 
-/// Rooms can hang at the sides of others, but they rather stand.
+/// Rooms can hang at the sides of others, but they rather stand. Where the newcomer was only lifted, all hang as before.
 std::vector<int> HotelPlan::NewlyHanging() const {
   std::vector<int> found;
+  const auto isBack = [&](int i) { return Distance(boxes[i].foot, boxes[i].stood) < Near; };
+  const bool wasOnlyLifted = newcomer != Nothing && isBack(newcomer);
   for (int i = 0; i < static_cast<int>(boxes.size()); ++i) {
     const int holder = boxes[i].holder;
+    if (wasOnlyLifted && isBack(i)) continue;
     if (holder >= 0 && holder != start[i].holder && Has(boxes[i].hangsOn, DirectionTypeEnum::Top) && boxes[holder].foot.y > boxes[i].foot.y - Near) found.push_back(i);
   }
   return found;
@@ -231,9 +234,10 @@ float HotelPlan::CostOf(int index, Vec2 spot) const {
   const int holder = start[index].holder;
   const bool rides = holder >= 0 && states[holder] == State::Placed && Distance(spot - boxes[holder].foot, start[index].foot - start[holder].foot) < Near;
   if (rides && holder == newcomer) return 0;
-  const Vec2 way = spot - box.stood;
-  if (Vec2{way.x, std::max(way.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower) return cheapest;
-  return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(spot - start[index].foot)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);
+  const Vec2 way = spot - box.stood, fromHere = spot - start[index].foot;  // it may have moved as the newcomer was taken
+  const auto isFar = [&](Vec2 w) { return Vec2{w.x, std::max(w.y, 0.0f)}.Length() > std::max(box.size.x, Width) + NextTower; };
+  if (isFar(way) || isFar(fromHere)) return cheapest;
+  return rides ? 0 : Stirred + Shifted * std::min(effort(way), effort(fromHere)) + Hidden * std::max(HiddenAt(index, spot) - HiddenAt(index, box.stood), 0.0f);
 }
 
 /// The nearest point where it is seen whole.
