@@ -9,6 +9,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/World.h"
+#include "engine/time/Time.h"
 
 namespace QXCommon {
 namespace {
@@ -106,6 +107,7 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
   if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
   if (touches.empty()) fingerHasStayed = true;
+  if (touches.empty() || touch->joinsAnother) touchedSince = Time::Now();
   touches.push_back(touch);
   const Camera* camera = hit.camera ? hit.camera.Get() : DragCamera();
   if (settings.keepInitialTouchScreenOffset && camera)

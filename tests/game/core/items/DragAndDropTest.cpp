@@ -133,6 +133,17 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_FALSE(gift->IsWrapped());
   EXPECT_TRUE(renderer.Enabled());
   EXPECT_EQ(gift->CurrentState(), ObjectState::Active);
+
+  // Two fingertips of one hand come and go one after the other. Each touch is short, both together aren't.
+  gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  stage.Press(At({0, 0.2f}), 0);
+  stage.Run(0.07f);
+  stage.Press(At({0.1f, 0.2f}), 1);
+  stage.Run(0.1f);
+  stage.Release(0);
+  stage.Run(0.05f);
+  stage.Release(1);
+  EXPECT_FALSE(gift->IsWrapped());
 }
 
 struct NoPresents : ActionAreaAttach {
