@@ -159,6 +159,16 @@ TEST_F(ReturnTest, WhatLooksOutOfAChestStandsAsHighAfterAReturn) {
   EXPECT_NEAR((*back)->Position().y - (*back)->Parent()->Owner().Position().y, height, 0.01f);
 }
 
+/// It is lifted above the parcels that would hide it.
+TEST_F(ReturnTest, AParcelOnOthersInTheCartStandsAsHighAfterAReturn) {
+  Go(10500);
+  Drop(Thing("Star"), {42.1f, 5});
+  ASSERT_EQ(Holder("Star"), "/Postoffice/Floor/Cart/Inside");
+  const Vec3 before = Thing("Star")->Position();
+  GoAwayAndBack(10500);
+  EXPECT_LT(Distance(Thing("Star")->Position(), before), 0.01f);
+}
+
 /// Nothing hovers over a basket, neither in a new game nor after a return.
 TEST_F(ReturnTest, WhatIsInABagStandsAsHighAfterAReturn) {
   Go(10100);

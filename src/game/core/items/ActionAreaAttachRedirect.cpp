@@ -68,8 +68,9 @@ bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
-  // RestingPlace may have lifted it to be seen, but not in a basket.
-  const bool isLifted = left.y > spot.y && left.y < spot.y + MostLifted && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()));
+  // RestingPlace may have lifted it to be seen, from where it looks out over the edge; but not in a basket.
+  const float highest = std::max(spot.y, HidesLowerEnds() ? Transform().ToWorld({0, edge, 0}).y : spot.y) + MostLifted;
+  const bool isLifted = left.y > spot.y && left.y < highest && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()));
   return {spot.x, isLifted ? left.y : spot.y};
 }
 
