@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <utility>
 
 #include "engine/drawing/FramePicture.h"
 
@@ -13,7 +14,8 @@ constexpr int CellSize = 32;          // pixels
 constexpr float LargestShare = 0.7f;  // of the frame: if more than that is painted from the very back, all is
 constexpr float WorthCutting = 40000;  // pixels of a piece that needn't be painted; leaving them out costs a call
 constexpr float WorthTracing = 10000;  // pixels around a piece; of smaller ones little is empty
-constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground
+constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground,
+constexpr int GroundEvery = 16;       // frames, for all at once: each time wakes all threads of a software renderer
 std::uint64_t changesSeen = 0;
 
 void Mix(std::uint64_t& look, std::uint64_t value) {
@@ -184,6 +186,7 @@ void FramePasses::FillCells(const Print& print, int layer, int width, int height
 
 bool FramePasses::FindChanges() {
   bool any = false;
+  const bool groundTime = ++frame % GroundEvery == 0;
   for (Cell& cell : cells) {
     const auto& layers = cell.layers;
     const auto differs = std::ranges::mismatch(layers, cell.before, {}, &Cell::Layer::look, &Cell::Layer::look).in1;
@@ -194,7 +197,7 @@ bool FramePasses::FindChanges() {
     const auto first = static_cast<size_t>(differs - layers.begin());
     if (first < cell.ground) cell.ground = 0;
     cell.still = cell.changes ? std::min(cell.still, first) : first;
-    if (++cell.changes >= ChangesToTrust) {
+    if (++cell.changes >= ChangesToTrust && groundTime) {
       cell.newGround = cell.still > cell.ground;
       cell.ground = cell.still;
       cell.changes = 0;
@@ -221,17 +224,17 @@ template <class F> std::vector<Rect> FramePasses::PartsWhere(F&& holds) const {
 
 void FramePasses::PaintCells(const Surface& surface, bool ground) {
   const auto concerned = [&](const Cell& cell) { return ground ? cell.newGround : cell.changed; };
+  if (ground && std::ranges::none_of(cells, concerned)) return;
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
-    if (!concerned(cells[i])) continue;
-    const float x = float(i % columns * CellSize), y = float(i / columns * CellSize), limit = LimitBelow(cells[i].from);
-    const Rect area{x, y, CellSize, CellSize};
+    const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // nothing is painted elsewhere
+    if (std::exchange(cells[i].limit, limit) == limit) continue;
+    const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
     if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
-    else limits.push_back({area, limit});
+    else limits.push_back({{x, y, CellSize, CellSize}, limit});
   }
-  if (limits.empty()) return;
+  if (!limits.empty()) Painter::SetLimits(surface, limits);
   const auto side = ground ? Painter::Side::Below : Painter::Side::Above;
-  Painter::SetLimits(surface, limits, side);
   std::vector<float> heights;
   int piece = 0;
   for (int p = 0; p < count; ++p) {

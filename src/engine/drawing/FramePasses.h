@@ -45,6 +45,7 @@ class FramePasses {
     size_t still = 0;     // so many have not changed lately,
     int changes = 0;      // while others changed so often
     int from = 0;         // the first piece to paint
+    float limit = -1;     // as it stands in the depth buffer
     bool changed = false, newGround = false;
   };
   void TakePrints();
@@ -60,6 +61,7 @@ class FramePasses {
   std::vector<Rect> parts;  // of each print, where it is painted
   std::vector<Cell> cells;
   int columns = 0;
+  int frame = 0;
 };
 
 }  // namespace engine

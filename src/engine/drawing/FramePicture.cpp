@@ -2,6 +2,7 @@
 
 #include <epoxy/gl.h>
 
+#include <algorithm>
 #include <utility>
 
 namespace engine {
@@ -51,8 +52,8 @@ void FramePicture::TakeGround(std::span<const Rect> parts) const {
   glBindFramebuffer(GL_READ_FRAMEBUFFER, ground.framebuffer);
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame.framebuffer);
   glDisable(GL_SCISSOR_TEST);
-  for (auto& part : parts) {
-    const int left = int(part.x), right = int(part.Max().x), top = height - int(part.Max().y), low = height - int(part.y);
+  for (auto& part : parts) {  // one that reaches out would be painted, not copied
+    const int left = int(part.x), right = std::min(int(part.Max().x), width), top = std::max(height - int(part.Max().y), 0), low = height - int(part.y);
     glBlitFramebuffer(left, top, right, low, left, top, right, low, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   }
 }

@@ -18,8 +18,8 @@ layout(location = 0) in vec2 place;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 color;
 layout(location = 3) in float height;
-out vec2 at;
-out vec4 tint;
+EVEN out vec2 at;
+EVEN out vec4 tint;
 void main() {
   at = uv;
   tint = color;
@@ -29,8 +29,8 @@ void main() {
 
 constexpr char FragmentShader[] = R"(
 uniform sampler2D picture;
-in vec2 at;
-in vec4 tint;
+EVEN in vec2 at;
+EVEN in vec4 tint;
 layout(location = 0) out vec4 color;
 void main() { color = texture(picture, at) * tint; })";
 
@@ -40,7 +40,8 @@ struct {
 } gl;
 
 unsigned Compile(unsigned kind, const char* code) {
-  const char* head = epoxy_is_desktop_gl() ? "#version 330 core\n" : "#version 300 es\nprecision highp float;\n";
+  // Nothing here lies in depth. Where a shader can be told so, the software renderer saves a tenth.
+  const char* head = epoxy_is_desktop_gl() ? "#version 330 core\n#define EVEN noperspective\n" : "#version 300 es\n#define EVEN\nprecision highp float;\n";
   const char* parts[]{head, code};
   const unsigned shader = glCreateShader(kind);
   glShaderSource(shader, 2, parts, nullptr);
@@ -129,7 +130,7 @@ void Painter::TextureChanged(unsigned texture, const Rect& uv) {
   else changes.assign(1, {0, {0, 0, 1, 1}});  // nobody has asked for long
 }
 
-void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits, Side side) {
+void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits) {
   DrawList list(1);
   list.Clear(1);
   std::vector<float> heights;
@@ -137,11 +138,7 @@ void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits, S
     list.AddRect(limit.area, Affine{}, White);
     heights.resize(list.Vertices().size(), limit.height);
   }
-  Bind(surface);
-  glDisable(GL_SCISSOR_TEST);
   glDepthMask(true);
-  const float elsewhere = side == Side::Above ? 1 : 0;  // nothing is painted
-  glClearBufferfv(GL_DEPTH, 0, &elsewhere);
   glColorMask(false, false, false, false);
   Draw(list, {2 / float(surface.width), 0, -1, 0, 2 / float(surface.height), -1}, surface, Side::All, heights, {});
   glColorMask(true, true, true, true);

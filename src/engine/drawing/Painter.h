@@ -32,8 +32,8 @@ class Painter {
   /// Lists may be painted in places only, and there from or up to some height: 0 to 1, the hindmost lowest.
   struct Limit { Rect area; float height; };  ///< pixels from the lower left
   enum class Side { All, Below, Above };      ///< what is as high as the limit counts as above
-  static void SetLimits(const Surface& surface, std::span<const Limit> limits, Side side);
-  /// By the limits set last. `heights`: of each vertex; `parts`: nothing of a piece is needed outside of its own.
+  static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< elsewhere they stay
+  /// By the limits that are set. `heights`: of each vertex; `parts`: nothing of a piece is needed outside of its own.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
                    std::span<const float> heights, std::span<const Rect> parts);
 
