@@ -112,6 +112,26 @@ void DrawList::SoftQuad(const Place& place, const Rect& area, const Rect& uv, st
   batches.back().indexCount += std::size(shape);
 }
 
+void DrawList::WithoutCorners(const Raster& raster, const Place& place, const Rect& area, const Rect& uv, std::uint32_t color) {
+  const auto first = static_cast<std::uint32_t>(vertices.size());
+  const auto add = [&](float s, float t) {
+    const Vec2 p = place.origin + place.x * (area.x + area.width * s) + place.y * (area.y + area.height * t);
+    vertices.push_back({p.x, p.y, uv.x + uv.width * s, uv.y + uv.height * (1 - t), color});
+  };
+  const auto& c = raster.corners;
+  add(0, c[0].y);
+  if (c[0].x > 0) add(c[0].x, 0);
+  add(1 - c[1].x, 0);
+  if (c[1].x > 0) add(1, c[1].y);
+  add(1, 1 - c[2].y);
+  if (c[2].x > 0) add(1 - c[2].x, 1);
+  add(c[3].x, 1);
+  if (c[3].x > 0) add(0, 1 - c[3].y);
+  const auto end = static_cast<std::uint32_t>(vertices.size());
+  for (std::uint32_t i = first + 2; i < end; ++i) indices.insert(indices.end(), {first, i - 1, i});
+  batches.back().indexCount += static_cast<int>(end - first - 2) * 3;
+}
+
 void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color& tint, bool flipX, bool flipY) {
   AddWhole(picture, at, PackColor(tint), flipX, flipY);
 }
@@ -147,6 +167,7 @@ void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& are
   const Rect from{uv.x + (low.x - held.x) * ux, uv.y + (held.Max().y - high.y) * uy, (high.x - low.x) * ux, (high.y - low.y) * uy};
   Use(raster.place->texture);
   if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, shown, from, color);
+  else if (raster.roundish && wanted.width == 1 && wanted.height == 1) WithoutCorners(raster, place, shown, from, color);
   else Quad(place, shown, from, color);
 }
 

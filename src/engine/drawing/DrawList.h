@@ -76,6 +76,7 @@ class DrawList {
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   /// With edges that fade over one pixel, for what is turned.
   void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
+  void WithoutCorners(const Raster& raster, const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   void SoftOutline(std::span<const Vec2> outline, std::uint32_t color);
   float pixelsPerUnit;
   Affine view;

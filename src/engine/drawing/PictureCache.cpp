@@ -22,6 +22,7 @@ constexpr int FirstPixels = 48;         // the longer side of the rasterisation 
 constexpr int FewestPixels = 16;        // what is seen smaller uses this one
 constexpr int LongestSide = 8000;
 constexpr float MostPixels = 16e6f;
+constexpr int WorthCutting = 32;        // pixels along each side of an empty corner
 constexpr int Border = 2;               // repeats the edge, so that filtering never reaches a neighbour
 constexpr size_t UploadPerFrame = 8u << 20;
 constexpr long long SeenLately = 120;   // frames
@@ -34,14 +35,17 @@ struct Job {
   std::vector<std::uint8_t> pixels;  // with a border
   bool fillsEdge = false;
   int left = 0, top = 0, right = 0, bottom = 0;  // what of the picture they hold
+  std::array<int, 4> corners{};      // so many pixels along both sides are empty, from the lower left one round to the right
 
   void Run() {
     pixels = drawing->Render(width, height, Border);
     Trim();
+    CutCorners();
   }
 
  private:
   void Trim();
+  void CutCorners();
 };
 
 /// Leaves out empty margins: pictures take less room and are faster to draw. One empty pixel stays on each
@@ -67,6 +71,23 @@ void Job::Trim() {
     std::memmove(to, &pixels[size_t(y) * stride + left * 4], newStride);
   pixels.resize(to - pixels.data());
   pixels.shrink_to_fit();
+}
+
+/// A wheel or a cloud leaves its corners empty. Where they are large, painting them costs more than an outline that leaves them out.
+void Job::CutCorners() {
+  const int w = right - left, h = bottom - top;
+  corners.fill(w + h);
+  for (int y = 0; y < h; ++y) {
+    const std::uint8_t* row = &pixels[(size_t(y + Border) * (w + 2 * Border) + Border) * 4];
+    int first = 0, last = w - 1;
+    while (first < w && !row[first * 4 + 3]) ++first;
+    if (first == w) continue;
+    while (!row[last * 4 + 3]) --last;
+    const int below = h - 1 - y, right = w - 1 - last;
+    const int free[]{first + below, right + below, right + y, first + y};
+    for (int c = 0; c < 4; ++c) corners[c] = std::min(corners[c], free[c]);
+  }
+  for (int& corner : corners) corner = corner < WorthCutting || fillsEdge ? 0 : std::min(corner - 2, std::min(w, h) / 2);
 }
 
 /// Threads that turn jobs into pixels.
@@ -168,6 +189,10 @@ void Keep(const Job& job) {
   raster.fillsEdge = job.fillsEdge;
   raster.lastUsed = S().frame;
   raster.part = {float(job.left) / job.width, 1 - float(job.bottom) / job.height, width / job.width, height / job.height};
+  for (int c = 0; c < 4; ++c) {
+    raster.roundish |= job.corners[c] > 0;
+    raster.corners[c] = {job.corners[c] / width, job.corners[c] / height};
+  }
   if (raster.place) {
     const Rect& uv = raster.place->uv;
     const float dx = uv.width / raster.place->width, dy = uv.height / raster.place->height;

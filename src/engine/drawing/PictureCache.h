@@ -1,4 +1,6 @@
 #pragma once
+#include <array>
+
 #include "engine/drawing/Atlas.h"
 #include "engine/drawing/Picture.h"
 
@@ -11,6 +13,8 @@ struct Raster {
   Rect uv;                    ///< where that lies, without the border around it
   float pixelsPerUnit = 0;
   bool fillsEdge = false;     ///< something is drawn right up to the picture's edge
+  bool roundish = false;      ///< some of its corners are empty:
+  std::array<Vec2, 4> corners;  ///< cut off so far, 0 to 1 of the part, from the lower left one round to the right
   long long lastUsed = 0;
 };
 
