@@ -13,6 +13,7 @@
 #include <vector>
 
 #include "engine/data/Log.h"
+#include "engine/sound/LoopSeam.h"
 #include "engine/sound/Sound.h"
 #include "engine/sound/SoundRecording.h"
 #include "engine/sound/SoundVoice.h"
@@ -87,10 +88,18 @@ bool IsAnythingThere() {
 template <class F> F DeviceFunction(const char* name) { return reinterpret_cast<F>(alcGetProcAddress(Now().device, name)); }
 
 /// Always with two channels: OpenAL plays a single one at half its strength.
-void Upload(ALuint buffer, const SoundClip& clip) {
-  std::vector<std::int16_t> doubled(clip.channels == 1 ? clip.samples.size() * 2 : 0);
-  for (size_t i = 0; i < doubled.size(); ++i) doubled[i] = clip.samples[i / 2];
-  const auto& samples = clip.channels == 1 ? doubled : clip.samples;
+void Upload(ALuint buffer, const SoundClip& clip, bool loops) {
+  std::vector<std::int16_t> samples = clip.samples;
+  if (clip.channels == 1) {
+    samples.resize(clip.samples.size() * 2);
+    for (size_t i = 0; i < samples.size(); ++i) samples[i] = clip.samples[i / 2];
+  }
+  if (const auto frames = static_cast<std::int64_t>(samples.size() / 2); loops) {
+    LoopSeam seam;
+    seam.Pass(samples.data(), frames, 2);
+    seam.Join();
+    seam.Pass(samples.data(), frames, 2);
+  }
   alBufferData(buffer, AL_FORMAT_STEREO16, samples.data(), static_cast<ALsizei>(samples.size() * sizeof samples[0]), clip.rate);
 }
 }  // namespace
@@ -147,7 +156,7 @@ bool SoundDevice::Play(int voice, SoundClip& clip, const Tone& tone, float from)
   if (clip.samples.empty()) return true;
   if (!clip.buffer) {
     alGenBuffers(1, &clip.buffer);
-    Upload(clip.buffer, clip);
+    Upload(clip.buffer, clip, tone.loop);
     Now().buffered.push_back(&clip);
   }
   v.Play(clip.buffer, clip, from);

@@ -59,9 +59,11 @@ std::vector<std::int16_t> SoundStream::Decode() {
   sf_count_t frames = 0;
   for (bool again = false; frames < wanted;) {
     const auto count = sf_readf_short(in, &read[frames * channels], wanted - frames);
+    seam.Pass(&read[frames * channels], count, channels);
     frames += count;
     if (count > 0) again = false;
     else if (!loop || std::exchange(again, true) || sf_seek(in, 0, SEEK_SET) < 0) break;  // twice nothing: it is broken
+    else seam.Join();
   }
   std::vector<std::int16_t> stereo(frames * 2);
   for (sf_count_t f = 0; f < frames; ++f)

@@ -7,6 +7,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/sound/LoopSeam.h"
+
 typedef struct sf_private_tag SNDFILE;
 
 namespace engine {
@@ -29,6 +31,7 @@ class SoundStream : public std::enable_shared_from_this<SoundStream> {
   std::mutex mutex;  // for all below
   SNDFILE* in = nullptr;
   int channels = 1, rate = 48000;
+  LoopSeam seam;
   std::deque<std::vector<std::int16_t>> ready;
   bool isOver = false;
 };

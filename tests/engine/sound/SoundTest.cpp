@@ -144,6 +144,40 @@ TEST(SoundClipTest, MusicThatBeginsLateKeepsStep) {
   SoundEngine::Stop();
 }
 
+/// Coded loops end a little beside where they begin.
+TEST(SoundClipTest, ALoopDoesntClickWhereItBeginsAgain) {
+  Stage::Options options;
+  options.assets = testing::TempDir() + "sound-seam/";
+  Files::MakeFolder(options.assets + "sounds");
+  Stage stage(options);
+  for (int seconds : {2, 42}) {  // the long one is streamed
+    SF_INFO info{.samplerate = 48000, .channels = 2, .format = SF_FORMAT_WAV | SF_FORMAT_PCM_16};
+    SNDFILE* out = sf_open((options.assets + "sounds/" + std::to_string(seconds) + ".wav").c_str(), SFM_WRITE, &info);
+    std::vector<short> wave(size_t(seconds) * 96000);
+    for (size_t i = 0; i < wave.size(); ++i) wave[i] = short(i * 6000 / wave.size() - 3000);  // up, and down at once
+    sf_writef_short(out, wave.data(), info.samplerate * seconds);
+    sf_close(out);
+    auto* source = stage.Add("Sound")->Add<SoundSource>();
+    source->clip = Resources::Load<SoundClip>(std::to_string(seconds));
+    source->SetLoop(true);
+    source->SetTime(float(seconds - 1));
+    const std::string file = stage.DataFolder() + "/heard.wav";
+    SoundEngine::Record(file);
+    source->Play();
+    stage.Run(1.5f);
+    SoundEngine::EndRecording();
+    SNDFILE* in = sf_open(file.c_str(), SFM_READ, &(info = {}));
+    std::vector<short> heard(info.frames * 2);
+    sf_readf_short(in, heard.data(), info.frames);
+    sf_close(in);
+    int largest = 0;
+    for (size_t i = 9600; i < heard.size(); ++i) largest = std::max(largest, std::abs(heard[i] - heard[i - 2]));
+    EXPECT_LT(largest, 100) << seconds;
+    EXPECT_LT(heard.back(), 0) << seconds;
+    source->Stop();
+  }
+}
+
 /// Nothing but a few seconds of long music are ever in memory, and its end leads into its start without a gap.
 TEST(SoundClipTest, LongMusicIsDecodedAsItPlays) {
   Stage::Options options;
