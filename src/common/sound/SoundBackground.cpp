@@ -7,8 +7,8 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-constexpr float InFront = 5, AloneInFront = 16, Settling = 5;  // seconds
-constexpr float Soft = 0.3f, Unasked = 0.18f;                  // of its own volume
+constexpr float InFront = 5, AloneInFront = 16, Settling = 5, Forgotten = 25, Fading = 15;  // seconds
+constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;   // of its own volume
 constexpr float HeardWithin = 1;                               // views beyond the edge
 
 /// From 1 in view to 0 where it is too far away.
@@ -30,7 +30,9 @@ bool SoundBackground::IsInFront(float secondsOn) { return secondsOn < AloneInFro
 float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);
   if (isAlone && IsInFront(secondsOn)) return std::max(near, Soft);  // nothing else plays
-  return near * near * Lerp(1, Soft, Clamp01((secondsOn - (isAlone ? AloneInFront : InFront)) / Settling));
+  const float behind = secondsOn - (isAlone ? AloneInFront : InFront);
+  const float share = behind < Forgotten ? Lerp(1, Soft, Clamp01(behind / Settling)) : Lerp(Soft, Faint, Clamp01((behind - Forgotten) / Fading));
+  return near * near * share;
 }
 
 }  // namespace QXCommon::SoundInternal

@@ -7,7 +7,8 @@ namespace QXCommon::SoundInternal {
 /// How much is heard of what sounds by itself, as a share of its volume. Out of view it fades away.
 class SoundBackground {
  public:
-  /// In front at first, and a soft background after some seconds. A tune that is alone stays for longer.
+  /// In front at first, a soft background after some seconds, and hardly heard once it seems forgotten. A tune that is
+  /// alone stays for longer.
   static float OfLoop(float secondsOn, Vec2 at, bool isAlone);
   static bool IsInFront(float secondsOn);  ///< such a tune
   static float OfUnasked(Vec2 at);

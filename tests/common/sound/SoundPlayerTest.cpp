@@ -329,6 +329,8 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   radio->SetPosition(Vec2());
   EXPECT_NEAR(share(1), 0.3f, 0.01f);
   EXPECT_THAT(alone, testing::ElementsAre(true, false));
+  stage.Run(35);  // a minute
+  EXPECT_NEAR(share(1), 0.15f, 0.01f);
   player->Stop(player->Play("Song", radio));
   EXPECT_EQ(alone.size(), 4u);
   SoundPlayer::onTuneAlone.Remove(hear);

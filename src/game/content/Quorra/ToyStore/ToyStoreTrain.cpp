@@ -1,5 +1,9 @@
 #include "game/content/Quorra/ToyStore/ToyStoreTrain.h"
 
+#include <optional>
+#include <utility>
+
+#include "common/sound/UnaskedSound.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Shared/QuorraVehicle.h"
@@ -58,7 +62,10 @@ bool ToyStoreTrain::CanInteract() const {
   return toyTrain->StoppingDistance() < trainTransfom->Position().x - inTunnelReference->Position().x;
 }
 
-void ToyStoreTrain::ToggleTrain() { toyTrain->Driving() ? StopTrain() : StartTrain(); }
+void ToyStoreTrain::ToggleTrain() {
+  isAsked = true;
+  toyTrain->Driving() ? StopTrain() : StartTrain();
+}
 
 void ToyStoreTrain::StartTrain() {
   initialized = true;  // a save from before there was a train has no record for it
@@ -81,7 +88,11 @@ void ToyStoreTrain::StopTrain() {
 
 bool ToyStoreTrain::IsTrainReachLeftLimit() const { return trainTransfom->LocalPosition().x < resetPoint; }
 void ToyStoreTrain::ResetTrainPosition() { trainTransfom->SetLocalPosition(rightEnd->LocalPosition()); }
-void ToyStoreTrain::PlayChooChooSound() { PlaceSounds::Play("ToyStore_Train_ChooChoo", *trainTransfom); }
+void ToyStoreTrain::PlayChooChooSound() {
+  std::optional<UnaskedSound> softly;
+  if (!std::exchange(isAsked, false)) softly.emplace();
+  PlaceSounds::Play("ToyStore_Train_ChooChoo", *trainTransfom);
+}
 
 void ToyStoreTrain::Update() {
   if (!initialized) return;

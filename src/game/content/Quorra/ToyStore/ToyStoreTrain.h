@@ -53,6 +53,7 @@ class ToyStoreTrain : public SaveableObjectStatic {
   Ref<SceneObject> trainTransfom;
   float resetPoint = 0, chooChooCountdown = 0;
   bool initialized = false;
+  bool isAsked = false;  ///< the next whistle answers a finger
 };
 
 }  // namespace QX::Vesk::Quorra
