@@ -3,6 +3,7 @@
 #include "QXBase/QXConsole.h"
 #include "devtools/CommandRegistration.h"
 #include "devtools/DeveloperComponents.h"
+#include "devtools/LookCommand.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/QXBrolloDebug.h"
@@ -33,6 +34,7 @@ void RegisterDevTools() {
   QXConsole::OnStartup = &CommandRegistration::RegisterCommandsOnConsoleStartup;
   QXConsole::OnExit = &CommandRegistration::UnRegisterCommandsOnConsoleExit;
   AddRestartToScripts();
+  AddLookToScripts();
   VeskGameSettings::TestersMenu = [] { return QATestUIController::Instance() != nullptr; };
   Loop::HookReset(&QATestUIController::ResetStatics);
 }

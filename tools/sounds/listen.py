@@ -1,4 +1,5 @@
-"""Plays each place for ten minutes untouched and a minute with a tapping finger, and prints how that sounds.
+"""Plays each place for ten minutes untouched and a minute with a tapping finger, and prints how that sounds. Of House1:Television
+it tells how House1 sounds from a minute after one tap on the television on: for ten more, by the same two tables.
 
 Loudness is EBU R 128: LUFS of the whole, and of the loudest 0.4 seconds. "Unasked" is what sounds beside the music while
 nobody touches anything, against the music; the second table has its single sounds: which one comes most often, after how
@@ -115,8 +116,11 @@ def left_on(place, music):
 
 
 def judge(place, game):
-    play(place, game, place, f"hear {place}\nwait 60\nhear {place}-touched\ntouches {SECONDS}\nwait 60\nhear {place}-left\nwait 10")
-    play(place, game, f"{place}-alone", f"hear {place}-alone without BGM_\nwait {UNTOUCHED}")
+    scene, _, tapped = place.partition(":")
+    before = f"look {tapped}\nwait 1\ntap {tapped}\nwait 60\n" if tapped else ""
+    place = re.sub(r"[^\w.,-]", "-", place)
+    play(scene, game, place, f"{before}hear {place}\nwait 60\nhear {place}-touched\ntouches {SECONDS}\nwait 60\nhear {place}-left\nwait 10")
+    play(scene, game, f"{place}-alone", f"{before}hear {place}-alone without BGM_\nwait {UNTOUCHED}")
     both, alone, touched = (OUT / f"{place}{part}.wav" for part in ("", "-alone", "-touched"))
     whole, loudest, peak = loudness(both)
     music, _, _ = loudness(both, alone, graph="[1]aeval=-val(0)|-val(1):c=same[less];[0][less]amix=inputs=2:duration=first:normalize=0,")
@@ -160,12 +164,12 @@ def main():
     wanted = sys.argv[1:] or list(known)
     OUT.mkdir(parents=True, exist_ok=True)
     with ThreadPoolExecutor(int(os.environ.get("JOBS", os.cpu_count()))) as workers:
-        if chosen := [name for name in wanted if name in known]:
+        if chosen := [name for name in wanted if name.split(":")[0] in known]:
             told = []
             table("| Place | Repeats after, s | Untouched, LUFS | Loudest moment | Music | Unasked against it, dB | Tapped, LUFS | Loudest moment "
-                  "| Peak, dBTP |", (told.append(more) or row for row, more in workers.map(lambda name: judge(name, known[name]), chosen)))
+                  "| Peak, dBTP |", (told.append(more) or row for row, more in workers.map(lambda name: judge(name, known[name.split(":")[0]]), chosen)))
             table("\n| Place | Most often unasked, against the music | Loudest | Left on by taps |", told)
-        if others := [name for name in wanted if name not in known]:
+        if others := [name for name in wanted if name not in chosen]:
             table("| Sound | Seconds | Repeats after | Heard after | LUFS | Loudest moment | Peak, dBTP | Most frequent sound, an hour "
                   "| As before, % | Alike, % |", workers.map(judge_sound, others))
 
