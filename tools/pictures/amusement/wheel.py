@@ -39,17 +39,19 @@ def tail(d):
                 d.flat(oval(0, -216, 9, 13), "raspberry")
     d.path(oval(0, 0, REACH), None, "marigold", 15)
     d.path(oval(0, 0, REACH), None, "#fff3c4", 5)
+    d.path(oval(0, 0, 170), glow("#2b2f80", 0.35))  # under the peacock
 
 
 def gondola(colour):
-    """What is behind who sits here: the feather's eye. Its middle is where it hangs."""
+    """What is behind who sits here: the feather's eye, as far down as the basket's rim. Its middle is where it hangs."""
     def draw(d):
-        d.form(smooth([(0, -146), (104, -96), (128, 4), (84, 96), (0, 128), (-84, 96), (-128, 4), (-104, -96)]), "#2a9d98", 9)
-        d.form(oval(0, -2, 104, 106), "butter", 6)
-        d.form(oval(0, 4, 84, 86), colour, 6)
-        for i in range(9):
-            a = math.radians(-150 + i * 15)
-            d.flat(oval(math.cos(a) * 66, 4 + math.sin(a) * 68, 5), "#fff6d0")
+        with d.inside(polygon([(-130, -148), (130, -148), (130, 4), (106, 30), (-106, 30), (-130, 4)])):
+            d.form(smooth([(0, -146), (104, -96), (128, 4), (84, 96), (0, 128), (-84, 96), (-128, 4), (-104, -96)]), "#2a9d98", 9)
+            d.form(oval(0, -2, 104, 106), "butter", 6)
+            d.form(oval(0, 4, 84, 86), colour, 6)
+            for i in range(9):
+                a = math.radians(-150 + i * 15)
+                d.flat(oval(math.cos(a) * 66, 4 + math.sin(a) * 68, 5), "#fff6d0")
     return draw
 
 
@@ -63,7 +65,6 @@ def basket(colour):
 
 def peacock(d):
     """Sits on the hub and smiles. Its middle is there."""
-    d.path(oval(0, 10, 170), glow("#2b2f80", 0.35))
     d.form(smooth([(0, -60), (82, -20), (108, 64), (62, 138), (0, 156), (-62, 138), (-108, 64), (-82, -20)]), "#3657c8", 11)
     d.form(smooth([(0, 4), (50, 30), (56, 88), (0, 132), (-56, 88), (-50, 30)]), "#6fd3e6", 6)
     for i, y in enumerate((50, 74, 98)):
