@@ -55,7 +55,7 @@ struct Resting {
 };
 
 /// A place that nobody touches, as it opens: a step of the game and what has to be painted anew. "share" is that of
-/// House1 painted whole, which takes 1.5 cores at 60 frames a second: 0.2 is a third of a core.
+/// House1 painted whole, which takes 1.2 cores at 60 frames a second: 0.28 is a third of a core.
 void PlaceAtRest(benchmark::State& state, int place) {
   static const double whole = Resting(House1).Frame(5, true);
   Resting resting(place);
