@@ -7,6 +7,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "devtools/TestFinger.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/content/Lurra/PetResort/HotelRooms.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/pets/ItemPet.h"
@@ -162,6 +163,17 @@ TEST_F(HotelMovesTest, WhatStandsOnARoomDropsAndMakesWayForItAgain) {
   stage.Release();
   stage.Run(2);
   for (auto& [room, spot] : Spots()) EXPECT_LT(Distance(spot, before.at(room)), 0.1f) << room->Name();
+}
+
+/// On a phone, where a pet lies on the only tower in view.
+TEST_F(HotelMovesTest, ARoofThatFindsNoTowerInViewIsShownWhereItLands) {
+  stage.Device().screen = {540, 1170};
+  stage.Run(0.1f);
+  TestFinger::LookAt({23.3f, 6});
+  auto* roof = Find("RoomRoof02");
+  Drop(roof, {22.2f, 5.8f});
+  EXPECT_GT(std::abs(roof->Position().x - 23.3f), 3);
+  EXPECT_TRUE(PlaceEdges::View().Contains(roof->Position().XY())) << roof->Position().x;
 }
 
 /// It has closed the gap meanwhile, and a lower tower stands nearly below its old spot.
