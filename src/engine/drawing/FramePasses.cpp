@@ -16,6 +16,7 @@ constexpr float WorthCutting = 40000;  // pixels of a piece that needn't be pain
 constexpr float WorthTracing = 10000;  // pixels around a piece; of smaller ones little is empty
 constexpr int ChangesToTrust = 8;     // before what stood still meanwhile goes into the ground,
 constexpr int GroundEvery = 16;       // frames, for all at once: each time wakes all threads of a software renderer
+constexpr int RestToKeep = 30;        // frames; when something then comes in front, all that a cell showed becomes its ground
 std::uint64_t changesSeen = 0;
 
 void Mix(std::uint64_t& look, std::uint64_t value) {
@@ -190,16 +191,20 @@ bool FramePasses::FindChanges() {
   for (Cell& cell : cells) {
     const auto& layers = cell.layers;
     const auto differs = std::ranges::mismatch(layers, cell.before, {}, &Cell::Layer::look, &Cell::Layer::look).in1;
-    cell.newGround = false;
+    cell.newGround = cell.keeps = false;
+    ++cell.rest;
     cell.changed = differs != layers.end() || layers.size() != cell.before.size();
     if (!cell.changed) continue;
     any = true;
     const auto first = static_cast<size_t>(differs - layers.begin());
     if (first < cell.ground) cell.ground = 0;
+    cell.keeps = cell.rest > RestToKeep && first == cell.before.size() && first > cell.ground;
+    if (cell.keeps) cell.ground = first;
+    cell.rest = 0;
     cell.still = cell.changes ? std::min(cell.still, first) : first;
     if (++cell.changes >= ChangesToTrust && groundTime) {
       cell.newGround = cell.still > cell.ground;
-      cell.ground = cell.still;
+      cell.ground = std::max(cell.ground, cell.still);
       cell.changes = 0;
     }
     cell.from = cell.ground < layers.size() ? layers[cell.ground].piece : static_cast<int>(prints.size());
@@ -260,6 +265,7 @@ bool FramePasses::PaintChanges(const FramePicture& picture) {
   const Surface frame = picture.Frame();
   FillCells(frame.width, frame.height);
   if (!FindChanges()) return false;
+  picture.KeepAsGround(PartsWhere([](const Cell& cell) { return cell.keeps; }));
   const auto fromTheBack = std::ranges::count_if(cells, [](auto& cell) { return cell.changed && (cell.ground == 0 || cell.newGround); });
   if (fromTheBack > LargestShare * cells.size()) {
     for (Cell& cell : cells) if (cell.newGround) cell.ground = 0;

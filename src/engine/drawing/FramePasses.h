@@ -46,7 +46,9 @@ class FramePasses {
     int changes = 0;      // while others changed so often
     int from = 0;         // the first piece to paint
     float limit = -1;     // as it stands in the depth buffer
+    int rest = 0;         // frames since it last changed
     bool changed = false, newGround = false;
+    bool keeps = false;   // what it showed as its ground: something came in front
   };
   void TakePrints();
   void FillCells(int width, int height);

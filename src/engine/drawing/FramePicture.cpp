@@ -47,10 +47,10 @@ Surface FramePicture::On(const Sheet& sheet) const {
   return {sheet.framebuffer, width, height, true, {0, 0, float(width), float(height)}};
 }
 
-void FramePicture::TakeGround(std::span<const Rect> parts) const {
+void FramePicture::Copy(const Sheet& from, const Sheet& to, std::span<const Rect> parts) const {
   if (parts.empty()) return;
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, ground.framebuffer);
-  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame.framebuffer);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, from.framebuffer);
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, to.framebuffer);
   glDisable(GL_SCISSOR_TEST);
   for (auto& part : parts) {  // one that reaches out would be painted, not copied
     const int left = int(part.x), right = std::min(int(part.Max().x), width), top = std::max(height - int(part.Max().y), 0), low = height - int(part.y);

@@ -15,7 +15,8 @@ class FramePicture {
   void Free();
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
-  void TakeGround(std::span<const Rect> parts) const;  ///< pixels from the lower left
+  void TakeGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }  ///< pixels from the lower left
+  void KeepAsGround(std::span<const Rect> parts) const { Copy(frame, ground, parts); }
   /// Stretched, if the window has another size by now.
   void CopyToWindow(int windowWidth, int windowHeight) const;
   Pixels Read() const;
@@ -24,6 +25,7 @@ class FramePicture {
   struct Sheet { unsigned texture = 0, framebuffer = 0; };
   Surface On(const Sheet& sheet) const;
   void Create(Sheet& sheet) const;
+  void Copy(const Sheet& from, const Sheet& to, std::span<const Rect> parts) const;
   int width = 0, height = 0;
   unsigned limits = 0;  // the depth buffer of both
   Sheet frame, ground;
