@@ -155,17 +155,23 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 // Furniture and things
 
-/// Of a basket, a trolley or a plate, or the top of a tower: it gets what is let go there, whatever stands behind.
+/// Whether it is let go in a basket or a trolley, or right on a plate or a tower.
+bool DropAim::IsIn(const ActionArea* area) const {
+  const auto* opening = dynamic_cast<const IHasOpening*>(area);
+  return opening && dynamic_cast<ItemDraggable*>(area->Owner()) && opening->IsOpenAt(foot);
+}
+
+/// The thing that it is let go in gets it, whatever stands behind. Of two beside each other, the one that it is right over.
 ActionArea* DropAim::Opening() const {
   const auto areas = TakersIn(foot, {Thread, 2 * Reach});
-  for (auto& picture : glance.FrontToBack()) {
-    if (!dynamic_cast<ItemDraggable*>(picture.owner)) continue;
+  ActionArea* foremost = nullptr;
+  for (auto& picture : glance.FrontToBack())
     for (auto* area : areas) {
-      const auto* opening = area->Owner() == picture.owner ? dynamic_cast<IHasOpening*>(area) : nullptr;
-      if (opening && opening->IsOpenAt(foot) && !glance.IsCovered(picture.owner, foot) && !IsHidden(*area)) return area;
+      if (area->Owner() != picture.owner || !IsIn(area) || glance.IsCovered(picture.owner, foot) || IsHidden(*area)) continue;
+      if (FallTo(*area) < RightOver) return area;
+      if (!foremost) foremost = area;
     }
-  }
-  return nullptr;
+  return foremost;
 }
 
 /// Whoever holds a tomato before a pot doesn't look where its lower end is.

@@ -30,6 +30,7 @@ class DropAim {
   static constexpr float Reach = 0.75f;       ///< so far it may be moved to where it is meant to be
   static constexpr float SameSpot = 0.42f;    ///< so near to where it lay, or would sit, it is there
   static constexpr float Touching = 0.1f;     ///< so near to a table it stands on it already
+  static constexpr float RightOver = 0.2f;    ///< so little above a plate or a tower it is meant for that
   static constexpr float Thread = 0.01f;      ///< as thin as an area's box may be
   static constexpr Vec2 ArmSpan{3, 5};        ///< the room that a friend fills, with his arms out
 
@@ -48,6 +49,7 @@ class DropAim {
 
   // Furniture and things.
   ActionArea* Opening() const;
+  bool IsIn(const ActionArea* area) const;
   ActionArea* PotBehindIt() const;
   void AddPieceUnderFoot();
   void AddNearest(const std::vector<Target>& found);

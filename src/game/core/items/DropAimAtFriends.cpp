@@ -64,6 +64,7 @@ void DropAim::AddHand() {
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
+  if (IsIn(underFoot)) return;  // a tower grows beside a friend, too
   auto hands = TakersIn(middle, {2 * Reach, 2 * Reach + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
   for (auto* area : hands) {
