@@ -7,6 +7,7 @@
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/Veil.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -182,7 +183,7 @@ Bounds ItemDraggableVisualEffects::ItemBounds() const {
     const SceneObject& item = renderController->Owner();
     for (Renderer* renderer : renderController->Renderers()) {
       auto* shown = dynamic_cast<PictureRenderer*>(renderer);
-      if (!shown || !shown->picture) continue;
+      if (!shown || !shown->picture || dynamic_cast<Glow*>(renderer)) continue;
       const Rect area = shown->picture->Area();
       for (Vec2 corner : {area.Min(), Vec2{area.x, area.Max().y}, Vec2{area.Max().x, area.y}, area.Max()})
         bounds.Add(item.ToLocal(shown->Owner().ToWorld(corner)));

@@ -91,7 +91,7 @@ class ItemDraggableVisualEffects : public Component {
   EffectSaveData GetSaveData() const;
   void ApplySaveData(const EffectSaveData& data);
 
-  /// What the item's pictures take up, in the space of its render controller; a point when there are none.
+  /// What the item's pictures take up, without the light around a lamp, in the space of its render controller; a point when there are none.
   Bounds ItemBounds() const;
   /// Steam goes to the item's top, drops to its bottom, the sparkle between.
   virtual void UpdateEffectPositions();
