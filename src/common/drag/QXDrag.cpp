@@ -106,8 +106,8 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   const bool known = std::erase(touches, touch);  // it may be handed over twice
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
   if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
-  if (touches.empty()) fingerHasStayed = true;
-  if (touches.empty() || touch->joinsAnother) touchedSince = Time::Now();
+  if (touches.empty()) fingerHasStayed = true, joinedAt = 0;
+  if (touch->joinsAnother) joinedAt = Time::Now();
   touches.push_back(touch);
   const Camera* camera = hit.camera ? hit.camera.Get() : DragCamera();
   if (settings.keepInitialTouchScreenOffset && camera)

@@ -34,8 +34,8 @@ class QXDrag : public Component {
   bool IsDragging() const { return dragState == DragState::Dragging; }
   bool IsTouched() const { return !touches.empty(); }
   const QXTouch* Finger() const { return touches.empty() ? nullptr : touches.back(); }  ///< the one that leads
-  /// Since when it is touched: by the last of the fingertips that came down together. Still there in OnDragEnd.
-  double TouchedSince() const { return touchedSince; }
+  /// When the last of several fingertips that came down together joined the first one; 0 if none did. Still there in OnDragEnd.
+  double JoinedAt() const { return joinedAt; }
   bool IsLettingGo() const { return isLettingGo; }  ///< in OnDragEnd, and in all that comes of it at once
   /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
   bool HasFingerStayed() const { return fingerHasStayed; }
@@ -77,7 +77,7 @@ class QXDrag : public Component {
   DragState dragState = DragState::Idle;
   std::unique_ptr<QXDragMode> dragMode;
   std::vector<QXTouch*> touches;  // the last one leads
-  double touchedSince = 0;
+  double joinedAt = 0;
   bool fingerHasStayed = true;
   bool isLettingGo = false;
   float totalDistance = 0;        // pixels that it has travelled before the start

@@ -206,7 +206,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const bool stays = IsOnlyTouched();
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
-    if (Time::Now() - std::max(dragStartTime, drag->TouchedSince()) < TapTime) OnItemTap();
+    if (Time::Now() - std::max(dragStartTime, drag->JoinedAt()) < TapTime) OnItemTap();
     if (!stays) TryToAttach();
   }
   if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
