@@ -15,6 +15,7 @@
 #include "engine/drawing/PictureCache.h"
 #include "engine/drawing/RenderOrder.h"
 #include "engine/drawing/Renderer.h"
+#include "engine/drawing/SlowPieces.h"
 #include "engine/objects/World.h"
 
 namespace engine {
@@ -30,6 +31,7 @@ struct State {
   RenderOrder order;
   std::vector<CanvasPass> canvases;
   FramePasses shown, other;               // the screen's frame, and pictures taken beside it
+  SlowPieces slow;
 };
 State& S() {
   static auto& state = *new State;
@@ -154,6 +156,7 @@ bool DrawEngine::DrawFrame() {
   Atlas::Recycle();  // first: what another place or game has left makes room for the new
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
+  S().slow.Next(S().shown);
   const bool changed = S().shown.PaintChanges(S().picture);
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
@@ -169,6 +172,7 @@ std::shared_ptr<Texture> DrawEngine::DrawToTexture() {
   auto picture = Texture::Create(Screen::Width(), Screen::Height());
   if (Running()) UntilSharp([&] {
     AddAll(S().other, Onto(*picture));
+    S().slow.Hold(S().other);
     S().other.Paint();
   });
   return picture;

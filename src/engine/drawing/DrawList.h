@@ -55,6 +55,7 @@ class DrawList {
   void PopClip();
 
   const std::vector<Vertex>& Vertices() const { return vertices; }
+  std::span<Vertex> VerticesOf(int from, int to) { return std::span(vertices).subspan(from, to - from); }
   const std::vector<std::uint32_t>& Indices() const { return indices; }
   const std::vector<Batch>& Batches() const { return batches; }
   /// How large one unit of `place` is seen.

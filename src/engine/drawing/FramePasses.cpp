@@ -68,8 +68,8 @@ float SizeOf(const Rect& r) { return r.width * r.height; }
 
 /// In the depth buffer, where a cell's limit tells what is painted there. Limits lie half-way between two pieces:
 /// cards may round either by a little.
-float HeightOf(int piece) { return static_cast<float>(piece + 1) / 65536; }
-float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 65536; }
+float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
+float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
 }  // namespace
 
@@ -233,7 +233,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
     const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // nothing is painted elsewhere
-    if (std::exchange(cells[i].limit, limit) == limit) continue;
+    if (std::exchange(cells[i].limits[frame % 2], limit) == limit) continue;
     const float x = float(i % columns * CellSize), y = float(i / columns * CellSize);
     if (!limits.empty() && limits.back().height == limit && limits.back().area.y == y && limits.back().area.Max().x == x) limits.back().area.width += CellSize;
     else limits.push_back({{x, y, CellSize, CellSize}, limit});
@@ -262,8 +262,8 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
 bool FramePasses::PaintChanges(const FramePicture& picture) {
   TakePrints();
   Painter::changes.clear();
-  const Surface frame = picture.Frame();
-  FillCells(frame.width, frame.height);
+  const Surface surface = picture.Frame();
+  FillCells(surface.width, surface.height);
   if (!FindChanges()) return false;
   picture.KeepAsGround(PartsWhere([](const Cell& cell) { return cell.keeps; }));
   const auto fromTheBack = std::ranges::count_if(cells, [](auto& cell) { return cell.changed && (cell.ground == 0 || cell.newGround); });
@@ -273,7 +273,7 @@ bool FramePasses::PaintChanges(const FramePicture& picture) {
   }
   // Only the pieces that are painted anywhere, and large ones only there.
   std::vector<char> wanted(prints.size());
-  parts.assign(prints.size(), frame.part);
+  parts.assign(prints.size(), surface.part);
   for (size_t c = 0; c < cells.size(); ++c) {
     const Cell& cell = cells[c];
     if (!cell.changed) continue;
@@ -285,7 +285,7 @@ bool FramePasses::PaintChanges(const FramePicture& picture) {
     }
   }
   for (size_t i = 0; i < prints.size(); ++i)
-    if (SizeOf(prints[i].area) - SizeOf(parts[i]) < WorthCutting) parts[i] = frame.part;
+    if (SizeOf(prints[i].area) - SizeOf(parts[i]) < WorthCutting) parts[i] = surface.part;
   auto at = wanted.begin();
   for (int p = 0; p < count; ++p) {
     at += passes[p].clears;
@@ -293,9 +293,10 @@ bool FramePasses::PaintChanges(const FramePicture& picture) {
     passes[p].list.KeepPieces({at, end});
     at = end;
   }
+  picture.UseLimits(frame % 2);  // what is slow moves in every second frame: so they hardly change
   PaintCells(picture.Ground(), true);
   picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
-  PaintCells(frame, false);
+  PaintCells(surface, false);
   return true;
 }
 

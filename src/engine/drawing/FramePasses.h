@@ -1,5 +1,7 @@
 #pragma once
+#include <array>
 #include <cstdint>
+#include <span>
 #include <vector>
 
 #include "engine/drawing/DrawList.h"
@@ -23,6 +25,7 @@ class FramePasses {
   };
   void Clear() { count = 0; }
   Pass& Add();  ///< holds what another frame left in it
+  std::span<Pass> Passes() { return std::span(passes).first(count); }
   void Paint();
   /// Over the frame before, which still stands there. False when it looks the same, and nothing was painted.
   bool PaintChanges(const FramePicture& picture);
@@ -45,7 +48,7 @@ class FramePasses {
     size_t still = 0;     // so many have not changed lately,
     int changes = 0;      // while others changed so often
     int from = 0;         // the first piece to paint
-    float limit = -1;     // as it stands in the depth buffer
+    std::array<float, 2> limits{-1, -1};  // as they stand in the depth buffers
     int rest = 0;         // frames since it last changed
     bool changed = false, newGround = false;
     bool keeps = false;   // what it showed as its ground: something came in front

@@ -17,7 +17,6 @@ void FramePicture::Create(Sheet& sheet) const {
   glGenFramebuffers(1, &sheet.framebuffer);
   glBindFramebuffer(GL_FRAMEBUFFER, sheet.framebuffer);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, sheet.texture, 0);
-  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, limits);
 }
 
 bool FramePicture::Fit(int newWidth, int newHeight) {
@@ -25,11 +24,14 @@ bool FramePicture::Fit(int newWidth, int newHeight) {
   Free();
   width = newWidth;
   height = newHeight;
-  glGenRenderbuffers(1, &limits);
-  glBindRenderbuffer(GL_RENDERBUFFER, limits);
-  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  glGenRenderbuffers(2, limits.data());
+  for (unsigned each : limits) {
+    glBindRenderbuffer(GL_RENDERBUFFER, each);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT16, width, height);
+  }
   Create(frame);
   Create(ground);
+  UseLimits(0);
   return true;
 }
 
@@ -39,8 +41,15 @@ void FramePicture::Free() {
     if (sheet->texture) glDeleteTextures(1, &sheet->texture);
     *sheet = {};
   }
-  if (limits) glDeleteRenderbuffers(1, &limits);
-  limits = 0;
+  if (limits[0]) glDeleteRenderbuffers(2, limits.data());
+  limits = {};
+}
+
+void FramePicture::UseLimits(int which) const {
+  for (const Sheet* sheet : {&frame, &ground}) {
+    glBindFramebuffer(GL_FRAMEBUFFER, sheet->framebuffer);
+    glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, limits[which]);
+  }
 }
 
 Surface FramePicture::On(const Sheet& sheet) const {

@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <span>
 
 #include "engine/drawing/Painter.h"
@@ -13,6 +14,7 @@ class FramePicture {
   /// True when it had another size, and is empty now.
   bool Fit(int width, int height);
   void Free();
+  void UseLimits(int which) const;  ///< one of two depth buffers, for both
   Surface Frame() const { return On(frame); }
   Surface Ground() const { return On(ground); }
   void TakeGround(std::span<const Rect> parts) const { Copy(ground, frame, parts); }  ///< pixels from the lower left
@@ -27,7 +29,7 @@ class FramePicture {
   void Create(Sheet& sheet) const;
   void Copy(const Sheet& from, const Sheet& to, std::span<const Rect> parts) const;
   int width = 0, height = 0;
-  unsigned limits = 0;  // the depth buffer of both
+  std::array<unsigned, 2> limits{};
   Sheet frame, ground;
 };
 

@@ -4,6 +4,7 @@
 
 #include "DrawingStage.h"
 #include "engine/drawing/FramePicture.h"
+#include "engine/drawing/SlowPieces.h"
 #include "engine/math/Random.h"
 
 namespace engine {
@@ -65,6 +66,34 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   Fill(kept, sheets, inParts.Frame(), view);
   EXPECT_FALSE(kept.PaintChanges(inParts)) << "where nothing moves, nothing is painted";
   inParts.Free(), whole.Free();
+}
+
+// What moves by less than half a pixel a frame is a frame late at most; what moves faster, or while the view moves, never.
+TEST(FramePassesTest, WhatCreepsIsPaintedNowAndThen) {
+  DrawingStage stage;
+  FramePasses passes;
+  SlowPieces slow;
+  const auto play = [&](float speed, float viewSpeed) {
+    struct { int changes = 0; float farthest = 0; } seen;
+    float shown = 0;
+    for (int frame = 0; frame < 60; ++frame) {
+      const float x = 50 + speed * float(frame);
+      Fill(passes, {{{100, 100}, {30, 30}, 0, Red}, {{x, 100}, {10, 10}, 0, Green}}, {0, 200, 200, true, {0, 0, 200, 200}}, {100 + viewSpeed * float(frame), 100});
+      slow.Next(passes);
+      const float now = passes.Passes()[0].list.Vertices()[4].x + 5;
+      seen.changes += std::exchange(shown, now) != now;
+      seen.farthest = std::max(seen.farthest, std::abs(now - x));
+    }
+    return std::pair(seen.changes, seen.farthest);
+  };
+  EXPECT_EQ(play(1, 0), std::pair(60, 0.0f));
+  EXPECT_EQ(play(0.3f, 0.1f), std::pair(60, 0.0f));
+  const auto [slowly, late] = play(0.3f, 0);
+  EXPECT_NEAR(slowly, 30, 1);
+  EXPECT_LT(late, 0.31f);
+  const auto [seldom, little] = play(0.02f, 0);
+  EXPECT_NEAR(seldom, 10, 2);
+  EXPECT_LT(little, 0.13f);
 }
 
 }  // namespace

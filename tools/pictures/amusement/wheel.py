@@ -27,7 +27,7 @@ def tail(d):
     for i in range(12):
         with d.placed(0, 0, i * 30):
             if i % 2 == 0:
-                d.form(smooth([(-16, 0), (-34, -190), (-52, -REACH), (0, -REACH - 44), (52, -REACH), (34, -190), (16, 0)]), ("#2f9fc0", "#4a7fdc")[i // 2 % 2], 9)
+                d.form(smooth([(-16, 0), (-34, -190), (-50, 40 - REACH), (0, 6 - REACH), (50, 40 - REACH), (34, -190), (16, 0)]), ("#2f9fc0", "#4a7fdc")[i // 2 % 2], 9)
                 d.line(line((0, -60), (0.1, -REACH + 60)), "#d8fff0", 9, 0.85)
                 for k in range(5):
                     y = -100 - k * 40
