@@ -22,7 +22,11 @@ void SlowPieces::Next(FramePasses& frame) {
   Hold(frame);
   const auto passes = frame.Passes();
   shown.resize(passes.size());
-  for (size_t p = 0; p < passes.size(); ++p) shown[p] = {std::to_array(passes[p].toClip), passes[p].list.Vertices(), passes[p].list.Pieces()};
+  for (size_t p = 0; p < passes.size(); ++p) {
+    std::ranges::copy(passes[p].toClip, shown[p].toClip.begin());
+    shown[p].vertices = passes[p].list.Vertices();  // into the same memory
+    shown[p].pieces = passes[p].list.Pieces();
+  }
 }
 
 void SlowPieces::Hold(FramePasses& frame) const {
