@@ -36,6 +36,11 @@ void DrawList::Clear(float newPixelsPerUnit) {
   BeginPiece();
 }
 
+std::span<DrawList::Vertex> DrawList::VerticesOf(size_t piece) {
+  const size_t first = pieces[piece].firstVertex, end = piece + 1 < pieces.size() ? pieces[piece + 1].firstVertex : vertices.size();
+  return std::span(vertices).subspan(first, end - first);
+}
+
 void DrawList::KeepPieces(const std::vector<char>& wanted) {
   int kept = 0;
   size_t piece = 0;

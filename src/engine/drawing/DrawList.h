@@ -30,6 +30,8 @@ class DrawList {
   void BeginPiece() { pieces.push_back({static_cast<int>(vertices.size()), static_cast<int>(indices.size())}); }
   struct Piece { int firstVertex, firstIndex; };
   const std::vector<Piece>& Pieces() const { return pieces; }
+  std::span<Vertex> VerticesOf(size_t piece);
+  std::span<const Vertex> VerticesOf(size_t piece) const { return const_cast<DrawList*>(this)->VerticesOf(piece); }
   /// Leaves out all other pieces, for a list that is drawn once more in places.
   void KeepPieces(const std::vector<char>& wanted);
 
@@ -55,7 +57,6 @@ class DrawList {
   void PopClip();
 
   const std::vector<Vertex>& Vertices() const { return vertices; }
-  std::span<Vertex> VerticesOf(int from, int to) { return std::span(vertices).subspan(from, to - from); }
   const std::vector<std::uint32_t>& Indices() const { return indices; }
   const std::vector<Batch>& Batches() const { return batches; }
   /// How large one unit of `place` is seen.

@@ -66,8 +66,8 @@ Rect Around(const Rect& a, const Rect& b) {
 
 float SizeOf(const Rect& r) { return r.width * r.height; }
 
-/// In the depth buffer, where a cell's limit tells what is painted there. Limits lie half-way between two pieces:
-/// cards may round either by a little.
+/// In the depth buffer, where a cell's limit tells what is painted there. Limits lie half-way between two pieces, one step
+/// of its 16 bits from each: cards may round either by a little.
 float HeightOf(int piece) { return static_cast<float>(piece + 1) / 32768; }
 float LimitBelow(int piece) { return (static_cast<float>(piece) + 0.5f) / 32768; }
 
@@ -96,15 +96,13 @@ void FramePasses::TakePrints() {
       MixBytes(cleared.look, &pass.surface.part, sizeof pass.surface.part);
       prints.push_back(cleared);
     }
-    const auto& vertices = pass.list.Vertices();
     const auto& pieces = pass.list.Pieces();
     const auto& batches = pass.list.Batches();
     size_t batch = 0;
     for (size_t i = 0; i < pieces.size(); ++i) {
-      const bool last = i + 1 == pieces.size();
-      const int endVertex = last ? static_cast<int>(vertices.size()) : pieces[i + 1].firstVertex;
-      const int endIndex = last ? static_cast<int>(pass.list.Indices().size()) : pieces[i + 1].firstIndex;
-      const auto *from = vertices.data() + pieces[i].firstVertex, *to = vertices.data() + endVertex;
+      const int endIndex = i + 1 < pieces.size() ? pieces[i + 1].firstIndex : static_cast<int>(pass.list.Indices().size());
+      const auto vertices = pass.list.VerticesOf(i);
+      const auto *from = vertices.data(), *to = from + vertices.size();
       Print print{static_cast<std::uint64_t>(endIndex - pieces[i].firstIndex), {}};
       if (from != to) {
         MixBytes(print.look, pass.toClip, sizeof pass.toClip);  // the view may move by less than a pixel
@@ -254,7 +252,7 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
     const auto& pieces = pass.list.Pieces();
     heights.resize(pass.list.Vertices().size());
     for (size_t i = 0; i < pieces.size(); ++i, ++piece)
-      std::fill(heights.begin() + pieces[i].firstVertex, i + 1 < pieces.size() ? heights.begin() + pieces[i + 1].firstVertex : heights.end(), HeightOf(piece));
+      std::fill_n(heights.begin() + pieces[i].firstVertex, pass.list.VerticesOf(i).size(), HeightOf(piece));
     Painter::Draw(pass.list, pass.toClip, part, side, heights, std::span(parts).subspan(piece - pieces.size(), pieces.size()));
   }
 }
