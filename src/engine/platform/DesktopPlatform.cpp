@@ -12,6 +12,7 @@
 #include <cstring>
 #include <thread>
 
+#include "engine/data/Asset.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Picture.h"
 #include "engine/platform/DesktopWindow.h"
@@ -45,18 +46,28 @@ Vec2 SuitableSize() {
   return {std::max(320.0f, height * 16 / 9), std::max(180.0f, height)};
 }
 
-/// Starts a program by itself: no shell ever reads the arguments.
-bool Run(std::vector<std::string> words) {
+/// Starts a program by itself: no shell ever reads the arguments. 0 when that fails.
+pid_t Start(std::vector<std::string> words) {
   std::vector<char*> arguments;
   for (auto& word : words) arguments.push_back(word.data());
   arguments.push_back(nullptr);
   pid_t child = 0;
-  if (const int error = posix_spawnp(&child, arguments[0], nullptr, nullptr, arguments.data(), environ)) {
-    Log::Error("can't start " + words.front() + ": " + std::strerror(error));
-    return false;
-  }
-  std::thread([child] { waitpid(child, nullptr, 0); }).detach();
-  return true;
+  const int error = posix_spawnp(&child, arguments[0], nullptr, nullptr, arguments.data(), environ);
+  if (error) Log::Error("can't start " + words.front() + ": " + std::strerror(error));
+  return error ? 0 : child;
+}
+
+bool Run(std::vector<std::string> words) {
+  const pid_t child = Start(std::move(words));
+  if (child) std::thread([child] { waitpid(child, nullptr, 0); }).detach();
+  return child;
+}
+
+/// In a window of the desktop's own, as ./play does: SDL's lacks most letters and doesn't fit long lines. False when there is none.
+bool ShowNotice(const std::string& text) {
+  int status = 0;
+  const pid_t child = Start({"bash", "-c", ". \"$0\" && show error \"$1\" >/dev/null 2>&1", Resources::Folder() + "../tools/notices.sh", text});
+  return child && waitpid(child, &status, 0) == child && WIFEXITED(status) && WEXITSTATUS(status) <= 1;  // 1: closed, not answered
 }
 
 /// What the desktop's menu gave to this program, so that its window may come to the front.
@@ -160,7 +171,7 @@ DesktopPlatform::~DesktopPlatform() {
 
 void DesktopPlatform::Complain(const std::string& text) {
   std::fprintf(stderr, "%s\n", text.c_str());
-  if (!isatty(STDERR_FILENO)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
+  if (!isatty(STDERR_FILENO) && !ShowNotice(text)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
 }
 
 Vec2 DesktopPlatform::ScreenSize() const {
