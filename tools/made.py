@@ -1,5 +1,10 @@
-"""Marks files that a program makes, so that nobody changes them by hand: "vesk check" compares the number."""
+"""Marks files that a program makes, so that nobody changes them by hand: "vesk check" compares the number.
+
+Whatever makes such files only names those that are out of date when it is called with --check; a test does so."""
+import sys
 import zlib
+
+ONLY_CHECK = "--check" in sys.argv
 
 
 def remark(text, source, tool):
@@ -9,6 +14,10 @@ def remark(text, source, tool):
 
 def write(file, text):
     """Leaves an unchanged file alone, so that builds and running games don't reload it."""
-    if not file.exists() or file.read_text() != text:
+    if file.exists() and file.read_text() == text:
+        return
+    if ONLY_CHECK:
+        print(f"{file} is out of date")
+    else:
         file.parent.mkdir(parents=True, exist_ok=True)
         file.write_text(text)

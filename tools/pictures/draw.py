@@ -3,51 +3,20 @@
 
     tools/pictures/draw.py                  all of them
     tools/pictures/draw.py things/Ball …    only those whose name begins so (the list stays as it is)
+    tools/pictures/draw.py --check          changes nothing, and names those that are out of date
 """
 import importlib
 import json
 import sys
+from concurrent.futures import ProcessPoolExecutor
 from pathlib import Path
 
-import figure.pictures
 from colours import ROOT
 
 sys.path.append(str(ROOT / "tools"))
-from made import remark, write  # noqa: E402
+from made import ONLY_CHECK, remark, write  # noqa: E402
 
 FOLDER = ROOT / "assets/pictures"
-GROUPS = {
-    "people": "The cast: one folder for each character type", "hair": "Hair, tinted by the game",
-    "clothes": "Outfits over body, arms and legs",
-    "hats": "Hats", "glasses": "Glasses", "rooms": "Walls, floors and what is built in", "furniture": "Furniture",
-    "outside": "Street and garden",
-    "sky": "Sky by day and by night", "things": "Things to drag", "food": "Food and dishes", "wraps": "Parcels around wrapped things",
-    "dock": "Where the friends live who are in other places",
-    "effects": "Small pictures that fly", "title": "The title", "loader": "Loading screens, in frames",
-    "supermarket": "The supermarket",
-    "park": "The park",
-    "restaurant": "The restaurant",
-    "hall": "The shopping centre: the building and its shop fronts",
-    "floor1": "… its ground floor", "floor2": "… its first gallery", "floor3": "… its second gallery", "floor4": "… its top floor",
-    "cinema": "The cinema", "hairsalon": "The hair salon", "clothesstore": "The clothes store", "quorratitle": "The shopping centre's title",
-    "pool": "The swimming pool",
-    "beach": "The beach", "belvanetitle": "The island's title",
-    "fairytale": "The fairytale ride: a book whose pages stand up",
-    "amusement": "The amusement park",
-    "petresort": "The pet resort: its valley, its house and the hotel's rooms", "lurratitle": "The animal resort's title",
-    "atlantis": "Atlantis",
-    "beach": "The beach", "mountain": "The mountain", "belvanetitle": "The island's title",
-    "desert": "The desert", "pottery": "Pots of clay: raw, baked, painted and in pieces",
-    "firstaid": "The first-aid centre",
-    "cafe": "The enchanted café: a teapot, its wood, eggs and ice cream",
-    "ship": "The ship", "deepsea": "The deep sea",
-    "arcade": "The arcade", "playground": "The playground", "petstore": "The pet store", "pets": "Pets: one folder for each species",
-    "petcare": "What is for the pets", "toystore": "The toy store", "newyear": "The new-year's night",
-    "school": "The school",
-    "postoffice": "The post office",
-    "maker": "The maker's friends, who bring messages",
-    "map": "The hub map: islands, places and the signs over them", "ui": "Buttons and windows",
-}
 
 
 def readable(table):
@@ -60,41 +29,57 @@ def readable(table):
     return "{\n" + ",\n".join(f"  {json.dumps(name)}: {group(value)}" for name, value in table.items()) + "\n}\n"
 
 
-def marked(drawing):
+def marked(drawing, folder):
     text = drawing.svg()
     head, _, rest = text.partition("\n")  # the game reads size and points quickly where they stand first and last
-    return f"{head}\n<!-- {remark(text, drawing.source, 'tools/pictures/draw.py')} -->\n{rest}"
+    return f"{head}\n<!-- {remark(text, f'tools/pictures/{folder}', 'tools/pictures/draw.py')} -->\n{rest}"
 
 
-def listing(drawn):
+def row(name, drawing):
+    x, y, width, height = drawing.area()
+    pivot = "middle" if drawing.middle else f"{-x / 100:.2f}, {(y + height) / 100:.2f}"
+    points = "; ".join(f"{n} {px / 100:.2f}, {-py / 100:.2f}" for n, (px, py) in drawing.points.items())
+    return f"| {name} | {width / 100:.2f} × {height / 100:.2f} | {pivot} | {points} |\n"
+
+
+def draw(folder, wanted=""):
+    """What a folder is about, and of its wanted pictures (name, file, line in the list)."""
+    module = importlib.import_module(f"{folder}.pictures")
+    drawings = [(name, drawing) for name, make in module.pictures() if name.startswith(wanted) and (drawing := make())]
+    return module.__doc__, [(name, marked(drawing, folder), row(name, drawing)) for name, drawing in drawings]
+
+
+def listing(folders):
     text = ("# Pictures\n\nMade by `tools/pictures/draw.py`. Sizes and places are in world units; the pivot is given"
             " from the lower left corner, the marked points from the pivot, y upwards.\n")
-    for group, title in GROUPS.items():
-        text += f"\n## {title}\n\n| picture | size | pivot | points |\n|---|---|---|---|\n"
-        for name, drawing in drawn.items():
-            if name.split("/")[0] == group:
-                x, y, width, height = drawing.area()
-                pivot = "middle" if drawing.middle else f"{-x / 100:.2f}, {(y + height) / 100:.2f}"
-                points = "; ".join(f"{n} {px / 100:.2f}, {-py / 100:.2f}" for n, (px, py) in drawing.points.items())
-                text += f"| {name} | {width / 100:.2f} × {height / 100:.2f} | {pivot} | {points} |\n"
+    for about, drawn in folders:
+        text += f"\n## {about}\n\n| picture | size | pivot | points |\n|---|---|---|---|\n" + "".join(row for *_, row in drawn)
     return text
 
 
 def main(wanted):
-    drawn = {}
-    for file in sorted(Path(__file__).parent.glob("*/pictures.py")):
-        for name, drawing in importlib.import_module(f"{file.parent.name}.pictures").pictures():
-            if name in drawn:
-                raise SystemExit(f"two pictures are called {name}")
-            drawn[name] = drawing
-            drawing.source = f"tools/pictures/{file.parent.name}"
-    chosen = {name: d for name, d in drawn.items() if not wanted or name.startswith(tuple(wanted))}
-    for name, drawing in chosen.items():
-        write(FOLDER / f"{name}.svg", marked(drawing))
-    if not wanted:
-        write(ROOT / "assets/data/figures.json", "// Made from tools/pictures/figure by tools/pictures/draw.py\n" + readable(figure.pictures.table(drawn)))
-        write(ROOT / "docs/pictures.md", listing(drawn))
-    print(f"{len(chosen)} pictures, {sum(len(d.svg()) for d in chosen.values()) // 1024} KB")
+    names = () if ONLY_CHECK else tuple(wanted)
+    places = sorted(file.parent.name for file in Path(__file__).parent.glob("*/pictures.py"))
+    if names:
+        folders = [draw(place, names) for place in places]
+    else:
+        with ProcessPoolExecutor() as processes:
+            folders = list(processes.map(draw, places))
+    files = {}
+    for name, text, _ in (picture for _, drawn in folders for picture in drawn):
+        if name in files:
+            raise SystemExit(f"two pictures are called {name}")
+        files[name] = text
+        write(FOLDER / f"{name}.svg", text)
+    if not names:
+        import figure.pictures
+        write(ROOT / "assets/data/figures.json", "// Made from tools/pictures/figure by tools/pictures/draw.py\n" + readable(figure.pictures.table(files)))
+        for file in FOLDER.rglob("*.svg"):
+            if str(file.relative_to(FOLDER).with_suffix("")) not in files and "by tools/pictures/draw.py" in file.read_text():
+                print(f"{file} is out of date: nobody draws it any more")
+    if not names and not ONLY_CHECK:
+        write(ROOT / "docs/pictures.md", listing(folders))
+    print(f"{len(files)} pictures, {sum(map(len, files.values())) // 1024} KB")
 
 
 if __name__ == "__main__":

@@ -2,6 +2,7 @@
 import contextlib
 import math
 import re
+from functools import partial
 
 from colours import lit, shade, tone
 from shapes import box, number, oval, outline_points
@@ -223,14 +224,20 @@ class Drawing:
                 self.low[k], self.high[k] = min(self.low[k], p[k] - pad), max(self.high[k], p[k] + pad)
 
 
+def picture(draw, middle=False):
+    """What a function draws on a new one."""
+    d = Drawing(middle)
+    draw(d)
+    return d
+
+
 def drawn(groups):
     """All that modules draw, by the folder it goes to: {"things": [toys, tableware]}; names under "" tell their own.
+    Each comes with what draws it, so that one picture can be drawn alone.
 
     A module lists its drawings in PICTURES, and those whose pivot is in the middle also in MIDDLE. A table of drawings
     does as well."""
     for folder, sources in groups.items():
         for source in sources:
             for name, draw in getattr(source, "PICTURES", source).items():
-                d = Drawing(middle=name in getattr(source, "MIDDLE", ()))
-                draw(d)
-                yield f"{folder}/{name}" if folder else name, d
+                yield f"{folder}/{name}" if folder else name, partial(picture, draw, name in getattr(source, "MIDDLE", ()))

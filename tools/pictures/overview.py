@@ -64,7 +64,7 @@ def all_pets(file):
     """Each awake, asleep and happy, or muddy."""
     sheet = Sheet(2280, 2220)
     for i, pet in enumerate(pets.pictures.CAST):
-        parts = dict(pets.pictures.parts(pet))
+        parts = {part: drawing for part, draw in pets.pictures.parts(pet) if (drawing := draw())}
         for j, mood in enumerate(pets.pictures.MOODS):
             x, y = 80 + (i % 4) * 570 + j * 185, 165 + i // 4 * 182
             head = y - pet.size * (pet.head_asleep if mood == "Sleeping" else pet.head)
@@ -81,8 +81,9 @@ def all_pets(file):
 def pictures(group, file, width=2100):
     """All of a group at their true sizes beside each other."""
     rows, x, zoom = [[]], 10, {"things": 1.1, "food": 1.1, "wraps": 1.1, "effects": 2}.get(group, 0.5)
-    for name, drawing in [*home.pictures.pictures(), *food.pictures.pictures()]:
+    for name, draw in [*home.pictures.pictures(), *food.pictures.pictures()]:
         if name.startswith(group):
+            drawing = draw()
             wide = drawing.area()[2] * zoom + 24
             if x + wide > width:
                 rows.append([])

@@ -1,5 +1,6 @@
 """All pictures of the figures, and the table by which the game puts them together."""
 import math
+from functools import partial
 
 from colours import HAIRS
 from drawing import Drawing
@@ -36,30 +37,27 @@ def draw_face_mask():
 
 
 def pictures():
-    """(name, drawing) of every part."""
+    """(name, what draws it) of every part; some styles and outfits have nothing to show there."""
     for who in CAST:
         parts = {"Head": draw_head, "Body": draw_torso, "BodySitting": draw_sitting_torso, "Arm": draw_arm, "Fingers": draw_fingers,
                  "Leg": draw_leg}
         for part, draw in parts.items():
-            yield f"people/{who.name}/{part}", draw(who)
+            yield f"people/{who.name}/{part}", partial(draw, who)
         for mood in MOODS:
-            yield f"people/{who.name}/Face{mood}", draw_face(who, mood)
-    yield "people/Mud", draw_mud()
-    yield "people/FaceMask", draw_face_mask()
+            yield f"people/{who.name}/Face{mood}", partial(draw_face, who, mood)
+    yield "people/Mud", draw_mud
+    yield "people/FaceMask", draw_face_mask
     for name, style, _, _ in STYLES:
-        for side, drawing in zip(("Front", "Back"), draw_hair(style)):
-            if drawing:
-                yield f"hair/{name}{side}", drawing
+        yield f"hair/{name}Front", lambda style=style: draw_hair(style)[0]
+        yield f"hair/{name}Back", lambda style=style: draw_hair(style)[1]
     for i, outfit in enumerate(WARDROBE):
         parts = {"Body": draw_top, "BodySitting": draw_sitting_top, "Arm": draw_sleeve, "Leg": draw_trousers, "Unfolded": draw_hanging,
                  "Folded": draw_folded}
         for part, draw in parts.items():
-            if drawing := draw(outfit):
-                yield f"clothes/Costume{i + 1}{part}", drawing
-    for name, style in HATS:
-        yield f"hats/{name}", draw_hat(style)
-    for name, style in GLASSES:
-        yield f"glasses/{name}", draw_hat(style)
+            yield f"clothes/Costume{i + 1}{part}", partial(draw, outfit)
+    for folder, styles in (("hats", HATS), ("glasses", GLASSES)):
+        for name, style in styles:
+            yield f"{folder}/{name}", partial(draw_hat, style)
 
 
 PARTS = ("Body", "BodySitting", "Arm", "Leg", "Unfolded", "Folded")

@@ -6,7 +6,7 @@ floor its front edge; the gallery's own thickness, with the lamps of the floor b
 from colours import light, shade
 from drawing import Drawing, across, down, glow
 from home.parts import gleams, strip
-from home.sky import cloud_big, cloud_long, cloud_small, moon, sun
+from home.sky import cloud_big, cloud_long, cloud_small, moon, sun, sun_glow
 from shapes import box, flower, heart, line, oval, smooth, star
 
 WALL = 810          # from the floor to the ceiling
@@ -208,6 +208,7 @@ def view_clouds(d):
 
 def view_sky(d):
     with d.placed(*SUN, scale=1.3):
+        sun_glow(d)
         sun(d)
     for cloud, x, y, scale in ((cloud_long, -640, -420, 1.5), (cloud_big, 420, -640, 1.5), (cloud_small, -40, -300, 1.6), (cloud_small, 860, -330, 1.3)):
         with d.placed(x, y, scale=scale):

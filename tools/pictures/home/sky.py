@@ -26,12 +26,16 @@ def sun(d):
     d.gleam(smooth([(-52, -20), (-30, -50), (4, -62), (-16, -44), (-38, -18)]), 0.55)
 
 
+def sun_glow(d):
+    d.path(oval(0, 0, 150), glow("#fff0a8", 0.55))
+
+
 def sun_rays(d):
     """Behind the sun, with its glow; turns slowly."""
     for i in range(12):
         with d.placed(turn=i * 30):
             d.line(line((0, -100), (0.1, -122 - (i % 2) * 14)), "#ffd866", 13)
-    d.path(oval(0, 0, 150), glow("#fff0a8", 0.55))
+    sun_glow(d)
 
 
 def moon(d):

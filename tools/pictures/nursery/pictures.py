@@ -1,7 +1,7 @@
 """For little ones and patients: a pram, plasters, and the spot where it hurts."""
 import patterns
 from colours import shade
-from drawing import Drawing
+from drawing import drawn
 from nursery import toys
 from shapes import box, heart, line, oval, smooth
 
@@ -40,7 +40,4 @@ PICTURES = {"things/Pram": pram, "things/PramFront": pram_front, "effects/SoreSp
 
 
 def pictures():
-    for name, draw in (PICTURES | toys.PICTURES).items():
-        d = Drawing()
-        draw(d)
-        yield name, d
+    return drawn({"": [PICTURES, toys]})

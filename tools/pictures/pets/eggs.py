@@ -1,8 +1,9 @@
 """Pets that come out of an egg: each in six colours and its own, plain or with a pattern."""
 from dataclasses import replace
+from functools import partial
 
 from colours import mix, shade
-from drawing import Drawing
+from drawing import picture
 
 HATCHED = ("Pobble", "Unicorn", "Dragon")
 COLOURS = {"None": None, "Red": "#f0716e", "Blue": "#67aef2", "Green": "#7fcb72", "Orange": "#ffa64f", "Pink": "#ff9dc6", "Purple": "#a98ae6"}
@@ -24,6 +25,4 @@ def hatched(p, draw_whole):
     for colour in COLOURS:
         for pattern in PATTERNS:
             for part in ("Head", "Body"):
-                d = Drawing()
-                draw_whole(d, dyed(p, colour, pattern), part)
-                yield f"{colour}/{part}{pattern}", d
+                yield f"{colour}/{part}{pattern}", partial(picture, partial(draw_whole, p=dyed(p, colour, pattern), part=part))

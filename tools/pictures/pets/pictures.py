@@ -1,7 +1,8 @@
 """Pets: for each species a folder of parts. How they go together is told in assets/data/Managers/PetVisualManager.json, which tools/petlooks.py makes."""
 import math
+from functools import partial
 
-from drawing import Drawing
+from drawing import Drawing, picture
 from pets import furry, small, wild
 from pets.cast import CAST
 from pets.eggs import HATCHED, hatched
@@ -43,30 +44,29 @@ def mud(p, asleep):
     return d
 
 
+def part_of(p, part, draw):
+    """None if there is nothing to show."""
+    d = Drawing()
+    if draw:
+        draw_part(d, p, draw, part)
+    return d if d.parts[1:-1] else None
+
+
 def parts(p):
-    """Those that have anything to show."""
     for part, draw in zip(PARTS, FAMILIES[p.kind]):
-        d = Drawing()
-        if draw:
-            draw_part(d, p, draw, part)
-        if d.parts[1:-1]:
-            yield part, d
+        yield part, partial(part_of, p, part, draw)
     for mood in MOODS:
-        yield f"Face{mood}", face(p, mood)
-    yield "Mud", mud(p, False)
-    yield "SleepMud", mud(p, True)
+        yield f"Face{mood}", partial(face, p, mood)
+    yield "Mud", partial(mud, p, False)
+    yield "SleepMud", partial(mud, p, True)
 
 
 def pictures():
     for p in CAST:
-        yield from ((f"pets/{p.name}/{part}", d) for part, d in parts(p))
+        yield from ((f"pets/{p.name}/{part}", draw) for part, draw in parts(p))
         if p.name in HATCHED:
-            yield from ((f"pets/{p.name}/{part}", d) for part, d in hatched(p, draw_whole))
+            yield from ((f"pets/{p.name}/{part}", draw) for part, draw in hatched(p, draw_whole))
     for name, draw in POOPS.items():
-        d = Drawing()
-        draw(d)
-        yield f"pets/Poop{name}", d
+        yield f"pets/Poop{name}", partial(picture, draw)
     for name, draw in NECKLACES.items():
-        d = Drawing(middle=True)
-        draw(d)
-        yield f"pets/Necklace{name}", d
+        yield f"pets/Necklace{name}", partial(picture, draw, True)

@@ -3,13 +3,9 @@ it has one, have their pivot in the middle."""
 import importlib
 from pathlib import Path
 
-from drawing import Drawing
+from drawing import drawn
 
 
 def pictures():
-    for file in sorted(Path(__file__).parent.glob("*.py")):
-        module = importlib.import_module(f"playground.{file.stem}")
-        for name, draw in getattr(module, "PICTURES", {}).items():
-            d = Drawing(middle=name in getattr(module, "MIDDLE", ()))
-            draw(d)
-            yield f"playground/{name}", d
+    modules = [importlib.import_module(f"playground.{file.stem}") for file in sorted(Path(__file__).parent.glob("*.py"))]
+    return drawn({"playground": [module for module in modules if hasattr(module, "PICTURES")]})

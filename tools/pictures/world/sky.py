@@ -1,8 +1,6 @@
 """The sun and the moon with their faces, and the night's version of what is seen by day."""
-import copy
-
 from colours import light
-from drawing import Drawing, down, glow
+from drawing import down, glow, picture
 from home import houses, sky
 from shapes import box, line, oval, smooth, star
 
@@ -54,18 +52,17 @@ def moon(eyes, mouth="smile"):
 
 def recoloured(draw, colours):
     """The same drawing with some of its colours replaced."""
-    day = Drawing()
-    draw(day)
-    night = copy.copy(day)
-
     def changed(text):
         for old, new in colours.items():
             text = text.replace(old, new)
         return text
 
-    night.parts = [changed(part) for part in day.parts]
-    night.defs = {key: (name, changed(text)) for key, (name, text) in day.defs.items()}
-    return lambda d: d.add(night)
+    def draw_changed(d):
+        night = picture(draw)
+        night.parts = [changed(part) for part in night.parts]
+        night.defs = {key: (name, changed(text)) for key, (name, text) in night.defs.items()}
+        d.add(night)
+    return draw_changed
 
 
 def window_light(*windows):
