@@ -2,8 +2,5 @@
 from atelier import belongings, horizon, mural, rooms, studio, terrace
 from drawing import drawn
 
-GROUPS = {"rooms": [rooms], "sky": [horizon], "furniture": [mural, studio, terrace], "things": [belongings]}
-
-
 def pictures():
-    return drawn(GROUPS)
+    return drawn({"atelier": [rooms, horizon, mural, studio, terrace, belongings]})

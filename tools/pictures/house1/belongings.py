@@ -211,10 +211,10 @@ def small_chair(d):
 
 
 PICTURES = {
-    "things/Tablet": tablet, **{f"things/Tablet{name}": screen(TABLET, paint) for name, paint in SHOWN.items()},
-    "things/Laptop": laptop, **{f"things/Laptop{name}": screen(LAPTOP, paint) for name, paint in SHOWN.items()},
-    "things/PhoneScreen": phone_screen, "things/Receiver": receiver, "things/Dumbbell": dumbbell, "things/Spatula": spatula,
-    "things/WoodenSpoon": wooden_spoon, "things/Key": key, "things/FishFood": fish_food, "things/TreeStar": bauble_star, "things/Fir": fir,
-    "things/FirLights1": fir_lights(0), "things/FirLights2": fir_lights(1), "things/SmallCactus": small_cactus, "things/SmallFern": small_fern,
-    "things/ChildsChair": small_chair,
+    "Tablet": tablet, **{f"Tablet{name}": screen(TABLET, paint) for name, paint in SHOWN.items()},
+    "Laptop": laptop, **{f"Laptop{name}": screen(LAPTOP, paint) for name, paint in SHOWN.items()},
+    "PhoneScreen": phone_screen, "Receiver": receiver, "Dumbbell": dumbbell, "Spatula": spatula,
+    "WoodenSpoon": wooden_spoon, "Key": key, "FishFood": fish_food, "TreeStar": bauble_star, "Fir": fir,
+    "FirLights1": fir_lights(0), "FirLights2": fir_lights(1), "SmallCactus": small_cactus, "SmallFern": small_fern,
+    "ChildsChair": small_chair,
 }

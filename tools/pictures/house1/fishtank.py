@@ -129,9 +129,9 @@ GOLD = fish("tangerine", "#fff0c9", "coral", 30, 19), 30, 19
 BLUE = fish("lilac", "#ffe6f2", "plum", 25, 22), 25, 22
 
 PICTURES = {
-    "furniture/FishTank": fish_tank, "furniture/FishTankFront": tank_front,
-    **{f"furniture/Fish{name}{i + 1}": draw(i / 4) for name, (draw, _, _) in (("Gold", GOLD), ("Lilac", BLUE)) for i in range(4)},
-    "furniture/FishGoldSmile": smile(*GOLD[1:]), "furniture/FishLilacSmile": smile(*BLUE[1:]),
-    "furniture/FishGoldBlowing": blowing(*GOLD), "furniture/FishLilacBlowing": blowing(*BLUE),
-    **{f"furniture/FishEye{i + 1}": eye(open_) for i, open_ in enumerate((1, 0.6, 0))}, "furniture/FishBubble": bubble,
+    "FishTank": fish_tank, "FishTankFront": tank_front,
+    **{f"Fish{name}{i + 1}": draw(i / 4) for name, (draw, _, _) in (("Gold", GOLD), ("Lilac", BLUE)) for i in range(4)},
+    "FishGoldSmile": smile(*GOLD[1:]), "FishLilacSmile": smile(*BLUE[1:]),
+    "FishGoldBlowing": blowing(*GOLD), "FishLilacBlowing": blowing(*BLUE),
+    **{f"FishEye{i + 1}": eye(open_) for i, open_ in enumerate((1, 0.6, 0))}, "FishBubble": bubble,
 }

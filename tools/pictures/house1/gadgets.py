@@ -92,10 +92,10 @@ def patterned_plate(colour, sign, of_sign):
 
 
 PICTURES = {
-    "things/RobotBody": robot_body, **{f"things/RobotArm{i + 1}": robot_arm(a) for i, a in enumerate((0, 60, 110, 145))},
-    "things/RobotEyes": robot_eyes(True), "things/RobotEyesHappy": robot_eyes(False),
-    "things/CandleLamp": candle_lamp(False), "things/CandleLampLight": candle_lamp(True),
-    "things/ForkHeart": fork_with_heart, "things/ToothbrushPaste": toothbrush_in_use,
-    "things/PlateStars": patterned_plate("ocean", star(0, 0, 3.4, r=0.6), "butter"),
-    "things/PlateFlowers": patterned_plate("leaf", flower(0, 0, 3, 5, 0.3), "white"),
+    "RobotBody": robot_body, **{f"RobotArm{i + 1}": robot_arm(a) for i, a in enumerate((0, 60, 110, 145))},
+    "RobotEyes": robot_eyes(True), "RobotEyesHappy": robot_eyes(False),
+    "CandleLamp": candle_lamp(False), "CandleLampLight": candle_lamp(True),
+    "ForkHeart": fork_with_heart, "ToothbrushPaste": toothbrush_in_use,
+    "PlateStars": patterned_plate("ocean", star(0, 0, 3.4, r=0.6), "butter"),
+    "PlateFlowers": patterned_plate("leaf", flower(0, 0, 3, 5, 0.3), "white"),
 }

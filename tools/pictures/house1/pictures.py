@@ -4,4 +4,4 @@ from house1 import belongings, fishtank, gadgets, surprises
 
 
 def pictures():
-    return drawn({"": [belongings, surprises, fishtank, gadgets]})
+    return drawn({"house1": [belongings, surprises, fishtank, gadgets]})

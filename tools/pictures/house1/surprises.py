@@ -196,8 +196,8 @@ def fish_bowl(part):
 
 
 PICTURES = {
-    **frames("furniture/MouseHole", 4, mouse_hole), **frames("furniture/CuckooClock", 4, cuckoo_clock), "furniture/Niche": niche,
-    **frames("furniture/HidingPicture", 5, hiding_picture), **frames("furniture/Spider", 6, spider), **frames("furniture/MistyMirror", 5, misty_mirror),
-    "furniture/MusicBox": music_box(None), **{f"furniture/MusicBoxOpen{i + 1}": music_box(i / 6) for i in range(6)},
-    "furniture/Telephone": telephone, **{f"furniture/FishBowl{i + 1}": fish_bowl(i / 12) for i in range(12)},
+    **frames("MouseHole", 4, mouse_hole), **frames("CuckooClock", 4, cuckoo_clock), "Niche": niche,
+    **frames("HidingPicture", 5, hiding_picture), **frames("Spider", 6, spider), **frames("MistyMirror", 5, misty_mirror),
+    "MusicBox": music_box(None), **{f"MusicBoxOpen{i + 1}": music_box(i / 6) for i in range(6)},
+    "Telephone": telephone, **{f"FishBowl{i + 1}": fish_bowl(i / 12) for i in range(12)},
 }

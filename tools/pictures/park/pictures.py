@@ -2,7 +2,7 @@
 from drawing import drawn
 from park import frog, icecream, landscape, oak, paths, pond, things
 
-GROUPS = {"park": [landscape, pond, frog, icecream, oak, paths], "things": [things]}
+GROUPS = {"park": [landscape, pond, frog, icecream, oak, paths, things]}
 
 
 def pictures():

@@ -4,4 +4,4 @@ from spa import baths, building, helpers, stands, things
 
 
 def pictures():
-    return drawn({"spa": [building, baths, helpers, stands], "things": [things]})
+    return drawn({"spa": [building, baths, helpers, stands, things]})

@@ -2,8 +2,5 @@
 from drawing import drawn
 from street import belongings, playground, roadlight
 
-GROUPS = {"sky": [playground.SKIES], "outside": [playground, roadlight], "things": [belongings]}
-
-
 def pictures():
-    return drawn(GROUPS)
+    return drawn({"street": [playground.SKIES, playground, roadlight, belongings]})

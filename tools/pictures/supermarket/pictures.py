@@ -4,4 +4,4 @@ from supermarket import animals, building, goods, stands, toyballs, trolleys
 
 
 def pictures():
-    return drawn({"supermarket": [building, stands, animals], "things": [goods, trolleys, toyballs]})
+    return drawn({"supermarket": [building, stands, animals, goods, trolleys, toyballs]})

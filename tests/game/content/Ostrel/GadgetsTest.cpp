@@ -28,11 +28,11 @@ TEST_F(GadgetsTest, TablewareKeepsItsLook) {
   const char* fork = "/House1/Downstairs/KitchenTable/Top/Plate/Top/Fork";
   const auto look = [&] { return Scenes::FindObject(fork)->Get<PictureRenderer>()->picture->Name(); };
   Go(House1);
-  EXPECT_EQ(look(), "things/ForkHeart");
+  EXPECT_EQ(look(), "house1/ForkHeart");
   Go(Street);
   Restart();
   Go(House1);
-  EXPECT_EQ(look(), "things/ForkHeart");
+  EXPECT_EQ(look(), "house1/ForkHeart");
 }
 
 TEST_F(GadgetsTest, APresentIsSilentAndDark) {

@@ -176,11 +176,11 @@ TEST_F(SupermarketTest, ASurpriseIsOpenedByTheTapAfterTheOneThatUnwrapsItAndStay
   ball->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
   ball->OnItemTap();
   EXPECT_FALSE(ball->IsWrapped());
-  EXPECT_EQ(ball->Get<PictureRenderer>()->picture->Name(), "things/ToyBallStar");
+  EXPECT_EQ(ball->Get<PictureRenderer>()->picture->Name(), "supermarket/ToyBallStar");
   ball->OnItemTap();
   Go(Street);
   Go(Supermarket);
-  EXPECT_EQ(At<PictureRenderer>("WallShelf1/Top/ToyBall")->picture->Name(), "things/ToyBallStarOpen");
+  EXPECT_EQ(At<PictureRenderer>("WallShelf1/Top/ToyBall")->picture->Name(), "supermarket/ToyBallStarOpen");
 }
 
 }  // namespace
