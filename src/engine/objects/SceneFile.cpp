@@ -23,14 +23,29 @@ void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, 
   }
 }
 
+/// "Map/*" stands for a file that includes all that lie in that folder.
+std::optional<Json> AllIn(const std::string& folder, const std::string& assets) {
+  Json objects = Json::List();
+  for (auto& name : Files::List(assets + "scenes/" + folder, ".json")) {
+    Json include = Json::Object();
+    include.Set("include", folder + name.substr(0, name.size() - std::string_view(".json").size()));
+    objects.Add(std::move(include));
+  }
+  if (objects.Count() == 0) return {};
+  Json json = Json::Object();
+  json.Set("objects", std::move(objects));
+  return json;
+}
+
 std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string& name, int depth, std::string* error,
                                     std::vector<std::string>& problems) {
   auto file = std::make_unique<SceneFile>();
   const std::string path = "scenes/" + SceneFile::FileName(assets, name) + ".json";
   file->shownName = "assets/" + path;
-  const auto text = Files::Read(assets + path);
   std::string problem = "is missing";
-  auto json = text ? Json::Parse(*text, &problem) : std::nullopt;
+  std::optional<Json> json;
+  if (name.ends_with("/*")) json = AllIn(name.substr(0, name.size() - 1), assets);
+  else if (const auto text = Files::Read(assets + path)) json = Json::Parse(*text, &problem);
   if (json && !(*json)["objects"].IsList()) {
     json.reset();
     problem = "has no list \"objects\"";

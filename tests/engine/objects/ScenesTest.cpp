@@ -14,6 +14,8 @@
 namespace engine {
 namespace {
 
+using namespace std::string_literals;
+
 using Lines = std::vector<std::string>;
 
 class ScenesTest : public testing::Test {
@@ -195,11 +197,13 @@ TEST_F(ScenesTest, LoadSoonFinishesAtTheEndOfALaterStep) {
 }
 
 TEST_F(ScenesTest, FilesCanBeSplitAndTheirPartsReferToEachOther) {
-  assets.Write("scenes/House.json", R"({"objects": [{"name": "House", "children": [{"include": "House/Up"}]}, {"name": "Light", "Lamp": {}}]})");
+  assets.Write("scenes/House.json", R"({"objects": [{"name": "House", "children": [{"include": "House/Up"}, {"include": "House/Cellar/*"}]}, {"name": "Light", "Lamp": {}}]})");
+  for (auto* name : {"Jam", "Wine"}) assets.Write("scenes/House/Cellar/"s + name + ".json", R"({"objects": [{"name": ")"s + name + R"("}]})");
   assets.Write("scenes/House/Up.json", R"({"objects": [{"name": "Bed", "Box": {"lamp": "/Light"}}, {"include": "House/Roof"}]})");
   assets.Write("scenes/House/Roof.json", R"({"objects": [{"name": "Roof"}, {"include": "House/Up"}]})");
   ASSERT_TRUE(Scenes::Load("House"));
   EXPECT_EQ(Find<Box>("/House/Bed")->lamp, Find<Lamp>("/Light"));
+  EXPECT_TRUE(Scenes::FindObject("/House/Jam") && Scenes::FindObject("/House/Wine"));
   const auto log = stage.TakeLog();
   EXPECT_TRUE(std::ranges::any_of(log, [](auto& l) { return l.find("includes itself") != l.npos; }));
 }

@@ -1,7 +1,11 @@
 """The round buttons over all places, and the windows of the title."""
+import atelier.map
+import house1.map
+import school.map
+import street.map
+import toystore.map
 from colours import light, shade
-from drawing import Drawing, down, glow
-from hub import signs, town
+from drawing import down, glow, picture
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
 
@@ -63,14 +67,10 @@ def pop_out(d):
         d.path(oval(-290, -170, 110), glow("#fff0a8", 0.7))
         d.flat(oval(-290, -170, 56), "#ffdc66")
         d.flat(smooth([(-500, 40), (-250, -30), (0, 30), (280, -40), (500, 30), (500, 400, 0), (-500, 400, 0)]), "#a7dc9a")
-        for name, x, size in (("House1", -250, 0.44), ("School", 240, 0.44), ("House2", -60, 0.4)):
-            one = Drawing()
-            town.PICTURES[name](one)
-            d.add(one, x, 118, scale=size)
+        for building, x, size in ((house1.map.ON_MAP["House1"], -250, 0.44), (school.map.building, 240, 0.44), (atelier.map.ON_MAP["House2"], -60, 0.4)):
+            d.add(picture(building), x, 118, scale=size)
         d.flat(smooth([(-500, 130), (0, 96), (500, 130), (500, 400, 0), (-500, 400, 0)]), "leaf")
-        tram = Drawing()
-        town.bus(tram, 0, 0)
-        d.add(tram, 130, 236, scale=0.72)
+        d.add(picture(lambda tram: street.map.bus(tram, 0, 0)), 130, 236, scale=0.72)
         for x, colour in ((-330, "coral"), (-210, "butter"), (-90, "rose"), (330, "butter")):
             d.form(flower(x, 206, 20, 5, 0.3), colour, 3)
             d.flat(oval(x, 206, 6), "white")
@@ -86,7 +86,7 @@ def quit_window(d):
             d.form(smooth([(-34, 70), (-38, -40), (0, -78), (38, -40), (34, 70)]), "honeybear", 7)
             d.flat(oval(0, -34, 18, 20), "blush")
     with d.placed(0, -330, scale=1.15):
-        signs.teddy(d)
+        toystore.map.sign(d)
     d.path(box(-440, -240, 900, 540, 100), glow("ink", 0.3))
     d.form(box(-420, -250, 840, 520, 80), "white", 12, glint=0)
     d.path(box(-392, -222, 784, 464, 56), down("#fff9ea", "cream"))

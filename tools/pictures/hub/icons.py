@@ -1,9 +1,12 @@
 """Signs on the grown-ups' screens: a white one on a coloured tile, and plain white ones that take any colour."""
 import math
 
+import deepsea.map
+import hall.map
+import petstore.map
+import toystore.map
 from colours import light, shade
 from drawing import down, glow
-from hub import signs
 from hub.buttons import button
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -129,8 +132,8 @@ PICTURES = {
     "TileSettings": tile("slate", gear), "TilePrivacy": tile("teal", shield), "TileReview": tile("tangerine", star_),
     "TileMail": tile("marigold", mail), "TilePaper": tile("ocean", paper), "TileDelete": tile("cherry", bin_),
     "TileMaker": tile("rose", heart_), "TileSound": tile("leaf", speaker), "TileMusic": tile("plum", note),
-    "SignPaw": alone(paw), "AppIcon": app(("#79c6f2", "#d5f0f9"), "leaf", signs.teddy, 12, 42, 0.95), "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
-    "AppIconQuorra": app(("#b9a2ea", "#fbdcec"), "plum", signs.bag),
-    "AppIconBelvane": app(("#6fd0e6", "#fdf0c8"), "ocean", signs.fish),
-    "AppIconLurra": app(("#8fd3c0", "#fdf3d0"), "leaf", signs.paw),
+    "SignPaw": alone(paw), "AppIcon": app(("#79c6f2", "#d5f0f9"), "leaf", toystore.map.sign, 12, 42, 0.95), "SignClose": alone(cross), "SignBack": alone(arrow(-1)), "SignForward": alone(arrow(1)),
+    "AppIconQuorra": app(("#b9a2ea", "#fbdcec"), "plum", hall.map.sign),
+    "AppIconBelvane": app(("#6fd0e6", "#fdf0c8"), "ocean", deepsea.map.sign),
+    "AppIconLurra": app(("#8fd3c0", "#fdf3d0"), "leaf", petstore.map.sign),
 }

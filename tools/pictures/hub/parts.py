@@ -1,6 +1,7 @@
 """What the map's buildings share. They stand on y = 0, are about 600 wide, and must be told apart from afar."""
+import home.houses
 from colours import light, shade
-from drawing import glow
+from drawing import Drawing, glow
 from home.houses import door_frame, door_leaf
 from home.parts import gleams, pane
 from shapes import box, line, oval, polygon, smooth
@@ -96,3 +97,45 @@ def tent(d, x, y, width, height, colours, count=6):
 def stair(d, width, colour="pearl"):
     d.form(box(-width / 2, -14, width, 18, 6), colour, 3, glint=0)
     d.flat(box(-width / 2 + 10, -16, width - 20, 5, 2), shade(colour, 0.15))
+
+
+def drawn(module, name):
+    """A picture from another place's file, to be added."""
+    d = Drawing()
+    module.PICTURES[name](d)
+    return d
+
+
+def street_house(name, colour):
+    """A house of the street, with its door."""
+    def draw(d):
+        front = drawn(home.houses, name)
+        d.add(front)
+        d.add(drawn(home.houses, colour), front.points["door"][0])
+        d.point("sign", 0, front.area()[1] - 70)
+    return draw
+
+
+def shop(wall_colour, cloth, goods):
+    """A small shop under striped cloth."""
+    def draw(d):
+        ground(d, 290)
+        wall(d, 480, 360, wall_colour)
+        ledge(d, 0, -346, 510, cloth[0], 40)
+        glass = big_window(d, -106, -56, 190, 150)
+        with d.inside(glass):
+            goods(d)
+        shine(d, glass, -160, -180, 56)
+        door(d, 126, cloth[0], 112, 180)
+        striped_roof(d, 480, -326, 84, cloth, 7, 24)
+        d.point("sign", 0, -500)
+    return draw
+
+
+def water(d, half, y=0, high=26):
+    """The sea in front of what floats in it."""
+    d.path(smooth([(-half, y, 0.4), (-half * 0.6, y - high * 0.5), (-half * 0.2, y), (half * 0.2, y - high * 0.5),
+                   (half * 0.6, y), (half, y - high * 0.3, 0.4), (half * 0.7, y + high), (0, y + high * 1.4),
+                   (-half * 0.7, y + high)]), "#7cc8ec")
+    d.line(line((-half * 0.7, y + 8), (-half * 0.4, y), (-half * 0.1, y + 8)), "white", 7, 0.7)
+    d.line(line((half * 0.2, y + 14), (half * 0.45, y + 6), (half * 0.7, y + 14)), "white", 7, 0.7)

@@ -1,9 +1,12 @@
-"""The pictures of the hub map, and the buttons and windows that go with travelling."""
-from drawing import drawn
-from hub import buttons, icons, land, pets, plaza, signs, town, travel
+"""The pictures of the hub map, and the buttons and windows that go with travelling. Each place's building and sign lie in
+its own folder, in map.py."""
+import importlib
+from pathlib import Path
 
-GROUPS = {"map": [land, town, plaza, travel, pets, signs], "ui": [buttons, icons]}
+from drawing import drawn
+from hub import buttons, icons, land, signs
 
 
 def pictures():
-    return drawn(GROUPS)
+    places = [importlib.import_module(f"{file.parent.name}.map") for file in sorted(Path(__file__).parents[1].glob("*/map.py"))]
+    return drawn({"map": [land, signs, *(place.ON_MAP for place in places)], "ui": [buttons, icons]})

@@ -38,17 +38,17 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
   hide("10000INHOUSE", 10200);
   const auto found = hide("20000INSHOP", 20200);
   OpenMap();
-  EXPECT_LT(Size("Quorra/Secret1"), 0.1f);
+  EXPECT_LT(Size("Quorra/SecretClothesStore"), 0.1f);
   Arrive();
   stage.Run(2);
-  EXPECT_GE(Size("Quorra/Secret1"), 1);
-  EXPECT_GE(Size("Ostrel/Secret9"), 1);
-  EXPECT_EQ(Size("Ostrel/Secret1"), 0);
+  EXPECT_GE(Size("Quorra/SecretClothesStore"), 1);
+  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);
+  EXPECT_EQ(Size("Ostrel/SecretHouse1"), 0);
   found->IsHidden = false;
   Go(10100);
   OpenMap();
-  EXPECT_EQ(Size("Quorra/Secret1"), 0);
-  EXPECT_GE(Size("Ostrel/Secret9"), 1);  // no second entrance in the same run
+  EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0);
+  EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);  // no second entrance in the same run
 }
 
 TEST_F(MapSignsTest, GamesInTheShopHaveAnIconThere) {

@@ -33,6 +33,10 @@ void SharedOstrelCamera::Initialize(int gameIndex) {
   const auto point = [this](int k) -> SceneObject* {
     return cameraStopPoints.empty() ? nullptr : cameraStopPoints[std::clamp(k - 1, 0, int(cameraStopPoints.size()) - 1)];
   };
+  if (portals.empty()) {
+    const auto all = Owner().Parent()->GetAllBelow<SharedOstrelPortal>();
+    portals.assign(all.begin(), all.end());
+  }
   const auto& settings = VeskPlayerPrefsHelper::Instance();
   SceneObject *home = point(gameIndex), *newest = point(4);
   if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap || home == newest || VeskLoader::IsReload()) {

@@ -27,7 +27,7 @@ class SharedOstrelCamera : public Component {
 
   Ref<SceneObject> leftBoarder, rightBoarder;
   std::vector<Ref<SceneObject>> cameraStopPoints;  ///< from left to right, one a pack
-  std::vector<Ref<SharedOstrelPortal>> portals;    ///< whose labels stay in view
+  std::vector<Ref<SharedOstrelPortal>> portals;    ///< whose labels stay in view; empty: all of the map
   float checkDistance = 10;                        ///< how far beyond the edge a label shrinks to nothing
   Ref<PictureRenderer> whiteMask;
 
