@@ -269,8 +269,7 @@ void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 }
 
 void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  // Not this class's own ToggleObject, which leaves a wrapped item hidden.
-  SaveableObject::ToggleObject(wrapped ? ObjectState::InActiveAndHiding : ObjectState::Active, withChildren);
+  ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, withChildren);
   OnItemWrapped(this, wrapped, bySaveData);
   if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
   if (wrapped) ToggleDraggingSound(false);
@@ -281,7 +280,8 @@ void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool with
 void ItemDraggable::ToggleObject(ObjectState state, bool withChildren) {
   ToggleInputCollider(state == ObjectState::Active);
   if (effectManager) effectManager->Owner().SetActive(state != ObjectState::InActiveAndHiding);
-  if (state != currentState && !IsWrapped()) ItemBase::ToggleObject(state, withChildren);
+  if (IsWrapped()) currentState = state;  // the parcel's: what is in it stays hidden
+  else ItemBase::ToggleObject(state, withChildren);
 }
 
 void ItemDraggable::ToggleInputCollider(bool on) {

@@ -54,12 +54,17 @@ void SaveableObject::SortOwnedAreas() {
 }
 
 void SaveableObject::ToggleObject(ObjectState state, bool withChildren) {
-  if (state == currentState) return;
+  currentState = state;
+  ToggleInside(state, withChildren);
+}
+
+void SaveableObject::ToggleInside(ObjectState state, bool withChildren) {
+  if (state == innerState) return;
   NoteWhatIsShut();
   ToggleOwnedAreas(state, withChildren);
-  const bool hides = state == ObjectState::InActiveAndHiding, hid = currentState == ObjectState::InActiveAndHiding;
+  const bool hides = state == ObjectState::InActiveAndHiding, hid = innerState == ObjectState::InActiveAndHiding;
   if (hides != hid && sortedRendererController) sortedRendererController->ToggleRenderers(!hides);
-  currentState = state;
+  innerState = state;
   KeepShut();
 }
 
@@ -72,16 +77,16 @@ void SaveableObject::NoteWhatIsShut() {
   };
   for (ActionArea* area : ownedAreas) {
     if (!area) continue;
-    note(area, nullptr, area->CurrentState(), currentState);
+    note(area, nullptr, area->CurrentState(), innerState);
     if (auto* holder = dynamic_cast<ActionAreaAttach*>(area))
-      for (auto* thing : holder->PossessedObjects()) note(area, thing, thing->CurrentState(), std::max(area->CurrentState(), currentState));
+      for (auto* thing : holder->PossessedObjects()) note(area, thing, thing->CurrentState(), std::max(area->CurrentState(), innerState));
   }
 }
 
 void SaveableObject::KeepShut() {
   for (auto& [area, thing, state] : std::vector<Shut>(shut)) {
     if (!area || thing.Lost()) continue;
-    if (!thing) area->ToggleArea(std::max(state, currentState), true);
+    if (!thing) area->ToggleArea(std::max(state, innerState), true);
     else if (static_cast<ActionAreaAttach&>(*area).Holds(thing)) thing->ToggleObject(std::max(state, area->CurrentState()), true);
   }
 }

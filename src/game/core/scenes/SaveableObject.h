@@ -57,7 +57,10 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   /// One of so many looks: any, but the same at each visit.
   int OwnLook(int count);
 
+  /// How its holder has it.
   ObjectState CurrentState() const { return currentState; }
+  /// How its own pictures and areas are. Another one only in a parcel: there they are hidden, whatever becomes of that.
+  ObjectState InnerState() const { return innerState; }
   int MaxSortingOrder() const { return maxSortingOrder; }
   int GetSortingLayerValue() final;
   int GetOrderInLayer() final;
@@ -69,6 +72,8 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   Vec2 GetObjectDimensions() const;
 
  protected:
+  void ToggleInside(ObjectState state, bool withChildren);
+
   std::shared_ptr<SaveData> saveData;
   ObjectState currentState = ObjectState::Active;
   int maxSortingOrder = 0;  ///< of its renderers at the last sort
@@ -82,6 +87,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   };
   void NoteWhatIsShut();
   void KeepShut();
+  ObjectState innerState = ObjectState::Active;
   std::vector<Shut> shut;
 };
 

@@ -93,7 +93,7 @@ Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
 
 /// Some areas show whatever comes, but nothing is seen of what is in a parcel.
 void HideInside(SaveableObject& holder) {
-  if (holder.CurrentState() != ObjectState::InActiveAndHiding) return;
+  if (holder.InnerState() != ObjectState::InActiveAndHiding) return;
   for (auto* area : holder.GetSaveableAreas())
     for (auto* thing : area->PossessedObjects()) thing->ToggleObject(ObjectState::InActiveAndHiding, true);
 }

@@ -157,7 +157,7 @@ void BelvaneDesertWoodChest::OnItemInPositionInOwnedArea(ActionAreaAttach* area,
 void BelvaneDesertWoodChest::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
   if (area != coverSlot || !itemArea) return;
-  itemArea->ToggleArea(CurrentState(), true);
+  itemArea->ToggleArea(InnerState(), true);
   itemArea->Transform().SetActive(true);
 }
 

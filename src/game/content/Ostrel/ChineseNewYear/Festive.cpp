@@ -160,7 +160,7 @@ void OstrelFirecrackersLantern::Initialize() {
 }
 
 void OstrelFirecrackersLantern::OnSceneInitialized() {
-  if (CurrentState() == ObjectState::Active) ToggleLight(isLighten);
+  if (InnerState() == ObjectState::Active) ToggleLight(isLighten);
 }
 
 void OstrelFirecrackersLantern::ToggleLight(bool light) {
@@ -202,7 +202,7 @@ void OstrelSparkler::Initialize() {
 }
 
 void OstrelSparkler::OnSceneInitialized() {
-  if (CurrentState() == ObjectState::Active) ToggleLight(isLighted);
+  if (InnerState() == ObjectState::Active) ToggleLight(isLighted);
 }
 
 void OstrelSparkler::UpdateVisual(bool withParticle) {
