@@ -5,6 +5,10 @@
 #include "devtools/PlaceInspector.h"
 #include "devtools/Sight.h"
 #include "devtools/TestFinger.h"
+#include "engine/data/Asset.h"
+#include "engine/drawing/PictureMask.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/objects/Template.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemGlasses.h"
@@ -198,6 +202,33 @@ TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
     finger.CarryTo(at + Vec2{0, 0.5f});
     while (finger.Rests()) stage.Step();
     EXPECT_EQ(thing->HoldingArea(), table) << path;
+  }
+}
+
+/// Small or large: the mouth is free, and the legs are warm.
+TEST_F(RestingTest, WhoSleepsIsTuckedInUpToTheChin) {
+  struct { const char* edition; int place; const char *bed, *blanket; } beds[] = {
+      {"Ostrel", House1, "/House1/Upstairs/ParentsBed", "Blanket"}, {"Belvane", Forest, "/Forest/Ground/Bed", "Blanket"},
+      {"Belvane", Mountain, "/Mountain/Ground/Bed", "Blanket"}, {"Belvane", Ship, "/Ship/Cabins/Bunk", "Blanket"},
+      {"Belvane", Atlantis, "/Atlantis/Ground/Bed", "Front"}, {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch", "Blanket"},
+  };
+  for (auto& [edition, place, bed, blanket] : beds) {
+    Restart(edition);
+    Go(place);
+    auto& cover = *Scenes::FindObject(std::string(bed) + "/" + blanket)->Get<PictureRenderer>();
+    auto* area = Scenes::FindObject(std::string(bed) + "/Sleep")->Get<ActionAreaAttachSlot>();
+    while (!area->PossessedObjects().empty()) area->InterruptAction(static_cast<ItemDraggable*>(area->PossessedObjects().front()));
+    for (const char* who : {"Human01", "Elephant", "ChildCow", "HumanChild05"}) {
+      auto& sleeper = *Copy(*Resources::Load<Template>(std::string("characters/") + who))->Get<Animal>();
+      sleeper.Initialize();
+      ASSERT_TRUE(area->TriggerAction(&sleeper, false)) << bed;
+      stage.Run(1.5f);
+      const Vec2 mouth = sleeper.Component::Owner().FindBelow("MouthPoint")->Position().XY(), feet = sleeper.Position().XY();
+      EXPECT_FALSE(PictureMask::Hides(cover, mouth)) << bed << ": " << who;
+      EXPECT_TRUE(PictureMask::Hides(cover, Lerp(mouth, feet, 0.6f))) << bed << ": " << who;
+      area->InterruptAction(&sleeper);
+      DestroyNow(&sleeper.Component::Owner());
+    }
   }
 }
 

@@ -105,14 +105,14 @@ def bed(frame, sheet):
 
 def blanket(colour, pattern, print_colour):
     def draw(d):
-        # High and low enough for a grown-up's arms.
-        outline = smooth([(-62, -166, 0.4), (20, -180), (110, -176), (176, -156), (186, -110), (184, -38, 0.4),
-                          (120, -30), (60, -36), (0, -30), (-60, -36), (-74, -100)])
+        # High and low enough for a grown-up's arms, and below the mouth.
+        outline = smooth([(-42, -166, 0.4), (20, -180), (110, -176), (176, -156), (186, -110), (184, -38, 0.4),
+                          (120, -30), (60, -36), (0, -30), (-40, -36), (-50, -100)])
         d.form(outline, colour, 7)
         with d.inside(outline):
             patterns.PRINTS[pattern](d, (-70, -176, 190, -30), print_colour)
-            d.line(line((-48, -184), (-61, -100), (-48, -20)), "white", 30)
-            d.line(line((-34, -184), (-46, -100), (-33, -20)), "ink", 3, 0.12)
+            d.line(line((-28, -184), (-37, -100), (-28, -20)), "white", 30)
+            d.line(line((-14, -184), (-22, -100), (-13, -20)), "ink", 3, 0.12)
     return draw
 
 

@@ -93,15 +93,15 @@ def mitten_bed(d):
 
 def mitten(d):
     """What covers the sleeper: the mitten's hand and thumb."""
-    shape = smooth([(-84, -20, 0.3), (-92, -142), (-60, -176), (80, -180), (196, -166), (252, -110), (244, -40), (196, -18, 0.4)])
+    shape = smooth([(-58, -20, 0.3), (-64, -142), (-36, -176), (80, -180), (196, -166), (252, -110), (244, -40), (196, -18, 0.4)])
     d.form(smooth([(20, -150), (30, -196), (74, -222), (122, -208), (124, -170)]), light("ocean", 0.08), 7)
     d.form(shape, "ocean", 12, glint=0.16)
     with d.inside(shape):
         for x, y in ((0, -100), (70, -100), (140, -100)):
-            d.form(star(x + 10, y, 25, 10, 6, r=3), "white", 0, glint=0)
-        d.path(box(-100, -200, 62, 200), "#fff3e0")
+            d.form(star(x + 22, y, 25, 10, 6, r=3), "white", 0, glint=0)
+        d.path(box(-72, -200, 58, 200), "#fff3e0")
         for y in range(-190, 0, 17):
-            d.line(line((-96, y), (-42, y + 1)), shade("#fff3e0", 0.14), 5, 0.8)
+            d.line(line((-68, y), (-18, y + 1)), shade("#fff3e0", 0.14), 5, 0.8)
 
 
 def stove(lit):

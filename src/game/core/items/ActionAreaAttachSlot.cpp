@@ -4,11 +4,17 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalLimpManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char* ChairSound = "ChairSound";
+constexpr float Chin = 1.3f;  // a grown-up's, below the crown
+
+/// How much lower the small ones lie: all chins come to the blanket's edge.
+float TuckedIn(const Animal& sleeper) { return Chin * (1 - sleeper.HeightHead() / AnimalLimpManager::headPosition); }
 
 }  // namespace
 
@@ -54,7 +60,10 @@ SceneObject* ActionAreaAttachSlot::GetSlotAttachPoint(ItemDraggable* /*item*/) {
 }
 
 Vec2 ActionAreaAttachSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
-  return GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
+  const Vec2 rest = GetSlotAttachPoint(&item)->Position().XY() + GetAnimalTargetPositionOffset(&item);
+  if (!item.AsAnimal() || !triggerAnimalPose || animalPose != Core::AnimalPose::Sleep) return rest;
+  const float lower = TuckedIn(*item.AsAnimal()) * std::abs(ItemHolder()->WorldScale().x);
+  return rest + Vec2{lower * static_cast<float>(sleepDirection), 0};
 }
 
 void ActionAreaAttachSlot::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {

@@ -27,6 +27,13 @@ struct ForestTest : HomeTest {
     return object ? object->Get<T>() : nullptr;
   }
   static Color Soup() { return At<PictureRenderer>(Pot + "/Soup")->color; }
+  void AddToSoup(FoodItemTypes kind) {
+    auto* food = At<ItemConsumable>(Ground + "ItemFood");
+    food->SetFoodType(kind);
+    food->UpdateVisual();
+    Drop(food, {12.9f, 3.6f});
+    ASSERT_EQ(food->HoldingArea(), At<ActionAreaAttach>(Pot + "/Inside"));
+  }
   static ItemWildAnimal* On(const std::string& seat) {
     const auto held = At<ActionAreaAttach>(Ground + seat)->PossessedObjects();
     return held.empty() ? nullptr : dynamic_cast<ItemWildAnimal*>(held.front());
@@ -42,26 +49,25 @@ struct ForestTest : HomeTest {
 };
 
 TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
-  const auto add = [&](FoodItemTypes kind) {
-    auto* food = At<ItemConsumable>(Ground + "ItemFood");
-    food->SetFoodType(kind);
-    food->UpdateVisual();
-    Drop(food, {12.9f, 3.6f});
-    ASSERT_EQ(food->HoldingArea(), At<ActionAreaAttach>(Pot + "/Inside"));
-  };
   const Color water = Soup();
-  add(FoodItemTypes::Tomato);
+  AddToSoup(FoodItemTypes::Tomato);
   const Color red = Soup();
   EXPECT_NE(red, water);
-  add(FoodItemTypes::Tomato);
+  AddToSoup(FoodItemTypes::Tomato);
   EXPECT_EQ(Soup(), red);
 
   auto* fire = At<StoveSwitch>(Ground + "Fire");
   fire->Toggle();
-  add(FoodItemTypes::Broccoli);
+  AddToSoup(FoodItemTypes::Broccoli);
   EXPECT_EQ(Soup(), red) << "the fire is out";
   fire->Toggle();
   EXPECT_NE(Soup(), red);
+
+  const Color mixed = Soup();
+  Go(Beach);
+  Go(Forest);
+  stage.Run(3);
+  EXPECT_EQ(Soup(), mixed) << "after a journey, with the broccoli still in it";
 }
 
 TEST_F(ForestTest, TheNetCatchesThreeFromTheRight) {

@@ -6,7 +6,10 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -32,6 +35,7 @@ void ItemBelvaneForestPot::Initialize() {
   ItemDraggable::Initialize();
   if (drag) drag->SetEnabled(true);
   UpdateWaterColor(defaultColor);
+  cameColoured = false;
   cookedFoodTypes.clear();
   for (auto& bubble : cookingAnimations)
     if (bubble) bubble->OnComplete.AddOnce(this, &ItemBelvaneForestPot::OnBubbleAnimationComplete);
@@ -45,8 +49,10 @@ void ItemBelvaneForestPot::UpdateWaterColor(Color c) {
     if (bubble && bubble->SvgRender()) bubble->SvgRender()->color = Brighten(c);
 }
 
+Color ItemBelvaneForestPot::SoupColor() const { return waterSVGs.empty() || !waterSVGs[0] ? defaultColor : waterSVGs[0]->color; }
+
 Color ItemBelvaneForestPot::GetWaterColor() const {
-  Color color = waterSVGs.empty() || !waterSVGs[0] ? defaultColor : waterSVGs[0]->color;
+  Color color = SoupColor();
   for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>()) {
     auto* food = dynamic_cast<ItemConsumable*>(object);
     if (food && std::ranges::find(cookedFoodTypes, food->FoodType()) == cookedFoodTypes.end())
@@ -91,10 +97,31 @@ void ItemBelvaneForestPot::ClearInvokeDic() {
 
 void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  // What lay in a coloured soup when the child left has given its colour already.
+  const auto* place = LocalSceneManager::Find();
+  if (cameColoured && place && !place->Initialized()) NoteCooked(*item);
   if (!isCooking) return;
   TryToCook();
-  const auto kind = item->KindOfFood();
+  NoteCooked(*item);
+}
+
+void ItemBelvaneForestPot::NoteCooked(ItemDraggable& food) {
+  const auto kind = food.KindOfFood();
   if (kind && std::ranges::find(cookedFoodTypes, *kind) == cookedFoodTypes.end()) cookedFoodTypes.push_back(*kind);
+}
+
+/// As a drink's, which all editions of the family can read.
+std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
+  auto record = Extend<DrinkableSaveData>(ItemDraggable::GetSaveData());
+  record->liquidColor = SoupColor();
+  return record;
+}
+
+void ItemBelvaneForestPot::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<DrinkableSaveData>("a pot", *this, data);
+  ItemDraggable::ApplySaveData(data);
+  UpdateWaterColor(record->liquidColor);
+  cameColoured = SoupColor() != defaultColor;
 }
 
 void ItemBelvaneForestPot::OnDetachedFromArea(ActionArea* area) {

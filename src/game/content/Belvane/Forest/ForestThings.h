@@ -31,8 +31,12 @@ class ItemBelvaneForestPot : public ItemDraggable {
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnDetachedFromArea(ActionArea* area) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
 
  private:
+  Color SoupColor() const;
+  void NoteCooked(ItemDraggable& food);
   void OnBubbleAnimationComplete(OstrelSVGAnimator* animator);
   void BubbleSoon(OstrelSVGAnimator* animator, float longestWait);
 
@@ -40,7 +44,7 @@ class ItemBelvaneForestPot : public ItemDraggable {
   std::vector<Ref<PictureRenderer>> waterSVGs;
   std::vector<Ref<OstrelSVGAnimator>> cookingAnimations;  ///< each on an object with a name of its own
   Color defaultColor = White;
-  bool isCooking = false;
+  bool isCooking = false, cameColoured = false;  // the latter: as it was saved
   std::map<std::string, InvokeHelper::Handle> invokeDic;
   std::vector<FoodItemTypes> cookedFoodTypes;             // whose colour is in the soup for good
 };
