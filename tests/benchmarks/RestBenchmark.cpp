@@ -19,6 +19,7 @@ using namespace QX::Vesk::Core;
 namespace {
 
 constexpr int House1 = 10100;
+constexpr int Frames = 90;  // measured together: so often all is painted anew
 
 /// Of all threads, in milliseconds: what others do on this machine hardly changes it.
 double Spent() {
@@ -37,18 +38,18 @@ struct Resting {
     stage.Run(5);
     engine::Screen::Capture();  // until all pictures are sharp
   }
-  /// Of one frame, in the quietest of some seconds.
-  double Frame(int seconds, bool whole) {
+  /// Of one frame, in the quietest of some times.
+  double Frame(int times, bool whole) {
     double least = 1e9;
-    for (int second = 0; second < seconds; ++second) {
+    for (int time = 0; time < times; ++time) {
       const double begin = Spent();
-      for (int i = 0; i < 60; ++i) {
+      for (int i = 0; i < Frames; ++i) {
         stage.Step();
         if (whole) engine::Camera::Main()->Owner().Move({i % 2 ? 0.01f : -0.01f, 0, 0});
         engine::DrawEngine::DrawFrame();
         glFinish();
       }
-      least = std::min(least, (Spent() - begin) / 60);
+      least = std::min(least, (Spent() - begin) / Frames);
     }
     return least;
   }

@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <array>
 #include <chrono>
+#include <cmath>
 #include <utility>
 
 #include "engine/drawing/Atlas.h"
@@ -17,9 +18,12 @@
 #include "engine/drawing/Renderer.h"
 #include "engine/drawing/SlowPieces.h"
 #include "engine/objects/World.h"
+#include "engine/time/Time.h"
 
 namespace engine {
 namespace {
+
+constexpr double PaintsAnewEvery = 1.5;  // seconds: after a suspend a card may have lost all that was painted on it, and few desktops tell
 
 CanvasSource canvasSource = nullptr;
 DrawEngine::Stats stats{};
@@ -28,6 +32,7 @@ struct State {
   bool running = false;
   FramePicture picture;
   bool lost = false;                      // what the window showed
+  double paintedAnew = 0;                 // when
   RenderOrder order;
   std::vector<CanvasPass> canvases;
   FramePasses shown, other;               // the screen's frame, and pictures taken beside it
@@ -157,7 +162,10 @@ bool DrawEngine::DrawFrame() {
   PictureCache::Update();
   AddAll(S().shown, OntoScreen());
   S().slow.Next(S().shown);
-  const bool changed = S().shown.PaintChanges(S().picture);
+  const double now = Time::Real();
+  const bool anew = std::abs(now - S().paintedAnew) >= PaintsAnewEvery;  // time begins again with each game
+  if (anew) S().paintedAnew = now;
+  const bool changed = S().shown.PaintChanges(S().picture, anew);
   stats.atlasPages = Atlas::PageCount();
   stats.milliseconds = std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - begin).count();
   return std::exchange(S().lost, false) || changed;

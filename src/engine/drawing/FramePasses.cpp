@@ -129,6 +129,7 @@ void FramePasses::FillCells(int width, int height) {
   if (across != columns || cells.size() != static_cast<size_t>(across) * up) {
     columns = across;
     cells.assign(static_cast<size_t>(across) * up, {});
+    limitsLost = {true, true};
   }
   for (Cell& cell : cells) {
     cell.before.swap(cell.layers);
@@ -183,8 +184,8 @@ void FramePasses::FillCells(const Print& print, int layer, int width, int height
   }
 }
 
-bool FramePasses::FindChanges() {
-  bool any = false;
+bool FramePasses::FindChanges(bool anew) {
+  bool any = anew;
   const bool groundTime = ++frame % GroundEvery == 0;
   for (Cell& cell : cells) {
     const auto& layers = cell.layers;
@@ -192,18 +193,24 @@ bool FramePasses::FindChanges() {
     cell.newGround = cell.keeps = false;
     ++cell.rest;
     cell.changed = differs != layers.end() || layers.size() != cell.before.size();
-    if (!cell.changed) continue;
-    any = true;
-    const auto first = static_cast<size_t>(differs - layers.begin());
-    if (first < cell.ground) cell.ground = 0;
-    cell.keeps = cell.rest > RestToKeep && first == cell.before.size() && first > cell.ground;
-    if (cell.keeps) cell.ground = first;
-    cell.rest = 0;
-    cell.still = cell.changes ? std::min(cell.still, first) : first;
-    if (++cell.changes >= ChangesToTrust && groundTime) {
-      cell.newGround = cell.still > cell.ground;
-      cell.ground = std::max(cell.ground, cell.still);
-      cell.changes = 0;
+    if (cell.changed) {
+      any = true;
+      const auto first = static_cast<size_t>(differs - layers.begin());
+      if (first < cell.ground) cell.ground = 0;
+      cell.keeps = cell.rest > RestToKeep && first == cell.before.size() && first > cell.ground;
+      if (cell.keeps) cell.ground = first;
+      cell.rest = 0;
+      cell.still = cell.changes ? std::min(cell.still, first) : first;
+      if (++cell.changes >= ChangesToTrust && groundTime) {
+        cell.newGround = cell.still > cell.ground;
+        cell.ground = std::max(cell.ground, cell.still);
+        cell.changes = 0;
+      }
+    }
+    if (anew) {
+      cell.changed = true;
+      cell.keeps = false;
+      cell.newGround = cell.ground > 0;
     }
     cell.from = cell.ground < layers.size() ? layers[cell.ground].piece : static_cast<int>(prints.size());
   }
@@ -228,6 +235,10 @@ template <class F> std::vector<Rect> FramePasses::PartsWhere(F&& holds) const {
 void FramePasses::PaintCells(const Surface& surface, bool ground) {
   const auto concerned = [&](const Cell& cell) { return ground ? cell.newGround : cell.changed; };
   if (ground && std::ranges::none_of(cells, concerned)) return;
+  if (std::exchange(limitsLost[frame % 2], false)) {
+    Painter::ClearLimits(surface);
+    for (Cell& cell : cells) cell.limits[frame % 2] = 1;
+  }
   std::vector<Painter::Limit> limits;
   for (size_t i = 0; i < cells.size(); ++i) {
     const float limit = concerned(cells[i]) ? LimitBelow(cells[i].from) : ground ? 0 : 1;  // nothing is painted elsewhere
@@ -257,14 +268,15 @@ void FramePasses::PaintCells(const Surface& surface, bool ground) {
   }
 }
 
-bool FramePasses::PaintChanges(const FramePicture& picture) {
+bool FramePasses::PaintChanges(const FramePicture& picture, bool anew) {
   TakePrints();
   Painter::changes.clear();
   const Surface surface = picture.Frame();
   FillCells(surface.width, surface.height);
-  if (!FindChanges()) return false;
+  if (!FindChanges(anew)) return false;
+  if (anew) limitsLost = {true, true};
   picture.KeepAsGround(PartsWhere([](const Cell& cell) { return cell.keeps; }));
-  const auto fromTheBack = std::ranges::count_if(cells, [](auto& cell) { return cell.changed && (cell.ground == 0 || cell.newGround); });
+  const auto fromTheBack = std::ranges::count_if(cells, [&](auto& cell) { return cell.changed && (cell.ground == 0 || (cell.newGround && !anew)); });
   if (fromTheBack > LargestShare * cells.size()) {
     for (Cell& cell : cells) if (cell.newGround) cell.ground = 0;
     return Paint(), true;
@@ -295,6 +307,7 @@ bool FramePasses::PaintChanges(const FramePicture& picture) {
   PaintCells(picture.Ground(), true);
   picture.TakeGround(PartsWhere([](const Cell& cell) { return cell.changed && cell.ground > 0; }));
   PaintCells(surface, false);
+  limitsLost[frame % 2] |= anew;  // clearing them is cheaper than taking back those of all cells
   return true;
 }
 

@@ -28,7 +28,8 @@ class FramePasses {
   std::span<Pass> Passes() { return std::span(passes).first(count); }
   void Paint();
   /// Over the frame before, which still stands there. False when it looks the same, and nothing was painted.
-  bool PaintChanges(const FramePicture& picture);
+  /// `anew`: all of it and its ground are painted again, as the card may have lost them.
+  bool PaintChanges(const FramePicture& picture, bool anew = false);
   /// The next frame is painted whole.
   void Forget() { cells.clear(); }
 
@@ -48,7 +49,7 @@ class FramePasses {
     size_t still = 0;     // so many have not changed lately,
     int changes = 0;      // while others changed so often
     int from = 0;         // the first piece to paint
-    std::array<float, 2> limits{-1, -1};  // as they stand in the depth buffers
+    std::array<float, 2> limits;  // as they stand in the depth buffers
     int rest = 0;         // frames since it last changed
     bool changed = false, newGround = false;
     bool keeps = false;   // what it showed as its ground: something came in front
@@ -56,7 +57,7 @@ class FramePasses {
   void TakePrints();
   void FillCells(int width, int height);
   void FillCells(const Print& print, int layer, int width, int height);
-  bool FindChanges();
+  bool FindChanges(bool anew);
   template <class F> std::vector<Rect> PartsWhere(F&& holds) const;
   void PaintCells(const Surface& surface, bool ground);
 
@@ -65,6 +66,7 @@ class FramePasses {
   std::vector<Print> prints;
   std::vector<Rect> parts;  // of each print, where it is painted
   std::vector<Cell> cells;
+  std::array<bool, 2> limitsLost{};  // of all cells
   int columns = 0;
   int frame = 0;
 };

@@ -79,6 +79,7 @@ bool Painter::Start() {
     Log::Error("drawing needs OpenGL 3.3 or OpenGL ES 3.0");
     return false;
   }
+  glGetIntegerv(GL_MAX_TEXTURE_SIZE, &longestSide);
   const unsigned vertex = Compile(GL_VERTEX_SHADER, VertexShader), fragment = Compile(GL_FRAGMENT_SHADER, FragmentShader);
   if (!vertex || !fragment) return false;
   gl.program = glCreateProgram();
@@ -142,6 +143,14 @@ void Painter::SetLimits(const Surface& surface, std::span<const Limit> limits) {
   glColorMask(false, false, false, false);
   Draw(list, {2 / float(surface.width), 0, -1, 0, 2 / float(surface.height), -1}, surface, Side::All, heights, {});
   glColorMask(true, true, true, true);
+  glDepthMask(false);
+}
+
+void Painter::ClearLimits(const Surface& surface) {
+  Bind(surface);
+  glDisable(GL_SCISSOR_TEST);
+  glDepthMask(true);
+  glClear(GL_DEPTH_BUFFER_BIT);
   glDepthMask(false);
 }
 

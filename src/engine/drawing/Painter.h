@@ -22,6 +22,7 @@ class Painter {
  public:
   static bool Start();  ///< false, with the reason in the log, when the context is too old
   static void Stop();
+  static inline int longestSide = 4096;  ///< of a texture, in pixels: as the card takes it
   /// `only`: pixels from the lower left that don't overlap; nothing is drawn outside. All of the surface's part when there are none.
   static void Clear(const Surface& surface, const Color& color, std::span<const Rect> only = {});
   /// `toClip`: from the list's units to the part of the surface, -1 to 1.
@@ -33,6 +34,7 @@ class Painter {
   struct Limit { Rect area; float height; };  ///< pixels from the lower left
   enum class Side { All, Below, Above };      ///< what is as high as the limit counts as above
   static void SetLimits(const Surface& surface, std::span<const Limit> limits);  ///< elsewhere they stay
+  static void ClearLimits(const Surface& surface);                               ///< 1 everywhere
   /// By the limits that are set. `heights`: of each vertex; `parts`: nothing of a piece is needed outside of its own.
   static void Draw(const DrawList& list, const float (&toClip)[6], const Surface& surface, Side side,
                    std::span<const float> heights, std::span<const Rect> parts);

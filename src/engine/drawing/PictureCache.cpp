@@ -8,6 +8,7 @@
 #include <thread>
 #include <unordered_set>
 
+#include "engine/drawing/Painter.h"
 #include "engine/drawing/PictureDrawing.h"
 
 namespace engine {
@@ -20,7 +21,7 @@ constexpr float LargestUsable = 1.5f;   // linear filtering stays smooth when it
 constexpr float SmallestUsable = 0.97f;
 constexpr int FirstPixels = 48;         // the longer side of the rasterisation that is made at once
 constexpr int FewestPixels = 16;        // what is seen smaller uses this one
-constexpr int LongestSide = 8000;
+constexpr int LongestSide = 8000;       // where the card takes it; where not, a picture is less sharp along that side only
 constexpr float MostPixels = 16e6f;
 constexpr int WorthCutting = 32;        // pixels along each side of an empty corner
 constexpr int Border = 2;               // repeats the edge, so that filtering never reaches a neighbour
@@ -176,7 +177,8 @@ State& S() {
 size_t BytesOf(const Raster& r) { return r.place ? size_t(r.place->width) * r.place->height * 4 : 0; }
 
 Job MakeJob(const Picture& picture, float pixelsPerUnit) {
-  const auto side = [&](float units) { return std::clamp(static_cast<int>(std::ceil(units * pixelsPerUnit - 0.01f)), 1, LongestSide); };
+  const int longest = std::min(LongestSide, Painter::longestSide - 2 * Border);
+  const auto side = [&](float units) { return std::clamp(static_cast<int>(std::ceil(units * pixelsPerUnit - 0.01f)), 1, longest); };
   return {picture.Source().shared_from_this(), side(picture.Size().x), side(picture.Size().y), pixelsPerUnit, picture.Size(), {}};
 }
 

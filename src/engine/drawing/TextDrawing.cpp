@@ -6,16 +6,18 @@
 
 #include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/DrawList.h"
+#include "engine/drawing/Painter.h"
 #include "engine/drawing/TextData.h"
 
 namespace engine {
 namespace {
 
 constexpr float TileHeight = 512;    // pixels; long texts are cut between lines, since textures have an end
-constexpr int LargestImage = 8192;
 constexpr size_t RastersKept = 3;
 
 using Data = TextLayout::Data;
+
+int LargestImage() { return std::min(8192, Painter::longestSide); }
 
 float Pixels(int pangoUnits) { return static_cast<float>(pangoUnits) / PANGO_SCALE; }
 
@@ -84,8 +86,8 @@ void AddTile(const Data& data, size_t firstLine, size_t endLine, bool tinted, fl
 
   // A clear pixel all round lets the edges blend.
   const int left = static_cast<int>(std::floor(ink.min.x * scale)) - 1, top = static_cast<int>(std::floor(ink.min.y * scale)) - 1;
-  const int width = std::min(static_cast<int>(std::ceil(ink.max.x * scale)) + 1 - left, LargestImage);
-  const int height = std::min(static_cast<int>(std::ceil(ink.max.y * scale)) + 1 - top, LargestImage);
+  const int width = std::min(static_cast<int>(std::ceil(ink.max.x * scale)) + 1 - left, LargestImage());
+  const int height = std::min(static_cast<int>(std::ceil(ink.max.y * scale)) + 1 - top, LargestImage());
   cairo_surface_t* surface = cairo_image_surface_create(CAIRO_FORMAT_ARGB32, width, height);
   cairo_t* to = cairo_create(surface);
   cairo_translate(to, -left, -top);
@@ -126,7 +128,7 @@ TextLayout::Data::Raster TextLayout::Data::Rasterise(float scale) const {
 }
 
 const TextLayout::Data::Raster& TextLayout::Data::RasterAt(float scale) const {
-  scale = std::min(scale, LargestImage / std::max(size.x + EmSize, 1.0f));
+  scale = std::min(scale, LargestImage() / std::max(size.x + EmSize, 1.0f));
   auto near = [](float a, float b, float factor) { return a < b * factor && b < a * factor; };
   for (auto& raster : rasters) if (near(raster.scale, scale, 1.002f)) return raster;
   const bool changing = !near(wantedScale, scale, 1.002f);

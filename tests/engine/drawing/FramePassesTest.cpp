@@ -68,6 +68,33 @@ TEST(FramePassesTest, PaintingOnlyTheChangesLooksLikePaintingAll) {
   inParts.Free(), whole.Free();
 }
 
+// After a suspend a card may have lost the frame, its ground and the limits of both. Then all is there again, and what moves on is painted right.
+TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
+  DrawingStage stage;
+  Random::Seed(4);
+  FramePasses kept, fresh;
+  FramePicture lost, whole;
+  lost.Fit(200, 200), whole.Fit(200, 200);
+  std::vector<Sheet> sheets;
+  for (int i = 0; i < 15; ++i) sheets.push_back(AnySheet());
+  for (int frame = 0; frame < 200; ++frame) {
+    const bool moves = frame % 100 < 70;  // some of the time, so that there is a ground
+    if (moves) sheets[12].at.x += frame % 2 ? 3 : -3;
+    const bool wakes = frame % 50 == 49;
+    if (wakes) {
+      lost.Free();
+      lost.Fit(200, 200);
+      for (auto& surface : {lost.Frame(), lost.Ground()}) Painter::Clear(surface, Red);
+    }
+    Fill(kept, sheets, lost.Frame(), {100, 100});
+    EXPECT_EQ(kept.PaintChanges(lost, wakes), moves || wakes);
+    Fill(fresh, sheets, whole.Frame(), {100, 100});
+    fresh.Paint();
+    ASSERT_EQ(lost.Read().rgba, whole.Read().rgba) << "frame " << frame;
+  }
+  lost.Free(), whole.Free();
+}
+
 // What moves by less than half a pixel a frame is a frame late at most; what moves faster, or while the view moves, never.
 TEST(FramePassesTest, WhatCreepsIsPaintedNowAndThen) {
   DrawingStage stage;

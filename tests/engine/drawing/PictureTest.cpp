@@ -146,6 +146,18 @@ TEST(Picture, IsSeenAtOnceThenSharpAndIsTrimmedWhenUnseen) {
   PictureCache::budget = usual;
 }
 
+TEST(Picture, IsNoLongerThanTheCardTakes) {
+  DrawingStage stage({400, 400});
+  const int usual = std::exchange(Painter::longestSide, 100);
+  auto* ball = stage.Show("ball", {});
+  ball->Owner().SetLocalScale({8, 8, 1});
+  EXPECT_EQ(ColorAt(Screen::Capture(), {200, 200}), "#fbe6c3");
+  const auto& place = PictureCache::Find(*ball->picture, 8 * 40)->place;
+  EXPECT_GT(place->width, 90);
+  EXPECT_LE(std::max(place->width, place->height), 100);
+  Painter::longestSide = usual;
+}
+
 TEST(Picture, TakesLittleRoomWhereItIsStretchedAndNoneWhenItIsGone) {
   DrawingStage stage({400, 400});
   auto* sky = stage.Show("ball", {});
