@@ -43,6 +43,8 @@ DeviceChoices DeviceFor(const Options& o) {
           .fullScreen = o.fullScreen};
 }
 
+std::string LogFile(Platform& platform) { return platform.CacheFolder() + "log.txt"; }
+
 /// Whoever just plays sees complaints in the terminal, but not the game's diary; that is in the log file.
 void ShowComplaintsOnly() {
   Log::SetQuiet(true);
@@ -137,7 +139,11 @@ Game::~Game() {
 
 bool Game::OpenWindow(std::string& reason) {
   auto desktop = std::make_unique<DesktopPlatform>(DeviceFor(options));
-  if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) return false;
+  Log::SetFile(LogFile(*desktop));  // what doesn't open, or only by software, is told there, too
+  if (!desktop->Open(VeskGameName::GetTitleText(QX::Base::QXBaseLanguageChecker::GetLanguage()), reason)) {
+    Log::SetFile("");
+    return false;
+  }
   desktop->onGameChosen = [](const std::string& edition) {
     if (const auto game = ParseEnum<Games>(edition, true); game && VeskGameName::HasEdition(*game)) GameStart::GoTo(*game);
   };
@@ -167,7 +173,7 @@ bool Game::ReadScript() {
 }
 
 void Game::Prepare() {
-  if (!Platform::Current().IsHeadless()) Log::SetFile(Platform::Current().CacheFolder() + "log.txt");
+  if (!Platform::Current().IsHeadless()) Log::SetFile(LogFile(Platform::Current()));
   if (!options.backend.empty()) QX::Base::QXBaseDataFetcherSettings::UseServer(options.backend);
   if (options.developer) QATestUIController::Instance();
 }

@@ -11,6 +11,7 @@
 #include <cstdlib>
 #include <cstring>
 #include <thread>
+#include <utility>
 
 #include "engine/data/Asset.h"
 #include "engine/data/Log.h"
@@ -121,8 +122,7 @@ void DesktopPlatform::ShowGame(const std::string& edition, const std::string& ti
 
 bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   instance = std::move(taken);  // free again where no window opens
-  const bool chosen = std::getenv("SDL_VIDEODRIVER");
-  if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !chosen) {
+  if (!std::getenv("DISPLAY") && !std::getenv("WAYLAND_DISPLAY") && !std::getenv("SDL_VIDEODRIVER")) {
     reason = NoDisplay;  // asking SDL would fill the terminal with complaints
     return false;
   }
@@ -132,14 +132,25 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the press that wakes the window is a finger, too
   SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
   for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
-  const auto fail = [&] {
+  if (!OpenWindow(title, reason) && (reason != NoOpenGL || !OpenDrawnBySoftware(title, reason))) return false;
+  DesktopWindow::EndStartNotice(window, Ticket());
+  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);  // not for programs that this one starts
+  SDL_SetWindowMinimumSize(window, 320, 180);
+  SDL_GL_SetSwapInterval(1);  // late frames wait for the screen, too. Unasked, a window that is shown anew would wait for ever under Wayland
+  SDL_StopTextInput();  // until an input field asks for it
+  std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
+  if (choices.fullScreen) SetFullScreen(true);
+  return true;
+}
+
+bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) {
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
     reason = SDL_GetError();
     return false;
-  };
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) return fail();
+  }
   DesktopWindow::ListenToX();
   const std::string driver = SDL_GetCurrentVideoDriver();
-  if (!chosen && (driver == "offscreen" || driver == "dummy")) {
+  if (!std::getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy")) {
     reason = NoDisplay;
     return false;
   }
@@ -147,27 +158,31 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
-  if (!context) {
-    Log::Error(SDL_GetError());
-    reason = NoOpenGL;
-    return false;
-  }
-  DesktopWindow::EndStartNotice(window, Ticket());
-  for (const char* name : {"XDG_ACTIVATION_TOKEN", "DESKTOP_STARTUP_ID"}) unsetenv(name);  // not for programs that this one starts
-  SDL_SetWindowMinimumSize(window, 320, 180);
-  // Under Wayland a window that is shown anew would wait for ever without this.
-  if (SDL_GL_SetSwapInterval(-1) != 0) SDL_GL_SetSwapInterval(1);
-  SDL_StopTextInput();  // until an input field asks for it
-  std::signal(SIGHUP, [](int) { terminalClosed = 1; });  // SDL sees to the other signals that end a program
-  if (choices.fullScreen) SetFullScreen(true);
-  return true;
+  if (context) return true;
+  Log::Warning(std::string("no drawing in a window: ") + SDL_GetError());
+  reason = NoOpenGL;
+  return false;
 }
 
-DesktopPlatform::~DesktopPlatform() {
+bool DesktopPlatform::OpenDrawnBySoftware(const std::string& title, std::string& reason) {
+  CloseWindow();  // the driver is chosen when a display is opened
+  constexpr std::pair<const char*, const char*> choice[]{{"LIBGL_ALWAYS_SOFTWARE", "1"}, {"__GLX_VENDOR_LIBRARY_NAME", "mesa"}};
+  for (auto [name, value] : choice) setenv(name, value, 1);
+  const bool open = OpenWindow(title, reason);
+  for (auto [name, value] : choice) unsetenv(name);  // not for programs that this one starts
+  if (open) Log::Warning("the graphics card is too old for the game or lacks its driver, so software draws");
+  return open;
+}
+
+void DesktopPlatform::CloseWindow() {
   if (context) SDL_GL_DeleteContext(context);
   if (window) SDL_DestroyWindow(window);
+  context = nullptr;
+  window = nullptr;
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
+
+DesktopPlatform::~DesktopPlatform() { CloseWindow(); }
 
 void DesktopPlatform::Complain(const std::string& text) {
   std::fprintf(stderr, "%s\n", text.c_str());

@@ -47,6 +47,9 @@ class DesktopPlatform : public LinuxPlatform {
 
  private:
   static volatile std::sig_atomic_t terminalClosed;
+  bool OpenWindow(const std::string& title, std::string& reason);
+  bool OpenDrawnBySoftware(const std::string& title, std::string& reason);  ///< after the card couldn't
+  void CloseWindow();
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
   void SetHidden(bool on);
