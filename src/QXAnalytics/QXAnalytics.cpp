@@ -7,17 +7,33 @@
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXBaseTestMode.h"
+#include "QXBase/data/FamilySettings.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
-#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
 namespace {
 const AnalyticsInformationData& Settings() { return QXBase::Instance().RuntimeCoreData.analyticsInformationData; }
 }  // namespace
+
+/// Notes at once when grown-ups have answered, in whichever game of the family.
+class QXAnalyticsAnswers : public Component {
+  NAMED(QXAnalyticsAnswers, Component, "QX.Analytics.QXAnalyticsAnswers")
+ public:
+  Event<> OnChange;
+  void Update() override { Look(); }
+  void OnPause(bool) override { Look(); }
+
+ private:
+  void Look() {
+    const auto now = FamilySettings::Version();
+    if (now != std::exchange(version, now)) OnChange();
+  }
+  std::string version = FamilySettings::Version();
+};
 
 QXAnalytics& QXAnalytics::Instance() {
   QXAnalytics& found = ModuleInstance<QXAnalytics>::Get();
@@ -29,6 +45,7 @@ QXAnalytics& QXAnalytics::Instance() {
 QXAnalytics::QXAnalytics() = default;
 QXAnalytics::~QXAnalytics() {
   if (!isInitialized) return;
+  if (answers) answers->OnChange.RemoveAll(this);
   QXBaseAnalytics::SetLoggers(nullptr, nullptr);
   QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
   QXBaseLegalAgreementManager::Instance().OnConsentDeclined.RemoveAll(this);
@@ -39,10 +56,13 @@ void QXAnalytics::Initialize() {
   instance.Set();
   QXAnalyticsLogger::Log(ClassName, Settings().version);
   privacyController = std::make_unique<QXAnalyticsPrivacyController>();
+  const auto& on = Settings();
+  if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
+    SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);  // before those who send something on a pause
   InitializeStandaloneSDKManagers();
   InitializeSessionTracker();
   QXBaseTestMode::Instance().OnTestModeToggled.Add(this, &QXAnalytics::OnTestModeToggled);
-  QXBaseLegalAgreementManager::Instance().OnConsentDeclined.Add(this, &QXAnalytics::HandleOnConsentDeclined);
+  QXBaseLegalAgreementManager::Instance().OnConsentDeclined.Add(this, &QXAnalytics::Silence);
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &QXAnalytics::InitializeSDKManagersWithBackendData);
   QXBaseAnalytics::SetLoggers(&EngineAnalytics, &SensorsData);
   isInitialized = true;
@@ -68,6 +88,7 @@ void QXAnalytics::InitializeStandaloneSDKManagers() {
     start(Settings().mixpanelEnable, Mixpanel);
     if (Settings().firebaseEnabled) Firebase.Initialize();
   }
+  FollowAnswers();
   privacyController->Initialize(std::move(optOutable));
 }
 
@@ -86,7 +107,8 @@ void QXAnalytics::HandleOnSessionInterrupted(int seconds) {
 
 void QXAnalytics::InitializeSDKManagersWithBackendData() {
   const bool isInChina = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN;
-  SensorsData.Initialize(isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined());
+  SensorsData.Initialize(isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined() &&
+                         privacyController->IsAnalyticsEnabled());
   if (!isInChina) privacyController->DoOnBackendDataReceived();
 }
 
@@ -94,7 +116,13 @@ void QXAnalytics::OnTestModeToggled(bool isEnabled) {
   if (Settings().sensorsDataEnabled) SensorsDataAndroidTestModeHelper::SaveTestModeEnabledData(isEnabled);
 }
 
-void QXAnalytics::HandleOnConsentDeclined() {
+void QXAnalytics::FollowAnswers() {
+  if (QXPrivacyPolicyPopupDataHelper::HasDeclined() || !privacyController->IsAnalyticsEnabled()) return Silence();
+  const auto follow = [](auto&... services) { ((services.IsOptedOut() ? services.Silence() : void()), ...); };
+  follow(EngineAnalytics, AppsFlyer, Mixpanel, Firebase);
+}
+
+void QXAnalytics::Silence() {
   SensorsData.Silence();
   EngineAnalytics.Silence();
   AppsFlyer.Silence();
@@ -104,7 +132,7 @@ void QXAnalytics::HandleOnConsentDeclined() {
 
 void QXAnalyticsPlayerPrefs::DeleteAllAnalyticsPrefs() {
   for (auto* key : {AnalyticsEnabledKey, EngineAnalyticsOptOutKey, AppsFlyerOptOutKey, MixpanelOptOutKey, MixpanelOptOutExtraKey})
-    Preferences::Delete(key);
+    PrivacyAnswers::Forget(key);
   QXAnalyticsLogger::Log("QXAnalyticsPlayerPrefs", "Deleted all player prefs for QXAnalytics.");
 }
 

@@ -13,6 +13,7 @@
 
 namespace QX::Analytics {
 
+class QXAnalyticsAnswers;
 class QXAnalyticsPrivacyController;
 
 struct QXAnalyticsEventConsts {
@@ -46,9 +47,11 @@ class QXAnalytics : public IQXBaseModuleProxy {
   void InitializeSDKManagersWithBackendData();
   void OnTestModeToggled(bool isEnabled);
   void HandleOnSessionInterrupted(int seconds);
-  void HandleOnConsentDeclined();
+  void FollowAnswers();
+  void Silence();
   bool isInitialized = false;
   std::unique_ptr<QXAnalyticsPrivacyController> privacyController;
+  Ref<QXAnalyticsAnswers> answers;
   ModuleInstance<QXAnalytics> instance{this};
 };
 

@@ -1,9 +1,11 @@
 #pragma once
-#include "common/Prelude.h"
+#include "QXBase/legal/PrivacyAnswers.h"
 
 namespace QX::Analytics {
 
-/// What is remembered of the grown-ups' choice: 1 or 0 for each key.
+using namespace Base;
+
+/// What is remembered of the grown-ups' choice: 1 or 0 for each key, for all games of the family.
 class QXAnalyticsPlayerPrefs {
  public:
   static constexpr const char* AnalyticsEnabledKey = "QXAnalytics_Enabled";  ///< 0: everything is opted out
@@ -12,6 +14,8 @@ class QXAnalyticsPlayerPrefs {
   static constexpr const char* FirebaseOptOutKey = "QXAnalytics_Firebase_OptedOut";
   static constexpr const char* MixpanelOptOutKey = "QXAnalytics_Mixpanel_OptedOut";
   static constexpr const char* MixpanelOptOutExtraKey = "Mixpanel.IsTracking";
+  static bool IsAnalyticsEnabled() { return PrivacyAnswers::Get(AnalyticsEnabledKey, 1) == 1; }
+  static bool IsOptedOut(const char* service) { return PrivacyAnswers::Get(service, 0) == 1; }
   static void DeleteAllAnalyticsPrefs();
 };
 

@@ -11,7 +11,7 @@ class QXBasePrivacyPolicyController;
 enum class QXBaseConnectionState : int;
 
 /// Asks grown-ups in China once for their consent to the privacy policy, as soon as the game is online. Play never
-/// waits for the answer.
+/// waits for the answer, nor is it disturbed: while a child is anywhere but at the title, the question waits.
 class QXBaseLegalAgreementManager {
  public:
   static QXBaseLegalAgreementManager& Instance();
@@ -19,6 +19,7 @@ class QXBaseLegalAgreementManager {
   Event<> OnConsentDeclined;  ///< counting ends with it
   ~QXBaseLegalAgreementManager();
   void Initialize();
+  void HoldQuestion(bool isHeld);  ///< by the title; asks what was held back
 
  private:
   friend class Single<QXBaseLegalAgreementManager>;

@@ -5,7 +5,6 @@
 #include "QXAnalytics/privacy/OptOutHandler.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/maker/MakerSettings.h"
-#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
@@ -16,8 +15,7 @@ Manager::AppsFlyerManager() = default;
 Manager::~AppsFlyerManager() = default;
 
 void Manager::Initialize() {
-  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey) == 1;
-  if (isInitialized || isOptedOut) return;
+  if (isInitialized || IsOptedOut()) return;
   sdkHandler = AppsFlyerSDKHandler::CreateSDKHandlerForPlatform();
   if (!sdkHandler) return;
   const auto& settings = QXBase::Instance().RuntimeCoreData.analyticsInformationData;
@@ -35,10 +33,13 @@ void Manager::LogEvent(const std::string& eventName, const TextParameters& param
 void Manager::Silence() {
   isInitialized = false;
   if (sdkHandler) sdkHandler->StopSDK();
+  sdkHandler = nullptr;
 }
 
+bool Manager::IsOptedOut() const { return QXAnalyticsPlayerPrefs::IsOptedOut(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey); }
+
 void Manager::OptOut() {
-  if (isOptedOut) return;
+  if (IsOptedOut()) return;
   if (appsFlyerOptOutHandler)
     return appsFlyerOptOutHandler->OptOut([this](bool accepted) { accepted ? CompleteOptingOut() : OnOptOutFailed(this); });
   if (Platform::Current().InstallationKind() == Installation::Editor) {
@@ -52,9 +53,7 @@ void Manager::OptOut() {
 void Manager::CompleteOptingOut() {
   QXAnalyticsLogger::Log(ClassName, "Opt out success");
   Silence();
-  isOptedOut = true;
-  Preferences::Set(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey, 1);
-  Preferences::Flush();
+  PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AppsFlyerOptOutKey, 1);
   appsFlyerOptOutHandler.reset();
   OnOptOutSucceed(this);
 }

@@ -16,14 +16,14 @@ class AppsFlyerManager : public IOptOutable {
   ~AppsFlyerManager() override;
   void Initialize();
   void LogEvent(const std::string& eventName, const TextParameters& parameters = {});
-  bool IsOptedOut() const override { return isOptedOut; }
+  bool IsOptedOut() const override;
   void OptOut() override;
   std::string ServiceClassName() const override { return ClassName; }
   void Silence();
 
  private:
   void CompleteOptingOut();
-  bool isOptedOut = false, isInitialized = false;
+  bool isInitialized = false;
   Ref<AppsFlyerSDKHandler> sdkHandler;
   std::unique_ptr<AppsFlyerOptOutHandler> appsFlyerOptOutHandler;
 };

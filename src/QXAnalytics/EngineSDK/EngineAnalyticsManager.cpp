@@ -5,7 +5,6 @@
 #include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/webview/QXBaseWebView.h"
-#include "engine/data/Preferences.h"
 #include "engine/objects/SceneObject.h"
 #include "engine/platform/Platform.h"
 
@@ -18,8 +17,7 @@ bool IsEditor() { return Platform::Current().InstallationKind() == Installation:
 using Manager = EngineAnalyticsManager;
 
 void Manager::Initialize() {
-  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey) == 1 || EngineAnalyticsService::PlayerOptedOut();
-  if (isOptedOut) return service.DisableAll();
+  if (IsOptedOut()) return service.DisableAll();
   isInitialized = true;
   service.debugMode = QXBaseTestMode::Instance().IsEnabled();
   QXBaseTestMode::Instance().OnTestModeToggled.AddOnce(this, &Manager::HandleOnTestModeToggled);
@@ -62,8 +60,12 @@ void Manager::LogEvent(const std::string& eventName, const AnalyticsParameters& 
     Logger::LogError(ClassName, "There was a problem logging event: " + eventName + " Parameters: " + told + " - " + NameOf(result));
 }
 
+bool Manager::IsOptedOut() const {
+  return QXAnalyticsPlayerPrefs::IsOptedOut(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey) || EngineAnalyticsService::PlayerOptedOut();
+}
+
 void Manager::OptOut() {
-  if (isOptedOut) return;
+  if (IsOptedOut()) return;
   service.FetchPrivacyUrl([this](std::string url) { OnPrivacyURLReceived(url); }, [this](std::string reason) { OnFailedToGetPrivacyURL(reason); });
 }
 
@@ -95,11 +97,10 @@ void Manager::HandleOnOptOutAttemptComplete(std::string url) {
 
 void Manager::HandleOnStatus(bool optedOut) {
   if (optOutHelper) Destroy(&optOutHelper->Owner());
-  isOptedOut = optedOut;
   Logger::Log(ClassName, "Opt out status received: " + AnalyticsValue(optedOut).Text());
   if (!optedOut) return OnOptOutFailed(this);
   Silence();
-  Preferences::Set(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey, 1);
+  PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::EngineAnalyticsOptOutKey, 1);
   OnOptOutSucceed(this);
 }
 

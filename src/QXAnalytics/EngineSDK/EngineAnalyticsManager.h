@@ -25,7 +25,7 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   void LogEvent(const std::string& eventName) override;
   void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;
   bool IsEngineAnalyticsServiceEnabled() const { return true; }
-  bool IsOptedOut() const override { return isOptedOut; }
+  bool IsOptedOut() const override;
   void OptOut() override;
   std::string ServiceClassName() const override { return ClassName; }
   void Silence();  ///< for the rest of the run
@@ -39,7 +39,7 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   void HandleOnOptOutAttemptComplete(std::string url);
   void HandleOnStatus(bool optedOut);
   EngineAnalyticsService service;
-  bool isOptedOut = false, isInitialized = false;
+  bool isInitialized = false;
   std::string privacyURL;
   Ref<EngineAnalyticsOptOutHelper> optOutHelper;
 };

@@ -2,10 +2,10 @@
 
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXBase/data/SectionText.h"
+#include "QXBase/legal/PrivacyAnswers.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "QXBase/web/UrlText.h"
 #include "engine/data/Json.h"
-#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
@@ -33,14 +33,18 @@ std::string Agent() {
 
 using Service = EngineAnalyticsService;
 
-bool Service::PlayerOptedOut() { return Preferences::GetInt(OptedOutKey) == 1; }
+bool Service::PlayerOptedOut() { return PrivacyAnswers::Get(OptedOutKey, 0) == 1; }
 
 std::string Service::PlayerQuery() {
   const std::string id = EscapeData(Platform::Current().DeviceId());
   return "?appid=" + EscapeData(MakerSettings::Get().engineProjectId) + "&userid=" + id + "&deviceid=" + id;
 }
 
-void Service::DisableAll() { enabled = deviceStatsEnabled = performanceReporting = false, limitUserTracking = true; }
+void Service::DisableAll() {
+  enabled = deviceStatsEnabled = performanceReporting = false;
+  limitUserTracking = true;
+  posts.Stop();
+}
 
 AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsParameters& parameters) {
   if (!enabled) return AnalyticsResult::AnalyticsDisabled;
@@ -51,7 +55,7 @@ AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsPar
   for (auto& [key, value] : parameters) told.Set(key, Plain(value));
   Json event = ObjectOf({{"appid", MakerSettings::Get().engineProjectId}, {"event", name}, {"parameters", told}, {"debug", debugMode}});
   if (!limitUserTracking) event.Set("userid", Platform::Current().DeviceId());
-  QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
+  posts.Send(QXWebRequest::PostRequestConfiguration(address, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
   return AnalyticsResult::Ok;
 }
 
@@ -76,7 +80,7 @@ void Service::FetchOptOutStatus(std::function<void(bool)> done) {
     const bool isWhole = answer && answer->IsObject() && response.ResponseCode / 100 == 2;
     if (!isWhole) QXAnalyticsLogger::LogError(Name, "Failed to load data opt-opt status from " + base + ": " + (error.empty() ? response.ErrorMessage : error));
     const bool optedOut = isWhole && (*answer)["status"]["optOut"].Bool();
-    if (optedOut) Preferences::Set(OptedOutKey, 1);
+    if (optedOut) PrivacyAnswers::Keep(OptedOutKey, 1);
     done(optedOut);
   });
 }

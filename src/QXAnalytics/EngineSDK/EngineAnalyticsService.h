@@ -2,6 +2,7 @@
 #include <functional>
 #include <string>
 
+#include "QXAnalytics/CountedPosts.h"
 #include "QXBase/analytics/AnalyticsParameters.h"
 #include "QXBase/web/WebQuestion.h"
 #include "common/NamedEnum.h"
@@ -29,6 +30,7 @@ class EngineAnalyticsService {
   static std::string PlayerQuery();     ///< who is asked about
 
  private:
+  CountedPosts posts;
   WebQuestion privacyQuestion, statusQuestion;
 };
 

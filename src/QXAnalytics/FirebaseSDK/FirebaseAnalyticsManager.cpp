@@ -4,14 +4,12 @@
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
-#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
 
 void FirebaseAnalyticsManager::Initialize() {
-  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::FirebaseOptOutKey) == 1;
-  if (isOptedOut) return QXAnalyticsLogger::Log(ClassName, "Firebase is opted out, won't initialize.");
+  if (IsOptedOut()) return QXAnalyticsLogger::Log(ClassName, "Firebase is opted out, won't initialize.");
   if (Platform::Current().InstallationKind() != Installation::Editor) {
     using Helper = QXBaseRuntimePlatformHelper;
     if (Helper::IsCurrentPlatform<Base::Runtime::Platforms::IOS>()) firebasePlatform = std::make_unique<QXAnalyticsFirebasePlatformIOS>();
@@ -47,12 +45,12 @@ void FirebaseAnalyticsManager::Silence() {
   firebasePlatform.reset();
 }
 
+bool FirebaseAnalyticsManager::IsOptedOut() const { return QXAnalyticsPlayerPrefs::IsOptedOut(QXAnalyticsPlayerPrefs::FirebaseOptOutKey); }
+
 void FirebaseAnalyticsManager::OptOut() {
   if (isInitialized) {
     Silence();
-    isOptedOut = true;
-    Preferences::Set(QXAnalyticsPlayerPrefs::FirebaseOptOutKey, 1);
-    Preferences::Flush();
+    PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::FirebaseOptOutKey, 1);
   }
   OnOptOutSucceed(this);
 }

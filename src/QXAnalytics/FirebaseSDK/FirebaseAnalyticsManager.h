@@ -29,14 +29,14 @@ class FirebaseAnalyticsManager : public IOptOutable {
   void SetUserProperty(const std::string& propertyName, const std::string& propertyValue) {
     if (isInitialized && firebasePlatform) firebasePlatform->SetUserProperty(propertyName, propertyValue);
   }
-  bool IsOptedOut() const override { return isOptedOut; }
+  bool IsOptedOut() const override;
   void OptOut() override;  ///< never fails
   std::string ServiceClassName() const override { return ClassName; }
   void Silence();
   void UsePlatform(std::unique_ptr<IFirebasePlatform> platform) { firebasePlatform = std::move(platform); }  ///< for tests
 
  private:
-  bool isOptedOut = false, isInitialized = false;
+  bool isInitialized = false;
   std::unique_ptr<IFirebasePlatform> firebasePlatform;
 };
 

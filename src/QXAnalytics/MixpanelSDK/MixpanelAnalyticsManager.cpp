@@ -8,7 +8,6 @@
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "engine/data/Log.h"
-#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
@@ -19,8 +18,7 @@ Manager::MixpanelAnalyticsManager() = default;
 Manager::~MixpanelAnalyticsManager() { if (isInitialized) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this); }
 
 void Manager::Initialize() {
-  isOptedOut = Preferences::GetInt(QXAnalyticsPlayerPrefs::MixpanelOptOutKey) == 1;
-  if (isInitialized || isOptedOut) return;
+  if (isInitialized || IsOptedOut()) return;
   if (Platform::Current().InstallationKind() == Installation::Editor) {
     isInitialized = true;
     isActualTrackEnabled = false;
@@ -106,11 +104,15 @@ Json Manager::ConvertDictionaryToValue(const AnalyticsParameters& parameters) {
 
 void Manager::Silence() {
   if (std::exchange(isInitialized, false)) QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
-  if (client) DestroyNow(&client->Owner());  // with all that waited to be sent
+  if (!client) return;
+  client->Stop();
+  DestroyNow(&client->Owner());
 }
 
+bool Manager::IsOptedOut() const { return QXAnalyticsPlayerPrefs::IsOptedOut(QXAnalyticsPlayerPrefs::MixpanelOptOutKey); }
+
 void Manager::OptOut() {
-  if (isOptedOut) return;
+  if (IsOptedOut()) return;
   if (optOutHandler) return optOutHandler->OptOut([this](bool accepted) { HandleOnErased(accepted); });
   if (Platform::Current().InstallationKind() == Installation::Editor) {
     QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
@@ -125,9 +127,7 @@ void Manager::HandleOnErased(bool accepted) {
   QXAnalyticsLogger::Log(ClassName, "Opt out success");
   Client().OptOutTracking();
   Silence();
-  isOptedOut = true;
-  Preferences::Set(QXAnalyticsPlayerPrefs::MixpanelOptOutKey, 1);
-  Preferences::Flush();
+  PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::MixpanelOptOutKey, 1);
   optOutHandler.reset();
   OnOptOutSucceed(this);
 }

@@ -25,7 +25,7 @@ class MixpanelAnalyticsManager : public IOptOutable {
   void RegisterSuperPropertyOnce(const std::string& propertyName, const AnalyticsValue& propertyObject);
   void RegisterSuperProperty(const std::string& propertyName, const AnalyticsValue& propertyObject);
   void UnregisterSuperProperty(const std::string& propertyName);
-  bool IsOptedOut() const override { return isOptedOut; }
+  bool IsOptedOut() const override;
   void OptOut() override;
   std::string ServiceClassName() const override { return ClassName; }
   void Silence();
@@ -39,7 +39,7 @@ class MixpanelAnalyticsManager : public IOptOutable {
   /// Logs it; whether something follows.
   bool Note(const std::string& line) const;
   MixpanelClient& Client();
-  bool isOptedOut = false, isInitialized = false, isActualTrackEnabled = true;
+  bool isInitialized = false, isActualTrackEnabled = true;
   std::string appToken;
   Ref<MixpanelClient> client;
   std::unique_ptr<MixpanelOptOutHandler> optOutHandler;

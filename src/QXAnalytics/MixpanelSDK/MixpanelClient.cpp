@@ -3,10 +3,9 @@
 #include <ctime>
 
 #include "QXBase/data/SectionText.h"
+#include "QXBase/legal/PrivacyAnswers.h"
 #include "QXBase/maker/MakerSettings.h"
-#include "QXBase/web/QXWebRequest.h"
 #include "QXBase/web/UrlText.h"
-#include "engine/data/Preferences.h"
 #include "engine/objects/SceneObject.h"
 #include "engine/platform/Platform.h"
 #include "engine/time/Time.h"
@@ -22,7 +21,7 @@ MixpanelClient* MixpanelClient::Create() {
 std::string MixpanelClient::DistinctId() { return Platform::Current().DeviceId(); }
 
 void MixpanelClient::Track(const std::string& eventName, Json properties) {
-  if (Preferences::GetInt(TrackingKey, 1) != 1) return;
+  if (PrivacyAnswers::Get(TrackingKey, 1) != 1) return;
   for (auto& [name, value] : superProperties.Members()) if (!properties.Has(name)) properties.Set(name, value);
   properties.Set("token", Token());
   properties.Set("distinct_id", DistinctId());
@@ -46,14 +45,19 @@ void MixpanelClient::Flush() {
   sinceFlush = 0;
   if (waiting.Count() == 0) return;
   const std::string& address = MakerSettings::Get().mixpanelUrl;
-  if (MayCarryTokens(address)) QXWebRequest::Create(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
+  if (MayCarryTokens(address)) posts.Send(QXWebRequest::PostRequestConfiguration(address, {}, waiting.Write(-1), "application/json"));
   waiting = Json::List();
 }
 
-void MixpanelClient::OptOutTracking() {
+void MixpanelClient::Stop() {
   waiting = Json::List();
   timers.clear();
-  Preferences::Set(TrackingKey, 0);
+  posts.Stop();
+}
+
+void MixpanelClient::OptOutTracking() {
+  Stop();
+  PrivacyAnswers::Keep(TrackingKey, 0);
 }
 
 }  // namespace QX::Analytics

@@ -2,6 +2,7 @@
 #include <map>
 #include <string>
 
+#include "QXAnalytics/CountedPosts.h"
 #include "common/Prelude.h"
 #include "engine/data/Json.h"
 #include "engine/objects/Component.h"
@@ -26,7 +27,8 @@ class MixpanelClient : public Component {
   void Register(const std::string& name, Json value) { superProperties.Set(name, std::move(value)); }
   void RegisterOnce(const std::string& name, Json value) { if (!superProperties.Has(name)) Register(name, std::move(value)); }
   void Unregister(const std::string& name) { superProperties.Remove(name); }
-  void OptOutTracking();  ///< for good; what waits is forgotten
+  void Stop();            ///< what waits or is on its way is forgotten
+  void OptOutTracking();  ///< and for good
   void Flush();
 
   void Update() override;
@@ -34,6 +36,7 @@ class MixpanelClient : public Component {
 
  private:
   const std::string& Token() const { return showDebug && !debugToken.empty() ? debugToken : runtimeToken; }
+  CountedPosts posts;
   Json waiting = Json::List(), superProperties = Json::Object();
   std::map<std::string, double> timers;
   float sinceFlush = 0;

@@ -14,7 +14,6 @@
 #include "QXBase/events/ServiceEvents.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "QXBase/webview/QXBaseWebView.h"
-#include "engine/data/Preferences.h"
 #include "engine/ui/UIRect.h"
 
 namespace QX::Analytics {
@@ -31,7 +30,6 @@ Controller::~QXAnalyticsPrivacyController() {
 }
 
 void Controller::Initialize(std::vector<IOptOutable*> optOutableSDKs) {
-  analyticsEnabled = Preferences::GetInt(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 1) == 1;
   sdksToOptOut = std::move(optOutableSDKs);
   if (sdksToOptOut.empty())
     return QXAnalyticsLogger::Log(ClassName, " No Analytics SDKs available for opting out, won't show Privacy button in My Center.");
@@ -59,15 +57,20 @@ void Controller::DoOnBackendDataReceived() {
   if (sdksToOptOut.empty() || QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN) return;
   hasCountryRequirements = true;
   TryLoadService();
-  std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); });
+  ForgetThoseLeft();
   for (auto* service : sdksToOptOut) {  // the configuration may come again
     service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
     service->OnOptOutFailed.AddOnce(this, &Controller::HandleOnOptOutFailed);
   }
-  if (!sdksToOptOut.empty() && !analyticsEnabled && !isTryingToOptOut) StartOptingOut();
+  if (!sdksToOptOut.empty() && !IsAnalyticsEnabled() && !isTryingToOptOut) StartOptingOut();
 }
 
+bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsAnalyticsEnabled(); }
+
+void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
+
 void Controller::StartOptingOut() {
+  ForgetThoseLeft();  // in another game of the family
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
   if (sdksToOptOut.empty()) return HandleOptingOutComplete();  // all have been left before
@@ -94,11 +97,7 @@ void Controller::HandleOptingOutComplete() {
     if (succeeded) std::erase(sdksToOptOut, service);
   }
   const bool all = std::ranges::all_of(results | std::views::values, [](bool succeeded) { return succeeded; });
-  if (all) {
-    Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
-    Preferences::Flush();
-    analyticsEnabled = false;
-  }
+  if (all) PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   if (!privacyOverlay) return;
   if (all) return privacyOverlay->ShowOptOutSuccessfulScreen();
   const auto text = [](const char* key) { return QXBaseLanguageManager::Instance().GetModuleLocalizedText(ModuleKey, key); };
@@ -120,7 +119,8 @@ void Controller::HandleOnPrivacyServiceButtonPressed() {
   privacyOverlay->OnCloseButtonPressed.Add(this, &Controller::HandleOnOverlayClosed);
   privacyOverlay->OnPrivacyPolicyTextClicked.Add(this, &Controller::HandleOnPrivacyPolicyTextClicked);
   oneFinger.Begin();
-  if (!isTryingToOptOut && !analyticsEnabled && sdksToOptOut.empty()) return privacyOverlay->ShowOptOutSuccessfulScreen();
+  if (!isTryingToOptOut) ForgetThoseLeft();
+  if (!isTryingToOptOut && !IsAnalyticsEnabled() && sdksToOptOut.empty()) return privacyOverlay->ShowOptOutSuccessfulScreen();
   privacyOverlay->ShowOptOutScreen();
   if (isTryingToOptOut) privacyOverlay->ShowOptOutProcessingScreen();
 }

@@ -21,7 +21,7 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   static constexpr const char *OkLocalizedTextID = "OK", *OptOutFailedLocalizedTextID = "Something went wrong, please try again.";
   std::string ServiceName() const override { return PrivacyServiceID; }
   int ServiceOrder() const override { return 60; }
-  bool IsAnalyticsEnabled() const { return analyticsEnabled; }
+  bool IsAnalyticsEnabled() const;
   bool IsOnScreen() const { return privacyOverlay; }
   ~QXAnalyticsPrivacyController() override;
   void Initialize(std::vector<IOptOutable*> optOutableSDKs);
@@ -35,13 +35,14 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   void HandleOnOptOutButtonPressed();
   void HandleOnOverlayClosed();
   void HandleOnPrivacyPolicyTextClicked();
+  void ForgetThoseLeft();
   void StartOptingOut();
   void HandleOnOptOutSucceed(IOptOutable* service);
   void HandleOnOptOutFailed(IOptOutable* service);
   void HandleOptingOutComplete();
   void HandleOnFailurePopupClosed();
   Ref<QXAnalyticsPrivacyOverlay> privacyOverlay;
-  bool analyticsEnabled = true, isTryingToOptOut = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
+  bool isTryingToOptOut = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
   std::vector<IOptOutable*> sdksToOptOut;
   std::map<IOptOutable*, bool> sdksWithOptOutResult;
   OneFingerOnly oneFinger;

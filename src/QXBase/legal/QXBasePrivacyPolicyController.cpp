@@ -43,10 +43,21 @@ void Manager::HandleOnAllDataReceived() {
   privacyPolicyController->TryToShowPopup();
 }
 
+void Manager::HoldQuestion(bool isHeld) { if (privacyPolicyController) privacyPolicyController->Hold(isHeld); }
+
+void Controller::Hold(bool held) {
+  isHeld = held;
+  if (!isHeld && std::exchange(isDue, false)) TryToShowPopup();
+}
+
 void Controller::TryToShowPopup() {
   if (QXPrivacyPolicyPopupDataHelper::CanAccessGame()) {
     OnGameAccessAllowed();
     return QXLogger::Log(CLASS_NAME, "Can Access Game");
+  }
+  if (isHeld) {
+    isDue = true;
+    return;
   }
   const std::string& path = QXBase::Instance().RuntimeCoreData.baseInformationData.privacyPolicyBackgroundPrefabPath;
   const bool exists = !path.empty() && Resources::Exists(Template::Info(), path);

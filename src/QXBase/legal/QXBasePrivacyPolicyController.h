@@ -16,6 +16,7 @@ class QXBasePrivacyPolicyController {
   static constexpr const char* CLASS_NAME = "<color=#1E90FF>QXBasePrivacyPolicyController</color>";
   Event<> OnGameAccessAllowed, OnConsentDeclined;
   void TryToShowPopup();
+  void Hold(bool held);  ///< a question that is due then waits
   void LoadUI(const Template* background);
   void Dispose();
   void SendPrivacyPolicyPopupEvents();
@@ -26,6 +27,7 @@ class QXBasePrivacyPolicyController {
  private:
   void Finish(bool agree);
   Ref<QXPrivacyPolicyPopupUI> popupUI;
+  bool isHeld = false, isDue = false;
 };
 
 }  // namespace QX::Base

@@ -4,8 +4,8 @@
 #include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/analytics/QXBaseAnalytics.h"
 #include "QXBase/console/ConsoleCommands.h"
+#include "QXBase/legal/PrivacyAnswers.h"
 #include "common/logging/QXLogger.h"
-#include "engine/data/Preferences.h"
 #include "engine/time/Loop.h"
 
 namespace QX::Base {
@@ -13,10 +13,6 @@ namespace {
 using Helper = QXPrivacyPolicyPopupDataHelper;
 void Log(const std::string& line) { QXLogger::Log(Helper::CLASS_NAME, line); }
 bool Told(const std::string& what, bool value) { return Log(what + ": " + AnalyticsValue(value).Text()), value; }
-void Keep(const char* key, int value) {
-  Preferences::Set(key, value);
-  Preferences::Flush();
-}
 }  // namespace
 
 bool Helper::IsChinaCountryCode() {
@@ -26,10 +22,10 @@ bool Helper::IsChinaCountryCode() {
   QXPrivacyPolicyConsoleCommand::Initialize();
   return true;
 }
-bool Helper::DidUserFinishedAgreedPrivacyPolicy() { return Preferences::Has(HasAgreedPrivacyPolicyKey); }
-bool Helper::HasDeclined() { return Preferences::GetInt(HasAgreedPrivacyPolicyKey, 1) == 0; }
+bool Helper::DidUserFinishedAgreedPrivacyPolicy() { return PrivacyAnswers::Has(HasAgreedPrivacyPolicyKey); }
+bool Helper::HasDeclined() { return PrivacyAnswers::Get(HasAgreedPrivacyPolicyKey, 1) == 0; }
 bool Helper::HasTrackedPrivacyPolicyEvents() {
-  return Told("Has Tracked Privacy Policy Events", Preferences::GetInt(HasTrackedPrivacyPolicyEventsKey) == 1);
+  return Told("Has Tracked Privacy Policy Events", PrivacyAnswers::Get(HasTrackedPrivacyPolicyEventsKey, 0) == 1);
 }
 bool Helper::CanAccessGame() { return Told("Can Access Game", !IsChinaCountryCode() || DidUserFinishedAgreedPrivacyPolicy()); }
 bool Helper::CanTrackEvent() {
@@ -37,17 +33,16 @@ bool Helper::CanTrackEvent() {
 }
 
 void Helper::CacheHasAgreedPrivacyPolicyData(bool agree) {
-  Keep(HasAgreedPrivacyPolicyKey, agree);
+  PrivacyAnswers::Keep(HasAgreedPrivacyPolicyKey, agree);
   Log("Cache Has Agreed Privacy Policy data!");
 }
 void Helper::CacheHasTrackedPrivacyPolicyEventsData() {
-  Keep(HasTrackedPrivacyPolicyEventsKey, 1);
+  PrivacyAnswers::Keep(HasTrackedPrivacyPolicyEventsKey, 1);
   Log("Cache Has Tracked Privacy Policy Events data!");
 }
 void Helper::RemovePrivacyPolicyPopupPlayerPrefs() {
-  Preferences::Delete(HasAgreedPrivacyPolicyKey);
-  Preferences::Delete(HasTrackedPrivacyPolicyEventsKey);
-  Preferences::Flush();
+  PrivacyAnswers::Forget(HasAgreedPrivacyPolicyKey);
+  PrivacyAnswers::Forget(HasTrackedPrivacyPolicyEventsKey);
   Log("Privacy Policy Popup PlayerPrefs have been removed!");
 }
 

@@ -2,6 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguage.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
 #include "engine/data/Asset.h"
 #include "engine/data/LetterCase.h"
 #include "engine/data/Log.h"
@@ -32,6 +33,7 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();
+  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);  // until the title is there: a trip may lead right into a place
   return true;
 }
 

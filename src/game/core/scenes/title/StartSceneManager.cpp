@@ -2,6 +2,7 @@
 
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageManager.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXMyCenter/QXMyCenter.h"
@@ -133,6 +134,7 @@ void StartSceneManager::ShowMainUI() {
   LinkPopOut::TryToPopOut();
   MainUI::Instance().Show();
   StartSceneBackButtonManager::CanPopOut = true;
+  QXBaseLegalAgreementManager::Instance().HoldQuestion(false);
 }
 
 void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {
@@ -148,6 +150,7 @@ void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {
 void StartSceneManager::HandleOnPlayButtonTouched() {
   if (IsSomethingInFront() || VeskLoader::IsLoading()) return;
   StartSceneSoundHelper::Play(StartSceneGlobalValues::SoundPlayButton);
+  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
   MainUI::Instance().Hide();
   LinkPopOut::Dismiss();
   QXMyCenter::HideMyCenter();

@@ -1,0 +1,154 @@
+#include <gmock/gmock.h>
+#include <unistd.h>
+
+#include "../QXBase/MakersServices.h"
+#include "../RealTime.h"
+#include "QXAnalytics/QXAnalytics.h"
+#include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
+#include "QXAnalytics/privacy/OptOutHandler.h"
+#include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/connection/QXBaseConnectionManager.h"
+#include "QXBase/data/FamilySettings.h"
+#include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
+#include "QXBase/legal/QXPrivacyPolicyPopupUI.h"
+#include "QXBase/maker/MakerSettings.h"
+#include "app/Modules.h"
+#include "engine/data/Files.h"
+#include "engine/data/Preferences.h"
+#include "engine/objects/Scenes.h"
+#include "engine/platform/FakePlatform.h"
+#include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
+
+namespace QX::Analytics {
+namespace {
+
+using testing::HasSubstr;
+using testing::IsEmpty;
+using Prefs = QXAnalyticsPlayerPrefs;
+using Consent = QXPrivacyPolicyPopupDataHelper;
+
+/// What a parent answers in one game of the family, in a build that counts by two services.
+struct FamilyPrivacyTest : testing::Test {
+  FamilyPrivacyTest() { QX::Vesk::RegisterGame(); }
+  /// That game begins, with the preferences it has.
+  void Play(const std::string& edition, QXBaseCountryCode country = QXBaseCountryCode::US) {
+    module.reset();
+    Preferences::Flush();
+    Preferences::Forget();
+    stage.Device().ShowGame(edition, "", nullptr);
+    auto maker = std::make_shared<MakerSettings>();
+    maker->mixpanelUrl = services.Url("/track");
+    maker->engineAnalyticsUrl = services.Url("/events");
+    MakerSettings::Use(maker);
+    auto& data = QXBase::Instance().RuntimeCoreData;
+    data.gameInformationData.countryCode = country;
+    data.gameInformationData.region = QXBaseRegion::Global;
+    data.gameInformationData.regionsEndpoints = {{"Global", services.Url()}};
+    auto& switches = data.analyticsInformationData;
+    switches.mixpanelEnable = switches.engineAnalyticsEnabled = true;
+    switches.mixpanelToken = "project";
+    module = std::make_unique<QXAnalytics>();
+    module->Initialize();
+  }
+  /// To which services an event is told: all of these, and no others.
+  std::string Count(const std::string& expected) {
+    module->EngineAnalytics.LogEvent("Door");
+    module->Mixpanel.LogEvent("Door");
+    Rest(true);
+    Rest(false);
+    std::string told;
+    const auto hear = [&] {
+      for (auto& request : services.TakeAsked())
+        if (const size_t at = request.find('/'); at != request.npos && request.starts_with("POST ")) told += request.substr(at, request.find(' ', at) - at);
+      return told.size() >= expected.size();
+    };
+    RunUntilHeard(stage, hear);
+    for (int i = 0; i < 10; ++i) stage.Step(), usleep(1000);
+    hear();
+    return told;
+  }
+  void Rest(bool paused) {
+    Loop::SetPaused(paused);
+    stage.Step();
+  }
+  /// As an older version has left it.
+  void Kept(const std::string& edition, const std::string& preferences) {
+    Files::Write(stage.Device().folder + "/org.vesk." + edition + "/preferences.json", preferences);
+  }
+  bool IsAsked() {
+    QXBaseLegalAgreementManager::Instance().OnGameAccessAllowed.Clear();
+    QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::AllServicesOnline);
+    stage.Step(2);
+    return Scenes::FindAny<QXPrivacyPolicyPopupUI>();
+  }
+  Stage stage;
+  MakersServices services;
+  std::unique_ptr<QXAnalytics> module;
+};
+
+TEST_F(FamilyPrivacyTest, ANoHoldsInAllGames) {
+  const struct { const char* answer; std::function<void()> give; std::string told; } cases[] = {
+      {"none", [] {}, "/events/track"},
+      {"consent declined", [] { Consent::CacheHasAgreedPrivacyPolicyData(false); }, ""},
+      {"counting stopped", [] { PrivacyAnswers::Keep(Prefs::AnalyticsEnabledKey, 0); }, ""},
+      {"one service left", [&] {
+         services.Answer(MixpanelOptOutHandler::OptOutURL, R"({"code":0})");
+         module->Mixpanel.OptOut();
+         EXPECT_TRUE(RunUntilHeard(stage, [&] { return module->Mixpanel.IsOptedOut(); }));
+         services.TakeAsked();
+       }, "/events"}};
+  for (auto& c : cases) {
+    SCOPED_TRACE(c.answer);
+    Play("quorra");
+    EXPECT_EQ(Count("/events/track"), "/events/track");
+    c.give();
+    stage.Step();
+    EXPECT_EQ(Count(c.told), c.told) << "in the game itself";
+    for (auto* edition : {"ostrel", "belvane", "lurra", "quorra"}) {
+      Play(edition);
+      EXPECT_EQ(Count(c.told), c.told) << edition;
+    }
+    Prefs::DeleteAllAnalyticsPrefs();
+    Consent::RemovePrivacyPolicyPopupPlayerPrefs();
+  }
+}
+
+TEST_F(FamilyPrivacyTest, AnOpenGameHearsANoBeforeItSendsWhatWaits) {
+  Play("ostrel");
+  module->Mixpanel.LogEvent("Door");
+  stage.Step(2);
+  FamilySettings::Set(Prefs::AnalyticsEnabledKey, 0);  // by another one, beside it
+  stage.Step();
+  EXPECT_EQ(Count(""), "");
+  Rest(true);
+  usleep(20000);
+  EXPECT_THAT(services.TakeAsked(), IsEmpty());
+}
+
+TEST_F(FamilyPrivacyTest, OfOlderAnswersTheNoCounts) {
+  Kept("ostrel", R"({"HasAgreedPrivacyPolicyKey": 1})");
+  Kept("lurra", R"({"HasAgreedPrivacyPolicyKey": 0, "Volume": 3})");
+  Play("ostrel", QXBaseCountryCode::CN);
+  EXPECT_EQ(Count(""), "");
+  Play("belvane", QXBaseCountryCode::CN);
+  EXPECT_EQ(Count(""), "");
+  EXPECT_FALSE(IsAsked());
+  Consent::RemovePrivacyPolicyPopupPlayerPrefs();
+  EXPECT_TRUE(IsAsked()) << "a developer wants to see the question again";
+  EXPECT_THAT(Files::Read(stage.Device().folder + "/org.vesk.lurra/preferences.json").value_or(""), HasSubstr("Volume"));
+}
+
+TEST_F(FamilyPrivacyTest, ChinasQuestionWaitsWhileAChildPlays) {
+  Play("ostrel", QXBaseCountryCode::CN);
+  auto& consent = QXBaseLegalAgreementManager::Instance();
+  consent.HoldQuestion(true);
+  EXPECT_FALSE(IsAsked());
+  consent.HoldQuestion(false);
+  stage.Step(2);
+  EXPECT_TRUE(Scenes::FindAny<QXPrivacyPolicyPopupUI>());
+}
+
+}  // namespace
+}  // namespace QX::Analytics
