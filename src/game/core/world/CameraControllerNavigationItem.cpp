@@ -30,6 +30,11 @@ CameraControllerNavigationItem::CameraControllerNavigationItem(ItemDraggable* it
 
 const QXTouch* CameraControllerNavigationItem::Finger() const { return drag ? drag->Finger() : nullptr; }
 
+float CameraControllerNavigationItem::Pull() const {
+  const float t = Clamp01((itemTime - RestTime) / StartTime);
+  return t * t * (3 - 2 * t);
+}
+
 void CameraControllerNavigationItem::Update(const Camera& view) {
   const QXTouch* finger = Finger();
   if (!finger) return SetDirection(Direction::None);

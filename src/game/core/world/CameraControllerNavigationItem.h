@@ -23,7 +23,8 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
  public:
   static constexpr float EdgeZone = 0.2f;    ///< of the view, on each side
   static constexpr float RestTime = 0.85f;   ///< seconds that the finger rests there until the view goes on
-  static constexpr float StartTime = 0.5f;   ///< seconds more until it does so with its full strength
+  static constexpr float StartTime = 0.25f;  ///< seconds more until it does so with its full strength
+  static constexpr float StoreyTime = 1.35f; ///< seconds that it rests at the upper or lower edge until a friend changes the storey
   static constexpr float Wobble = 0.03f;     ///< of the view's longer side: a resting finger keeps within it
 
   /// Those near an edge, the latest first. Each is in it once.
@@ -35,10 +36,10 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   CameraControllerDirection ItemDirection() const { return itemDirection; }
   float ItemTime() const { return itemTime; }  ///< seconds that the finger has rested at this edge
   Vec2 ViewportPosition() const { return viewportPosition; }
-  bool IsAnimal() const { return isAnimal; }
   bool IsHeld() const { return Finger(); }
-  /// How strongly it takes the view along: 0 to 1.
-  float Pull() const { return Clamp01((itemTime - RestTime) / StartTime); }
+  /// How strongly it takes the view along: 0 to 1. It sets off gently, for some only rest a little longer.
+  float Pull() const;
+  bool WantsNextStorey() const { return isAnimal && itemTime >= StoreyTime; }
 
   void Update(const Camera& view);
   void SetDirection(CameraControllerDirection direction);

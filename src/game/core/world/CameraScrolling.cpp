@@ -16,7 +16,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float SlowPull = 1.2f, FastPull = 2.4f;  // widths of the view a second: where the edge zone begins, and at its very edge
+// Widths of the view a second, where the edge zone begins and at its very edge. A child who sees something come needs up to
+// 0.8 seconds until her finger turns back: it must still be in view then.
+constexpr float SlowPull = 0.6f, FastPull = 1.05f;
 constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
 constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
 constexpr float RestingSpeed = 0.5f;               // units a second: a thumb trembles
@@ -210,13 +212,13 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item->ItemDirection();
   if (edge == Direction::Up || edge == Direction::Down) {
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
-    if (pull < 1 || !item->IsAnimal() || (edge == Direction::Down && isDockOpen)) return;
+    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen)) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
   } else {
     const float fromMiddle = item->ViewportPosition().x - 0.5f;
     const float fromEdge = Clamp01((0.5f - std::abs(fromMiddle)) / CameraControllerNavigationItem::EdgeZone);
-    const float way = Lerp(FastPull, SlowPull, fromEdge) * pull * Time::Delta() * MainCamera->View().width;
+    const float way = Lerp(FastPull, SlowPull, fromEdge * fromEdge) * pull * Time::Delta() * MainCamera->View().width;
     SetTarget(cameraTarget->Position() + Vec3(std::copysign(way, fromMiddle), 0, 0));
   }
 }

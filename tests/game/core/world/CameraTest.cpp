@@ -207,25 +207,25 @@ TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
   EXPECT_EQ(Height(), 10);
 }
 
-TEST_F(CarryTest, TheViewHurriesOnNoScreen) {
-  for (Vec2 screen : {Vec2{1280, 720}, {1024, 768}, {540, 1170}}) {
-    stage.Device().screen = screen;
-    camera->SetCameraPosition({friendly->Position().x, 0});
-    stage.Run(0.1f);
-    Take();
-    Carry({0.99f, 0.4f}, 0.5f);
-    float fastest = 0;
-    for (int step = 0; step < 120; ++step) {
-      const float before = View();
-      stage.Step();
-      fastest = std::max(fastest, (View() - before) * 60 / camera->MainCamera->View().width);
+TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
+  const Vec2 screens[] = {{1280, 720}, {1024, 768}, {540, 1170}};
+  for (const Vec2 screen : screens)
+    for (const float edge : {0.99f, 0.9f}) {
+      stage.Device().screen = screen;
+      camera->SetCameraPosition({-20, 0});
+      stage.Run(0.1f);
+      const float begin = View(), width = camera->MainCamera->View().width;
+      friendly->Owner().SetPosition(Vec2{begin, friendly->Position().y});
+      Take();
+      Carry({edge, 0.4f}, 0.5f);
+      const auto isInView = [&] { return std::abs(View()) < 0.45f * width; };  // the middle of the place
+      ASSERT_TRUE(stage.RunUntil(isInView, 1.5f + 20 / width)) << "she is bored";
+      stage.Run(0.8f);  // until she has seen it
+      Carry({0.5f, 0.4f}, 0.4f);
+      EXPECT_TRUE(isInView()) << screen.x << ", " << edge << ": " << View() / width << " widths";
+      stage.Release();
+      stage.Run(1);
     }
-    EXPECT_GT(fastest, 1.5f);
-    EXPECT_LT(fastest, 2.5f);
-    stage.Release();
-    stage.Run(1);
-    friendly->Owner().SetPosition(Vec2{-15, friendly->Position().y});
-  }
 }
 
 TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
