@@ -112,6 +112,13 @@ void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   const Camera* camera = hit.camera ? hit.camera.Get() : DragCamera();
   if (settings.keepInitialTouchScreenOffset && camera)
     initialOffset = camera->WorldToScreen(Position()).XY() - touch->touchPosition;
+  turnAtTouch = Owner().Rotation();
+}
+
+void QXDrag::KeepHold() {
+  const Quaternion turn = Owner().Rotation();
+  initialOffset = (turn * turnAtTouch.Inverse() * Vec3(initialOffset)).XY();
+  turnAtTouch = turn;
 }
 
 void QXDrag::HandleOnTouchUp(QXTouch* touch) {

@@ -49,6 +49,8 @@ class QXDrag : public Component {
   void StopDragging();
   /// As if this touch had begun on one of the receivers. For handing it to a thing that was just made.
   void ForceStartDragging(const QXRaycastHit& hit) { HandleOnTouch(hit); }
+  /// The object has been turned at once: the spot that the finger took is still the one under it.
+  void KeepHold();
   /// As if all its fingers were lifted.
   void ForceStopDragging();
 
@@ -82,6 +84,7 @@ class QXDrag : public Component {
   bool isLettingGo = false;
   float totalDistance = 0;        // pixels that it has travelled before the start
   std::optional<Vec3> targetPosition, targetNormal;
+  Quaternion turnAtTouch;         // to which the initial offset belongs
 };
 
 }  // namespace QXCommon

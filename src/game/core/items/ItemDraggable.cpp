@@ -184,7 +184,10 @@ void ItemDraggable::HandleOnDragStartSpecificActions() {
   TryLogUsedEvent();
 }
 
-void ItemDraggable::StandUpright() { Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag))); }
+void ItemDraggable::StandUpright() {
+  Owner().SetRotation(Quaternion::Euler(GetRotationByType(ItemRotationType::Drag)));
+  drag->KeepHold();
+}
 
 void ItemDraggable::ScaleTo(Vec3 scale) {
   TryKillScaleSequence();

@@ -105,6 +105,23 @@ TEST_F(ForestTest, AFriendCatchesWithTheNetAndAllIsThereAfterAJourney) {
   EXPECT_TRUE(again->IsCaught());
 }
 
+TEST_F(ForestTest, WhoeverIsCaughtInMidSomersaultHangsByWhereTheFingerTookHer) {
+  auto* mat = At<ActionAreaAttach>(Ground + "Bouncer1/Mat");
+  auto* jumper = Thing((Ground + "Animal").c_str())->AsAnimal();
+  for (float turned : {80, 180, 270}) {
+    stage.RunScript("look Bouncer1\nwait 0.5");
+    ASSERT_TRUE(mat->TriggerAction(jumper, false));
+    ASSERT_TRUE(stage.RunUntil([&] { return AngleBetween(jumper->Component::Owner().Angle(), turned) < 30; }));
+    const Vec2 finger = stage.ScreenPoint(Vec3(jumper->FacePosition()));
+    stage.Press(finger);
+    stage.MoveTo(finger + Vec2{-60, 100});
+    stage.Run(0.6f);
+    EXPECT_LT(Distance(stage.ScreenPoint(Vec3(jumper->FacePosition())), finger + Vec2{-60, 100}), 30) << turned;
+    stage.Release();
+    Drop(jumper, {46, 0.6f});
+  }
+}
+
 TEST_F(ForestTest, ADraggedAnimalIsNotCaughtAndATapMakesItLively) {
   auto* bird = On("Tree/Perch1");
   bird->HandleOnDragStartSpecificActions();
