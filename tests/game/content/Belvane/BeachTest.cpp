@@ -190,6 +190,22 @@ TEST_F(BeachTest, WhatIsLightFloatsAndWhatIsHeavySinks) {
   }
 }
 
+TEST_F(BeachTest, NobodyGoesUnderWithWhatFloats) {
+  const char* floats[] = {"Beach_SwimRing", "SurfBoard", "Beach_AirShip"};
+  for (auto* name : floats) {
+    auto* thing = Thing(name);
+    const Vec2 at = thing->Position().XY();
+    const auto text = [](Vec2 spot) { return "world:" + std::to_string(spot.x) + "," + std::to_string(spot.y); };
+    ASSERT_TRUE(stage.RunScript("look " + text({(at.x + 52) / 2, 5.6f}) + "\nwait 0.5\ndrag " + name + " to " + text({52, 4}) + " in 0.6\n"));
+    float lowest = 4;
+    for (int step = 0; step < 150; ++step) stage.Step(), lowest = std::min(lowest, thing->Position().y);
+    EXPECT_GT(lowest, 2.8f) << name;
+    EXPECT_NEAR(thing->Position().x, 52, 1) << name;
+    Drop(thing, {62, 4});
+  }
+  EXPECT_EQ(Friend(AnimalType::Hippo)->Parent(), Thing(floats[0])) << "still in her ring";
+}
+
 TEST_F(BeachTest, TwoFriendsShareTheBoat) {
   auto* seats = At<BelvaneBeachBoatAttachArea>("Lagoon/SeaWaterArea/Beach_AirShip/Seats");
   auto* boy = Friend(AnimalType::HumanChild02);

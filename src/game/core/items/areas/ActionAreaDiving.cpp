@@ -53,6 +53,11 @@ bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreAc
          (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType));
 }
 
+bool ActionAreaDivingBase::CarriesFriends(const ItemDraggable& item) {
+  return item.Density() == ItemDraggableDensity::LowerThanWater &&
+         std::ranges::any_of(item.GetSaveableAreas(), &ActionArea::IsTriggeringPose);
+}
+
 float ActionAreaDivingBase::SurfaceHeight() const {
   if (seaSurface) return seaSurface->Position().y;
   return areaCollider ? areaCollider->WorldBounds().max.y : Position().y;
@@ -101,7 +106,7 @@ Sequence ActionAreaDivingBase::DoMoveSequence(ItemDraggable* item, Vec3 localTar
     InvokeHelper::Invoke([water = Ref<ActionAreaDivingBase>(this), item = Ref<ItemDraggable>(item)] {
       if (water && item && water->Holds(item)) water->SetItemLayer(item);
     }, LayerDelay);
-  return ItemTweener::MoveItemDraggable(item, target, isItemTransitionSmooth, ArrivalCallback(), time);
+  return ItemTweener::MoveItemDraggable(item, target, isItemTransitionSmooth || CarriesFriends(*item), ArrivalCallback(), time);
 }
 
 // Floating

@@ -30,6 +30,8 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   bool OnlyHolds() const override { return false; }
   bool IsWater() const override { return true; }
 
+  /// Boats, swim rings and surfboards: they float where they are put, so that nobody goes under with them.
+  static bool CarriesFriends(const ItemDraggable& item);
   /// Lays all at rest, so that no wave is saved.
   void OnScenePreparingSave();
   void UpdateDesiredPosition(const ItemDraggable* item, std::optional<Vec2>& desiredPosition) const;

@@ -5,6 +5,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/OstrelUtils.h"
 
@@ -111,6 +112,7 @@ bool ActionAreaLinkDeepSea::TriggerAction(ItemDraggable* item, bool useTween, st
   if (isMultiLinking) return ActionAreaLink::TriggerAction(item, useTween, desiredPosition);
   if (!item || !linkedArea || item->IsBlot() || !CanItemTriggerArea(item, false)) return false;
   const Vec2 from = item->Position().XY();
+  if (linkedArea->IsWater() && ActionAreaDivingBase::CarriesFriends(*item)) return TriggerActionOnArea(linkedArea, item, useTween, from);
   const Vec2 target = GetClampPositionInLinkArea(linkedArea->AreaCollider(), GetLinkTargetPosition(from, repositionSettings).value_or(from));
   SortInArea(item, target);
   OnItemGrabbed(item);  // an earlier way ends
