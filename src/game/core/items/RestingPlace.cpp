@@ -103,12 +103,22 @@ class OnTheirWay {
   static inline std::vector<One> all;
 };
 
+/// Whose place is taken stands beside whoever sits there, as if he had come by himself.
+bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
+  const Vec2 feet = item.Position().XY();
+  if (!item.AsAnimal() || !floor.IsFloorArea() || floor.AreaCollider()->Contains(feet)) return false;
+  return std::ranges::any_of(Physics2D::PointQueryAll(feet), [](auto* collider) {
+    auto* seat = collider->template Get<ActionAreaAttach>();
+    return seat && seat->AnimalPose() == AnimalPose::Sit && !seat->PossessedObjects().empty();
+  });
+}
+
 /// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
   Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
-        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed())),
+        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed() && !IsOverTakenSeat(item, area))),
         newcomer(mayCover ? nullptr : item.AsAnimal()), overlap(mayCover || newcomer ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));
