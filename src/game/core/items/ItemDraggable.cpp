@@ -5,6 +5,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundInfo.h"
+#include "common/touch/TapTime.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
@@ -24,7 +25,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
-constexpr double TapTime = 0.2;
+constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -171,7 +172,7 @@ void ItemDraggable::Turn() {
 void ItemDraggable::LieAsBefore() {
   if (touchedAt.moves || !touchedAt.holder || !touchedAt.holder->Holds(this) || touchedAt.holder->IsPlacing(this)) return;
   if (AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f)
-    turning = tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TapTime);
+    turning = tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TurnBackTime);
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {
@@ -209,7 +210,8 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const bool stays = IsOnlyTouched();
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
-    if (Time::Now() - std::max(dragStartTime, drag->JoinedAt()) < TapTime) OnItemTap();
+    const double lasted = Time::Now() - std::max(dragStartTime, drag->JoinedAt());
+    if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove)) OnItemTap();
     if (!stays) TryToAttach();
   }
   if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);

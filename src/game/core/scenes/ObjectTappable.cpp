@@ -2,6 +2,7 @@
 
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
+#include "common/touch/TapTime.h"
 #include "engine/data/Log.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -93,7 +94,7 @@ void ObjectTappable::HandleOnTouching(QXRaycastHit hit) {
 }
 
 void ObjectTappable::HandleOnTouchAndRelease(QXRaycastHit hit) {
-  if (isEnabled && Time::Now() - touchTime <= releaseTimeLimit) TouchAndReleaseAction(hit);
+  if (isEnabled && Time::Now() - touchTime <= TapTime(true, releaseTimeLimit)) TouchAndReleaseAction(hit);
 }
 
 void ObjectTappable::HandleOnTouchUp(QXTouch* touch) {

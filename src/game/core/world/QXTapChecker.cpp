@@ -2,6 +2,7 @@
 
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
+#include "common/touch/TapTime.h"
 #include "engine/data/Log.h"
 #include "engine/time/Time.h"
 
@@ -50,7 +51,7 @@ void QXTapChecker::HandleOnTouchUp(QXTouch* touch) {
 }
 
 bool QXTapChecker::IsTap(Vec2 releasePosition) const {
-  return Distance(releasePosition, startPosition) < checkTapDistance && Time::Now() - startTouchTime < checkTapTime;
+  return Distance(releasePosition, startPosition) < checkTapDistance && Time::Now() - startTouchTime < TapTime(true, checkTapTime);
 }
 
 }  // namespace QX::Vesk::Core

@@ -146,6 +146,27 @@ TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {
   EXPECT_FALSE(gift->IsWrapped());
 }
 
+TEST_F(DragAndDropTest, ASlowFingerOpensAPresentUnlessItCarriesIt) {
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* gift = Thing("Gift", {0, -4});
+  ASSERT_TRUE(floor->ForceTriggerAction(gift));
+  const struct { float seconds, way; bool opens; } cases[] = {{0.3f, 0.1f, true}, {0.9f, 0.1f, true}, {1.2f, 0, false}, {0.5f, 2, false}};
+  for (auto& c : cases) {
+    gift->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+    const Vec2 from = gift->Position().XY() + Vec2{0, 0.2f};
+    stage.Press(At(from));
+    stage.Run(c.seconds / 2);
+    stage.MoveTo(At(from + Vec2{c.way, 0}));
+    stage.Run(c.seconds / 2);
+    stage.MoveTo(At(from));  // one that comes back has carried it, too
+    stage.Release();
+    stage.Run(2);
+    EXPECT_EQ(gift->IsWrapped(), !c.opens) << c.seconds << " s, " << c.way;
+    EXPECT_EQ(gift->HoldingArea(), floor);
+  }
+}
+
 struct NoPresents : ActionAreaAttach {
   NAMED(NoPresents, ActionAreaAttach, "NoPresents")
  public:

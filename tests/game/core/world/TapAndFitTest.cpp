@@ -31,7 +31,7 @@ struct TapTest : testing::Test {
 };
 
 TEST_F(TapTest, ATapIsShortAndInPlace) {
-  const struct { float time, way; int taps; } cases[] = {{0.2f, 0.25f, 1}, {0.4f, 0, 0}, {0.1f, 0.35f, 0}};
+  const struct { float time, way; int taps; } cases[] = {{0.2f, 0.25f, 1}, {1, 0.1f, 1}, {1.2f, 0, 0}, {0.1f, 0.35f, 0}};
   for (auto& c : cases) {
     taps = 0;
     stage.Press(At(0));

@@ -35,13 +35,15 @@ void QuorraPetStoreBubbleBlower::HandleOnDraggingSpecificActions() {
 }
 
 void QuorraPetStoreBubbleBlower::HandleOnDragEndSpecificActions() {
-  if (isPlayingEffect && IsDragNoTap()) ToggleEffect(false);
+  hasBlown = IsDragNoTap();
+  if (isPlayingEffect && hasBlown) ToggleEffect(false);
   dragStartT = 0;
   ItemDraggable::HandleOnDragEndSpecificActions();
+  hasBlown = false;
 }
 
 void QuorraPetStoreBubbleBlower::AnswerTap() {
-  ToggleEffect(!isPlayingEffect);
+  if (!hasBlown) ToggleEffect(!isPlayingEffect);
 }
 
 void QuorraPetStoreBubbleBlower::ToggleObject(ObjectState state, bool withChildren) {

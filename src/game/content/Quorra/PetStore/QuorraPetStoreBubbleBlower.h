@@ -28,6 +28,7 @@ class QuorraPetStoreBubbleBlower : public ItemDraggable {
   Ref<EffectController> particle;
   bool isPlayingEffect = false;
   double dragStartT = 0;
+  bool hasBlown = false;        ///< for the finger that is just lifted: that was its answer
   float tapTriggerTime = 0.2f;  ///< seconds: a shorter drag is a tap
   ToolSound soundID;
 };
