@@ -1,6 +1,8 @@
 #include "ItemTest.h"
+#include "common/drag/QXDrag2D.h"
 #include "game/core/items/ActionAreaRedirect.h"
 #include "game/core/items/SortedRendererController.h"
+#include "game/core/scenes/props/TouchedWhereSeen.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -114,6 +116,24 @@ TEST_F(DragAndDropTest, TwoFingersCarryTwoThings) {
   stage.MoveTo(At({0, 3}), 1);  // the finger is still there, but has let go
   stage.Run(2);
   ExpectAt(b, {3, -3.5f});
+}
+
+TEST_F(DragAndDropTest, WhatIsBesideAThingThatGrowsUnderAFingerStaysWithinReach) {
+  Camera::Main()->Owner().Add<TouchedWhereSeen>();
+  auto* floor = Area("Floor", {0, -4}, {16, 1});
+  Open();
+  auto* beside = Thing("Beside", {1.02f, -3.8f});
+  auto* held = Thing("Held", {0, -4.2f});  // in front
+  for (auto* thing : {beside, held}) ASSERT_TRUE(floor->ForceTriggerAction(thing));
+  const float height = held->Position().y;
+  stage.Press(At({0, height}), 0);
+  stage.Run(0.5f);
+  ASSERT_GT(held->Owner().LocalScale().x, 1.1f);
+  stage.Press(At({0.55f, height}), 1);
+  EXPECT_TRUE(beside->Drag()->IsTouched());
+  stage.Release(1);
+  stage.Press(At({0.4f, height}), 1);
+  EXPECT_FALSE(beside->Drag()->IsTouched());
 }
 
 TEST_F(DragAndDropTest, AShortTouchOpensAPresent) {

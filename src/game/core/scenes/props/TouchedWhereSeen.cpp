@@ -4,10 +4,12 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/touch/QXRaycastReceiver.h"
+#include "common/touch/QXRaycaster.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/props/TapAnswer.h"
@@ -63,6 +65,15 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
+/// A finger that rests on a thing lets it grow. What is beside it stays within reach of the other fingers.
+bool HasOnlyGrownThere(const Hit2D& hit) {
+  const auto* thing = hit.collider->Owner().GetAbove<ItemDraggable>();
+  if (!thing || !thing->IsOnlyTouched()) return false;
+  const float growth = std::min(thing->Component::Owner().LocalScale().y, ItemTweener::scaleUpValue);
+  const Vec2 foot = thing->Position().XY();
+  return growth > 1 && !hit.collider->Contains(foot + (hit.point - foot) * growth);
+}
+
 using Pieces = std::vector<const SceneObject*>;
 
 /// Of these pieces the one that is seen there. Things don't count: they are taken before all furniture.
@@ -92,6 +103,12 @@ const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<H
 }  // namespace
 
 void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
+  if (HasOnlyGrownThere(topmost)) {
+    std::erase_if(hits, HasOnlyGrownThere);
+    const auto next = std::ranges::min_element(hits, [](auto& a, auto& b) { return QXRaycaster::SortRaycastHit2D(a, b) < 0; });
+    if (next != hits.end()) Choose(hits, Hit2D(*next));
+    return;
+  }
   if (auto* thing = ThingOf(topmost)) return ChooseThing(hits, topmost, *thing);
   if (!PieceOf(topmost)) return;
   Pieces pieces;
