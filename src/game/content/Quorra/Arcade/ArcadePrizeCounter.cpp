@@ -21,7 +21,7 @@ void ArcadePrizeMachineArea::Describe(Description& d) { ActionAreaAttach::Descri
 
 void ArcadePrizeCounter::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("giftPool", giftPool)("dropArea", dropArea)("coinRecycleArea", coinRecycleArea)("grabPath", grabPath)("dropPath", dropPath);
+  d("giftPool", giftPool)("dropArea", dropArea)("coinRecycleArea", coinRecycleArea)("coinPool", coinPool)("grabPath", grabPath)("dropPath", dropPath);
   d("eatTicketArea", eatTicketArea)("pipeline", pipeline);
 }
 
@@ -46,8 +46,19 @@ void ArcadePrizeCounter::PromiseCoins() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;
   int missing = grabGiftCounter - static_cast<int>(giftPool->PossessedObjects().size());
+  FetchCoins(missing);
   for (auto* object : coinRecycleArea->PossessedObjects())
     if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
+}
+
+/// One game wins more tickets than it costs coins.
+void ArcadePrizeCounter::FetchCoins(int wanted) {
+  while (static_cast<int>(coinRecycleArea->PossessedObjects().size()) < wanted) {
+    auto* coin = coinPool ? FirstHeld(coinPool) : nullptr;
+    if (!coin) return;
+    coinPool->InterruptAction(coin);
+    coinRecycleArea->ForceTriggerAction(coin);
+  }
 }
 
 void ArcadePrizeCounter::GrabGift() {

@@ -14,7 +14,7 @@ class ArcadePrizeMachineArea : public ActionAreaAttach {
 };
 
 /// Gives a prize for each ticket: the tube fetches the next one from the shelf and blows it out of the chute. When the
-/// shelf is empty, it pays with the coins that the machines have swallowed.
+/// shelf is empty, it pays with the coins that the machines have swallowed, then with those of the lever.
 class ArcadePrizeCounter : public SaveableObjectStatic {
   DESCRIBED(ArcadePrizeCounter, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadePrizeCounter")
  public:
@@ -34,8 +34,10 @@ class ArcadePrizeCounter : public SaveableObjectStatic {
   ItemDraggable* NextGift() const;
   ItemDraggable* NextCoin() const;
   void PromiseCoins();
+  void FetchCoins(int wanted);
   void PayAtOnce();
   Ref<ActionAreaAttach> giftPool, dropArea, coinRecycleArea;
+  Ref<ActionAreaAttach> coinPool;          ///< the lever's; may be missing
   std::vector<Ref<SceneObject>> grabPath;  ///< two points: into the tube and up
   std::vector<Ref<SceneObject>> dropPath;  ///< down the chute
   Ref<ArcadeTicketAttachArea> eatTicketArea;

@@ -154,8 +154,15 @@ TEST_F(PrizeTest, WhatIsStillOwedWhenAChildLeavesLiesThereAfterwards) {
   EXPECT_TRUE(IsOpen());
 }
 
-TEST_F(PrizeTest, WithNothingToGiveTheMouthOpensAgain) {
+TEST_F(PrizeTest, WithoutPrizesEachTicketGetsACoinWhileThereAreAny) {
   while (Count("Prizes/Gifts")) Move("Prizes/Gifts", "");
+  while (Count("Coins/Stock") > 2) Move("Coins/Stock", "");
+  Move("Coins/Stock", "Prizes/SwallowedCoins");
+  Feed(3);
+  stage.Run(9);
+  EXPECT_EQ(Count("Prizes/Prizes"), 2);
+  EXPECT_TRUE(IsOpen());
+  Feed(2);
   Feed(2);
   stage.Step();
   EXPECT_TRUE(IsOpen());
