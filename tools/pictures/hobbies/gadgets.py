@@ -1,5 +1,7 @@
 """A suitcase that opens; a bucket of flowers and a pad to take from."""
 
+from functools import partial
+
 from colours import light
 from home.flowers import daisy, rose, sunflower, tulip
 from home.parts import board
@@ -21,10 +23,10 @@ def suitcase_front(d):
     d.path(smooth([(-13, -22), (-11, -12), (11, -12), (13, -22)], closed=False), None, "walnut", 5)
 
 
-def flower_bucket(d):
+def flower_bucket(d, flowers=True):
     """For the flower seller; each touch takes one out."""
     for x, y, turn, pick in ((-30, -66, -26, sunflower), (30, -64, 24, sunflower), (-14, -62, -12, tulip("rose")), (15, -60, 14, daisy),
-                             (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (22, -58, 30, rose)):
+                             (0, -70, 0, tulip("tangerine")), (-24, -50, -32, daisy), (22, -58, 30, rose)) if flowers else ():
         with d.placed(x * 0.5, y + 14, turn=turn):
             pick(d)
     d.form(smooth([(-44, -70, 0), (44, -70, 0), (34, -3, 0.3), (0, 2), (-34, -3, 0.3)], pull=0.8), "sky", 6)
@@ -46,4 +48,4 @@ def paper_chest(d):
 
 
 THINGS = {"SuitcaseLid": suitcase_lid, "SuitcaseFront": suitcase_front}
-FURNITURE = {"FlowerBucket": flower_bucket, "PaperChest": paper_chest}
+FURNITURE = {"FlowerBucket": flower_bucket, "FlowerBucketEmpty": partial(flower_bucket, flowers=False), "PaperChest": paper_chest}

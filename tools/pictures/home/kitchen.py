@@ -1,5 +1,6 @@
 """Kitchen and bathroom."""
 import math
+from functools import partial
 
 from colours import light, shade
 from drawing import down
@@ -153,11 +154,11 @@ def hood(d):
     d.line(line((-84, -10), (84, -9.9)), "coral", 6)
 
 
-def cookie_jar(d):
-    """Stands on a worktop, always with a few left."""
+def cookie_jar(d, cookies=True):
+    """Stands on a worktop."""
     glass = smooth([(-30, -62, 0), (30, -62, 0), (38, -44), (36, -6), (26, 0, 0.5), (-26, 0, 0.5), (-36, -6), (-38, -44)], pull=0.7)
     d.path(glass, "#dff3fb", opacity=0.75)
-    for x, y in ((-20, -11), (4, -10), (24, -13), (-8, -27), (17, -30), (-23, -31), (2, -43)):
+    for x, y in ((-20, -11), (4, -10), (24, -13), (-8, -27), (17, -30), (-23, -31), (2, -43)) if cookies else ():
         d.form(oval(x, y, 13, 10), "oak", 2)
         d.stamp(oval(0, 0, 2.2), "walnut", [(x - 4, y - 3), (x + 4, y), (x - 1, y + 4)])
     d.path(glass, None, "white", 3, 0.9)
@@ -288,7 +289,7 @@ def bin_front(d):
 PICTURES = {
     "Counter": counter, **frames("CounterDoors", 6, pair_of_doors(-94, -148, 188, 128, light("mint", 0.25))), "CounterDrawers": counter_drawers,
     "DrawerInsideSmall": drawer_inside(106, 36), **frames("DrawerMint", 4, drawer_front(106, 39, "mint")), "Sink": sink, "TapWater": water, "Stove": stove,
-    "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar,
+    "StoveFlame": stove_flame, "Fridge": fridge, "FridgeOpen": fridge_open, "Hood": hood, "WallCupboard": wall_cupboard, "CookieJar": cookie_jar, "CookieJarEmpty": partial(cookie_jar, cookies=False),
     "WashingMachine": washing_machine, **frames("WashingDoor", 5, washing_door), "Bathtub": bathtub,
     "BathtubFront": bathtub_front, "BathFoam": foam, "Toilet": toilet, "Washbasin": washbasin,
     "BathMirror": bath_mirror, "Bin": bin_back, "BinFront": bin_front,

@@ -1,4 +1,6 @@
 """What goods lie on: half a melon, a loaf with shelves, a tooth for toothbrushes, a gum ball apple, cartons with eyes."""
+from functools import partial
+
 from colours import light, shade
 from drawing import down, glow
 from home.parts import gleams, leaf, top
@@ -94,7 +96,7 @@ def tooth_front(d):
     face(d, 0, -108, 1.6)
 
 
-def gum_apple(d):
+def gum_apple(d, balls=True):
     """An apple of glass full of surprise balls, on a stand with a chute; 4.4 high."""
     d.contact(0, 0, 112, 9)
     d.form(smooth([(-108, 0, 0.2), (-92, -64), (-74, -128, 0.3), (74, -128, 0.3), (92, -64), (108, 0, 0.2)]), "cherry", 9)
@@ -108,7 +110,7 @@ def gum_apple(d):
     d.path(glass, down("#ffe0dc", "#ffc9c6"))
     with d.inside(glass):
         colours = ("butter", "sky", "rose", "leaf", "lilac", "tangerine", "mint")
-        for row in range(5):
+        for row in range(5 if balls else 0):
             for k in range(7):
                 x, y = -158 + k * 54 + (27 if row % 2 else 0), -150 - row * 42
                 d.form(oval(x, y, 27), colours[(k * 3 + row * 2) % 7], 5)
@@ -195,7 +197,7 @@ def bucket(d):
     d.point("top", 0, -124)
 
 
-PICTURES = {"Melon": melon, "Loaf": loaf, "Tooth": tooth, "ToothFront": tooth_front, "GumApple": gum_apple, "CakeTable": cake_table, "Rack": rack,
+PICTURES = {"Melon": melon, "Loaf": loaf, "Tooth": tooth, "ToothFront": tooth_front, "GumApple": gum_apple, "GumAppleEmpty": partial(gum_apple, balls=False), "CakeTable": cake_table, "Rack": rack,
             "Bucket": bucket, "Carton": cartons(0), "CartonLeft": cartons(-1), "CartonRight": cartons(1), "CartonAsleep": cartons(None), "CartonOpen": cartons(0, True),
             "CartonFront": carton_front}
 PICTURES |= {f"Worm{step + 1}": worm(step) for step in range(4)}

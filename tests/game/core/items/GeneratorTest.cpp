@@ -50,6 +50,18 @@ TEST_F(GeneratorTest, EachTouchGivesAThingIntoTheFingersUntilTheStockIsEmpty) {
   EXPECT_EQ(made, "ABC");
 }
 
+TEST_F(GeneratorTest, AnEmptyOneLooksIt) {
+  auto* bucket = Generator<ItemTapGenerator>(R"(, "emptyPicture": "furniture/FlowerBucketEmpty")");
+  const auto look = [&] { return bucket->Get<PictureRenderer>()->picture; };
+  for (int i = 0; i < 3; ++i) {
+    EXPECT_NE(look(), bucket->emptyPicture);
+    Drag({0, 1}, {4, -2});
+  }
+  EXPECT_EQ(look(), bucket->emptyPicture);
+  stock->ForceTriggerAction(things[0]);
+  EXPECT_NE(look(), bucket->emptyPicture);
+}
+
 TEST_F(GeneratorTest, TheNextThingComesWhenTheOneThatLiesReadyIsTaken) {
   auto* floor = Area("Floor", {0, -4}, {16, 1});
   auto* tray = Area("Tray", {-5, 2}, {2, 2}, R"("maxItems": 1)");

@@ -22,7 +22,9 @@ CinemaTicketDispenser::DispenserState CinemaTicketDispenser::GetTicketBootState(
 }
 
 void CinemaTicketDispenser::TryToDrawTicket() {
-  if (GetTicketBootState() == DispenserState::Standby) DrawingTicket();
+  const DispenserState state = GetTicketBootState();
+  if (state == DispenserState::Standby) DrawingTicket();
+  else PlaceSounds::Play("AnswerButton", Owner());  // a ticket hangs out already, or there are none left
 }
 
 void CinemaTicketDispenser::DrawingTicket() {
