@@ -25,6 +25,10 @@ TEST_F(HomeTest, APaintedPictureStaysPainted) {
   EXPECT_TRUE(stage.RunScript("press /House2/Downstairs/Mural/Yellow\nmove /House2/Downstairs/Mural/Cloud in 0.5\nmove world:16.6,9.9\nrelease", &failure)) << failure;
   EXPECT_EQ(colour("Cloud"), colour("Yellow"));
 
+  // So has one that starts on the brush, which stands in the tin that was used last.
+  EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Rose\nwait 0.5\npress /House2/Downstairs/Mural/Brush/Picture\nmove /House2/Downstairs/Mural/Cloud in 0.5\nrelease", &failure)) << failure;
+  EXPECT_EQ(colour("Cloud"), rose);
+
   // The view is swiped across the picture, which stays as it is.
   EXPECT_TRUE(stage.RunScript("tap /House2/Downstairs/Mural/Teal\ndrag 88%,75% to 12%,75% in 0.4\nwait 0.5", &failure)) << failure;
   for (auto* field : {"Sky", "Sea", "Tree", "House", "Hill", "Cloud", "Boat", "Sail"}) EXPECT_NE(colour(field), colour("Teal")) << field;

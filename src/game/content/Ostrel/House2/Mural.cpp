@@ -39,6 +39,7 @@ void Mural::Initialize() {
     }
   for (auto& tin : tins)
     if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
+  if (auto* receiver = brush ? brush->GetBelow<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnBrushTouched);
   Show();
 }
 
@@ -55,6 +56,8 @@ void Mural::OnFingerOverField(QXRaycastHit hit) {
 void Mural::OnTinTouched(QXRaycastHit hit) {
   if (const int tin = IndexOf(tins, hit); tin >= 0) Choose(tin);
 }
+
+void Mural::OnBrushTouched(QXRaycastHit) { Choose(chosen); }
 
 void Mural::Paint(int field) {
   paints[field] = chosen;

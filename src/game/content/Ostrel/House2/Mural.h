@@ -38,10 +38,11 @@ class Mural : public SaveableObjectStatic {
  private:
   void OnFingerOverField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
+  void OnBrushTouched(QXRaycastHit hit);
   void Show();
 
   std::vector<Ref<Renderer>> fields, tins;
-  Ref<SceneObject> brush;             ///< stands in the tin that is in use
+  Ref<SceneObject> brush;             ///< stands in the tin that is in use, and belongs to it
   Ref<EffectController> splash;       ///< where paint lands, in its colour
   std::string paintSound, tinSound;   ///< of the place
   std::vector<int> paints;
