@@ -257,7 +257,21 @@ void ItemWildAnimal::ApplySaveData(std::shared_ptr<SaveData> data) {
 
 void ItemBelvaneMountainPenguin::Describe(Description& d) {
   ItemWildAnimal::Describe(d);
-  d("bubbleAnimation", bubbleAnimation);
+  d("bubbleAnimation", bubbleAnimation)("beak", beak);
+}
+
+void ItemBelvaneMountainPenguin::Initialize() {
+  ItemWildAnimal::Initialize();
+  if (beak) beak->OnSwallowed.AddOnce(this, &ItemBelvaneMountainPenguin::OnFishEaten);
+}
+
+/// What it wished for has come true: the thought is gone at once, and it flaps.
+void ItemBelvaneMountainPenguin::OnFishEaten() {
+  isHungry = false;
+  bubbleTween.Kill();
+  if (bubbleAnimation) bubbleAnimation->Owner().SetLocalScale({});
+  if (svgAnimation) svgAnimation->Stop();
+  TryToPlayRandomAnimation(true, true);
 }
 
 void ItemBelvaneMountainPenguin::TryToPlayRandomAnimation(bool isForce, bool isActive) {
@@ -271,7 +285,7 @@ void ItemBelvaneMountainPenguin::PlayAnimationFromList(const std::vector<WildAni
 }
 
 void ItemBelvaneMountainPenguin::OnAnimationFrameChange(OstrelSVGAnimator* animator, int index) {
-  if (index != BubbleFrame || !bubbleAnimation) return;
+  if (index != BubbleFrame || !bubbleAnimation || !isHungry) return;
   animator->Pause();
   SceneObject& bubble = bubbleAnimation->Owner();
   bubble.SetLocalScale({1, 1, 1});
@@ -288,6 +302,7 @@ void ItemBelvaneMountainPenguin::OnAnimationFrameChange(OstrelSVGAnimator* anima
 void ItemBelvaneMountainPenguin::Reset() {
   ItemWildAnimal::Reset();
   bubbleTween.Kill();
+  isHungry = true;
 }
 
 void ItemBelvaneMountainPenguin::OnDestroy() {

@@ -13,6 +13,8 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Belvane {
 
+class PenguinBeak;
+
 class WildAnimalSaveData : public ItemSaveData {
   DESCRIBED(WildAnimalSaveData, ItemSaveData, "QX.Vesk.Belvane.WildAnimalSaveData")
  public:
@@ -80,19 +82,23 @@ class ItemWildAnimal : public ItemDraggable {
   Ref<Animal> parentAnimal;
 };
 
-/// While it is lively it pauses for a speech bubble.
+/// While it is lively it pauses and thinks of a fish, until it gets one.
 class ItemBelvaneMountainPenguin : public ItemWildAnimal {
   DESCRIBED(ItemBelvaneMountainPenguin, ItemWildAnimal, "QX.Vesk.Belvane.ItemBelvaneMountainPenguin")
  public:
   void TryToPlayRandomAnimation(bool isForce, bool isActive) override;
   void PlayAnimationFromList(const std::vector<WildAnimalManager::WildAnimalAnimationData>& list, bool isActive) override;
+  void Initialize() override;
   void Reset() override;
   void OnDestroy() override;
 
  private:
   void OnAnimationFrameChange(OstrelSVGAnimator* animator, int index);
+  void OnFishEaten();
   Ref<OstrelSVGAnimator> bubbleAnimation;
+  Ref<PenguinBeak> beak;
   Tween bubbleTween;
+  bool isHungry = true;  ///< until the place is left
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -7,7 +7,7 @@ namespace QX::Vesk::Belvane {
 
 void RegisterWildAnimals() {
   Registry::Add<WildAnimalManager, ItemWildAnimal, ItemBelvaneMountainPenguin, WildAnimalSaveData, ItemBelvaneButterflyNet>();
-  Registry::Add<BelvaneButterflyArea, WildAnimalCatchCheckingArea, ActionAreaForWildAnimal, ActionAreaSlotForWildAnimal>();
+  Registry::Add<BelvaneButterflyArea, WildAnimalCatchCheckingArea, ActionAreaForWildAnimal, ActionAreaSlotForWildAnimal, PenguinBeak>();
 }
 
 }  // namespace QX::Vesk::Belvane

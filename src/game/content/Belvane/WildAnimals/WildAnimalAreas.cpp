@@ -1,6 +1,11 @@
 #include "game/content/Belvane/WildAnimals/WildAnimalAreas.h"
 
+#include <algorithm>
+
+#include "engine/drawing/PictureRenderer.h"
 #include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -17,6 +22,22 @@ void WildAnimalCatchCheckingArea::Describe(Description& d) {
 ItemWildAnimal* WildAnimalCatchCheckingArea::GetWildAnimal() const { return wildAnimal; }
 
 bool WildAnimalCatchCheckingArea::CanItemTriggerArea(ItemDraggable* item, bool) { return item->ItemId() == ButterflyNetId; }
+
+void PenguinBeak::Describe(Description& d) {
+  ActionAreaDestroy::Describe(d);
+  d("fish", fish);
+}
+
+bool PenguinBeak::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  const auto* look = item->Component::Owner().Get<PictureRenderer>();
+  return look && !item->IsWrapped() && std::ranges::count(fish, look->picture) && ActionAreaDestroy::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void PenguinBeak::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaDestroy::OnItemPositioned(item);
+  ThingOrPlaceSounds::Play(true, ActionAreaAnimalMouth::SOUNDNAME_EATING, Transform());
+  OnSwallowed();
+}
 
 bool ActionAreaForWildAnimal::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return IsUnwrappedWildAnimal(item) && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);

@@ -1,6 +1,7 @@
 #pragma once
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/areas/ActionAreaDestroy.h"
 
 namespace QX::Vesk::Belvane {
 
@@ -39,6 +40,18 @@ class ActionAreaSlotForWildAnimal : public ActionAreaAttachSlot {
   NAMED(ActionAreaSlotForWildAnimal, ActionAreaAttachSlot, "QX.Vesk.Belvane.ActionAreaSlotForWildAnimal")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+};
+
+/// It swallows fish, fresh from the tin or as a dumpling, and nothing else.
+class PenguinBeak : public ActionAreaDestroy {
+  DESCRIBED(PenguinBeak, ActionAreaDestroy, "QX.Vesk.Belvane.PenguinBeak")
+ public:
+  Event<> OnSwallowed;
+  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  void OnItemPositioned(ItemDraggable* item) override;
+
+ private:
+  std::vector<std::shared_ptr<Picture>> fish;  ///< how it looks
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -7,6 +7,8 @@
 #include "game/content/Belvane/Mountain/Snow.h"
 #include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
@@ -238,6 +240,26 @@ TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
   Go(Beach);
   Go(Mountain);
   EXPECT_FALSE(isSeen());
+}
+
+TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMore) {
+  auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
+  const auto isSeen = [&] { return penguin->Component::Owner().Find("Bubble")->LocalScale().x > 0.1f; };
+  penguin->OnItemTap();
+  ASSERT_TRUE(stage.RunUntil(isSeen, 12));
+  auto* food = Find<ItemConsumable>("/Mountain/Ground");
+  Drop(food, penguin->Position().XY() + Vec2{0, 0.5f});
+  EXPECT_TRUE(food->Component::Owner().IsActive()) << "what it doesn't wish for lies beside it";
+  food->SetFoodType(FoodItemTypes::Dumpling);
+  food->SetFoodSVGIndex(5);  // a fish
+  food->UpdateVisual();
+  Drop(food, penguin->Position().XY() + Vec2{0, 0.5f});
+  EXPECT_FALSE(food->Component::Owner().IsActive());
+  EXPECT_FALSE(isSeen());
+  for (int i = 0; i < 3; ++i) {
+    penguin->OnItemTap();
+    EXPECT_FALSE(stage.RunUntil(isSeen, 5));
+  }
 }
 
 }  // namespace QX::Vesk::Core
