@@ -181,9 +181,9 @@ def rack(d):
         d.point(name, 0, y + 2)
 
 
-def bucket(d):
+def bucket(d, flowers=True):
     """For flowers: a green tub with handles like ears."""
-    for i, (x, y, colour) in enumerate(((-52, -206, "rose"), (44, -214, "butter"), (-4, -238, "white"), (-78, -164, "lilac"), (76, -168, "coral"), (18, -180, "rose"), (-28, -172, "butter"))):
+    for i, (x, y, colour) in enumerate(((-52, -206, "rose"), (44, -214, "butter"), (-4, -238, "white"), (-78, -164, "lilac"), (76, -168, "coral"), (18, -180, "rose"), (-28, -172, "butter")) if flowers else ()):
         d.line(line((x * 0.5, -110), (x * 0.8, y * 0.7), (x, y)), "forest", 5)
         leaf(d, x * 0.7, y * 0.72, 34, x * 0.5 + 30 * (-1) ** i, "leaf", vein=False)
         d.form(flower(x, y, 25, 6, 0.35), colour, 4)
@@ -198,6 +198,6 @@ def bucket(d):
 
 
 PICTURES = {"Melon": melon, "Loaf": loaf, "Tooth": tooth, "ToothFront": tooth_front, "GumApple": gum_apple, "GumAppleEmpty": partial(gum_apple, balls=False), "CakeTable": cake_table, "Rack": rack,
-            "Bucket": bucket, "Carton": cartons(0), "CartonLeft": cartons(-1), "CartonRight": cartons(1), "CartonAsleep": cartons(None), "CartonOpen": cartons(0, True),
+            "Bucket": bucket, "BucketEmpty": partial(bucket, flowers=False), "Carton": cartons(0), "CartonLeft": cartons(-1), "CartonRight": cartons(1), "CartonAsleep": cartons(None), "CartonOpen": cartons(0, True),
             "CartonFront": carton_front}
 PICTURES |= {f"Worm{step + 1}": worm(step) for step in range(4)}
