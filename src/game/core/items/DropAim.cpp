@@ -9,8 +9,11 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -29,12 +32,21 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
 
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
+/// The friends' row, if their room is open and the item before it: carried by a finger, or given back by somebody in there.
+AnimalDockArea* RoomBehind(const ItemDraggable& item, Vec2 foot) {
+  const auto* place = LocalSceneManager::Find();
+  const auto* dock = place ? place->AnimalDock() : nullptr;
+  if (!dock || !(dock->IsOpen() || dock->IsAnimating()) || foot.y >= PlaceEdges::View().min.y) return nullptr;
+  const bool isBefore = const_cast<ItemDraggable&>(item).GetSortingLayerValue() >= SortingLayers::Find(SortedRendererStaticValues::SortingLayerDock);
+  return isBefore ? dock->DockArea() : nullptr;
+}
+
 }  // namespace
 
 DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
       middle(Seen::MiddleOf(item)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
-      view(PlaceEdges::ViewAround(foot)) {
+      room(RoomBehind(item, foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewAround(foot)) {
   List(!point);
 }
 
@@ -44,6 +56,7 @@ void DropAim::List(bool byItsLooks) {
   if (byItsLooks) {
     Look();
     if (auto* guest = item.AsAnimal()) {
+      if (room && middle.y < view.min.y && Takes(*room)) Add(room);
       AddDoors(*guest);
       AddSeats(*guest);
       AddSlidesAndBoats(*guest);
@@ -82,7 +95,7 @@ std::vector<DropAim::Target> DropAim::Search() const {
   const auto collect = [&](bool isAtPoint) {
     for (size_t i = 0; i < areas.size(); ++i) {
       const Vec2 at = hits[i].point;
-      const bool isOut = !view.Empty() && (at.y > view.max.y || (!isAtPoint && at.y < view.min.y));
+      const bool isOut = !view.Empty() && (at.y > view.max.y || (!isAtPoint && at.y < view.min.y) || IsBehindRoom(*areas[i]));
       if (item.MayEnter(areas[i], ignored) && !areas[i]->OnlyWatches()) (isOut ? outOfView : found).push_back({areas[i], at});
     }
   };
@@ -94,6 +107,10 @@ std::vector<DropAim::Target> DropAim::Search() const {
   }
   found.insert(found.end(), outOfView.begin(), outOfView.end());
   return found;
+}
+
+bool DropAim::IsBehindRoom(const ActionArea& area) const {
+  return room && area.AreaCollider() && area.AreaCollider()->WorldBounds().max.y < view.min.y && !PlaceEdges::IsInDock(area.Transform());
 }
 
 bool DropAim::IsHidden(ActionArea& area) const {
@@ -141,7 +158,7 @@ void DropAim::Add(ActionArea* area) {
 }
 
 bool DropAim::Takes(ActionArea& area) const {
-  return item.MayEnter(&area, ignored) && area.WouldTake(&item) && (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
+  return item.MayEnter(&area, ignored) && !IsBehindRoom(area) && area.WouldTake(&item) && (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
 }
 
 std::vector<ActionArea*> DropAim::TakersIn(Vec2 center, Vec2 size) const {

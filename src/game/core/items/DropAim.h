@@ -35,6 +35,8 @@ class DropAim {
   static constexpr Vec2 ArmSpan{3, 5};        ///< the room that a friend fills, with his arms out
 
   void List(bool byItsLooks);
+  /// Of the place, but covered by the open friends' room.
+  bool IsBehindRoom(const ActionArea& area) const;
   void Look();
   std::vector<Target> Search() const;
   void Add(const Target& target);
@@ -78,6 +80,7 @@ class DropAim {
   const AreaKinds ignored;
   Vec2 foot, middle;
   std::vector<Vec2> points;   // by which it drops: mostly its foot alone
+  ActionArea* room;            // the friends' row, when the item is let go before their open room
   Bounds view;                // empty when it is let go outside
   Glance glance;
   bool isPutBack = false;

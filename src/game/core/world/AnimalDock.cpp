@@ -21,6 +21,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ScrollBackTime = 0.5f;
+constexpr float HalfAFriend = 1.3f;  // so far from the view's edge her face is seen whole
 
 }  // namespace
 
@@ -55,6 +56,10 @@ void AnimalDock::OnSceneInitialized() {
   }
   if (animalDockButton) animalDockButton->ResetScaleTween();
   if (soundPlayer) soundPlayer->Initialize();
+}
+
+void AnimalDock::Update() {
+  if (isOpen && !isAnimating && (isTouched || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
 }
 
 void AnimalDock::OnDestroy() {
@@ -159,10 +164,25 @@ void AnimalDock::OnTouching(QXTouch* touch) {
 void AnimalDock::OnTouchUp(QXTouch* touch) {
   if (!isTouched || touch->fingerId != touchFingerId) return;
   ForgetTouch();
+  ComeToRest();
+}
+
+void AnimalDock::ComeToRest() {
+  if (isTouched || !targetCamera) return;
   const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->MiddleX();
   const float x = animalDockArea->Transform().LocalPosition().x;
-  const float rest = border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
+  float rest = border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
+  // Between two friends a narrow screen shows nobody: then the next one comes to its middle.
+  const float nearest = rest + animalDockArea->SlotNear(-rest);
+  if (std::abs(nearest) > targetCamera->View().width / 2 - HalfAFriend) rest -= nearest;
   if (x != rest) ScrollTo(rest, ScrollBackTime);
+}
+
+void AnimalDock::BringTo(float pointInRow, float worldX) {
+  if (isTouched || !targetCamera) return;
+  const float edge = targetCamera->View().width / 2 - HalfAFriend, ends = std::abs(Overflow()) / 2;
+  const float x = Clamp(Owner().ToLocal(Vec3(worldX, 0)).x, -edge, edge);
+  ScrollTo(Clamp(x - pointInRow, -ends, ends), ScrollBackTime);
 }
 
 void AnimalDock::ScrollTo(float x, float seconds) {

@@ -35,6 +35,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   std::shared_ptr<HierarchyData> GetHierarchyData() override;  ///< "0", whichever place it is in
+  void Update() override;
   void OnDestroy() override;
 
   void ToggleAnimalDock();  ///< not while it moves
@@ -48,6 +49,10 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void OnTouchUp(QXTouch* touch);
   /// How well the row follows, beyond its end: from 1 down to 0.
   static float GetRatio(float curDistance, float maxDistance);
+  /// Back within its ends, with somebody in view.
+  void ComeToRest();
+  /// Slides the row until that point of it is there, as far as its ends allow.
+  void BringTo(float pointInRow, float worldX);
 
   // Categories, in a dock that has the buttons for them.
   bool EnableCategoryButton() const;

@@ -7,6 +7,7 @@
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockable.h"
 
 namespace QX::Vesk::Core {
@@ -92,6 +93,8 @@ void AnimalDockArea::PositionItem(ItemDraggable* item, bool useTween, std::optio
   const int index = InsertAnimal(item);
   const Vec3 target = GetTargetPosition(item, index);
   if (useTween) {
+    // She stays under the finger, and the others make room.
+    if (auto* dock = dynamic_cast<AnimalDock*>(Owner()); dock && index != -1) dock->BringTo(target.x, object.Position().x);
     item->ToggleObject(ObjectState::InActive, true);
     tween::MoveLocal(&object, target, SlideTime)
         .OnComplete([area = Ref<AnimalDockArea>(this), item = Ref<ItemDraggable>(item)] {
@@ -115,6 +118,7 @@ void AnimalDockArea::OnActionInterrupted(ItemDraggable* item) {
   std::erase_if(hiddenAnimalList, [=](auto& animal) { return !animal || animal == item; });
   std::erase_if(animalList, [=](auto& listed) { return !listed || listed == item; });
   ResetAnimalPosition(nullptr, true, SlideTime);
+  if (auto* dock = dynamic_cast<AnimalDock*>(Owner()); dock && dock->IsOpen() && !isDestorying) dock->ComeToRest();
 }
 
 // The row
@@ -130,6 +134,11 @@ float AnimalDockArea::SlotX(int index) const {
 float AnimalDockArea::MiddleX() const {
   const int count = static_cast<int>(AnimalList().size());
   return count ? -SlotX((count - 1) / 2) : 0;
+}
+
+float AnimalDockArea::SlotNear(float x) const {
+  const int count = static_cast<int>(AnimalList().size());
+  return count ? SlotX(std::clamp(static_cast<int>(std::lround((x - SlotX(0)) / animalWidth)), 0, count - 1)) : x;
 }
 
 Vec3 AnimalDockArea::GetTargetPosition(ItemDraggable* item, int animalIndex) const {

@@ -17,6 +17,8 @@ class AnimalDockArea : public ActionAreaAttach {
   float AreaWidth() const { return static_cast<float>(AnimalList().size()) * animalWidth; }
   /// Where the row stands with somebody in the middle of the view: between two friends a narrow screen shows nobody.
   float MiddleX() const;
+  /// Where the friend nearest to that point of the row stands; the point itself when there is none.
+  float SlotNear(float x) const;
 
   void Initialize() override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;

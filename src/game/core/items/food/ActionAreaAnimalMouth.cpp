@@ -54,7 +54,7 @@ void ActionAreaAnimalMouth::Initialize() {
 // What it takes
 
 bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
-  if (parent->IsWrapped()) return false;
+  if (parent->IsWrapped() || parent->AsAnimal()) return false;  // a friend who has food in her hand is no spoon
   if (auto* food = dynamic_cast<ItemConsumable*>(parent); food && food->CanConsume()) return true;
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(parent); drink && drink->IsConsumable() && !drink->IsEmpty()) return true;
   for (auto* area : parent->GetSaveableAreas()) {

@@ -1,0 +1,134 @@
+// The open friends' room, as a child fills and empties it.
+#include "HomeTest.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int House2 = 10200;
+constexpr Vec2 Lying{1280, 720}, Upright{540, 1170};
+
+struct FriendsRoomTest : HomeTest {
+  static AnimalDock& Room() { return *LocalSceneManager::Find()->AnimalDock(); }
+  static Animal* Friend(const std::string& path) { return dynamic_cast<Animal*>(Thing(path.c_str())); }
+  void Open(Vec2 lookAt) {
+    auto& view = *LocalSceneManager::Find()->CameraController();
+    view.SetCameraPosition(lookAt);
+    view.AlignCameraImmediately();
+    Room().ToggleAnimalDock();
+    stage.Run(1.5f);
+  }
+  Vec2 At(Vec2 share) const { return stage.Device().screen * share; }
+  void Take(const ItemDraggable* thing, Vec2 share) {
+    const auto* guest = dynamic_cast<const Animal*>(thing);
+    const Vec2 from = stage.ScreenPoint(guest ? Vec3(guest->FacePosition()) : thing->Position() + Vec3{0, 0.2f}), to = At(share);
+    stage.Press(from);
+    for (int i = 1; i <= 30; ++i) stage.Step(), stage.MoveTo(from + (to - from) * (i / 30.0f));
+    stage.Run(0.4f);
+  }
+  void Carry(const ItemDraggable* thing, Vec2 share) {
+    Take(thing, share);
+    stage.Release();
+    stage.Run(1.2f);
+  }
+  static float ShareOf(const ItemDraggable* thing) { return Camera::Main()->WorldToViewport(thing->Position()).x; }
+};
+
+TEST_F(FriendsRoomTest, AFriendKeepsHerParcelInSightThereAndAfterwards) {
+  Go(PostOffice);
+  auto* penguin = Friend("/Postoffice/Floor/Animal:2");
+  auto* parcel = Thing("/Postoffice/Floor/Ball1");
+  ASSERT_TRUE(penguin && parcel && parcel->IsWrapped());
+  ASSERT_TRUE(penguin->LeftHandArea()->ForceTriggerAction(parcel));
+  Open(penguin->Position().XY());
+  for (const Vec2 spot : {Vec2{0.4f, 0.2f}, {0.7f, 0.55f}}) {
+    Carry(penguin, spot);
+    EXPECT_EQ(AnimalDock::Holds(penguin), spot.y < 0.3f);
+    EXPECT_TRUE(parcel->EffectManager()->Owner().IsActive()) << "its paper";
+    EXPECT_TRUE(penguin->LeftHandArea()->Holds(parcel));
+  }
+  stage.Tap(stage.ScreenPoint(parcel->Get<Collider2D>()->WorldBounds().Center()));
+  stage.Run(1);
+  EXPECT_FALSE(parcel->IsWrapped());
+}
+
+TEST_F(FriendsRoomTest, NothingFallsThroughItToTheStoreyBelow) {
+  Go(House2);
+  auto* cat = Friend("/House2/Upstairs/Animal");
+  ASSERT_TRUE(cat);
+  Open(cat->Position().XY());
+  for (const Vec2 spot : {Vec2{0.3f, 0.3f}, {0.5f, 0.08f}, {0.7f, 0}}) {
+    Carry(cat, spot);
+    EXPECT_TRUE(AnimalDock::Holds(cat)) << spot.y;
+    Carry(cat, {0.6f, 0.6f});
+    EXPECT_EQ(cat->HoldingArea()->Path(), "/House2/Upstairs") << spot.y;
+  }
+  auto* box = Thing("/House2/Upstairs/BigBox");
+  LocalSceneManager::Find()->CameraController()->SetCameraPosition(box->Position().XY());
+  stage.Run(1);
+  for (const float height : {0.3f, 0.05f}) {
+    Carry(box, {0.3f, height});
+    EXPECT_GT(box->Position().y, PlaceEdges::View().min.y) << height;
+  }
+}
+
+TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
+  for (const Vec2 screen : {Lying, Upright}) {
+    stage.Device().screen = screen;
+    Go(PostOffice);
+    auto* penguin = Friend("/Postoffice/Floor/Animal:2");
+    Open(penguin->Position().XY());
+    const auto count = Room().DockArea()->AnimalList().size();
+    for (const float at : {0.3f, 0.5f, 0.75f}) {
+      Carry(penguin, {at, 0.15f});
+      EXPECT_TRUE(AnimalDock::Holds(penguin));
+      EXPECT_EQ(Room().DockArea()->AnimalList().size(), count + 1);
+      EXPECT_NEAR(ShareOf(penguin), at, 0.1f) << screen.x;
+      Carry(penguin, {0.5f, 0.5f});
+      const auto others = Room().DockArea()->AnimalList();
+      EXPECT_TRUE(std::ranges::any_of(others, [](auto* one) { return std::abs(ShareOf(one) - 0.5f) < 0.4f; })) << "it looks empty";
+    }
+  }
+}
+
+TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {
+  Go(PostOffice);
+  auto* penguin = Friend("/Postoffice/Floor/Animal:2");
+  Open(penguin->Position().XY());
+  Take(penguin, {0.5f, 0.5f});
+  stage.Run(AnimalDock::StaysOpen + 2);
+  EXPECT_TRUE(Room().IsOpen());
+  stage.MoveTo(At({0.5f, 0.15f}));
+  stage.Run(0.4f);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_TRUE(AnimalDock::Holds(penguin));
+  stage.Run(AnimalDock::StaysOpen - 2);
+  EXPECT_TRUE(Room().IsOpen()) << "time to look";
+  stage.Run(2);
+  EXPECT_FALSE(Room().IsOpen());
+}
+
+TEST_F(FriendsRoomTest, AFriendWithFoodIsNoSpoon) {
+  Go(PostOffice);
+  auto* penguin = Friend("/Postoffice/Floor/Animal:2");
+  const auto* girl = Friend("/Postoffice/Floor/Animal");
+  auto* donut = Copy(*Resources::Load<Template>("food/Donut"))->Get<ItemDraggable>();
+  donut->Initialize();
+  ASSERT_TRUE(penguin->LeftHandArea()->ForceTriggerAction(donut));
+  const Vec2 face = penguin->FacePosition() - penguin->Position().XY();
+  for (const float height : {0.2f, 0.0f, -0.2f}) {  // of her feet over the other one's mouth
+    const Vec2 goal = stage.ScreenPoint(Vec3(girl->FacePosition() + face + Vec2{0, height}));
+    Carry(penguin, {goal.x / Lying.x, goal.y / Lying.y});
+    ASSERT_TRUE(penguin->LeftHandArea()->Holds(donut)) << height;
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
