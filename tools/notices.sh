@@ -3,16 +3,23 @@
 in_terminal=yes
 [ -t 0 ] || [ -t 1 ] || [ -t 2 ] || [ -n "${CI:-}" ] || [ -z "${DISPLAY:-}${WAYLAND_DISPLAY:-}" ] || in_terminal=
 
-# The text of that name in tools/notices.txt, in the system's language.
+# The text of that name in tools/notices.txt, in the language that the game will speak.
 notice() {
-  local language=${LANGUAGE:-${LC_ALL:-${LC_MESSAGES:-${LANG:-en}}}} text
-  case $language in
-    zh_TW* | zh_HK* | zh-Hant*) language=zh_TW ;;
-    nn* | no*) language=nb ;;
-    *) language=${language:0:2} ;;
+  local languages=${LC_ALL:-${LC_MESSAGES:-${LANG:-C}}} language text IFS=:
+  case $languages in
+    C | C.* | POSIX) languages=en ;;
+    *) languages=${LANGUAGE:-$languages} ;;  # a list, the dearest first
   esac
-  text=$(sed -n "s/^$1 $language: //p" tools/notices.txt)
-  echo "${text:-$(sed -n "s/^$1 en: //p" tools/notices.txt)}"
+  for language in $languages en; do
+    case $language in
+      zh_TW* | zh_HK* | zh_MO*) language=zh_TW ;;
+      nn | nn_* | no | no_*) language=nb ;;
+      *) language=${language%%[!a-z]*} ;;
+    esac
+    text=$(sed -n "s/^$1 $language: //p" tools/notices.txt)
+    [ -z "$text" ] || break
+  done
+  echo "$text"
 }
 
 # show info|error TEXT: takes this shell's place until the window is closed.

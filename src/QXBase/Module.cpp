@@ -1,6 +1,7 @@
 #include "QXBase/Module.h"
 
 #include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLanguage.h"
 #include "QXBase/QXBaseLanguageTextSnippet.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXStarter.h"
@@ -43,6 +44,7 @@
 #include "QXBase/webview/QXBaseWebViewOverlay.h"
 #include "engine/data/AssetReaders.h"
 #include "engine/objects/Registry.h"
+#include "engine/platform/Locale.h"
 #include "engine/time/Loop.h"
 #include "engine/web/WebPage.h"
 
@@ -63,6 +65,7 @@ void Reset() {
 
 void RegisterFramework() {
   QX::Deploy::ListNamedClasses();
+  Locale::isSpoken = &QXBaseLanguageChecker::Speaks;
   Registry::Add<QXBaseThreadManager, QXBaseTaskManager, QXBaseInvokeHelper>();
   Registry::Add<QXBaseRuntimeCoreData, QXBaseModuleAutoInitializationConfig, QXBaseModuleProxyTracker>();
   Registry::Add<QXWebRequestManager, QXBaseDataFetcher, QXBaseDataFetcherSettings, QXBaseCacher>();

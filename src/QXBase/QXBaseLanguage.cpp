@@ -13,7 +13,8 @@ namespace {
 using Checker = QXBaseLanguageChecker;
 
 /// What systems call their language, by its ISO code. Empty for one that they can't name.
-std::string NameOfCode(const std::string& code) {
+std::string NameOfCode(std::string code) {
+  code.resize(std::min(code.find('-'), code.size()));  // without its script
   static const std::map<std::string, std::string> names{{"zh", "Chinese"}, {"en", "English"}, {"da", "Danish"}, {"nl", "Dutch"},
       {"fi", "Finnish"}, {"fr", "French"}, {"de", "German"}, {"id", "Indonesian"}, {"it", "Italian"}, {"ja", "Japanese"},
       {"ko", "Korean"}, {"no", "Norwegian"}, {"nb", "Norwegian"}, {"nn", "Norwegian"}, {"pl", "Polish"}, {"pt", "Portuguese"},
@@ -43,9 +44,10 @@ QXBaseLanguage Checker::GetLanguage() {
   return ParseLanguageString(language);
 }
 
+bool Checker::Speaks(const std::string& isoCode) { return !NameOfCode(isoCode).empty(); }
+
 std::string Checker::GetSystemLanguageString() {
-  const std::string iso = Platform::Current().Language();
-  std::string language = NameOfCode(iso.substr(0, iso.find('-')));
+  std::string language = NameOfCode(Platform::Current().Language());
   if (language.empty()) {
     language = GetAndroidLanguageString();
     if (language.empty()) language = "English";

@@ -17,6 +17,7 @@ const EnumInfo& EnumOf(QXBaseLanguage);
 class QXBaseLanguageChecker {
  public:
   static QXBaseLanguage GetLanguage();
+  static bool Speaks(const std::string& isoCode);
 
   // How it is found out. Texts are in small letters where they are compared.
   static std::string GetSystemLanguageString();  ///< "norwegian"

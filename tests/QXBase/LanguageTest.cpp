@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
+#include <stdlib.h>
 
+#include <cstdio>
 #include <map>
 #include <regex>
 #include <set>
@@ -13,6 +15,7 @@
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
 #include "engine/platform/FakePlatform.h"
+#include "engine/platform/Locale.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Clock.h"
 #include "engine/ui/Elements.h"
@@ -63,6 +66,31 @@ TEST_F(LanguageTest, TheDeviceIsUnderstood) {
     stage.Device().country = c.country;
     EXPECT_EQ(QXBaseLanguageChecker::GetLanguage(), c.ours) << c.language << " " << c.country;
   }
+}
+
+// The notices of ./play speak as the game that follows.
+TEST_F(LanguageTest, TheFirstOfTheUsersLanguagesThatWeSpeakCounts) {
+  const struct { const char *locale, *list, *language, *notice; } cases[] = {
+      {"en_US.UTF-8", "de", "de", "de"}, {"de_DE.UTF-8", "", "de", "de"}, {"de_DE.UTF-8", "ca:es_ES:fr", "es", "es"}, {"de_DE.UTF-8", ":no_NO", "no", "nb"},
+      {"en_US.UTF-8", "zh_TW:zh", "zh-Hant", "zh_TW"}, {"de_DE.UTF-8", "ca", "ca", "en"}, {"C.UTF-8", "de", "en", "en"}, {"POSIX", "de", "en", "en"}, {"", "de", "en", "en"}};
+  const std::string project = Resources::ProjectFolder() + "..", notices = Files::Read(project + "/tools/notices.txt").value();
+  std::map<std::string, std::string> before;
+  for (auto* name : {"LC_ALL", "LC_MESSAGES", "LANG", "LANGUAGE"}) {
+    if (const char* value = std::getenv(name)) before[name] = value;
+    unsetenv(name);
+  }
+  for (auto& c : cases) {
+    setenv("LANG", c.locale, 1);
+    setenv("LANGUAGE", c.list, 1);
+    EXPECT_EQ(Locale::OfUser().language, c.language) << c.locale << " " << c.list;
+    std::string said(200, 0);
+    std::FILE* shell = popen(("cd '" + project + "' && bash -c '. tools/notices.sh && notice build'").c_str(), "r");
+    said.resize(std::fread(said.data(), 1, said.size(), shell));
+    pclose(shell);
+    EXPECT_NE(notices.find("build " + std::string(c.notice) + ": " + said), notices.npos) << c.locale << " " << c.list << ": " << said;
+  }
+  unsetenv("LANG"), unsetenv("LANGUAGE");
+  for (auto& [name, value] : before) setenv(name.c_str(), value.c_str(), 1);
 }
 
 TEST_F(LanguageTest, TheBuildHasTheLastWord) {

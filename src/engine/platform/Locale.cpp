@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cctype>
 #include <cstdlib>
+#include <initializer_list>
+#include <optional>
 
 namespace engine {
 
@@ -25,9 +27,23 @@ Locale Locale::Parse(std::string_view name) {
 }
 
 Locale Locale::OfUser() {
-  for (const char* variable : {"LC_ALL", "LC_MESSAGES", "LANG"})
-    if (const char* value = std::getenv(variable); value && *value) return Parse(value);
-  return {};
+  const auto chosen = [](std::initializer_list<const char*> variables) -> std::string_view {
+    for (const char* variable : variables)
+      if (const char* value = std::getenv(variable); value && *value) return value;
+    return {};
+  };
+  const std::string_view locale = chosen({"LC_ALL", "LC_MESSAGES", "LANG"});
+  if (locale.empty() || locale == "C" || locale == "POSIX" || locale.starts_with("C.")) return {};  // then no list counts
+  std::optional<Locale> first;
+  for (std::string_view list = chosen({"LANGUAGE"}); !list.empty();) {
+    const std::string_view name = list.substr(0, list.find(':'));
+    list.remove_prefix(std::min(name.size() + 1, list.size()));
+    if (name.empty()) continue;
+    const Locale next = Parse(name);
+    if (!isSpoken || isSpoken(next.language)) return next;
+    if (!first) first = next;
+  }
+  return first ? *first : Parse(locale);
 }
 
 }  // namespace engine
