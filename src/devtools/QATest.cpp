@@ -105,6 +105,7 @@ void QATest::StartTest() {
   place->OnScenePreparingSave.AddOnce(this, &QATest::StopTest);
   Initialize();
   isRunning = true;
+  OnToggled();
 }
 
 void QATest::Initialize() {
@@ -130,6 +131,7 @@ void QATest::StopTest() {
   CancelCall(&QATest::DragRandomItem);
   CancelCall(&QATest::TryTakeAnimalFromDock);
   CancelCall(&QATest::TakeAnimalFromDock);
+  OnToggled();
 }
 
 // What can be dragged, and where to

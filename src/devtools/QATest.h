@@ -8,6 +8,7 @@
 #include "engine/data/Log.h"
 #include "engine/math/Vec.h"
 #include "engine/objects/Component.h"
+#include "engine/objects/Event.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine { class Camera; }
@@ -76,6 +77,7 @@ class QATest : public Component, public IInitializeable {
   void StartTest();  ///< nothing where there is no place
   /// Lifts all fingers. Happens by itself before the place is saved.
   void StopTest();
+  Event<> OnToggled;
   void Initialize() override;
   void HandleLog(const std::string& message, const std::string& stackTrace, Log::Level type);
 

@@ -73,8 +73,8 @@ QATestUIController* QATestUIController::Instance() {
 }
 
 void QATestUIController::Awake() {
+  if (qaTest) qaTest->OnToggled.AddOnce(this, &QATestUIController::ShowStatus);
   ShowStatus();
-  Show(refreshButton, false);
   if (targetItemsMenu) ListTypes(*targetItemsMenu, "Target Item Types", itemTypes, ItemDraggable::Info());
   if (targetAreasMenu) ListTypes(*targetAreasMenu, "Target Area Types", areaTypes, ActionAreaAttach::Info());
   ListPlaces();
@@ -100,18 +100,16 @@ void QATestUIController::ToggleMenu(QAUIState state) {
 
 void QATestUIController::ShowStatus() {
   const bool running = qaTest && qaTest->IsRunning();
+  if (statusText) statusText->color = running ? Running : Stopped;
   Write(statusText, std::string("QA Test (Status : ") + (running ? "Running)" : "Disabled)"));
+  Write(toggleText, running ? "Stop QA test" : "Start QA test");
+  Show(refreshButton, false);
 }
 
 void QATestUIController::ToggleQATest() {
   if (!qaTest) return;
-  Show(refreshButton, false);
   if (qaTest->IsRunning()) qaTest->StopTest();
   else qaTest->StartTest();
-  const bool running = qaTest->IsRunning();
-  if (statusText) statusText->color = running ? Running : Stopped;
-  ShowStatus();
-  Write(toggleText, running ? "Stop QA test" : "Start QA test");
 }
 
 void QATestUIController::Refresh() {

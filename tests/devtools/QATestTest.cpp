@@ -115,6 +115,9 @@ TEST_F(QATestTest, TheMenuSetsUpAndStartsThePlayer) {
   EXPECT_EQ(types->Value(), 0);
   menu->Refresh();
   EXPECT_TRUE(menu->Tester()->SceneItems().empty()) << "the ball is none of those";
+
+  menu->Tester()->StopTest();  // as when the place is left
+  EXPECT_EQ(object.FindBelow("Status")->Get<Label>()->text, "QA Test (Status : Disabled)");
 }
 
 }  // namespace
