@@ -215,6 +215,7 @@ void SoundPlayer::ToggleSoundsMute(bool mute) {
   onSoundsMute.Raise(mute);
 }
 void SoundPlayer::ResetChannels() {
+  onTuneAlone.Clear();
   sMusicdMute = sSoundMute = false;
   relativeVolume = 1;
 }

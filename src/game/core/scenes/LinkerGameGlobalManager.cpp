@@ -84,7 +84,7 @@ void LinkerGameGlobalManager::LoadTargetScene(int targetSceneID) {
 
 void LinkerGameGlobalManager::OnLoadingAnimationOutComplete() {
   VeskLoader::OnLoaderCompleted.Remove(this, &LinkerGameGlobalManager::OnLoadingAnimationOutComplete);
-  CheckUpdate();
+  CallLater(&LinkerGameGlobalManager::CheckUpdate, 0);  // until then the loader still sees to the input
 }
 
 void LinkerGameGlobalManager::ToggleInput(bool enable) {

@@ -1,8 +1,12 @@
 #include "../../HomeTest.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/legal/QXBasePrivacyPolicyController.h"
+#include "common/sound/SoundPlayer.h"
+#include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/QuitGameConfirmWindow.h"
+#include "game/core/scenes/ids/Games.h"
+#include "game/core/world/StartSceneBackButtonManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -33,6 +37,31 @@ TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
   EXPECT_TRUE(isAsked());
   back();
   EXPECT_FALSE(isAsked());
+}
+
+// Another game is chosen from the desktop's menu, while the title still opens and when it stands there.
+TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
+  const auto grownUps = [] { return Scenes::FindObject("OpenButton"); };
+  for (const float moment : {0.3f, 8.0f}) {
+    SCOPED_TRACE(moment);
+    Restart();
+    Scenes::Load("VeskGlobalStart");
+    ASSERT_TRUE(stage.RunUntil([] { return Scenes::Active() && Scenes::Active()->Name() == "start"; }, 20));
+    stage.Run(moment);
+    EXPECT_EQ(StartSceneBackButtonManager::CanPopOut, moment > 1);
+    GameStart::GoTo(Games::Quorra);
+    bool wentAway = true;
+    for (int i = 0; VeskGameName::GameName() != Games::Quorra && i < 600; ++i) {
+      stage.Step();
+      if (i > 5 && VeskGameName::GameName() != Games::Quorra) wentAway &= !grownUps() || !grownUps()->IsActive();
+    }
+    EXPECT_TRUE(wentAway);
+    stage.Run(0.5f);
+    EXPECT_FALSE(StartSceneBackButtonManager::CanPopOut);  // its title has only begun
+    ASSERT_TRUE(stage.RunUntil([] { return StartSceneBackButtonManager::CanPopOut; }, 30));
+    EXPECT_TRUE(grownUps() && grownUps()->IsActive());
+    EXPECT_LE(QXCommon::SoundPlayer::onTuneAlone.Count(), 1);
+  }
 }
 
 }  // namespace

@@ -3,6 +3,7 @@
 #include <unistd.h>
 
 #include "PlaceTest.h"
+#include "common/touch/QXInput.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/QXApplicationLinkerManager.h"
 
@@ -132,6 +133,19 @@ TEST_F(GlobalManagerTest, APortalLeadsPastTheTitle) {
   EXPECT_EQ(Here(), "House2");
   Go(10100);
   EXPECT_EQ(BallIsOn(), "Floor");
+}
+
+TEST_F(GlobalManagerTest, ANewerVersionIsOfferedAfterAPortalAndNothingMovesBehindTheQuestion) {
+  Restart();
+  Files::Write(Platform::Current().DataFolder() + "remote.json", R"({"LiveVersion_iOS_Ostrel": "9.0", "LiveVersion_Google_Ostrel": "9.0"})");
+  SendHere(10200);
+  Scenes::Load("VeskGlobalStart");
+  ASSERT_TRUE(stage.RunUntil([] { return Here() == "House2" && !VeskLoader::IsLoading(); }));
+  stage.Run(0.1f);
+  ASSERT_EQ(stage.Device().messages.size(), 1u);
+  EXPECT_FALSE(QXCommon::QXInput::Instance().IsInputEnabled());
+  stage.Device().Answer(1);
+  EXPECT_TRUE(QXCommon::QXInput::Instance().IsInputEnabled());
 }
 
 }  // namespace

@@ -65,6 +65,7 @@ void StartSceneManager::Initialize() {
   LinkerGameGlobalManager::UpdateSeasonState();
   LinkerGameGlobalManager::UpdateBelvaneAtlantisAndDesertState();
   if (seasonManager) seasonManager->Initialize();
+  VeskLoader::OnLoadingAnimationInStart.AddOnce(this, &StartSceneManager::HandleOnTripBegins);
 }
 
 void StartSceneManager::OnFrameworkReady() {
@@ -119,6 +120,7 @@ void StartSceneManager::AnimateInControls() {
 }
 
 void StartSceneManager::AnimateInOverlay() {
+  if (VeskLoader::IsLeaving()) return;
   cpHelper->ChangeAction(CrosspromotionAction::AnimateIn);
   QXMyCenter::ShowMyCenter();
   ShowFirstWeChatPopUp();
@@ -150,23 +152,40 @@ void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {
 void StartSceneManager::HandleOnPlayButtonTouched() {
   if (IsSomethingInFront() || VeskLoader::IsLoading()) return;
   StartSceneSoundHelper::Play(StartSceneGlobalValues::SoundPlayButton);
+  HideControls();
+  Ref<StartSceneManager> self(this);
+  globalAnimator->AnimateOutPlayButton([self] { if (self) self->LoadMainScene(); }, 0.6f);
+}
+
+void StartSceneManager::HideControls() {
   QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
   MainUI::Instance().Hide();
   LinkPopOut::Dismiss();
   QXMyCenter::HideMyCenter();
   cpHelper->ChangeAction(CrosspromotionAction::AnimatedOut);
   playButton->DisableButton();
-  Ref<StartSceneManager> self(this);
-  globalAnimator->AnimateOutPlayButton([self] { if (self) self->LoadMainScene(); }, 0.6f);
   StartSceneBackButtonManager::CanPopOut = false;
+}
+
+/// Whoever asked for it, like the desktop's menu: what belongs to the grown-ups would lie over the loading screen.
+void StartSceneManager::HandleOnTripBegins() {
+  HideControls();
+  cpHelper->ChangeAction(CrosspromotionAction::Hide);
+  QXMyCenter::HideMyCenterInstantly();
 }
 
 void StartSceneManager::LoadMainScene() { VeskLoader::LoadSceneWithId(LinkerGameGlobalManager::MainSceneId()); }
 
 void StartSceneManager::OnDestroy() {
+  VeskLoader::OnLoadingAnimationInStart.RemoveAll(this);
   if (cpHelper) cpHelper->ChangeAction(CrosspromotionAction::Hide);
   QXWeChat::Instance().AnimateOutWeChatPopup();
   QXMyCenter::HideMyCenterInstantly();
+}
+
+void StartSceneManager::ResetStatics() {
+  isFirstRun = true;
+  StartSceneBackButtonManager::CanPopOut = false;
 }
 
 }  // namespace QX::Vesk::Core

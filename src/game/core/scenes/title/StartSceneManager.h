@@ -39,7 +39,7 @@ class StartSceneManager : public Component {
 
   void Awake() override { PreInitialize(); }
   void OnDestroy() override;
-  static void ResetStatics() { isFirstRun = true; }
+  static void ResetStatics();
 
  private:
   void Initialize();
@@ -51,6 +51,8 @@ class StartSceneManager : public Component {
   void AnimateInOverlay();
   void ShowFirstWeChatPopUp();
   void ShowMainUI();
+  void HideControls();
+  void HandleOnTripBegins();
   void HandleOnTouchGlobalReceiver(const QXRaycastHit& hit);
   void HandleOnPlayButtonTouched();
 
