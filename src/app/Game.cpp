@@ -62,7 +62,8 @@ int Game::Run() {
   }
   const bool tour = options.script.empty();
   if (tour && DesktopPlatform::CallRunning(DeviceFor(options))) return 0;
-  if (tour && !options.developer) ShowComplaintsOnly();
+  if (tour ? !options.developer : !options.log) ShowComplaintsOnly();
+  Script::tellsAloud = !options.log;
   std::string reason;
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
@@ -135,6 +136,7 @@ Game::~Game() {
   Platform::Use(nullptr);
   std::error_code ignored;
   if (!freshFolder.empty()) std::filesystem::remove_all(freshFolder, ignored);
+  if (!verdict.empty()) std::fprintf(stderr, "%s\n", verdict.c_str());
 }
 
 bool Game::OpenWindow(std::string& reason) {
@@ -191,7 +193,7 @@ int Game::PlayScript() {
     if (DrawEngine::DrawFrame()) platform.Present();
     platform.WaitUntil(next);
   }
-  if (!script->Failure().empty()) std::fprintf(stderr, "%s\n", script->Failure().c_str());
+  verdict = script->Failure().empty() ? options.script + ": played to its end" : script->Failure();
   Loop::Quit(script->ExitCode());
   return Loop::Run();
 }

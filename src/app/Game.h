@@ -26,4 +26,5 @@ class Game {
   Options options;
   std::unique_ptr<engine::Script> script;
   std::string freshFolder;
+  std::string verdict;  ///< on the script, told last
 };

@@ -23,7 +23,7 @@ bool IsEditionName(const std::string& name) {
 std::optional<Options> Options::Parse(int count, char** arguments, std::string& error) {
   Options o;
   const std::map<std::string, bool*> switches{{"check", &o.check}, {"defaults", &o.defaults}, {"--menu", &o.menu}, {"--help", &o.help}, {"-h", &o.help},
-      {"--window", &o.window}, {"--developer", &o.developer}, {"--full-screen", &o.fullScreen}, {"--silent", &o.silent}};
+      {"--window", &o.window}, {"--developer", &o.developer}, {"--full-screen", &o.fullScreen}, {"--silent", &o.silent}, {"--log", &o.log}};
   std::string size;
   const std::map<std::string, std::string*> texts{{"--script", &o.script}, {"--out", &o.output}, {"--data", &o.data},
       {"--scene", &o.scene}, {"--backend", &o.backend}, {"--edition", &o.edition}, {"--size", &size}};
@@ -60,5 +60,6 @@ vesk --script NAME      plays a script of assets/scripts, or any file, without a
   --backend URL         asks this server for the framework's settings (tools/backend)
   --developer           switches on what is only for developers
   --silent              without sound
+  --log                 shows all that a script's game notes, not only its complaints
 )";
 }

@@ -15,7 +15,7 @@ struct Options {
   std::string backend;             ///< a developer's own server, asked in place of the real ones
   std::string edition = "ostrel";
   engine::Vec2 size;               ///< pixels; zero: what suits the screen
-  bool fullScreen = false, developer = false, silent = false;
+  bool fullScreen = false, developer = false, silent = false, log = false;
 
   /// Empty, with the reason in `error`, when something isn't understood.
   static std::optional<Options> Parse(int count, char** arguments, std::string& error);

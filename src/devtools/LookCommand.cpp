@@ -1,17 +1,70 @@
 #include "devtools/LookCommand.h"
 
+#include <algorithm>
 #include <optional>
 #include <stdexcept>
 
+#include "common/touch/QXRaycaster.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "devtools/TestFinger.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptPlace.h"
 #include "engine/play/ScriptWords.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float Around = 0.4f, Step = 0.5f;  // what a finger needs about the spot; by how much the view makes way
+constexpr int MostSteps = 12;
+
+/// In view, and no button over it or close by.
+bool IsFree(const Camera& view, const std::vector<ViewButton>& buttons, Vec2 spot) {
+  const Vec2 seen = view.WorldToViewport(Vec3(spot)).XY();
+  if (seen.x < 0 || seen.y < 0 || seen.x > 1 || seen.y > 1) return false;
+  for (const Vec2 by : {Vec2{}, Vec2{Around, 0}, Vec2{-Around, 0}, Vec2{0, Around}, Vec2{0, -Around}})
+    for (auto& button : buttons)
+      if (button.Covers(view.WorldToViewport(Vec3(spot + by)).XY())) return false;
+  return true;
+}
+
+/// In the middle of the view, or as near to that as the buttons leave room.
+void LookBesideButtons(const Camera& view, Vec2 spot) {
+  TestFinger::LookAt(spot);
+  const auto buttons = ViewButton::All(view);
+  if (IsFree(view, buttons, spot)) return;
+  for (int step = 1; step <= MostSteps; ++step)
+    for (const Vec2 way : {Vec2{1, 0}, Vec2{-1, 0}, Vec2{0, -1}, Vec2{0, 1}}) {
+      TestFinger::LookAt(spot + way * (step * Step));
+      if (IsFree(view, buttons, spot)) return;
+    }
+  TestFinger::LookAt(spot);
+}
+
+bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBelow(&b) || b.IsBelow(&a); }
+
+/// Whoever wants to press a button names it, or a spot on the screen.
+std::string FindCover(const SceneObject& meant, Vec2 pixels) {
+  const auto* place = LocalSceneManager::Find();
+  if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return "";
+  QXTouch touch(QXTouch::freeFingerId + 1, TouchPhase::Began, pixels, {}, 0, false, true);
+  const auto hit = QXRaycaster::FindReceiver(touch);
+  if (!hit.raycastReceiver || BelongTogether(meant, hit.raycastReceiver->Owner())) return "";
+  const std::string what = meant.Path() + " is covered by " + hit.raycastReceiver->Owner().Path();
+  const auto buttons = ViewButton::All(*place->CameraController()->MainCamera);
+  if (std::ranges::any_of(buttons, [&](auto& button) { return BelongTogether(button.shape->Owner(), hit.raycastReceiver->Owner()); }))
+    throw std::runtime_error(what + ": \"look\" brings it out from there");
+  return meant.GetBelow<QXRaycastReceiver>() ? what : "";
+}
+
+}  // namespace
 
 void AddLookToScripts() {
+  ScriptPlace::findCover = &FindCover;
   Script::AddCommand("look", [](ScriptWords& words) -> ScriptDeed {
     const std::string at = words.Next("an object, or world:1.5,2");
     return [=] {
@@ -19,7 +72,7 @@ void AddLookToScripts() {
       if (!place || !place->CameraController()) throw std::runtime_error("there is no view to move");
       const std::optional<Vec2> spot = at.starts_with("world:") ? ScriptWords::Pair(at.substr(6)) : FindForScript(at).Position().XY();
       if (!spot) throw std::runtime_error("\"" + at + "\" should look like world:1.5,2");
-      TestFinger::LookAt(*spot);
+      LookBesideButtons(*place->CameraController()->MainCamera, *spot);
       return true;
     };
   });

@@ -8,7 +8,6 @@
 #include "devtools/SeenTrial.h"
 #include "devtools/StoreyTrial.h"
 #include "devtools/TakenTrial.h"
-#include "engine/data/Log.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptWords.h"
 
@@ -28,7 +27,7 @@ void Trials::AddToScripts() {
     return [trial = std::shared_ptr<Trial>(), next = size_t(0)]() mutable {
       if (!trial) trial = All[next++]();
       if (!trial->Step()) return false;
-      for (auto& line : trial->Report()) Log::Info(line);
+      for (auto& line : trial->Report()) Script::Tell(line);
       trial = nullptr;
       return next == All.size();
     };

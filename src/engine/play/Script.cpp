@@ -1,6 +1,7 @@
 #include "engine/play/Script.h"
 
 #include <cmath>
+#include <cstdio>
 #include <deque>
 #include <functional>
 #include <map>
@@ -93,7 +94,7 @@ class ScriptPlayer : public Script {
   int ExitCode() const override { return failure.empty() ? exitCode : 1; }
 
  private:
-  void Fail(const std::string& why) { failure = file + ":" + std::to_string(line) + ": " + why; }
+  void Fail(const std::string& why) { failure = file + ":" + std::to_string(line) + ": " + why + covered; }
 
   struct Deed { int line; ScriptDeed run; };
 
@@ -136,7 +137,11 @@ class ScriptPlayer : public Script {
     return at->second;
   }
   void AddPress(int finger, const ScriptPlace& place) {
-    Do([=, this] { Put(finger, TouchPhase::Began, place.OnScreen()); });
+    Do([=, this] {
+      const Vec2 at = place.OnScreen();
+      if (const auto cover = place.CoveredBy(at); !cover.empty()) covered = " (line " + std::to_string(line) + ": " + cover + ")";
+      Put(finger, TouchPhase::Began, at);
+    });
     Wait(1);
   }
   /// In even steps from where the finger is to where the place is at the start.
@@ -254,7 +259,7 @@ class ScriptPlayer : public Script {
     });
   }
   void LogLine(ScriptWords& words) {
-    Do([text = words.Rest()] { Log::Info(text); });
+    Do([text = words.Rest()] { Tell(text); });
   }
   void Hear(ScriptWords& words) {
     const std::string name = NextFileName(words), without = words.Take("without") ? words.Next("how the names begin") : "";
@@ -272,6 +277,7 @@ class ScriptPlayer : public Script {
   }
 
   std::string file, failure, firstScene, edition;
+  std::string covered;  // the last press that something else got, which may be why it fails later
   int line = 1, exitCode = 0;
   std::deque<Deed> deeds;
   std::map<int, Vec2> fingers;
@@ -286,6 +292,11 @@ std::unique_ptr<Script> Script::Parse(std::string_view text, std::string fileNam
 
 void Script::AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words)) {
   AddedCommands()[std::move(name)] = read;
+}
+
+void Script::Tell(const std::string& line) {
+  if (tellsAloud) std::fprintf(stderr, "%s\n", line.c_str());
+  Log::Info(line);
 }
 
 const std::string& Script::OutputFolder() { return outputFolder; }

@@ -30,6 +30,9 @@ class Script {
   virtual int ExitCode() const = 0;
   /// A command of a layer above: it takes its words off the line and says what is to be done.
   static void AddCommand(std::string name, ScriptDeed (*read)(ScriptWords& words));
+  /// What a script was asked to find out or say.
+  static void Tell(const std::string& line);
+  static inline bool tellsAloud = false;  ///< where the log isn't shown
   /// Screenshots and states are written there.
   static void SetOutputFolder(std::string folder);
   static const std::string& OutputFolder();

@@ -70,6 +70,10 @@ ScriptPlace ScriptPlace::Parse(const std::string& word) {
   return place;
 }
 
+std::string ScriptPlace::CoveredBy(Vec2 pixels) const {
+  return kind == Kind::Object && findCover ? findCover(FindForScript(object), pixels) : "";
+}
+
 Vec2 ScriptPlace::OnScreen() const {
   switch (kind) {
     case Kind::Pixels: return point;

@@ -1,0 +1,22 @@
+#include "../game/core/world/ViewTest.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockButton.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using LookCommandTest = ViewTest;
+
+TEST_F(LookCommandTest, BringsThingsOutFromBehindTheButtons) {
+  Open();
+  const Vec2 house = place->AnimalDock()->DockButton()->Position().XY();
+  stage.AddJson(R"({"name": "Lamp", "CircleCollider2D": {"radius": 0.4}, "QXRaycastReceiver": {}})")->SetPosition(house + Vec2{0, 0.3f});
+  std::string failure;
+  stage.RunScript("tap Lamp", &failure);
+  EXPECT_NE(failure.find("/Lamp is covered by " + place->AnimalDock()->DockButton()->Path()), std::string::npos) << failure;
+  stage.RunScript("look Lamp\ntap Lamp", &failure);
+  EXPECT_EQ(failure, "");
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
