@@ -89,8 +89,7 @@ void ItemDraggable::AssertValidEffectManager() {
   effectManager->SetRenderController(sortedRendererController);
   if (drag) effectManager->InitializeDraggingEffects(drag);
   effectManager->InitializeWrapEffect(inputCollider);
-  void (ItemDraggable::*heard)(bool, bool) = &ItemDraggable::OnWrapEffectToggled;
-  effectManager->OnWrapEffectToggled.AddOnce(this, heard);
+  effectManager->OnWrapEffectToggled.AddOnce(this, &ItemDraggable::OnWrapEffectToggled);
 }
 
 void ItemDraggable::SetDragPlane(QXPlane* dragPlane) {
@@ -265,19 +264,15 @@ void ItemDraggable::OnItemTap() {
 bool ItemDraggable::IsWrapped() const { return effectManager && effectManager->IsWrapped(); }
 
 void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  OnWrapEffectToggled(wrapped, bySaveData, true);
+  ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, true);
+  OnItemWrapped(this, wrapped, bySaveData);
+  if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
+  if (wrapped) ToggleDraggingSound(false);
   if (!wrapped || !effectManager) return;
   effectManager->StopCookingEffect();
   effectManager->StopDrippingEffect();
   effectManager->StopSparkleEffect();
   effectManager->StopSteamingEffect();
-}
-
-void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ToggleInside(wrapped ? ObjectState::InActiveAndHiding : currentState, withChildren);
-  OnItemWrapped(this, wrapped, bySaveData);
-  if (customDragPivot && drag) drag->settings.customPivot.enabled = !wrapped;
-  if (wrapped) ToggleDraggingSound(false);
 }
 
 // State

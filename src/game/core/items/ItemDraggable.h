@@ -83,7 +83,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual Vec3 GetRotationByType(ItemRotationType type);
   virtual void SetDragPlane(QXPlane* dragPlane);
   virtual void SetDragCamera(Camera* camera);
-  virtual bool IsWrapped() const;
+  bool IsWrapped() const;
   /// The last word over an area that would take it.
   virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
   virtual void HandleOnDragStartSpecificActions();  ///< a finger is on it; it may still lie where it lay
@@ -103,10 +103,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   virtual void OnOnItemPositioned(ActionArea* /*area*/) {}   ///< arrived
   virtual void HandleOnAttachedToAnimalHand(Animal* /*animal*/) {}
   virtual void HandleOnDetachedFromAnimalHand() {}
-  /// Two hooks of one name. Who overrides only one writes `using ItemDraggable::OnWrapEffectToggled;`.
-  /// The first hears the effects manager; its base calls the second, which changes the item itself.
-  virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);
-  virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren);
+  virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);  ///< it and all that it holds is hidden in paper, or seen again
   /// A short touch. It unwraps a present; otherwise the thing itself answers.
   void OnItemTap();
 

@@ -46,7 +46,6 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void HandleOnDragStartSpecificActions() override;
   void OnTaken() override;
   void OnAttachedToArea(ActionArea* area) override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:

@@ -17,7 +17,6 @@ class ItemPetFoodBowl : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:

@@ -70,8 +70,8 @@ void BeachDriftBottleMap::PlayAnimation() {
 }
 
 void BeachDriftBottleMap::PlaySound(const std::string& name) {
-  ThingOrPlaceSounds::Stop(true, soundId);
-  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+  ThingSounds::Stop(soundId);
+  soundId = ThingSounds::Play(name, Owner());
 }
 
 void BeachDriftBottleMap::OnAttachedToArea(ActionArea* area) {

@@ -66,7 +66,6 @@ class BeachCoconutItem : public ItemDrinkable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDrinkable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
   void AnswerTap() override;
   bool Fill(Color c, bool playSound) override;

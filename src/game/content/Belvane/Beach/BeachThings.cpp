@@ -58,11 +58,11 @@ void BeachSurfboard::Initialize() {
 
 void BeachSurfboard::PlaySound(const std::string& name) {
   StopSound();
-  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+  soundId = ThingSounds::Play(name, Owner());
 }
 
 void BeachSurfboard::StopSound() {
-  ThingOrPlaceSounds::Stop(true, soundId);
+  ThingSounds::Stop(soundId);
   soundId = -1;
 }
 
@@ -161,7 +161,7 @@ void BeachVolleyball::OnAttachedToArea(ActionArea* area) {
 
 void BeachVolleyball::OnLanded(ActionAreaAttach* area, ItemDraggable*) {
   area->OnItemInPosition.Remove(this, &BeachVolleyball::OnLanded);
-  if (!IsWrapped()) ThingOrPlaceSounds::Play(true, "Beach_Volleyball", Owner());
+  if (!IsWrapped()) ThingSounds::Play("Beach_Volleyball", Owner());
 }
 
 // Megaphone
@@ -200,8 +200,8 @@ void BeachMegaphoneItem::ToggleObject(ObjectState state, bool withChildren) {
   if (state != ObjectState::Active) SwitchOff();
 }
 
-void BeachMegaphoneItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void BeachMegaphoneItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   SwitchOff();
 }
 
@@ -247,8 +247,8 @@ void BeachSandBucketItem::Initialize() {
 }
 
 void BeachSandBucketItem::PlaySound(const std::string& name) {
-  ThingOrPlaceSounds::Stop(true, soundId);
-  soundId = ThingOrPlaceSounds::Play(true, name, Owner());
+  ThingSounds::Stop(soundId);
+  soundId = ThingSounds::Play(name, Owner());
 }
 
 void BeachSandBucketItem::SetBucketState(bool fullState) {
@@ -288,8 +288,8 @@ void BeachSandBucketItem::ToggleObject(ObjectState state, bool withChildren) {
   UpdateSandSVG();
 }
 
-void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   UpdateSandSVG();
 }
 

@@ -79,8 +79,7 @@ class BeachMegaphoneItem : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   Vec3 GetRotationByType(ItemRotationType type) override;
   void OnItemTriggeredArea(ActionArea* area) override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:
@@ -116,8 +115,7 @@ class BeachSandBucketItem : public ItemDraggable {
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void OnDestroy() override;
 
  private:

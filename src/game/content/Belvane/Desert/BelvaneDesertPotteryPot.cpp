@@ -115,7 +115,7 @@ void BelvaneDesertPotteryPot::OnHit() {
 
 void BelvaneDesertPotteryPot::AnswerTap() { OnHit(); }
 
-void BelvaneDesertPotteryPot::PlaySound(const std::string& name) { ThingOrPlaceSounds::Play(true, name, Owner()); }
+void BelvaneDesertPotteryPot::PlaySound(const std::string& name) { ThingSounds::Play(name, Owner()); }
 
 // Looks
 

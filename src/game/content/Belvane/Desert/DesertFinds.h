@@ -21,7 +21,6 @@ class BelvaneDesertDirtBrush : public ItemDraggable {
   void OnMovingStop();
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;

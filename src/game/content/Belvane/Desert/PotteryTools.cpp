@@ -109,7 +109,7 @@ void BelvaneDesertPotteryBrush::Rotate(bool isRotate) {
 void BelvaneDesertPotteryBrush::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
   Rotate(true);
-  ThingOrPlaceSounds::Play(true, "Desert_Pot_Brush", Owner(), false);
+  ThingSounds::Play("Desert_Pot_Brush", Owner(), false);
 }
 
 void BelvaneDesertPotteryBrush::HandleOnDragEndSpecificActions() {

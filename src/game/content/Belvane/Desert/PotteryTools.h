@@ -86,7 +86,6 @@ class BelvaneDesertHammer : public ItemDraggable {
   void OnHammerHit();
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;

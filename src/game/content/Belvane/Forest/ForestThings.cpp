@@ -169,8 +169,8 @@ void ItemBelvaneForestExtinguisher::HandleOnDragEndSpecificActions() {
   if (!IsWrapped()) StopSpraying();
 }
 
-void ItemBelvaneForestExtinguisher::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void ItemBelvaneForestExtinguisher::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   StopSpraying();
 }
 

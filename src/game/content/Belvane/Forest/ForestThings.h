@@ -58,8 +58,7 @@ class ItemBelvaneForestExtinguisher : public ItemDraggable {
   void Reset() override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void StopSpraying();

@@ -161,24 +161,24 @@ void ItemBelvaneMountainSnowmobile::UpdateVisual() {
 
 void ItemBelvaneMountainSnowmobile::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemBelvaneMountainRectangleSki::OnItemDetachedFromOwnedArea(area, item);
-  if (item->AsAnimal() && dragAnimalOutSound) ThingOrPlaceSounds::Play(true, dragAnimalOutSound->Name(), Owner(), false);
+  if (item->AsAnimal() && dragAnimalOutSound) ThingSounds::Play(dragAnimalOutSound->Name(), Owner(), false);
 }
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragStartSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragStartSpecificActions();
   StopAllSound();
-  if (dragStartSound) dragStartSoundID = ThingOrPlaceSounds::Play(true, dragStartSound->Name(), Owner());
+  if (dragStartSound) dragStartSoundID = ThingSounds::Play(dragStartSound->Name(), Owner());
 }
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragEndSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragEndSpecificActions();
   StopAllSound();
-  if (dragEndSound) dragEndSoundID = ThingOrPlaceSounds::Play(true, dragEndSound->Name(), Owner());
+  if (dragEndSound) dragEndSoundID = ThingSounds::Play(dragEndSound->Name(), Owner());
 }
 
 void ItemBelvaneMountainSnowmobile::StopAllSound() {
   for (int* id : {&dragStartSoundID, &dragEndSoundID}) {
-    ThingOrPlaceSounds::Stop(true, *id);
+    ThingSounds::Stop(*id);
     *id = -1;
   }
 }

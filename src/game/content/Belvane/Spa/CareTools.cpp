@@ -98,9 +98,9 @@ void SpaWasher::Wash(Animal* animal) {
   if (animal != washed.Get()) {
     if (lather && animal && !washed) lather->Play();
     if (lather && !animal) lather->Stop();
-    if (animal && soundID == -1) soundID = ThingOrPlaceSounds::Play(true, washSound, Owner(), false);
+    if (animal && soundID == -1) soundID = ThingSounds::Play(washSound, Owner(), false);
     if (!animal) {
-      ThingOrPlaceSounds::Stop(true, soundID);
+      ThingSounds::Stop(soundID);
       soundID = -1;
     }
     washed = animal;

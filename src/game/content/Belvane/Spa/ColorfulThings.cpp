@@ -59,7 +59,7 @@ void SpaColorItem::AnswerTap() {
   PlayTapSound();
 }
 
-void SpaColorItem::PlayTapSound() { ThingOrPlaceSounds::Play(true, tapSound, Owner()); }
+void SpaColorItem::PlayTapSound() { ThingSounds::Play(tapSound, Owner()); }
 
 void SpaColorItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<SpaColorSaveData>("a thing with colours", *this, data);

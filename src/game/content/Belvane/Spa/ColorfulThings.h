@@ -32,7 +32,6 @@ class SpaColorItem : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 

@@ -26,7 +26,6 @@ class SwimmingPoolShakeCup : public ItemDrinkable {
   bool Consume() override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  using ItemDrinkable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;

@@ -43,7 +43,7 @@ void ItemBelvaneButterflyNet::TryToCatchWildAnimal(ActionArea* area) {
   if (!animal || animal->IsBeDragging() || IsFull()) return;
   if (catchPoint->Position().x <= animal->Position().x) return;
   animal->BeCatched(catchArea);
-  if (animal->IsCaught()) ThingOrPlaceSounds::Play(true, "Net_Catch", Owner());
+  if (animal->IsCaught()) ThingSounds::Play("Net_Catch", Owner());
 }
 
 Vec3 ItemBelvaneButterflyNet::GetRotationByType(ItemRotationType type) {

@@ -154,7 +154,7 @@ void ItemWildAnimal::PlayActiveSound() {
   const auto* limbs = parentAnimal ? parentAnimal->AnimalLimpManager() : nullptr;
   const bool isAsleep = limbs && limbs->CurrentPose() == AnimalPose::Sleep;
   if (AnimalDock::Holds(parentAnimal) || isAsleep || IsWrapped()) return;
-  soundID = ThingOrPlaceSounds::Play(true, CallOf(wildAnimalType), Owner());
+  soundID = ThingSounds::Play(CallOf(wildAnimalType), Owner());
 }
 
 void ItemWildAnimal::CallByItself() {
@@ -228,7 +228,7 @@ void ItemWildAnimal::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   if (!wrapped) return TryToPlayRandomAnimation(true, true);
   CancelAnimationInvoke();
   ShowStill();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 

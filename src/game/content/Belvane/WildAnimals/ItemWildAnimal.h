@@ -54,7 +54,6 @@ class ItemWildAnimal : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 

@@ -17,7 +17,6 @@ class ParkFan : public ItemDraggable {
   void ToggleRotate(bool on) { targetSpeed = on ? MAXSPEED : 0; }
   float CurrentSpeed() const { return currentSpeed; }
   void Reset() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void Update() override;
@@ -38,7 +37,6 @@ class ParkMap : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   bool IsInHand() const { return isInHand; }
 

@@ -44,7 +44,7 @@ void FairytaleRideBigCake::UnlockCake() {
   if (isUnlocked) return;
   isUnlocked = true;
   if (openEffect) openEffect->Play();
-  ThingOrPlaceSounds::Play(true, "PresentOpen", Owner());
+  ThingSounds::Play("PresentOpen", Owner());
   UpdateCollider();
   UpdateAllItemAreaState();
 }
@@ -225,7 +225,7 @@ bool FairytaleRideGiantAxeItem::IsPlayingSound(int id) const {
 }
 
 void FairytaleRideGiantAxeItem::StopSound() {
-  ThingOrPlaceSounds::Stop(true, soundCutID);
+  ThingSounds::Stop(soundCutID);
   soundCutID = -1;
 }
 
@@ -250,7 +250,7 @@ void FairytaleRideGiantAxeItem::OnHoveringOverArea(ActionArea* area) {
     cutAnimation->Play();
     StopSound();
   } else if (!IsPlayingSound(soundCutID)) {
-    soundCutID = ThingOrPlaceSounds::Play(true, axeSwordCut, Owner());
+    soundCutID = ThingSounds::Play(axeSwordCut, Owner());
   }
 }
 
@@ -280,11 +280,11 @@ void FairytaleRideWoodPileItem::Describe(Description& d) {
 void FairytaleRideWoodPileItem::PlaySound() {
   if (inAnimalHand || IsWrapped()) return;
   StopSound();
-  soundId = ThingOrPlaceSounds::Play(true, "Clock", Owner());
+  soundId = ThingSounds::Play("Clock", Owner());
 }
 
 void FairytaleRideWoodPileItem::StopSound() {
-  if (soundId >= 0) ThingOrPlaceSounds::Stop(true, soundId);
+  if (soundId >= 0) ThingSounds::Stop(soundId);
   soundId = -1;
 }
 

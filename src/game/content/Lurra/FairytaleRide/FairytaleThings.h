@@ -46,7 +46,6 @@ class FairytaleRideBigCake : public ItemDraggable {
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
@@ -168,7 +167,6 @@ class FairytaleRideWoodPileItem : public ItemPackable {
   void OnDisable() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemPackable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
 
  private:

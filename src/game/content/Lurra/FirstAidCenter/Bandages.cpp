@@ -76,8 +76,8 @@ void FirstAidCenterBandage::ToggleObject(ObjectState state, bool withChildren) {
   HidePatches();
 }
 
-void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   HidePatches();
 }
 
@@ -205,7 +205,7 @@ void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
 
 void FirstAidCenterForfex::Snip() {
   if (!left || !right) return;
-  if (!soundId) soundId = ThingOrPlaceSounds::Play(true, "Item_Scissors", Owner());
+  if (!soundId) soundId = ThingSounds::Play("Item_Scissors", Owner());
   cutSequence = Sequence::Create();
   cutSequence.Append(tween::RotateLocal(left, {0, 0, -BladeAngle}, BladeTime)).Join(tween::RotateLocal(right, {0, 0, BladeAngle}, BladeTime));
   cutSequence.Append(tween::RotateLocal(left, {}, BladeTime)).Join(tween::RotateLocal(right, {}, BladeTime));
@@ -227,7 +227,7 @@ void FirstAidCenterForfex::CheckCut() {
 }
 
 void FirstAidCenterForfex::StopSound() {
-  if (soundId) ThingOrPlaceSounds::Stop(true, *soundId);
+  if (soundId) ThingSounds::Stop(*soundId);
   soundId.reset();
 }
 

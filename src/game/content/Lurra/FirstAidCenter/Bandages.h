@@ -19,8 +19,7 @@ class FirstAidCenterBandage : public ItemDraggable {
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void HidePatches();
@@ -60,7 +59,6 @@ class FirstAidCenterBandagePatch : public ItemDraggable, public FirstAidCenterTr
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
@@ -92,7 +90,6 @@ class FirstAidCenterForfex : public ItemDraggable {
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;

@@ -80,7 +80,7 @@ void FirstAidCenterInjector::Fill(Color newColor) {
   SetPistonX(piston->LocalPosition().x - fillSpeed * Time::Delta());
   currentColor = Lerp(currentColor, newColor, GetFillRatio() - before);
   ShowLiquid();
-  ThingOrPlaceSounds::Play(true, "FirstAid_Suck", Owner(), false);
+  ThingSounds::Play("FirstAid_Suck", Owner(), false);
 }
 
 void FirstAidCenterInjector::OnPistonTap() {
@@ -91,7 +91,7 @@ void FirstAidCenterInjector::OnPistonTap() {
   if (waterRender) injectSequence.Join(tween::Scale(&waterRender->Owner(), {0, 1, 1}, duration).SetEase(Ease::Linear));
   injectSequence.OnComplete([syringe = Ref(this)] { if (syringe) syringe->OnInjectFinished(); });
   if (effect && !effect->IsPlaying()) effect->Play(currentColor, 0);
-  ThingOrPlaceSounds::Play(true, "FirstAid_Inject", Owner());
+  ThingSounds::Play("FirstAid_Inject", Owner());
 }
 
 void FirstAidCenterInjector::OnInjectFinished() {
@@ -185,8 +185,8 @@ void FirstAidCenterMedicineChest::ToggleObject(ObjectState state, bool withChild
   if (state != ObjectState::InActiveAndHiding) KeepHidden();
 }
 
-void FirstAidCenterMedicineChest::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void FirstAidCenterMedicineChest::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!wrapped) KeepHidden();
 }
 

@@ -93,8 +93,7 @@ class FirstAidCenterMedicineChest : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
 
  private:

@@ -223,11 +223,11 @@ void FirstAidCenterBreathingMachine::KeepHeadInFront() {
 }
 
 void FirstAidCenterBreathingMachine::Play(int& id, const std::shared_ptr<SoundInfo>& sound, SceneObject* at) {
-  if (sound) id = ThingOrPlaceSounds::Play(true, sound->Name(), at ? *at : Owner());
+  if (sound) id = ThingSounds::Play(sound->Name(), at ? *at : Owner());
 }
 
 void FirstAidCenterBreathingMachine::Stop(int& id) {
-  ThingOrPlaceSounds::Stop(true, id);
+  ThingSounds::Stop(id);
   id = -1;
 }
 

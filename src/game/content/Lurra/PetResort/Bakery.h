@@ -75,7 +75,6 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  using LurraResortCakeTools::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
@@ -103,7 +102,6 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   void ToggleObject(ObjectState state, bool withChildren) override;
   void AnswerTap() override;  ///< the cake hops out
   void Reset() override;
-  using LurraResortCakeTools::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:

@@ -78,14 +78,14 @@ void PetResortBigCakeItem::ShowDecoration() {
 }
 
 void PetResortBigCakeItem::SetCakeDecoration(int index) {
-  if (index != decorateIndex) ThingOrPlaceSounds::Play(true, "PetResort_Cake_Decorate_Bag", Owner());
+  if (index != decorateIndex) ThingSounds::Play("PetResort_Cake_Decorate_Bag", Owner());
   decorateIndex = index;
   ShowDecoration();
 }
 
 void PetResortBigCakeItem::SetCakeCandyCount(int count) {
   if (count < candyCount) return;
-  if (count != candyCount) ThingOrPlaceSounds::Play(true, "PetResort_Cake_Decorate_Sprinkle", Owner());
+  if (count != candyCount) ThingSounds::Play("PetResort_Cake_Decorate_Sprinkle", Owner());
   candyCount = std::min(count, MaxCandyCount);
   ShowDecoration();
 }

@@ -55,7 +55,6 @@ class PetResortBigCakeItem : public ItemConsumable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemConsumable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void ResetData() override;  ///< eaten, it is baked anew
   void Reset() override;

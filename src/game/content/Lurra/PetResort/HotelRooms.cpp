@@ -191,7 +191,7 @@ void PetResortHotelRoomBase::OnItemInPositionInOwnedArea(ActionAreaAttach* area,
   if (auto* room = dynamic_cast<PetResortHotelRoomBase*>(item); room && !room->makesWay && !VeskLoader::IsLoading()) PlayAttachSound();
 }
 
-void PetResortHotelRoomBase::PlayAttachSound() { ThingOrPlaceSounds::Play(true, "PetResort_PetHouse_Attach", Owner()); }
+void PetResortHotelRoomBase::PlayAttachSound() { ThingSounds::Play("PetResort_PetHouse_Attach", Owner()); }
 
 void PetResortHotelRoomBase::Reset() {
   ItemDraggable::Reset();

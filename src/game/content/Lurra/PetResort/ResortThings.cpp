@@ -217,7 +217,7 @@ void PetResortPoopBagItem::Initialize() {
 void PetResortPoopBagItem::OnPoopInside(ActionAreaAttach*, ItemDraggable*) { SetBagState(true); }
 
 void PetResortPoopBagItem::SetBagState(bool packed) {
-  if (packed && !Packed && !VeskLoader::IsLoading()) ThingOrPlaceSounds::Play(true, "PetResort_Poop_Wrap", Owner());
+  if (packed && !Packed && !VeskLoader::IsLoading()) ThingSounds::Play("PetResort_Poop_Wrap", Owner());
   Packed = packed;
   if (unpackObject) unpackObject->SetActive(!packed);
   if (packObject) packObject->SetActive(packed);

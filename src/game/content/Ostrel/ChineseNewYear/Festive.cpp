@@ -20,7 +20,7 @@ constexpr float PolygonTop = 2.321649f;  // what the outline was drawn for
 constexpr size_t TreesBottomArea = 5;
 
 int PlaySound(const std::shared_ptr<SoundInfo>& sound, ItemDraggable& item) {
-  return sound ? ThingOrPlaceSounds::Play(true, sound->Name(), item.Owner()) : -1;
+  return sound ? ThingSounds::Play(sound->Name(), item.Owner()) : -1;
 }
 
 }  // namespace
@@ -170,7 +170,7 @@ void OstrelFirecrackersLantern::ToggleLight(bool light) {
     if (effect && !effect->IsPlaying()) effect->Play();
     return;
   }
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
   if (effect && effect->IsPlaying()) effect->Stop();
 }
@@ -212,7 +212,7 @@ void OstrelSparkler::UpdateVisual(bool withParticle) {
 
 void OstrelSparkler::PlayOwnSound() { soundID = PlaySound(sound, *this); }
 void OstrelSparkler::StopOwnSound() {
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 
@@ -343,7 +343,7 @@ void OstrelHouse1XmasTree::OnItemAttachedToOwnedArea(ActionAreaAttach* area, Ite
   if (area == bottomArea || !isCanPlaySound || item->IsWrapped()) return;
   const auto isOneOf = [&](const std::vector<int>& ids) { return std::ranges::find(ids, item->ItemId()) != ids.end(); };
   const char* name = isOneOf(stars) ? "ChristmasStar" : isOneOf(balls) ? "ChristmasBall" : nullptr;
-  if (name) ThingOrPlaceSounds::Play(true, name, Owner());
+  if (name) ThingSounds::Play(name, Owner());
 }
 
 void OstrelHouse1XmasTree::Reset() {

@@ -83,7 +83,6 @@ class OstrelFirecrackersLantern : public OstrelLantern {
  public:
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  using OstrelLantern::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void UpdateVisual() override {}
   void ToggleLight(bool isLighten) override;
@@ -107,7 +106,6 @@ class OstrelSparkler : public ItemDraggable {
   void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
@@ -147,7 +145,6 @@ class OstrelLuckyBag : public ItemDraggable {
   void Initialize() override;
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 

@@ -37,7 +37,7 @@ void OstrelHouse1AlramClock::PlayAnimation() {
   if (!animation || animation->IsPlaying() || customSounds.empty() || !customSounds[0]) return;
   animation->Play();
   if (particle) particle->Play();
-  soundID = ThingOrPlaceSounds::Play(true, customSounds[0]->Name(), Owner());
+  soundID = ThingSounds::Play(customSounds[0]->Name(), Owner());
   const auto& clips = customSounds[0]->audioClips;
   stop.Stop();
   stop = InvokeExtensions::Invoke(this, [this] { StopAnimation(); }, clips.empty() || !clips[0] ? 0 : clips[0]->Length());
@@ -54,7 +54,7 @@ void OstrelHouse1AlramClock::StopAnimation() {
 
 void OstrelHouse1AlramClock::OnDisable() {
   ItemDraggable::OnDisable();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   StopAnimation();
 }
 
@@ -62,7 +62,7 @@ void OstrelHouse1AlramClock::Reset() {
   ItemDraggable::Reset();
   start.Stop();
   stop.Stop();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   StopAnimation();
 }
 
@@ -87,7 +87,7 @@ void OstrelHouse1Phone::AnswerTap() { ToggleState(); }
 void OstrelHouse1Phone::SetOn() {
   if (particleEffect) particleEffect->Play();
   if (onScreenEffect) onScreenEffect->SetActive(true);
-  soundID = ThingOrPlaceSounds::Play(true, "Phone", Owner());
+  soundID = ThingSounds::Play("Phone", Owner());
   isOn = true;
 }
 
@@ -99,7 +99,7 @@ void OstrelHouse1Phone::SetOff() {
 }
 
 void OstrelHouse1Phone::StopRinging() {
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 
@@ -129,7 +129,7 @@ void OstrelHouse1Robot::PlayRobotAnimation() {
   if (leftHand) leftHand->Play();
   if (rightHand) rightHand->Play();
   if (eyes) eyes->PlayIndex(0);
-  ThingOrPlaceSounds::Play(true, "Robot", Owner(), false);
+  ThingSounds::Play("Robot", Owner(), false);
 }
 
 // Lamp

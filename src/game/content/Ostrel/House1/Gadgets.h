@@ -82,7 +82,6 @@ class OstrelHouse1LightingItem : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void HandleOnDragStartSpecificActions() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:

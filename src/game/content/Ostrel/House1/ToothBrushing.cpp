@@ -49,14 +49,14 @@ void OstrelHouse1ToothBursh::HandleOnDragEndSpecificActions() {
 void OstrelHouse1ToothBursh::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
   if (!Brush(area)) return;
-  if (soundID == -1) soundID = ThingOrPlaceSounds::Play(true, "ToothbrushBrush", Owner(), false);
+  if (soundID == -1) soundID = ThingSounds::Play("ToothbrushBrush", Owner(), false);
   stopSound.Stop();
   stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);
 }
 
 void OstrelHouse1ToothBursh::StopBrushSound() {
   stopSound.Stop();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 

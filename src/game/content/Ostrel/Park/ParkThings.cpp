@@ -95,14 +95,14 @@ void OstrelParkDuckFood::Sprinkle() {
   sprinklingEnds = InvokeExtensions::Invoke(this, [this] { StopSprinkling(); }, 0.1f);
   if (std::exchange(sprinkles, true)) return;
   if (grains) grains->Play();
-  soundID = ThingOrPlaceSounds::Play(true, "Pepper", Owner(), false);
+  soundID = ThingSounds::Play("Pepper", Owner(), false);
 }
 
 void OstrelParkDuckFood::StopSprinkling() {
   sprinklingEnds.Stop();
   if (!std::exchange(sprinkles, false)) return;
   if (grains) grains->Stop();
-  ThingOrPlaceSounds::Stop(true, std::exchange(soundID, -1));
+  ThingSounds::Stop(std::exchange(soundID, -1));
 }
 
 // The vending machine

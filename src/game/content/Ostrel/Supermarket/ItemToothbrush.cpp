@@ -107,14 +107,14 @@ void ItemToothbrush::OnHoveringOverArea(ActionArea* area) {
   auto* mouth = isClicked ? dynamic_cast<ActionAreaAnimalMouth*>(area) : nullptr;
   if (!mouth) return;
   mouth->ToggleToothBrushEffect(true);
-  if (soundID == -1) soundID = ThingOrPlaceSounds::Play(true, "ToothbrushBrush", Owner(), false);
+  if (soundID == -1) soundID = ThingSounds::Play("ToothbrushBrush", Owner(), false);
   stopSound.Stop();
   stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);
 }
 
 void ItemToothbrush::StopBrushSound() {
   stopSound.Stop();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 

@@ -160,8 +160,8 @@ const ItemDraggable::AnimalAttachPoint* QuorraFloor4BalloonItem::GetAttachPoint(
   return found == animalAttachPoints.end() ? nullptr : &*found;
 }
 
-void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void QuorraFloor4BalloonItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   SetBalloon(wrapped ? BalloonLevelEnum::Small : balloonLevel);
 }
 

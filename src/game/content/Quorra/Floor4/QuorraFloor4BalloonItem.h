@@ -32,8 +32,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   bool CanAttachArea(ActionArea* area) override;
   void OnTaken() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
   bool FloatsInSky() const override { return Flies(); }

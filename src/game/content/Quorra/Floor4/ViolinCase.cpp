@@ -65,8 +65,8 @@ void QuorraFloor4VionlinBoxItem::ToggleObject(ObjectState state, bool withChildr
   ToggleInventory(isOpen && !IsWrapped() ? state : ObjectState::InActiveAndHiding);
 }
 
-void QuorraFloor4VionlinBoxItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void QuorraFloor4VionlinBoxItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!wrapped) SetBoxState();  // a closed one hides its inside also when it is unwrapped
 }
 

@@ -30,8 +30,7 @@ class QuorraFloor4VionlinBoxItem : public ItemDraggable {
 
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:

@@ -56,7 +56,6 @@ class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
 class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   DESCRIBED(ShoppingQuorraHairSpray, ItemHairColorChanger, "QX.Vesk.Quorra.ShoppingQuorraHairSpray")
  public:
-  using ItemDraggable::OnWrapEffectToggled;
   void SetEffect(bool state);
   void Rotate();
   void OnRotated();

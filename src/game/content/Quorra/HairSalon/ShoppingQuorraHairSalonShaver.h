@@ -7,7 +7,6 @@ namespace QX::Vesk::Quorra {
 class ShoppingQuorraHairSalonShaver : public ItemHairCutter {
   DESCRIBED(ShoppingQuorraHairSalonShaver, ItemHairCutter, "QX.Vesk.Quorra.ShoppingQuorraHairSalonShaver")
  public:
-  using ItemDraggable::OnWrapEffectToggled;
   void ToggleAnimation(bool enabled);
   void TryStartPlaying();  ///< for whoever holds it
   void StopPlaying() { ToggleAnimation(false); }

@@ -106,9 +106,9 @@ void ItemPetMedicineBag::ToggleObject(ObjectState state, bool withChildren) {
   ToggleInventory(hidden ? ObjectState::InActiveAndHiding : state);
 }
 
-void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData, bool /*withChildren*/) {
+void ItemPetMedicineBag::OnWrapEffectToggled(bool wrapped, bool fromSaveData) {
   // Unwrapped, it is shut: what lies in it stays hidden.
-  ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData, wrapped);
+  ItemDraggable::OnWrapEffectToggled(wrapped, fromSaveData);
   bItemTap = false;
   MoveLid(false, true);
 }

@@ -26,8 +26,7 @@ class ItemPetMedicineBag : public ItemDraggable, public IAreaColliderBlocker {
   void OnDetachedFromArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool fromSaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
   void AnswerTap() override;
 
  private:

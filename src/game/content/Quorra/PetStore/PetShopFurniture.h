@@ -38,7 +38,6 @@ class PetShopCatHouse : public SaveableObjectStatic {
 class PetBed : public ItemDraggable {
   NAMED(PetBed, ItemDraggable, "QX.Vesk.Quorra.PetBed")
  public:
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 };
 

@@ -11,7 +11,6 @@ namespace QX::Vesk::Quorra {
 class QuorraPetStoreBubbleBlower : public ItemDraggable {
   DESCRIBED(QuorraPetStoreBubbleBlower, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreBubbleBlower")
  public:
-  using ItemDraggable::OnWrapEffectToggled;
   void ToggleEffect(bool isOn);
   bool IsPlayingEffect() const { return isPlayingEffect; }
 

@@ -11,7 +11,6 @@ namespace QX::Vesk::Quorra {
 class QuorraPetStoreHairDryer : public ItemDraggable {
   DESCRIBED(QuorraPetStoreHairDryer, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreHairDryer")
  public:
-  using ItemDraggable::OnWrapEffectToggled;
   static constexpr const char* soundName = "Item_HairDryer";
 
   bool IsOn() const { return isOn; }

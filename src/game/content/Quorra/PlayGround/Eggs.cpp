@@ -66,8 +66,8 @@ void QuorraPlayGroundEggItem::ToggleObject(ObjectState state, bool /*withChildre
   else ToggleInventory(state == ObjectState::Active && CheckOpenEggState());
 }
 
-void QuorraPlayGroundEggItem::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool /*withChildren*/) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, false);
+void QuorraPlayGroundEggItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ToggleAreas(ObjectState::InActiveAndHiding, ObjectState::InActiveAndHiding);
   else ToggleInventory(CheckOpenEggState());
 }

@@ -23,8 +23,7 @@ class QuorraPlayGroundEggItem : public ItemDraggable, public IAreaColliderBlocke
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void ForceToSetAreaColliderState(bool bDisplayState) override { bForceDisplayAreaState = bDisplayState; }
 

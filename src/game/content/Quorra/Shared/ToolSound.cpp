@@ -6,11 +6,11 @@ namespace QX::Vesk::Quorra {
 
 void ToolSound::Play(const std::string& name, SceneObject& at) {
   Stop();
-  soundID = ThingOrPlaceSounds::Play(true, name, at);
+  soundID = ThingSounds::Play(name, at);
 }
 
 void ToolSound::Stop() {
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 

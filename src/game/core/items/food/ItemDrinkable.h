@@ -24,7 +24,6 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Update() override;
 

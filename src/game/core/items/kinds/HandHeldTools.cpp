@@ -98,8 +98,8 @@ void ItemMegaphone::OnItemTriggeredArea(ActionArea* area) {
   FacesHolder::TurnIn(*this, area, AnimalHandSide::Right);
 }
 
-void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void ItemMegaphone::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   FacesHolder::TurnBack(*this);
 }
 
@@ -144,12 +144,12 @@ void Umbrella::HandleOnDetachedFromAnimalHand() {
   PlayItemSound("Umbrella", *this);
 }
 
-void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
+void Umbrella::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   if (wrapped && animation) {
     animation->progress = 0;
     animation->UpdateMesh();
   }
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
 }
 
 void Umbrella::Reset() {

@@ -25,7 +25,6 @@ class ItemWaterGun : public ItemUsedInHand {
  public:
   Vec3 GetRotationByType(ItemRotationType type) override;
   void OnItemTriggeredArea(ActionArea* area) override;
-  using ItemUsedInHand::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
 
  protected:
@@ -45,8 +44,7 @@ class ItemMegaphone : public ItemDraggable {
   bool IsOn() const { return isOn; }
   Vec3 GetRotationByType(ItemRotationType type) override;
   void OnItemTriggeredArea(ActionArea* area) override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
   void Reset() override;
 
@@ -61,8 +59,7 @@ class Umbrella : public ItemDraggable {
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:
   void Unfold(bool open);

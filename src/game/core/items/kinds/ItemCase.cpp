@@ -46,8 +46,8 @@ void ItemCase::Reset() {
   openned = false;
 }
 
-void ItemCase::OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData, withChildren);
+void ItemCase::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   if (!wrapped) ToggleCase(openned);
 }
 

@@ -16,8 +16,7 @@ class ItemCase : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ToggleOwnedAreas(ObjectState state, bool withChildren) override;
   void Reset() override;
-  using ItemDraggable::OnWrapEffectToggled;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData, bool withChildren) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:

@@ -26,7 +26,6 @@ class ItemPackable : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
   void AnswerTap() override;
 

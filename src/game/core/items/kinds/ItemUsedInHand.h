@@ -14,7 +14,6 @@ class ItemUsedInHand : public ItemDraggable {
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  using ItemDraggable::OnWrapEffectToggled;
   void OnWrapEffectToggled(bool wrapped, bool fromSaveData) override;
 
  protected:

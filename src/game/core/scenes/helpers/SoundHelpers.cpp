@@ -10,17 +10,22 @@
 
 namespace QX::Vesk::Core {
 
-int ThingOrPlaceSounds::Play(bool isItem, const std::string& name, SceneObject& at, bool allowDuplicate) {
-  if (name.empty()) return -1;
-  if (!isItem) return PlaceSounds::Play(name, at);
+int ThingSounds::Play(const std::string& name, SceneObject& at, bool allowDuplicate) {
   auto* sounds = ItemSoundManager::Instance();
-  return sounds ? sounds->PlayCustomItemSound(name, &at, allowDuplicate) : -1;
+  return sounds && !name.empty() ? sounds->PlayCustomItemSound(name, &at, allowDuplicate) : -1;
+}
+
+void ThingSounds::Stop(int id) {
+  if (auto* sounds = ItemSoundManager::Instance(); sounds && id != -1) sounds->StopCustomItemSound(id);
+}
+
+int ThingOrPlaceSounds::Play(bool isItem, const std::string& name, SceneObject& at, bool allowDuplicate) {
+  return isItem ? ThingSounds::Play(name, at, allowDuplicate) : name.empty() ? -1 : PlaceSounds::Play(name, at);
 }
 
 void ThingOrPlaceSounds::Stop(bool isItem, int id, float fadeOut) {
-  if (id == -1) return;
-  if (!isItem) return PlaceSounds::Stop(id, fadeOut);
-  if (auto* sounds = ItemSoundManager::Instance()) sounds->StopCustomItemSound(id);
+  if (isItem) ThingSounds::Stop(id);
+  else if (id != -1) PlaceSounds::Stop(id, fadeOut);
 }
 
 void SoundPlayerHelper::Describe(Description& d) {

@@ -10,12 +10,17 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// Things speak through the players of all things, furniture through that of its place. An id belongs to one of
-/// the two, and stopping it on the other would silence somebody else.
-class ThingOrPlaceSounds {
- public:
-  static int Play(bool isItem, const std::string& name, SceneObject& at, bool allowDuplicate = true);  ///< -1: nothing
-  static void Stop(bool isItem, int id, float fadeOut = -1);  ///< things always fade for half a second
+/// Things speak through the players of all things, furniture through that of its place (PlaceSounds). An id belongs to
+/// one of the two, and stopping it on the other would silence somebody else.
+struct ThingSounds {
+  static int Play(const std::string& name, SceneObject& at, bool allowDuplicate = true);  ///< -1: nothing
+  static void Stop(int id);  ///< fades for half a second
+};
+
+/// For helpers that may belong to either, which their scene tells.
+struct ThingOrPlaceSounds {
+  static int Play(bool isItem, const std::string& name, SceneObject& at, bool allowDuplicate = true);
+  static void Stop(bool isItem, int id, float fadeOut = -1);
 };
 
 /// Plays sounds by name for whoever wires it, each as often as asked, once at a time, or on and off.

@@ -187,7 +187,7 @@ void FishFoodTin::RotateToPouring(ItemDraggable& tin) {
     tween::RotateLocal(itemmodel, {0, 0, pouringRotation}, TiltTime);
   }
   if (particle) particle->Play();
-  soundID = ThingOrPlaceSounds::Play(true, "FishFood", tin.Owner(), false);
+  soundID = ThingSounds::Play("FishFood", tin.Owner(), false);
 }
 
 void FishFoodTin::RotateToDefault() {
@@ -198,7 +198,7 @@ void FishFoodTin::RotateToDefault() {
     tween::RotateLocal(itemmodel, {}, TiltTime);
   }
   if (particle) particle->Stop();
-  ThingOrPlaceSounds::Stop(true, soundID);
+  ThingSounds::Stop(soundID);
   soundID = -1;
 }
 
