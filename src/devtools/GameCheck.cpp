@@ -5,6 +5,7 @@
 #include <set>
 
 #include "common/sound/SoundPlayer.h"
+#include "devtools/BelongingsCheck.h"
 #include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/PutBackCheck.h"
@@ -82,6 +83,7 @@ void CheckThing(const std::string& name, Mistakes& mistakes) {
   if (ItemFactory::ItemPath(item->ItemId()) != name)
     mistakes.push_back(where + ": its id " + std::to_string(item->ItemId()) + " belongs to " + ItemFactory::ItemPath(item->ItemId()));
   for (auto* area : original->Root().GetAllBelow<ActionArea>(Inactive::Include)) CheckFilter(where, *area, mistakes);
+  for (auto& left : LeftOutOfLists(original->Root())) mistakes.push_back(where + ": " + left);
   auto* made = CopyOf(*item);
   made->Initialize();
   CheckRecord(*made, where, mistakes);
@@ -95,6 +97,7 @@ void CheckScene(const std::string& name, Mistakes& mistakes) {
   if (!file) return;
   const SleepingScene scene(*file);
   for (auto* area : scene.FindAll<ActionArea>()) CheckFilter(where, *area, mistakes);
+  for (auto* root : scene.Roots()) Append(mistakes, LeftOutOfLists(*root));
   for (auto* door : scene.FindAll<ScenePortal>())
     if (ItemTypeHelper::GetSceneType(door->TargetSceneID()) == nullptr || ItemTypeHelper::GetSceneName(door->TargetSceneID()).empty())
       mistakes.push_back(where + ": " + door->Path() + " leads to " + std::to_string(door->TargetSceneID()) + ", which is no place");

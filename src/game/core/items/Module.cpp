@@ -23,6 +23,7 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/KeepsItsDepth.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/SortedRendererData.h"
 #include "game/core/items/areas/Module.h"
@@ -32,7 +33,7 @@
 namespace QX::Vesk::Core {
 
 void RegisterItems() {
-  Registry::Add<SortedRendererData, SortedRendererController, ItemDraggableVisualEffects, ItemSoundManager>();
+  Registry::Add<SortedRendererData, KeepsItsDepth, SortedRendererController, ItemDraggableVisualEffects, ItemSoundManager>();
   Registry::Add<ItemBase, ItemDraggable, ItemDraggableStatic, ItemDraggableFrontPlan>();
   Registry::Add<ActionArea, ActionAreaRedirect, ActionAreaAttach, ActionAreaAttachRedirect, ActionAreaAttachHover,
                 ActionAreaRejectSwapItem, ActionAreaAttachSlot, ActionAreaAttachSlotMultiPoint,

@@ -4,6 +4,7 @@
 
 #include "engine/data/Log.h"
 #include "game/core/items/SortedRendererData.h"
+#include "game/core/scenes/Belongings.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -24,6 +25,7 @@ void SortedRendererController::Describe(Description& d) {
 }
 
 void SortedRendererController::Initialize() {
+  if (renderers.empty()) renderers = Belongings::Pictures(*this);
   RestoreRenderersToBaseData();
   RefreshRenderersData();
 }
@@ -31,11 +33,7 @@ void SortedRendererController::Initialize() {
 void SortedRendererController::RestoreRenderersToBaseData() {
   for (Renderer* renderer : renderers) {
     if (!renderer) continue;
-    auto* data = renderer->Get<SortedRendererData>();
-    if (!data) {
-      Log::Once(Log::Level::Info, "SortedRendererData is missing on " + renderer->Name());
-      data = renderer->Owner().Add<SortedRendererData>();
-    }
+    auto* data = renderer->Owner().GetOrAdd<SortedRendererData>();
     // Data that give no order take over the one that the renderer was drawn with.
     if (data->baseSortingOrder == Lowest) data->baseSortingOrder = renderer->sortingOrder;
     renderer->sortingOrder = data->BaseSortingOrder();
@@ -49,11 +47,7 @@ void SortedRendererController::RefreshRenderersData() {
   int lowest = std::numeric_limits<int>::max(), highest = Lowest;
   for (Renderer* renderer : renderers) {
     if (!renderer) continue;
-    auto* data = renderer->Get<SortedRendererData>();
-    if (!data) {
-      Log::Once(Log::Level::Info, "Adding SortedRendererData to " + renderer->Name());
-      data = renderer->Owner().Add<SortedRendererData>();
-    }
+    auto* data = renderer->Owner().GetOrAdd<SortedRendererData>();
     const int order = renderer->sortingOrder;
     data->SetBaseSortingOrder(order);
     if (order < lowest) bottomRenderer = renderer, lowest = order;

@@ -18,7 +18,7 @@ class SortedRendererController : public Component, public IInitializeable {
   using SortedRendererControllerHandler = Event<>;
   SortedRendererControllerHandler OnControllerUpdated;  ///< after every sort
   Ref<SortingGroup> sortingGroup;         ///< none: the renderers stand in the world one by one
-  std::vector<Ref<Renderer>> renderers;   ///< each once
+  std::vector<Ref<Renderer>> renderers;   ///< each once; empty: its Belongings
 
   const std::vector<Ref<Renderer>>& Renderers() const { return renderers; }
   void Initialize() override;

@@ -48,6 +48,7 @@ class LocalSceneManager : public SaveableObjectStatic {
 
   /// Sets up the place and all that is in it, from the save. The loader calls it.
   void Initialize() override;
+  bool SetsUpItsParts() const override { return true; }
   /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
   bool SaveSceneData();
   bool CanSave() const;  ///< false also in a scene that is no place of this edition

@@ -1,6 +1,7 @@
 #include "game/core/scenes/ObjectInitializer.h"
 
 #include "engine/data/Log.h"
+#include "game/core/scenes/Belongings.h"
 
 namespace QX::Vesk::Core {
 
@@ -15,6 +16,7 @@ void ObjectInitializer::Initialize() {
 }
 
 void ObjectInitializer::InitializeComponents() {
+  if (initializeableComponents.empty()) initializeableComponents = Belongings::Parts(*this);
   for (Component* c : std::vector<Ref<Component>>(initializeableComponents)) {
     if (auto* initializeable = dynamic_cast<IInitializeable*>(c))
       initializeable->Initialize();

@@ -6,6 +6,7 @@
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/SortedRendererController.h"
+#include "game/core/scenes/Belongings.h"
 #include "game/core/scenes/save/HierarchyData.h"
 #include "game/core/scenes/save/SaveData.h"
 
@@ -17,6 +18,7 @@ void SaveableObject::Describe(Description& d) {
 }
 
 void SaveableObject::Initialize() {
+  if (ownedAreas.empty()) ownedAreas = Belongings::Areas(*this);
   for (auto* area : Owner().GetAll<ActionArea>())
     if (std::ranges::find(ownedAreas, area, &Ref<ActionArea>::Get) == ownedAreas.end()) ownedAreas.push_back(area);
   if (sortedRendererController) sortedRendererController->Initialize();
@@ -29,8 +31,7 @@ void SaveableObject::Initialize() {
     area->SetOwner(this);
   }
   ListenToOwnedAreaActions();
-  InitializeComponents();
-  InitializeChildObjects();
+  ObjectInitializer::Initialize();
 }
 
 void SaveableObject::ListenToOwnedAreaActions() {

@@ -21,8 +21,8 @@ class SortedRendererController;
 class SaveableObject : public ObjectInitializer, public ISortingProxy {
   DESCRIBED(SaveableObject, ObjectInitializer, "QX.Vesk.Core.SaveableObject")
  public:
-  /// Saves name an area by its place among the attach areas here, so their order must stay. Areas on this
-  /// very object are added by themselves.
+  /// Its Belongings, unless they are listed. Saves name an area by its place among the attach areas here, so their
+  /// order must stay.
   std::vector<Ref<ActionArea>> ownedAreas;
   Ref<SortedRendererController> sortedRendererController;
 

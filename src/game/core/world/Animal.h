@@ -53,6 +53,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   void SetCurrentUsage(int usage) { currentUsage = usage; }
 
   void Initialize() override;
+  bool SetsUpItsParts() const override { return true; }
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;

@@ -1,6 +1,8 @@
 #include <set>
 
 #include "../items/ItemTest.h"
+#include "devtools/BelongingsCheck.h"
+#include "game/core/items/SortedRendererController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -25,6 +27,34 @@ TEST_F(SaveableObjectTest, SetUpGoesDownTheTreeInTheOrderOfTheScene) {
   root->Get<ObjectInitializer>()->Initialize();
   EXPECT_EQ(SetUpDiary::text, "B A C ");
   EXPECT_EQ(stage.TakeLog().size(), 1u);  // the missing one
+}
+
+TEST_F(SaveableObjectTest, WhatLiesBelowBelongsToTheNextPieceAbove) {
+  Registry::Add<SetUpDiary>();
+  const auto cupboard = [&](const std::string& areas) {
+    SetUpDiary::text.clear();
+    auto* root = stage.AddJson(R"({"template": "furniture/Tappable", "name": "Cupboard", "SetUpDiary": {}, "SaveableObjectStatic": {)" + areas + R"(}, "children": [
+        {"name": "Door", "PictureRenderer": {"sortingOrder": 5}, "SetUpDiary": {}, "children": [{"name": "Shelf", "BoxCollider2D": {}, "ActionAreaAttach": {}}]},
+        {"name": "Light", "PictureRenderer": {}, "KeepsItsDepth": {}}, {"name": "Arrow", "PictureRenderer": {"sortingLayer": "FrontPlan"}},
+        {"name": "Box", "template": "furniture/Piece", "SetUpDiary": {}, "children": [{"name": "Inside", "BoxCollider2D": {}, "ActionAreaAttach": {}}]},
+        {"name": "Top", "BoxCollider2D": {}, "ActionAreaAttach": {}}]})");
+    root->Get<SaveableObject>()->Initialize();
+    return root->Get<SaveableObject>();
+  };
+  const auto names = [](auto& list) {
+    std::string text;
+    for (auto& one : list) text += one->Name() + " ";
+    return text;
+  };
+  auto* piece = cupboard("");
+  EXPECT_EQ(names(piece->ownedAreas), "Shelf Top ");
+  EXPECT_EQ(names(piece->sortedRendererController->renderers), "Cupboard Door ");
+  EXPECT_EQ(SetUpDiary::text, "Cupboard Door ");
+  EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{});
+
+  piece = cupboard(R"("ownedAreas": ["Top"])");
+  EXPECT_EQ(names(piece->ownedAreas), "Top ") << "as it is written";
+  EXPECT_EQ(LeftOutOfLists(piece->Owner()), std::vector<std::string>{"/Cupboard: its ownedAreas leave out /Cupboard/Door/Shelf#ActionAreaAttach"});
 }
 
 TEST_F(SaveableObjectTest, IdsStayTheSameInEveryRun) {

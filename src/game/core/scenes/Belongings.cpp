@@ -1,0 +1,73 @@
+#include "game/core/scenes/Belongings.h"
+
+#include <algorithm>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/KeepsItsDepth.h"
+#include "game/core/items/SortedRendererController.h"
+#include "game/core/items/SortedRendererData.h"
+#include "game/core/scenes/ObjectSortable.h"
+#include "game/core/scenes/ObjectTappable.h"
+#include "game/core/scenes/SaveableObject.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// Shows the object and all below it to `take`, but for what lies below another owner of that kind.
+template <class Owner, class Take> void Walk(const SceneObject& object, const Take& take) {
+  take(object);
+  for (auto* child : object.Children())
+    if (!child->Get<Owner>()) Walk<Owner>(*child, take);
+}
+
+/// Areas set up what stands on them, and whoever has areas or pictures sets up those.
+bool WaitsForItsOwner(Component* part) {
+  const auto* above = part->Owner().Parent();
+  return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&
+         !dynamic_cast<SaveableObject*>(part) && !(dynamic_cast<ObjectSortable*>(part) && above && above->Get<ActionAreaAttach>());
+}
+
+}  // namespace
+
+std::vector<Ref<ActionArea>> Belongings::Areas(const SaveableObject& owner) {
+  std::vector<Ref<ActionArea>> areas;
+  Walk<ObjectInitializer>(owner.Component::Owner(), [&](const SceneObject& object) {
+    for (auto* area : object.GetAll<ActionArea>()) areas.emplace_back(area);
+  });
+  return areas;
+}
+
+std::vector<Ref<Component>> Belongings::Parts(const ObjectInitializer& owner) {
+  if (owner.SetsUpItsParts() || owner.Get<ObjectInitializer>() != &owner) return {};
+  std::vector<Ref<Component>> parts;
+  const auto add = [&](SceneObject& object) {
+    for (const bool isTap : {false, true})
+      for (auto* c : object.Components())
+        if (c != &owner && WaitsForItsOwner(c) && isTap == !!dynamic_cast<ObjectTappable*>(c)) parts.emplace_back(c);
+  };
+  const auto& later = owner.childInitializers;
+  const auto search = [&](auto& self, SceneObject& object) -> void {
+    add(object);
+    for (auto* child : object.Children()) {
+      auto* next = child->Get<ObjectInitializer>();
+      if (!next) self(self, *child);
+      else if (WaitsForItsOwner(next) && std::ranges::find(later, next, &Ref<ObjectInitializer>::Get) == later.end()) parts.emplace_back(next);
+    }
+  };
+  search(search, owner.Owner());
+  return parts;
+}
+
+std::vector<Ref<Renderer>> Belongings::Pictures(const SortedRendererController& owner) {
+  std::vector<Ref<Renderer>> pictures;
+  Walk<SortedRendererController>(owner.Owner(), [&](const SceneObject& object) {
+    const bool isSorted = object.Get<SortedRendererData>(), keepsItsDepth = object.Get<KeepsItsDepth>();
+    for (auto* renderer : object.GetAll<Renderer>())
+      if (isSorted || (!keepsItsDepth && renderer->sortingLayer == SortingLayer() && dynamic_cast<PictureRenderer*>(renderer)))
+        pictures.emplace_back(renderer);
+  });
+  return pictures;
+}
+
+}  // namespace QX::Vesk::Core
