@@ -149,10 +149,6 @@ def shown(look, options):
             "Model/Spout": {"at": [x, round(y - middle, 3)], "EffectController": {"fxPrefab": f"effects/{options.get('drops', 'Grains')}"}}}}
     if "used" in options:
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
-    if "front" in options:
-        picture_of["SortedRendererController"] = {"renderers": [".", "Front"]}
-    elif "in" in options:
-        picture_of["SortedRendererController"] = {"renderers": [".", "Depth"]}
     return "items/Thing", "ItemDraggable", picture_of
 
 
@@ -177,8 +173,6 @@ def template(look, size, options, fields, number):
     item = {"itemId": number, "size": size}
     item |= {"density": DENSITIES[key] for key in options if key in DENSITIES}
     item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}
-    if areas:
-        item["ownedAreas"] = [a["name"] for a in areas]
     if "pours" in options:
         item["rotateAngle"] = options["pours"]
     item |= {"animalAttachPoints": held} | fields

@@ -45,7 +45,7 @@ def scene(templates):
         walls += [{"template": "rooms/Stripes", "name": f"Wall{r}-{i}", "at": [WIDE * (i + 0.5), HIGH * r]} for i in range(len(templates) + 2)]
     middle = [WIDE * (len(templates) + 2) / 2, HIGH * 1.5]   # the round buttons lie over both ends
     return {"objects": [{
-        "template": "places/House", "name": SCENE.stem, "LocalSceneManager": {"dontLoadData": True, "ownedAreas": ["Row0", "Row1", "Row2"]},
+        "template": "places/House", "name": SCENE.stem, "LocalSceneManager": {"dontLoadData": True},
         "below": {"Floors/Ground": {"at": middle, "BoxCollider2D": {"size": [100, 18]}}, "CameraRig": {"at": middle}, "CameraRig/Camera": {"Camera": {"size": 9}}},
         "children": walls + rows}]}
 
