@@ -35,7 +35,7 @@ bool PenguinBeak::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatu
 
 void PenguinBeak::OnItemPositioned(ItemDraggable* item) {
   ActionAreaDestroy::OnItemPositioned(item);
-  ThingOrPlaceSounds::Play(true, ActionAreaAnimalMouth::SOUNDNAME_EATING, Transform());
+  ThingSounds::Play(ActionAreaAnimalMouth::SOUNDNAME_EATING, Transform());
   OnSwallowed();
 }
 
