@@ -209,6 +209,20 @@ TextLayout::TextLayout(std::string_view text, const TextStyle& style, float widt
 
 Vec2 TextLayout::Size() const { return data->size * data->unit; }
 int TextLayout::LineCount() const { return static_cast<int>(data->lines.size()); }
+std::string TextLayout::Pieces() const {
+  int count = 0;
+  const PangoLogAttr* at = pango_layout_get_log_attrs_readonly(data->layout, &count);
+  std::string pieces;
+  for (const char* c = data->marked.text.c_str(); *c; c = g_utf8_next_char(c), ++at) {
+    if (at->is_line_break && !pieces.empty()) {
+      while (pieces.ends_with(' ') || pieces.ends_with('\n')) pieces.pop_back();
+      pieces += '\n';
+    }
+    pieces.append(c, static_cast<size_t>(g_utf8_next_char(c) - c));
+  }
+  return pieces;
+}
+
 const std::vector<TextLayout::Link>& TextLayout::Links() const { return data->links; }
 
 const TextLayout::Link* TextLayout::LinkAt(Vec2 p) const {

@@ -19,10 +19,8 @@ namespace {
 TextLayout Shrunk(const std::string& text, TextStyle style, bool wrap, Vec2 box) {
   const float smallest = style.size * 0.2f;
   if (wrap && text.find('<') == std::string::npos) {
-    // Somewhat smaller letters rather than a word broken in two. Scripts without spaces may break anywhere.
-    std::string words = text;
-    std::ranges::replace(words, ' ', '\n');
-    const float fit = box.x / std::max(TextLayout(words, style, 0).Size().x, 1.0f);
+    // Somewhat smaller letters rather than a word broken in two.
+    const float fit = box.x / std::max(TextLayout(TextLayout(text, style).Pieces(), style).Size().x, 1.0f);
     if (fit < 1 && fit > 0.7f) style.size *= fit * 0.99f;
   }
   for (;;) {

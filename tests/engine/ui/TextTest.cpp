@@ -135,6 +135,13 @@ TEST_F(LabelTest, TakesSmallerLettersBeforeItBreaksAWord) {
   label->style.size *= 230 / wide;
   const float line = TextLayout("U", label->style, 0).Size().y;
   EXPECT_LE(label->Layout().Size().y, line);
+
+  // A script without spaces takes another line instead.
+  for (const char* sentence : {"ゲームを準備しています", "正在准备游戏需要几分钟", "กำลังเตรียมเกมใช้เวลาสักครู่"}) {
+    label->text = sentence;
+    label->style.size *= 230 / TextLayout(label->text, label->style, 0).Size().x;
+    EXPECT_GT(label->Layout().Size().y, 1.9f * TextLayout(label->text, label->style, 0).Size().y) << sentence;
+  }
 }
 
 }  // namespace
