@@ -66,6 +66,14 @@ class Drawing:
     def line(self, d, colour, width=3, opacity=1):
         self.path(d, None, colour, width, opacity)
 
+    def trace(self, d, colour, width, opacity=1, filled=False):
+        """A line whose shape is written only once, however often it is drawn."""
+        self._cover(d, width / 2)
+        name = self._define(("line", d), lambda n: f'<path id="{n}" d="{d}" stroke-linecap="round" stroke-linejoin="round"/>')
+        paint = self._paint(colour)
+        self.parts.append(f'<use href="#{name}" fill="{paint if filled else "none"}" stroke="{paint}" stroke-width="{number(width)}"'
+                          + (f' opacity="{opacity:g}"' if opacity != 1 else "") + "/>")
+
     @contextlib.contextmanager
     def placed(self, x=0, y=0, turn=0, scale=1, flip=False):
         """Everything drawn inside is turned and scaled about its own origin, then moved to x, y."""

@@ -1,87 +1,9 @@
-"""The title: the games' names and the big button."""
+"""The title's big button, and the shopping centre as it stands behind."""
 from colours import light, shade
 from drawing import down, glow
-from screens.letters import word
 from shapes import box, heart, line, oval, polygon, smooth, star
 
 BRIGHT = ("coral", "marigold", "leaf", "ocean", "plum", "rose")
-
-
-def ribbon(d, y, half, colour):
-    for s in (-1, 1):
-        d.form(polygon([(s * (half - 30), y - 6, 4), (s * (half + 74), y - 6, 5), (s * (half + 46), y + 42, 4),
-                        (s * (half + 74), y + 90, 5), (s * (half - 30), y + 90, 4)]), shade(colour, 0.25), 4)
-    d.form(smooth([(-half, y - 46, 0.2), (0, y - 58), (half, y - 46, 0.2), (half, y + 76, 0.2), (0, y + 69),
-                   (-half, y + 76, 0.2)], pull=1.6), colour, 6)
-
-
-def logo_ostrel(d):
-    d.path(oval(0, -110, 640, 290), glow("white", 0.5))
-    ribbon(d, 26, 226, "cherry")
-    word(d, "OSTREL", -86, BRIGHT, 1.75)
-    word(d, "TOWN", 66, ("white",), 0.66, dance=(3, -3), steps=(2, -2), cloud=False)
-    sun_face(d, -548, -288)
-    d.form(heart(556, -262, 84), "rose", 6)
-    d.gleam(oval(536, -282, 9, 7))
-
-
-def logo_quorra(d):
-    d.path(oval(0, -110, 640, 290), glow("white", 0.5))
-    ribbon(d, 26, 240, "teal")
-    word(d, "QUORRA", -86, ("plum", "rose", "marigold", "teal", "ocean", "coral"), 1.6)
-    word(d, "PLAZA", 66, ("white",), 0.66, dance=(3, -3), steps=(2, -2), cloud=False)
-    d.form(star(-560, -256, 56, 29, 5, r=8), "butter", 6)
-    bag(d, 572, -240)
-
-
-def logo_belvane(d):
-    d.path(oval(0, -110, 660, 290), glow("white", 0.5))
-    ribbon(d, 26, 250, "ocean")
-    word(d, "BELVANE", -86, ("coral", "marigold", "teal", "ocean", "rose", "leaf", "tangerine"), 1.42)
-    word(d, "ISLAND", 66, ("white",), 0.62, dance=(3, -3), steps=(2, -2), cloud=False)
-    little_palm(d, -556, -214)
-    d.form(star(566, -252, 58, 30, 5, turn=-78, r=11), "coral", 6)
-    d.stamp(oval(0, 0, 5), "butter", [(566, -252), (566, -280), (590, -262), (582, -230), (550, -230), (542, -262)])
-
-
-def logo_lurra(d):
-    d.path(oval(0, -110, 640, 290), glow("white", 0.5))
-    ribbon(d, 26, 262, "forest")
-    word(d, "LURRA", -86, ("tangerine", "rose", "plum", "teal", "marigold"), 1.75)
-    word(d, "RESORT", 66, ("white",), 0.62, dance=(3, -3), steps=(2, -2), cloud=False)
-    for x, y, turn, colour in ((-520, -250, -18, "coral"), (520, -250, 18, "teal")):
-        with d.placed(x, y, turn):
-            d.form(smooth([(0, -16), (42, 16), (36, 50), (0, 42), (-36, 50), (-42, 16)]), colour, 5)
-            for px, py in ((-54, -14), (-21, -46), (21, -46), (54, -14)):
-                d.form(oval(px, py, 17, 21), colour, 4)
-
-
-def little_palm(d, x, y):
-    with d.placed(x, y):
-        d.form(oval(6, 72, 62, 18), "sand", 4)
-        d.line(line((0, 68), (4, 10), (22, -36)), "wood", 17)
-        for turn in (-98, -52, -8, 38, 84):
-            with d.placed(22, -38, turn):
-                d.form(smooth([(-6, 0), (-17, -38), (0, -80, 0.3), (17, -38), (6, 0)]), "leaf", 4)
-
-
-def sun_face(d, x, y):
-    with d.placed(x, y):
-        for i in range(10):
-            with d.placed(turn=i * 36):
-                d.line(line((0, -52), (0.1, -66)), "marigold", 11)
-        d.form(oval(0, 0, 44), "butter", 6)
-        for s in (-1, 1):
-            d.flat(oval(s * 15, -5, 4.6, 6), "ink")
-            d.flat(oval(s * 25, 8, 6, 4), "coral", 0.5)
-        d.line(line((-10, 10), (0, 18), (10, 10)), "ink", 4.5)
-
-
-def bag(d, x, y):
-    with d.placed(x, y, 8):
-        d.line(line((-18, -44), (-16, -76), (16, -76), (18, -44)), shade("coral", 0.3), 8)
-        d.form(polygon([(-40, -50, 8), (40, -50, 8), (47, 38, 10), (-47, 38, 10)]), "coral", 6)
-        d.form(heart(0, -2, 34), "white", 2, glint=0)
 
 
 def play_button(d):
@@ -142,5 +64,4 @@ def white(d):
     d.path("M-10-10L10-10L10 10L-10 10Z", "#ffffff")
 
 
-PICTURES = {"LogoOstrel": logo_ostrel, "LogoQuorra": logo_quorra, "LogoBelvane": logo_belvane, "LogoLurra": logo_lurra,
-            "PlayButton": play_button, "White": white}
+PICTURES = {"PlayButton": play_button, "White": white}

@@ -25,7 +25,7 @@ TEST(EditionTest, TitlesFallBackToEnglish) {
 
   for (auto* edition : {"quorra", "Ostrel"}) {
     ASSERT_TRUE(VeskGameName::SelectEdition(edition));
-    EXPECT_EQ(VeskGameName::GetTitleText(QXBaseLanguage::Thai), VeskGameName::GetTitleText(QXBaseLanguage::English));
+    EXPECT_EQ(VeskGameName::GetTitleText(QXBaseLanguage::EnglishGB), VeskGameName::GetTitleText(QXBaseLanguage::English));
   }
   EXPECT_FALSE(VeskGameName::SelectEdition("../etc"));
   EXPECT_EQ(VeskGameName::GameName(), Games::Ostrel);

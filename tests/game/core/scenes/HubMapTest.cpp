@@ -48,6 +48,21 @@ TEST_F(HubMapTest, ItOpensOnTheIslandOfItsOwnGame) {
   EXPECT_NEAR(Rig()->Position().x, 46, 0.01f);
 }
 
+TEST_F(HubMapTest, AnIslandsNameCanBeReadOnEveryScreen) {
+  OpenMap();
+  auto* name = Place("Ostrel/Title")->Get<PictureRenderer>();
+  for (Vec2 screen : {Vec2{1170, 540}, {960, 720}, {540, 1170}}) {
+    stage.Device().screen = screen;
+    Rig()->ResetZoomInState();
+    stage.Run(0.1f);
+    const Vec2 low = stage.ScreenPoint(name->WorldBounds().min), high = stage.ScreenPoint(name->WorldBounds().max);
+    EXPECT_GT(high.x - low.x, screen.x / 6) << screen.x;
+    EXPECT_GT(low.x, 0) << screen.x;
+    EXPECT_LT(high.x, screen.x);
+    EXPECT_LT(high.y, screen.y);
+  }
+}
+
 TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{

@@ -1,10 +1,15 @@
 #include "PlaceTest.h"
+#include "QXBase/QXBaseLanguage.h"
+#include "engine/data/LetterCase.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/ui/Elements.h"
 #include "engine/ui/UIRect.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/title/StartSceneLogoLocalizator.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -97,6 +102,33 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   stage.Device().screen = usualScreen;
   stage.Run(0.1f);
   EXPECT_FLOAT_EQ(Camera::Main()->size, usualSize);
+}
+
+TEST_F(TitleTest, EveryTranslatedNameHasALogoThatFitsOnEveryScreen) {
+  for (auto* game : {"Belvane", "Lurra"}) assets.Link("texts/VeskGameNameData/" + std::string(game) + ".json");
+  Begin();
+  ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
+  auto* shown = Scenes::FindObject("Logo")->GetBelow<PictureRenderer>();
+  const auto plain = [](std::string name) {  // "Lurra-resort" is written like "Lurra Resort"
+    std::erase_if(name, [](char c) { return c == ' ' || c == '-'; });
+    return LowerCase(name);
+  };
+  for (Vec2 screen : {Vec2{1170, 540}, {960, 720}, {540, 1170}}) {
+    stage.Device().screen = screen;
+    stage.Run(0.1f);
+    for (const std::string game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
+      const auto names = VeskGameNameDataLoader().Load(game).LocalisedTextDictionary;
+      const auto* logos = Resources::Load<Template>("titles/Logo" + game)->Get<StartSceneLogoLocalizator>();
+      for (auto& [language, name] : names) {
+        shown->picture = logos->GetLogoData(language)->LogoSVG();
+        const bool isEnglish = shown->picture == logos->GetLogoData(QXBaseLanguage::English)->LogoSVG();
+        EXPECT_EQ(isEnglish, plain(name) == plain(names.at(QXBaseLanguage::English))) << game << " " << NameOf(language);
+        const Bounds logo = shown->WorldBounds();
+        const Rect view = Camera::Main()->View();
+        EXPECT_TRUE(view.Contains(logo.min.XY()) && view.Contains(logo.max.XY())) << game << " " << NameOf(language) << " " << screen.x;
+      }
+    }
+  }
 }
 
 }  // namespace

@@ -37,6 +37,7 @@ class SharedOstrelCamera : public Component {
   void ToggleCameraFunction(bool on) { cameraEnabled = on; }
   void ResetZoomInState();
   void KillZoom() { zoomSequence.Kill(); }
+  static float NormalSize();  ///< half the height seen on this screen
 
   void Update() override;
   void LateUpdate() override;
@@ -53,8 +54,7 @@ class SharedOstrelCamera : public Component {
   void TweenToTargetPoint();
   int TargetPoint() const;
   void UpdatePortalLabelPosition();
-  // Half the height seen; world units for a pixel, and for half the screen.
-  static float NormalSize();
+  // World units for a pixel, and for half the screen.
   static float ScreenFactor();
   static float ScreenHalfWidth();
 

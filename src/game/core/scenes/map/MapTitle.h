@@ -1,0 +1,20 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+
+namespace QX::Vesk::Core {
+
+/// An island's name in the sky. It grows with what a screen shows of that, upwards, so that it can be read on an upright one.
+class MapTitle : public Component {
+  DESCRIBED(MapTitle, Component, "QX.Vesk.Core.MapTitle")
+ public:
+  void Awake() override;
+  void Update() override { Fit(); }
+
+ private:
+  void Fit();
+  Vec3 usualPlace, usualScale;
+  float size = 1;
+};
+
+}  // namespace QX::Vesk::Core
