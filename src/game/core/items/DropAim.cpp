@@ -33,12 +33,12 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
 /// The friends' row, if their room is open and the item before it: carried by a finger, or given back by somebody in there.
-AnimalDockArea* RoomBehind(const ItemDraggable& item, Vec2 foot) {
+AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   const auto* place = LocalSceneManager::Find();
   const auto* dock = place ? place->AnimalDock() : nullptr;
   if (!dock || !(dock->IsOpen() || dock->IsAnimating()) || foot.y >= PlaceEdges::View().min.y) return nullptr;
-  const bool isBefore = const_cast<ItemDraggable&>(item).GetSortingLayerValue() >= SortingLayers::Find(SortedRendererStaticValues::SortingLayerDock);
-  return isBefore ? dock->DockArea() : nullptr;
+  const bool isCarried = item.GetSortingLayerValue() > SortingLayers::Find(SortedRendererStaticValues::SortingLayerDock);
+  return isCarried || PlaceEdges::IsInDock(item.Component::Owner()) ? dock->DockArea() : nullptr;
 }
 
 }  // namespace
@@ -158,7 +158,8 @@ void DropAim::Add(ActionArea* area) {
 }
 
 bool DropAim::Takes(ActionArea& area) const {
-  return item.MayEnter(&area, ignored) && !IsBehindRoom(area) && area.WouldTake(&item) && (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
+  return item.MayEnter(&area, ignored) && !IsBehindRoom(area) && area.WouldTake(&item) &&
+         (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
 }
 
 std::vector<ActionArea*> DropAim::TakersIn(Vec2 center, Vec2 size) const {

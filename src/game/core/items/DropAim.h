@@ -80,7 +80,7 @@ class DropAim {
   const AreaKinds ignored;
   Vec2 foot, middle;
   std::vector<Vec2> points;   // by which it drops: mostly its foot alone
-  ActionArea* room;            // the friends' row, when the item is let go before their open room
+  ActionArea* room;           // the friends' row, when the item is let go before their open room
   Bounds view;                // empty when it is let go outside
   Glance glance;
   bool isPutBack = false;
