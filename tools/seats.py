@@ -1,7 +1,7 @@
 #!/usr/bin/env python3
-"""Shows who sits how: a picture of furniture with grown-ups, children and big ears on every seat.
+"""Shows who sits and sleeps how: a picture of furniture with grown-ups, children and big ears on every seat and bed.
 
-    tools/seats.py PICTURE.png furniture/Sofa floor1/SpringDuck …      templates; build/play/vesk must be built
+    tools/seats.py PICTURE.png furniture/Sofa Forest/Camp#Bed …      templates, or pieces of a scene; build/play/vesk must be built
 """
 import json
 import re
@@ -14,50 +14,65 @@ from templates import ASSETS
 SCENE = ASSETS / "scenes/TrySeats.json"
 ROWS = (("Human01", "Cat", "Human05"), ("HumanChild01", "ChildCat", "ChildCow"), ("Elephant", "Brollo", "Cow"))
 BOTTOM = {True: -0.46, False: -0.66}   # below a child's or a grown-up's seat are its feet
+ASLEEP = {True: 2.53, False: 3.05}      # and so far from the head of a bed
 WIDE, HIGH = 4, 6
 
 
 def seats(node, path=""):
-    """(path, whether for children alone) of each seat below."""
+    """(path, the kind of area) of each seat and bed below."""
+    if not path and "template" in node:
+        yield from seats(read(f"templates/{node['template']}"))
     for child in node.get("children", []):
         below = f"{path}/{child.get('name', '')}".strip("/")
-        if child.get("template") in ("areas/Seat", "areas/ChildSeat") or '"animalPose": "Sit"' in json.dumps({**child, "children": []}):
-            yield below, child.get("template") == "areas/ChildSeat"
-        yield from seats(child, below)
+        if child.get("template") in ("areas/Seat", "areas/ChildSeat", "areas/Sleep") or '"animalPose": "Sit"' in json.dumps({**child, "children": []}):
+            yield below, child.get("template")
+        yield from seats({"children": child.get("children", [])}, below)
 
 
-def template(name):
-    text = (ASSETS / f"templates/{name}.json").read_text()
+def read(name):
+    text = (ASSETS / f"{name}.json").read_text()
     return json.loads(re.sub(r"^\s*//.*$", "", text, flags=re.MULTILINE))
 
 
-def scene(templates):
+def piece(name):
+    """As it stands in its place, or as the template makes it."""
+    scene, _, own = name.partition("#")
+    if not own:
+        return {"template": name}
+    return next(node for node in read(f"scenes/{scene}")["objects"] if node.get("name") == own)
+
+
+def scene(names):
     rows, walls = [], []
     for r, cast in enumerate(ROWS):
         pieces = []
-        for i, name in enumerate(templates):
-            below = {}
-            for n, (path, for_children) in enumerate(seats(template(name))):
-                who = (ROWS[1] if for_children else cast)[(i + n) % 3]
-                below[path] = {"children": [{"template": f"characters/{who}", "at": [0, BOTTOM["Child" in who]]}]}
-            pieces.append({"template": name, "name": f"Piece{i}", "at": [WIDE * (i + 1.5), 0.85], "below": below})
+        for i, name in enumerate(names):
+            node = piece(name)
+            for n, (path, kind) in enumerate(seats(node)):
+                who = (ROWS[1] if kind == "areas/ChildSeat" else cast)[(i + n) % 3]
+                at = [ASLEEP["Child" in who], 0] if kind == "areas/Sleep" else [0, BOTTOM["Child" in who]]
+                seat = next((child for child in node.get("children", []) if child.get("name") == path), None)
+                if seat is None:
+                    seat = node.setdefault("below", {}).setdefault(path, {})
+                seat["children"] = [{"template": f"characters/{who}", "at": at}]
+            pieces.append({**node, "name": f"Piece{i}", "at": [WIDE * (i + 1.5), 0.85]})
         rows.append({"template": "areas/Floor", "name": f"Row{r}", "at": [0, HIGH * r], "children": pieces})
-        walls += [{"template": "rooms/Stripes", "name": f"Wall{r}-{i}", "at": [WIDE * (i + 0.5), HIGH * r]} for i in range(len(templates) + 2)]
-    middle = [WIDE * (len(templates) + 2) / 2, HIGH * 1.5]   # the round buttons lie over both ends
+        walls += [{"template": "rooms/Stripes", "name": f"Wall{r}-{i}", "at": [WIDE * (i + 0.5), HIGH * r]} for i in range(len(names) + 2)]
+    middle = [WIDE * (len(names) + 2) / 2, HIGH * 1.5]   # the round buttons lie over both ends
     return {"objects": [{
         "template": "places/House", "name": SCENE.stem, "LocalSceneManager": {"dontLoadData": True},
         "below": {"Floors/Ground": {"at": middle, "BoxCollider2D": {"size": [100, 18]}}, "CameraRig": {"at": middle}, "CameraRig/Camera": {"Camera": {"size": 9}}},
         "children": walls + rows}]}
 
 
-def main(picture, *templates):
+def main(picture, *names):
     picture = Path(picture).resolve()
     script = picture.with_suffix(".txt")
     script.write_text(f"wait 2\nscreenshot {picture.stem}\n")
-    SCENE.write_text(json.dumps(scene(templates)))
+    SCENE.write_text(json.dumps(scene(names)))
     try:
         subprocess.run([ASSETS.parent / "build/play/vesk", "--scene", SCENE.stem, "--script", script, "--out", picture.parent,
-                        "--size", f"{max(1200, 320 * (len(templates) + 2))}x1440"], check=True, stdout=subprocess.DEVNULL)
+                        "--size", f"{max(1200, 320 * (len(names) + 2))}x1440"], check=True, stdout=subprocess.DEVNULL)
     finally:
         SCENE.unlink()
         script.unlink()

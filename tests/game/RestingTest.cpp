@@ -15,6 +15,7 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -202,6 +203,22 @@ TEST_F(RestingTest, WhatIsHeldOverATableBeforeAChairIsSetDownOnTheTable) {
     finger.CarryTo(at + Vec2{0, 0.5f});
     while (finger.Rests()) stage.Step();
     EXPECT_EQ(thing->HoldingArea(), table) << path;
+  }
+}
+
+TEST_F(RestingTest, WhoIsDressedBehindADeskPutsTheOldClothesWhereTheyAreSeen) {
+  struct { const char* edition; int place; const char* seat; } desks[] = {
+      {"Ostrel", School, "/School/Floor/Desk1/Seat"}, {"Belvane", SwimmingPool, "/SwimmingPool/Deck/Bar/Seller"}};
+  for (auto& [edition, place, seat] : desks) {
+    Restart(edition);
+    Go(place);
+    auto* who = Scenes::FindObject(seat)->GetBelow<Animal>();
+    auto* garment = Copy(*Resources::Load<Template>("clothes/Costume5"))->Get<ItemDraggable>();
+    garment->Initialize();
+    Drop(garment, who->Position().XY() + Vec2{3, 0});
+    LetGoOver(*garment, *who);
+    EXPECT_EQ(who->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume5) << seat;
+    EXPECT_GT(SeenPartOf(*garment), 0.3f) << seat;
   }
 }
 

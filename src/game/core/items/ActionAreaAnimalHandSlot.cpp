@@ -27,9 +27,9 @@ bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool igno
 
 Vec2 ActionAreaAnimalHandSlot::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {
   const SceneObject *hand = ItemHolder(), *now = item.Owner().Parent();
-  if (!now) return hand->Position().XY();
   // From the point by which it is held to its own, as it is turned now, and then as this hand turns it.
-  const Vec3 way = item.Owner().LocalRotation().Inverse() * now->ToLocal(item.GetAnimalAttachOffset(handSide));
+  const Vec3 held = item.GetAnimalAttachOffset(handSide);
+  const Vec3 way = item.Owner().LocalRotation().Inverse() * (now ? now->ToLocal(held) : held);
   return hand->ToWorld(Quaternion::Euler(item.GetRotationByType(itemRotationType)) * way).XY();
 }
 

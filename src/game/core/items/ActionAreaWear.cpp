@@ -56,6 +56,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
 
 void ActionAreaWear::TryPlaceOldOutfit(ItemWearable* oldOutfit) {
   if (!parentAnimal) return;
+  oldOutfit->SetClothState(ItemWearable::ClothState::Folded);  // as small as it will be in the hand
   const Glance glance(*oldOutfit, Position().XY());
   for (auto* hand : {parentAnimal->LeftHandArea(), parentAnimal->RightHandArea()})
     if (hand && hand->CanAttach() && !hand->WouldHide(*oldOutfit, glance) && hand->TriggerAction(oldOutfit, false)) return;

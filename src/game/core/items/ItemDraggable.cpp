@@ -148,6 +148,7 @@ bool ItemDraggable::IsOnlyTouched() const {
 void ItemDraggable::Take() {
   drag->staysInPlace = false;
   Leave();
+  if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);  // what carried it has gone out of sight
   OnTaken();
 }
 

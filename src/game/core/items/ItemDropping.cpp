@@ -96,12 +96,12 @@ ActionAreaAttach* ItemDraggable::HoldingArea() const {
 }
 
 Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
-  SceneObject* hand = Owner().Parent();
-  if (!hand) return Position();
+  const SceneObject* hand = Owner().Parent();  // none: the world
+  const auto inWorld = [&](Vec3 at) { return hand ? hand->ToWorld(at) : at; };
   auto point = std::ranges::find_if(animalAttachPoints, [&](auto& p) { return p.attachPoint && HasFlags(p.handside, handSide); });
-  if (IsWrapped() || point == animalAttachPoints.end()) return hand->Position();
+  if (IsWrapped() || point == animalAttachPoints.end()) return inWorld({});
   const Vec3 withinItem = Owner().ToLocal(point->attachPoint->Position());
-  return hand->ToWorld(-(Owner().LocalRotation() * withinItem));
+  return inWorld(-(Owner().LocalRotation() * withinItem));
 }
 
 // What stands on it

@@ -80,7 +80,6 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
 struct SchoolTest : HomeTest {};
 
 TEST_F(SchoolTest, APotOfPaintColoursTheButterflyForGood) {
-  constexpr int School = 10900, Street = 10700;
   const auto colour = [](const char* part) { return Scenes::FindObject(std::string("/School/Floor/Butterfly/") + part)->Get<Renderer>()->color; };
   Go(School);
   std::string failure;

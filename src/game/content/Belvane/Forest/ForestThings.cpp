@@ -9,7 +9,6 @@
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -24,6 +23,11 @@ Color Brighten(Color c) { return {c.r * Brighter, c.g * Brighter, c.b * Brighter
 }  // namespace
 
 // The pot
+
+void ForestPotSaveData::Describe(Description& d) {
+  ItemSaveData::Describe(d);
+  d("soupColor", soupColor);
+}
 
 void ItemBelvaneForestPot::Describe(Description& d) {
   ItemDraggable::Describe(d);
@@ -110,17 +114,16 @@ void ItemBelvaneForestPot::NoteCooked(ItemDraggable& food) {
   if (kind && std::ranges::find(cookedFoodTypes, *kind) == cookedFoodTypes.end()) cookedFoodTypes.push_back(*kind);
 }
 
-/// As a drink's, which all editions of the family can read.
 std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
-  auto record = Extend<DrinkableSaveData>(ItemDraggable::GetSaveData());
-  record->liquidColor = SoupColor();
+  auto record = Extend<ForestPotSaveData>(ItemDraggable::GetSaveData());
+  record->soupColor = SoupColor();
   return record;
 }
 
 void ItemBelvaneForestPot::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = RecordOf<DrinkableSaveData>("a pot", *this, data);
+  const auto record = RecordOf<ForestPotSaveData>("a pot", *this, data);
   ItemDraggable::ApplySaveData(data);
-  UpdateWaterColor(record->liquidColor);
+  UpdateWaterColor(record->soupColor);
   cameColoured = SoupColor() != defaultColor;
 }
 

@@ -6,6 +6,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
@@ -14,6 +15,14 @@ class OstrelSVGAnimator;
 }  // namespace QX::Vesk::Core
 
 namespace QX::Vesk::Belvane {
+
+class ForestPotSaveData : public ItemSaveData {
+  DESCRIBED(ForestPotSaveData, ItemSaveData, "QX.Vesk.Belvane.ForestPotSaveData")
+ public:
+  Color soupColor = White;
+  ForestPotSaveData() = default;
+  explicit ForestPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
 
 /// A pot for a camp fire. It bubbles, and the soup takes on the colours of what is in it.
 class ItemBelvaneForestPot : public ItemDraggable {

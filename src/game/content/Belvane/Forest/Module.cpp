@@ -6,7 +6,7 @@ namespace QX::Vesk::Belvane {
 
 void RegisterForest() {
   Registry::Add<ItemBelvaneForestPot, ItemBelvaneForestExtinguisher, BelvaneForestSwimRingTweenFloating>();
-  Registry::Add<CampFireSlot, CampFireSprayArea>();
+  Registry::Add<CampFireSlot, CampFireSprayArea, ForestPotSaveData>();
 }
 
 }  // namespace QX::Vesk::Belvane

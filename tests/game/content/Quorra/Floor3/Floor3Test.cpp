@@ -1,7 +1,10 @@
 // The machines of the coffee bar, the checkout and the photo corner, where they stand.
 #include "../ShopTest.h"
+#include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
+#include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CashRegister.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CinemaFront.h"
@@ -14,9 +17,11 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3SodaMachineArea.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3TrashBinArea.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -220,6 +225,26 @@ TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
   stage.Run(2.65f);
   EXPECT_NEAR(end - x(), 3.2f, 0.1f);
   EXPECT_LT(std::abs(plate->Position().x - x()), 0.01f);
+}
+
+TEST_F(Floor3Test, FoodThatAFingerTakesAsItRidesIntoTheHouseIsSeen) {
+  auto* slot = At<QuorraFloor3ConveyorBeltSlot>("Belt/Slot1");
+  auto* food = dynamic_cast<ItemDraggable*>(First("Belt/Slot1")->GetSaveableAreas().front()->PossessedObjects().front());
+  auto* view = LocalSceneManager::Instance()->CameraController();
+  view->SetCameraPosition(Object("Belt")->Position().XY());
+  view->AlignCameraImmediately();
+  const auto waitFor = [&](ObjectState state) { return stage.RunUntil([&] { return slot->CurrentState() == state; }); };
+  ASSERT_TRUE(waitFor(ObjectState::InActiveAndHiding) && waitFor(ObjectState::Active));
+  stage.Run(4.4f);
+  const Vec2 finger = view->MainCamera->WorldToScreen(Vec3(Seen::MiddleOf(*food))).XY();
+  stage.Press(finger);
+  ASSERT_TRUE(food->Drag()->IsTouched());
+  ASSERT_TRUE(waitFor(ObjectState::InActiveAndHiding));
+  for (int step = 1; step <= 20; ++step) stage.MoveTo(finger + Vec2{0, 8.f * float(step)});
+  EXPECT_EQ(food->CurrentState(), ObjectState::Active);
+  EXPECT_FALSE(Seen::At(Seen::MiddleOf(*food)).empty());
+  EXPECT_EQ(Seen::At(Seen::MiddleOf(*food)).front()->Owner().GetAbove<ItemDraggable>(), food);
+  stage.Release();
 }
 
 TEST_F(Floor3Test, GlassDoorsKeepWhatIsBehindThem) {
