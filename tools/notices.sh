@@ -14,6 +14,7 @@ notice() {
     case $language in
       zh_TW* | zh_HK* | zh_MO*) language=zh_TW ;;
       nn | nn_* | no | no_*) language=nb ;;
+      C | C.* | POSIX) language=en ;;
       *) language=${language%%[!a-z]*} ;;
     esac
     text=$(sed -n "s/^$1 $language: //p" tools/notices.txt)

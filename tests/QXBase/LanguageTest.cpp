@@ -72,7 +72,7 @@ TEST_F(LanguageTest, TheDeviceIsUnderstood) {
 TEST_F(LanguageTest, TheFirstOfTheUsersLanguagesThatWeSpeakCounts) {
   const struct { const char *locale, *list, *language, *notice; } cases[] = {
       {"en_US.UTF-8", "de", "de", "de"}, {"de_DE.UTF-8", "", "de", "de"}, {"de_DE.UTF-8", "ca:es_ES:fr", "es", "es"}, {"de_DE.UTF-8", ":no_NO", "no", "nb"},
-      {"en_US.UTF-8", "zh_TW:zh", "zh-Hant", "zh_TW"}, {"de_DE.UTF-8", "ca", "ca", "en"}, {"C.UTF-8", "de", "en", "en"}, {"POSIX", "de", "en", "en"}, {"", "de", "en", "en"}};
+      {"en_US.UTF-8", "zh_TW:zh", "zh-Hant", "zh_TW"}, {"de_DE.UTF-8", "ca", "ca", "en"}, {"de_DE.UTF-8", "C:de", "en", "en"}, {"C.UTF-8", "de", "en", "en"}, {"POSIX", "de", "en", "en"}, {"", "de", "en", "en"}};
   const std::string project = Resources::ProjectFolder() + "..", notices = Files::Read(project + "/tools/notices.txt").value();
   std::map<std::string, std::string> before;
   for (auto* name : {"LC_ALL", "LC_MESSAGES", "LANG", "LANGUAGE"}) {
