@@ -3,11 +3,13 @@ it tells how House1 sounds from a minute after one tap on the television on: for
 
 Loudness is EBU R 128: LUFS of the whole, and of the loudest 0.4 seconds. "Unasked" is what sounds beside the music while
 nobody touches anything, against the music; the second table has its single sounds: which one comes most often, after how
-many seconds on average, and which is loudest. "Left on" is what still sounds a minute after the last tap, and how loud.
-The recordings stay in build/listen, but for the ten minutes, each with a list of what sounded: when it began, for how many
-seconds, how loud at most.
+many seconds on average, and which is loudest. They are sought in every view of the place; where it isn't the first, its middle
+stands behind the sound. "Left on" is what still sounds a minute after the last tap, and how loud. The recordings stay in
+build/listen, but for the ten minutes, each with a list of what sounded: when it began, for how many seconds, how loud at most.
 JOBS=3 leaves room for others; MINUTES=5 taps longer.
 """
+import json
+import math
 import os
 import re
 import subprocess
@@ -22,7 +24,7 @@ from likeness import RATE, events, heard_before
 OUT = Path("build/listen")
 SOUNDS = Path("assets/sounds")
 SECONDS = 60 * float(os.environ.get("MINUTES", 1))
-UNTOUCHED = 600
+UNTOUCHED = 600  # in each view
 QUIET = -70.0
 HEARD = -18  # dB against the music, and no less
 SAME, ALIKE = 0.88, 0.75  # of likeness.heard_before
@@ -76,6 +78,20 @@ def play(place, game, name, deeds):
         print(f"{name}: " + "\n".join(done.stderr.splitlines()[-3:]), file=sys.stderr)
 
 
+def views(scene, game, name):
+    """The middles of views that show all of the place, beside the one with which it opens."""
+    corner = lambda far, file: f"look world:{far},{far}\nwait 0.1\nstate Camera {file}"
+    play(scene, game, f"{name}-views", "\n".join(["state Camera " + f"{name}-first", corner(-9999, f"{name}-from"), corner(9999, f"{name}-to")]))
+    first, begin, end = (json.loads((OUT / f"{name}-{at}.json").read_text()) for at in ("first", "from", "to"))
+    height = 2 * begin["components"][0]["size"]
+    spots = [[]]
+    for axis, step in enumerate((height * 16 / 9, height)):
+        low, way = begin["position"][axis], end["position"][axis] - begin["position"][axis]
+        count = math.ceil(way / step - 0.1) if way > 0.1 * step else 0
+        spots = [spot + [low + way * at / max(count, 1)] for spot in spots for at in range(count + 1)]
+    return [spot for spot in spots if math.dist(spot, first["position"][:2]) > 1]
+
+
 def sounds_of(name):
     """(begin, end, volume, clip) of all that its list names."""
     lines = (OUT / f"{name}.txt").read_text().splitlines()
@@ -92,15 +108,22 @@ def name_of(heard, listed):
     return max(set(found), key=found.count, default="?")
 
 
-def single_sounds(place, music):
-    """What stands out while nobody touches anything: the most frequent kind and the loudest."""
-    wave = samples(OUT / f"{place}-alone.wav", RATE, 2)
-    kinds = events(wave, music + HEARD)
-    if not kinds:
-        return "| – | – "
-    listed = sounds_of(f"{place}-alone")
-    told = lambda heard: f"{len(wave) / RATE / len(heard):.0f} s {name_of(heard, listed)} {max(level for _, level in heard) - music:+.0f} dB"
-    return f"| {told(max(kinds, key=len))} | {told(max(kinds, key=lambda heard: max(level for _, level in heard)))} "
+def single_sounds(name, music):
+    """What stands out while nobody touches anything, of each kind: (seconds between them, the loudest's level against the music, name)."""
+    wave = samples(OUT / f"{name}.wav", RATE, 2)
+    listed = sounds_of(name)
+    return [(len(wave) / RATE / len(heard), max(level for _, level in heard) - music, name_of(heard, listed)) for heard in events(wave, music + HEARD)]
+
+
+def most_often_and_loudest(place, scene, game, before, music):
+    """In every view: the most frequent kind and the loudest."""
+    found = [(*sound, "") for sound in single_sounds(f"{place}-alone", music)]
+    for x, y in views(scene, game, place):
+        view = f"{place}-view"
+        play(scene, game, view, f"{before}look world:{x:.1f},{y:.1f}\nwait 1\nhear {view} without BGM_\nwait {UNTOUCHED}")
+        found += [(*sound, f" at {x:.0f},{y:.0f}") for sound in single_sounds(view, music) if sound[0] < UNTOUCHED / 2]
+    told = lambda sound: f"{sound[0]:.0f} s {sound[2]} {sound[1]:+.0f} dB{sound[3]}"
+    return f"| {told(min(found))} | {told(max(found, key=lambda sound: sound[1]))} " if found else "| – | – "
 
 
 def left_on(place, music):
@@ -129,7 +152,7 @@ def judge(place, game):
     tunes = {clip for _, _, _, clip in sounds_of(place) if "BGM_" in clip}
     length = min((repeats(next(SOUNDS.glob(f"{tune}.*"))) for tune in tunes), default=0)
     over = "silent" if unasked <= QUIET else f"{unasked - music:+.1f}"
-    second = f"| {place} {single_sounds(place, music)}| {left_on(place, music)} |"
+    second = f"| {place} {most_often_and_loudest(place, scene, game, before, music)}| {left_on(place, music)} |"
     alone.unlink()  # more than 100 MB
     return (f"| {place} | {length:.0f} | {whole:.1f} | {loudest:.1f} | {music:.1f} | {over} | {tapped:.1f} | {tapped_loudest:.1f} "
             f"| {max(peak, tapped_peak):.1f} |", second)

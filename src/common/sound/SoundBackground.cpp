@@ -7,7 +7,7 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-constexpr float InFront = 5, AloneInFront = 16, Settling = 5, Forgotten = 25, Fading = 15;  // seconds
+constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;  // seconds
 constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;   // of its own volume
 constexpr float HeardWithin = 1;                               // views beyond the edge
 
@@ -24,8 +24,6 @@ float Nearness(Vec2 at) {
 }  // namespace
 
 float SoundBackground::OfUnasked(Vec2 at) { return Unasked * Nearness(at); }
-
-bool SoundBackground::IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
 
 float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);

@@ -10,7 +10,8 @@ class SoundBackground {
   /// In front at first, a soft background after some seconds, and hardly heard once it seems forgotten. A tune that is
   /// alone stays for longer.
   static float OfLoop(float secondsOn, Vec2 at, bool isAlone);
-  static bool IsInFront(float secondsOn);  ///< such a tune
+  static constexpr float AloneInFront = 16;  ///< seconds, for such a tune
+  static bool IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
   static float OfUnasked(Vec2 at);
 };
 

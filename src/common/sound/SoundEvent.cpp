@@ -1,5 +1,6 @@
 #include "common/sound/SoundEvent.h"
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 #include <utility>
@@ -15,8 +16,12 @@ namespace QXCommon::SoundInternal {
 namespace {
 
 constexpr double OneMoment = 0.05;  // seconds
-constexpr float RarelyFrom = 28, RarelyTo = 75, FirstFrom = 4;
+constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
+constexpr float Unheard = 0.03f;    // from far away
 constexpr float Farthest = 0.55f;   // how soft one of the sounds among a background may be, of its own volume
+
+constexpr double LongAgo = std::numeric_limits<double>::lowest();
+std::weak_ptr<double> newestTune;
 
 float InKey() { return std::exp2(static_cast<float>(MusicKey::Semitones()) / 12); }
 
@@ -32,7 +37,8 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   targetVolume = info.GetVolume();
   isDelaying = info.delayAtStart > 0;
   startTime = Time::Real();
-  isNews = !mute;
+  const bool isNews = !mute && !(info.looping && UnaskedSound::IsBeginning());
+  inFrontSince = std::make_shared<double>(isNews ? startTime : LongAgo);
   SoundSource* source = sound.audioSource;
   if (!source) return;
   SetPosition(position);
@@ -45,8 +51,14 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   if (!info.keys.empty()) MusicKey::Follow(sound.soundInfo, *source);
   amongAt.clear();
   for (size_t i = 0; i < info.among.size(); ++i) amongAt.push_back(startTime + SoundChance::Range(FirstFrom, RarelyTo));
-  WantMusic(!info.alone || mute);
-  if (parent && UnaskedSound::IsBeginning()) source->shade.volume *= SoundBackground::OfUnasked(parent->Position().XY());
+  if (info.alone && isNews) ComeToFront();
+  WantMusic(!info.alone || !isNews);
+  if (parent && UnaskedSound::IsBeginning()) {
+    const float share = SoundBackground::OfUnasked(parent->Position().XY());
+    Soften(share < Unheard || info.HasItsTurn() ? share : 0);
+  } else {
+    info.HasBeenAskedFor();
+  }
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
   Settle();
   ToggleMute(mute);
@@ -80,14 +92,29 @@ void SoundEvent::Update() {
   Settle();
 }
 
+/// Of several tunes only the newest stays there. One that ends by itself stays as long as it lasts.
+void SoundEvent::ComeToFront() {
+  const auto before = newestTune.lock();
+  if (before && before != inFrontSince) *before = std::min(*before, Time::Real() - SoundBackground::AloneInFront);
+  newestTune = inFrontSince;
+  *inFrontSince = sound.soundInfo->looping ? Time::Real() : std::numeric_limits<double>::max();
+}
+
+void SoundEvent::JoinTune(const SoundEvent& other) {
+  const bool isNews = *inFrontSince != LongAgo;
+  inFrontSince = other.inFrontSince;
+  if (isNews) ComeToFront();
+}
+
 /// Loops of things and furniture don't stay in front.
 void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
-  if (!source || !source->Loop() || !attachPoint) return;
-  const float secondsOn = isNews ? static_cast<float>(Time::Real() - startTime) : std::numeric_limits<float>::max();
   const bool isAlone = sound.soundInfo->alone;
-  source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), isAlone);
-  if (isAlone && !SoundBackground::IsInFront(secondsOn)) WantMusic(true);
+  if (!source || !attachPoint || !(source->Loop() || isAlone)) return;
+  const auto secondsOn = static_cast<float>(std::clamp(Time::Real() - *inFrontSince, -1.0, 1e6));
+  const bool isInFront = isAlone && SoundBackground::IsInFront(secondsOn);
+  if (source->Loop() || !isInFront) source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), isAlone);
+  if (isAlone && !IsFadingOut()) WantMusic(!isInFront);
 }
 
 void SoundEvent::WantMusic(bool wanted) {
@@ -153,6 +180,7 @@ void SoundEvent::Forget() {
   fade.onFadeComplete.Clear();
   fade = {};  // it holds the source, which others play by now
   attachPoint = nullptr;
+  inFrontSince = nullptr;
   sound = {};
 }
 

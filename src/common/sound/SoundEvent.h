@@ -31,6 +31,7 @@ class SoundEvent {
   bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
   bool HasJustBegun() const;
   void Soften(float share);
+  void JoinTune(const SoundEvent& other);  ///< both come to the front together, and step back together
   void CallOnComplete() { onComplete.Raise(this); }
   /// One of the sounds `among` it whose time has come, or null.
   std::shared_ptr<SoundInfo> NextAmong();
@@ -40,10 +41,12 @@ class SoundEvent {
   const std::string& Name() const { return name; }
   int EventID() const { return eventID; }
   const SceneObject* Thing() const { return attachPoint; }  ///< that it follows
+  void Follow(SceneObject& thing) { attachPoint = &thing; }
   const QXCommon::Sound& Sound() const { return sound; }
   float TargetVolume() const { return targetVolume; }  ///< the sound's own; SetVolume leaves it
 
  private:
+  void ComeToFront();
   void Settle();
   void WantMusic(bool wanted);
   void OnFadeComplete(SoundFade::FadeState state);
@@ -55,7 +58,7 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  bool isNews = true;  // began where it could be heard
+  std::shared_ptr<double> inFrontSince;  // for all sounds of a tune the same; long ago where nobody heard it begin
   bool wantsMusic = true;  // else the place's music makes room for it
   double startTime = 0;
   std::vector<double> amongAt;  // when each of them is heard next

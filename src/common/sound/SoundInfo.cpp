@@ -8,11 +8,13 @@
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Description.h"
+#include "engine/time/Time.h"
 
 namespace QXCommon {
 namespace {
 
 constexpr float Softest = 0.2f, Highest = 0.03f;  // how far a sound changes
+constexpr double UnaskedPause = 25, Row = 2;      // seconds
 
 int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }
 
@@ -57,6 +59,15 @@ SoundSource::Shade SoundInfo::NextShade() {
   const float higher = std::fmod(++plays * 0.618f, 1.0f), softer = std::fmod(plays * 0.755f, 1.0f);
   return {1 - Softest * softer, 1 + Highest * (2 * higher - 1)};
 }
+
+bool SoundInfo::HasItsTurn() {
+  const double since = Time::Real() - turnBegan;
+  if (since >= 0 && since < UnaskedPause) return since < Row;
+  turnBegan = Time::Real();
+  return true;
+}
+
+void SoundInfo::HasBeenAskedFor() { turnBegan = Time::Real() - Row; }
 
 float SoundInfo::NextEntry() const {
   const auto next = std::ranges::find_if(entries, [&](float entry) { return entry > stoppedAt; });

@@ -1,4 +1,5 @@
 #pragma once
+#include <limits>
 #include <memory>
 #include <vector>
 
@@ -40,6 +41,9 @@ class SoundInfo : public DataAsset {
   float GetRandomPitch() const;
   /// What has one recording is a little higher or lower, louder or softer each time, without any use of the game's chance.
   SoundSource::Shade NextShade();
+  /// Whether it may be heard though nobody has asked for it: only now and then, whoever makes it. A short row counts as one.
+  bool HasItsTurn();
+  void HasBeenAskedFor();
   /// Where the music begins now: with the part after the one in which it stopped last.
   float NextEntry() const;
   void StoppedAt(float seconds) { stoppedAt = seconds; }
@@ -52,6 +56,7 @@ class SoundInfo : public DataAsset {
   std::shared_ptr<SoundClip> heardLast;
   int plays = 0;
   float stoppedAt = -1;
+  double turnBegan = std::numeric_limits<double>::lowest();
 };
 
 }  // namespace QXCommon

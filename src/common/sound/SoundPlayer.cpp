@@ -152,8 +152,12 @@ void SoundPlayer::SetNormalizedTime(int id, float normalizedTime) {
 
 void SoundPlayer::SetInStep(int id, int withID) {
   auto *event = GetSoundEventFromID(id), *other = GetSoundEventFromID(withID);
-  if (event && other && event->Sound().audioSource && other->Sound().audioSource)
-    event->Sound().audioSource->SetInStepWith(*other->Sound().audioSource);
+  if (!event || !other || !event->Sound().audioSource || !other->Sound().audioSource) return;
+  event->Sound().audioSource->SetInStepWith(*other->Sound().audioSource);
+  event->JoinTune(*other);
+}
+void SoundPlayer::Follow(int id, SceneObject& thing) {
+  if (auto* event = Running(id)) event->Follow(thing);
 }
 
 float SoundPlayer::GetVolume(int id) const {

@@ -44,7 +44,8 @@ class SoundPlayer : public Component {
   void SetPitch(int soundEventID, float pitch);
   void SetVolume(int soundEventID, float volume, bool stopFade);
   void SetNormalizedTime(int soundEventID, float normalizedTime);  ///< 0 to 1
-  void SetInStep(int soundEventID, int withID);  ///< two loops of the same length
+  void SetInStep(int soundEventID, int withID);  ///< two loops of the same length, heard as one tune
+  void Follow(int soundEventID, SceneObject& thing);  ///< it sounds from there now
   bool IsSoundPlaying(int soundEventID) const { return CurrentlyPlayingSoundEvent(soundEventID); }
   float GetVolume(int soundEventID) const;          ///< this and the next two: -1 when unknown
   float GetTargetVolume(int soundEventID) const;

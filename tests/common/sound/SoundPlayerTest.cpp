@@ -2,10 +2,12 @@
 
 #include <gmock/gmock.h>
 
+#include <optional>
 #include <set>
 
 #include "../../engine/objects/AssetsFolder.h"
 #include "common/Module.h"
+#include "common/sound/UnaskedSound.h"
 #include "engine/math/Random.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Time.h"
@@ -345,6 +347,38 @@ TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {
   EXPECT_TRUE(std::ranges::any_of(Sources(), [](auto* s) { return s->IsPlaying() && s->shade.volume < 0.4f; }));
 }
 
+TEST_F(SoundPlayerTest, OnlyTheNewestTuneIsInFront) {
+  stage.AddCamera();
+  Play({Info("Song", 1, R"(, "looping": true, "alone": true)"), Info("Film", 1, R"(, "looping": true, "alone": true)")});
+  player->Play("Song", stage.Add("Radio"));
+  stage.Run(2);
+  player->Play("Film", stage.Add("Television"));
+  stage.Run(8);
+  EXPECT_NEAR(Sources()[0]->shade.volume, 0.3f, 0.01f);
+  EXPECT_EQ(Sources()[1]->shade.volume, 1);
+}
+
+TEST_F(SoundPlayerTest, WhatNobodyAsksForIsHeardNowAndThen) {
+  stage.AddCamera();
+  Play({Info("Chirp", 0.1f), Info("Hoot", 0.1f)}, 5);
+  auto* bird = stage.Add("Bird");
+  std::string heard;
+  const auto sing = [&](const char* name, bool isAsked) {
+    std::optional<UnaskedSound> softly;
+    if (!isAsked) softly.emplace();
+    player->Play(name, bird);
+    const auto sources = Sources();
+    heard += std::ranges::any_of(sources, [](auto* s) { return s->IsPlaying() && s->shade.volume > 0; }) ? name[0] : '-';
+    stage.Run(5);
+  };
+  for (int i = 0; i < 12; ++i) sing("Chirp", false);
+  EXPECT_EQ(std::exchange(heard, ""), "C----C----C-");
+  sing("Hoot", false);
+  sing("Chirp", true);
+  sing("Chirp", false);
+  EXPECT_EQ(heard, "HC-") << "a finger is always answered";
+}
+
 TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {
   Play({Info("Tune", 10, R"(, "looping": true, "entries": [0, 4, 8])")});
   const auto beginsAt = [&](float listens) {
@@ -372,7 +406,7 @@ TEST_F(SoundPlayerTest, ABackgroundStrewsInSingleSoundsAndTheGameGoesTheSameWay)
     stage.Run(0.1f);
     if (player->IsSoundPlaying("Bird") && (begins.empty() || now - begins.back() > 2)) begins.push_back(now);
   }
-  EXPECT_GE(begins.size(), 600u / 75 - 1);
+  EXPECT_GE(begins.size(), 600u / 90 - 1);
   std::set<long> pauses;
   for (size_t i = 1; i < begins.size(); ++i) {
     EXPECT_GT(begins[i] - begins[i - 1], 20);

@@ -3,7 +3,6 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/objects/Template.h"
 #include "game/core/scenes/VeskLoader.h"
-#include "game/core/world/InstrumentMusicPlayer.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -27,10 +26,6 @@ void BackgroundMusicPlayer::Initialize() {
   soundPlayer = Get<SoundPlayer>();
   VeskLoader::OnLoadingAnimationInStart.AddOnce(this, &BackgroundMusicPlayer::OnLoadingAnimationInStart);
   VeskLoader::OnLoadProcessComplete.AddOnce(this, &BackgroundMusicPlayer::PlaySceneMusic);
-  if (auto* instruments = InstrumentMusicPlayer::Instance()) {
-    instruments->OnInstrumentMusicStart.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStart);
-    instruments->OnInstrumentMusicStop.AddOnce(this, &BackgroundMusicPlayer::OnInstrumentMusicStop);
-  }
   SoundPlayer::onTuneAlone.AddOnce(this, &BackgroundMusicPlayer::OnTuneAlone);
   PlaySceneMusic();
 }
@@ -49,8 +44,8 @@ void BackgroundMusicPlayer::StopCurrentMusic(bool cleanSoundName) {
   if (cleanSoundName) currentSoundName.clear();
 }
 
-void BackgroundMusicPlayer::SetCurrentMusicVolume(float volume) {
-  if (currentSoundID && soundPlayer) soundPlayer->SetVolume(*currentSoundID, volume, false);
+void BackgroundMusicPlayer::SetCurrentMusicVolume(float share) {
+  if (currentSoundID && soundPlayer) soundPlayer->SetVolume(*currentSoundID, share * soundPlayer->GetTargetVolume(*currentSoundID), false);
 }
 
 void BackgroundMusicPlayer::OnInstrumentMusicStart() {

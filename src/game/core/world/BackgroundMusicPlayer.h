@@ -22,7 +22,7 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   virtual void PlaySceneMusic() = 0;              ///< of the scene that has just been opened
   void ToggleToSound(const std::string& sound);   ///< the same one plays on
   void StopCurrentMusic(bool cleanSoundName);
-  void SetCurrentMusicVolume(float volume);       ///< of what plays now, at once
+  void SetCurrentMusicVolume(float share);        ///< of its own, for what plays now, at once
 
   // Whoever makes music of its own calls them in turns.
   void OnInstrumentMusicStart();

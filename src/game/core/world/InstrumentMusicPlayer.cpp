@@ -1,14 +1,27 @@
 #include "game/core/world/InstrumentMusicPlayer.h"
 
 #include <algorithm>
+#include <limits>
+#include <optional>
 
 #include "common/sound/SoundPlayer.h"
+#include "common/sound/UnaskedSound.h"
+#include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
 #include "game/core/items/instruments/IInstrument.h"
 #include "game/core/items/instruments/InstrumentType.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/ResourceManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+SceneObject* ThingOf(const IInstrument& instrument) {
+  const auto* component = dynamic_cast<const Component*>(&instrument);
+  return component ? &component->Owner() : nullptr;
+}
+
+}  // namespace
 
 InstrumentMusicPlayer* InstrumentMusicPlayer::Instance() {
   if (_instance) return _instance;
@@ -38,32 +51,46 @@ float InstrumentMusicPlayer::GetCurrentNormalizedTime() const {
 
 void InstrumentMusicPlayer::AddInstrument(const IInstrument& instrument) {
   const InstrumentType type = instrument.GetInstrumentType();
-  AddInstrumentToDictionary(type);
+  instruments[type].push_back(&instrument);
   if (!soundPlayer || instrumentSoundDictionary.contains(type)) return;
-  const int id = soundPlayer->Play(GetMusicNameByInstrumentType(type));
+  std::optional<UnaskedSound> softly;
+  if (VeskLoader::IsLoading()) softly.emplace();  // who comes back hears the place first
+  const int id = soundPlayer->Play(GetMusicNameByInstrumentType(type), ThingOf(instrument));
   const bool first = instrumentSoundDictionary.empty();
   soundPlayer->SetInStep(id, AnyLoop());
   instrumentSoundDictionary[type] = id;
   if (first) OnInstrumentMusicStart();
 }
 
-void InstrumentMusicPlayer::RemoveInstrumentFromDictionary(InstrumentType type) {
-  const auto count = instrumentCountDictionary.find(type);
-  if (count != instrumentCountDictionary.end() && --count->second <= 0) instrumentCountDictionary.erase(count);
-}
-
 void InstrumentMusicPlayer::RemoveInstrument(const IInstrument& instrument) {
   const InstrumentType type = instrument.GetInstrumentType();
-  RemoveInstrumentFromDictionary(type);
+  const auto players = instruments.find(type);
+  if (players == instruments.end()) return;
+  if (const auto at = std::ranges::find(players->second, &instrument); at != players->second.end()) players->second.erase(at);
+  if (!players->second.empty()) return;
+  instruments.erase(players);
   const auto loop = instrumentSoundDictionary.find(type);
-  if (loop == instrumentSoundDictionary.end() || instrumentCountDictionary.contains(type)) return;
+  if (loop == instrumentSoundDictionary.end()) return;
   if (soundPlayer) soundPlayer->Stop(loop->second);
   instrumentSoundDictionary.erase(loop);
   if (instrumentSoundDictionary.empty()) OnInstrumentMusicStop();
 }
 
-void InstrumentMusicPlayer::SetVolume(float volume) {
-  if (soundPlayer) soundPlayer->SetVolumeForSoundPlayer(volume, true);
+/// Of several violins the one that is nearest to the view is heard.
+void InstrumentMusicPlayer::Update() {
+  const auto* camera = Camera::Main();
+  if (!camera || !soundPlayer) return;
+  const auto away = [middle = camera->View().Center()](const IInstrument* instrument) {
+    const auto* thing = ThingOf(*instrument);
+    return thing ? Distance(thing->Position().XY(), middle) : std::numeric_limits<float>::max();
+  };
+  for (auto& [type, id] : instrumentSoundDictionary)
+    if (auto* nearest = ThingOf(**std::ranges::min_element(instruments[type], {}, away))) soundPlayer->Follow(id, *nearest);
+}
+
+void InstrumentMusicPlayer::SetVolume(float share) {
+  if (!soundPlayer) return;
+  for (auto& [type, id] : instrumentSoundDictionary) soundPlayer->SetVolume(id, share * soundPlayer->GetTargetVolume(id), true);
 }
 
 }  // namespace QX::Vesk::Core

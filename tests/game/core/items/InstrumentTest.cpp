@@ -71,6 +71,29 @@ TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {
   EXPECT_EQ(Music(), "Night ");
 }
 
+TEST_F(InstrumentTest, AfterAWhileTheyAreABackground) {
+  const auto share = [&](const char* name) {
+    for (auto* source : players[0]->Owner().GetAllBelow<SoundSource>())
+      if (source->IsPlaying() && source->clip->Name().ends_with(name)) return source->shade.volume;
+    return -1.0f;
+  };
+  ASSERT_TRUE(Give(Instrument("Quorra/ToyStore/Guitar"), ada));
+  EXPECT_EQ(Music(), "Guitar ");
+  EXPECT_GT(share("Guitar"), 0.9f);
+  stage.Run(25);
+  EXPECT_EQ(Music(), "Day Guitar ");
+  EXPECT_NEAR(share("Guitar"), 0.3f, 0.05f);
+
+  ASSERT_TRUE(Give(Instrument("Ostrel/Restaurant/Violin"), leo));  // together they are news
+  EXPECT_EQ(Music(), "Guitar Violin ");
+  EXPECT_GT(share("Guitar"), 0.9f);
+  ada->Owner().SetPosition(Vec2(200, 0));
+  stage.Run(25);
+  EXPECT_EQ(share("Guitar"), 0);
+  EXPECT_GT(share("Violin"), 0.1f);
+  EXPECT_EQ(Music(), "Day Guitar Violin ");
+}
+
 TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   auto* bed = Area("Bed", {8, 2}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep")");
   bed->Initialize();

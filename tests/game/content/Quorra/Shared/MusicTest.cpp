@@ -1,7 +1,8 @@
+#include <algorithm>
+
 #include "../../../HomeTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/content/Quorra/Shared/QuorraMusicPlayer.h"
-#include "game/core/world/InstrumentMusicPlayer.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -19,13 +20,24 @@ TEST_F(QuorraMusicTest, EachPlaceHasItsTuneUnlessFriendsPlay) {
   EXPECT_TRUE(Heard("BGM_ToyStoreStage"));
   EXPECT_FALSE(Heard("BGM_ShoppingQuorra"));
 
-  auto& friends = *InstrumentMusicPlayer::Instance();
-  friends.OnInstrumentMusicStart();
+  const auto volume = [] {
+    float loudest = 0;
+    for (auto* source : QuorraMusicPlayer::Instance()->Owner().GetAllBelow<SoundSource>())
+      if (source->IsPlaying()) loudest = std::max(loudest, source->Volume());
+    return loudest;
+  };
+  const float before = volume();
+  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.1f);  // for a dance
+  EXPECT_NEAR(volume(), before / 10, 0.01f);
+  QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(1);
+  EXPECT_FLOAT_EQ(volume(), before);
+
+  SoundPlayer::onTuneAlone.Raise(true);  // of friends with instruments
   stage.Run(2);
   QuorraMusicPlayer::Instance()->SetCurrentMusicVolume(0.5f);
   QuorraMusicPlayer::PlayLoadedSceneMusic();
   EXPECT_FALSE(Heard("BGM_ToyStoreStage") || Heard("BGM_ShoppingQuorra"));
-  friends.OnInstrumentMusicStop();
+  SoundPlayer::onTuneAlone.Raise(false);
   EXPECT_TRUE(Heard("BGM_ShoppingQuorra"));
   Go(20200);
   EXPECT_TRUE(Heard("BGM_ClothesStore"));
