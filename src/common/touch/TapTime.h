@@ -4,9 +4,9 @@
 namespace QXCommon {
 
 /// How many seconds a touch may last to be a tap. Whoever lifts a finger where it came down has tapped: small children
-/// take up to a second for that. One that moves on must be quicker, each thing says how much.
+/// take a good second for that. One that moves on must be quicker, and each thing says how much.
 constexpr double TapTime(bool hasStayed, double onTheMove) {
-  constexpr double atRest = 1.1;  // they count "one" a little longer
+  constexpr double atRest = 1.1;
   return hasStayed ? std::max(atRest, onTheMove) : onTheMove;
 }
 

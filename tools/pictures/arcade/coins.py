@@ -1,11 +1,13 @@
 """The machine that gives coins: pull the lever, and one falls into the tray."""
+from functools import partial
+
 from arcade.parts import bulbs, cabinet, coin, neon
 from drawing import Drawing, down
 from home.parts import gleams
 from shapes import box, line, oval, star
 
 
-def body(d):
+def body(d, coins=True):
     d.contact(0, 0, 135, 12)
     cabinet(d, box(-128, -250, 256, 250, (30, 30, 12, 12)), "raspberry", "butter")
     globe = oval(0, -338, 112, 106)
@@ -14,7 +16,7 @@ def body(d):
     one = Drawing()
     coin(one)
     with d.inside(globe):
-        for row, (y, count) in enumerate(((-238, 5), (-264, 5), (-290, 4), (-314, 3))):
+        for row, (y, count) in enumerate(((-238, 5), (-264, 5), (-290, 4), (-314, 3)) if coins else ()):
             for i in range(count):
                 d.add(one, (i - (count - 1) / 2) * 46 + (row % 2) * 9, y, turn=(i * 37 + row * 20) % 50 - 25, scale=0.86)
     gleams(d, globe, -84, -428, 120, 0.5)
@@ -45,4 +47,4 @@ def joint(d):
     d.flat(oval(0, 0, 12), "teal--")
 
 
-PICTURES = {"Coins": body, "CoinTray": tray_front, "Lever": lever, "LeverJoint": joint}
+PICTURES = {"Coins": body, "CoinsEmpty": partial(body, coins=False), "CoinTray": tray_front, "Lever": lever, "LeverJoint": joint}

@@ -2,6 +2,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/items/kinds/ItemAutoGenerator.h"
 #include "game/core/items/kinds/ItemTapGenerator.h"
+#include "game/core/items/kinds/StockLook.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -51,15 +52,15 @@ TEST_F(GeneratorTest, EachTouchGivesAThingIntoTheFingersUntilTheStockIsEmpty) {
 }
 
 TEST_F(GeneratorTest, AnEmptyOneLooksIt) {
-  auto* bucket = Generator<ItemTapGenerator>(R"(, "emptyPicture": "furniture/FlowerBucketEmpty")");
-  const auto look = [&] { return bucket->Get<PictureRenderer>()->picture; };
+  auto* bucket = Generator<ItemTapGenerator>(R"(}, "StockLook": {"stocks": ["/Place/Stock"], "empty": "furniture/FlowerBucketEmpty")");
+  const auto isEmpty = [&] { return bucket->Get<PictureRenderer>()->picture == bucket->Get<StockLook>()->empty; };
   for (int i = 0; i < 3; ++i) {
-    EXPECT_NE(look(), bucket->emptyPicture);
+    EXPECT_FALSE(isEmpty());
     Drag({0, 1}, {4, -2});
   }
-  EXPECT_EQ(look(), bucket->emptyPicture);
+  EXPECT_TRUE(isEmpty());
   stock->ForceTriggerAction(things[0]);
-  EXPECT_NE(look(), bucket->emptyPicture);
+  EXPECT_FALSE(isEmpty());
 }
 
 TEST_F(GeneratorTest, TheNextThingComesWhenTheOneThatLiesReadyIsTaken) {

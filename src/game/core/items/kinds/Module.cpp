@@ -19,6 +19,7 @@
 #include "game/core/items/kinds/ItemTapGenerator.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
+#include "game/core/items/kinds/StockLook.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
@@ -26,7 +27,7 @@ namespace QX::Vesk::Core {
 
 void RegisterItemKinds() {
   Registry::Add<ItemBlot, ItemBlotSweepArea>();
-  Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator>();
+  Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
