@@ -10,6 +10,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/StoveSwitch.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Belvane {
