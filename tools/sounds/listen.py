@@ -112,7 +112,10 @@ def single_sounds(name, music):
     """What stands out while nobody touches anything, of each kind: (seconds between them, the loudest's level against the music, name)."""
     wave = samples(OUT / f"{name}.wav", RATE, 2)
     listed = sounds_of(name)
-    return [(len(wave) / RATE / len(heard), max(level for _, level in heard) - music, name_of(heard, listed)) for heard in events(wave, music + HEARD)]
+    # What taps have left on is in a column of its own, and no single sound when it drives past.
+    running = {clip for begin, end, _, clip in listed if end - begin > 20 and not clip.startswith("Ambience_")}
+    kinds = ((heard, name_of(heard, listed)) for heard in events(wave, music + HEARD))
+    return [(len(wave) / RATE / len(heard), max(level for _, level in heard) - music, kind) for heard, kind in kinds if kind not in running]
 
 
 def most_often_and_loudest(place, scene, game, before, music):
