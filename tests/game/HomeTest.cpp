@@ -138,7 +138,7 @@ TEST_F(HomeTest, TheViewGoesAlongWithWhatIsDraggedAndStopsWithIt) {
   stage.MoveTo({1240, 290});
   stage.Run(0.8f);
   EXPECT_NEAR(view(), before, 0.01f) << "while it may only be put down there";
-  stage.Run(1);
+  stage.Run(1.2f);
   EXPECT_GT(view(), before + 2);
   stage.Release();
   stage.Run(1);

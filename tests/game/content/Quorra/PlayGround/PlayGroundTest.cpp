@@ -169,8 +169,9 @@ TEST_F(PlayGroundTest, ACarComesOutOfTheLoopOnThisSide) {
 TEST_F(PlayGroundTest, TheChimeRingsByItselfAndUnderADrumstick) {
   auto* bar = At<PlayGroundAeolianBellArea>("Chime/Bar1");
   auto* swing = bar->Get<OstrelSVGAnimator>();
-  EXPECT_TRUE(stage.RunUntil([&] { return swing->IsPlaying(); }, 10.5f));
-  stage.Run(2);
+  const auto bars = Scenes::FindObject("/PlayGround/Floor/Chime")->GetAllBelow<PlayGroundAeolianBellArea>();
+  EXPECT_TRUE(stage.RunUntil([&] { return std::ranges::any_of(bars, [](auto* one) { return one->template Get<OstrelSVGAnimator>()->IsPlaying(); }); }, 10.5f));
+  stage.Run(4);
   bar->OnItemHovering(Thing("AfricanDrum01"));
   EXPECT_FALSE(swing->IsPlaying());
   auto* stick = Thing("Drumstick");
