@@ -8,6 +8,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/play/Script.h"
 #include "engine/play/ScriptPlace.h"
@@ -32,11 +33,18 @@ bool IsFree(const Camera& view, const std::vector<ViewButton>& buttons, Vec2 spo
   return true;
 }
 
+/// Of what stands on the ground the foot may be behind a button, and the rest above it.
+Vec2 MiddleOf(const SceneObject& object) {
+  if (const auto* collider = object.Get<Collider2D>()) return collider->WorldBounds().Center().XY();
+  const auto* renderer = object.GetBelow<Renderer>();
+  return renderer ? renderer->WorldBounds().Center().XY() : object.Position().XY();
+}
+
 /// In the middle of the view, or as near to that as the buttons leave room.
-void LookBesideButtons(const Camera& view, Vec2 spot) {
+void LookBesideButtons(const Camera& view, Vec2 spot, Vec2 middle) {
   TestFinger::LookAt(spot);
   const auto buttons = ViewButton::All(view);
-  if (IsFree(view, buttons, spot)) return;
+  if (IsFree(view, buttons, spot) || IsFree(view, buttons, middle)) return;
   for (int step = 1; step <= MostSteps; ++step)
     for (const Vec2 way : {Vec2{1, 0}, Vec2{-1, 0}, Vec2{0, -1}, Vec2{0, 1}}) {
       TestFinger::LookAt(spot + way * (step * Step));
@@ -48,7 +56,7 @@ void LookBesideButtons(const Camera& view, Vec2 spot) {
 bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBelow(&b) || b.IsBelow(&a); }
 
 /// Whoever wants to press a button names it, or a spot on the screen.
-std::string FindCover(const SceneObject& meant, Vec2 pixels) {
+std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto* place = LocalSceneManager::Find();
   if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return "";
   QXTouch touch(QXTouch::freeFingerId + 1, TouchPhase::Began, pixels, {}, 0, false, true);
@@ -56,8 +64,12 @@ std::string FindCover(const SceneObject& meant, Vec2 pixels) {
   if (!hit.raycastReceiver || BelongTogether(meant, hit.raycastReceiver->Owner())) return "";
   const std::string what = meant.Path() + " is covered by " + hit.raycastReceiver->Owner().Path();
   const auto buttons = ViewButton::All(*place->CameraController()->MainCamera);
-  if (std::ranges::any_of(buttons, [&](auto& button) { return BelongTogether(button.shape->Owner(), hit.raycastReceiver->Owner()); }))
-    throw std::runtime_error(what + ": \"look\" brings it out from there");
+  if (std::ranges::any_of(buttons, [&](auto& button) { return BelongTogether(button.shape->Owner(), hit.raycastReceiver->Owner()); })) {
+    const auto& view = *place->CameraController()->MainCamera;
+    if (!IsFree(view, buttons, MiddleOf(meant))) throw std::runtime_error(what + ": \"look\" brings it out from there");
+    pixels = view.WorldToScreen(Vec3(MiddleOf(meant))).XY();
+    return "";
+  }
   return meant.GetBelow<QXRaycastReceiver>() ? what : "";
 }
 
@@ -70,9 +82,11 @@ void AddLookToScripts() {
     return [=] {
       const auto* place = LocalSceneManager::Find();
       if (!place || !place->CameraController()) throw std::runtime_error("there is no view to move");
-      const std::optional<Vec2> spot = at.starts_with("world:") ? ScriptWords::Pair(at.substr(6)) : FindForScript(at).Position().XY();
+      const auto* object = at.starts_with("world:") ? nullptr : &FindForScript(at);
+      const std::optional<Vec2> spot = object ? object->Position().XY() : ScriptWords::Pair(at.substr(6));
       if (!spot) throw std::runtime_error("\"" + at + "\" should look like world:1.5,2");
-      LookBesideButtons(*place->CameraController()->MainCamera, *spot);
+      if (object) LookBesideButtons(*place->CameraController()->MainCamera, *spot, MiddleOf(*object));
+      else TestFinger::LookAt(*spot);
       return true;
     };
   });

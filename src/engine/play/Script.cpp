@@ -138,7 +138,7 @@ class ScriptPlayer : public Script {
   }
   void AddPress(int finger, const ScriptPlace& place) {
     Do([=, this] {
-      const Vec2 at = place.OnScreen();
+      Vec2 at = place.OnScreen();
       if (const auto cover = place.CoveredBy(at); !cover.empty()) covered = " (line " + std::to_string(line) + ": " + cover + ")";
       Put(finger, TouchPhase::Began, at);
     });

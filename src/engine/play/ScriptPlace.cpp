@@ -70,7 +70,7 @@ ScriptPlace ScriptPlace::Parse(const std::string& word) {
   return place;
 }
 
-std::string ScriptPlace::CoveredBy(Vec2 pixels) const {
+std::string ScriptPlace::CoveredBy(Vec2& pixels) const {
   return kind == Kind::Object && findCover ? findCover(FindForScript(object), pixels) : "";
 }
 

@@ -13,10 +13,11 @@ class ScriptPlace {
  public:
   static ScriptPlace Parse(const std::string& word);  ///< throws when it can't be one
   Vec2 OnScreen() const;                              ///< pixels; throws when it isn't there or out of view
-  /// Says so when a finger there meets something else than the object that is meant, and throws when that can't be wanted.
-  std::string CoveredBy(Vec2 pixels) const;
+  /// Says so when a finger there meets something else than the object that is meant. Where that is a button, the finger
+  /// goes to the object's middle instead; throws when it can't.
+  std::string CoveredBy(Vec2& pixels) const;
   /// Only the layers above know what fingers meet.
-  static inline std::string (*findCover)(const SceneObject& meant, Vec2 pixels) = nullptr;
+  static inline std::string (*findCover)(const SceneObject& meant, Vec2& pixels) = nullptr;
 
  private:
   enum class Kind { Pixels, Share, World, Object } kind = Kind::Pixels;
