@@ -152,8 +152,8 @@ def word(d, text, y, colours, scale=1.0, dance=(5, -4, 3, -5, 4, -3), steps=(0, 
             for cx, up, turn, line, thick, _, _ in places:
                 with d.placed(cx, up + drop, turn):
                     d.trace(line, colour, thick + 34, filled=True)
-            if len(places) > 1:  # no sky between the letters
-                d.line(curve((places[0][0], drop - 48), (places[-1][0], drop - 52)), colour, 60)
+            if len(places) > 1:  # no sky between the letters; a narrow band would be read as one of the fonts' strokes
+                d.line(curve((places[0][0], drop - 48), (places[-1][0], drop - 52)), colour, 112 if places[0][5] else 60)
         for cx, up, turn, line, thick, filled, colour in places:
             fine = thick / 30
             with d.placed(cx, up, turn):
