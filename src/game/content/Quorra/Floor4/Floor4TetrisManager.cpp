@@ -3,6 +3,7 @@
 #include <cmath>
 
 #include "common/sound/SoundPlayer.h"
+#include "common/sound/UnaskedSound.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -199,9 +200,10 @@ bool Floor4TetrisManager::IsInView() const {
   return camera && camera->View().Contains(Owner().ToWorld({float(rowCount) * blockSize / 2, -float(lineCount) * blockSize / 2}).XY());
 }
 
-/// Only who sees the wall hears it: it never stops.
+/// Only who sees the wall hears it, softly and now and then: it never stops.
 void Floor4TetrisManager::PlayInstead(const char* name) {
   if (auto* player = PlaceSounds::Player()) player->Stop(MoveSound);
+  const UnaskedSound softly;
   if (IsInView()) PlaceSounds::Play(name, Owner());
 }
 
