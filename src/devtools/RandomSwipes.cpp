@@ -14,6 +14,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/PullHandle.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -105,7 +106,7 @@ void RandomSwipes::End() {
     return;
   }
   if (HasLeft()) return Complain("the swipe led from " + what + " to another place");
-  if (!touched || PieceOf(touched->Owner()) != piece) return;  // that has come between
+  if (!touched || PieceOf(touched->Owner()) != piece || touched->Get<PullHandle>()) return;  // something came between, or was pulled
   for (auto& [name, value] : PieceNow())
     if (!restless.contains(name) && before.contains(name) && before[name] != value)
       return Complain("the swipe from " + what + " changed " + name + " from " + before[name] + " to " + value);

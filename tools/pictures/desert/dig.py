@@ -114,13 +114,19 @@ def heap_front(d):
 
 # The camel. Its body rocks above the legs; the head nods.
 
-def camel_legs(d):
-    d.contact(0, 3, 220, 13)
-    for x, back in ((-112, 1), (142, 1), (-152, 0), (104, 0)):
-        colour = shade(FUR, 0.14) if back else FUR
-        y = -6 if back else 0
-        d.form(smooth([(x - 30, -220 + y, 0.3), (x + 30, -220 + y, 0.3), (x + 19, -104 + y), (x + 19, -18 + y), (x - 19, -18 + y), (x - 19, -104 + y)]), colour, 5)
-        d.form(smooth([(x - 32, y, 0.4), (x - 25, -24 + y), (x + 21, -24 + y), (x + 25, y, 0.4)]), shade(colour, 0.24), 3)
+def camel_legs(step=0):
+    """Near and far legs swing against each other as it walks."""
+    def draw(d):
+        d.contact(0, 3, 220, 13)
+        for x, back, swing in ((-112, 1, -1), (142, 1, 1), (-152, 0, 1), (104, 0, -1)):
+            colour = shade(FUR, 0.14) if back else FUR
+            y = -6 if back else 0
+            foot, knee = x + swing * step * 30, x + swing * step * 10
+            if swing * step < 0:
+                y -= 8  # the foot that goes ahead is lifted
+            d.form(smooth([(x - 30, -220, 0.3), (x + 30, -220, 0.3), (knee + 19, -104 + y), (foot + 19, -18 + y), (foot - 19, -18 + y), (knee - 19, -104 + y)]), colour, 5)
+            d.form(smooth([(foot - 32, y, 0.4), (foot - 25, -24 + y), (foot + 21, -24 + y), (foot + 25, y, 0.4)]), shade(colour, 0.24), 3)
+    return draw
 
 
 def camel_body(d):
@@ -219,6 +225,6 @@ PICTURES = {
     "Whale": whale, "WhaleHead": whale_head("looks"), "WhaleSings": whale_head("sings"), "SandBank": sand_bank(SAND[1], shade(SAND[2], 0.12)), "SandBankNight": sand_bank("#8a80c6", "#6c63aa"),
     **{f"Rib{i + 1}": rib(i, False) for i in range(7)}, **{f"Rib{i + 1}Sounds": rib(i, True) for i in range(7)},
     **{f"Heap{i + 1}": heap(i) for i in range(5)}, "HeapMark": heap_mark, "HeapFront": heap_front,
-    "CamelLegs": camel_legs, "CamelBody": camel_body, "CamelCloth": camel_cloth, "CamelHead": camel_head("looks"), "CamelChews": camel_head("chews"), "CamelGlad": camel_head("glad"),
+    "CamelLegs": camel_legs(), "CamelStepsLeft": camel_legs(1), "CamelStepsRight": camel_legs(-1), "CamelBody": camel_body, "CamelCloth": camel_cloth, "CamelHead": camel_head("looks"), "CamelChews": camel_head("chews"), "CamelGlad": camel_head("glad"),
     **{f"Scarab{i + 1}": scarab(i) for i in range(4)}, "Tent": tent, "TentFront": tent_front,
 }

@@ -24,9 +24,10 @@ def pocket(d, colour):
 
 def bag(colour, ears, face):
     def draw(d):
-        for s in (-1, 1):
-            d.line(smooth([(s * 38, -70), (s * 53, -52), (s * 50, -24), (s * 38, -14)], closed=False), shade(colour, 0.28), 8)
-        d.line(smooth([(-12, -92), (-8, -107), (8, -107), (12, -92)], closed=False), shade(colour, 0.28), 7)
+        # Carried by its handle: nobody wears anything on the back.
+        handle = smooth([(-25, -84), (-23, -122), (0, -139), (23, -122), (25, -84)], closed=False)
+        d.line(handle, shade(colour, 0.34), 12)
+        d.line(handle, shade(colour, 0.16), 7)
         ears(d, colour)
         d.form(smooth([(-42, -68), (-30, -92), (0, -97), (30, -92), (42, -68), (45, -24), (38, -3), (0, 0), (-38, -3), (-45, -24)]), colour, 6)
         face(d, colour)

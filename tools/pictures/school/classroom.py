@@ -24,10 +24,6 @@ def blackboard(d):
         for x, y, r in ((-300, 90, 190), (180, -120, 230), (340, 160, 150)):
             d.path(oval(x, y, r, r * 0.5), glow("white", 0.1))
     d.form(box(-300, 250, 600, 26, 9), light("oak", 0.2), 4)
-    for i, x in enumerate((-250, -216, -180, 190)):
-        d.form(box(x, 240, 30, 12, 5), (WHITE, YELLOW, PINK, BLUE)[i], 2, glint=0)
-    d.form(box(230, 228, 60, 24, 7), "coral", 3)
-    d.flat(box(230, 243, 60, 10, 3), "#fff0d4")
 
 
 def sea(d):

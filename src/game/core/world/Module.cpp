@@ -33,6 +33,7 @@
 #include "game/core/world/InstrumentMusicPlayer.h"
 #include "game/core/world/OpenUrl.h"
 #include "game/core/world/OstrelSVGAnimator.h"
+#include "game/core/world/PullHandle.h"
 #include "game/core/world/QXTapChecker.h"
 #include "game/core/world/ReEnableLights.h"
 #include "game/core/world/RemoteSettingsTest.h"
@@ -57,7 +58,7 @@ void RegisterWorld() {
                 RemoteSettingsTest>();
   Registry::Add<AnimalPartsManager, Animal, AnimalVisual, AnimalLimpManager, AnimalLimpMovement, AnimalBreathing,
                 AnimalDragInputCollider, AnimalTouchShape>();
-  Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, CameraSaveData>();
+  Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, PullHandle, CameraSaveData>();
   Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
   Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();

@@ -19,6 +19,7 @@
 #include "game/core/items/kinds/ItemTapGenerator.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
+#include "game/core/items/kinds/RockingToy.h"
 #include "game/core/items/kinds/StockLook.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
@@ -32,7 +33,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemPackable, ItemPackableSaveData>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
-  Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella>();
+  Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 

@@ -62,6 +62,7 @@ void VeskTapPlayAnimation::PlayTouchSound() { PlaceSounds::Play(touchSoundName, 
 void VeskTapPlayEngineAnimation::Describe(Description& d) {
   TapAnimation::Describe(d);
   d("animation", animation)("touchSoundName", touchSoundName)("effect", effect)("idleName", idleName)("tapName", tapName);
+  d("PlayTapAnimation", &VeskTapPlayEngineAnimation::PlayTapAnimation);
 }
 
 void VeskTapPlayEngineAnimation::PlayTapAnimation() {

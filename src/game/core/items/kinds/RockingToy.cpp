@@ -1,0 +1,40 @@
+#include "game/core/items/kinds/RockingToy.h"
+
+#include "common/sound/SoundInfo.h"
+#include "engine/drawing/Animation.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+
+namespace QX::Vesk::Core {
+
+void RockingToy::Rock() {
+  auto* player = Get<ClipPlayer>();
+  if (!player || player->IsPlaying()) return;
+  player->Play();
+  if (!customSounds.empty() && customSounds.front()) ThingSounds::Play(customSounds.front()->Name(), Component::Owner());
+}
+
+void RockingToy::StandStill() {
+  auto* player = Get<ClipPlayer>();
+  if (!player || !player->IsPlaying()) return;
+  player->Stop();
+  player->clips.front()->Apply(Component::Owner(), 0);
+}
+
+void RockingToy::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
+  const auto* place = LocalSceneManager::Find();
+  if (item && item->AsAnimal() && place && place->Initialized()) Rock();  // not whoever sat there as the place opened
+}
+
+void RockingToy::OnTaken() {
+  ItemDraggable::OnTaken();
+  StandStill();
+}
+
+void RockingToy::Reset() {
+  ItemDraggable::Reset();
+  StandStill();
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,38 @@
+#include "game/core/world/PullHandle.h"
+
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/data/Log.h"
+
+namespace QX::Vesk::Core {
+
+void PullHandle::Start() {
+  auto* receiver = Get<QXRaycastReceiver>();
+  if (!receiver) return Log::Error("PullHandle: " + Path() + " needs a QXRaycastReceiver beside it");
+  receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
+}
+
+void PullHandle::OnDestroy() { LetGo(); }
+
+void PullHandle::HandleOnTouch(QXRaycastHit hit) {
+  if (!hit.touch) return;
+  LetGo();
+  held = hit;
+  QXInput::Instance().OnTouching.AddOnce(this, &PullHandle::HandleOnTouching);
+}
+
+void PullHandle::HandleOnTouching(QXTouch* touch) {
+  if (touch != held.touch) return;
+  if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // the next finger, which began elsewhere
+  if (touch->HasStayed()) return;
+  const QXRaycastHit pulled = held;
+  LetGo();
+  if (auto* receiver = Get<QXRaycastReceiver>(); receiver && receiver->Enabled()) receiver->OnReceiverTouchAndRelease(pulled);
+}
+
+void PullHandle::LetGo() {
+  held = {};
+  QXInput::Instance().OnTouching.Remove(this, &PullHandle::HandleOnTouching);
+}
+
+}  // namespace QX::Vesk::Core

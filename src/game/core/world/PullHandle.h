@@ -1,0 +1,23 @@
+#pragma once
+#include "common/touch/QXRaycastHit.h"
+#include "game/core/world/CameraDragBlocker.h"
+
+namespace QX::Vesk::Core {
+
+/// On what is drawn to be pulled or turned, as a lever or a wheel, beside its receiver: the finger that pulls gets what a
+/// tap gets, as soon as it moves on, and the view stands still.
+class PullHandle : public CameraDragBlocker {
+  NAMED(PullHandle, CameraDragBlocker, "QX.Vesk.Core.PullHandle")
+ public:
+  void Start() override;
+  void OnDestroy() override;
+
+ private:
+  void HandleOnTouch(QXRaycastHit hit);
+  void HandleOnTouching(QXTouch* touch);
+  void LetGo();
+
+  QXRaycastHit held;  ///< of the finger that may still pull
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,69 @@
+#include "HomeTest.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+using PulledAndRiddenTest = HomeTest;
+
+TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewStandsStill) {
+  struct Case {
+    const char* edition;
+    int place;
+    const char *handle, *then;
+    Vec2 way;  // pixels
+  };
+  for (auto& c : std::initializer_list<Case>{
+           {"Quorra", 20700, "/Arcade/Floor/Coins/Pull", "/Arcade/Floor/Coins/Tray/GameCoin exists", {10, -150}},
+           {"Belvane", 30100, "Helm", "Helm PropCycle.current != 4", {160, -60}},
+           {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel ParkWheel.running = false", {90, -20}}}) {
+    Restart(c.edition);
+    Go(c.place);
+    auto& view = *LocalSceneManager::Find()->CameraController();
+    stage.RunScript(std::string("look ") + c.handle);
+    stage.Run(0.5f);
+    const Vec3 before = view.Position();
+    auto* handle = Scenes::FindObject(c.handle);
+    const Vec2 from = stage.ScreenPoint(Vec3(handle->Get<Collider2D>()->WorldBounds().Center()));
+    stage.Drag(from, from + c.way, 0.5f);
+    stage.Run(2);
+    std::string why;
+    EXPECT_TRUE(stage.RunScript(std::string("expect ") + c.then, &why)) << why;
+    EXPECT_LT(Distance(view.Position(), before), 0.01f) << c.handle;
+  }
+}
+
+TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
+  struct Case {
+    const char* edition;
+    int place;
+    const char *ride, *moved;
+    Vec2 tapped;  // from its foot
+    float least;
+  };
+  for (auto& c : std::initializer_list<Case>{{"Ostrel", 10800, "Car", "SeatLeft", {-2.9f, 1.3f}, 3},
+                                             {"Belvane", 30800, "Camel", "Saddle", {-2.9f, 3.6f}, 3},
+                                             {"Belvane", 30500, "Turtle", "Left", {-4, 1.4f}, 2},
+                                             {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1}}) {
+    Restart(c.edition);
+    Go(c.place);
+    stage.RunScript(std::string("look ") + c.ride);
+    auto* ride = Scenes::FindObject(c.ride);
+    SceneObject* seat = nullptr;
+    for (auto* area : ride->GetAllBelow<ActionAreaAttach>()) if (area->Name() == c.moved) seat = &area->Component::Owner();
+    ASSERT_TRUE(seat) << c.ride;
+    const float home = seat->Position().x;
+    stage.Tap(stage.ScreenPoint(ride->Position() + Vec3(c.tapped)));
+    float farthest = 0;
+    for (int i = 0; i < 130; ++i) {
+      stage.Run(0.1f);
+      farthest = std::max(farthest, std::abs(seat->Position().x - home));
+    }
+    EXPECT_GT(farthest, c.least) << c.ride;
+    EXPECT_LT(std::abs(seat->Position().x - home), 0.3f) << c.ride;
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
