@@ -24,13 +24,13 @@ def head(d, up):
             d.flat(oval(-70, 43, 12, 8), "#ff8f9d")
         else:
             d.line(smooth([(-92, 26), (-70, 34), (-40, 26)], closed=False), DARK, 5)
-        if 0.2 < up < 0.9:
+        if up > 0.2:
             d.flat(oval(-28, -22, 9, 11), "ink")
             d.flat(oval(-31, -26, 3.5), "white")
         else:
             d.line(smooth([(-42, -22), (-28, -14), (-14, -22)], closed=False), "ink", 5.5)
         d.line(smooth([(-44, -42), (-30, -50), (-14, -46)], closed=False), DARK, 6)
-        ear(d, 12, -50, 10 + 30 * up, 116)
+        ear(d, 22 + 22 * up, -52 + 6 * up, 4 + 14 * up, 116)  # behind the eye, also as he howls
 
 
 def dog(up):

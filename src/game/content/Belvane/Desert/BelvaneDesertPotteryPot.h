@@ -50,6 +50,7 @@ class BelvaneDesertPotteryPot : public ItemDraggable {
  public:
   bool IsChangingShape() const;
   bool IsInClayState() const { return typeList[0] == -1; }
+  bool IsFinished() const { return baked && !broken && !IsInClayState(); }
   bool CanChangeShape() const;  ///< neither baked nor painted
   bool CanBrush() const;
   bool IsBaked() const { return baked; }

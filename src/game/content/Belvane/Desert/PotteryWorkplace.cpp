@@ -33,7 +33,7 @@ void PotteryWorkplace::Bake() {
 }
 
 void PotteryWorkplace::Revert() {
-  WithPots(place, [](auto& pot) { pot.Revert(); });
+  WithPots(place, [](auto& pot) { if (!pot.IsFinished()) pot.Revert(); });
 }
 
 void PotteryWorkplace::Initialize() {

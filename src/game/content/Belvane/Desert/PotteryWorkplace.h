@@ -19,7 +19,7 @@ class PotteryWorkplace : public Component, public IInitializeable {
  public:
   void Shape();
   void Bake();    ///< then the kiln opens by itself
-  void Revert();
+  void Revert();  ///< spares what is finished
   void Initialize() override;
 
  private:
