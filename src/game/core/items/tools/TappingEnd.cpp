@@ -48,20 +48,23 @@ void TappingEnd::Work(const SceneObject& carried) {
   const auto here = ThingsHere(carried);
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
+  bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });
     if (known != tapped.end() && (known->time < pause || Distance(known->at, Position().XY()) < way)) continue;
     if (known != tapped.end()) tapped.erase(known);
     tapped.push_back({thing, 0, Position().XY()});
     Tap(*thing);
+    taps = true;
   }
+  if (!taps) return;
+  PlaceSounds::Play(ownSound, Owner());
+  if (auto* effect = Get<EffectController>()) effect->Play();
 }
 
 void TappingEnd::Tap(Component& thing) {
   if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) furniture->AnswerTool();
   else ThingSounds::Play(AnswerOf(thing), thing.Owner());
-  PlaceSounds::Play(ownSound, Owner());
-  if (auto* effect = Get<EffectController>()) effect->Play();
 }
 
 }  // namespace QX::Vesk::Core
