@@ -1,6 +1,7 @@
 #include "game/core/items/tools/Somebody.h"
 
-#include "game/core/items/SortedRaycaster.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/Seen.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
@@ -21,13 +22,11 @@ void WashOff(ItemDraggable& who) {
 }
 
 ItemDraggable* SomebodyAt(Vec2 point) {
-  std::vector<ItemDraggable*> things;
-  std::vector<Hit2D> hits;
-  SortedRaycaster<ItemDraggable>::RaycastAllTargets(point, {}, LayerMask{}, false, things, hits);
-  std::erase_if(hits, [](auto& hit) { return !dynamic_cast<IMudVisual*>(hit.collider->template Get<ItemDraggable>()); });
-  SortedRaycasts::Sort(hits);
-  auto* who = hits.empty() ? nullptr : hits.front().collider->Get<ItemDraggable>();
-  return who && !who->IsWrapped() ? who : nullptr;
+  for (auto* picture : Seen::At(point)) {
+    auto* who = dynamic_cast<ItemDraggable*>(picture->Owner().GetAbove<IMudVisual>());
+    if (who && !who->IsWrapped()) return who;
+  }
+  return nullptr;
 }
 
 }  // namespace QX::Vesk::Core

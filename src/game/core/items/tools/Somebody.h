@@ -8,7 +8,7 @@ class ItemDraggable;
 
 // Friends and pets, to whom tools do the same.
 
-/// The frontmost one there. Null for nobody, and for who is wrapped.
+/// The frontmost one of whom something is seen there, if only what she wears. Null for nobody, and for who is wrapped.
 ItemDraggable* SomebodyAt(Vec2 point);
 /// Looks happy for a moment.
 void Smile(ItemDraggable& who);

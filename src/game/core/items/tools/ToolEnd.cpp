@@ -8,7 +8,7 @@ namespace QX::Vesk::Core {
 
 void ToolEnd::Describe(Description& d) {
   Component::Describe(d);
-  d("inHands", inHands);
+  d("inHands", inHands)("whenTouched", whenTouched);
 }
 
 void ToolEnd::Awake() {
@@ -18,7 +18,9 @@ void ToolEnd::Awake() {
 }
 
 const ItemDraggable* ToolEnd::Carried() const {
-  const auto isCarried = [](const ItemDraggable* item) { return item && item->Drag() && item->Drag()->IsDragging() && !item->IsOnlyTouched(); };
+  const auto isCarried = [this](const ItemDraggable* item) {
+    return item && item->Drag() && item->Drag()->IsDragging() && (whenTouched || !item->IsOnlyTouched());
+  };
   if (!tool || tool->IsWrapped()) return nullptr;
   if (isCarried(tool)) return tool;
   auto* holder = inHands ? dynamic_cast<ItemDraggable*>(tool->Parent()) : nullptr;

@@ -21,7 +21,8 @@ class ToolEnd : public Component {
 
  private:
   const ItemDraggable* Carried() const;
-  bool inHands = false;  ///< also while a finger carries the friend who holds it
+  bool inHands = false;      ///< also while a finger carries the friend who holds it
+  bool whenTouched = false;  ///< also while a finger only rests on it
   Ref<ItemDraggable> tool;
 };
 
