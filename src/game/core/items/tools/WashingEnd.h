@@ -10,6 +10,7 @@ class WashingEnd : public ToolEnd {
   DESCRIBED(WashingEnd, ToolEnd, "QX.Vesk.Core.WashingEnd")
  public:
   static constexpr float WashTime = 0.8f;  ///< seconds
+  bool OnlyDries() const { return onlyDries; }
 
  protected:
   void Work(const SceneObject& carried) override;
