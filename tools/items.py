@@ -14,7 +14,7 @@ PLAIN = {*DENSITIES, "seat", "jug", "fireproof", "slim"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
-WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours"}
+WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours", "pages"}
 
 
 def enums(file):
@@ -73,7 +73,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used", "shaken"} or bool(value) == (key in PLAIN | MATERIALS):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used", "shaken", "works"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             for key, sound in sounds(name, look, size, options).items():
@@ -127,6 +127,15 @@ def seat(look, options):
              "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
 
 
+def works(look, options):
+    """The end with which a tool works: at its picture's point "tip", where the table says, or in its middle."""
+    if "works" not in options:
+        return []
+    end, _, at = options["works"].partition("@")
+    _, height, _, low, points = picture(look)
+    return [{"template": f"items/{end}", "at": [float(x) for x in at.split(",")] if at else list(points.get("tip", (0, round(height / 2 - low, 2))))}]
+
+
 def shown(look, options):
     """What it is made from, its class, and how it shows its picture."""
     picture_of = {"PictureRenderer": {"picture": look}}
@@ -141,6 +150,9 @@ def shown(look, options):
         return "items/Instrument", "ItemInstrument", picture_of
     if options.get("class") == "OstrelRestaurantViolin":
         return "items/Violin", "OstrelRestaurantViolin", picture_of
+    if "pages" in options:
+        size, offset = touch_box(look)
+        return "items/Sheet", "SchoolExamPaper", picture_of | {"below": {"Lines": {"BoxCollider2D": {"size": [size[0] + 0.1, size[1] + 0.1], "offset": offset}}}}
     if "pours" in options or "drops" in options:
         _, height, _, low, points = picture(look)
         middle, (x, y) = round(height / 2 - low, 2), points.get("spout", (0, height - low))
@@ -175,6 +187,8 @@ def template(look, size, options, fields, number):
     item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}
     if "pours" in options:
         item["rotateAngle"] = options["pours"]
+    if "pages" in options:
+        item |= {"originalPapersSVG": look, "papersSVG": [f"{look}{page + 1}" for page in range(int(options["pages"]))]}
     item |= {"animalAttachPoints": held} | fields
     base, usual, look_of_it = shown(look, options)
     kind = options.get("class", usual)
@@ -182,7 +196,7 @@ def template(look, size, options, fields, number):
     if "shaken" in options:
         body["PlaySoundByDrag"] = {"soundName": options["shaken"]}
     return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
-            "children": marks + areas + front(options)}
+            "children": marks + areas + front(options) + works(look, options)}
 
 
 def main():

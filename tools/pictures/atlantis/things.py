@@ -26,6 +26,7 @@ def staff(d):
         d.form(oval(0, y, 12, 7), "butter", 2)
     d.point("handLeft", 0, -96)
     d.point("handRight", 0, -96)
+    d.point("tip", 0, -250)
 
 
 def vase(d):

@@ -107,6 +107,26 @@ def papyrus_roll(d):
     d.line(line((2, -22), (24, -21.9)), "plum", 3.4, 0.75)
 
 
+def news_with_face(d):
+    """A pen has been at it."""
+    papyrus_roll(d)
+    for x in (-19, -11):
+        d.flat(oval(x, -50, 1.9, 2.4), "ink")
+    d.line(smooth([(-19, -45), (-15, -43), (-11, -45)], closed=False), "ink", 1.8)
+    for y in (-50, -46):
+        d.line(line((-32, y - 1), (-24, y)), "ink", 1.5)
+        d.line(line((-6, y), (2, y - 1)), "ink", 1.5)
+    d.flat(heart(14, -22, 13), "raspberry")
+
+
+def news_with_flowers(d):
+    papyrus_roll(d)
+    for x, colour in ((-24, "raspberry"), (-8, "marigold"), (8, "lilac"), (24, "raspberry")):
+        d.line(line((x, -11), (x + 0.1, -22)), "leaf", 2.6)
+        d.flat(flower(x, -25, 6.5, 5), colour)
+    d.flat(star(16, -62, 7, 3.5, r=1), "marigold")
+
+
 def fruit_bag(d):
     """Woven from palm leaves."""
     d.line(smooth([(-34, -70), (-26, -116), (26, -116), (34, -70)], closed=False), "wood", 8)
@@ -354,7 +374,7 @@ def snake_pot_lip(d):
 PICTURES = {
     "Amphora": amphora, "GoldCup": gold_cup, "GoldCupLiquid": cup_liquid, "GoldCupShine": cup_shine,
     "WoodChest": wood_chest, "WoodChestFront": wood_chest_front, "WoodChestCover": wood_chest_cover, "Shovel": shovel, "DirtBrush": dirt_brush,
-    "ReedPen": pen, "PapyrusNews": papyrus_roll, "FruitBag": fruit_bag, "FruitBagFront": fruit_bag_front, "CatPot": cat_pot, "CatPotCover": cat_pot_cover,
+    "ReedPen": pen, "PapyrusNews": papyrus_roll, "PapyrusNews1": news_with_face, "PapyrusNews2": news_with_flowers, "FruitBag": fruit_bag, "FruitBagFront": fruit_bag_front, "CatPot": cat_pot, "CatPotCover": cat_pot_cover,
     "Sceptre": sceptre, "ColourfulPot": colourful_pot, "BeanBag": bean_bag, "CompassGold": compass(GOLD, "cream"), "CompassBlue": compass("ocean", "#e9fbf7"),
     "GemRuby": cut_stone("cherry", 6, 23), "GemEmerald": cut_stone("leaf", 8, 22), "GemSapphire": cut_stone("ocean", 5, 24), "GemTopaz": cut_stone("marigold", 7, 21),
     "FlowerBasket": flower_basket, "FlowerBasketFront": flower_basket_front,

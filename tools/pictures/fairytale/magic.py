@@ -139,6 +139,7 @@ def wand(d):
     d.form(star(22, -74, 25, 12, r=4), "butter", 3)
     d.gleam(oval(16, -80, 4), 0.7)
     d.point("handRight", -12, -20)
+    d.point("tip", 22, -74)
 
 
 # Potions, in layers. Their pivot is the foot; the neck ends at 74.

@@ -132,6 +132,7 @@ def drumstick(d):
         d.form(oval(0, -82, 18), "coral", 4)
         d.gleam(oval(-6, -88, 4), 0.7)
         d.line(line((0, 2), (0.1, -12)), "teal", 11)
+        d.point("tip", 0, -82)
 
 
 PICTURES = {"Tent": tent, "TentFront": tent_front, "ChimeBeam": chime_beam, "Fern": fern, "Leaves": leaves, "Basket": basket, "BasketFront": basket_front,

@@ -13,6 +13,7 @@ def bow(d):
     d.form(oval(0, -148, 6, 7), "butter", 2)
     d.point("handLeft", 0, -14)
     d.point("handRight", 0, -14)
+    d.point("tip", 0, -76)
 
 
 def saucepan(d):

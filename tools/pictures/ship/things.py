@@ -102,6 +102,23 @@ def chart(d):
     d.line(line((36, -62), (24, -50)), "coral", 5)
 
 
+# How a pen goes on with them.
+
+def chart_with_ship(d):
+    chart(d)
+    d.flat(smooth([(-14, -20, 0.2), (18, -20, 0.2), (10, -9), (-6, -9)]), "coral")
+    d.line(line((2, -20), (2.1, -42)), "walnut", 2.6)
+    d.flat(polygon([(4, -42, 1), (18, -25, 1), (4, -25, 1)]), "ocean")
+
+
+def chart_with_palm(d):
+    chart(d)
+    for x, y in ((-36, -56), (-34, -58), (-24, -58), (-20, -54)):
+        d.line(smooth([(-28, -50), ((x - 28) / 2, y - 3), (x * 1.1 + 3, y + 8)], closed=False), "teal", 3.4)
+    d.line(line((-28, -50), (-27, -34)), "walnut", 3.6)
+    d.flat(heart(30, -24, 12), "raspberry")
+
+
 def logbook_sheet(d):
     """A page of the log: a drawn whale, and lines."""
     d.form(polygon([(-40, -88, 4), (40, -88, 4), (40, 0, 4), (-40, 0, 4)]), "white", 4, glint=0)
@@ -109,6 +126,25 @@ def logbook_sheet(d):
     d.flat(smooth([(-24, -48), (-8, -62), (12, -56), (24, -64, 0.3), (20, -44), (0, -38)]), "ocean")
     for y in (-26, -16):
         d.line(line((-26, y), (26, y + 0.1)), "stone", 3)
+
+
+def log_of_the_whale(d):
+    """She is glad to be in it."""
+    logbook_sheet(d)
+    d.flat(oval(-15, -50, 2.4), "white")
+    d.line(smooth([(-20, -45), (-15, -43), (-10, -45)], closed=False), "white", 2)
+    for x in (-14, -6, 2):
+        d.line(smooth([(-6, -61), (-6 + (x + 6) * 0.6, -69), (x + (x + 6) * 0.3, -66)], closed=False), "sky", 2.8)
+    for x in (-20, -8, 4, 16):
+        d.flat(heart(x, -16, 7), "raspberry")
+
+
+def log_of_the_storm(d):
+    logbook_sheet(d)
+    d.flat(oval(26, -66, 6), "butter")
+    d.line(smooth([(-30, -40), (-20, -33), (-10, -40), (0, -33), (10, -40), (20, -33), (30, -40)], closed=False), "teal", 3.4)
+    d.line(smooth([(-24, -26), (-12, -30), (0, -24), (12, -30), (24, -26)], closed=False), "plum", 3)
+    d.line(smooth([(-24, -16), (-12, -20), (0, -14), (10, -18)], closed=False), "plum", 3)
 
 
 def pen(d):
@@ -186,7 +222,7 @@ def plant(d):
         d.line(line((-28, y), (0, y + 3), (27, y)), "ocean", 6)
 
 
-PICTURES = {"BaggageCar": baggage_car, "BaggageCarFront": baggage_front, "Chart": chart, "LogSheet": logbook_sheet, "Feather": pen, "Binoculars": binoculars, "Dividers": dividers,
+PICTURES = {"BaggageCar": baggage_car, "BaggageCarFront": baggage_front, "Chart": chart, "Chart1": chart_with_ship, "Chart2": chart_with_palm, "LogSheet": logbook_sheet, "LogSheet1": log_of_the_whale, "LogSheet2": log_of_the_storm, "Feather": pen, "Binoculars": binoculars, "Dividers": dividers,
             "Glass": glass, "GlassDrink": drink, "MugFlower": plant}
 PICTURES |= {f"{name}{kind}": draw(kind) for kind in CASES for name, draw in (("Case", case_shut), ("CaseLid", case_lid), ("CaseFront", case_front))}
 PICTURES |= {f"Compass{i + 1}": compass(turn) for i, turn in enumerate((0, 70, 150, 235, 310, 25, -30, 14))}

@@ -100,6 +100,7 @@ def arrow(d):
 def mallet(d):
     d.line(line((-32, -9), (28, -9)), "oak", 5)
     d.form(oval(33, -10, 10), "coral", 2)
+    d.point("tip", 33, -10)
 
 
 def violin_part(d):
@@ -147,6 +148,7 @@ def scepter(d):
     d.form(oval(0, -2, 8, 6), "marigold", 1.5)
     d.form(star(0, -106, 27, 13, r=3), "butter", 4)
     d.form(oval(0, -105, 7), "raspberry", 1.5)
+    d.point("tip", 0, -106)
 
 
 def captain_duck(d):

@@ -1,8 +1,9 @@
 // The spa: masks, washing, mud, and things that keep their colour.
-#include "../../HomeTest.h"
+#include "../../FingerTest.h"
 #include "game/content/Belvane/Spa/CareTools.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/tools/WashingEnd.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetVisual.h"
 #include "game/core/world/Animal.h"
@@ -11,7 +12,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-struct SpaTest : HomeTest {
+struct SpaTest : FingerTest {
   void SetUp() override {
     VeskGameName::SelectEdition("Belvane");
     Go(Spa);
@@ -50,10 +51,10 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
   EXPECT_EQ(Mask(guest), bowl->CurrentColor());
 
   guest->LetItemMud();
-  auto* sponge = At<SpaWasher>("Vanity/Top/SpaSponge");
-  Hold(sponge, FaceOf(guest), SpaWasher::WashTime / 2);
+  auto* sponge = At<ItemDraggable>("Vanity/Top/SpaSponge");
+  Carry(*sponge, FaceOf(guest), WashingEnd::WashTime / 2);
   EXPECT_GT(Mask(guest).a, 0) << "a touch isn't enough";
-  Hold(sponge, FaceOf(guest), SpaWasher::WashTime);
+  stage.Run(WashingEnd::WashTime);
   EXPECT_EQ(Mask(guest).a, 0);
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
 }
@@ -84,13 +85,18 @@ TEST_F(SpaTest, MudAndMasksStayUntilTheShowerRuns) {
   EXPECT_TRUE(guest->AnimalVisual()->HaveMud) << "it is off again";
 }
 
-TEST_F(SpaTest, PetsGetMuddyToo) {
+TEST_F(SpaTest, PetsGetMuddyAndAreWashedToo) {
   auto* dog = At<ItemPet>("Pet");
   ASSERT_TRUE(dog);
   Drop(dog, {47.9f, 2.6f});
   EXPECT_TRUE(dog->PetVisual()->HaveMud());
   Drop(dog, {9.9f, 3.2f});
   EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "the frog's water washes it off";
+  dog->LetItemMud();
+  Drop(dog, {15.7f, 1.8f});
+  EXPECT_TRUE(Object("Swan/Under/Pet"));
+  EXPECT_TRUE(stage.RunScript("look world:17,4\nwait 0.1\ntap world:18.2,3\nwait 1.2"));
+  EXPECT_FALSE(dog->PetVisual()->HaveMud()) << "and the swan's";
 }
 
 TEST_F(SpaTest, ACandleStaysAsItWasLeftAndDoesNotShineInItsParcel) {

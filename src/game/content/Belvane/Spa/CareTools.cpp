@@ -3,18 +3,14 @@
 #include "engine/time/Time.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaGlasses.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
-#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
-#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
-
-constexpr float SmileTime = 1.5f;
 
 Animal* OwnerOf(const ActionArea* area) {
   auto* owner = dynamic_cast<ItemDraggable*>(area->Owner());
@@ -30,17 +26,6 @@ template <class Area> Animal* FriendAt(Vec2 point) {
   for (auto& hit : hits)
     if (auto* animal = OwnerOf(hit.collider->Get<Area>()); animal && !animal->IsWrapped()) return animal;
   return nullptr;
-}
-
-void WashOff(ItemDraggable& item) {
-  if (auto* muddy = dynamic_cast<IMudVisual*>(&item)) muddy->CleanItemMud();
-  auto* animal = item.AsAnimal();
-  if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
-}
-
-void Smile(Animal& animal) {
-  auto* look = animal.AnimalVisual();
-  if (look && look->GetAnimalFaceType() == AnimalFaceType::Normal) look->SetFace(AnimalFaceType::Happy, SmileTime);
 }
 
 }  // namespace
@@ -77,53 +62,7 @@ void FacialMaskStick::Paint(Vec2 at) {
   Smile(*animal);
 }
 
-// Washing
-
-void SpaWasher::Describe(Description& d) {
-  ItemDraggable::Describe(d);
-  d("tip", tip)("lather", lather)("washSound", washSound);
-}
-
-void SpaWasher::HandleOnDraggingSpecificActions() {
-  ItemDraggable::HandleOnDraggingSpecificActions();
-  if (tip) Wash(IsWrapped() ? nullptr : FriendAt<ActionArea>(tip->Position().XY()));
-}
-
-void SpaWasher::HandleOnDragEndSpecificActions() {
-  Wash(nullptr);
-  ItemDraggable::HandleOnDragEndSpecificActions();
-}
-
-void SpaWasher::Wash(Animal* animal) {
-  if (animal != washed.Get()) {
-    if (lather && animal && !washed) lather->Play();
-    if (lather && !animal) lather->Stop();
-    if (animal && soundID == -1) soundID = ThingSounds::Play(washSound, Owner(), false);
-    if (!animal) {
-      ThingSounds::Stop(soundID);
-      soundID = -1;
-    }
-    washed = animal;
-    time = 0;
-  }
-  if (!animal) return;
-  const bool wasDone = time >= WashTime;
-  time += Time::Delta();
-  if (wasDone || time < WashTime) return;
-  WashOff(*animal);
-  if (animal->EffectManager()) animal->EffectManager()->ShowSparkleEffect();
-  Smile(*animal);
-}
-
-void SpaWasher::Reset() {
-  ItemDraggable::Reset();
-  Wash(nullptr);
-}
-
-void SpaWasher::OnDisable() {
-  Wash(nullptr);
-  ItemDraggable::OnDisable();
-}
+// The shower
 
 void ShowerPlace::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);

@@ -1,5 +1,4 @@
 #pragma once
-#include "engine/time/Routine.h"
 #include "game/content/Belvane/Spa/ColorfulThings.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
@@ -18,27 +17,6 @@ class FacialMaskStick : public SpaColorItem {
   void Paint(Vec2 at);
   Ref<SceneObject> tip;
   int bowlItemId = 0;
-};
-
-/// A brush or a sponge: it lathers whoever it is held to, and soon mud and masks are gone.
-class SpaWasher : public ItemDraggable {
-  DESCRIBED(SpaWasher, ItemDraggable, "QX.Vesk.Belvane.SpaWasher")
- public:
-  static constexpr float WashTime = 0.8f;  ///< seconds
-
-  void HandleOnDraggingSpecificActions() override;
-  void HandleOnDragEndSpecificActions() override;
-  void Reset() override;
-  void OnDisable() override;
-
- private:
-  void Wash(Animal* animal);
-  Ref<SceneObject> tip;
-  Ref<EffectController> lather;
-  std::string washSound;      ///< one of its customSounds
-  Ref<Animal> washed;
-  float time = 0;             // for which that one has been washed
-  int soundID = -1;
 };
 
 /// A place below running water: mud and masks go while it runs, and only then.

@@ -4,6 +4,6 @@
 
 namespace QX::Vesk::Belvane {
 
-void RegisterSpa() { Registry::Add<SpaColorItem, SpaColorSaveData, FacialMaskStick, SpaWasher, ShowerPlace, MudBathSeat>(); }
+void RegisterSpa() { Registry::Add<SpaColorItem, SpaColorSaveData, FacialMaskStick, ShowerPlace, MudBathSeat>(); }
 
 }  // namespace QX::Vesk::Belvane

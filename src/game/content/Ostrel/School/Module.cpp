@@ -1,5 +1,6 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Ostrel/School/Paints.h"
+#include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
 
@@ -7,7 +8,7 @@ namespace QX::Vesk::Ostrel {
 
 void RegisterSchool() {
   Registry::Add<SchoolExamPaper, SchoolExamPaperArea, SchoolPenItem, SchoolWorldGlobe, ExamPaperSaveData>();
-  Registry::Add<SchoolPaint, SchoolPaintArea>();
+  Registry::Add<SchoolPaint, SchoolPaintArea, SchoolPlaster, PlasterSaveData>();
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -1,13 +1,30 @@
 #include "game/content/Ostrel/School/Paints.h"
 
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/content/Ostrel/House2/Mural.h"
+#include "game/content/Ostrel/School/Plaster.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Ostrel {
 
 void SchoolPaint::Describe(Description& d) {
   ItemShaker::Describe(d);
   d("tin", tin);
+}
+
+void SchoolPaint::HandleOnDraggingSpecificActions() {
+  ItemShaker::HandleOnDraggingSpecificActions();
+  if (IsWrapped() || IsOnlyTouched()) return;
+  constexpr float Drops = 0.5f;  // so far below it
+  for (const Vec2 at : {Position().XY(), Position().XY() - Vec2{0, Drops}})
+    for (auto* shape : Physics2D::PointQueryAll(at)) {
+      auto* figure = shape->Get<SchoolPlaster>();
+      if (!figure || figure->IsWrapped() || figure->Colour() == tin) continue;
+      figure->Paint(tin);
+      ThingSounds::Play("Paint", figure->Component::Owner());
+      return;
+    }
 }
 
 void SchoolPaintArea::Describe(Description& d) {

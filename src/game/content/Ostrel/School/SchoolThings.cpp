@@ -5,6 +5,7 @@
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -29,6 +30,7 @@ void SchoolExamPaper::WritePaperByPen() {
   if (paperIndex >= 0 || papersSVG.empty()) return;
   paperIndex = Random::Range(0, static_cast<int>(papersSVG.size()));
   ShowPage();
+  PlaceSounds::Play("PenWrites", Owner());
 }
 
 void SchoolExamPaper::Reset() {

@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Arcade/ItemMoleMachineHammer.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/physics/Physics2D.h"
@@ -34,7 +35,15 @@ bool ItemMoleMachineHammer::HasHome() const { return parentArea && dynamic_cast<
 
 void ItemMoleMachineHammer::HandleOnDragStartSpecificActions() {
   ItemDraggableStatic::HandleOnDragStartSpecificActions();
+  lastX = Position().x;
   StartHit();
+}
+
+void ItemMoleMachineHammer::HandleOnDraggingSpecificActions() {
+  ItemDraggableStatic::HandleOnDraggingSpecificActions();
+  constexpr float Meant = 0.3f;  // a finger that rests trembles
+  const float way = Position().x - std::exchange(lastX, Position().x);
+  wayCarried = std::clamp(wayCarried + way, -Meant, Meant);
 }
 
 void ItemMoleMachineHammer::HandleOnDragEndSpecificActions() {

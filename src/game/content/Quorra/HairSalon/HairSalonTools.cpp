@@ -3,6 +3,8 @@
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/tools/Somebody.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/EffectController.h"
 
@@ -31,8 +33,12 @@ void ShoppingQuorraHairSalonComb::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   if (IsWrapped()) return;
   const auto* hair = HairAt(Position().XY());
-  if (hair && !IsDraggingOverAnimals) Play(hair->GetHairColor());
-  else if (!hair && IsDraggingOverAnimals) Stop();
+  auto* who = SomebodyAt(Position().XY());
+  const bool combs = hair || dynamic_cast<ItemPet*>(who);
+  if (!combs && IsDraggingOverAnimals) Stop();
+  if (!combs || IsDraggingOverAnimals) return;
+  Play(hair ? hair->GetHairColor() : White);
+  if (who) Smile(*who);
 }
 
 void ShoppingQuorraHairSalonComb::HandleOnDragEndSpecificActions() {

@@ -8,7 +8,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// Sparkles in the colour of the hair that it is drawn through.
+/// Sparkles in the colour of the hair that it is drawn through. Pets like it as well.
 class ShoppingQuorraHairSalonComb : public ItemDraggable {
   DESCRIBED(ShoppingQuorraHairSalonComb, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraHairSalonComb")
  public:

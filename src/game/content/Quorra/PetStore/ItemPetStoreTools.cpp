@@ -1,7 +1,6 @@
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
 
-#include "game/core/pets/ItemPet.h"
-#include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -13,11 +12,10 @@ void ItemPetStoreTools::Describe(Description& d) {
 
 void ItemPetStoreTools::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
-  std::vector<ItemPet*> pets;
-  if (!IsWrapped()) SortedRaycaster<ItemPet>::RaycastForwardUnsorted(Position().XY(), LayerMask{}, pets);
-  if (pets.empty()) return TryStop();
-  if (IsDraggingOverPet || pets.front()->IsWrapped()) return;
-  pets.front()->Brush();
+  auto* who = IsWrapped() ? nullptr : SomebodyAt(Position().XY());
+  if (!who) return TryStop();
+  if (IsDraggingOverPet) return;
+  Smile(*who);
   IsDraggingOverPet = true;
   if (!soundID.IsHeld()) soundID.Play(itemUseSound, Component::Owner());
   if (effect) effect->Play();

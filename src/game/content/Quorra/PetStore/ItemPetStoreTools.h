@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A comb or brush: each time it comes over a pet, that one is happy. It is the tool's own place that touches the pet.
+/// A comb or brush: each time it comes over a pet or a friend, that one is happy. It is the tool's own place that touches.
 class ItemPetStoreTools : public ItemDraggable {
   DESCRIBED(ItemPetStoreTools, ItemDraggable, "QX.Vesk.Quorra.ItemPetStoreTools")
  public:

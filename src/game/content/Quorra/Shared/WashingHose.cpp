@@ -4,6 +4,8 @@
 #include "common/drag/QXPlane.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/CameraController.h"
@@ -14,6 +16,8 @@ namespace {
 
 constexpr int InFront = 10;      // orders, while it is held
 constexpr float WayBack = 1;     // seconds
+constexpr float WashTime = 0.9f;
+constexpr float WaterReaches = 1.2f;  // above the nozzle
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -48,6 +52,18 @@ void WashingHose::OnDragStart(QXDrag*) {
 
 void WashingHose::OnDragging(QXDrag*) {
   if (!isPlayingWaterEffect && Time::Now() - dragStartTime > tapTriggerTime) ToggleWater(true);
+  if (isPlayingWaterEffect && particle) Wash(particle->Position().XY());
+}
+
+void WashingHose::Wash(Vec2 nozzle) {
+  auto* who = SomebodyAt(nozzle);
+  if (!who) who = SomebodyAt(nozzle + Vec2{0, WaterReaches});
+  washingTime = who && who == washed.Get() ? washingTime + Time::Delta() : 0;
+  washed = who;
+  if (washingTime < WashTime) return;
+  washingTime = 0;
+  WashOff(*who);
+  Smile(*who);
 }
 
 void WashingHose::OnDragEnd(QXDrag*) {

@@ -12,12 +12,15 @@ namespace QXCommon {
 class QXDrag;
 class QXDrag2D;
 }  // namespace QXCommon
-namespace QX::Vesk::Core { class EffectController; }
+namespace QX::Vesk::Core {
+class EffectController;
+class ItemDraggable;
+}  // namespace QX::Vesk::Core
 
 namespace QX::Vesk::Quorra {
 
 /// A hose on the wall. It sprays while it is dragged about; a tap lets the water run, the next one stops it. When it is
-/// let go it returns to its hook.
+/// let go it returns to its hook. Whoever gets some of its water is soon clean.
 class WashingHose : public Component, public IInitializeable {
   DESCRIBED(WashingHose, Component, "QX.Vesk.Quorra.WashingHose")
  public:
@@ -30,6 +33,7 @@ class WashingHose : public Component, public IInitializeable {
   void OnDragging(QXDrag* drag);
   void OnDragEnd(QXDrag* drag);
   void ToggleWater(bool on);
+  void Wash(Vec2 nozzle);
   void Sort(int order);
 
   Ref<QXDrag2D> drag;
@@ -37,6 +41,8 @@ class WashingHose : public Component, public IInitializeable {
   float tapTriggerTime = 0.2f;     ///< seconds: a shorter drag is a tap
   bool isPlayingWaterEffect = false;
   double dragStartTime = 0;
+  Ref<ItemDraggable> washed;
+  float washingTime = 0;
   Tween moveBackTween;
   Vec3 initPosition;
   int soundID = -1;

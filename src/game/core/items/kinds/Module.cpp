@@ -21,6 +21,9 @@
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/items/kinds/RockingToy.h"
 #include "game/core/items/kinds/StockLook.h"
+#include "game/core/items/tools/MagicEnd.h"
+#include "game/core/items/tools/TappingEnd.h"
+#include "game/core/items/tools/WashingEnd.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
@@ -34,6 +37,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
+  Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 

@@ -12,7 +12,8 @@ namespace QX::Vesk::Core {
 
 void SoundKey::Describe(Description& d) {
   Component::Describe(d);
-  d("soundName", soundName)("semitones", semitones)("pressedLook", pressedLook)("effect", effect)("Press", &SoundKey::Press);
+  d("soundName", soundName)("semitones", semitones)("pressedLook", pressedLook)("effect", effect);
+  d("OnPress", OnPress)("Press", &SoundKey::Press);
 }
 
 void SoundKey::Initialize() {
@@ -35,10 +36,17 @@ void SoundKey::Press() {
   const int id = PlaceSounds::Play(soundName, Owner());
   if (id != -1) PlaceSounds::Player()->SetPitch(id, std::exp2(semitones / 12));
   if (effect) effect->Play(0);
+  OnPress();
+}
+
+void SoundKey::AnswerTool() {
+  looksStruck = 0.2f;
+  Press();
 }
 
 void SoundKey::Update() {
-  if (!pressed || lastTouched == Time::Frame()) return;
+  looksStruck -= Time::Delta();
+  if (!pressed || lastTouched == Time::Frame() || looksStruck > 0) return;
   pressed = false;
   if (pressedLook) pressedLook->SetActive(false);
 }

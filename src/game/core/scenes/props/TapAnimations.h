@@ -3,6 +3,7 @@
 #include <string>
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine {
@@ -25,7 +26,7 @@ class TapAnimation : public Component, public IInitializeable {
 };
 
 /// Plays a flip-book or a clip or both, with a sound and an effect.
-class VeskTapPlayAnimation : public TapAnimation {
+class VeskTapPlayAnimation : public TapAnimation, public IAnswersTools {
   DESCRIBED(VeskTapPlayAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayAnimation")
  public:
   enum class AnimationMode { PlayOnlyWhenIdle = 0, AlwayReplay = 1 };
@@ -38,11 +39,13 @@ class VeskTapPlayAnimation : public TapAnimation {
   Ref<EffectController> effect;
 
   void HandleOnTouchAndRelease(QXRaycastHit touch) override;
+  const std::string& SoundAtTap() const override { return touchSoundName; }
+  void AnswerTool() override { HandleOnTouchAndRelease({}); }
   void PlayTouchSound();
 };
 
 /// Plays one clip at a tap, and another one after it.
-class VeskTapPlayEngineAnimation : public TapAnimation {
+class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools {
   DESCRIBED(VeskTapPlayEngineAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayEngineAnimation")
  public:
   Ref<ClipPlayer> animation;
@@ -51,6 +54,8 @@ class VeskTapPlayEngineAnimation : public TapAnimation {
   std::string idleName, tapName;
 
   void HandleOnTouchAndRelease(QXRaycastHit) override { PlayTapAnimation(); }
+  const std::string& SoundAtTap() const override { return touchSoundName; }
+  void AnswerTool() override { PlayTapAnimation(); }
   void PlayTapAnimation();
   void PlayIdleAnimation();
   void PlayTouchSound();

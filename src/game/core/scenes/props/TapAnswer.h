@@ -6,6 +6,7 @@
 #include "common/touch/QXRaycastHit.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/objects/WiredEvent.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine { class PictureRenderer; }
@@ -16,7 +17,7 @@ namespace QX::Vesk::Core {
 /// Whatever looks touchable answers: this piece moves a little, to the eye alone, and sounds. What stands on it and
 /// whoever sits in it stay as they are. It needs nothing else in the scene. All furniture has it,
 /// for whatever has no answer of its own yet; what has one gives it wherever it is seen.
-class TapAnswer : public Component {
+class TapAnswer : public Component, public IAnswersTools {
   DESCRIBED(TapAnswer, Component, "QX.Vesk.Core.TapAnswer")
  public:
   enum class Motion {
@@ -43,6 +44,8 @@ class TapAnswer : public Component {
   void Update() override;
   void OnDisable() override { Show(0); }
   void Answer();
+  const std::string& SoundAtTap() const override { return sound; }
+  void AnswerTool() override { Answer(); }
 
  private:
   void HandleOnTouch(QXRaycastHit hit);

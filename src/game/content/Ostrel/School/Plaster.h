@@ -1,0 +1,41 @@
+#pragma once
+#include <vector>
+
+#include "engine/drawing/PictureRenderer.h"
+#include "game/content/Prelude.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/IMudVisual.h"
+
+namespace QX::Vesk::Ostrel {
+
+class PlasterSaveData : public ItemSaveData {
+  DESCRIBED(PlasterSaveData, ItemSaveData, "QX.Vesk.Ostrel.PlasterSaveData")
+ public:
+  int paint = -1;
+  PlasterSaveData() = default;
+  explicit PlasterSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+/// A white figure. It takes the colour of the paint that is held over it. Water and soap take that off again.
+class SchoolPlaster : public ItemDraggable, public IMudVisual {
+  DESCRIBED(SchoolPlaster, ItemDraggable, "QX.Vesk.Ostrel.SchoolPlaster")
+ public:
+  static constexpr int White = -1;
+  int Colour() const { return paint; }
+  void Paint(int tin);
+  void LetItemMud() override {}
+  void CleanItemMud() override { Paint(White); }
+
+  void Initialize() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
+
+ private:
+  void ShowColour();
+  std::vector<Color> colors;  ///< by the numbers of the pots' tins
+  Ref<PictureRenderer> figure;
+  int paint = White;
+};
+
+}  // namespace QX::Vesk::Ostrel

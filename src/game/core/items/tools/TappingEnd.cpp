@@ -1,0 +1,70 @@
+#include "game/core/items/tools/TappingEnd.h"
+
+#include <algorithm>
+
+#include "common/sound/SoundInfo.h"
+#include "engine/physics/Physics2D.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/IAnswersTools.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+
+void TappingEnd::Describe(Description& d) {
+  ToolEnd::Describe(d);
+  d("answers", answers)("ownSound", ownSound)("reach", reach)("pause", pause)("way", way);
+}
+
+std::string TappingEnd::Chosen(const std::vector<std::string>& names) const {
+  for (auto& beginning : answers)
+    for (auto& name : names)
+      if (name.starts_with(beginning)) return name;
+  return {};
+}
+
+std::string TappingEnd::AnswerOf(Component& thing) const {
+  if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) return Chosen({furniture->SoundAtTap()});
+  auto* item = dynamic_cast<ItemDraggable*>(&thing);
+  if (!item || item->IsWrapped()) return {};
+  std::vector<std::string> names;
+  for (auto& sound : item->CustomSounds())
+    if (sound) names.push_back(sound->Name());
+  return Chosen(names);
+}
+
+std::vector<Component*> TappingEnd::ThingsHere(const SceneObject& carried) const {
+  std::vector<Component*> found;
+  for (auto* shape : Physics2D::CircleQueryAll(Position().XY(), reach))
+    for (auto* object = &shape->Owner(); object && object != &carried; object = object->Parent())
+      for (auto* thing : object->Components())
+        if (!std::ranges::count(found, thing) && !AnswerOf(*thing).empty()) found.push_back(thing);
+  return found;
+}
+
+void TappingEnd::Work(const SceneObject& carried) {
+  const auto here = ThingsHere(carried);
+  std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
+  for (auto& one : tapped) one.time += Time::Delta();
+  bool taps = false;
+  for (auto* thing : here) {
+    auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });
+    if (known != tapped.end() && (known->time < pause || Distance(known->at, Position().XY()) < way)) continue;
+    if (known != tapped.end()) tapped.erase(known);
+    tapped.push_back({thing, 0, Position().XY()});
+    Tap(*thing);
+    taps = true;
+  }
+  if (!taps) return;
+  PlaceSounds::Play(ownSound, Owner());
+  if (auto* effect = Get<EffectController>()) effect->Play();
+}
+
+void TappingEnd::Tap(Component& thing) {
+  if (auto* furniture = dynamic_cast<IAnswersTools*>(&thing)) furniture->AnswerTool();
+  else ThingSounds::Play(AnswerOf(thing), thing.Owner());
+}
+
+}  // namespace QX::Vesk::Core

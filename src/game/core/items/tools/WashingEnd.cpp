@@ -1,0 +1,46 @@
+#include "game/core/items/tools/WashingEnd.h"
+
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/tools/Somebody.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+
+void WashingEnd::Describe(Description& d) {
+  ToolEnd::Describe(d);
+  d("onlyDries", onlyDries)("sound", sound);
+}
+
+void WashingEnd::Work(const SceneObject&) {
+  auto* who = SomebodyAt(Position().XY());
+  Hold(who);
+  if (!who) return;
+  const bool wasDone = time >= WashTime;
+  time += Time::Delta();
+  if (!wasDone && time >= WashTime) Finish(*who);
+}
+
+void WashingEnd::Hold(ItemDraggable* who) {
+  if (who ? who == washed.Get() : !isWashing) return;
+  auto* lather = Get<EffectController>();
+  if (lather && !who) lather->Stop();
+  if (lather && who && !isWashing) lather->Play();
+  if (!who) PlaceSounds::Stop(std::exchange(soundID, -1));
+  else if (soundID == -1) soundID = PlaceSounds::Play(sound, Owner());
+  washed = who;
+  isWashing = who;
+  time = 0;
+}
+
+void WashingEnd::Finish(ItemDraggable& who) const {
+  auto* looks = who.EffectManager();
+  if (!onlyDries) WashOff(who);
+  if (looks && onlyDries) looks->StopDrippingEffect();
+  if (looks) looks->ShowSparkleEffect();
+  Smile(who);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,85 @@
+#pragma once
+#include <cmath>
+#include <optional>
+
+#include "HomeTest.h"
+#include "devtools/PlaceInspector.h"
+#include "engine/drawing/Camera.h"
+#include "game/core/items/Seen.h"
+#include "game/core/items/tools/ToolEnd.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
+
+namespace QX::Vesk::Core {
+
+constexpr int House2 = 10200, Restaurant = 10300, HairSalon = 20400;
+
+inline const char* EditionOf(int place) { return place < 20000 ? "Ostrel" : place < 30000 ? "Quorra" : place < 40000 ? "Belvane" : "Lurra"; }
+
+/// One finger in the places themselves: it takes what is seen, carries it to what else is seen, and rests there.
+struct FingerTest : HomeTest {
+  void Visit(int place) {
+    Restart(EditionOf(place));
+    Go(place);
+  }
+  void LookAt(Vec2 spot) {
+    auto& view = *LocalSceneManager::Find()->CameraController();
+    for (const float beside : {4.0f, -4.0f}) {  // the friends' house is in the middle
+      view.SetCameraPosition(spot + Vec2{beside, 0});
+      view.AlignCameraImmediately();
+      stage.Run(0.1f);
+      if (std::abs(Camera::Main()->Position().x - spot.x) > 2) return;
+    }
+  }
+  void MoveFinger(Vec2 to) { stage.MoveTo(stage.ScreenPoint(Vec3(to))), finger = to; }
+  /// By what is seen of it; until its working end is there.
+  void Carry(ItemDraggable& tool, Vec2 to, float rest = 1) {
+    const auto spot = SpotOf(tool);
+    ASSERT_TRUE(spot) << tool.Path();
+    finger = *spot;
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    MoveFinger(finger + Vec2{0, 0.6f});
+    stage.Run(0.5f);
+    LookAt(to);
+    auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
+    const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
+    MoveFinger(to - reach);
+    stage.Run(rest / 2);
+    MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // as the eye corrects it
+    stage.Run(rest / 2);
+  }
+  /// Taken by the head, as that is most of her.
+  void PutFriend(const Animal& who, Vec2 at) {
+    LookAt(who.FacePosition());
+    finger = who.FacePosition();
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    MoveFinger(finger + Vec2{0, 0.6f});
+    stage.Run(0.3f);
+    LookAt(at);
+    MoveFinger(at);
+    stage.Run(0.6f);
+    LetGo();
+  }
+  void LetGo() {
+    stage.Release();
+    stage.Run(1);
+  }
+  /// Where a finger gets it, near the middle of what is seen of it.
+  std::optional<Vec2> SpotOf(ItemDraggable& thing) {
+    const Vec2 middle = Seen::MiddleOf(thing);
+    LookAt(middle);
+    for (const float up : {0.0f, -0.25f, 0.25f, -0.5f, 0.5f})
+      for (const float right : {0.0f, -0.25f, 0.25f})
+        if (PlaceInspector::ThingAt(middle + Vec2{right, up}) == &thing) return middle + Vec2{right, up};
+    return {};
+  }
+  template <class T> std::vector<T*> InReach() {
+    std::vector<T*> found;
+    for (auto* thing : Scenes::FindAll<T>())
+      if (thing->CurrentState() == ObjectState::Active && !thing->IsWrapped() && SpotOf(*thing)) found.push_back(thing);
+    return found;
+  }
+  Vec2 finger;
+};
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,181 @@
+// What tools, soap, pens and instruments promise in the places themselves: a finger takes them, carries them there and rests.
+#include <set>
+
+#include "FingerTest.h"
+#include "common/sound/SoundPlayer.h"
+#include "engine/objects/Template.h"
+#include "engine/physics/Collider2D.h"
+#include "game/content/Ostrel/School/Plaster.h"
+#include "game/content/Ostrel/School/SchoolThings.h"
+#include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/instruments/ItemInstrument.h"
+#include "game/core/items/tools/Somebody.h"
+#include "game/core/items/tools/WashingEnd.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/SoundKey.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct Listener {
+  int notes = 0;
+  void Hear() { ++notes; }
+};
+
+struct ToolsTest : FingerTest {
+  static Vec2 MiddleOf(const char* path) {
+    auto* object = Scenes::FindObject(path);
+    if (!object) return ADD_FAILURE() << "there is no " << path, Vec2{};
+    auto* thing = object->Get<ItemDraggable>();
+    return thing ? Seen::MiddleOf(*thing) : object->GetBelow<Collider2D>()->WorldBounds().Center().XY();
+  }
+  static bool Heard(const std::string& sound) {
+    return ItemSoundManager::Instance()->IsSoundPlaying(sound) || PlaceSounds::Player()->IsSoundPlaying(sound);
+  }
+};
+
+TEST_F(ToolsTest, EachInstrumentSoundsLikeItselfAtATap) {
+  std::set<InstrumentType> heard;
+  for (int place : {House2, Restaurant, ToyStore, Cinema, PlayGround, Beach, Mountain, Atlantis, FairytaleRide}) {
+    Visit(place);
+    for (auto* instrument : InReach<ItemInstrument>()) {
+      stage.Tap(stage.ScreenPoint(Vec3(*SpotOf(*instrument))));
+      stage.Run(0.1f);
+      EXPECT_TRUE(Heard("Play_" + NameOf(instrument->GetInstrumentType()))) << instrument->Path();
+      heard.insert(instrument->GetInstrumentType());
+      stage.Run(1);
+    }
+  }
+  EXPECT_EQ(heard.size(), 14u) << "all kinds that can be carried";
+}
+
+TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
+  struct Case {
+    int place;
+    const char *tool, *thing, *sound;
+  };
+  for (auto& c : std::initializer_list<Case>{
+           {House1, "WateringCan", "SmallPlant3", "PickUp_Leaves"},
+           {House2, "WateringCan", "/House2/Downstairs/Palm", "LeavesRustle"},
+           {Park, "WateringCan", "/Park/Ground/Flower2", "FlowerSing"},
+           {Street, "WateringCan", "/Ostrel1/Ground/Flowers1", "LeavesRustle"},
+           {School, "WateringCan", "SmallPlant1", "FlowerSing"},
+           {Ship, "WateringCan", "ShipFlower", "FlowerSing"},
+           {Spa, "WateringCan", "SmallPlant1", "FlowerSing"},
+           {DeepSea, "WateringCan", "Weed1", "LeavesRustle"},
+           {Restaurant, "ViolinPart", "Violin", "Play_Violin"},
+           {NewYear, "Drumstick", "/ChineseNewYear/Ground/Drum/Skin", "NewYear_Drum"},
+           {ToyStore, "GlockenspielStick", "Glockenspiel", "Play_Glockenspiel"},
+           {PlayGround, "Drumstick", "AfricanDrum02", "Play_LowDrum"},
+           {AmusementPark, "Hammer", "/AmusementPark/Ground/BellTower", "Amusement_Strike"},
+           {FirstAidCenter, "ToothBrush", "/FirstAidCenter/Ground/Crocodile/Tooth3", "FirstAid_Tooth"}}) {
+    Visit(c.place);
+    const Vec2 at = MiddleOf(c.thing);
+    Carry(*Thing(c.tool), at, 0.3f);
+    const Vec2 there = finger;
+    for (int strokes = 0; strokes < 5 && !Heard(c.sound); ++strokes)
+      for (const float height : {0.7f, 0.0f}) MoveFinger(there + Vec2{0, height}), stage.Run(0.2f);
+    EXPECT_TRUE(Heard(c.sound)) << c.tool << " on " << c.thing;
+    LetGo();
+  }
+}
+
+TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {
+  Visit(ToyStore);
+  auto* stick = Thing("GlockenspielStick");
+  Drop(stick, MiddleOf("Glockenspiel"));
+  EXPECT_FALSE(Heard("Play_Glockenspiel"));
+}
+
+TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
+  for (int place : {House1, House2, Restaurant, Supermarket, HairSalon, PetStore, Spa, SwimmingPool}) {
+    Visit(place);
+    auto* friend_ = InReach<Animal>().front();
+    const auto pets = InReach<ItemPet>();
+    int washed = 0;
+    for (auto* thing : InReach<ItemDraggable>()) {
+      auto* soap = thing->Component::Owner().GetBelow<WashingEnd>();
+      if (!soap || soap->OnlyDries() || thing->AsAnimal()) continue;
+      friend_->LetItemMud();
+      Carry(*thing, friend_->FacePosition() - Vec2{0, 0.3f}, 2 * WashingEnd::WashTime + 0.4f);
+      EXPECT_FALSE(friend_->AnimalVisual()->HaveMud) << thing->Path();
+      LetGo();
+      ++washed;
+      if (pets.empty() || washed > 1) continue;
+      pets.front()->LetItemMud();
+      Carry(*thing, Seen::MiddleOf(*pets.front()), 2 * WashingEnd::WashTime + 0.4f);
+      EXPECT_FALSE(pets.front()->PetVisual()->HaveMud()) << thing->Path();
+      LetGo();
+    }
+    EXPECT_GT(washed, 0) << place;
+  }
+}
+
+TEST_F(ToolsTest, APenWritesOnEachSheet) {
+  using Ostrel::SchoolExamPaper;
+  for (int place : {House2, Street, PostOffice, School, ToyStore, Ship, Desert}) {
+    Visit(place);
+    if (InReach<Ostrel::SchoolPenItem>().empty()) {  // one comes along
+      auto* pen = Copy(*Resources::Load<Template>("GameItems/Ostrel/School/GreenPencil"))->Get<Ostrel::SchoolPenItem>();
+      pen->Initialize();
+      Drop(pen, Camera::Main()->Position().XY());
+    }
+    for (auto* sheet : Scenes::FindAll<SchoolExamPaper>())  // out of drawers and letter boxes
+      if (sheet->CurrentState() != ObjectState::Active && !sheet->IsWrapped()) Drop(sheet, Camera::Main()->Position().XY());
+    const auto sheets = InReach<SchoolExamPaper>();
+    EXPECT_FALSE(sheets.empty()) << place;
+    for (auto* sheet : sheets) {
+      if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // on its way to another one
+      Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet), 0.6f);
+      EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
+      LetGo();
+    }
+  }
+}
+
+TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {
+  Visit(School);
+  const auto colour = [] { return static_cast<Ostrel::SchoolPlaster*>(Thing("Gypsum1"))->Colour(); };
+  Carry(*Thing("Cuvette3"), MiddleOf("Gypsum1"));
+  LetGo();
+  EXPECT_EQ(colour(), 2);
+  Go(Street);
+  Go(School);
+  EXPECT_EQ(colour(), 2);
+  WashOff(*Thing("Gypsum1"));
+  EXPECT_EQ(colour(), Ostrel::SchoolPlaster::White);
+}
+
+TEST_F(ToolsTest, AFingerPlaysAWholeRowAndTheViewStandsStill) {
+  for (int place : {House1, Restaurant, ShoppingCentre, ToyStore, PlayGround, Cinema, Spa, Desert, Atlantis, FirstAidCenter}) {
+    Visit(place);
+    std::map<SceneObject*, std::map<float, SoundKey*>> rows;
+    for (auto* key : Scenes::FindAll<SoundKey>()) {
+      auto* holder = key->Owner().Parent();
+      if (holder->Get<Collider2D>()) holder = holder->Parent();  // a chime's bar has a part that is touched
+      rows[holder][key->Get<Collider2D>()->WorldBounds().Center().x] = key;
+    }
+    EXPECT_FALSE(rows.empty()) << place;
+    for (auto& [holder, keys] : rows) {
+      const auto middle = [](const SoundKey* key) { return key->Get<Collider2D>()->WorldBounds().Center().XY(); };
+      std::map<SoundKey*, Listener> heard;
+      for (auto& [x, key] : keys) key->OnPress.Add(&heard[key], &Listener::Hear);
+      LookAt(middle(keys.begin()->second));
+      const Vec3 view = Camera::Main()->Position();
+      finger = middle(keys.begin()->second);
+      stage.Press(stage.ScreenPoint(Vec3(finger)));
+      for (auto& [x, key] : keys)
+        for (const Vec2 from = finger; const float part : {0.25f, 0.5f, 0.75f, 1.0f}) MoveFinger(Lerp(from, middle(key), part)), stage.Run(0.03f);
+      LetGo();
+      for (auto& [key, listener] : heard) EXPECT_EQ(listener.notes, 1) << key->Path();
+      EXPECT_LT(Distance(Camera::Main()->Position(), view), 0.05f) << holder->Path();
+      for (auto& [key, listener] : heard) key->OnPress.RemoveAll(&listener);
+    }
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

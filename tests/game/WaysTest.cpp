@@ -1,0 +1,33 @@
+// Pools, ladders, slides and leaves on which a child would put her friends: they go where those lead.
+#include "FingerTest.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct WaysTest : FingerTest {};
+
+TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
+  struct Case {
+    int place;
+    Vec2 face;           ///< where the finger lets go of it
+    const char* holder;  ///< soon afterwards
+  };
+  for (auto& c : std::initializer_list<Case>{
+           {ShoppingCentre, {29.4f, 4}, "Fountain/Left"},
+           {ShoppingCentre, {33.4f, 4}, "Fountain/Right"},
+           {FairytaleRide, {40.1f, 8.4f}, "Beanstalk/LeafLeft"},
+           {FairytaleRide, {42.7f, 6.6f}, "Beanstalk/LeafRight"},
+           {PlayGround, {48, 5.3f}, "TreeHouse/Deck"},
+           {PlayGround, {53.8f, 5}, "BallPool/Balls"},
+           {House2, {9.9f, 6}, "/House2/Downstairs"}}) {
+    Visit(c.place);
+    auto* friend_ = InReach<Animal>().front();
+    PutFriend(*friend_, c.face);
+    stage.Run(4);
+    auto* holder = friend_->HoldingArea();
+    EXPECT_TRUE(holder && holder->Path().ends_with(c.holder)) << c.holder << ": " << (holder ? holder->Path() : "nobody");
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
