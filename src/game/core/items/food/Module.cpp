@@ -8,6 +8,7 @@
 #include "game/core/items/food/ActionAreaSlotCook.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/GeneratedFoodItemTypeConverter.h"
+#include "game/core/items/food/HungryMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
@@ -21,7 +22,7 @@ void RegisterFood() {
   Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood,
                 GeneratedFoodItemTypeConverter>();
   Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
-  Registry::Add<ActionAreaAnimalMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
+  Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }
 
 }  // namespace QX::Vesk::Core
