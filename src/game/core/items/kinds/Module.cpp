@@ -17,6 +17,7 @@
 #include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 #include "game/core/items/kinds/ItemTapGenerator.h"
+#include "game/core/items/kinds/ItemWithLid.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/items/kinds/StockLook.h"
@@ -30,7 +31,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
