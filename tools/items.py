@@ -73,7 +73,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "lid", "drops", "used", "shaken"} or bool(value) == (key in PLAIN | MATERIALS):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "key", "lid", "drops", "used", "shaken"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             for key, sound in sounds(name, look, size, options).items():
@@ -139,7 +139,8 @@ def shown(look, options):
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
     if "lid" in options:
         frames = [look] + [f"{look}Lid{step}" for step in (1, 2, 3)]
-        return "items/Box", "ItemWithLid", {"below": {
+        opens = {"DoorMechanism": {"opensFor": "Lock"}} if "key" in options else {}
+        return "items/Box", "ItemWithLid", opens | {"below": {
             "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
             "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}
     if options.get("class") == "ItemInstrument":
@@ -159,6 +160,14 @@ def shown(look, options):
 
 def tag(options):
     return {"tag": "IgnoreChangeColor"} if "fireproof" in options else {}
+
+
+def lock(size, offset, options):
+    """Feels the key that is held to it, by its lower end."""
+    if "key" not in options:
+        return []
+    return [{"name": "Lock", "layer": "Area", "BoxCollider2D": {"size": [round(size[0] + 0.3, 2), round(size[1] + 0.6, 2)], "offset": offset},
+             "ActionAreaAttachHover": {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}}]
 
 
 def front(options):
@@ -191,7 +200,7 @@ def template(look, size, options, fields, number):
     if "shaken" in options:
         body["PlaySoundByDrag"] = {"soundName": options["shaken"]}
     return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
-            "children": marks + areas + front(options)}
+            "children": marks + areas + lock(size_of_box, offset, options) + front(options)}
 
 
 def main():

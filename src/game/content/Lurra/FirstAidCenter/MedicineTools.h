@@ -5,6 +5,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/FirstAidCenterTreatTool.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -95,10 +96,12 @@ class FirstAidCenterMedicineChest : public ItemDraggable {
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
+  void AnswerTap() override { ItemLid::HopOff(coverSlot); }
 
  private:
   void KeepHidden();
-  Ref<ActionArea> coverSlot, itemArea;
+  Ref<ActionAreaAttach> coverSlot;
+  Ref<ActionArea> itemArea;
   bool hasLid = false;
 };
 

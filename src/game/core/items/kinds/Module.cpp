@@ -13,6 +13,7 @@
 #include "game/core/items/kinds/ItemBook.h"
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
@@ -31,7 +32,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
