@@ -4,6 +4,7 @@
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ActionAreaCook.h"
+#include "game/core/items/food/ActionAreaDipFood.h"
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 #include "game/core/items/food/ActionAreaSlotCook.h"
 #include "game/core/items/food/FoodManager.h"
@@ -21,7 +22,7 @@ namespace QX::Vesk::Core {
 void RegisterFood() {
   Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood,
                 GeneratedFoodItemTypeConverter>();
-  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
+  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaDipFood, ItemDrinkableSpecialEffectPlayer>();
   Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }
 
