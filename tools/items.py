@@ -73,7 +73,7 @@ def read_table(file):
             more = [word for word in more if ":" not in word]
             options = {key: value for key, _, value in (word.partition("=") for word in more)}
             for key, value in options.items():
-                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "drops", "used", "shaken", "works"} or bool(value) == (key in PLAIN | MATERIALS):
+                if key not in PLAIN | MATERIALS | WITH_NUMBER | SOUNDS.keys() | {"class", "cup", "front", "key", "lid", "drops", "used", "shaken", "works"} or bool(value) == (key in PLAIN | MATERIALS):
                     raise ValueError(f"not understood: {key}")
                 options[key] = float(value) if key in WITH_NUMBER else value
             for key, sound in sounds(name, look, size, options).items():
@@ -107,7 +107,7 @@ def area(look, options):
     top = height - low
     line = round(options.get("at", points.get("top", (0, top - 0.02))[1]), 3)
     lowest = min(top / 2, top - 0.45)  # below a flat thing's foot, since a finger holds what it drops by the middle
-    hides = picture(options.get("front", look))
+    hides = picture(f"{look}Front" if "lid" in options else options.get("front", look))
     edge = {"edge": round(options.get("edge", hides[1] - hides[3]) - line, 3)} if inside else {}
     reach = round(max(width * 0.95, 0.6), 2), round(top + 0.3 - lowest, 2)
     return [{
@@ -146,6 +146,12 @@ def shown(look, options):
         middle, (x, y) = round(height / 2, 2), points["spout"]
         return "items/Jug", "ItemJug", {"below": {
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
+    if "lid" in options:
+        frames = [look] + [f"{look}Lid{step}" for step in (1, 2, 3)]
+        opens = {"DoorMechanism": {"opensFor": "Lock"}} if "key" in options else {}
+        return "items/Box", "ItemWithLid", opens | {"below": {
+            "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
+            "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}
     if options.get("class") == "ItemInstrument":
         return "items/Instrument", "ItemInstrument", picture_of
     if options.get("class") == "OstrelRestaurantViolin":
@@ -168,9 +174,19 @@ def tag(options):
     return {"tag": "IgnoreChangeColor"} if "fireproof" in options else {}
 
 
+def lock(size, offset, options):
+    """Feels the key that is held to it, by its lower end."""
+    if "key" not in options:
+        return []
+    return [{"name": "Lock", "layer": "Area", "BoxCollider2D": {"size": [round(size[0] + 0.3, 2), round(size[1] + 0.6, 2)], "offset": offset},
+             "ActionAreaAttachHover": {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}}]
+
+
 def front(options):
     """The part that hides the lower ends of what is in it. Where the thing's own picture does, fingers still meet what
     looks out first: to them a thing lies as deep as its deepest part, here an empty one."""
+    if "lid" in options:
+        return []
     if "front" not in options:
         return [{"name": "Depth", "PictureRenderer": {"sortingOrder": -2}, "SortedRendererData": {}}] if "in" in options else []
     return [{"name": "Front", **tag(options), "PictureRenderer": {"picture": options["front"], "sortingOrder": 40}, "SortedRendererData": {}}]
@@ -191,12 +207,14 @@ def template(look, size, options, fields, number):
         item |= {"originalPapersSVG": look, "papersSVG": [f"{look}{page + 1}" for page in range(int(options["pages"]))]}
     item |= {"animalAttachPoints": held} | fields
     base, usual, look_of_it = shown(look, options)
+    if "lid" in options:
+        look_of_it["below"]["Inside"] = {key: value for key, value in areas.pop(0).items() if key not in ("template", "name")}
     kind = options.get("class", usual)
     body = {kind: item} if kind == usual else {usual: None, kind: {"sortedRendererController": "."} | item}
     if "shaken" in options:
         body["PlaySoundByDrag"] = {"soundName": options["shaken"]}
     return {"template": base, **tag(options), **body, **look_of_it, "BoxCollider2D": {"size": size_of_box, "offset": offset},
-            "children": marks + areas + front(options) + works(look, options)}
+            "children": marks + areas + lock(size_of_box, offset, options) + front(options) + works(look, options)}
 
 
 def main():

@@ -58,7 +58,7 @@ def wood_chest_front(d):
     for x in (-66, 50):
         d.form(box(x, -64, 16, 64, 4), "butter", 2)
     d.form(smooth([(-16, -66, 0.3), (16, -66, 0.3), (14, -36), (0, -28), (-14, -36)]), "butter", 3)
-    d.flat(oval(0, -47, 5), "walnut--")
+    d.form(box(-9, -52, 18, 11, 5), "coral", 2)  # a clasp: it needs no key
     d.room(-82, -64, 164, 64)
 
 

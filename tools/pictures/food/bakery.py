@@ -153,13 +153,15 @@ def tiramisu(d):
     d.form(heart(0, -50, 12), "cream", 1, glint=0)
 
 
-def cheesecake(d):
-    front, above = wedge(66, 34, 14)
-    d.form(above, "rose", 1)
-    d.form(front, "#ffeeb8", 4)
-    d.flat(polygon([(-33, -9), (33, -9), (33, -2, 3), (-33, -2, 3)]), "wood")
-    d.form(frill(-33, 33, -32, 7, 4), "raspberry", 1.5)
-    berries(d, 2, -43)
+def cheesecake(above_it, sauce):
+    def draw(d):
+        front, above = wedge(66, 34, 14)
+        d.form(above, above_it, 1)
+        d.form(front, "#ffeeb8", 4)
+        d.flat(polygon([(-33, -9), (33, -9), (33, -2, 3), (-33, -2, 3)]), "wood")
+        d.form(frill(-33, 33, -32, 7, 4), sauce, 1.5)
+        berries(d, 2, -43)
+    return draw
 
 
 def flan(d):
@@ -198,5 +200,6 @@ PICTURES = {
     "DIYHeartCookie": biscuit(lambda s: heart(0, -27, 54 * s), "rose",
                               lambda d: sprinkles(d, ((-10, -34), (10, -34), (0, -24), (0, -14)), ("white",))),
     "Cookie": cookie, "Donut": donut("rose"), "DonutChocolate": donut("walnut"), "DonutMint": donut("mint"), "Pie": pie,
-    "CheeseCroissant": croissant, "TiraMisu": tiramisu, "Cheesecake": cheesecake, "Flan": flan,
+    "CheeseCroissant": croissant, "TiraMisu": tiramisu, "Cheesecake": cheesecake("rose", "raspberry"),
+    "CheesecakeDipped": cheesecake("wood", "walnut"), "CupcakeDipped": cupcake("coral", "walnut", cherry), "DonutDipped": donut("walnut"), "Flan": flan,
 }

@@ -1,16 +1,24 @@
 """Fruit, vegetables and what else is bought to cook with."""
 from colours import light, shade
-from food.parts import broccoli, leaves, mushroom
+from food.parts import broccoli, leaves, mushroom, sprinkles
 from home.parts import leaf
 from shapes import box, line, oval, polygon, smooth, star
 
 
-def apple(colour):
+def dipped(d, outline, edge):
+    """In chocolate, below that edge."""
+    with d.inside(outline):
+        d.form(edge, "walnut", 4)
+
+
+def apple(colour, is_dipped=False):
     def draw(d):
         d.line(line((0, -36), (2, -44), (5, -50)), "walnut", 4)
         leaf(d, 3, -42, 17, 62, "leaf", 0.4, False)
-        d.form(smooth([(0, -37), (13, -41), (24, -32), (22, -12), (10, 0), (0, -2), (-10, 0), (-22, -12), (-24, -32),
-                       (-13, -41)]), colour, 4)
+        outline = smooth([(0, -37), (13, -41), (24, -32), (22, -12), (10, 0), (0, -2), (-10, 0), (-22, -12), (-24, -32), (-13, -41)])
+        d.form(outline, colour, 4)
+        if is_dipped:
+            dipped(d, outline, smooth([(-27, -24), (-16, -19), (-6, -26), (6, -20), (17, -26), (27, -22), (26, 4, 0), (-26, 4, 0)]))
         d.gleam(smooth([(-17, -24), (-14, -33), (-7, -35), (-11, -28), (-14, -20)]), 0.6)
     return draw
 
@@ -23,12 +31,17 @@ def orange(d):
     d.gleam(oval(-9, -30, 4.4, 3.4), 0.5)
 
 
-def banana(d):
-    d.form(smooth([(-33, -36, 0.4), (-24, -20), (-4, -11), (16, -15), (30, -29, 0.4), (34, -24), (24, -5), (0, 2),
-                   (-24, -8), (-37, -30)]), "butter", 4)
-    d.line(line((-35, -34), (-37, -40)), "walnut", 5)
-    d.flat(oval(32, -28, 3), "walnut")
-    d.line(line((-27, -22), (-6, -6), (20, -9)), shade("butter", 0.13), 2)
+def banana(is_dipped):
+    def draw(d):
+        outline = smooth([(-33, -36, 0.4), (-24, -20), (-4, -11), (16, -15), (30, -29, 0.4), (34, -24), (24, -5), (0, 2), (-24, -8), (-37, -30)])
+        d.form(outline, "butter", 4)
+        d.line(line((-35, -34), (-37, -40)), "walnut", 5)
+        d.flat(oval(32, -28, 3), "walnut")
+        d.line(line((-27, -22), (-6, -6), (20, -9)), shade("butter", 0.13), 2)
+        if is_dipped:
+            dipped(d, outline, smooth([(-3, -20), (2, -11), (-6, -6), (0, 5), (40, 8, 0), (42, -36, 0)]))
+            sprinkles(d, ((9, -9), (18, -7), (26, -17)), ("white", "rose"))
+    return draw
 
 
 def watermelon(d):
@@ -156,7 +169,7 @@ def big(draw, scale=1.25):
 
 
 PICTURES = {
-    "Apple": big(apple("cherry")), "GreenApple": big(apple("leaf")), "Orange": big(orange), "Banana": banana,
+    "Apple": big(apple("cherry")), "GreenApple": big(apple("leaf")), "Orange": big(orange), "Banana": banana(False), "BananaDipped": banana(True), "AppleDipped": big(apple("cherry", True)),
     "Watermelon": watermelon, "Grapes": grapes, "Tomato": big(tomato, 1.2), "Cheese": cheese, "Egg": big(egg, 1.2),
     "Lettuce": big(lettuce, 1.1), "Potato": potato, "Spinach": spinach, "Cauliflower": cauliflower, "Mushroom": big(mushrooms),
     "Tofu": tofu, "Broccoli": broccoli_head, "Eggplant": eggplant, "Asparagus": asparagus, "SnowManNose": carrot,

@@ -64,11 +64,15 @@ def scoop(colour, x=0, y=0, size=1.0, bits=()):
     return draw
 
 
-def ice_cream(lower, upper):
+def ice_cream(lower, upper, is_dipped=False):
     def draw(d):
         cone(d)
         scoop(lower, 0, -43, 0.82)(d)
         scoop(upper, 0, -74, 0.68)(d)
+        if is_dipped:
+            d.form(smooth([(-18, -88), (-17, -98), (-8, -105), (0, -107), (8, -105), (17, -98), (18, -88), (12, -81), (6, -88), (0, -80), (-7, -88),
+                           (-13, -82)]), "walnut", 2.5)
+            sprinkles(d, ((-9, -97), (1, -92), (9, -98)), ("white", "butter"))
         d.form(oval(2, -108, 6), "cherry", 1.5)
     return draw
 
@@ -154,6 +158,7 @@ def skewer(d):
 PICTURES = {
     "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"),
     "IceCream": ice_cream("blush", "mint"), "IceCreamBerry": ice_cream("lilac", "rose"), "IceCreamChocolate": ice_cream("wood", "cream"),
+    "IceCreamDipped": ice_cream("blush", "cream", True),
     "IceCreamCone": empty_cone, "IceCreamBall": scoop("blush"), "IceCreamBallMint": scoop("mint", bits=("walnut",)),
     "IceCreamBallLemon": scoop("butter"), "IceCreamBallChocolate": scoop("wood"), "CafeIcecreamCone": paper_cone,
     "CafeIcecreamBall": scoop("lilac", bits=("white", "butter")), "CafeIcecreamBallSky": scoop("sky", bits=("white", "rose")),

@@ -71,17 +71,15 @@ def fireplace(d):
 
 
 def grate(d):
-    """Two forked boughs with a bar across, from which hang a ladle and a lantern. The pot stands between them."""
+    """Two forked boughs with a bar across, from which cups hang on hooks. The pot stands between them."""
     for s in (-1, 1):
         d.form(smooth([(s * 190, 0), (s * 176, -200), (s * 168, -372), (s * 190, -414, 0.4), (s * 150, -384), (s * 128, -412, 0.4), (s * 148, -340), (s * 156, -190), (s * 166, 0)]), "#a9734c", 7)
     d.form(smooth([(-226, -372), (0, -382), (226, -372), (228, -354), (0, -360), (-228, -354)]), "#bd8358", 6)
     leaf(d, 216, -368, 44, 60, "leaf")
     leaf(d, -216, -368, 40, -64, "leaf")
     leaf(d, -206, -352, 34, -110, "forest")
-    for x, colour in ((-98, "cherry"), (-62, "butter"), (96, "teal")):
-        d.line(line((x, -366), (x + 1, -330)), "#f2dfbb", 4)
-        d.form(smooth([(x - 15, -332), (x + 15, -332), (x + 12, -306), (x, -298), (x - 12, -306)]), colour, 4)
-        d.line(smooth([(x + 14, -326), (x + 25, -320), (x + 13, -312)], closed=False), colour, 4)
+    for x in (-112, -50, 112):
+        d.line(smooth([(x, -370), (x, -344), (x + 7, -337), (x + 13, -343)], closed=False), "#f2dfbb", 4)
 
 
 def flames(step):

@@ -2,7 +2,8 @@
 import math
 
 import patterns
-from colours import light
+from colours import light, shade
+from home.lids import opens
 from shapes import box, flower, heart, line, oval, polygon, smooth
 
 
@@ -55,22 +56,28 @@ def cat(d):
     d.flat(heart(0, -20, 5), "rose")
 
 
-def present(colour, ribbon, pattern):
-    def draw(d):
-        outline = box(-38, -54, 76, 54, 4)
+def present(name, colour, ribbon, pattern):
+    def front(d):
+        outline = box(-38, -48, 76, 48, 4)
         d.form(outline, colour, 4)
         with d.inside(outline):
-            patterns.PRINTS[pattern](d, (-36, -50, 40, 4), light(colour, 0.6))
-        d.flat(box(-7, -54, 14, 54), ribbon)
-        d.form(box(-42, -66, 84, 18, 5), colour, 3)
-        d.form(box(-7, -66, 14, 18, 1), ribbon, 1)
+            patterns.PRINTS[pattern](d, (-36, -44, 40, 4), light(colour, 0.6))
+        d.flat(box(-7, -48, 14, 48), ribbon)
+
+    def lid(d):
+        """Its origin is the middle of its lower edge."""
+        d.form(box(-42, -18, 84, 18, 5), colour, 3)
+        d.form(box(-7, -18, 14, 18, 1), ribbon, 1)
         for s in (-1, 1):
-            d.form(smooth([(0, -66), (s * 10, -86), (s * 28, -88), (s * 24, -70)]), ribbon, 2.5)
-        d.form(oval(0, -69, 7), ribbon, 2)
-    return draw
+            d.form(smooth([(0, -18), (s * 10, -38), (s * 28, -40), (s * 24, -22)]), ribbon, 2.5)
+        d.form(oval(0, -21, 7), ribbon, 2)
+
+    def inside(d):
+        d.flat(box(-36, -62, 72, 20, 4), shade(colour, 0.45))
+
+    return opens(name, front, lid, inside, [(0, -48), (3, -66, 8), (16, -74, 26), (28, -57, 46)])
 
 
 PICTURES = {
-    "Paper": paper, "Paper1": house, "Paper2": two_friends, "Paper3": rainbow, "Paper4": cat,
-    "GiftRed": present("cherry", "butter", "dots"), "GiftBlue": present("sky", "white", "stars"),
-}
+    "Paper": paper, "Paper1": house, "Paper2": two_friends, "Paper3": rainbow, "Paper4": cat, "GiftBlue": present("GiftBlue", "sky", "white", "stars")["GiftBlue"],
+} | present("GiftRed", "cherry", "butter", "dots")

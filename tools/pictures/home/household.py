@@ -2,6 +2,7 @@
 import patterns
 from colours import light, shade
 from drawing import down
+from home.lids import opens
 from home.parts import cushion, gleams
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -204,18 +205,35 @@ def suitcase(d):
     d.form(oval(-3, -50, 8), "sky", 1.5)
 
 
-def chest(d):
-    """Of wood, with iron bands and a lock. Things can stand on its flat lid."""
-    d.form(box(-44, -46, 88, 46, (3, 3, 8, 8)), "wood", 5)
-    d.line(line((-40, -24), (40, -23.9)), shade("wood", 0.2), 2.4)
-    d.form(box(-48, -70, 96, 26, (14, 14, 4, 4)), "oak", 4)
-    for x in (-30, 30):
-        d.form(box(x - 6, -70, 12, 70, 3), "marigold", 2)
-    d.line(line((-46, -45), (46, -44.9)), shade("wood", 0.35), 3)
-    d.form(box(-11, -54, 22, 25, 6), "butter", 2)
-    d.flat(oval(0, -44, 3.6), "ink")
-    d.line(line((0, -43), (0.1, -36)), "ink", 3)
-    d.point("top", 0, -68)
+def chest():
+    """Of wood, with iron bands and a lock for the heart key."""
+    def front(d):
+        d.form(box(-44, -45, 88, 45, (3, 3, 8, 8)), "wood", 5)
+        d.line(line((-40, -24), (40, -23.9)), shade("wood", 0.2), 2.4)
+        for x in (-30, 30):
+            d.form(box(x - 6, -45, 12, 45, 3), "marigold", 2)
+        d.form(box(-13, -40, 26, 30, 7), "butter", 2)
+        d.flat(heart(0, -27, 13), "ink")
+        d.line(line((0, -25), (0.1, -17)), "ink", 3)
+
+    def lid(d):
+        """Its origin is the middle of its lower edge."""
+        d.form(box(-48, -26, 96, 26, (14, 14, 4, 4)), "oak", 4)
+        for x in (-30, 30):
+            d.form(box(x - 6, -26, 12, 26, 3), "marigold", 2)
+        d.form(box(-8, -11, 16, 10, 3), "butter", 2)
+
+    def inside(d):
+        d.flat(box(-42, -54, 84, 20, 4), "#4b2f4f")
+
+    def standing(high):
+        """From within, as it is hinged behind."""
+        def draw(d):
+            d.form(polygon([(-47, -46, 3), (47, -46, 3), (45, -46 - high, 12), (-45, -46 - high, 12)]), "oak", 4)
+            d.flat(polygon([(-41, -46, 2), (41, -46, 2), (39, -40 - high, 9), (-39, -40 - high, 9)]), shade("wood", 0.25))
+        return draw
+
+    return opens("Chest", front, lid, inside, [(0, -44), (0, -54), standing(24), standing(36)])
 
 
 def feeding_bottle(d):
@@ -248,6 +266,6 @@ PICTURES = {
     "Sponge": sponge, "ToiletPaper": toilet_paper, "AlarmClock": alarm_clock, "Phone": phone(False),
     "WateringCan": watering_can, "Umbrella": umbrella, "UmbrellaShut": umbrella_shut, "UmbrellaHalf": umbrella_half,
     "PillowStars": pillow("ocean", "stars"),
-    "Basket": basket, "Chest": chest, "Broom": broom, "Flashlight": flashlight, "Iron": iron,
+    "Basket": basket, "Broom": broom, "Flashlight": flashlight, "Iron": iron,
     "Suitcase": suitcase, "FeedingBottle": feeding_bottle, "Dummy": dummy, "Rattle": rattle,
-}
+} | chest()

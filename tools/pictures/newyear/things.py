@@ -1,8 +1,9 @@
 """What the feast is made of, to be carried about."""
 from colours import light, shade
 from drawing import glow
+from home.lids import opens
 from newyear.feast import lantern_body
-from shapes import box, flower, heart, line, oval, smooth, star
+from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 
 def coin(d):
@@ -22,11 +23,25 @@ def money(d):
     d.stamp(oval(0, 0, 3.2), "butter", [(-27, -22), (27, -22)])
 
 
-def red_packet(d):
-    d.form(box(-27, -72, 54, 72, 7), "cherry", 4)
-    d.form(smooth([(-27, -66, 0.2), (27, -66, 0.2), (0, -42, 0.5)]), light("cherry", 0.12), 3)
-    d.form(oval(0, -43, 9), "butter", 2)
-    d.line(smooth([(-16, -16), (-8, -24), (0, -16), (8, -24), (16, -16)], closed=False), "butter", 3.6)
+def red_packet():
+    def front(d):
+        d.form(polygon([(-27, -68, 3), (0, -44, 4), (27, -68, 3), (27, 0, 7), (-27, 0, 7)]), "cherry", 4)
+        d.form(oval(0, -41, 9), "butter", 2)
+        d.line(smooth([(-16, -16), (-8, -24), (0, -16), (8, -24), (16, -16)], closed=False), "butter", 3.6)
+
+    def flap(d):
+        d.form(polygon([(-27, -72, 6), (27, -72, 6), (27, -66, 2), (0, -42, 4), (-27, -66, 2)]), light("cherry", 0.12), 3)
+        d.form(oval(0, -41, 9), "butter", 2)
+
+    def raised(high):
+        def draw(d):
+            d.form(smooth([(-27, -66, 0.2), (27, -66, 0.2), (0, -66 - high, 0.5)]), light("cherry", 0.3), 3)
+        return draw
+
+    def inside(d):
+        d.flat(box(-25, -70, 50, 36, 5), shade("cherry", 0.45))
+
+    return opens("RedPacket", front, flap, inside, [flap, raised(8), raised(20), raised(28)])
 
 
 def drumstick(d):
@@ -234,7 +249,7 @@ def goldfish(d):
 
 
 PICTURES = {
-    "Coin": coin, "Money": money, "RedPacket": red_packet, "Drumstick": drumstick, "Plate": plate,
+    "Coin": coin, "Money": money, "Drumstick": drumstick, "Plate": plate,
     "BowlBack": bowl_back, "BowlHeap": bowl_heap, "BowlFront": bowl_front,
     "BagClosed": bag(False), "BagOpen": bag(True), "BagFront": bag_front,
     "Lantern": hanging(round_lantern(False), 167), "LanternLit": hanging(round_lantern(True), 167), "LanternRabbit": hanging(rabbit_lantern(False), 177), "LanternRabbitLit": hanging(rabbit_lantern(True), 177),
@@ -242,5 +257,5 @@ PICTURES = {
     "Firecrackers": hanging(firecrackers, 168), "Fireworks": fireworks,
     "SparklerStar": sparkler("marigold", star(0, -106, 21, 10, r=3)), "SparklerHeart": sparkler("rose", heart(0, -104, 36)),
     "SparklerFlower": sparkler("teal", flower(0, -106, 20, 5, 0.34)),
-}
+} | red_packet()
 FOOD = {"Dumpling": crescent("cream"), "DumplingBun": bun, "DumplingHappy": happy, "DumplingGreen": crescent("#cfe8b0"), "DumplingIngot": ingot, "DumplingFish": goldfish}

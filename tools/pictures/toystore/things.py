@@ -1,6 +1,7 @@
 """What the toy store sells to carry home."""
-from colours import light
+from colours import light, shade
 from drawing import Drawing
+from home.lids import opens
 from home.toys import teddy
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
@@ -112,13 +113,21 @@ def violin_part(d):
         d.line(line((-14, y), (14, y)), "#d08a22", 6)
 
 
-def toy_box(colour):
-    def draw(d):
-        d.form(box(-42, -56, 84, 56, 6), colour, 5)
-        d.form(box(-47, -66, 94, 17, 6), light(colour, 0.35), 3)
-        d.flat(box(-6, -66, 12, 66), "butter")
-        d.form(heart(0, -31, 25), "white", 2)
-    return draw
+def toy_box(name, colour):
+    def front(d):
+        d.form(box(-42, -49, 84, 49, 6), colour, 5)
+        d.flat(box(-6, -49, 12, 49), "butter")
+        d.form(heart(0, -27, 25), "white", 2)
+
+    def lid(d):
+        """Its origin is the middle of its lower edge."""
+        d.form(box(-47, -17, 94, 17, 6), light(colour, 0.35), 3)
+        d.flat(box(-6, -17, 12, 17), "butter")
+
+    def inside(d):
+        d.flat(box(-40, -57, 80, 20, 5), shade(colour, 0.45))
+
+    return opens(name, front, lid, inside, [(0, -49), (4, -64, 8), (17, -73, 26), (30, -56, 46)])
 
 
 def big_bear(d):
@@ -184,7 +193,7 @@ def basket(d):
 PICTURES = {
     "CaptainDuck": captain_duck, "BrickPink": brick("rose", heart(0, -30, 24)), "BrickYellow": brick("marigold", oval(0, -30, 12)), "BlockA": arch, "BlockB": roof, "BlockC": pillar,
     "CarBlue": car("ocean"), "CarRed": car("cherry"), "Ship": ship, "Saucer": saucer, "Puffer": puffer, "EggBall": egg_ball, "Tennis": tennis, "Bow": bow, "Arrow": arrow,
-    "Mallet": mallet, "ViolinPart": violin_part, "BoxRosy": toy_box("coral"), "BoxPink": toy_box("rose"), "BoxGreen": toy_box("leaf"), "BigBear": big_bear,
+    "Mallet": mallet, "ViolinPart": violin_part, "BigBear": big_bear,
     "Basket": basket, "Cane": cane, "Bouquet": bouquet, "Scepter": scepter,
-}
+} | toy_box("BoxRosy", "coral") | toy_box("BoxPink", "rose") | toy_box("BoxGreen", "leaf")
 MIDDLE = set()

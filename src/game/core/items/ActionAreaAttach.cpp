@@ -186,8 +186,10 @@ void ActionAreaAttach::RemoveItemFromPossessedSortingData(ISortingProxy* proxy) 
 }
 
 void ActionAreaAttach::AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position) {
+  constexpr float BehindAll = 1e6f;
   const Vec2 at = Transform().ToLocal(Vec3(position)).XY();
-  const float y = std::nearbyint(at.y * 1000);
+  const auto* item = dynamic_cast<ItemDraggable*>(proxy);
+  const float y = item && item->IsBlot() ? BehindAll : std::nearbyint(at.y * 1000);  // a stain is flat: things stand on it
   std::erase_if(sortedObjectList, [](auto& entry) { return !entry.sortingProxy; });
   auto known = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
   if (known != sortedObjectList.end()) {

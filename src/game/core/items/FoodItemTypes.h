@@ -16,6 +16,7 @@ NAMED_ENUM(FoodItemTypes, Rice = 1, Pasta, Tomato, Cheese, Wrap, Lettuce, Bread,
            PotatoSpinachPancakes, RoundBreadSandwich, ShiitakeMushroomLettuceWraps, SpaghettiWithTofuMeatballs,
            SpanishPoachedEggsInTomatoSauce, SpinachOmelet, SpinachPasta, TofuBurger, TofuCurry, TofuTacos,
            VeggieSalad, CottonHead, SteamedTomatoes, EggplantNaan, Asparagus, TofuToast, EggplantPancake, CurryBread,
-           Meatballs, TiraMisu, Cheesecake, Flan, Eggplant, Dumpling)
+           Meatballs, TiraMisu, Cheesecake, Flan, Eggplant, Dumpling,
+           IceCreamDipped, CheesecakeDipped, CupcakeDipped, DonutDipped, BananaDipped, AppleDipped)
 
 }  // namespace QX::Vesk::Core

@@ -7,6 +7,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -101,6 +102,7 @@ class BelvaneDesertWoodChest : public ItemDraggable {
  public:
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void AnswerTap() override { ItemLid::HopOff(coverSlot); }
 
  private:
   Ref<ActionAreaAttachSlot> coverSlot;

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -19,10 +18,8 @@ void CafeHen::Warm() {
   for (auto& nest : nests) {
     auto* egg = nest ? FirstHeld<HatchableEgg>(nest) : nullptr;
     if (!egg || !egg->HasPet()) continue;
-    egg->SetHatchProgress(egg->HatchProgress + warmth);
-    egg->Wobble();
-    PlaceSounds::Play("Cafe_EggCrack", egg->Component::Owner());
-    if (!egg->CanHatch()) InvokeHelper::Invoke(this, &CafeHen::Hatch, egg, LookOutTime);
+    egg->Warm(warmth);
+    if (!egg->CanHatch()) InvokeHelper::Invoke(this, &CafeHen::Hatch, egg, HatchableEgg::LookOutTime);
   }
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "game/content/Lurra/EnchantedCafe/HatchableEgg.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 
@@ -8,13 +9,10 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
-class HatchableEgg;
-
 /// The tea cosy that warms the eggs in her nest. Each time the cracks grow, and at last the pets come out.
 class CafeHen : public Component {
   DESCRIBED(CafeHen, Component, "QX.Vesk.Lurra.CafeHen")
  public:
-  static constexpr float LookOutTime = 0.6f;  ///< a pet peeps before it comes out
   void Warm();
 
  private:
@@ -22,7 +20,7 @@ class CafeHen : public Component {
   void Hatch(HatchableEgg* egg);
   std::vector<Ref<ActionAreaAttach>> nests;
   Ref<EffectController> hatchEffect;  ///< moves to where it is needed
-  float warmth = 0.25f;               ///< how far an egg gets each time
+  float warmth = HatchableEgg::Step;               ///< how far an egg gets each time
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -1,10 +1,40 @@
 #include "game/content/Lurra/EnchantedCafe/CafeSyrupBlossom.h"
 
+#include <cmath>
+
+#include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/scenes/SaveableObject.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+
 namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr float Below = 0.5f;   // so far beside the jet a cup still catches it
+constexpr float Passing = 0.3f;  // a cup on its way to the next flower isn't meant
+
+}  // namespace
 
 void CafeSyrupBlossom::Describe(Description& d) {
   Component::Describe(d);
-  d("flavor", flavor)("syrup", syrup)("pourTime", pourTime)("Pour", &CafeSyrupBlossom::Pour);
+  d("flavor", flavor)("syrup", syrup)("color", color)("below", below)("pourTime", pourTime)("Pour", &CafeSyrupBlossom::Pour);
+}
+
+void CafeSyrupBlossom::Start() {
+  if (below) below->OnItemHoveringInArea.AddOnce(this, &CafeSyrupBlossom::OnItemHeldBelow);
+}
+
+void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
+  auto* cup = dynamic_cast<ItemDrinkable*>(item);
+  if (!cup || !cup->IsEmpty()) return;
+  const double now = Time::Now();
+  if (now - heldAt > 2 * Time::Delta()) heldSince = now;
+  heldAt = now;
+  if (now - heldSince < Passing) return;
+  PlaceSounds::Play("Cafe_Syrup", Owner());
+  Pour();
+  cup->Fill(color, true);
 }
 
 void CafeSyrupBlossom::Pour() {
@@ -13,6 +43,15 @@ void CafeSyrupBlossom::Pour() {
   syrup->Owner().SetActive(true);
   InvokeHelper::CancelInvoke(end);
   end = InvokeHelper::Invoke(this, &CafeSyrupBlossom::Stop, pourTime);
+  FillWhatStandsBelow();
+}
+
+void CafeSyrupBlossom::FillWhatStandsBelow() {
+  const auto* counter = Owner().GetAbove<SaveableObject>();
+  if (!counter) return;
+  for (auto* area : counter->GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* cup = dynamic_cast<ItemDrinkable*>(object); cup && std::abs(cup->Position().x - Position().x) < Below) cup->Fill(color, true);
 }
 
 void CafeSyrupBlossom::Stop() {

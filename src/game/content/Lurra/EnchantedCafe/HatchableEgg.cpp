@@ -5,11 +5,14 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetVisualManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
@@ -150,7 +153,9 @@ void HatchableEgg::Refill() {
   SetHatchProgress(0);
 }
 
-void HatchableEgg::Wobble() {
+void HatchableEgg::Warm(float by) {
+  SetHatchProgress(HatchProgress + by);
+  PlaceSounds::Play("Cafe_EggCrack", Component::Owner());
   if (!baseRender) return;
   auto& shell = baseRender->Owner();
   tween::Kill(&shell);
@@ -159,6 +164,21 @@ void HatchableEgg::Wobble() {
 }
 
 // Hatching
+
+void HatchableEgg::AnswerTap() {
+  if (!HasPet()) return;
+  Warm(Step);
+  if (!CanHatch()) InvokeHelper::Invoke(this, &HatchableEgg::HatchWhereItLies, LookOutTime);
+}
+
+/// Not between two fingers: there it waits for the next tap.
+void HatchableEgg::HatchWhereItLies() {
+  ItemPet* pet = nullptr;
+  if (!RestingArea() || !TryGetPet(pet)) return;
+  PlaceSounds::Play("Cafe_EggHatch", Component::Owner());
+  ShowPet();
+  if (pet->EffectManager()) pet->EffectManager()->ShowSparkleEffect();
+}
 
 void HatchableEgg::ShowPet() {
   UpdatePetVisual();

@@ -48,11 +48,14 @@ class NestSaveData : public SaveData {
   }
 };
 
-/// An egg with a pet in it, in that pet's colours. Hatched, the pet is there and the egg is gone; an egg without a pet
-/// isn't seen.
+/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow. Hatched, the pet is there and the
+/// egg is gone; an egg without a pet isn't seen.
 class HatchableEgg : public ItemDraggable {
   DESCRIBED(HatchableEgg, ItemDraggable, "QX.Vesk.Lurra.HatchableEgg")
  public:
+  static constexpr float LookOutTime = 0.6f;  ///< a pet peeps before it comes out
+  static constexpr float Step = 0.25f;        ///< how far a tap gets it
+
   float HatchProgress = 0;  ///< 0 whole, 1 hatched
   bool CanHatch() const { return HatchProgress < 1; }
   bool TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const;
@@ -66,7 +69,7 @@ class HatchableEgg : public ItemDraggable {
   void SetCrackAnimationProgress(float normalizedProgress);
   void UpdateVisual();
   void UpdatePetVisual();
-  void Wobble();  ///< somebody is moving in it
+  void Warm(float by);  ///< somebody is moving in it
   void Refill();        ///< with a new pet, once the first one has hatched
   void LookByChance();  ///< any colour, any pattern, and whoever comes out of eggs
   void Vanish();        ///< out of its nest, and of the place
@@ -75,9 +78,11 @@ class HatchableEgg : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
+  void AnswerTap() override;
 
  private:
   void OnSceneInitialized();
+  void HatchWhereItLies();
   void ShowPet();
   Ref<PictureRenderer> baseRender;
   std::shared_ptr<HatchableEggAssetHolder> assetHolder;

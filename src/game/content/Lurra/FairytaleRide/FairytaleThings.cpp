@@ -199,7 +199,7 @@ void FairytaleRideSwordArea::OnItemPositioned(ItemDraggable* item) {
 
 void FairytaleRideLidArea::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
-  d("inside", inside);
+  d("inside", inside)("Open", &FairytaleRideLidArea::Open);
 }
 
 void FairytaleRideLidArea::OnItemPositioned(ItemDraggable* lid) {

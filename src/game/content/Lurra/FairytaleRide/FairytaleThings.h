@@ -9,6 +9,7 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -131,6 +132,7 @@ class FairytaleRideLidArea : public ActionAreaAttachSlot {
  public:
   void OnItemPositioned(ItemDraggable* lid) override;
   void OnActionInterrupted(ItemDraggable* lid) override;
+  void Open() { ItemLid::HopOff(this); }  ///< for a scene to wire
 
  private:
   Ref<ActionArea> inside;

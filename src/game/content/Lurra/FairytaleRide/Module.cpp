@@ -13,7 +13,7 @@ void RegisterFairytaleRide() {
   Registry::Add<FairytaleRideBigCake, FairytaleRideBigCakeSaveData, FairytaleRideBigCakePiece, FairytaleRideBigCakePieceArea>();
   Registry::Add<FairytaleRideGoldEggItem, GoldEggSaveData, FairytaleRideGoldCoinItem>();
   Registry::Add<FairytaleRideGiantAxeItem, FairytaleRideWoodPileItem, FairytaleRideBeerGlassItem, FairytaleRideTelescopeItem>();
-  Registry::Add<FairytaleRideBeanstalk, FairytaleRideGiantMouth, FairytaleRideTrain, FairytaleRideTrainSign>();
+  Registry::Add<FairytaleRideBeanstalk, FairytaleRideTrain, FairytaleRideTrainSign>();
 }
 
 }  // namespace QX::Vesk::Lurra

@@ -13,7 +13,6 @@
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/EffectController.h"
-#include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
 
@@ -73,30 +72,6 @@ std::shared_ptr<SaveData> FairytaleRideBeanstalk::GetSaveData() {
   auto record = std::make_shared<BeanstalkSaveData>(*SaveableObjectStatic::GetSaveData());
   record->isFirstCut = wasCut;
   return record;
-}
-
-// Giant
-
-void FairytaleRideGiantMouth::Describe(Description& d) {
-  ActionAreaAttach::Describe(d);
-  d("face", face)("crumbs", crumbs);
-}
-
-void FairytaleRideGiantMouth::Initialize() {
-  ActionAreaAttach::Initialize();
-  if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &FairytaleRideGiantMouth::OnScenePreparingSave);
-}
-
-void FairytaleRideGiantMouth::OnItemPositioned(ItemDraggable* item) {
-  ActionAreaAttach::OnItemPositioned(item);
-  auto* food = dynamic_cast<ItemConsumable*>(item);
-  if (!food || !food->CanConsume()) return;
-  InterruptAction(food);
-  food->ToggleObject(ObjectState::InActive, true);
-  meal.Swallow(food);
-  if (face) face->Restart();
-  if (crumbs) crumbs->Play();
-  PlaceSounds::Play("Fairytale_GiantEats", Transform());
 }
 
 // Train

@@ -1,7 +1,7 @@
 #pragma once
 #include "game/content/Prelude.h"
-#include "game/core/items/ActionAreaAttachHover.h"
-#include "game/core/items/food/MealInMouth.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/props/TapAnimations.h"
 
@@ -28,21 +28,6 @@ class FairytaleRideBeanstalk : public SaveableObjectStatic {
   Ref<EffectController> leaves;
   bool wasCut = false;
   float cutTime = 0, sinceChop = 0;
-};
-
-/// A mouth for whatever can be eaten, at any size.
-class FairytaleRideGiantMouth : public ActionAreaAttach {
-  DESCRIBED(FairytaleRideGiantMouth, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideGiantMouth")
- public:
-  void Initialize() override;
-  void OnItemPositioned(ItemDraggable* item) override;
-  bool AcceptsStains() const override { return false; }
-
- private:
-  void OnScenePreparingSave() { meal.Finish(); }
-  MealInMouth meal{*this};
-  Ref<OstrelSVGAnimator> face;  ///< it chews
-  Ref<EffectController> crumbs;
 };
 
 /// A tap sends it on its way. With a friend on board the view goes along, until the child moves it.

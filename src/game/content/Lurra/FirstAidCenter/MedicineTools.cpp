@@ -137,12 +137,12 @@ void FirstAidCenterMedicineBottleSuckArea::Describe(Description& d) {
 }
 
 void FirstAidCenterMedicineBottle::Describe(Description& d) {
-  ItemDrinkable::Describe(d);
+  ItemJug::Describe(d);
   d("cover", cover)("bandagePatchColor", bandagePatchColor);
 }
 
 void FirstAidCenterMedicineBottle::Rotate() {
-  ItemDrinkable::Rotate();
+  ItemJug::Rotate();
   if (!cover) return;
   cover->SetActive(false);
   InvokeHelper::CancelInvoke(coverInvoke);
@@ -150,7 +150,7 @@ void FirstAidCenterMedicineBottle::Rotate() {
 }
 
 void FirstAidCenterMedicineBottle::Reset() {
-  ItemDrinkable::Reset();
+  ItemJug::Reset();
   InvokeHelper::CancelInvoke(coverInvoke);
   if (cover) cover->SetActive(true);
 }

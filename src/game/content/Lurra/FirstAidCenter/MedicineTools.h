@@ -4,7 +4,8 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/FirstAidCenterTreatTool.h"
-#include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/food/ItemJug.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -73,8 +74,8 @@ class FirstAidCenterMedicineBottleSuckArea : public ActionAreaAttach {
 };
 
 /// A bottle of medicine. Its cap is off while it pours.
-class FirstAidCenterMedicineBottle : public ItemDrinkable {
-  DESCRIBED(FirstAidCenterMedicineBottle, ItemDrinkable, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
+class FirstAidCenterMedicineBottle : public ItemJug {
+  DESCRIBED(FirstAidCenterMedicineBottle, ItemJug, "QX.Vesk.Lurra.FirstAidCenterMedicineBottle")
  public:
   Lurra::BandagePatchColor BandagePatchColor() const { return bandagePatchColor; }  ///< which it gives to plasters
   void Rotate() override;
@@ -95,10 +96,12 @@ class FirstAidCenterMedicineChest : public ItemDraggable {
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
+  void AnswerTap() override { ItemLid::HopOff(coverSlot); }
 
  private:
   void KeepHidden();
-  Ref<ActionArea> coverSlot, itemArea;
+  Ref<ActionAreaAttach> coverSlot;
+  Ref<ActionArea> itemArea;
   bool hasLid = false;
 };
 

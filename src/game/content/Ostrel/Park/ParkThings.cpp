@@ -5,13 +5,10 @@
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/LooseItems.h"
-#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -19,52 +16,14 @@ namespace QX::Vesk::Ostrel {
 
 // Pizza
 
-void OstrelParkPizzaBox::Describe(Description& d) {
-  ItemDraggable::Describe(d);
-  d("doorMechanism", doorMechanism);
-}
-
-void OstrelParkPizzaBox::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = RecordOf<LidSaveData>("a box", *this, data);
-  ItemDraggable::ApplySaveData(data);
-  if (!doorMechanism || IsWrapped()) return;
-  doorMechanism->isOpen = record->isOpen;
-  doorMechanism->InitializeVisualAndAreas();
-}
-
-std::shared_ptr<SaveData> OstrelParkPizzaBox::GetSaveData() {
-  auto record = Extend<LidSaveData>(ItemDraggable::GetSaveData());
-  record->isOpen = doorMechanism && doorMechanism->isOpen;
-  return record;
-}
-
-void OstrelParkPizzaBox::HandleOnAttachedToAnimalHand(Animal* animal) {
-  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (doorMechanism && !IsWrapped() && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
-}
-
 void OstrelParkPizzaBox::HandleOnDetachedFromAnimalHand() {
-  ItemDraggable::HandleOnDetachedFromAnimalHand();
+  ItemWithLid::HandleOnDetachedFromAnimalHand();
   if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
-}
-
-void OstrelParkPizzaBox::AnswerTap() {
-  if (doorMechanism) doorMechanism->ToggleDoor();
 }
 
 void OstrelParkPizzaBox::Reset() {
-  ItemDraggable::Reset();
+  ItemWithLid::Reset();
   if (doorMechanism && !IsWrapped()) doorMechanism->ToggleDoor(false);
-}
-
-void OstrelParkPizzaBox::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  if (item->EffectManager()) item->EffectManager()->SetCanWrap(false);
-}
-
-void OstrelParkPizzaBox::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
-  if (item->EffectManager()) item->EffectManager()->SetCanWrap(true);
 }
 
 // Ducks

@@ -7,30 +7,21 @@
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggableStatic.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/kinds/ItemWithLid.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 
 namespace QX::Vesk::Core {
-class DoorMechanism;
 class EffectController;
 }  // namespace QX::Vesk::Core
 
 namespace QX::Vesk::Ostrel {
 
-/// A flat box whose lid opens in a hand or at a tap. What lies in it can't be wrapped.
-class OstrelParkPizzaBox : public ItemDraggable {
-  DESCRIBED(OstrelParkPizzaBox, ItemDraggable, "QX.Vesk.Ostrel.OstrelParkPizzaBox")
+/// Flat; whoever lets go of it shuts it.
+class OstrelParkPizzaBox : public ItemWithLid {
+  NAMED(OstrelParkPizzaBox, ItemWithLid, "QX.Vesk.Ostrel.OstrelParkPizzaBox")
  public:
   void Reset() override;
-  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void ApplySaveData(std::shared_ptr<SaveData> data) override;
-  std::shared_ptr<SaveData> GetSaveData() override;
-  void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
-  void AnswerTap() override;
-
- private:
-  Ref<DoorMechanism> doorMechanism;  ///< the lid
 };
 
 /// A bag that tilts while it is held, and goes back to its spot. Grains fall out of it over the ducks' pond.

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 void ActionAreaFillItemDrinkable::Describe(Description& d) {
   ActionArea::Describe(d);
   d("fillItself", fillItself)("ownDrinkable", ownDrinkable)("ownOtherDrinkable", ownOtherDrinkable);
-  d("liquidColor", liquidColor);
+  d("liquidColor", liquidColor)("liquid", liquid);
 }
 
 void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
@@ -17,7 +17,7 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   if (!drinkableTarget) return;
   const bool isCup = drinkableTarget->IsCanFiilOther();
   if (!fillItself) {
-    if (isCup) drinkableTarget->Fill(liquidColor, true);
+    if (isCup) drinkableTarget->Fill(liquid ? liquid->color : liquidColor, true);
   } else if (!isCup && !drinkableTarget->IsEmpty()) {
     FillOwn();
     drinkableTarget->Rotate();

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ActionArea.h"
 
 namespace QX::Vesk::Core {
@@ -19,6 +20,7 @@ class ActionAreaFillItemDrinkable : public ActionArea {
   Ref<ItemDrinkable> ownDrinkable;       ///< the cup
   Ref<ItemDraggable> ownOtherDrinkable;  ///< instead, when it is another kind of drinkable
   Color liquidColor = White;             ///< what runs from the tap
+  Ref<PictureRenderer> liquid;           ///< instead, when it changes: in the colour of that
   Ref<ItemDrinkable> drinkableTarget;    ///< the last one held here
 
  private:

@@ -4,10 +4,12 @@
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ActionAreaCook.h"
+#include "game/core/items/food/ActionAreaDipFood.h"
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 #include "game/core/items/food/ActionAreaSlotCook.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/GeneratedFoodItemTypeConverter.h"
+#include "game/core/items/food/HungryMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
@@ -20,8 +22,8 @@ namespace QX::Vesk::Core {
 void RegisterFood() {
   Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood,
                 GeneratedFoodItemTypeConverter>();
-  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ItemDrinkableSpecialEffectPlayer>();
-  Registry::Add<ActionAreaAnimalMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
+  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaDipFood, ItemDrinkableSpecialEffectPlayer>();
+  Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }
 
 }  // namespace QX::Vesk::Core

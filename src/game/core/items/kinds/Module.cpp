@@ -13,10 +13,12 @@
 #include "game/core/items/kinds/ItemBook.h"
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
+#include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/items/kinds/ItemPackable.h"
 #include "game/core/items/kinds/ItemRotateWhenDrag.h"
 #include "game/core/items/kinds/ItemTapGenerator.h"
+#include "game/core/items/kinds/ItemWithLid.h"
 #include "game/core/items/kinds/OstrelHouse1DumpItem.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/items/kinds/RockingToy.h"
@@ -34,7 +36,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
   Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd>();

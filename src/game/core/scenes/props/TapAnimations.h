@@ -78,6 +78,7 @@ class VeskTapToggleAnimation : public TapAnimation {
   void Initialize() override;
   void HandleOnTouchAndRelease(QXRaycastHit touch) override;
   void ToggleDirection();             ///< runs to the other end
+  bool IsAtEnd() const { return direction; }  ///< or on its way there
   void TogglePlaying();
   void Update() override;
   void TogglePlayRender(bool on);

@@ -1,5 +1,6 @@
 // How packs are when they are new, and what a save must have before a place is built from it.
 #include <algorithm>
+#include <set>
 
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
@@ -7,6 +8,7 @@
 #include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -18,6 +20,18 @@ namespace QX::Vesk::Core {
 namespace {
 std::optional<Json> defaultDatabaseCache;
 std::string cachedFrom;  // the folder and name of its text
+
+/// What an update has put into a place comes to children who have been there, too: as whatever is used up, it finds its way home.
+/// No thing is ever lost, so one whose id is nowhere is new.
+void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
+  std::set<std::string> known;
+  for (auto& [_, records] : database.ItemData) for (auto& [id, record] : records) known.insert(id);
+  for (auto& [_, orphans] : database.OrphanItems) for (auto& record : orphans) known.insert(record->UniqueId);
+  for (auto& [scene, records] : defaults.ItemData)
+    for (auto& [id, record] : records)
+      if (database.HasScene(scene) && SaveDataHelper::IsNormalID(id) && !known.contains(id) && !dynamic_cast<AnimalSaveData*>(record.get()))
+        database.AddOrphinData(record);
+}
 
 /// Another pack may wait for the same one, by another id. Who asks first has it.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
@@ -118,6 +132,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
       database.BringCompany(scene, *defaults);
     }
   database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
+  AddNewThings(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");
   for (auto& [type, place] : defaults->AnimalData) {

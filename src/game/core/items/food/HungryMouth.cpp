@@ -1,0 +1,62 @@
+#include "game/core/items/food/HungryMouth.h"
+
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/world/EffectController.h"
+#include "game/core/world/OstrelSVGAnimator.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr int Bites = 4;
+constexpr float BiteTime = 0.14f;
+
+}  // namespace
+
+void HungryMouth::Describe(Description& d) {
+  ActionAreaAnimalMouth::Describe(d);
+  d("chewing", chewing)("voice", voice);
+}
+
+void HungryMouth::Initialize() {
+  ActionAreaAnimalMouth::Initialize();
+  hiding = Transform().GetAbove<VeskTapToggleAnimation>();
+  for (EffectController* effect : {eatEffect.Get(), drinkEffect.Get()})
+    if (effect) effect->renderer = Transform().GetAbove<Renderer>();
+}
+
+void HungryMouth::OnItemHovering(ItemDraggable* item) {
+  ActionAreaAnimalMouth::OnItemHovering(item);
+  if (WouldTake(item)) LookOut();
+}
+
+void HungryMouth::OnItemPositioned(ItemDraggable* item) {
+  LookOut();
+  Chew();
+  PlaceSounds::Play(voice, Transform());
+  ActionAreaAnimalMouth::OnItemPositioned(item);
+}
+
+void HungryMouth::LookOut() {
+  if (hiding && !hiding->IsAtEnd()) hiding->ToggleDirection();
+}
+
+void HungryMouth::Chew() {
+  if (chewing) return chewing->Restart();
+  nodding.Stop();
+  if (auto* face = hiding ? hiding->animator.Get() : nullptr) nodding = StartRoutine(Nod(*face));
+}
+
+Routine HungryMouth::Nod(OstrelSVGAnimator& face) {
+  const int last = static_cast<int>(face.Frames().size()) - 1;
+  while (face.IsPlaying()) co_await Seconds(BiteTime);
+  for (int bite = 0; bite < Bites && hiding->IsAtEnd() && !face.IsPlaying(); ++bite) {
+    face.UpdateFrame(last - 1);
+    co_await Seconds(BiteTime);
+    if (face.IsPlaying()) co_return;  // a tap sends it back
+    face.UpdateFrame(last);
+    co_await Seconds(BiteTime);
+  }
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,29 @@
+#include "game/core/items/kinds/ItemLid.h"
+
+#include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+
+void ItemLid::AnswerTap() {
+  auto* chest = dynamic_cast<ActionAreaAttachSlot*>(HoldingArea());
+  auto* place = LocalSceneManager::Find();
+  if (!chest || !place || chest->Transform().GetAbove<Animal>()) return;
+  const Vec2 at = chest->Position().XY();
+  const float width = EffectManager() ? EffectManager()->ItemBounds().Size().x : 0;
+  const bool isLeft = at.x < PlaceEdges::View().Center().x;  // not into the middle, where the friends' house stands
+  const Vec2 beside = at + Vec2{isLeft ? -width : width, 0};
+  chest->InterruptAction(this);
+  PutOnNearestFloor(*place, *this, true, beside);
+}
+
+void ItemLid::HopOff(const ActionAreaAttach* chest) {
+  if (auto* lid = FirstHeld<ItemLid>(chest)) lid->AnswerTap();
+}
+
+}  // namespace QX::Vesk::Core
