@@ -43,6 +43,8 @@ build() {
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
     echo "$*" >"$folder.options"
   fi
+  # What is dated ahead of the clock would be compiled again at each start.
+  find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # JOBS=3 ./play leaves room for others.
   meanwhile build 2 ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do\|^-- '
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."

@@ -13,11 +13,13 @@ def remark(text, source, tool):
 
 
 def write(file, text):
-    """Leaves an unchanged file alone, so that builds and running games don't reload it."""
+    """Leaves an unchanged file alone, so that builds and running games don't reload it. Whoever reads meanwhile gets a whole one."""
     if file.exists() and file.read_text() == text:
         return
     if ONLY_CHECK:
         print(f"{file} is out of date")
     else:
         file.parent.mkdir(parents=True, exist_ok=True)
-        file.write_text(text)
+        new = file.with_name(file.name + ".tmp")
+        new.write_text(text)
+        new.replace(file)

@@ -23,7 +23,7 @@ bool IsWorthATouch(Vec2 spot) {
 }  // namespace
 
 std::optional<RandomRounds::Way> RandomTouches::Begin() {
-  const Vec2 screen(float(Screen::Width()), float(Screen::Height()));
+  const Vec2 screen{float(Screen::Width()), float(Screen::Height())};
   const Vec2 spot = screen * Vec2(Random::Range(0.1f, 0.9f), Random::Range(0.1f, 0.9f));
   if (round % RoundsInOneView == RoundsInOneView - 1) {
     ++round;

@@ -5,6 +5,7 @@ import re
 from functools import partial
 
 from colours import lit, shade, tone
+from printed import SIZE, outline
 from shapes import box, number, oval, outline_points
 
 
@@ -137,8 +138,9 @@ class Drawing:
         """One line in the middle above y, squeezed into the width if need be."""
         size = min(size, width / max(1, sum(1.0 if ord(c) > 0x2e80 else 0.58 for c in text)))
         self._cover(box(x - width / 2, y - size, width, size * 1.2), 0)
-        self.parts.append(f'<text x="{number(x)}" y="{number(y)}" font-family="Quicksand, Noto Sans, Noto Sans CJK SC, sans-serif"'
-                          f' font-weight="bold" font-size="{number(size)}" fill="{tone(colour)}" text-anchor="middle">{text}</text>')
+        line = outline(text)
+        name = self._define(("shape", line), lambda n: f'<path id="{n}" d="{line}"/>')
+        self.parts.append(f'<use href="#{name}" transform="translate({number(x)} {number(y)}) scale({size / SIZE:.3g})" fill="{tone(colour)}"/>')
 
     def point(self, name, x, y):
         """A marked place: things are attached there."""

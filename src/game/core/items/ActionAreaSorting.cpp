@@ -43,7 +43,7 @@ void ActionArea::ValidateSorting() {
     auto& own = ownAbsoluteSortingSettings;
     // Scenes written by hand give the layer's name alone.
     if (own.sortingLayerValue == 0) own.sortingLayerValue = SortingLayers::Find(own.sortingLayerName);
-    own.sortingLayerValue = std::clamp(own.sortingLayerValue, 0, SortingLayers::Count() - 1);
+    own.sortingLayerValue = std::clamp(own.sortingLayerValue, 0, std::max(SortingLayers::Count() - 1, 0));
     own.sortingLayerName = SortingLayers::NameOf(own.sortingLayerValue);
   }
   if (IsItemsSortingWithExternalSortingProxy()) ValidateExternalSettings(itemsExternalSortingProxySettings);

@@ -10,12 +10,14 @@
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Files.h"
+#include "engine/objects/Template.h"
 #include "engine/platform/HeadlessPlatform.h"
 #include "engine/platform/Workers.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/Games.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/portals/DoorAuthor.h"
 
 namespace QX::Vesk::Core {
@@ -28,14 +30,16 @@ std::string DoorsFile() { return Resources::Folder() + DoorAuthor::fileName; }
 
 bool AreUpToDate() {
   std::error_code error;
-  const auto made = fs::last_write_time(DoorsFile(), error);
-  if (error || fs::last_write_time("/proc/self/exe", error) > made) return false;
+  const auto made = fs::last_write_time(DoorsFile(), error), now = fs::file_time_type::clock::now();
+  // What is dated ahead of the clock would be newer at each start.
+  const auto isNewer = [&](fs::file_time_type time) { return time > made && time <= now; };
+  if (error || made > now || isNewer(fs::last_write_time("/proc/self/exe", error))) return false;
   for (auto* folder : {"data", "pictures", "scenes", "templates", "texts"}) {
     const fs::path path = Resources::Folder() + folder;
-    if (fs::last_write_time(path, error) > made) return false;
+    if (isNewer(fs::last_write_time(path, error))) return false;
     // A folder is newer when something was taken away.
     for (auto& entry : fs::recursive_directory_iterator(path, fs::directory_options::follow_directory_symlink, error))
-      if (entry.last_write_time(error) > made) return false;
+      if (isNewer(entry.last_write_time(error))) return false;
   }
   return true;
 }
@@ -64,11 +68,20 @@ class OnlyOne {
   const int folder;
 };
 
-std::vector<std::string> WriteAll() {
-  // All places hold the list of doors, so there must be one while they are opened. Its old time says that it isn't done.
+/// All places hold the list of doors, so there must be one while they are opened. An old one does, and games and tests that
+/// run meanwhile need it.
+void ProvideDoors() {
+  std::string problem;
+  const auto doors = std::dynamic_pointer_cast<Template>(Resources::Load(Template::Info(), "places/Doors", &problem));
+  if (doors && doors->Get<SceneUidHelper>()) return;
   Files::Write(DoorsFile(), R"({"SceneUidHelper": {}})");
   std::error_code error;
-  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);
+  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);  // so that it doesn't pass for the finished one
+}
+
+std::vector<std::string> WriteAll() {
+  Resources::Clear();
+  ProvideDoors();
   std::vector<Workers::Job> jobs;
   for (auto& edition : EnumOf(Games{}).members)
     jobs.push_back(MakerOf(std::string(edition.name), [](const std::string& name) {
@@ -77,6 +90,7 @@ std::vector<std::string> WriteAll() {
   auto mistakes = Workers::Run(jobs);
   const auto more = Workers::Run({MakerOf(DoorAuthor::fileName, [](const std::string&) { Files::Write(DoorsFile(), DoorAuthor::MakeDoors()); })});
   mistakes.insert(mistakes.end(), more.begin(), more.end());
+  std::error_code error;
   fs::last_write_time(DoorsFile(), fs::file_time_type::clock::now(), error);
   Resources::Clear();
   return mistakes;

@@ -28,6 +28,14 @@ bool WaitsForItsOwner(Component* part) {
          !dynamic_cast<SaveableObject*>(part) && !(dynamic_cast<ObjectSortable*>(part) && above && above->Get<ActionAreaAttach>());
 }
 
+std::vector<Ref<Component>> PartsOn(SceneObject& object, const Component* owner = nullptr) {
+  std::vector<Ref<Component>> parts;
+  for (const bool isTap : {false, true})
+    for (auto* c : object.Components())
+      if (c != owner && WaitsForItsOwner(c) && isTap == !!dynamic_cast<ObjectTappable*>(c)) parts.emplace_back(c);
+  return parts;
+}
+
 }  // namespace
 
 std::vector<Ref<ActionArea>> Belongings::Areas(const SaveableObject& owner) {
@@ -40,19 +48,23 @@ std::vector<Ref<ActionArea>> Belongings::Areas(const SaveableObject& owner) {
 
 std::vector<Ref<Component>> Belongings::Parts(const ObjectInitializer& owner) {
   if (owner.SetsUpItsParts() || owner.Get<ObjectInitializer>() != &owner) return {};
+  auto parts = PartsBelow(owner);
+  const auto own = PartsOn(owner.Owner(), &owner);
+  parts.insert(parts.begin(), own.begin(), own.end());
+  return parts;
+}
+
+std::vector<Ref<Component>> Belongings::PartsBelow(const ObjectInitializer& owner) {
   std::vector<Ref<Component>> parts;
-  const auto add = [&](SceneObject& object) {
-    for (const bool isTap : {false, true})
-      for (auto* c : object.Components())
-        if (c != &owner && WaitsForItsOwner(c) && isTap == !!dynamic_cast<ObjectTappable*>(c)) parts.emplace_back(c);
-  };
   const auto& later = owner.childInitializers;
   const auto search = [&](auto& self, SceneObject& object) -> void {
-    add(object);
     for (auto* child : object.Children()) {
-      auto* next = child->Get<ObjectInitializer>();
-      if (!next) self(self, *child);
-      else if (WaitsForItsOwner(next) && std::ranges::find(later, next, &Ref<ObjectInitializer>::Get) == later.end()) parts.emplace_back(next);
+      if (auto* next = child->Get<ObjectInitializer>()) {
+        if (WaitsForItsOwner(next) && std::ranges::find(later, next, &Ref<ObjectInitializer>::Get) == later.end()) parts.emplace_back(next);
+        continue;
+      }
+      std::ranges::move(PartsOn(*child), std::back_inserter(parts));
+      self(self, *child);
     }
   };
   search(search, owner.Owner());

@@ -17,6 +17,8 @@ struct Belongings {
   static std::vector<Ref<ActionArea>> Areas(const SaveableObject& owner);
   /// Whatever waits to be set up; of one object what a tap calls comes before the tap.
   static std::vector<Ref<Component>> Parts(const ObjectInitializer& owner);
+  /// The same without what lies beside the owner itself. Of a place: what hangs on its walls.
+  static std::vector<Ref<Component>> PartsBelow(const ObjectInitializer& owner);
   /// All pictures but those with a layer of their own or a KeepsItsDepth, and whatever else has SortedRendererData.
   static std::vector<Ref<Renderer>> Pictures(const SortedRendererController& owner);
 };

@@ -12,6 +12,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/Animal.h"
@@ -81,6 +82,7 @@ std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
     auto* manager = LocalSceneManager::Instance();
     if (!manager) continue;
     manager->dontLoadData = true;
+    if (manager->uidHelper) manager->uidHelper->uidContainers.clear();  // of an old list
     manager->Initialize();
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);

@@ -12,6 +12,7 @@
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/scenes/Belongings.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/MainUI.h"
 #include "game/core/scenes/RegularSaving.h"
@@ -86,6 +87,7 @@ void LocalSceneManager::Initialize() {
   orphanItems.clear();
   usedUp.clear();
   portalData.clear();
+  for (auto& part : Belongings::PartsBelow(*this)) dynamic_cast<IInitializeable&>(*part).Initialize();
   if (cameraController) cameraController->Initialize();
   if (animalDock) animalDock->Initialize();
   if (frontPlan) frontPlan->Initialize();

@@ -69,6 +69,12 @@ TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   Go(Forest);
   stage.Run(3);
   EXPECT_EQ(Soup(), mixed) << "after a journey, with the broccoli still in it";
+
+  At<StoveSwitch>(Ground + "Fire")->Toggle();
+  AddToSoup(FoodItemTypes::Banana);
+  Go(Beach);
+  Go(Forest);
+  EXPECT_NE(Soup(), mixed) << "the fire burns again, and there is a banana in it that never cooked";
 }
 
 TEST_F(ForestTest, TheNetCatchesThreeFromTheRight) {

@@ -32,6 +32,23 @@ TEST_F(PlaceTest, DoorsAndDefaultSavesComeFromTheScenesWhateverWasThere) {
     if (first.empty()) first = made;
     EXPECT_EQ(made, first) << old;
   }
+
+  // A game that runs meanwhile always finds the doors.
+  const std::string done = assets.path + "done";
+  FILE* reader = popen(("until [ -e '" + done + "' ]; do grep -q S-OUT '" + assets.path + doors + "' || echo gone; done").c_str(), "r");
+  AuthoredFiles::Write();
+  Files::Write(done, "");
+  EXPECT_EQ(fgetc(reader), EOF);
+  pclose(reader);
+
+  // A scene that is dated ahead of the clock isn't news at each start.
+  const auto remade = [&, time = fs::last_write_time(assets.path + doors)](std::chrono::hours ahead) {
+    fs::last_write_time(assets.path + "scenes/House1.json", fs::file_time_type::clock::now() + ahead);
+    AuthoredFiles::BringUpToDate();
+    return fs::last_write_time(assets.path + doors) != time;
+  };
+  EXPECT_FALSE(remade(std::chrono::hours(24)));
+  EXPECT_TRUE(remade(std::chrono::hours(0)));
 }
 
 TEST(WorkersTest, TellWhatAllFoundAndWhoBrokeDown) {

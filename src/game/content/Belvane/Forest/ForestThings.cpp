@@ -6,6 +6,7 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -18,6 +19,11 @@ namespace {
 constexpr float Brighter = 1.5f;
 constexpr float ShortestWait = 0.5f, LongestFirstWait = 2, LongestWait = 1;
 
+void Note(const ItemDraggable& food, std::vector<FoodItemTypes>& kinds) {
+  const auto kind = food.KindOfFood();
+  if (kind && std::ranges::find(kinds, *kind) == kinds.end()) kinds.push_back(*kind);
+}
+
 Color Brighten(Color c) { return {c.r * Brighter, c.g * Brighter, c.b * Brighter, c.a * Brighter}; }
 
 }  // namespace
@@ -26,7 +32,7 @@ Color Brighten(Color c) { return {c.r * Brighter, c.g * Brighter, c.b * Brighter
 
 void ForestPotSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
-  d("soupColor", soupColor);
+  d("soupColor", soupColor)("cookedFood", cookedFood);
 }
 
 void ItemBelvaneForestPot::Describe(Description& d) {
@@ -39,8 +45,9 @@ void ItemBelvaneForestPot::Initialize() {
   ItemDraggable::Initialize();
   if (drag) drag->SetEnabled(true);
   UpdateWaterColor(defaultColor);
-  cameColoured = false;
+  allWasCooked = false;
   cookedFoodTypes.clear();
+  coloursInIt.clear();
   for (auto& bubble : cookingAnimations)
     if (bubble) bubble->OnComplete.AddOnce(this, &ItemBelvaneForestPot::OnBubbleAnimationComplete);
   ClearInvokeDic();
@@ -73,6 +80,8 @@ void ItemBelvaneForestPot::Toggle(bool isCook) {
 
 void ItemBelvaneForestPot::TryToCook() {
   UpdateWaterColor(GetWaterColor());
+  for (auto* object : cookArea ? cookArea->PossessedObjects() : std::vector<SaveableObject*>())
+    if (auto* food = dynamic_cast<ItemConsumable*>(object)) Note(*food, coloursInIt);
   for (auto& bubble : cookingAnimations) BubbleSoon(bubble, LongestFirstWait);
 }
 
@@ -101,22 +110,18 @@ void ItemBelvaneForestPot::ClearInvokeDic() {
 
 void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  // What lay in a coloured soup when the child left has given its colour already.
   const auto* place = LocalSceneManager::Find();
-  if (cameColoured && place && !place->Initialized()) NoteCooked(*item);
+  if (allWasCooked && place && !place->Initialized())
+    for (auto* kinds : {&cookedFoodTypes, &coloursInIt}) Note(*item, *kinds);
   if (!isCooking) return;
   TryToCook();
-  NoteCooked(*item);
-}
-
-void ItemBelvaneForestPot::NoteCooked(ItemDraggable& food) {
-  const auto kind = food.KindOfFood();
-  if (kind && std::ranges::find(cookedFoodTypes, *kind) == cookedFoodTypes.end()) cookedFoodTypes.push_back(*kind);
+  Note(*item, cookedFoodTypes);
 }
 
 std::shared_ptr<SaveData> ItemBelvaneForestPot::GetSaveData() {
   auto record = Extend<ForestPotSaveData>(ItemDraggable::GetSaveData());
   record->soupColor = SoupColor();
+  record->cookedFood = coloursInIt;
   return record;
 }
 
@@ -124,7 +129,8 @@ void ItemBelvaneForestPot::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<ForestPotSaveData>("a pot", *this, data);
   ItemDraggable::ApplySaveData(data);
   UpdateWaterColor(record->soupColor);
-  cameColoured = SoupColor() != defaultColor;
+  coloursInIt = cookedFoodTypes = record->cookedFood.value_or(std::vector<FoodItemTypes>());
+  allWasCooked = !record->cookedFood && SoupColor() != defaultColor;
 }
 
 void ItemBelvaneForestPot::OnDetachedFromArea(ActionArea* area) {

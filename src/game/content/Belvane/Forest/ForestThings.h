@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -20,6 +21,7 @@ class ForestPotSaveData : public ItemSaveData {
   DESCRIBED(ForestPotSaveData, ItemSaveData, "QX.Vesk.Belvane.ForestPotSaveData")
  public:
   Color soupColor = White;
+  std::optional<std::vector<FoodItemTypes>> cookedFood;  ///< whose colour is in it; older saves don't tell
   ForestPotSaveData() = default;
   explicit ForestPotSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
@@ -45,7 +47,6 @@ class ItemBelvaneForestPot : public ItemDraggable {
 
  private:
   Color SoupColor() const;
-  void NoteCooked(ItemDraggable& food);
   void OnBubbleAnimationComplete(OstrelSVGAnimator* animator);
   void BubbleSoon(OstrelSVGAnimator* animator, float longestWait);
 
@@ -53,9 +54,10 @@ class ItemBelvaneForestPot : public ItemDraggable {
   std::vector<Ref<PictureRenderer>> waterSVGs;
   std::vector<Ref<OstrelSVGAnimator>> cookingAnimations;  ///< each on an object with a name of its own
   Color defaultColor = White;
-  bool isCooking = false, cameColoured = false;  // the latter: as it was saved
+  bool isCooking = false, allWasCooked = false;  // the latter: what lay in it, as far as its save tells
   std::map<std::string, InvokeHelper::Handle> invokeDic;
-  std::vector<FoodItemTypes> cookedFoodTypes;             // whose colour is in the soup for good
+  std::vector<FoodItemTypes> cookedFoodTypes;             // that colour it no more; what was there before the fire does at each one
+  std::vector<FoodItemTypes> coloursInIt;                 // of what has cooked in it at all
 };
 
 /// Sprays while it is held.

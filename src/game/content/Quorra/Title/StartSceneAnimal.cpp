@@ -73,7 +73,7 @@ void StartSceneAnimal::StopAnimation(const std::string& name) {
 
 void StartSceneAnimal::ApplySortingSettings() {
   auto& layer = sortingSettings.sortingLayerValue;
-  layer = std::clamp(layer, 0, SortingLayers::Count() - 1);
+  layer = std::clamp(layer, 0, std::max(SortingLayers::Count() - 1, 0));
   sortingSettings.sortingLayerName = SortingLayers::NameOf(layer);
   sortedRendererController->SetSortingLayerAndRelativeSortingOrder(layer, sortingSettings.sortingOrder);
 }
