@@ -355,7 +355,7 @@ def data_privacy():
 
     def screen(name, message, off, *more):
         return node(name, fill(), picture("Icon", at(96, 96, 0, -128, (0.5, 1)), "ui/TilePrivacy"),
-                    node("Words", at(460, 210, 0, -40), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
+                    node("Words", at(560, 230, 0, -44), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
 
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
         screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
