@@ -255,8 +255,8 @@ def hub_buttons():
 
 
 def link(name, rect, icon, words):
-    return button(name, rect, color="white", corner=32, inner=[picture("Icon", at(74, 74, 18, 4, (0, 0.5)), f"ui/{icon}"),
-                  text("Words", fill(108, 8, 20, 0), words, 29, INK, HUB, "Left", shrinkToFit=True)], QXMyCenterUIButton={})
+    return button(name, rect, color="white", corner=32, inner=[picture("Icon", at(68, 68, 16, 4, (0, 0.5)), f"ui/{icon}"),
+                  text("Words", fill(94, 8, 12, 0), words, 29, INK, HUB, "Left", shrinkToFit=True)], QXMyCenterUIButton={})
 
 
 LINKS = (("Maker", "TileMaker", "Who we are"), ("Review", "TileReview", "Write a review"), ("Privacy", "TilePrivacy", "Privacy policy"),
@@ -266,10 +266,10 @@ LINKS = (("Maker", "TileMaker", "Who we are"), ("Review", "TileReview", "Write a
 def about(shape):
     wide = shape == WIDE
     name = f"AboutUsOverlay_{shape}"
-    cell = [288, 112] if wide else [310, 112]
-    links = node("Links", at(600, 420, 160, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
+    cell = [314, 112] if wide else [310, 112]
+    links = node("Links", at(650, 420, 142, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
-    app = node("App", at(300, 420, -306, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
+    app = node("App", at(260, 420, -335, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))
     # Its text names sizes for a larger page than this one.
     size, scale = ((780, 480), 0.42) if wide else ((580, 880), 0.5)
@@ -355,7 +355,7 @@ def data_privacy():
 
     def screen(name, message, off, *more):
         return node(name, fill(), picture("Icon", at(96, 96, 0, -128, (0.5, 1)), "ui/TilePrivacy"),
-                    node("Words", at(460, 210, 0, -40), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
+                    node("Words", at(560, 230, 0, -44), UIClickableText={"text": message, "color": INK, "hyperlinkColor": "ocean", "boldHyperlinks": True, "shrinkToFit": True, "style": {"size": 32, "bold": False}}, QXAnalyticsLanguageTextSnippet={}), *more, off=off)
 
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
         screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),

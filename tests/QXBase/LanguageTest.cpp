@@ -14,6 +14,7 @@
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Files.h"
+#include "engine/drawing/TextData.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/platform/Locale.h"
 #include "engine/play/Stage.h"
@@ -237,6 +238,40 @@ TEST(LanguageFilesTest, EveryScreensWordsAreInACatalogue) {
     screen->SetActive(false);  // only its words are wanted
   }
   EXPECT_GE(catalogues.size(), 4u);
+}
+
+/// Neither in a wide nor in an upright window, in languages with long words and in those without spaces.
+TEST(LanguageFilesTest, NoScreenCutsAWordOrHalvesItsLetters) {
+  QX::Vesk::RegisterGame();
+  for (const Vec2 screen : {Vec2{1280, 720}, Vec2{540, 1170}}) {
+    Stage stage{{.screen = screen}};
+    const std::string folder = Resources::ProjectFolder() + "templates/", other = screen.x > screen.y ? "_Portrait" : "_Landscape";
+    int labels = 0;
+    for (auto& file : Files::List(folder, ".json")) {
+      const std::string name = file.substr(0, file.size() - 5);
+      if (name.ends_with(other) || Files::Read(folder + file).value_or("").find("LanguageTextSnippet") == std::string::npos) continue;
+      auto* made = MakeScreen(name);
+      for (auto* snippet : made->GetAllBelow<QXBaseLanguageTextSnippet>(Inactive::Include)) {
+        auto* label = snippet->Get<Label>();
+        const float width = label->Get<UIRect>()->Size().x;
+        if (width <= 0) continue;  // it fills what others make
+        const auto* withLinks = snippet->Get<UIClickableText>();
+        const std::string key = withLinks && !withLinks->Text().empty() ? withLinks->Text() : label->text;
+        for (auto& [language, code] : {std::pair{Language::German, "de"}, {Language::Dutch, "nl"}, {Language::Finnish, "fi"}, {Language::Russian, "ru"},
+                                       {Language::Thai, "th"}, {Language::Korean, "ko"}, {Language::Japanese, "ja"}}) {
+          stage.Device().language = code;
+          label->text = std::regex_replace(Catalogue(snippet->GetModuleKey(), language)[key], std::regex("<[^>]*>"), "");
+          TextStyle style = label->style;
+          style.size = label->Layout().Get().unit * TextLayout::Data::EmSize;
+          EXPECT_GT(style.size, 0.7f * label->style.size) << name << ": " << label->text;
+          if (label->wrap) EXPECT_LT(TextLayout(label->Layout().Pieces(), style).Size().x, width + 1) << name << ": " << label->text;
+          ++labels;
+        }
+      }
+      made->SetActive(false);
+    }
+    EXPECT_GT(labels, 100);
+  }
 }
 
 }  // namespace

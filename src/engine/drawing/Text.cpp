@@ -7,6 +7,7 @@
 #include <deque>
 #include <unordered_map>
 
+#include "engine/drawing/LineEnds.h"
 #include "engine/drawing/TextData.h"
 #include "engine/objects/Description.h"
 #include "engine/platform/Platform.h"
@@ -88,6 +89,7 @@ void Apply(PangoLayout* layout, const MarkedText& marked, float pixelsPerUnit, b
     Add(attributes, a, span.begin, span.end);
   }
   if (houseFont) KeepScriptsTogether(attributes, marked.text);
+  KeepWordsWhole(attributes, marked.text, FontLanguage());
   pango_layout_set_attributes(layout, attributes);
   pango_attr_list_unref(attributes);
 }

@@ -34,7 +34,7 @@ class TextLayout {
 
   Vec2 Size() const;
   int LineCount() const;
-  /// The text with a line for each piece that no line may end in: words, or single signs where a script has no spaces.
+  /// The text with a line for each piece that no line may end in: words, or phrases where a script has no spaces.
   std::string Pieces() const;
   struct Link { std::string target; std::vector<Rect> boxes; };  ///< one box a line, y down from the top left
   const std::vector<Link>& Links() const;

@@ -62,6 +62,32 @@ TEST(TextLayoutTest, LinksHaveABoxOnEachLine) {
   EXPECT_NEAR(centred.Links()[0].boxes[0].Center().x, centred.Size().x / 2, 0.5f);
 }
 
+/// "|" stands where a line may end.
+TEST(TextLayoutTest, NoLineEndsWithinAWord) {
+  Stage stage;
+  const struct { const char *language, *text; } cases[]{
+      {"ko", "게임은 |자동으로 |저장됩니다. |OpenGL |3.3이 |없습니다."},
+      {"ja", "書き込みを|許可すると、|また|自動で|保存されます。|もう|一度お試しください。"},
+      {"ja", "この|コンピューターには |OpenGL がないため、|「設定」を|ご覧ください。"},
+      {"ja", "利用規約"},
+      {"zh-Hans", "利|用|规|约"},
+      {"th", "“การตั้งค่า” |ของ|เพื่อน ๆ |ผู้ใช้|ค้นพบ|อินเทอร์เน็ต"},
+      {"fr", "Réessayer ? |Dans |« Réglages » : |oui"},
+      {"de", "Online-|Spiele – |und\n|mehr"}};
+  for (auto& c : cases) {
+    stage.Device().language = c.language;
+    std::string text = c.text, pieces;
+    std::erase(text, '|');
+    for (const char* at = c.text; *at; ++at)
+      if (*at != '|') pieces += *at;
+      else pieces.erase(pieces.find_last_not_of(" \n") + 1) += '\n';
+    EXPECT_EQ(TextLayout(text, {.size = 20}).Pieces(), pieces);
+  }
+  // What is longer than a line is cut all the same.
+  stage.Device().language = "ko";
+  EXPECT_LE(TextLayout("저장되었습니다저장되었습니다", {.size = 20}, 100).Size().x, 100);
+}
+
 TEST(TextLayoutTest, CaretsFollowTheWritingDirection) {
   const TextStyle style{.size = 20, .markup = false};
   const TextLayout latin("a<b>c", style), hebrew("שלום", style);

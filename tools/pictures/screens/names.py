@@ -7,7 +7,7 @@ from colours import ROOT
 
 # How the invented name is written, and how it ends where the language bends it.
 STEMS = {
-    "Ostrel": "Ostrelin|Ostrels(?= )|Ostrel|Острель|奥斯特|奧斯特|オストレル|오스트렐|ออสเตรล",
+    "Ostrel": "Ostrelin|Ostrel|Острель|奥斯特|奧斯特|オストレル|오스트렐|ออสเตรล",
     "Quorra": "Quorra|Куорра|库奥拉|庫奧拉|クオラ|쿠오라|ควอร์รา",
     "Belvane": "Belvanen|Belvane|Бельване|贝尔瓦尼|貝爾瓦尼|ベルヴァーネ|벨바네|เบลวาเน",
     "Lurra": "Lurran|Lurra|Лурра|露拉|ルーラ|루라|ลูรา",
