@@ -146,7 +146,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
     Apply(*camera, Find(records ? *records : none, camera->UniqueDataID()));
   if (const auto tree = database.GetSceneHierarchyData(location))
     SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
-  LayDown(records ? *records : none);
+  LayDownWhatIsLoose(records ? *records : none);
   for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
 
   if (animalDock) {
@@ -155,7 +155,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
     SaveDatabase::Tree dockTree;
     database.GetDockData(dockRecords, dockTree, location);
     SetUpHierarchy(*animalDock, *dockTree, dockRecords);
-    LayDown(dockRecords);
+    LayDownWhatIsLoose(dockRecords);
     OrphanWhatTheDockLacks(database, dockTree);
   }
   for (auto& record : SetUpOrphanItems(database)) database.RemoveOrphinData(record);
@@ -253,14 +253,21 @@ void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData&
   for (auto& child : node.ChildNodes()) FindAnotherPlace(*localSceneManager, *child.node, records);
 }
 
-/// What lay in an area that is gone lies on the ground now, where it can be seen. Only when all else is in its place.
-void SceneBuilder::LayDown(const SaveRecords& records) {
+/// On the ground, where it can be seen. What flies goes where it would if a child let it go there.
+bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
+  item.Owner().SetPosition(at);
+  if (PutOnNearestFloor(*localSceneManager, item, true) || PutOnNearestFloor(*localSceneManager, item, false)) return true;
+  item.TryToAttach({}, at, false);
+  return item.HoldingArea();
+}
+
+/// Of areas that are gone. Only when all else is in its place.
+void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   if (withoutArea.empty()) return;
-  for (size_t i = 0; i < withoutArea.size(); ++i) {  // what lies in one may come to it
+  for (size_t i = 0; i < withoutArea.size(); ++i) {  // what lies in one of these may join them
     const auto [node, at] = withoutArea[i];
     ItemDraggable* item = MakeItem(Find<ItemSaveData>(records, node->dataId));
-    if (item) item->Owner().SetPosition(at);
-    if (item && (PutOnNearestFloor(*localSceneManager, *item, true) || PutOnNearestFloor(*localSceneManager, *item, false))) {
+    if (item && LayDown(*item, at)) {
       SetUpWhatIsIn(*item, *node, records);
       continue;
     }

@@ -48,7 +48,8 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpPiece(const HierarchyData& node, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   void FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
-  void LayDown(const SaveRecords& records);
+  bool LayDown(ItemDraggable& item, Vec2 at);
+  void LayDownWhatIsLoose(const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
   SaveableObject* HolderWithId(const std::string& id) const;
