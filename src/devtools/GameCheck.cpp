@@ -9,6 +9,7 @@
 #include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/PutBackCheck.h"
+#include "devtools/SavedAreasCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
@@ -87,6 +88,7 @@ void CheckThing(const std::string& name, Mistakes& mistakes) {
   auto* made = CopyOf(*item);
   made->Initialize();
   CheckRecord(*made, where, mistakes);
+  for (auto& lost : AreasLostToSaves(*made)) mistakes.push_back(where + ": " + lost);
   DestroyNow(&made->Component::Owner());
 }
 
@@ -230,6 +232,7 @@ std::vector<std::string> GameCheck::Place(int id) {
     Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
     if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {  // the same on all
+      Append(mistakes, PiecesLostToSaves(*LocalSceneManager::Find()));
       CheckSoundNames(mistakes);
       CheckAnswers(&TapAnswer::sound, mistakes);
       CheckAnswers(&VeskTapPlayAnimation::touchSoundName, mistakes);

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <array>
+#include <utility>
 
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
@@ -20,10 +21,13 @@ bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
          std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
 }
 
+/// Nothing falls upwards, though the next storey may be nearer to what was high on a wall.
 void SortByDistance(std::vector<ActionAreaAttach*>& floors, Vec2 at) {
+  constexpr float Step = 1;
   std::ranges::stable_sort(floors, {}, [at](auto* floor) {
     auto* region = floor->AreaCollider();
-    return Distance(at, region ? region->ClosestPoint(at) : floor->Position().XY());
+    const Vec2 there = region ? region->ClosestPoint(at) : floor->Position().XY();
+    return std::pair(there.y > at.y + Step, Distance(at, there));
   });
 }
 

@@ -13,6 +13,7 @@
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/save/SavedAreas.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
 
@@ -75,14 +76,13 @@ std::vector<ItemDraggable*> OpenPlace::LooseThings() const {
 
 std::optional<OpenPlace::Seat> OpenPlace::FindSeat(State& state, ActionAreaAttach* area) {
   if (!area || !area->Owner()) return {};
-  const auto areas = area->Owner()->GetSaveableAreas();
-  const int number = static_cast<int>(std::ranges::find(areas, area) - areas.begin());
+  const SavedArea saved = SavedAreas(*area->Owner()).NameOf(*area);
   const std::string id = area->Owner()->GetHierarchyData()->dataId;
   for (auto* content : {&state.place, &state.dock}) {
     const auto holder = HierarchyHelper::GetHierarchyFromId(content->tree, id);
     if (!holder) continue;
-    const bool isTaken = area->IsSlot() && std::ranges::count(holder->ChildNodes(), number, &HierarchyData::Child::area);
-    return isTaken ? std::nullopt : std::optional(Seat{content, holder, number});
+    const bool isTaken = area->IsSlot() && std::ranges::count(holder->ChildNodes(), saved, &HierarchyData::Child::area);
+    return isTaken ? std::nullopt : std::optional(Seat{content, holder, saved});
   }
   return {};
 }

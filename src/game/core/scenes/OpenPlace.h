@@ -44,7 +44,7 @@ class OpenPlace {
   struct Seat {
     Content* content;
     HierarchyHelper::Tree holder;
-    int area;
+    SavedArea area;
   };
   void Look(SaveableObject& holder);
   void Note(ItemDraggable& item, ActionAreaAttach& area);

@@ -11,9 +11,11 @@
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemFactory.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataMap.h"
@@ -21,6 +23,7 @@
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
+#include "game/core/scenes/save/SavedAreas.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalSaveData.h"
@@ -134,12 +137,16 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   RemoveItemsOutOfSeason(database, location);
 
   withoutPlace.clear();
+  withoutArea.clear();
+  pieces.clear();
+  for (auto* piece : localSceneManager->Owner().GetAllBelow<SaveableObjectStatic>(Inactive::Include)) pieces[piece->UniqueDataID()] = piece;
   static const SaveRecords none;
   const SaveRecords* records = database.GetSceneItemData(location);
   if (auto* camera = localSceneManager->CameraController())
     Apply(*camera, Find(records ? *records : none, camera->UniqueDataID()));
   if (const auto tree = database.GetSceneHierarchyData(location))
     SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
+  LayDownWhatIsLoose(records ? *records : none);
   for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
 
   if (animalDock) {
@@ -148,9 +155,11 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
     SaveDatabase::Tree dockTree;
     database.GetDockData(dockRecords, dockTree, location);
     SetUpHierarchy(*animalDock, *dockTree, dockRecords);
+    LayDownWhatIsLoose(dockRecords);
     OrphanWhatTheDockLacks(database, dockTree);
   }
   for (auto& record : SetUpOrphanItems(database)) database.RemoveOrphinData(record);
+  pieces.clear();
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
 }
 
@@ -183,33 +192,38 @@ void SceneBuilder::RemoveItemsOutOfSeason(SaveDatabase& database, int location) 
 
 void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& node, const SaveRecords& records) {
   if (!node.children) return Log::Info("This hierarchy is empty, ID : " + node.dataId);
-  const auto areas = parent.GetSaveableAreas();
-  for (auto& [child, index] : *node.children) {
-    const std::string& id = child->dataId;
-    SaveableObject* object = nullptr;
-    if (index >= 0 && index < static_cast<int>(areas.size()))
-      object = SaveDataHelper::IsStaticID(id) ? SetUpStatic(*areas[index], id, records)
-                                              : SetUpItem(parent, *areas[index], id, records);
-    if (object) {
-      SetUpHierarchy(*object, *child, records);
-      HideInside(*object);
-    } else {
-      Log::Error("SceneBuilder : unable to find scene-area with ID : " + id +
-                 ", probably due to a change in static id in the scene. Please re-save default data or remove "
-                 "hierarchydata with this id from the defaultdata.");
-      SendHome(*child, records);
+  const SavedAreas areas(parent);
+  for (auto& [child, saved] : *node.children) {
+    if (SaveDataHelper::IsStaticID(child->dataId)) {
+      SetUpPiece(*child, records);
+      continue;
     }
+    auto* area = areas.Find(saved);
+    if (!area) Log::Info("SceneBuilder: " + parent.Path() + " has no area " + std::to_string(saved.number) + saved.name + " any more");
+    auto* item = area ? SetUpItem(parent, *area, child->dataId, records) : nullptr;
+    if (item) SetUpWhatIsIn(*item, *child, records);
+    else FindAnotherPlace(parent, *child, records);
   }
 }
 
-SaveableObject* SceneBuilder::SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records) {
-  auto* object = dynamic_cast<SaveableObjectStatic*>(area.GetPossessedObjectWithID(id));
-  if (!object) {
-    Log::Error("SceneBuilder: Could not find static area with ID : " + id + ", ignoring savedata of this area.");
-    return nullptr;
+void SceneBuilder::SetUpWhatIsIn(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
+  SetUpHierarchy(holder, node, records);
+  HideInside(holder);
+}
+
+/// Wherever it stands now.
+void SceneBuilder::SetUpPiece(const HierarchyData& node, const SaveRecords& records) {
+  const auto known = pieces.find(node.dataId);
+  if (known == pieces.end()) {
+    Log::Info("SceneBuilder: the piece " + node.dataId + " is gone");
+    for (auto& child : node.ChildNodes()) {
+      if (SaveDataHelper::IsStaticID(child.node->dataId)) SetUpPiece(*child.node, records);
+      else FindAnotherPlace(*localSceneManager, *child.node, records);
+    }
+    return;
   }
-  if (object->MarkedForSaving()) Apply(*object, Find(records, id));
-  return object;
+  if (known->second->MarkedForSaving()) Apply(*known->second, Find(records, node.dataId));
+  SetUpWhatIsIn(*known->second, node, records);
 }
 
 SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id,
@@ -225,6 +239,43 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
   ItemDraggablePoolManager::Instance().ReturnItem(item);
   return nullptr;
+}
+
+/// Who hides does so in another place now, at home. The dock's friends stay where they are, with what this game can't make.
+void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
+  const auto record = Find<ItemSaveData>(records, node.dataId);
+  const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
+  const bool isInDock = PlaceEdges::IsInDock(holder.Owner());
+  const bool canBeMade = record && ItemFactory::LoadItemResource(record->ItemId);
+  if ((animal && (animal->IsHidden || isInDock)) || (isInDock && !canBeMade)) return SendHome(node, records);
+  if (canBeMade) return withoutArea.push_back({&node, TargetPoint(holder, *record)});
+  if (record) withoutPlace.push_back(record);
+  for (auto& child : node.ChildNodes()) FindAnotherPlace(*localSceneManager, *child.node, records);
+}
+
+/// On the ground, where it can be seen. What flies goes where it would if a child let it go there.
+bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
+  item.Owner().SetPosition(at);
+  if (PutOnNearestFloor(*localSceneManager, item, true) || PutOnNearestFloor(*localSceneManager, item, false)) return true;
+  item.TryToAttach({}, at, false);
+  return item.HoldingArea();
+}
+
+/// Of areas that are gone. Only when all else is in its place.
+void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
+  if (withoutArea.empty()) return;
+  for (size_t i = 0; i < withoutArea.size(); ++i) {  // what lies in one of these may join them
+    const auto [node, at] = withoutArea[i];
+    ItemDraggable* item = MakeItem(Find<ItemSaveData>(records, node->dataId));
+    if (item && LayDown(*item, at)) {
+      SetUpWhatIsIn(*item, *node, records);
+      continue;
+    }
+    if (item) ItemDraggablePoolManager::Instance().ReturnItem(item);
+    SendHome(*node, records);
+  }
+  withoutArea.clear();
+  EndAllWays(*localSceneManager);
 }
 
 /// A thing with nowhere to go, and all that lies on it, are kept for their home places.
@@ -279,9 +330,7 @@ std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) co
   const DataMap::Path* path = sceneDefaultDataMap ? sceneDefaultDataMap->Get(id) : nullptr;
   for (size_t i = path ? path->size() : 0; i-- > 0;) {
     SaveableObject* holder = i ? HolderWithId((*path)[i].objectId) : localSceneManager;
-    const auto areas = holder ? holder->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
-    const int index = (*path)[i].objectAreaId;
-    if (index >= 0 && index < static_cast<int>(areas.size())) found.push_back(areas[index]);
+    if (auto* area = holder ? SavedAreas(*holder).Find((*path)[i].area) : nullptr) found.push_back(area);
   }
   for (auto* area : localSceneManager->GetSaveableAreas()) if (area->IsFloorArea()) found.push_back(area);
   return found;

@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <memory>
 #include <string>
 #include <vector>
@@ -18,6 +19,7 @@ class ItemDraggable;
 class ItemSaveData;
 class LocalSceneManager;
 class SaveableObject;
+class SaveableObjectStatic;
 class SaveDatabase;
 
 /// Puts everything back where the child left it: takes the saved items from the pool and gives each to the
@@ -29,9 +31,8 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<DayNightController> dayNightController;  ///< may be missing
 
   void Initialize() override;
-  /// A thing that nothing in the place can take any more goes home.
+  /// What lay in an area or a piece of furniture that is gone lies on the ground. Only what can't goes home.
   void SetUpSceneFromDataBase(SaveDatabase& database);
-  void SetUpHierarchy(SaveableObject& parent, const HierarchyData& hierarchyData, const SaveRecords& itemDatabase);
   /// Brings used-up items of this place home and tells which of their records are done with.
   std::vector<std::shared_ptr<SaveData>> SetUpOrphanItems(SaveDatabase& database);
   /// Onto what holds it in the default data, wherever that is now, or the nearest area around that takes it, or the ground.
@@ -42,8 +43,13 @@ class SceneBuilder : public Component, public IInitializeable {
   void InitializeDataMap();
   void OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock);
   void RemoveItemsOutOfSeason(SaveDatabase& database, int location);
-  SaveableObject* SetUpStatic(ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
+  void SetUpHierarchy(SaveableObject& parent, const HierarchyData& node, const SaveRecords& records);
+  void SetUpWhatIsIn(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
+  void SetUpPiece(const HierarchyData& node, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
+  void FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
+  bool LayDown(ItemDraggable& item, Vec2 at);
+  void LayDownWhatIsLoose(const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
   SaveableObject* HolderWithId(const std::string& id) const;
@@ -53,6 +59,12 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
   std::shared_ptr<DataMap> sceneDefaultDataMap;
+  struct Loose {
+    const HierarchyData* node;
+    Vec2 at;
+  };
+  std::map<std::string, SaveableObjectStatic*> pieces;  // by id, while the place is set up
+  std::vector<Loose> withoutArea;                       // whose area is gone
   std::vector<std::shared_ptr<SaveData>> withoutPlace;  // what nothing in the place could take
 };
 

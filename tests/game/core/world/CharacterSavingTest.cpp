@@ -1,6 +1,8 @@
 #include "../scenes/PlaceTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalSaveData.h"
@@ -58,6 +60,28 @@ TEST_F(CharacterSavingTest, SleepsOnWithItsHatWhereTheChildLeftIt) {
   EXPECT_EQ(Cat()->AnimalVisual()->GetAnimalFaceType(), AnimalFaceType::Sleeping);
   ASSERT_EQ(Cat()->HatArea()->PossessedObjects().size(), 1u);
   EXPECT_NEAR(Cat()->HatArea()->PossessedObjects().front()->Position().x, Cat()->AnimalVisual()->HatPosition().x, 0.01f);
+}
+
+TEST_F(CharacterSavingTest, EachLookKeepsItsIdWhateverIsPutBeforeIt) {
+  const auto idsOfNewGame = [&](const std::vector<std::string>& things) {
+    std::string list;
+    for (auto& thing : things) list += (list.empty() ? "" : ", ") + ("{\"template\": \"" + thing + "\"}");
+    assets.Write("scenes/House1Items.json", R"({"objects": [{"name": "/House1/Floor", "children": [)" + list + "]}]}");
+    Restart();
+    EXPECT_TRUE(DefaultDataAuthor::WriteDefaultData());
+    std::map<std::string, std::string> ids;
+    const auto defaults = SaveDataManager::LoadDefaultData(true);
+    for (auto& [id, record] : *defaults->GetSceneItemData(10100)) {
+      if (auto* animal = dynamic_cast<AnimalSaveData*>(record.get())) ids[NameOf(animal->animalType)] = id;
+      if (auto* hat = dynamic_cast<AnimalHatSaveData*>(record.get())) ids["hat " + std::to_string(hat->hatType)] = id;
+    }
+    return ids;
+  };
+  const auto before = idsOfNewGame({"characters/Cat", "hats/Crown", "hats/Cap"});
+  const auto after = idsOfNewGame({"hats/ChefHat", "hats/Cap", "characters/Hippo", "hats/Crown", "characters/Cat"});
+  EXPECT_EQ(before.size(), 3u);
+  EXPECT_EQ(after.size(), 5u);
+  for (auto& [look, id] : before) EXPECT_EQ(after.at(look), id) << look;
 }
 
 }  // namespace

@@ -14,7 +14,7 @@ class DataMap {
  public:
   struct DataMapNode {
     std::string objectId;
-    int objectAreaId = 0;
+    SavedArea area;
   };
   using Path = std::vector<DataMapNode>;
 

@@ -1,5 +1,7 @@
 #include "game/core/scenes/save/HierarchyData.h"
 
+#include <map>
+
 #include "game/core/scenes/SaveableObject.h"
 
 namespace QX::Vesk::Core {
@@ -13,6 +15,7 @@ const HierarchyData::Children& HierarchyData::ChildNodes() const {
 }
 
 void HierarchyData::Describe(Description& d) {
+  const bool isRead = dataId.empty();
   d("dataId", dataId);
   if (!d.Begin("children")) return;
   if (d.HasValue(children.has_value())) {
@@ -24,18 +27,24 @@ void HierarchyData::Describe(Description& d) {
                   [](void* c, int i, Description& key, Description& value) {
                     Child& child = (*static_cast<Children*>(c))[i];
                     key.Visit(child.node);
-                    value.Visit(child.area);
+                    value.Visit(child.area.number);
                   },
                   [](void* c, Description& key, Description& value) {
                     Child child;
                     key.Visit(child.node);
-                    value.Visit(child.area);
+                    value.Visit(child.area.number);
                     if (child.node) static_cast<Children*>(c)->push_back(std::move(child));
                   }});
   } else {
     children.reset();
   }
   d.End();
+
+  std::map<std::string, std::string> names;  // by what lies there
+  for (auto& child : ChildNodes()) if (!child.area.name.empty()) names[child.node->dataId] = child.area.name;
+  if (names.empty() && !isRead) return;  // nearly always
+  d("areas", names);
+  if (children) for (auto& child : *children) child.area.name = names[child.node->dataId];
 }
 
 }  // namespace QX::Vesk::Core

@@ -9,6 +9,13 @@ namespace QX::Vesk::Core {
 
 class SaveableObject;
 
+/// An area of a holder, as saves know it; see SavedAreas.
+struct SavedArea {
+  int number = 0;    ///< the one that it was given in AreaNumbers, or any for an area that came later
+  std::string name;  ///< of that one; else empty
+  bool operator==(const SavedArea&) const = default;
+};
+
 /// A node of a place's saved tree: which object it is, and what lies on which of its areas. The root of a
 /// place has the location id as its id, that of the dock "0".
 class HierarchyData : public StoredObject {
@@ -16,7 +23,7 @@ class HierarchyData : public StoredObject {
  public:
   struct Child {
     std::shared_ptr<HierarchyData> node;
-    int area = 0;  ///< its place among the holder's GetSaveableAreas
+    SavedArea area;
   };
   using Children = std::vector<Child>;
 

@@ -1,11 +1,13 @@
 #include "game/core/scenes/save/HierarchyHelper.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/SaveableObjectDynamic.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/SavedAreas.h"
 #include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
@@ -25,10 +27,13 @@ HierarchyHelper::Tree HierarchyHelper::SaveHierarchy(SaveableObject& root, std::
   if (HasRecord(root)) saveableData.push_back(root.GetSaveData());
   Tree node = root.GetHierarchyData();
   if (!node->children) node->children.emplace();
-  const auto areas = root.GetSaveableAreas();
-  for (size_t i = 0; i < areas.size(); ++i)
-    for (SaveableObject* held : areas[i]->PossessedObjects())
-      if (!counts || counts(*areas[i], *held)) node->children->push_back({SaveHierarchy(*held, saveableData, counts), static_cast<int>(i)});
+  std::optional<SavedAreas> names;
+  for (auto* area : root.GetSaveableAreas())
+    for (SaveableObject* held : area->PossessedObjects()) {
+      if (counts && !counts(*area, *held)) continue;
+      if (!names) names.emplace(root);
+      node->children->push_back({SaveHierarchy(*held, saveableData, counts), names->NameOf(*area)});
+    }
   return node;
 }
 
@@ -90,7 +95,7 @@ bool Remove(HierarchyData& node, const std::string& id, SaveRecords& records, bo
     HierarchyHelper::RemoveChildItemData(removed, records);
   } else {
     records.erase(id);
-    for (auto& child : removed->ChildNodes()) children.push_back({child.node, 0});
+    for (auto& child : removed->ChildNodes()) children.push_back({child.node, {}});
   }
   return true;
 }

@@ -3,7 +3,9 @@
 #include "engine/objects/Registry.h"
 #include "engine/time/Loop.h"
 #include "game/core/scenes/ids/SceneUidHelper.h"
+#include "game/core/scenes/ids/StableIds.h"
 #include "game/core/scenes/ids/UniqueIDGenerator.h"
+#include "game/core/scenes/save/AreaNumbers.h"
 #include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/scenes/save/ObjectRecords.h"
@@ -19,7 +21,7 @@ void RegisterSave() {
   Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, FlowerSaveData,
                 HairSpraySaveData, LidSaveData, WearableSaveData>();
   Registry::Add<PlantSaveData, PositionSaveData, SkeletonSaveData>();
-  Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper>();
+  Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper, AreaNumbers, LookNumbers>();
   Loop::HookReset(&SaveDataManager::ResetStatics);
   Loop::HookReset(&UniqueIDGenerator::ResetStatics);
 }

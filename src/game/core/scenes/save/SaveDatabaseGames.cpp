@@ -177,7 +177,7 @@ void SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults) {
   const auto* way = ways->Get(seat->UniqueId);
   const Tree tree = GetSceneHierarchyData(sceneId);
   const Tree holder = way ? HierarchyHelper::GetHierarchyFromId(tree, way->back().objectId) : nullptr;
-  (holder ? holder : tree)->children->push_back({node, holder ? way->back().objectAreaId : 0});
+  (holder ? holder : tree)->children->push_back({node, holder ? way->back().area : SavedArea()});
   AddHierarchy(tree);
 }
 

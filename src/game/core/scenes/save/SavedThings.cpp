@@ -26,7 +26,7 @@ std::string SavedThings(const HierarchyData& tree, const SaveRecords& records) {
   const bool isThing = record != records.end() && record->second && SaveDataHelper::IsNormalID(tree.dataId);
   std::vector<std::string> held;
   for (auto& child : tree.ChildNodes())
-    if (child.node) held.push_back(std::to_string(child.area) + " of " + tree.dataId + ": " + SavedThings(*child.node, records));
+    if (child.node) held.push_back(std::to_string(child.area.number) + child.area.name + " of " + tree.dataId + ": " + SavedThings(*child.node, records));
   std::ranges::sort(held);
   std::string text = tree.dataId + (isThing ? StateWriter().Write(*record->second) : "");
   for (auto& thing : held) text += "\n" + thing;

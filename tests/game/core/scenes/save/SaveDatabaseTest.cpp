@@ -33,10 +33,10 @@ TEST(HierarchyTest, ThingsLeaveTheTreeWithOrWithoutWhatTheyHold) {
   SaveRecords records;
   for (auto* id : {"box", "cup", "fish", "hat"}) records[id];
   auto tree = Family::Tree("10100(table(box(cup fish)) hat)");
-  tree->children->front().node->children->front().node->children->back().area = 5;
+  tree->children->front().node->children->front().node->children->back().area = {5, "Lid"};
   HierarchyHelper::RemoveItemFromHierarchy(tree, "box", records, false);
   EXPECT_EQ(Family::Show(tree), "10100(table(cup fish) hat)");
-  EXPECT_EQ(tree->children->front().node->children->back().area, 0);
+  EXPECT_EQ(tree->children->front().node->children->back().area, SavedArea());
   EXPECT_EQ(Ids(records), "cup fish hat");
   HierarchyHelper::RemoveItemFromHierarchy(tree, "table", records, true);
   EXPECT_EQ(Family::Show(tree), "10100(hat)");
@@ -56,12 +56,14 @@ TEST(HierarchyTest, OfTwoNodesForOneThingTheFirstStays) {
 
 TEST(HierarchyTest, DefaultDataTellTheWayHome) {
   auto tree = Family::Tree("10100(S-SHELF000(10000A))");
-  tree->children->front().area = 1;
+  tree->children->front().area = {1, "Wall"};
   const auto map = DefaultDataMapper::GetDataMapFromHierarchy(tree);
   const auto* path = map->Get("10000A");
   ASSERT_TRUE(path && path->size() == 2);
-  EXPECT_EQ((*path)[0].objectId + std::to_string((*path)[0].objectAreaId), "101001");
-  EXPECT_EQ((*path)[1].objectId + std::to_string((*path)[1].objectAreaId), "S-SHELF0000");
+  EXPECT_EQ((*path)[0].objectId, "10100");
+  EXPECT_EQ((*path)[0].area, (SavedArea{1, "Wall"}));
+  EXPECT_EQ((*path)[1].objectId, "S-SHELF000");
+  EXPECT_EQ((*path)[1].area, SavedArea());
   EXPECT_EQ(map->Get("S-SHELF000"), nullptr);
 }
 

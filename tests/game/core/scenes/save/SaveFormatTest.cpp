@@ -37,7 +37,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
   database.ItemData[10100] = {{cup->UniqueId, cup}, {plain->UniqueId, plain}};
   database.ItemData[10200];
   database.HierarchyData[10100] = Family::Tree("10100(S-12345678)");
-  database.HierarchyData[10100]->children->front().area = 3;
+  database.HierarchyData[10100]->children->front().area.number = 3;
   database.AnimalData[AnimalType::Brollo] = {"10000BBBBBBBB", 0};
   database.OrphanItems["Ostrel"] = {Family::Thing("10000CCCCCCCC", 10200)};
   database.SavedGames = {"Ostrel"};

@@ -1,0 +1,17 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "common/Prelude.h"
+
+namespace QX::Vesk::Core {
+
+class LocalSceneManager;
+class SaveableObject;
+
+/// What saved games know and this thing or piece of furniture hasn't got any more, and areas that they can't tell apart.
+std::vector<std::string> AreasLostToSaves(const SaveableObject& owner);
+/// The same for all furniture of a place that is open, and for the pieces themselves.
+std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
+
+}  // namespace QX::Vesk::Core

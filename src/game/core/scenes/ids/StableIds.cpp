@@ -1,0 +1,100 @@
+#include "game/core/scenes/ids/StableIds.h"
+
+#include <algorithm>
+#include <cstdint>
+#include <cstdio>
+#include <set>
+
+#include "engine/data/Json.h"
+#include "engine/data/Log.h"
+#include "engine/objects/Description.h"
+#include "game/core/items/ItemFactory.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskGameName.h"
+#include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/scenes/save/SaveWriter.h"
+#include "game/core/world/Animal.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+std::string StableId(const std::string& place, int itemId, const std::string& which) {
+  std::uint64_t hash = 14695981039346656037u;
+  for (unsigned char c : place + "/" + std::to_string(itemId) + "/" + which) hash = (hash ^ c) * 1099511628211u;
+  std::string id = std::to_string(static_cast<int>(VeskGameName::GameName()));
+  for (int i = 0; i < 8; ++i, hash /= 36) id += "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789"[hash % 36];
+  return id;
+}
+
+/// The number that a thing was given by its tag, "Number 15"; 0 without one.
+int OwnNumber(const ItemBase& item) {
+  int number = 0;
+  std::sscanf(item.Owner().Tag().c_str(), "Number %d", &number);
+  return number;
+}
+
+/// The first type that its record has beside what all things save, or else the first text or number: "Apple", "Hippo", "3".
+std::string LookOf(ItemBase& item) {
+  static const Json plain = *Json::Parse(SaveWriter().Write(*std::make_unique<ItemSaveData>()));
+  const Json record = *Json::Parse(SaveWriter().Write(*item.GetSaveData()));
+  std::string first;
+  for (auto& [name, value] : record.Members()) {
+    if (name.starts_with('$') || plain.Has(name) || !(value.IsText() || value.GetKind() == Json::Kind::Int)) continue;
+    const std::string look = value.IsText() ? value.Text() : std::to_string(value.Int());
+    if (name.ends_with("Type")) return look;
+    if (first.empty()) first = look;
+  }
+  return first;
+}
+
+std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
+  std::string isMissing;
+  const auto numbers = std::dynamic_pointer_cast<LookNumbers>(Resources::Load(LookNumbers::Info(), LookNumbers::location, &isMissing));
+  const auto here = numbers ? numbers->places.find(place) : decltype(numbers->places.end())();
+  if (!numbers || here == numbers->places.end()) return {};
+  const std::string path = ItemFactory::ItemPath(itemId);
+  const auto known = here->second.find(path.substr(path.find('/') + 1));
+  return known == here->second.end() ? std::vector<std::string>() : known->second;
+}
+
+/// Of one kind.
+struct Numbers {
+  std::vector<std::string> looks;
+  std::set<int> taken;
+  std::map<std::string, int> others;  // how many there are of looks that came later
+  int count = 0;
+
+  std::string Next(const std::string& look) {
+    if (look.empty()) {
+      do ++count; while (taken.contains(count));
+      return std::to_string(count);
+    }
+    for (int number = 1; number <= static_cast<int>(looks.size()); ++number)
+      if (looks[static_cast<size_t>(number - 1)] == look && taken.insert(number).second) return std::to_string(number);
+    return look + " " + std::to_string(++others[look]);
+  }
+};
+
+}  // namespace
+
+void LookNumbers::Describe(Description& d) {
+  DataAsset::Describe(d);
+  d("places", places);
+}
+
+void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {
+  std::map<int, Numbers> kinds;
+  for (auto& item : manager.ActiveItems()) {
+    const auto [at, isNew] = kinds.try_emplace(item->ItemId());
+    if (isNew) at->second.looks = KnownLooks(place, item->ItemId());
+    if (const int own = OwnNumber(*item); own && !at->second.taken.insert(own).second)
+      Log::Error(item->Path() + ": there is another number " + std::to_string(own));
+  }
+  for (auto& item : manager.ActiveItems()) {
+    const int own = OwnNumber(*item);
+    const std::string which = own ? std::to_string(own) : kinds[item->ItemId()].Next(LookOf(*item));
+    item->OwnSaveData()->UniqueId = StableId(place, item->ItemId(), which);
+  }
+}
+
+}  // namespace QX::Vesk::Core

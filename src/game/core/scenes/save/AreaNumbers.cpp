@@ -1,0 +1,59 @@
+#include "game/core/scenes/save/AreaNumbers.h"
+
+#include <algorithm>
+
+#include "engine/objects/Description.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+/// How many of the objects on the way to the saved area are on the way to the other one, too; 0 if they don't end alike.
+int Likeness(std::string_view path, std::string_view saved) {
+  const auto takeLast = [](std::string_view& from) {
+    const size_t slash = from.rfind('/');
+    const auto last = from.substr(slash + 1);  // all of it where there is none
+    from = slash == from.npos ? "" : from.substr(0, slash);
+    return last;
+  };
+  if (takeLast(path) != takeLast(saved)) return 0;
+  int alike = 1;
+  while (!saved.empty()) {
+    const auto wanted = takeLast(saved);
+    for (auto rest = path; !rest.empty();)
+      if (takeLast(rest) == wanted) {
+        path = rest;
+        ++alike;
+        break;
+      }
+  }
+  return alike;
+}
+
+}  // namespace
+
+void AreaNumbers::Piece::Describe(Description& d) { d("name", name)("areas", areas); }
+
+void AreaNumbers::Describe(Description& d) {
+  DataAsset::Describe(d);
+  d("things", things)("places", places);
+}
+
+std::shared_ptr<AreaNumbers> AreaNumbers::Load() {
+  std::string isMissing;  // as in scenes to try things in, which saves don't know
+  return std::dynamic_pointer_cast<AreaNumbers>(Resources::Load(Info(), location, &isMissing));
+}
+
+int AreaNumbers::Find(const Names& inUse, const std::string& saved) {
+  if (saved.empty()) return -1;
+  if (const auto same = std::ranges::find(inUse, saved); same != inUse.end()) return static_cast<int>(same - inUse.begin());
+  int found = -1, best = 0;
+  for (size_t i = 0; i < inUse.size(); ++i) {
+    const int alike = Likeness(inUse[i], saved);
+    if (alike == 0 || alike < best) continue;
+    found = alike > best ? static_cast<int>(i) : -1;
+    best = alike;
+  }
+  return found;
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,172 @@
+// Places and things change from version to version, and what a child has put somewhere is there again.
+#include <algorithm>
+#include <map>
+#include <set>
+
+#include "HomeTest.h"
+#include "devtools/GameCheck.h"
+#include "devtools/SavedAreasCheck.h"
+#include "engine/data/Asset.h"
+#include "engine/objects/Template.h"
+#include "game/core/scenes/Belongings.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/save/SavedAreas.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+TEST(AreaNumbersTest, AnAreaIsFoundAgainThoughItWasPutBelowSomethingElse) {
+  const AreaNumbers::Names drawers{"Top", "Drawer1/Inside", "Drawer2/Inside"};
+  const struct { AreaNumbers::Names now; std::string saved; int found; } cases[]{
+      {drawers, "Drawer2/Inside", 2},
+      {drawers, "Inside", -1},                                             // several could be meant
+      {drawers, "Drawer3/Inside", -1},
+      {drawers, "Door", -1},
+      {drawers, "", -1},                                                   // gone for good
+      {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Drawer2/Inside", 2},
+      {{"Below/Top", "Left/Drawer1/In/Inside", "Right/Drawer2/In/Inside"}, "Top", 0},
+      {{"Lid/Top", "Top"}, "Top", 1}};
+  for (auto& c : cases) EXPECT_EQ(AreaNumbers::Find(c.now, c.saved), c.found) << c.saved;
+}
+
+/// Every place with the things of a new game, saved, and opened by a version in which all furniture and all things are other
+/// than before.
+struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
+  struct Spot {
+    std::string area;
+    Vec3 at;
+    bool moves = false;  // it swims, floats or walks about there
+  };
+  using Spots = std::map<std::string, Spot>;  // by id
+
+  ~ChangedPlaceTest() override { Resources::Clear(); }  // with the changed templates
+
+  const std::string place = ItemTypeHelper::GetSceneName(GetParam());
+
+  static std::string NameOf(const ActionAreaAttach& area) {
+    const SavedAreas areas(*area.Owner());
+    auto* thing = dynamic_cast<ItemDraggable*>(area.Owner());
+    const auto all = area.Owner()->GetSaveableAreas();
+    std::string name = areas.Names()[static_cast<size_t>(std::ranges::find(all, &area) - all.begin())];
+    if (const size_t moved = name.find("Moved/"); moved != name.npos) name.erase(moved, 6);
+    return (thing ? thing->UniqueDataID() : area.Owner()->Path()) + ": " + name;
+  }
+  static ItemDraggable* ThingWithId(const std::string& id) {
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (item && item->UniqueDataID() == id) return dynamic_cast<ItemDraggable*>(item.Get());
+    return nullptr;
+  }
+  static Spots WhereAllIs() {
+    Spots spots;
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
+      auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
+      const auto* area = thing ? thing->HoldingArea() : nullptr;
+      if (area) spots[thing->UniqueDataID()] = {NameOf(*area), area->Transform().ToLocal(thing->Position())};
+    }
+    return spots;
+  }
+
+  Spots SaveAll() {
+    const auto before = WhereAllIs();
+    stage.Run(0.5f);
+    auto now = WhereAllIs();
+    for (auto& [id, spot] : now) spot.moves = !before.contains(id) || Distance(before.at(id).at, spot.at) > 0.001f;
+    EXPECT_TRUE(LocalSceneManager::Instance()->SaveSceneData());
+    return now;
+  }
+
+  /// A new shelf comes first, and the area that was first lies below something else now.
+  static void Change(SaveableObject& owner) {
+    auto& object = owner.Component::Owner();
+    const auto areas = Belongings::Areas(owner);
+    const bool isListed = !owner.ownedAreas.empty();
+    if (areas.size() > 1 && !isListed && !areas[0]->IsFloorArea())
+      areas[0]->Transform().SetParent(SceneObject::Create("Moved", areas[0]->Transform().Parent()));
+    auto* shelf = SceneObject::Create("NewShelf", &object);
+    shelf->SetSiblingIndex(0);
+    auto* area = shelf->Add<ActionAreaAttach>();
+    if (isListed) owner.ownedAreas.insert(owner.ownedAreas.begin(), area);
+  }
+  /// As the next version has it.
+  void OpenChanged(const std::function<void(SceneObject& place)>& more = {}) {
+    Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+    if (templates.empty())
+      for (auto& [name, areas] : AreaNumbers::Load()->things) {
+        if (name.ends_with("HatchableEgg")) continue;  // whoever hatches is in the first area
+        templates.push_back(Resources::Load<Template>("GameItems/" + name));
+        Change(*templates.back()->Get<SaveableObject>());
+      }
+    ASSERT_TRUE(Scenes::Load(place));
+    auto* root = Scenes::FindObject("/" + place);
+    for (auto* owner : root->GetAllBelow<SaveableObjectStatic>(Inactive::Include))
+      if (!Belongings::Areas(*owner).empty()) Change(*owner);
+    if (more) more(*root);
+    stage.Run(1);
+    ASSERT_TRUE(LocalSceneManager::Find() && LocalSceneManager::Find()->Initialized());
+  }
+  void ExpectSame(const Spots& before, const std::string& when) {
+    const auto now = WhereAllIs();
+    for (auto& [id, spot] : before) {
+      ASSERT_TRUE(now.contains(id)) << id << " is gone from " << spot.area << when;
+      EXPECT_EQ(now.at(id).area, spot.area) << id << when;
+      EXPECT_LT(Distance(now.at(id).at, spot.at), spot.moves ? 3 : 0.5f) << id << " in " << spot.area << when;
+    }
+  }
+
+  std::vector<std::shared_ptr<Template>> templates;  // stay changed as long as somebody has them
+};
+INSTANTIATE_TEST_SUITE_P(Built, ChangedPlaceTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
+                         [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
+
+TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
+  Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+  Go(GetParam());
+  auto before = SaveAll();
+  ASSERT_GT(before.size(), 40u);
+  OpenChanged();
+  ExpectSame(before, " in the next version");
+
+  // Something comes into a new shelf; then the version after that has one more, and lacks an area in which something lies.
+  ActionAreaAttach* shelf = nullptr;
+  ActionAreaAttach* lacking = nullptr;
+  for (auto* piece : LocalSceneManager::Find()->Component::Owner().GetAllBelow<SaveableObjectStatic>())
+    for (auto* area : piece->GetSaveableAreas()) {
+      if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
+      const auto things = area->PossessedObjects();
+      if (!area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
+            auto* thing = dynamic_cast<ItemDraggable*>(one);
+            return thing && !thing->AsAnimal() && thing->CurrentState() == ObjectState::Active;
+          })) lacking = area;
+    }
+  ASSERT_TRUE(shelf && lacking);
+  const std::string gone = lacking->Path();
+  ItemDraggable* put = nullptr;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* thing = dynamic_cast<ItemDraggable*>(item.Get()); thing && thing->HoldingArea() && thing->HoldingArea()->IsFloorArea() && !thing->AsAnimal()) put = thing;
+  ASSERT_TRUE(put && shelf->ForceTriggerAction(put));
+  before = SaveAll();
+  std::set<std::string> homeless;
+  for (auto* thing : lacking->PossessedObjects()) homeless.insert(thing->UniqueDataID());
+
+  OpenChanged([&](SceneObject& place) {
+    for (auto* piece : place.GetAllBelow<SaveableObjectStatic>(Inactive::Include))
+      if (auto* first = piece->Component::Owner().Find("NewShelf")) {
+        auto* another = SceneObject::Create("Another", &piece->Component::Owner());
+        another->SetSiblingIndex(first->SiblingIndex());
+        another->Add<ActionAreaAttach>();
+      }
+    DestroyNow(Scenes::FindObject(gone, Inactive::Include)->Get<ActionAreaAttach>());
+  });
+  for (auto& id : homeless) {
+    const auto* thing = ThingWithId(id);
+    ASSERT_TRUE(thing) << id << " from " << gone;
+    ASSERT_TRUE(thing->HoldingArea()) << id << " from " << gone << thing->Path() << thing->Position().x << " " << thing->Position().y;
+    EXPECT_TRUE(thing->HoldingArea()->IsFloorArea() || thing->FloatsInSky()) << id << " from " << gone << " is in " << thing->HoldingArea()->Path();
+    before.erase(id);
+  }
+  ExpectSame(before, " in the version after that");
+  EXPECT_EQ(PiecesLostToSaves(*LocalSceneManager::Find()).size(), 1u) << gone;
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
