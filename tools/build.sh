@@ -35,6 +35,12 @@ sudo apt install" $missing
 build() {
   local folder=$1 target=$2
   shift 2
+  if ! { true >>"$folder.lock"; } 2>/dev/null; then  # whoever may only read here plays what another account has built
+    [ -r "$folder.lock" ] && [ -x "$folder/$target" ] || fail "The game isn't built yet, and only $(stat -c %U .) can do that. Start it from that account once."
+    exec 9<"$folder.lock"
+    meanwhile build 2 flock --shared 9
+    return
+  fi
   install_missing
   exec 9>"$folder.lock"  # held until the script ends: two at a time would spoil each other's work
   flock 9
