@@ -47,7 +47,7 @@ meanwhile() {
   fi
   "$@"
   code=$?
-  [ -z "$window" ] || kill "$window" 2>/dev/null
+  [ -z "$window" ] || { kill "$window"; wait "$window"; } 2>/dev/null
   return $code
 }
 

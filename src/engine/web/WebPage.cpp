@@ -34,7 +34,7 @@ WebPage::~WebPage() = default;
 std::string WebPage::ResolveAddress(const std::string& url) {
   constexpr std::string_view own = "page:";
   if (!url.starts_with(own)) return url;
-  const std::string name = url.substr(own.size()), folder = Resources::ProjectFolder() + "pages/";
+  const std::string name = url.substr(own.size()), folder = Resources::Folder() + "pages/";
   if (name.empty() || name.find_first_not_of("abcdefghijklmnopqrstuvwxyz-") != name.npos) return "about:blank";
   std::string language = Platform::Current().Language();
   if (language == "no" || language == "nn") language = "nb";  // one page for all Norwegians
