@@ -35,9 +35,17 @@ sudo apt install" $missing
 build() {
   local folder=$1 target=$2
   shift 2
+  if ! { true >>"$folder.lock"; } 2>/dev/null; then  # whoever may only read here plays what another account has built
+    [ -r "$folder.lock" ] && [ -x "$folder/$target" ] || fail "The game isn't built yet, and only $(stat -c %U .) can do that. Start it from that account once."
+    exec 9<"$folder.lock"
+    meanwhile build 2 flock --shared 9
+    return
+  fi
   install_missing
   exec 9>"$folder.lock"  # held until the script ends: two at a time would spoil each other's work
   flock 9
+  # A build knows where it was made, and nothing of the folder's new name or of a copy.
+  [ -f "$folder/CMakeCache.txt" ] && [ ! "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] && rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
   if [ ! -f "$folder/build.ninja" ] || [ "$(cat "$folder.options" 2>/dev/null)" != "$*" ]; then
     cmake -G Ninja -S . -B "$folder" "$@" >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }

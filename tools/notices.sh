@@ -23,33 +23,39 @@ notice() {
   echo "$text"
 }
 
-# show info|error TEXT: takes this shell's place until the window is closed.
+# show info|error TEXT ENGLISH: takes this shell's place until the window is closed.
 show() {
+  local text
   export LC_ALL=C.UTF-8  # is always there, and else they may refuse other letters
   if command -v zenity; then exec zenity --"$1" --no-markup --width=420 --title=Vesk --text="$2"; fi
   if command -v kdialog; then exec kdialog --title Vesk --"${1/info/msgbox}" "$2"; fi
-  if command -v xmessage && [ -n "${DISPLAY:-}" ]; then exec xmessage -center -title Vesk "$(fold -s -w 70 <<<"$2")"; fi
-  exec notify-send -t 60000 Vesk "$2"
+  command -v notify-send && notify-send -t 60000 Vesk "$2" && exit  # fails where no desktop listens
+  command -v xmessage && [ -n "${DISPLAY:-}" ] || exit 2
+  text=$(iconv -f UTF-8 -t LATIN1//TRANSLIT <<<"$2")  # it has no other letters: more "?" stand for those
+  [ "$(tr -cd '?' <<<"$text")" = "$(tr -cd '?' <<<"$2")" ] || text=$3
+  exec xmessage -center -title Vesk "$(fold -s -w 70 <<<"$text")"
 }
 
 # meanwhile NOTICE SECONDS COMMAND...: runs it; whoever has waited for so long reads why.
 meanwhile() {
-  local text code window= seconds=$2
-  text=$(notice "$1")
+  local text english code window= seconds=$2
+  text=$(notice "$1") english=$(LC_ALL=C notice "$1")
   shift 2
   if [ -z "$in_terminal" ]; then
-    (sleep "$seconds" && show info "$text") >/dev/null 2>&1 9>&- &
+    (sleep "$seconds" && show info "$text" "$english") >/dev/null 2>&1 9>&- &
     window=$!
   fi
   "$@"
   code=$?
-  [ -z "$window" ] || kill "$window" 2>/dev/null
+  [ -z "$window" ] || { kill "$window"; wait "$window"; } 2>/dev/null
   return $code
 }
 
 fail() {
   echo "$*" >&2
   [ -n "$in_terminal" ] || (show error "$(notice fail)
+
+$*" "$(LC_ALL=C notice fail)
 
 $*") >/dev/null 2>&1 9>&-
   exit 1

@@ -22,9 +22,10 @@ constexpr const char* Editions[]{"ostrel", "quorra", "belvane", "lurra"};
 
 constexpr std::pair<QXBaseLanguage, const char*> Languages[]{
     {QXBaseLanguage::ChineseSimplified, "zh"}, {QXBaseLanguage::ChineseTraditional, "zh_TW"}, {QXBaseLanguage::ChineseTraditional, "zh_HK"},
-    {QXBaseLanguage::Danish, "da"}, {QXBaseLanguage::Dutch, "nl"}, {QXBaseLanguage::Finnish, "fi"}, {QXBaseLanguage::French, "fr"},
-    {QXBaseLanguage::German, "de"}, {QXBaseLanguage::Indonesian, "id"}, {QXBaseLanguage::Italian, "it"}, {QXBaseLanguage::Japanese, "ja"},
-    {QXBaseLanguage::Korean, "ko"}, {QXBaseLanguage::Norwegian, "nb"}, {QXBaseLanguage::Polish, "pl"}, {QXBaseLanguage::Portuguese, "pt"},
+    {QXBaseLanguage::ChineseTraditional, "zh_MO"}, {QXBaseLanguage::Danish, "da"}, {QXBaseLanguage::Dutch, "nl"},
+    {QXBaseLanguage::Finnish, "fi"}, {QXBaseLanguage::French, "fr"}, {QXBaseLanguage::German, "de"}, {QXBaseLanguage::Indonesian, "id"},
+    {QXBaseLanguage::Italian, "it"}, {QXBaseLanguage::Japanese, "ja"}, {QXBaseLanguage::Korean, "ko"}, {QXBaseLanguage::Norwegian, "nb"},
+    {QXBaseLanguage::Norwegian, "nn"}, {QXBaseLanguage::Norwegian, "no"}, {QXBaseLanguage::Polish, "pl"}, {QXBaseLanguage::Portuguese, "pt"},
     {QXBaseLanguage::Russian, "ru"}, {QXBaseLanguage::Spanish, "es"}, {QXBaseLanguage::Swedish, "sv"}, {QXBaseLanguage::Thai, "th"},
     {QXBaseLanguage::Turkish, "tr"}};
 

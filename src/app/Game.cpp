@@ -68,7 +68,8 @@ int Game::Run() {
   if (!tour) UseFreshFolder();
   if ((tour || options.window) && !OpenWindow(reason)) {
     if (!tour || reason != DesktopPlatform::NoDisplay) {
-      DesktopPlatform::Complain(reason == DesktopPlatform::NoOpenGL ? VeskLocalizationHelper::MessageBeforeStart(reason) : "No window can be opened: " + reason);
+      const std::string text = reason == DesktopPlatform::NoOpenGL ? reason : "No window can be opened: " + reason;
+      DesktopPlatform::Complain(VeskLocalizationHelper::MessageBeforeStart(text), text);
       return 1;
     }
     std::printf("There is no display here, so the game plays a short tour by itself and takes pictures.\n");

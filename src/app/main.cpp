@@ -24,8 +24,8 @@ int main(int count, char** arguments) {
     RegisterModules();
     if (options->check) return Game::Check();
     if (options->defaults) return Game::WriteDefaults();
-    if (options->menu) return DesktopMenu::Toggle();
     QX::Vesk::Core::AuthoredFiles::BringUpToDate();  // before anything else runs in this process
+    if (options->menu) return DesktopMenu::Toggle();  // whoever chooses a game there may be one who can't make those files
     return Game(*options).Run();
   } catch (const std::exception& e) {
     std::fprintf(stderr, "The game can't go on: %s\n", e.what());

@@ -1,8 +1,8 @@
 #include "devtools/DeveloperComponents.h"
 
 #include <cmath>
-#include <cstdio>
 
+#include "engine/data/Numbers.h"
 #include "engine/time/Time.h"
 
 namespace QXCommon {
@@ -25,9 +25,7 @@ Color FramesPerSecond::ColorFor(float rate) {
 
 void FramesPerSecond::Measure() {
   const float rate = frames ? accum / float(frames) : std::nanf("");  // nothing was drawn yet
-  char text[64];
-  std::snprintf(text, sizeof text, "%.*f", std::clamp(nbDecimal, 0, 10), double(rate));
-  sFPS = std::isnan(rate) ? "NaN" : text;
+  sFPS = std::isnan(rate) ? "NaN" : Numbers::Write(rate, std::clamp(nbDecimal, 0, 10));
   color = ColorFor(rate);
   accum = 0;
   frames = 0;

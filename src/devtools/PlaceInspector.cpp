@@ -8,6 +8,7 @@
 #include "common/touch/QXRaycastCamera.h"
 #include "common/touch/QXRaycaster.h"
 #include "engine/data/Log.h"
+#include "engine/data/Numbers.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Physics2D.h"
@@ -186,9 +187,7 @@ void Append(std::vector<std::string>& to, std::vector<std::string> more) {
 }  // namespace
 
 std::string PlaceInspector::Where(const ItemDraggable& thing) {
-  char at[48];
-  std::snprintf(at, sizeof at, " at %.1f,%.1f", double(thing.Position().x), double(thing.Position().y));
-  return thing.Path() + at;
+  return thing.Path() + " at " + Numbers::Write(thing.Position().x, 1) + "," + Numbers::Write(thing.Position().y, 1);
 }
 
 /// Whether a finger finds it somewhere, if only it is in view.

@@ -4,6 +4,7 @@
 
 #include "common/touch/QXInput.h"
 #include "engine/data/Describe.h"
+#include "engine/data/Numbers.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "engine/objects/Registry.h"
@@ -94,7 +95,7 @@ void QATest::Describe(Description& d) {
 
 void QATest::SetDragSpeed(float unitsPerSecond) {
   if (unitsPerSecond > 0) dragSpeed = unitsPerSecond;
-  else Log::Warning("The random player can't drag at a speed of " + std::to_string(unitsPerSecond));
+  else Log::Warning("The random player can't drag at a speed of " + Numbers::Write(unitsPerSecond));
 }
 
 // A run

@@ -1,6 +1,7 @@
 #include "devtools/QATestUIController.h"
 
 #include "devtools/QATest.h"
+#include "engine/data/Numbers.h"
 #include "engine/objects/Registry.h"
 #include "engine/platform/Platform.h"
 #include "engine/ui/Controls.h"
@@ -23,13 +24,6 @@ const Color Running(0.16f, 0.6f, 0.3f, 1), Stopped(0.85f, 0.2f, 0.2f, 1);
 void Show(SceneObject* object, bool on) { if (object) object->SetActive(on); }
 void Show(Component* part, bool on) { if (part) part->Owner().SetActive(on); }
 void Write(Label* label, const std::string& text) { if (label) label->text = text; }
-
-/// Without zeros behind it: "3", "2.5".
-std::string Number(float value) {
-  char text[32];
-  std::snprintf(text, sizeof text, "%g", double(value));
-  return text;
-}
 
 }  // namespace
 
@@ -123,12 +117,12 @@ void QATestUIController::OnNeedRefresh() {
 
 void QATestUIController::SetMultiTouch() {
   qaTest->SetMultiTouch(int(multiTouchSlider->Value()));
-  Write(multiTouchText, "MultiTouch : " + Number(multiTouchSlider->Value()));
+  Write(multiTouchText, "MultiTouch : " + Numbers::Write(multiTouchSlider->Value()));
   OnNeedRefresh();
 }
 void QATestUIController::SetDragSpeed() {
   qaTest->SetDragSpeed(dragSpeedSlider->Value());
-  Write(dragSpeedText, "Drag speed : " + Number(dragSpeedSlider->Value()));
+  Write(dragSpeedText, "Drag speed : " + Numbers::Write(dragSpeedSlider->Value()));
 }
 void QATestUIController::ToggleInScreenItems() { qaTest->SetInScreenItemsOnly(inScreenItemsToggle->IsOn()); }
 void QATestUIController::ToggleRandomPos() { qaTest->SetRandomPosInArea(randomPositionToggle->IsOn()); }

@@ -1,10 +1,10 @@
 #include "devtools/StoreyTrial.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "devtools/MealCheck.h"
 #include "devtools/TestFinger.h"
+#include "engine/data/Numbers.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -60,8 +60,7 @@ bool StoreyTrial::Step() {
     auto* area = drop.guest ? drop.guest->HoldingArea() : nullptr;
     if (area && drop.guest->Position().y > drop.feet.y - 0.5f * TooLow) ++stayed;
     else {
-      char at[32];
-      std::snprintf(at, sizeof at, "%.1f,%.1f", double(drop.feet.x), double(drop.feet.y));
+      const std::string at = Numbers::Write(drop.feet.x, 1) + "," + Numbers::Write(drop.feet.y, 1);
       faults.push_back("  " + drop.floor->Path() + " loses " + (drop.guest ? drop.guest->Name() : "him") + " at " + at + " to " + (area ? area->Path() : "nowhere"));
     }
   }

@@ -11,12 +11,14 @@
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
+#include <filesystem>
 #include <functional>
 #include <map>
 #include <string>
 #include <utility>
 #include <vector>
 
+#include "engine/data/Numbers.h"
 #include "engine/web/WebPageLines.h"
 
 namespace {
@@ -36,7 +38,7 @@ constexpr const char* MessageScheme = "vesk://";
 
 GtkWidget* window = nullptr;
 WebKitWebView* view = nullptr;
-std::string pagesFolder;            // whose files may be shown
+std::filesystem::path pagesFolder;  // whose files may be shown
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
 bool isDrawingPlanned = false, hasContextMenu = true;
@@ -105,10 +107,16 @@ gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error,
   return FALSE;
 }
 
-/// Pages of the web, and those that come with the game.
+/// Pages of the web, and those that come with the game: files that lie in their folder, however an address writes that.
 bool MayShow(const std::string& url) {
   if (url.starts_with("https://") || url.starts_with("http://") || url == "about:blank") return true;
-  return !pagesFolder.empty() && url.starts_with("file://" + pagesFolder) && url.find("..") == url.npos && url.find("%2") == url.npos;
+  char* host = nullptr;
+  char* file = g_filename_from_uri(url.substr(0, url.find_first_of("?#")).c_str(), &host, nullptr);
+  std::error_code error;
+  const auto found = file && !host ? std::filesystem::canonical(file, error) : "";
+  g_free(file);
+  g_free(host);
+  return !pagesFolder.empty() && std::ranges::mismatch(pagesFolder, found).in1 == pagesFolder.end();
 }
 
 gboolean OnDecidePolicy(WebKitWebView*, WebKitPolicyDecision* decision, WebKitPolicyDecisionType type, gpointer) {
@@ -211,7 +219,7 @@ void Clear(WebKitWebsiteDataTypes what) {
   webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, nullptr, nullptr);
 }
 
-double Number(const std::string& text) { return std::strtod(text.c_str(), nullptr); }
+double Number(const std::string& text) { return engine::Numbers::Read<double>(text).value_or(0); }
 
 const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>>& Commands() {
   static const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>> all{
@@ -265,7 +273,8 @@ int main(int count, char** arguments) {
   if (count != 3) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
   setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // else nothing is drawn off the screen
   if (!gtk_init_check(nullptr, nullptr)) return 3;    // no display
-  pagesFolder = arguments[1];
+  std::error_code error;
+  pagesFolder = std::filesystem::canonical(arguments[1], error);
   struct stat memory {};
   if (fstat(3, &memory) == 0 && memory.st_size > 0) {
     frameBytes = memory.st_size;

@@ -92,6 +92,8 @@ TEST_F(ParentsLockTest, CountryAndCallerChooseTheQuestion) {
 TEST_F(ParentsLockTest, AYearOfBirthPasses) {
   for (auto& [year, isGrownUp] : std::map<int, bool>{{2012, true}, {1926, true}, {2013, false}, {1925, false}, {0, false}, {2030, false}})
     EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(year, 2026), isGrownUp) << year;
+  for (auto& [year, isGrownUp] : std::map<int, bool>{{1985, true}, {1960, true}, {2019, false}, {2030, false}, {1900, false}})
+    EXPECT_EQ(QXParentsLockYearOfBirthNumInput::IsGrownUp(year, 1970), isGrownUp) << year << ", with a clock that lost the time";
   Ask("Shop");
   EXPECT_TRUE(Gate::IsActiveAndVisible());
   Play("key Num1");  // while it pops up nothing counts

@@ -1,18 +1,13 @@
 #include "QXBase/analytics/AnalyticsParameters.h"
 
-#include <charconv>
 #include <chrono>
 #include <cstdio>
 
 #include "engine/data/LetterCase.h"
+#include "engine/data/Numbers.h"
 
 namespace QX::Base {
 namespace {
-
-template <class T> std::string Shortest(T number) {
-  char text[40];
-  return {text, std::to_chars(text, text + sizeof text, number).ptr};
-}
 
 std::string Written(const AnalyticsDate& date) {
   char text[40];
@@ -30,10 +25,10 @@ long long AnalyticsDate::Ticks() const {
 
 std::string AnalyticsValue::Text() const {
   if (auto* v = As<bool>()) return *v ? "True" : "False";
-  if (auto* v = As<int>()) return Shortest(*v);
-  if (auto* v = As<long long>()) return Shortest(*v);
-  if (auto* v = As<float>()) return Shortest(*v);
-  if (auto* v = As<double>()) return Shortest(*v);
+  if (auto* v = As<int>()) return engine::Numbers::Write(*v);
+  if (auto* v = As<long long>()) return engine::Numbers::Write(*v);
+  if (auto* v = As<float>()) return engine::Numbers::Write(*v);
+  if (auto* v = As<double>()) return engine::Numbers::Write(*v);
   if (auto* v = As<std::string>()) return *v;
   if (auto* v = As<AnalyticsDate>()) return Written(*v);
   if (auto* v = As<engine::Color>()) return v->ToText();

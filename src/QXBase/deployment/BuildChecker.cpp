@@ -1,6 +1,5 @@
 #include "QXBase/deployment/BuildChecker.h"
 
-#include <charconv>
 #include <stdexcept>
 
 #include "QXBase/Single.h"
@@ -9,6 +8,7 @@
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/LetterCase.h"
+#include "engine/data/Numbers.h"
 
 namespace QX::Deploy {
 namespace {
@@ -43,10 +43,8 @@ class Filler {
     return value;
   }
   static int Number(const std::string& text) {
-    int number = 0;
-    const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size()) throw std::invalid_argument("\"" + text + "\" is no whole number");
-    return number;
+    if (const auto number = engine::Numbers::Read<int>(text)) return *number;
+    throw std::invalid_argument("\"" + text + "\" is no whole number");
   }
   static bool Flag(const std::string& text) {
     const std::string lower = engine::LowerCase(text);

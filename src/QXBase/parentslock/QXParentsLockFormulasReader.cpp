@@ -1,9 +1,8 @@
 #include "QXBase/parentslock/QXParentsLockFormulasReader.h"
 
-#include <charconv>
-
 #include "common/logging/QXLogger.h"
 #include "engine/data/Asset.h"
+#include "engine/data/Numbers.h"
 #include "engine/math/Random.h"
 
 namespace QX::Base {
@@ -15,9 +14,7 @@ std::optional<int> WholeNumber(std::string_view text) {
   if (first == text.npos) return std::nullopt;
   text = text.substr(first, text.find_last_not_of(blanks) + 1 - first);
   if (text.starts_with('+') && text.size() > 1 && text[1] != '-') text.remove_prefix(1);
-  int number = 0;
-  const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
-  return read.ec == std::errc() && read.ptr == text.data() + text.size() ? std::optional(number) : std::nullopt;
+  return engine::Numbers::Read<int>(text);
 }
 
 }  // namespace

@@ -1,5 +1,6 @@
 #include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
 
+#include <algorithm>
 #include <ctime>
 
 #include "engine/objects/Description.h"
@@ -30,8 +31,11 @@ void Input4::DeleteNumber() {
 }
 void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
 
-bool Input4::IsGrownUp(int yearOfBirth, int thisYear) {
-  const int age = thisYear - yearOfBirth;
+bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
+  // With an empty battery a clock says 1970, when today's parents weren't born. It surely isn't earlier than this, and
+  // children are as young by any year that is too early.
+  constexpr int earliest = 2025;
+  const int age = std::max(yearByClock, earliest) - yearOfBirth;
   return age >= MIN_PARENT_AGE && age <= MAX_PARENT_AGE;
 }
 

@@ -20,7 +20,7 @@ class QXParentsLockYearOfBirthNumInput : public Component {
   void DeleteNumber();
   void Clear();
   bool CheckResult() const;
-  static bool IsGrownUp(int yearOfBirth, int thisYear);
+  static bool IsGrownUp(int yearOfBirth, int yearByClock);
 
  private:
   int currentP = 0;

@@ -1,6 +1,5 @@
 #include "QXBase/popups/QXNativeActionSheet.h"
 
-#include <charconv>
 #include <optional>
 #include <utility>
 
@@ -9,6 +8,7 @@
 #include "QXBase/utilities/IsBlank.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Json.h"
+#include "engine/data/Numbers.h"
 #include "engine/objects/Description.h"
 #include "engine/objects/Template.h"
 #include "engine/platform/Platform.h"
@@ -17,12 +17,6 @@
 namespace QX::NativeUtilities {
 
 using Base::IsBlank;
-
-std::optional<int> WholeNumber(const std::string& text) {
-  int number = 0;
-  const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
-  return read.ec == std::errc() && read.ptr == text.data() + text.size() ? std::optional(number) : std::nullopt;
-}
 
 using PopupCallback = Popup::QXNativePopupAndroidCallback;
 
@@ -43,7 +37,7 @@ PopupCallback* PopupCallback::Create(std::function<void(int)> callback) {
 void PopupCallback::HandleOnActionSelected(std::string option) {
   const auto callback = std::exchange(targetCallback, nullptr);
   Destroy(&Owner());
-  if (callback) callback(WholeNumber(option).value_or(0));
+  if (callback) callback(engine::Numbers::Read<int>(option).value_or(0));
 }
 
 void Popup::QXNativePopup::ShowPopup(const std::string& title, const std::string& message, const std::string& yesText, const std::string& noText,
@@ -72,7 +66,7 @@ void Listener::Describe(Description& d) {
 Listener& Listener::Instance() { return Base::SingleComponent(instance); }
 void Listener::HandleOnActionSelected(std::string text) {
   QXLogger::Log(ClassName, "User selected action from dialog at index " + text);
-  const auto index = WholeNumber(text);
+  const auto index = engine::Numbers::Read<int>(text);
   if (!index) return QXLogger::LogError(ClassName, "Failed to parse " + text + " as int");
   if (callbackAction) callbackAction(*index);
 }

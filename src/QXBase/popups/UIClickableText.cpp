@@ -5,6 +5,7 @@
 #include <optional>
 #include <string_view>
 
+#include "engine/data/Numbers.h"
 #include "engine/objects/Description.h"
 
 namespace QX::Base {
@@ -41,17 +42,17 @@ std::string ShownAsWritten(std::string_view text) {
 std::string WithRoomForPictures(std::string text, float lineSize) {
   for (size_t at = text.find("<quad name="); at != text.npos; at = text.find("<quad name=", at + 1)) {
     const size_t end = text.find(" />", at), values = text.rfind(" size=", end);
-    float size = 0, width = 0;
-    char percent = 0;
     if (end == text.npos || values == text.npos || values < at || end - at > 200) continue;
-    const std::string said = text.substr(values, end - values);
-    if (std::sscanf(said.c_str(), " size=%f width=%f", &size, &width) != 2) {
-      if (std::sscanf(said.c_str(), " size=%f%c width=%f", &size, &percent, &width) != 3 || percent != '%') continue;
-      size *= lineSize / 100;
-    }
+    std::string_view said = std::string_view(text).substr(values + 6, end - values - 6);
+    auto size = Numbers::Take<float>(said);
+    if (size && said.starts_with('%')) *size *= lineSize / 100, said.remove_prefix(1);
+    if (!size || !said.starts_with(" width=")) continue;
+    said.remove_prefix(7);
+    const auto width = Numbers::Take<float>(said);
+    if (!width) continue;
     std::string room;
-    for (int quarters = int(std::clamp(width, 0.25f, 50.0f) * 4 + 0.5f); quarters > 0; --quarters) room += "\u2005";
-    text.replace(at, end + 3 - at, "<size=" + std::to_string(std::max(size, 1.0f)) + ">" + room + "</size>");
+    for (int quarters = int(std::clamp(*width, 0.25f, 50.0f) * 4 + 0.5f); quarters > 0; --quarters) room += "\u2005";
+    text.replace(at, end + 3 - at, "<size=" + Numbers::Write(std::max(*size, 1.0f)) + ">" + room + "</size>");
   }
   return text;
 }

@@ -1,12 +1,12 @@
 #include "QXBase/versions/QXBaseVersionChecker.h"
 
 #include <algorithm>
-#include <charconv>
 #include <compare>
 #include <stdexcept>
 #include <string_view>
 
 #include "common/logging/QXLogger.h"
+#include "engine/data/Numbers.h"
 #include "engine/platform/Platform.h"
 
 namespace {
@@ -16,10 +16,8 @@ int TakePart(std::string_view& version) {
   if (version.empty()) return 0;
   const auto part = version.substr(0, version.find('.'));
   version.remove_prefix(std::min(part.size() + 1, version.size()));
-  int number = 0;
-  const auto [end, error] = std::from_chars(part.data(), part.data() + part.size(), number);
-  if (error != std::errc() || end != part.data() + part.size()) throw std::invalid_argument("\"" + std::string(part) + "\" is no number");
-  return number;
+  if (const auto number = engine::Numbers::Read<int>(part)) return *number;
+  throw std::invalid_argument("\"" + std::string(part) + "\" is no number");
 }
 
 /// What stands behind the first difference doesn't matter.

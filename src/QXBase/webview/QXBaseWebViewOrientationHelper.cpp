@@ -1,12 +1,11 @@
 #include "QXBase/webview/QXBaseWebViewOrientationHelper.h"
 
-#include <charconv>
-
 #include "QXBase/utilities/IsBlank.h"
 #include "QXBase/web/UrlText.h"
 #include "QXBase/webview/QXBaseWebView.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/LetterCase.h"
+#include "engine/data/Numbers.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Base {
@@ -19,10 +18,8 @@ bool IsPortrait(ScreenOrientation o) { return o == ScreenOrientation::Portrait |
 std::optional<WebViewOrientation> ReadOrientation(const std::string& text) {
   for (auto& member : EnumOf(WebViewOrientation()).members)
     if (LowerCase(member.name) == LowerCase(text)) return static_cast<WebViewOrientation>(member.value);
-  int number = 0;
-  const auto read = std::from_chars(text.data(), text.data() + text.size(), number);
-  if (!text.empty() && read.ec == std::errc() && read.ptr == text.data() + text.size()) return static_cast<WebViewOrientation>(number);
-  return std::nullopt;
+  const auto number = engine::Numbers::Read<int>(text);
+  return number ? std::optional(static_cast<WebViewOrientation>(*number)) : std::nullopt;
 }
 
 }  // namespace

@@ -1,11 +1,10 @@
 #include "QXWeChat/sdk/QXWeChatSDKManager.h"
 
-#include <charconv>
-
 #include "QXBase/QXBase.h"
 #include "QXBase/data/SectionText.h"
 #include "QXWeChat/QXWeChatLogger.h"
 #include "engine/data/Json.h"
+#include "engine/data/Numbers.h"
 #include "engine/objects/Description.h"
 #include "engine/objects/SceneObject.h"
 #include "engine/platform/Platform.h"
@@ -32,9 +31,7 @@ void Listener::Initialize() {
 }
 void Listener::Log(std::string line) { QXWeChatLogger::Log(ObjectName, line); }
 void Listener::OnShareSucceedCallback(std::string shareType) {
-  int type = 0;
-  const auto read = std::from_chars(shareType.data(), shareType.data() + shareType.size(), type);
-  if (read.ec == std::errc() && read.ptr == shareType.data() + shareType.size()) return OnShareSucceed(static_cast<QXWeChatSDKShareType>(type));
+  if (const auto type = engine::Numbers::Read<int>(shareType)) return OnShareSucceed(static_cast<QXWeChatSDKShareType>(*type));
   QXWeChatLogger::LogError(ObjectName, "An unknown kind of sharing: " + shareType);
 }
 

@@ -4,12 +4,14 @@
 #include <stdexcept>
 #include <string>
 
+#include "engine/data/Numbers.h"
+
 namespace QXCommon {
 namespace {
 
 void CheckRange(const char* name, float value, int max) {
   if (value >= 0 && value <= max) return;
-  throw std::out_of_range(std::string(name) + " " + std::to_string(value) + ": Value must be within a range of 0 - " +
+  throw std::out_of_range(std::string(name) + " " + engine::Numbers::Write(value) + ": Value must be within a range of 0 - " +
                           std::to_string(max) + ".");
 }
 

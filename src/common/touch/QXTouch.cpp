@@ -1,9 +1,9 @@
 #include "common/touch/QXTouch.h"
 
 #include <algorithm>
-#include <cstdio>
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "engine/data/Numbers.h"
 #include "engine/drawing/Camera.h"
 
 namespace QXCommon {
@@ -39,13 +39,11 @@ bool QXTouch::HasStayed() const {
 void QXTouch::NoteWay() { wayFromStart = std::max(wayFromStart, Distance(startPosition, touchPosition)); }
 
 std::string QXTouch::ToString() const {
-  char text[320];
-  std::snprintf(text, sizeof text,
-                "finger id : %d\ntouchPhase : %s\ntouchPosition : (%.2f, %.2f)\ndeltaPosition : (%.2f, %.2f)\n"
-                "deltaTime : %g\nisOverUI : %s\nisFake : %s",
-                fingerId, NameOf(touchPhase).c_str(), touchPosition.x, touchPosition.y, deltaPosition.x,
-                deltaPosition.y, deltaTime, isOverUI ? "True" : "False", isFake ? "True" : "False");
-  return text;
+  using engine::Numbers::Write;
+  const auto pair = [](Vec2 v) { return "(" + Write(v.x, 2) + ", " + Write(v.y, 2) + ")"; };
+  const auto flag = [](bool on) { return on ? "True" : "False"; };
+  return "finger id : " + std::to_string(fingerId) + "\ntouchPhase : " + NameOf(touchPhase) + "\ntouchPosition : " + pair(touchPosition) +
+         "\ndeltaPosition : " + pair(deltaPosition) + "\ndeltaTime : " + Write(deltaTime) + "\nisOverUI : " + flag(isOverUI) + "\nisFake : " + flag(isFake);
 }
 
 }  // namespace QXCommon

@@ -1,11 +1,11 @@
 #include "devtools/examples/QXNativeUtilityDemo.h"
 
 #include <algorithm>
-#include <charconv>
 #include <filesystem>
 
 #include "QXBase/popups/QXNativeActionSheet.h"
 #include "engine/data/Log.h"
+#include "engine/data/Numbers.h"
 #include "engine/platform/Platform.h"
 #include "engine/ui/Controls.h"
 
@@ -44,10 +44,8 @@ std::string Self::CancelText() const { return cancelToggle->IsOn() ? "Cancel" : 
 
 void Self::ShowActionSheet() {
   constexpr int most = 100;
-  const std::string& amount = amountField->Text();
-  int count = 0;
-  const auto [end, problem] = std::from_chars(amount.data(), amount.data() + amount.size(), count);
-  if (amount.empty() || problem != std::errc() || end != amount.data() + amount.size() || count < 0 || count > most) return;
+  const int count = engine::Numbers::Read<int>(amountField->Text()).value_or(-1);
+  if (count < 0 || count > most) return;
   options.clear();
   for (int i = 0; i < count; ++i) options.push_back("Option " + std::to_string(i));
   QXNativeActionSheet::ShowActionSheet(titleField->Text(), messageField->Text(), CancelText(), options, [self = Ref(this)](int index) {

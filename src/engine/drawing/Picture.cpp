@@ -3,13 +3,13 @@
 #include <librsvg/rsvg.h>
 
 #include <algorithm>
-#include <cstdio>
 #include <cstring>
 #include <optional>
 #include <string>
 
 #include "engine/data/Files.h"
 #include "engine/data/Log.h"
+#include "engine/data/Numbers.h"
 #include "engine/drawing/PictureDrawing.h"
 
 namespace engine {
@@ -38,6 +38,19 @@ Vec2 UnitsOf(RsvgHandle* handle) {
   return {};
 }
 
+/// Whether the text goes on like this: words as they stand here, and numbers to read. Passes over them.
+bool GoesOn(std::string_view& text, const char* words) {
+  const bool does = text.starts_with(words);
+  if (does) text.remove_prefix(std::strlen(words));
+  return does;
+}
+bool GoesOn(std::string_view& text, float& number) {
+  const auto read = Numbers::Take<float>(text);
+  if (read) number = *read;
+  return read.has_value();
+}
+template <class... Parts> bool GoesOn(std::string_view& text, Parts&&... parts) { return (GoesOn(text, parts) && ...); }
+
 struct Measures {
   Vec2 units;
   std::vector<std::pair<std::string, Vec2>> marks;
@@ -48,11 +61,10 @@ struct Measures {
 std::optional<Measures> Measure(std::string_view svg) {
   Measures measures;
   float width = 0, height = 0;
-  int end = 0;
   auto& [x, y] = measures.units;
-  std::sscanf(std::string(svg.substr(0, 200)).c_str(),
-              "<svg xmlns=\"http://www.w3.org/2000/svg\" width=\"%f\" height=\"%f\" viewBox=\"0 0 %f %f\">%n", &width, &height, &x, &y, &end);
-  if (!end || x != width || y != height || !(x > 0 && y > 0)) return {};
+  auto head = svg;
+  if (!GoesOn(head, R"(<svg xmlns="http://www.w3.org/2000/svg" width=")", width, R"(" height=")", height, R"(" viewBox="0 0 )", x, " ", y, R"(">)")) return {};
+  if (x != width || y != height || !(x > 0 && y > 0)) return {};
   const auto dropSpace = [&] { svg.remove_suffix(svg.size() - 1 - svg.find_last_not_of(" \r\n")); };
   dropSpace();
   if (svg.ends_with("-->")) {  // who made it
@@ -60,15 +72,18 @@ std::optional<Measures> Measure(std::string_view svg) {
     dropSpace();
   }
   if (!svg.ends_with("</svg>")) return {};
-  for (svg.remove_suffix(6);; svg.remove_suffix(end)) {
+  for (svg.remove_suffix(6);;) {
     dropSpace();
-    const std::string last(svg.substr(svg.rfind('<')));
-    char id[64];
+    auto last = svg.substr(svg.rfind('<'));
+    const size_t length = last.size();
+    if (!GoesOn(last, R"(<circle id=")")) break;
+    const auto id = last.substr(0, last.find('"'));
+    last.remove_prefix(id.size());
     Vec2 place;
-    end = 0;
-    std::sscanf(last.c_str(), "<circle id=\"%63[^\"]\" cx=\"%f\" cy=\"%f\" r=\"%*f\" fill=\"none\"/>%n", id, &place.x, &place.y, &end);
-    if (size_t(end) != last.size()) break;
+    float radius = 0;
+    if (!GoesOn(last, R"(" cx=")", place.x, R"(" cy=")", place.y, R"(" r=")", radius, R"(" fill="none"/>)") || !last.empty()) break;
     measures.marks.emplace_back(id, place);
+    svg.remove_suffix(length);
   }
   if (svg.find("pivot") != svg.npos || svg.find("point-") != svg.npos) return {};
   return measures;

@@ -2,8 +2,9 @@
 
 #include <algorithm>
 #include <cctype>
-#include <charconv>
 #include <optional>
+
+#include "engine/data/Numbers.h"
 
 namespace engine {
 namespace {
@@ -60,9 +61,9 @@ std::optional<Tag> ReadTag(std::string_view inside) {
   if (tag.kind == Kind::Link) tag.says.target = value;
   if (tag.kind == Kind::Color && !Color::Parse(value, tag.says.color)) return std::nullopt;
   if (tag.kind == Kind::Size) {
-    auto [end, error] = std::from_chars(value.data(), value.data() + value.size(), tag.says.size);
-    if (error != std::errc() || end != value.data() + value.size() || !(tag.says.size > 0 && tag.says.size < 1e5f))
-      return std::nullopt;
+    const auto size = Numbers::Read<float>(value);
+    if (!size || !(*size > 0 && *size < 1e5f)) return std::nullopt;
+    tag.says.size = *size;
   }
   return tag;
 }

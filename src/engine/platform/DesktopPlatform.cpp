@@ -65,9 +65,10 @@ bool Run(std::vector<std::string> words) {
 }
 
 /// In a window of the desktop's own, as ./play does: SDL's lacks most letters and doesn't fit long lines. False when there is none.
-bool ShowNotice(const std::string& text) {
+bool ShowNotice(const std::string& text, const std::string& english) {
   int status = 0;
-  const pid_t child = Start({"bash", "-c", ". \"$0\" && show error \"$1\" >/dev/null 2>&1", Resources::Folder() + "../tools/notices.sh", text});
+  const pid_t child = Start({"bash", "-c", ". \"$0\" && show error \"$1\" \"$2\" >/dev/null 2>&1",
+                             Resources::Folder() + "../tools/notices.sh", text, english});
   return child && waitpid(child, &status, 0) == child && WIFEXITED(status) && WEXITSTATUS(status) <= 1;  // 1: closed, not answered
 }
 
@@ -184,9 +185,9 @@ void DesktopPlatform::CloseWindow() {
 
 DesktopPlatform::~DesktopPlatform() { CloseWindow(); }
 
-void DesktopPlatform::Complain(const std::string& text) {
+void DesktopPlatform::Complain(const std::string& text, const std::string& english) {
   std::fprintf(stderr, "%s\n", text.c_str());
-  if (!isatty(STDERR_FILENO) && !ShowNotice(text)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
+  if (!isatty(STDERR_FILENO) && !ShowNotice(text, english)) SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, "Vesk", text.c_str(), nullptr);
 }
 
 Vec2 DesktopPlatform::ScreenSize() const {

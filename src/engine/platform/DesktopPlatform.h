@@ -25,8 +25,8 @@ class DesktopPlatform : public LinuxPlatform {
       "The game can't open a window, as this computer lacks OpenGL 3.3. Install a newer driver for the graphics card, or the package libgl1-mesa-dri.";
   /// False when there is no display, or none that can draw; then `reason` says what is missing.
   bool Open(const std::string& title, std::string& reason);
-  /// Says why there is no game: in the terminal, and in a small window for those who have none.
-  static void Complain(const std::string& text);
+  /// Says why there is no game: in the terminal, and in a small window for those who have none. Some know only Western letters.
+  static void Complain(const std::string& text, const std::string& english);
 
   void PollEvents() override;
   void Present() override;

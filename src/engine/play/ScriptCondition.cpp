@@ -4,6 +4,7 @@
 #include <stdexcept>
 
 #include "engine/data/Json.h"
+#include "engine/data/Numbers.h"
 #include "engine/objects/Scenes.h"
 #include "engine/play/ObjectState.h"
 #include "engine/play/ScriptPlace.h"
@@ -52,7 +53,7 @@ ScriptCondition NearCondition(const std::string& path, ScriptWords& words) {
     const auto point = ScriptWords::Pair(where);
     const Vec2 is = FindForScript(path).Position().XY();
     if (Distance(is, point ? *point : FindForScript(where).Position().XY()) <= within) return "";
-    return path + " is at " + std::to_string(is.x) + "," + std::to_string(is.y);
+    return path + " is at " + Numbers::Write(is.x) + "," + Numbers::Write(is.y);
   };
 }
 

@@ -2,6 +2,7 @@
 
 #include <stdexcept>
 
+#include "engine/data/Numbers.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
 #include "engine/physics/Collider2D.h"
@@ -79,7 +80,7 @@ Vec2 ScriptPlace::OnScreen() const {
     case Kind::Pixels: return point;
     case Kind::Share: return point * Vec2(Screen::Width(), Screen::Height());
     case Kind::World:
-      return PixelsOf(point, 0, "world:" + std::to_string(point.x) + "," + std::to_string(point.y));
+      return PixelsOf(point, 0, "world:" + Numbers::Write(point.x) + "," + Numbers::Write(point.y));
     case Kind::Object: break;
   }
   const SceneObject& target = FindForScript(object);

@@ -1,8 +1,9 @@
 #include "engine/play/ScriptWords.h"
 
-#include <charconv>
 #include <cmath>
 #include <stdexcept>
+
+#include "engine/data/Numbers.h"
 
 namespace engine {
 
@@ -57,10 +58,8 @@ void ScriptWords::End() const {
 }
 
 std::optional<float> ScriptWords::Number(std::string_view text) {
-  float number = 0;
-  const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-  if (error != std::errc() || end != text.data() + text.size() || !std::isfinite(number)) return std::nullopt;
-  return number;
+  const auto number = Numbers::Read<float>(text);
+  return number && std::isfinite(*number) ? number : std::nullopt;
 }
 
 std::optional<Vec2> ScriptWords::Pair(std::string_view text) {

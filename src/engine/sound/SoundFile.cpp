@@ -6,6 +6,7 @@
 #include <utility>
 
 #include "engine/data/Asset.h"
+#include "engine/data/Numbers.h"
 #include "engine/sound/SoundReader.h"
 
 namespace engine {
@@ -70,7 +71,7 @@ void SoundFile::DecodeFrom(SNDFILE* in, int fileChannels) {
     problem = "no sound in it";
     return BeSilent();
   }
-  if (sf_error(in)) problem = "broken after " + std::to_string(float(frames) / rate) + " s: " + sf_strerror(in);
+  if (sf_error(in)) problem = "broken after " + Numbers::Write(float(frames) / rate) + " s: " + sf_strerror(in);
   decoded = true;
 }
 

@@ -4,10 +4,10 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <stdexcept>
 
 #include "engine/data/Files.h"
+#include "engine/data/Numbers.h"
 #include "engine/sound/Sound.h"
 #include "engine/sound/SoundDevice.h"
 #include "engine/time/Time.h"
@@ -25,11 +25,8 @@ SoundRecording::SoundRecording(const std::string& file, std::string without)
 SoundRecording::~SoundRecording() {
   sf_close(out);
   std::string list;
-  for (auto& e : entries) {
-    char line[64];
-    std::snprintf(line, sizeof line, "%8.2f %7.2f %5.2f  ", e.begin, e.end - e.begin, e.volume);
-    list += line + e.name + "\n";
-  }
+  for (auto& e : entries)
+    list += Numbers::Write(e.begin, 2, 8) + Numbers::Write(e.end - e.begin, 2, 8) + Numbers::Write(e.volume, 2, 6) + "  " + e.name + "\n";
   Files::Write(listFile, list);
 }
 

@@ -1,10 +1,13 @@
 #include "engine/web/WebPage.h"
 
+#include <glib.h>
+
 #include <cmath>
 #include <utility>
 
 #include "engine/data/Asset.h"
 #include "engine/data/Files.h"
+#include "engine/data/Numbers.h"
 #include "engine/drawing/DrawList.h"
 #include "engine/platform/Input.h"
 #include "engine/platform/Platform.h"
@@ -31,10 +34,15 @@ WebPage::~WebPage() = default;
 std::string WebPage::ResolveAddress(const std::string& url) {
   constexpr std::string_view own = "page:";
   if (!url.starts_with(own)) return url;
-  const std::string name = url.substr(own.size()), folder = Resources::ProjectFolder() + "pages/";
+  const std::string name = url.substr(own.size()), folder = Resources::Folder() + "pages/";
   if (name.empty() || name.find_first_not_of("abcdefghijklmnopqrstuvwxyz-") != name.npos) return "about:blank";
-  const std::string language = Platform::Current().Language(), translated = folder + name + "." + language + ".html";
-  return "file://" + (Files::Exists(translated) ? translated : folder + name + ".html");
+  std::string language = Platform::Current().Language();
+  if (language == "no" || language == "nn") language = "nb";  // one page for all Norwegians
+  const std::string translated = folder + name + "." + language + ".html";
+  char* address = g_filename_to_uri((Files::Exists(translated) ? translated : folder + name + ".html").c_str(), nullptr, nullptr);
+  const std::string page = address ? address : "about:blank";
+  g_free(address);
+  return page;
 }
 
 WebPage::Arguments WebPage::ReadArguments(const std::string& message, std::string& path) {
@@ -107,8 +115,8 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   if (what == "frame") hasNewFrame = true;
   else if (what == "agent") userAgent = word(1);
   else if (what == "started") OnPageStarted(word(1));
-  else if (what == "finished") OnPageFinished(std::atoi(word(1).c_str()), word(2));
-  else if (what == "failed") OnPageErrorReceived(std::atoi(word(1).c_str()), word(2));
+  else if (what == "finished") OnPageFinished(Numbers::Read<int>(word(1)).value_or(0), word(2));
+  else if (what == "failed") OnPageErrorReceived(Numbers::Read<int>(word(1)).value_or(0), word(2));
   else if (what == "history") canGoBack = word(1) == "1", canGoForward = word(2) == "1";
   else if (what == "message") {
     std::string path;
@@ -128,7 +136,7 @@ void WebPage::FitToRect() {
   if (now == size || now.x < 1 || now.y < 1) return;
   size = now;
   const float zoom = rect->InCanvas() ? rect->InCanvas()->ScaleFactor() : 1;
-  Send({"size", std::to_string(int(size.x)), std::to_string(int(size.y)), std::to_string(std::max(zoom, 1.0f))});
+  Send({"size", std::to_string(int(size.x)), std::to_string(int(size.y)), Numbers::Write(std::max(zoom, 1.0f))});
 }
 
 void WebPage::ForwardKeys() {
@@ -140,7 +148,7 @@ void WebPage::ForwardKeys() {
   if (Input::WasPressed(Key::Enter)) wasTouched = true;
   if (Input::Wheel() == 0) return;
   const Vec2 at = OnPage(Input::MousePosition());
-  Send({"scroll", std::to_string(at.x), std::to_string(at.y), "0", std::to_string(-Input::Wheel())});
+  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), "0", Numbers::Write(-Input::Wheel())});
 }
 
 Vec2 WebPage::OnPage(Vec2 screen) const {
@@ -150,12 +158,12 @@ Vec2 WebPage::OnPage(Vec2 screen) const {
 void WebPage::OnPointerClick(const PointerData& p) {
   wasTouched = true;
   const Vec2 at = OnPage(p.position);
-  Send({"tap", std::to_string(at.x), std::to_string(at.y)});
+  Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }
 void WebPage::OnDrag(const PointerData& p) {
   constexpr float pixelsPerTurn = 53;  // of a wheel, as the page's program counts
   const Vec2 at = OnPage(p.position);
-  Send({"scroll", std::to_string(at.x), std::to_string(at.y), std::to_string(-p.delta.x / pixelsPerTurn), std::to_string(p.delta.y / pixelsPerTurn)});
+  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-p.delta.x / pixelsPerTurn), Numbers::Write(p.delta.y / pixelsPerTurn)});
 }
 
 void WebPage::Draw(DrawList& list, const UIRect& rect, const Color& tint) {

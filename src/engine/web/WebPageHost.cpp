@@ -60,7 +60,7 @@ class HelperProgram : public WebPageHost {
     posix_spawn_file_actions_adddup2(&files, ends[1], STDIN_FILENO);
     posix_spawn_file_actions_adddup2(&files, ends[1], STDOUT_FILENO);
     posix_spawn_file_actions_adddup2(&files, memory, 3);
-    std::string pages = Resources::ProjectFolder() + "pages/", data = Platform::Current().CacheFolder() + "web";
+    std::string pages = Resources::Folder() + "pages/", data = Platform::Current().CacheFolder() + "web";
     char* arguments[] = {const_cast<char*>(program.c_str()), pages.data(), data.data(), nullptr};
     const bool started = frame && posix_spawn(&process, program.c_str(), &files, nullptr, arguments, environ) == 0;
     posix_spawn_file_actions_destroy(&files);

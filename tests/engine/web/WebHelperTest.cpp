@@ -1,52 +1,17 @@
-#include <fcntl.h>
 #include <gtest/gtest.h>
-#include <signal.h>
-#include <spawn.h>
-#include <sys/wait.h>
 #include <unistd.h>
 
 #include <algorithm>
 #include <filesystem>
 
 #include "../data/LoopbackServer.h"
+#include "HiddenDisplay.h"
 #include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
 #include "engine/web/WebPageHost.h"
 
-extern char** environ;
-
 namespace engine {
 namespace {
-
-/// A display that nobody looks at, for as long as the test runs.
-class HiddenDisplay {
- public:
-  HiddenDisplay() {
-    int ends[2];
-    if (pipe2(ends, O_CLOEXEC) != 0) return;
-    posix_spawn_file_actions_t files;
-    posix_spawn_file_actions_init(&files);
-    posix_spawn_file_actions_adddup2(&files, ends[1], 3);
-    posix_spawn_file_actions_addopen(&files, 2, "/dev/null", O_WRONLY, 0);
-    const char* arguments[] = {"Xvfb", "-displayfd", "3", "-noreset", "-nolisten", "tcp", nullptr};
-    const bool started = posix_spawnp(&process, "Xvfb", &files, nullptr, const_cast<char**>(arguments), environ) == 0;
-    posix_spawn_file_actions_destroy(&files);
-    close(ends[1]);
-    std::string number;
-    for (char c; started && read(ends[0], &c, 1) == 1 && c != '\n';) number += c;
-    ready = !number.empty();
-    if (ready) setenv("DISPLAY", (":" + number).c_str(), 1);
-    close(ends[0]);
-  }
-  ~HiddenDisplay() {
-    unsetenv("DISPLAY");
-    if (process > 0) kill(process, SIGTERM), waitpid(process, nullptr, 0);
-  }
-  bool ready = false;
-
- private:
-  pid_t process = 0;
-};
 
 /// The program that shows web pages, with pages that mean no good.
 struct WebHelperTest : testing::Test {

@@ -6,6 +6,7 @@
 #include <string>
 
 #include "engine/data/Log.h"
+#include "engine/data/Numbers.h"
 #include "game/core/world/CameraFloorLevel.h"
 
 namespace QX::Vesk::Core {
@@ -68,7 +69,7 @@ Vec2 CameraFloorLevelContainer::WorldToClosestFloorportPoint(Vec2 world) const {
     closest = floor;
   }
   if (!closest) return {};
-  Log::Warning("Position (" + std::to_string(world.x) + ", " + std::to_string(world.y) +
+  Log::Warning("Position (" + Numbers::Write(world.x) + ", " + Numbers::Write(world.y) +
                ") is out of bounds of any existing floor level. Calculating floorportPoint for the closest floor level " +
                closest->Name() + ".");
   return closest->WorldToFloorportPoint(world);

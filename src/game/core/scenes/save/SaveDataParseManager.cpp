@@ -3,6 +3,7 @@
 #include <charconv>
 
 #include "engine/data/Log.h"
+#include "engine/data/Numbers.h"
 #include "engine/time/Time.h"
 
 namespace QX::Vesk::Core {
@@ -30,7 +31,7 @@ std::string SaveDataParserV1::ImplementNameSpaces(std::string source) {
       {"ToothbrushSaveData", "QX.Vesk.Ostrel.ToothbrushSaveData"},
       {"DockData", "QX.Vesk.Core.DockData"},
   };
-  Log::Info("Start implementing namespaced at " + std::to_string(Time::Real()));
+  Log::Info("Start implementing namespaced at " + engine::Numbers::Write(Time::Real()));
   const std::string tag = "\"$type\": \"";
   std::string text;
   size_t from = 0;
@@ -48,7 +49,7 @@ std::string SaveDataParserV1::ImplementNameSpaces(std::string source) {
     from = end;
   }
   text.append(source, from);
-  Log::Info("Finished implementing namespaced at " + std::to_string(Time::Real()));
+  Log::Info("Finished implementing namespaced at " + engine::Numbers::Write(Time::Real()));
   return text;
 }
 

@@ -1,0 +1,76 @@
+#include <gtest/gtest.h>
+#include <stdlib.h>
+#include <unistd.h>
+
+#include <cstdio>
+#include <filesystem>
+
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
+
+namespace {
+
+namespace fs = std::filesystem;
+using engine::Files;
+
+/// A copy of what starts the game, with programs that only say how they were called.
+struct StartingTest : testing::Test {
+  StartingTest() {
+    const std::string project = engine::Resources::ProjectFolder() + "../";
+    std::string name = (fs::temp_directory_path() / "vesk-start-XXXXXX").string();
+    folder = std::string(mkdtemp(name.data())) + "/";
+    fs::create_directories(folder + "tools");
+    for (auto* file : {"play", "tools/build.sh", "tools/notices.sh", "tools/notices.txt"}) fs::copy(project + file, folder + file);
+  }
+  ~StartingTest() override {
+    std::system(("chmod -R u+w " + folder).c_str());
+    fs::remove_all(folder);
+  }
+  void Add(const std::string& program, const std::string& does) const {
+    Files::Write(folder + program, "#!/bin/bash\n" + does + "\n");
+    fs::permissions(folder + program, fs::perms(0755));
+  }
+  std::string Run(const std::string& command) const {
+    std::string said(2000, 0);
+    std::FILE* shell = popen(("cd " + folder + " && " + command + " 2>&1").c_str(), "r");
+    said.resize(std::fread(said.data(), 1, said.size(), shell));
+    pclose(shell);
+    return said;
+  }
+  std::string folder;
+};
+
+TEST_F(StartingTest, NoticesHaveOnlyLettersThatTheirWindowShows) {
+  for (auto* tool : {"iconv", "fold", "tr"}) fs::create_symlink(std::string("/usr/bin/") + tool, (fs::create_directories(folder + "bin"), folder + "bin/" + tool));
+  const auto show = [&](const std::string& text) {
+    return Run("DISPLAY=:0 PATH=" + folder + "bin /bin/bash -c '. tools/notices.sh; show info \"" + text + "\" English >/dev/null; cat'");
+  };
+  const auto shown = [&] { return Files::Read(folder + "shown").value_or(""); };
+  Add("bin/xmessage", "printf %s \"${@: -1}\" >" + folder + "shown");
+  const struct { const char *text, *shown; } cases[] = {
+      {"Le système : l’été ?", "Le syst\xe8me : l'\xe9t\xe9 ?"}, {"Игра готова?", "English"}, {"ゲームを準備しています。", "English"}, {"Ready?", "Ready?"}};
+  for (auto& c : cases) {
+    show(c.text);
+    EXPECT_EQ(shown(), c.shown) << c.text;
+  }
+  Add("bin/notify-send", "printf %s \"${@: -1}\" >" + folder + "shown; exit 1");
+  show("ゲーム");
+  EXPECT_EQ(shown(), "English") << "no desktop listens";
+  Add("bin/notify-send", "printf %s \"${@: -1}\" >" + folder + "shown");
+  show("ゲーム");
+  EXPECT_EQ(shown(), "ゲーム");
+}
+
+TEST_F(StartingTest, WhoMayOnlyReadPlaysWhatIsBuilt) {
+  const std::string other = getuid() == 0 ? "setpriv --reuid=65534 --regid=65534 --clear-groups " : "";
+  const auto close = [&] { ASSERT_EQ(std::system(("chmod -R a+rX,a-w " + folder).c_str()), 0); };
+  close();
+  EXPECT_NE(Run(other + "./play").find("isn't built yet"), std::string::npos);
+  ASSERT_EQ(std::system(("chmod -R u+w " + folder).c_str()), 0);
+  Add("build/play/vesk", "echo \"plays with $*\"");
+  Files::Write(folder + "build/play.lock", "");
+  close();
+  EXPECT_EQ(Run("HOME=/home/child " + other + "./play --silent"), "plays with --out /home/child/.cache/vesk-pictures --silent\n");
+}
+
+}  // namespace

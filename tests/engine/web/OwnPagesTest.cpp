@@ -1,0 +1,89 @@
+#include <gtest/gtest.h>
+#include <unistd.h>
+
+#include <clocale>
+#include <cstdlib>
+#include <filesystem>
+
+#include "../objects/AssetsFolder.h"
+#include "HiddenDisplay.h"
+#include "engine/play/Stage.h"
+#include "engine/web/WebPage.h"
+#include "engine/web/WebPageHost.h"
+
+namespace engine {
+namespace {
+
+namespace fs = std::filesystem;
+
+/// The pages for grown-ups as many families have them: in a country with decimal commas, and a folder of any name.
+struct OwnPagesTest : testing::Test {
+  void SetUp() override {
+    if (!display.ready || !WebPageHost::IsAvailable()) GTEST_SKIP() << "there is no Xvfb here, or no library for web pages";
+    fs::copy(Resources::ProjectFolder() + "pages", folder + "pages", fs::copy_options::recursive);
+    ASSERT_EQ(std::system(("localedef --no-archive -i de_DE -f UTF-8 '" + home.path + "de_DE.UTF-8'").c_str()), 0);
+    setenv("LOCPATH", home.path.c_str(), 1);
+    setenv("LC_ALL", "de_DE.UTF-8", 1);
+    ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "libraries do that in the game, too";
+    auto* canvas = stage.Add("Canvas")->Add<Canvas>();
+    canvas->referenceSize = {640, 360};
+    auto* object = SceneObject::Create("Page", &canvas->Owner());
+    object->Add<UIRect>()->anchorMax = {1, 1};
+    page = object->Add<WebPage>();
+    ASSERT_TRUE(page->Open());
+    page->ShowPage(true);
+    page->OnPageFinished.Add(this, &OwnPagesTest::Finished);
+    page->OnPageErrorReceived.Add(this, &OwnPagesTest::Refused);
+  }
+  void TearDown() override {
+    std::setlocale(LC_ALL, "C");
+    for (auto* name : {"LOCPATH", "LC_ALL"}) unsetenv(name);
+  }
+  void Finished(int, std::string) { outcome = "shown"; }
+  void Refused(int, std::string) { outcome = "refused"; }
+  std::string Load(const std::string& address) {
+    outcome.clear();
+    page->Load(address);
+    return WaitForOutcome();
+  }
+  std::string Ask(const std::string& script) {
+    outcome.clear();
+    page->Evaluate(script, [this](auto&, std::string result, auto&) { outcome = result; });
+    return WaitForOutcome();
+  }
+  std::string WaitForOutcome() {
+    for (int i = 0; i < 2000 && outcome.empty(); ++i, usleep(5000)) stage.Step();
+    return outcome;
+  }
+
+  AssetsFolder home;
+  std::string folder = home.path + "Ännas Spiele 100 %/", outcome;
+  Stage stage{{.screen = {960, 540}, .assets = folder}};
+  HiddenDisplay display;
+  WebPage* page = nullptr;
+};
+
+TEST_F(OwnPagesTest, AFingerDrawsThemAlongAndTheirLettersAreLargeOnLargeScreens) {
+  ASSERT_EQ(Load("page:help"), "shown");
+  EXPECT_EQ(Ask("String(innerWidth)"), "640");
+  EXPECT_EQ(Ask("getComputedStyle(document.body).backgroundColor"), "rgb(255, 249, 238)") << "with their style";
+  stage.Drag({480, 60}, {480, 360});
+  std::string scrolled;
+  for (int i = 0; i < 200 && scrolled != "200"; ++i) scrolled = Ask("String(Math.round(scrollY))");
+  EXPECT_EQ(scrolled, "200") << "as far as the finger went";
+}
+
+TEST_F(OwnPagesTest, NothingBesideThemIsShown) {
+  Files::Write(folder + "secret.html", "secret");
+  Files::Write(folder + "pages-old/secret.html", "secret");
+  fs::create_symlink("../secret.html", folder + "pages/link.html");
+  const std::string pages = WebPage::ResolveAddress("page:help"), here = pages.substr(0, pages.rfind('/') + 1);
+  for (auto* inside : {"help.html#top", "./privacy.html", "%74erms.html", "../pages/account.html"}) EXPECT_EQ(Load(here + inside), "shown") << inside;
+  for (auto* outside : {"../secret.html", "%2e%2e/secret.html", "..%2Fsecret.html", "link.html", "../pages-old/secret.html", "/etc/passwd", "missing.html"})
+    EXPECT_EQ(Load(here + outside), "refused") << outside;
+  for (auto* other : {"file:///etc/passwd", "file://host/etc/passwd", "file:/etc/passwd", "ftp://a/b", "data:text/html,x", "javascript:1"})
+    EXPECT_EQ(Load(other), "refused") << other;
+}
+
+}  // namespace
+}  // namespace engine
