@@ -4,6 +4,7 @@
 #include <utility>
 
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"

@@ -5,6 +5,7 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
 #include "engine/objects/Description.h"
+#include "engine/objects/Scenes.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/MainUI.h"

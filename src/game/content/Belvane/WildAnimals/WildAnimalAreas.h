@@ -3,6 +3,8 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
 
+namespace engine { class Picture; }
+
 namespace QX::Vesk::Belvane {
 
 class ItemWildAnimal;
