@@ -6,6 +6,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/ids/SceneUidHelper.h"
 #include "game/core/scenes/ids/StableIds.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
