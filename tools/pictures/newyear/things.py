@@ -48,8 +48,6 @@ def drumstick(d):
     d.line(line((-34, -8), (36, -62)), "oak", 11)
     d.line(line((-33, -10), (34, -62)), light("oak", 0.4), 3)
     d.form(oval(42, -68, 17), "cherry", 4)
-    d.point("tip", 42, -68)
-    d.point("handLeft", -28, -14)
     d.line(line((-38, -6), (-50, -16)), "butter", 6)
     d.line(line((-38, -6), (-44, 4)), "butter", 6)
 
