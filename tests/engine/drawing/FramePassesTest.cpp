@@ -1,8 +1,10 @@
 #include "engine/drawing/FramePasses.h"
 
+#include <epoxy/gl.h>
 #include <gtest/gtest.h>
 
 #include "DrawingStage.h"
+#include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/FramePicture.h"
 #include "engine/drawing/SlowPieces.h"
 #include "engine/math/Random.h"
@@ -93,6 +95,20 @@ TEST(FramePassesTest, WhatTheCardLostIsPaintedAnew) {
     ASSERT_EQ(lost.Read().rgba, whole.Read().rgba) << "frame " << frame;
   }
   lost.Free(), whole.Free();
+}
+
+// Few desktops tell that the card has lost something: the screen shows all again by itself, also where nothing moves.
+TEST(FramePassesTest, AScreenThatWasLostIsSoonWholeAgain) {
+  DrawingStage stage;
+  stage.Show("square", {});
+  DrawEngine::FinishPictures();
+  DrawEngine::DrawFrame();
+  const Pixels whole = DrawEngine::ShownFrame();
+  int frame = 0;  // it is still bound from being read
+  glGetIntegerv(GL_FRAMEBUFFER_BINDING, &frame);
+  Painter::Clear({static_cast<unsigned>(frame), whole.width, whole.height, true, {0, 0, float(whole.width), float(whole.height)}}, Red);
+  ASSERT_NE(DrawEngine::ShownFrame().rgba, whole.rgba);
+  EXPECT_TRUE(stage.RunUntil([&] { return DrawEngine::DrawFrame() && DrawEngine::ShownFrame().rgba == whole.rgba; }, 2));
 }
 
 // What moves by less than half a pixel a frame is a frame late at most; what moves faster, or while the view moves, never.
