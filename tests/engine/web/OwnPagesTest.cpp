@@ -48,7 +48,7 @@ struct OwnPagesTest : testing::Test {
   }
   std::string Ask(const std::string& script) {
     outcome.clear();
-    page->Evaluate(script, [this](auto&, std::string result, auto&) { outcome = result; });
+    page->Evaluate(script, [this](std::string, std::string result, std::string) { outcome = result; });
     return WaitForOutcome();
   }
   std::string WaitForOutcome() {
