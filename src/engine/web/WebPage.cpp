@@ -2,6 +2,7 @@
 
 #include <glib.h>
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -161,9 +162,10 @@ void WebPage::OnPointerClick(const PointerData& p) {
   Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }
 void WebPage::OnDrag(const PointerData& p) {
-  constexpr float pixelsPerTurn = 53;  // of a wheel, as the page's program counts
+  const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };  // of a wheel, as the page's program counts
   const Vec2 at = OnPage(p.position);
-  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-p.delta.x / pixelsPerTurn), Numbers::Write(p.delta.y / pixelsPerTurn)});
+  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-p.delta.x / pixelsPerTurn(size.x)),
+        Numbers::Write(p.delta.y / pixelsPerTurn(size.y))});
 }
 
 void WebPage::Draw(DrawList& list, const UIRect& rect, const Color& tint) {

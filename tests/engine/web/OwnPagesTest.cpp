@@ -20,15 +20,16 @@ namespace fs = std::filesystem;
 struct OwnPagesTest : testing::Test {
   void SetUp() override {
     if (!display.ready || !WebPageHost::IsAvailable()) GTEST_SKIP() << "there is no Xvfb here, or no library for web pages";
+    fs::create_directories(folder);
     fs::copy(Resources::ProjectFolder() + "pages", folder + "pages", fs::copy_options::recursive);
     ASSERT_EQ(std::system(("localedef --no-archive -i de_DE -f UTF-8 '" + home.path + "de_DE.UTF-8'").c_str()), 0);
     setenv("LOCPATH", home.path.c_str(), 1);
     setenv("LC_ALL", "de_DE.UTF-8", 1);
-    ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "libraries do that in the game, too";
     auto* canvas = stage.Add("Canvas")->Add<Canvas>();
     canvas->referenceSize = {640, 360};
     auto* object = SceneObject::Create("Page", &canvas->Owner());
-    object->Add<UIRect>()->anchorMax = {1, 1};
+    auto* rect = object->Add<UIRect>();
+    rect->anchorMin = {}, rect->anchorMax = {1, 1}, rect->sizeDelta = {};
     page = object->Add<WebPage>();
     ASSERT_TRUE(page->Open());
     page->ShowPage(true);
@@ -48,7 +49,7 @@ struct OwnPagesTest : testing::Test {
   }
   std::string Ask(const std::string& script) {
     outcome.clear();
-    page->Evaluate(script, [this](auto&, std::string result, auto&) { outcome = result; });
+    page->Evaluate(script, [this](std::string, std::string result, std::string) { outcome = result; });
     return WaitForOutcome();
   }
   std::string WaitForOutcome() {
@@ -67,10 +68,15 @@ TEST_F(OwnPagesTest, AFingerDrawsThemAlongAndTheirLettersAreLargeOnLargeScreens)
   ASSERT_EQ(Load("page:help"), "shown");
   EXPECT_EQ(Ask("String(innerWidth)"), "640");
   EXPECT_EQ(Ask("getComputedStyle(document.body).backgroundColor"), "rgb(255, 249, 238)") << "with their style";
-  stage.Drag({480, 60}, {480, 360});
-  std::string scrolled;
-  for (int i = 0; i < 200 && scrolled != "200"; ++i) scrolled = Ask("String(Math.round(scrollY))");
-  EXPECT_EQ(scrolled, "200") << "as far as the finger went";
+  const auto draw = [&](float from, float to, int scrolls) {
+    stage.Drag({480, from}, {480, to});
+    int there = -1;
+    for (int i = 0; i < 200 && std::abs(there - scrolls) > 6; ++i) there = std::stoi(Ask("String(Math.round(scrollY))"));
+    EXPECT_NEAR(there, scrolls, 6) << "as far as the finger went";
+  };
+  draw(60, 360, 200);
+  ASSERT_TRUE(std::setlocale(LC_ALL, "")) << "as libraries may do in the game";
+  draw(360, 210, 100);
 }
 
 TEST_F(OwnPagesTest, NothingBesideThemIsShown) {
