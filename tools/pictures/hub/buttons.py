@@ -74,8 +74,8 @@ def pop_out(d):
         for x, colour in ((-330, "coral"), (-210, "butter"), (-90, "rose"), (330, "butter")):
             d.form(flower(x, 206, 20, 5, 0.3), colour, 3)
             d.flat(oval(x, 206, 6), "white")
-    d.form(box(-322, -346, 644, 112, 40), "white", 8, glint=0)
-    d.form(box(-306, -332, 612, 82, 30), "plum", 6)
+    d.form(box(-412, -346, 734, 112, 40), "white", 8, glint=0)
+    d.form(box(-396, -332, 702, 82, 30), "plum", 6)
     d.form(heart(410, -270, 120), "rose", 8)
 
 
