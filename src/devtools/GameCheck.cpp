@@ -9,7 +9,7 @@
 #include "devtools/MealCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/PutBackCheck.h"
-#include "devtools/SavedAreasCheck.h"
+#include "devtools/SavesCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Complaints.h"
 #include "engine/data/Describe.h"
@@ -211,6 +211,7 @@ std::vector<std::string> GameCheck::Things() {
   for (auto& name : names) CheckThing(name, mistakes);
   Append(mistakes, complaints.Take());
   CheckHomes(mistakes);
+  Append(mistakes, LooksLostToSaves());
   Loop::Reset();
   return mistakes;
 }

@@ -5,7 +5,7 @@
 
 #include "HomeTest.h"
 #include "devtools/GameCheck.h"
-#include "devtools/SavedAreasCheck.h"
+#include "devtools/SavesCheck.h"
 #include "engine/data/Asset.h"
 #include "engine/objects/Template.h"
 #include "game/core/scenes/Belongings.h"

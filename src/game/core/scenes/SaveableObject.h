@@ -21,8 +21,8 @@ class SortedRendererController;
 class SaveableObject : public ObjectInitializer, public ISortingProxy {
   DESCRIBED(SaveableObject, ObjectInitializer, "QX.Vesk.Core.SaveableObject")
  public:
-  /// Its Belongings, unless they are listed. Saves name an area by its place among the attach areas here, so their
-  /// order must stay.
+  /// Its Belongings, unless they are listed. A class may know them by their order. Saves don't: what they call them says
+  /// SavedAreas.
   std::vector<Ref<ActionArea>> ownedAreas;
   Ref<SortedRendererController> sortedRendererController;
 

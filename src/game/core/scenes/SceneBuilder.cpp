@@ -122,6 +122,7 @@ void SceneBuilder::Describe(Description& d) {
 void SceneBuilder::Initialize() {
   localSceneManager = LocalSceneManager::Instance();
   defaultDataCache = SaveDataManager::LoadDefaultData(false);
+  areaNumbers = AreaNumbers::Load();
   InitializeDataMap();
 }
 

@@ -12,6 +12,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 class AnimalDock;
+class AreaNumbers;
 class DataMap;
 class DayNightController;
 class HierarchyData;
@@ -59,6 +60,7 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
   std::shared_ptr<DataMap> sceneDefaultDataMap;
+  std::shared_ptr<AreaNumbers> areaNumbers;  // at hand for each save while playing
   struct Loose {
     const HierarchyData* node;
     Vec2 at;

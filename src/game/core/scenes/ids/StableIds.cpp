@@ -48,8 +48,7 @@ std::string LookOf(ItemBase& item) {
 }
 
 std::vector<std::string> KnownLooks(const std::string& place, int itemId) {
-  std::string isMissing;
-  const auto numbers = std::dynamic_pointer_cast<LookNumbers>(Resources::Load(LookNumbers::Info(), LookNumbers::location, &isMissing));
+  const auto numbers = LookNumbers::Load();
   const auto here = numbers ? numbers->places.find(place) : decltype(numbers->places.end())();
   if (!numbers || here == numbers->places.end()) return {};
   const std::string path = ItemFactory::ItemPath(itemId);
@@ -79,7 +78,12 @@ struct Numbers {
 
 void LookNumbers::Describe(Description& d) {
   DataAsset::Describe(d);
-  d("places", places);
+  d("lists", lists)("places", places);
+}
+
+std::shared_ptr<LookNumbers> LookNumbers::Load() {
+  std::string isMissing;
+  return std::dynamic_pointer_cast<LookNumbers>(Resources::Load(Info(), location, &isMissing));
 }
 
 void GiveStableIds(const LocalSceneManager& manager, const std::string& place) {

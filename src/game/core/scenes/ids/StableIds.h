@@ -10,12 +10,16 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// The looks that things of one kind had in a place when they were numbered: assets/data/LookNumbers.json.
+/// Looks that saves know by a number: assets/data/LookNumbers.json.
 class LookNumbers : public DataAsset {
   DESCRIBED(LookNumbers, DataAsset, "QX.Vesk.Core.LookNumbers")
  public:
   static constexpr const char* location = "LookNumbers";
-  /// By place and template. An empty one is a number that none of them had.
+  static std::shared_ptr<LookNumbers> Load();  ///< null where there is none
+  /// Of lists into which saves point, by the file and its member.
+  std::map<std::string, std::vector<std::string>> lists;
+  /// What things of one kind looked like in a place when they were numbered, by place and template. An empty one is a number
+  /// that none of them had.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
 };
 

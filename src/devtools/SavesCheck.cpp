@@ -1,13 +1,32 @@
-#include "devtools/SavedAreasCheck.h"
+#include "devtools/SavesCheck.h"
 
 #include <map>
 #include <set>
 
+#include "engine/data/Json.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/StableIds.h"
 #include "game/core/scenes/save/SavedAreas.h"
 
 namespace QX::Vesk::Core {
 namespace {
+
+/// The member of that name, wherever it is.
+const Json* FindMember(const Json& json, std::string_view name) {
+  if (const Json* member = json.Find(name)) return member;
+  for (auto& [_, member] : json.Members()) if (const Json* found = FindMember(member, name)) return found;
+  for (auto& item : json.Items()) if (const Json* found = FindMember(item, name)) return found;
+  return nullptr;
+}
+
+/// Its first text, by which it is known.
+std::string NameIn(const Json& json) {
+  if (json.IsText()) return json.Text();
+  for (auto& [_, member] : json.Members()) if (auto name = NameIn(member); !name.empty()) return name;
+  for (auto& item : json.Items()) if (auto name = NameIn(item); !name.empty()) return name;
+  return "";
+}
+
 const std::string List = "assets/data/" + std::string(AreaNumbers::location) + ".json";
 }  // namespace
 
@@ -43,6 +62,26 @@ std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place) {
     if (!ids.contains(id))
       mistakes.push_back(piece.name + " is gone, or has another name or place in the tree: saved games lose its state, and what they have in it lies on the "
                          "ground. If it is still there, write \"staticDataID\": \"" + id + "\" into it; if it is gone for good, take its line out of " + List);
+  return mistakes;
+}
+
+std::vector<std::string> LooksLostToSaves() {
+  std::vector<std::string> mistakes;
+  const auto numbers = LookNumbers::Load();
+  for (auto& [where, looks] : numbers ? numbers->lists : decltype(numbers->lists)()) {
+    const size_t space = where.find(' ');
+    const std::string file = where.substr(0, space) + ".json", member = where.substr(space + 1);
+    const auto json = Json::ReadFile(Resources::Folder() + file);
+    const Json* list = json ? FindMember(*json, member) : nullptr;
+    if (list && !list->IsList()) list = FindMember(*list, "visuals");
+    for (size_t i = 0; i < looks.size(); ++i)
+      if (const std::string now = list && static_cast<int>(i) < list->Count() ? NameIn(list->Items()[i]) : "nothing"; now != looks[i]) {
+        mistakes.push_back("assets/" + file + ": " + now + " stands in " + member + " where " + looks[i] +
+                           " was, and things in saved games change their look. New ones come last; after a mere change of name write that into assets/data/" +
+                           LookNumbers::location + ".json");
+        break;
+      }
+  }
   return mistakes;
 }
 

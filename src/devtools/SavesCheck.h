@@ -13,5 +13,7 @@ class SaveableObject;
 std::vector<std::string> AreasLostToSaves(const SaveableObject& owner);
 /// The same for all furniture of a place that is open, and for the pieces themselves.
 std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place);
+/// Lists of looks in which something else stands now where saves point to.
+std::vector<std::string> LooksLostToSaves();
 
 }  // namespace QX::Vesk::Core
