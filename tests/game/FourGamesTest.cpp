@@ -20,6 +20,7 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/CameraSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -37,6 +38,12 @@ struct FourGamesTest : HomeTest {
     for (auto& [_, records] : save.ItemData) for (auto& [id, record] : records) add(record);
     for (auto& [_, orphans] : save.OrphanItems) for (auto& record : orphans) add(record);
     return count;
+  }
+  static std::set<AnimalType> InSight(const SaveDatabase& save, int place) {
+    std::set<AnimalType> friends;
+    for (auto& [_, record] : save.ItemData.at(place))
+      if (const auto* one = AsFriend(record); one && !one->IsHidden) friends.insert(one->animalType);
+    return friends;
   }
   /// What holds it in its place.
   static std::string Holder(const SaveDatabase& save, const SaveDatabase::Record& record) {
@@ -130,6 +137,39 @@ TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   for (auto* game : {"Quorra", "Belvane", "Lurra"}) Begin(game);
   const auto save = Manager::LoadData(true);
   for (auto& id : gathered) EXPECT_EQ(save->FindRecord(id), House) << id;
+}
+
+/// Though she has touched nobody.
+TEST_F(FourGamesTest, WhoWasAtHomeWhenAChildWasThereIsStillAtHome) {
+  constexpr int House = 10100;
+  Begin("Ostrel");
+  Go(House);
+  Go(House + 100);
+  const auto atHome = InSight(*Manager::LoadData(true), House);
+  ASSERT_GT(atHome.size(), 5u);
+  for (auto* game : {"Quorra", "Belvane", "Lurra"}) EXPECT_EQ(InSight(*Begin(game), House), atHome) << game;
+}
+
+TEST_F(FourGamesTest, WhereAChildHasBeenEverywhereOneAtMostLeavesAPlace) {
+  for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
+    Manager::DeleteSaveData();
+    std::map<int, std::set<AnimalType>> before;
+    for (auto* game : order) {
+      const auto save = Begin(game);
+      for (auto& [place, known] : before) {
+        const auto now = InSight(*save, place);
+        EXPECT_LE(std::ranges::count_if(known, [&](auto& one) { return !now.contains(one); }), 1) << game << " " << place;
+      }
+      for (auto& [place, records] : save->ItemData) {
+        if (!place) continue;
+        before[place] = InSight(*save, place);
+        EXPECT_FALSE(before[place].empty()) << game << " " << place;
+        for (auto& [_, record] : records)
+          if (auto* view = dynamic_cast<CameraSaveData*>(record.get())) view->Unvisited = false;
+      }
+      Manager::SaveData(save);
+    }
+  }
 }
 
 TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {

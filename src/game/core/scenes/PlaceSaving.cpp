@@ -16,6 +16,7 @@
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/CameraSaveData.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -61,7 +62,11 @@ void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
   std::vector<std::shared_ptr<SaveData>> records;
   const auto tree = HierarchyHelper::SaveHierarchy(*this, records);  // may throw: the old state then stays
   if (cameraController && cameraController->MarkedForSaving()) records.push_back(cameraController->GetSaveData());  // lies on no area
-  if (asDefault) for (auto& record : records) record->DefaultLocationId = record->LocationId;
+  if (asDefault)
+    for (auto& record : records) {
+      record->DefaultLocationId = record->LocationId;
+      if (auto* view = dynamic_cast<CameraSaveData*>(record.get())) view->Unvisited = true;
+    }
   database.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
   database.SaveScene(tree, records);
 }

@@ -23,6 +23,8 @@ AnimalCategory AnimalCategoryFilter::GetAnimalCategory(const Animal& animal) {
   return animal.AnimalVisual() && !animal.AnimalVisual()->IsAnimal() ? AnimalCategory::HumanAdult : AnimalCategory::AnimalAdult;
 }
 
+bool AnimalCategoryFilter::IsMonster(AnimalType type) { return NameOf(type).starts_with("Monster"); }
+
 AnimalCategoryFilter::Items AnimalCategoryFilter::GetFiltedAnimals(const Items& items, AnimalCategory category,
                                                                    Items& remainningAnimals) {
   remainningAnimals.clear();

@@ -17,6 +17,7 @@ class AnimalCategoryFilter {
   using Items = std::vector<ItemDraggable*>;
   static const std::vector<AnimalType>& AnimalOrder();  ///< in which they are shown
   static AnimalCategory GetAnimalCategory(const Animal& animal);
+  static bool IsMonster(AnimalType type);  ///< they hide until a child finds them
   static Items GetFiltedAnimals(const Items& items, AnimalCategory category, Items& remainningAnimals);
   static Items GetFiltedAnimals(const Items& items, AnimalCategory category);
   static AnimalCategory GetNextCategory(AnimalCategory currentCategory);

@@ -4,7 +4,7 @@ namespace QX::Vesk::Core {
 
 void CameraSaveData::Describe(Description& d) {
   SaveData::Describe(d);
-  d("Position", Position)("FloorIndex", FloorIndex)("AsItOpened", AsItOpened);
+  d("Position", Position)("FloorIndex", FloorIndex)("AsItOpened", AsItOpened)("Unvisited", Unvisited);
 }
 
 }  // namespace QX::Vesk::Core

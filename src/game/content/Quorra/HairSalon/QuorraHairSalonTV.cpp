@@ -1,11 +1,11 @@
 #include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
 
-#include <algorithm>
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalPartsManager.h"
 
 namespace QX::Vesk::Quorra {
@@ -15,12 +15,6 @@ template <class T> std::vector<T> All() {
   std::vector<T> values;
   for (auto& member : EnumOf(T{}).members) values.push_back(static_cast<T>(member.value));
   return values;
-}
-
-bool IsMonster(AnimalType type) {
-  std::string name(NameOf(type));
-  std::ranges::transform(name, name.begin(), [](unsigned char c) { return std::tolower(c); });
-  return name.find("monster") != std::string::npos;
 }
 
 }  // namespace
@@ -35,7 +29,7 @@ void QuorraHairSalonVisualHelper::Describe(Description& d) {
 
 void QuorraHairSalonVisualHelper::Setup() {
   animalTypes = All<AnimalType>();
-  std::erase_if(animalTypes, IsMonster);
+  std::erase_if(animalTypes, &AnimalCategoryFilter::IsMonster);
   faceTypes = All<AnimalFaceType>();
   hairTypes = All<AnimalHairType>();
   colorTypes = All<AnimalHairColorType>();

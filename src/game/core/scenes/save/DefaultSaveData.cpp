@@ -112,11 +112,10 @@ void SaveDataManager::LoadDefaultGameData(SaveDatabase& database) {
 void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database) {
   const auto defaults = LoadDefaultData(false);
   // A place that came with an update, or that a damaged file has lost.
-  for (auto& [scene, _] : defaults->HierarchyData)
-    if (scene != 0 && !database.HasScene(scene)) {
-      database.InsertScene(scene, *defaults);
-      database.BringCompany(scene, *defaults);
-    }
+  std::vector<int> missing;
+  for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
+  for (const int scene : missing) database.InsertScene(scene, *defaults);
+  database.BringCompany(missing, *defaults);
   database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
 
   Log::Info("Assuring database contains all native animals.");

@@ -89,9 +89,9 @@ class SaveDatabase : public StoredObject {
   void AddSceneData(int sceneid, const SaveRecords& records);
   /// Whoever is new to the family moves in. The others stay where they live, with all that is theirs.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
-  /// Where nobody is in sight somebody comes along, with all he wears and holds, and where nobody is in view as the place opens
-  /// somebody comes there. Nobody leaves another place empty.
-  void BringCompany(int sceneId, const SaveDatabase& defaults);
+  /// To new places. Where nobody is in sight somebody comes along, with all he wears and holds, and where nobody is in view as
+  /// the place opens somebody comes there. Nobody leaves another place empty, and one at most leaves where a child has been.
+  void BringCompany(const std::vector<int>& places, const SaveDatabase& defaults);
 
   // Single places
   /// Gives a place that is missing here its content from another database. What is already elsewhere stays there.
@@ -110,6 +110,8 @@ class SaveDatabase : public StoredObject {
 
  private:
   friend class KeepUnread;
+  /// The place that somebody has left for this one, or 0.
+  int BringCompany(int sceneId, const SaveDatabase& defaults, const std::set<int>& theyStay);
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
   void MoveAnimalBackFromDock(const Record& data, int home);
   /// Takes something away with all that is on it, whose records are then in `taken`.

@@ -1,7 +1,7 @@
 // Packs and single places that come into the save or leave it.
 #include <algorithm>
+#include <array>
 #include <limits>
-#include <tuple>
 
 #include "engine/data/Log.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
@@ -10,6 +10,7 @@
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
+#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/CameraSaveData.h"
 
@@ -40,19 +41,32 @@ std::vector<SaveDatabase::Record> InOpeningView(const SaveRecords& records, cons
   return seen;
 }
 
+/// A child knows who was there. Saves of older editions don't tell, and then she may have been everywhere.
+bool WasVisited(const SaveRecords& place) {
+  return std::ranges::none_of(place, [](auto& entry) {
+    const auto* view = dynamic_cast<CameraSaveData*>(entry.second.get());
+    return view && view->Unvisited;
+  });
+}
+
 /// Whoever a child has moved or given something stays where she knows him, and so does the last one of a place. Of the others,
-/// best one of those who have a seat there, then one who was last in the friends' room and not with the child, then one from
-/// where most are.
-SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const std::map<AnimalType, SaveDatabase::Record>& seats) {
+/// best one from a place that she hasn't seen: of those who have a seat there, then who was last in the friends' room and not
+/// with the child, then from where most are. Next one who hides in such a place, but no monster: they wait to be found. Then one
+/// whom she knows, from where most are and `theyStay` doesn't forbid it; and last one who hides where she has been.
+SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const std::map<AnimalType, SaveDatabase::Record>& seats,
+                               const std::set<int>& theyStay) {
+  using Rank = std::array<std::ptrdiff_t, 4>;
   SaveDatabase::Record guest;
-  std::tuple<bool, bool, std::ptrdiff_t> best;
-  for (auto& [_, records] : places) {
+  Rank best;
+  for (auto& [place, records] : places) {
     const auto company = CountInSight(records);
-    if (company < 2) continue;
+    const bool isKnown = WasVisited(records), mayLeave = company > 1 && !theyStay.contains(place);
     for (auto& [id, record] : records) {
-      if (!IsInSight(record) || AsAnimal(record)->usage > 0) continue;
-      const auto& animal = *AsAnimal(record);
-      const std::tuple rank{seats.contains(animal.animalType), animal.lastDockPosition != std::numeric_limits<int>::max(), company};
+      const auto* animal = AsAnimal(record);
+      if (!animal || animal->usage > 0 || !(animal->IsHidden ? !AnimalCategoryFilter::IsMonster(animal->animalType) : mayLeave)) continue;
+      const bool hasSeat = seats.contains(animal->animalType), wasInRoom = animal->lastDockPosition != std::numeric_limits<int>::max();
+      const int kind = (isKnown ? 0 : 2) + (animal->IsHidden ? 0 : 1);
+      const Rank rank = isKnown ? Rank{kind, company, hasSeat, wasInRoom} : Rank{kind, hasSeat, wasInRoom, company};
       if (guest && rank <= best) continue;
       guest = record;
       best = rank;
@@ -109,7 +123,9 @@ void SaveDatabase::InsertDefaultGameData(const SaveDatabase& defaultGameData) {
   AddGameData(defaultGameData.ItemData);
   AddGameHierarchy(defaultGameData.HierarchyData);
   OverwriteAnimalLocationData(defaultGameData.AnimalData);
-  for (auto& [scene, _] : defaultGameData.HierarchyData) BringCompany(scene, defaultGameData);
+  std::vector<int> places;
+  for (auto& [scene, _] : defaultGameData.HierarchyData) places.push_back(scene);
+  BringCompany(places, defaultGameData);
 }
 
 void SaveDatabase::AddGameData(const std::map<int, SaveRecords>& itemData) {
@@ -146,29 +162,37 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
   }
 }
 
-void SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults) {
+void SaveDatabase::BringCompany(const std::vector<int>& places, const SaveDatabase& defaults) {
+  std::set<int> theyStay;
+  for (const int place : places)
+    if (const int left = BringCompany(place, defaults, theyStay); left && WasVisited(ItemData[left])) theyStay.insert(left);
+}
+
+int SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults, const std::set<int>& theyStay) {
   const auto usual = defaults.ItemData.find(sceneId);
-  if (usual == defaults.ItemData.end()) return;
+  if (usual == defaults.ItemData.end()) return 0;
   SaveRecords& here = ItemData[sceneId];
   const auto opening = InOpeningView(usual->second, usual->second);
   std::map<AnimalType, Record> seats;
   for (auto& [_, record] : usual->second) if (IsInSight(record)) seats[AsAnimal(record)->animalType] = record;
   Record guest;
-  if (!CountInSight(here)) guest = seats.empty() ? nullptr : FindGuest(ItemData, seats);
+  if (!CountInSight(here)) guest = seats.empty() ? nullptr : FindGuest(ItemData, seats, theyStay);
   else if (!opening.empty() && InOpeningView(here, usual->second).empty())
     guest = std::ranges::find_if(here, [](auto& entry) { return IsInSight(entry.second); })->second;
-  if (!guest) return;
+  if (!guest) return 0;
+  const int left = guest->LocationId;
   const AnimalType type = AsAnimal(guest)->animalType;
   const Record seat = !opening.empty() ? opening.front() : seats.contains(type) ? seats[type] : seats.begin()->second;
-  Log::Info(NameOf(type) + " comes along from " + std::to_string(guest->LocationId) + " to " + std::to_string(sceneId) + ".");
+  Log::Info(NameOf(type) + " comes along from " + std::to_string(left) + " to " + std::to_string(sceneId) + ".");
 
   SaveRecords luggage;
-  const Tree node = TakeOut(guest->LocationId, guest->UniqueId, luggage);
+  const Tree node = TakeOut(left, guest->UniqueId, luggage);
   for (auto& [id, record] : luggage) {
     record->LocationId = sceneId;
     ItemData[sceneId][id] = record;
   }
   guest->DefaultLocationId = sceneId;
+  AsAnimal(guest)->IsHidden = false;
   AsAnimal(guest)->Position = AsAnimal(seat)->Position;
   AsAnimal(guest)->LocalPosition = AsAnimal(seat)->LocalPosition;
   AnimalData[type] = {guest->UniqueId, sceneId};
@@ -179,6 +203,7 @@ void SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults) {
   const Tree holder = way ? HierarchyHelper::GetHierarchyFromId(tree, way->back().objectId) : nullptr;
   (holder ? holder : tree)->children->push_back({node, holder ? way->back().objectAreaId : 0});
   AddHierarchy(tree);
+  return left;
 }
 
 void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
