@@ -3,6 +3,8 @@
 #include <cmath>
 #include <utility>
 
+#include "common/drag/QXDrag2D.h"
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -14,12 +16,23 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr float HeadSize = 0.9f;  // from the eyes to where the hair ends
+constexpr float Girth = 0.45f;    // half as wide as a body
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
 /// Above or below it, not beside.
 bool IsInLine(const ActionArea& area, Vec2 spot) {
   const Bounds box = area.AreaCollider()->WorldBounds();
   return spot.x >= box.min.x && spot.x <= box.max.x;
+}
+
+/// Where the finger is that holds him by the head: a child means with it what she points at, and his feet hang where they like.
+std::optional<Vec2> PointerOn(const Animal& guest) {
+  const auto* drag = guest.Drag();
+  const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
+  if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
+  const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
+  return Distance(finger, guest.FacePosition()) < HeadSize ? std::optional(finger) : std::nullopt;
 }
 
 std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
@@ -140,23 +153,28 @@ void DropAim::AddDoors(const Animal& guest) {
 /// The seat, bed or bath at his face, and one that he is seen over.
 void DropAim::AddSeats(Animal& guest) {
   const Vec2 face = guest.FacePosition();
+  const auto pointer = PointerOn(guest);
+  const auto isPointedAt = [&](ActionArea* seat) {
+    if (!pointer) return false;
+    Bounds body;  // as he would sit or lie there
+    for (const Vec2 end : {guest.FaceIn(*seat), seat->RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+    return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
+  };
   auto seats = TakersIn(middle, ArmSpan);
-  // Into a bath one is put from the floor before it; in the air the ski run's start is no seat.
+  // Into a bath one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
   std::erase_if(seats, [&](auto* area) {
     const bool isMeant = area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep;
-    return !isMeant && !(Stands() && area->IsTriggeringPose() && !area->IsWater());
+    return !isMeant && !(area->IsTriggeringPose() && (isPointedAt(area) || (Stands() && !area->IsWater())));
   });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
-    // Held by his face and put on a low car by that.
-    if (ground && !Stands() && face.y < seat->Position().y && IsInLine(*seat, face) && glance.IsDrawn(seat->Owner(), face)) return true;
     // Who stands before a sofa isn't much lower than who sits there.
     if (seat->AnimalPose() == AnimalPose::Sit) return wayOfFace(seat) < SameSpot;
     // Whoever just stands before a bed has its pillow behind his face, but not the bed behind his tummy.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
-  const auto isMeant = [&](ActionArea* seat) { return isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
+  const auto isMeant = [&](ActionArea* seat) { return isPointedAt(seat) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
   for (auto* seat : seats)
     if (seat == item.touchedAt.holder && isAtFace(seat)) Add(seat);
