@@ -37,9 +37,10 @@ struct PicturesPromiseTest : HomeTest, testing::WithParamInterface<int> {
 };
 
 TEST_P(PicturesPromiseTest, WhoLooksHungryEatsAndDrinks) {
-  constexpr int Food = 300, Cup = 10143;
+  constexpr int Food = 300, Cup = 10106;
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
+    std::printf("MOUTH %s\n", mouth->Path().c_str());
     const Vec2 lips = mouth->Position().XY();
     Ref<ItemDraggable> apple = Bring(Food, lips + Vec2{2.5f, 0});
     Carry(*apple, lips);

@@ -2,6 +2,7 @@
 
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/scenes/props/TapAnswer.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -45,6 +46,8 @@ void HungryMouth::Chew() {
   if (chewing) return chewing->Restart();
   nodding.Stop();
   if (auto* face = hiding ? hiding->animator.Get() : nullptr) nodding = StartRoutine(Nod(*face));
+  else if (auto* animal = Transform().GetAbove<TapAnimation>()) animal->HandleOnTouchAndRelease({});
+  else if (auto* answer = Transform().GetAbove<TapAnswer>()) answer->Answer();
 }
 
 Routine HungryMouth::Nod(OstrelSVGAnimator& face) {

@@ -7,7 +7,7 @@ class OstrelSVGAnimator;
 class VeskTapToggleAnimation;
 
 /// The mouth of an animal that belongs to the place: a mouse in its hole, a dog in his basket, a giant. It looks out for what a
-/// child holds to it, eats that or drinks it up, and chews.
+/// child holds to it, eats that or drinks it up, and chews. Who doesn't hide answers a meal as a tap.
 class HungryMouth : public ActionAreaAnimalMouth {
   DESCRIBED(HungryMouth, ActionAreaAnimalMouth, "QX.Vesk.Core.HungryMouth")
  public:
@@ -20,7 +20,7 @@ class HungryMouth : public ActionAreaAnimalMouth {
   void Chew();
   Routine Nod(OstrelSVGAnimator& face);
   Ref<VeskTapToggleAnimation> hiding;  ///< as a tap lets it out: the one above it, if there is one
-  Ref<OstrelSVGAnimator> chewing;      ///< how it chews; else it nods by the last two pictures of the way out
+  Ref<OstrelSVGAnimator> chewing;      ///< how it chews, if it has pictures for that; who hides nods by the last two of its way out
   std::string voice;                   ///< its own, beside what everybody's meals sound like; may be missing
   RoutineHandle nodding;
 };

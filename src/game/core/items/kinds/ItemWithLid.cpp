@@ -1,5 +1,7 @@
 #include "game/core/items/kinds/ItemWithLid.h"
 
+#include <utility>
+
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -16,20 +18,30 @@ void ItemWithLid::Describe(Description& d) {
 void ItemWithLid::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<LidSaveData>("a box", *this, data);
   ItemDraggable::ApplySaveData(data);
-  if (!doorMechanism || IsWrapped()) return;
-  doorMechanism->isOpen = record->isOpen;
-  doorMechanism->InitializeVisualAndAreas();
+  if (!doorMechanism) return;
+  wasOpen = record->isOpen;
+  doorMechanism->isOpen = wasOpen && !IsWrapped();
+  if (!IsWrapped()) doorMechanism->InitializeVisualAndAreas();
 }
 
 std::shared_ptr<SaveData> ItemWithLid::GetSaveData() {
   auto record = Extend<LidSaveData>(ItemDraggable::GetSaveData());
-  record->isOpen = doorMechanism && doorMechanism->isOpen;
+  record->isOpen = IsWrapped() ? wasOpen : doorMechanism && doorMechanism->isOpen;
   return record;
 }
 
 void ItemWithLid::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
   if (doorMechanism && !IsWrapped() && !VeskLoader::IsLoading()) doorMechanism->ToggleDoor(true);
+}
+
+/// In a parcel it is shut, so that nothing of what is in it is seen.
+void ItemWithLid::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!doorMechanism) return;
+  if (wrapped) wasOpen = std::exchange(doorMechanism->isOpen, false);
+  else doorMechanism->isOpen = wasOpen;
+  if (!wrapped) doorMechanism->InitializeVisualAndAreas();
 }
 
 void ItemWithLid::AnswerTap() {

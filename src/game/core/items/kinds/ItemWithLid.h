@@ -15,10 +15,14 @@ class ItemWithLid : public ItemDraggable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  protected:
   Ref<DoorMechanism> doorMechanism;  ///< the lid
+
+ private:
+  bool wasOpen = false;  ///< as it was wrapped
 };
 
 }  // namespace QX::Vesk::Core
