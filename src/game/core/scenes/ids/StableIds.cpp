@@ -64,13 +64,12 @@ struct Numbers {
   int count = 0;
 
   std::string Next(const std::string& look) {
-    if (look.empty()) {
-      do ++count; while (taken.contains(count));
-      return std::to_string(count);
-    }
-    for (int number = 1; number <= static_cast<int>(looks.size()); ++number)
-      if (looks[static_cast<size_t>(number - 1)] == look && taken.insert(number).second) return std::to_string(number);
-    return look + " " + std::to_string(++others[look]);
+    for (const std::string& known : {look, std::string()})  // the whole kind may have got its looks since
+      for (int number = 1; number <= std::ssize(looks); ++number)
+        if (looks[static_cast<size_t>(number - 1)] == known && taken.insert(number).second) return std::to_string(number);
+    if (!look.empty()) return look + " " + std::to_string(++others[look]);
+    do ++count; while (taken.contains(count) || count <= std::ssize(looks));
+    return std::to_string(count);
   }
 };
 

@@ -18,8 +18,8 @@ class LookNumbers : public DataAsset {
   static std::shared_ptr<LookNumbers> Load();  ///< null where there is none
   /// Of lists into which saves point, by the file and its member.
   std::map<std::string, std::vector<std::string>> lists;
-  /// What things of one kind looked like in a place when they were numbered, by place and template. An empty one is a number
-  /// that none of them had.
+  /// What things of one kind looked like in a place when they were numbered, by place and template. Empty: all alike; "none":
+  /// a number that none of them had.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> places;
 };
 
