@@ -81,6 +81,23 @@ TEST_F(FriendsRoomTest, NothingFallsThroughItToTheStoreyBelow) {
   }
 }
 
+TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {
+  Go(House2);
+  auto* cat = Friend("/House2/Upstairs/Animal");
+  auto *brick = Thing("/House2/Upstairs/BrickGreen"), *bear = Thing("ToyBear");
+  ASSERT_TRUE(cat && brick && bear);
+  ASSERT_TRUE(cat->LeftHandArea()->ForceTriggerAction(bear) && cat->RightHandArea()->ForceTriggerAction(Thing("Robot")));
+  Open({27, 12});
+  Carry(cat, {0.56f, 0.15f});
+  const Vec3 hand = cat->LeftHandArea()->Transform().Position();
+  const auto* shelf = Scenes::FindObject("/House2/Gallery/BookWall/Shelf2")->Get<ActionAreaAttach>()->AreaCollider();
+  ASSERT_TRUE(shelf->Contains({hand.x, cat->Position().y}));
+  const Vec2 to = stage.ScreenPoint(hand);
+  Carry(brick, {to.x / Lying.x, to.y / Lying.y});
+  EXPECT_TRUE(cat->LeftHandArea()->Holds(brick));
+  EXPECT_GT(bear->Position().y, PlaceEdges::View().min.y);
+}
+
 TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
   for (const Vec2 screen : {Lying, Upright}) {
     stage.Device().screen = screen;

@@ -133,15 +133,16 @@ TEST_F(DockTest, FriendsComeOutUpwardsOnly) {
   stage.Run(2);
   EXPECT_EQ(bear->HoldingArea()->Name(), "Floor");
 
-  // And back, between the others.
+  // And back, between the others, of whom none is pushed out of view.
   stage.Press(On(bear));
-  stage.MoveTo({650, 120});
+  stage.MoveTo({840, 120});
   stage.Run(0.5f);
   stage.Release();
   stage.Run(1);
   EXPECT_EQ(bear->HoldingArea(), row);
   EXPECT_EQ(Row(), order);
   EXPECT_EQ(Places(), (std::vector<float>{-6, 0, 6}));
+  EXPECT_NEAR(Scrolled(), 0, 0.2f);
   EXPECT_EQ(bear->CurrentState(), ObjectState::Active);
   EXPECT_FALSE(bear->Drag()->settings.autoStartStop);
 }
