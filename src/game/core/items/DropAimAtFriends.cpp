@@ -193,6 +193,7 @@ void DropAim::AddSeats(Animal& guest) {
 
 /// In the air and in water nobody just stands before things.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
+  if (ground && !Stands() && PointerOn(guest)) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
