@@ -1,21 +1,55 @@
 // What a picture promises comes true, by a finger, everywhere where such a thing is.
+#include <algorithm>
+#include <cmath>
+
 #include "HomeTest.h"
 #include "devtools/GameCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/TestFinger.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/Seen.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/HungryMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/kinds/ItemBlot.h"
+#include "game/core/items/kinds/ItemBlotPoolManager.h"
+#include "game/core/items/kinds/ItemLid.h"
+#include "game/core/items/kinds/ItemWithLid.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-struct PicturesPromiseTest : HomeTest, testing::WithParamInterface<int> {
-  void Open() {
-    Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
-    Go(GetParam());
+constexpr int Food = 300, Glass = 10106, Key = 10134, Sponge = 10123, Broom = 10126, SpaSponge = 30204;
+
+struct PicturesPromiseTest : HomeTest {
+  /// Beside the middle, where the friends' house stands.
+  static void Look(Vec2 at) {
+    for (const float beside : {4.0f, -4.0f}) {
+      TestFinger::LookAt(at + Vec2{beside, 0});
+      if (std::abs(Camera::Main()->Position().x - at.x) > 3) return;
+    }
+  }
+  /// A finger that rests before it lifts.
+  void Carry(ItemDraggable& thing, Vec2 to) {
+    Look(to);
+    stage.Run(0.1f);
+    TestFinger finger(thing);
+    finger.CarryMiddleTo(to);
+    while (finger.Rests()) stage.Step();
+    stage.Run(2);
+  }
+  void Tap(const ItemDraggable& thing) {
+    Look(thing.Position().XY());
+    stage.Run(0.1f);
+    stage.Tap(stage.ScreenPoint(Vec3(Seen::MiddleOf(thing))));
+    stage.Run(1.5f);
   }
   /// From anywhere: as if a child had brought it along.
   ItemDraggable* Bring(int id, Vec2 to) {
@@ -25,37 +59,142 @@ struct PicturesPromiseTest : HomeTest, testing::WithParamInterface<int> {
     Drop(thing, to);
     return thing;
   }
-  /// A finger that trembles a little, and rests before it lifts.
-  void Carry(ItemDraggable& thing, Vec2 to) {
-    TestFinger::LookAt(to + Vec2{4, 0});  // the friends' house stands in the middle
-    stage.Run(0.1f);
-    TestFinger finger(thing);
-    finger.CarryMiddleTo(to);
-    while (finger.Rests()) stage.Step();
-    stage.Run(2);
+  static ItemDraggable* Find(std::initializer_list<int> ids) {
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (std::ranges::count(ids, item->ItemId())) return dynamic_cast<ItemDraggable*>(item.Get());
+    return nullptr;
   }
 };
 
-TEST_P(PicturesPromiseTest, WhoLooksHungryEatsAndDrinks) {
-  constexpr int Food = 300, Cup = 10106;
+struct EveryPromiseTest : PicturesPromiseTest, testing::WithParamInterface<int> {
+  void Open() {
+    Restart(ItemTypeHelper::GetGameName(GetParam()).c_str());
+    Go(GetParam());
+  }
+  static std::vector<ItemWithLid*> ShutBoxes() {
+    auto boxes = Scenes::FindAll<ItemWithLid>();
+    std::erase_if(boxes, [](auto* box) { return box->template Get<DoorMechanism>()->IsOpen() || !PlaceInspector::IsToBeHad(*box); });
+    return boxes;
+  }
+};
+
+TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
-    std::printf("MOUTH %s\n", mouth->Path().c_str());
     const Vec2 lips = mouth->Position().XY();
     Ref<ItemDraggable> apple = Bring(Food, lips + Vec2{2.5f, 0});
     Carry(*apple, lips);
     EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path();
-    auto* cup = dynamic_cast<ItemDrinkable*>(Bring(Cup, lips + Vec2{2.5f, 0}));
-    cup->Fill(White, false);
-    Carry(*cup, lips);
-    EXPECT_TRUE(cup->IsEmpty()) << mouth->Path();
-    EXPECT_TRUE(PlaceInspector::IsToBeHad(*cup)) << mouth->Path();
+    auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips + Vec2{2.5f, 0}));
+    glass->Fill(White, false);
+    Carry(*glass, lips);
+    EXPECT_TRUE(glass->IsEmpty()) << mouth->Path();
+    EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-INSTANTIATE_TEST_SUITE_P(Built, PicturesPromiseTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
+TEST_P(EveryPromiseTest, WhatIsShutOpensAtATapAndIsOpenAfterAReturn) {
+  Open();
+  std::vector<std::string> opened;
+  for (auto* box : ShutBoxes()) {
+    const auto inside = ThingsOn(*box);
+    EXPECT_FALSE(inside.empty()) << box->Path();
+    for (auto* thing : inside) EXPECT_FALSE(PlaceInspector::IsToBeHad(*thing)) << thing->Path();
+    Tap(*box);
+    for (auto* thing : inside) EXPECT_TRUE(PlaceInspector::IsToBeHad(*thing)) << thing->Path();
+    opened.push_back(box->UniqueDataID());
+  }
+  for (auto* lid : Scenes::FindAll<ItemLid>()) {
+    auto* chest = dynamic_cast<ActionAreaAttachSlot*>(lid->HoldingArea());
+    if (!chest) continue;
+    Tap(*lid);
+    EXPECT_FALSE(chest->IsSlotTaken()) << lid->Path();
+    EXPECT_TRUE(PlaceInspector::IsInReach(*lid)) << lid->Path();
+  }
+  if (opened.empty()) return;
+  Go(GetParam() / 10000 * 10000 + (GetParam() % 1000 == 200 ? 300 : 200));
+  Go(GetParam());
+  for (auto* box : ShutBoxes()) EXPECT_FALSE(std::ranges::count(opened, box->UniqueDataID())) << box->Path();
+}
+
+TEST_P(EveryPromiseTest, AKeyholeHasItsKeyInTheSamePlace) {
+  Open();
+  for (auto* box : ShutBoxes()) {
+    if (!box->Owner().Find("Lock")) continue;
+    auto* key = Find({Key});
+    ASSERT_TRUE(key) << box->Path();
+    Carry(*key, Seen::MiddleOf(*box));
+    EXPECT_TRUE(box->Get<DoorMechanism>()->IsOpen()) << box->Path();
+    EXPECT_TRUE(PlaceInspector::IsToBeHad(*key)) << box->Path();
+  }
+}
+
+TEST_P(EveryPromiseTest, AStainCanBeWipedWithWhatLiesThere) {
+  Open();
+  auto* wiper = Find({Sponge, Broom, SpaSponge});
+  ASSERT_TRUE(wiper);
+  const Vec2 beside = wiper->Position().XY() + Vec2{1, 0};
+  auto* stain = ItemBlotPoolManager::Instance().CreateBlot(beside, beside, {1, 0, 0, 1});
+  Look(beside);
+  stage.Run(1);
+  for (int strokes = 0; strokes < 4; ++strokes) {
+    TestFinger finger(*wiper);
+    finger.CarryTo(stain->Position().XY());
+    while (finger.Rests()) stage.Step();
+  }
+  stage.Run(ItemBlot::ReturnDelay);
+  EXPECT_FALSE(stain->Owner().IsActive()) << wiper->Path();
+}
+
+INSTANTIATE_TEST_SUITE_P(Built, EveryPromiseTest, testing::ValuesIn(GameCheck::BuiltPlaces()),
                          [](auto& place) { return ItemTypeHelper::GetSceneName(place.param); });
+
+TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
+  struct { const char* edition; int place; const char *thing, *into, *becomes; } cases[] = {
+      {"Lurra", Cafe, "/EnchantedCafe/Ground/Shelf/Top/CafeCup", "/EnchantedCafe/Ground/Syrup/Blue/Below", nullptr},
+      {"Belvane", Forest, "/Forest/Ground/Fire/Hook1/TeaGlass", "/Forest/Ground/Fire/Pot/Pot/Ladle", nullptr},
+      {"Belvane", Spa, "/Spa/Floor/Bar/Shelf2/ItemFood:4", "/Spa/Floor/Bar/Shelf1/ItemFood", "food/Fruitjuice"},
+      {"Ostrel", Restaurant, "/Restaurant/Gallery/Table3/Top/ItemFood:2", "/Restaurant/Downstairs/Fountain/Dip", "food/IceCreamDipped"},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    auto *thing = Thing(c.thing), *other = Thing(c.into);
+    ASSERT_TRUE(thing) << c.thing;
+    Carry(*thing, other ? Seen::MiddleOf(*other) : Scenes::FindObject(c.into)->Get<Collider2D>()->WorldBounds().Center().XY());
+    if (auto* cup = dynamic_cast<ItemDrinkable*>(thing)) EXPECT_FALSE(cup->IsEmpty()) << c.thing;
+    else EXPECT_TRUE((other ? other : thing)->Owner().Get<PictureRenderer>()->picture->Name().starts_with(c.becomes)) << c.thing;
+  }
+}
+
+TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicine) {
+  Restart("Lurra");
+  Go(FirstAidCenter);
+  auto* mouth = Thing("/FirstAidCenter/Ground/Animal")->Owner().GetBelow<ActionAreaAnimalMouth>();
+  auto* bottle = Thing("/FirstAidCenter/Ground/Shelf/Top/BlueBottle");
+  const Vec2 lips = mouth->Position().XY() + Vec2{0, 0.2f};
+  Look(lips);
+  stage.Run(0.1f);
+  TestFinger finger(*bottle);
+  finger.CarryTo(lips);
+  bool drinks = false;
+  for (auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>(); finger.Rests(); drinks |= gulp->IsPlaying()) stage.Step();
+  EXPECT_TRUE(drinks);
+}
+
+/// Four taps on it, wherever it lies.
+TEST_F(PicturesPromiseTest, AnEggHatchesAtTheFourthTap) {
+  Restart("Lurra");
+  Go(Cafe);
+  auto* egg = Thing("/EnchantedCafe/Ground/HatchableEgg");
+  auto* pet = ThingsOn(*egg).front();
+  for (int taps = 0; taps < 4; ++taps) {
+    EXPECT_FALSE(PlaceInspector::IsToBeHad(*pet)) << taps;
+    Tap(*egg);
+  }
+  EXPECT_TRUE(PlaceInspector::IsInReach(*pet));
+}
 
 }  // namespace
 }  // namespace QX::Vesk::Core
