@@ -13,9 +13,13 @@ struct FurnitureTouchTest : HomeTest {
     view.AlignCameraImmediately();
     stage.Run(0.1f);
   }
+  /// As small children do: the finger rests for a good second, and trembles.
   void Tap(Vec2 spot) {
     LookAt(spot);
-    stage.Tap(stage.ScreenPoint(Vec3(spot)));
+    const Vec2 finger = stage.ScreenPoint(Vec3(spot));
+    stage.Press(finger);
+    for (const Vec2 way : {Vec2{4, 2}, {-3, 5}}) stage.Run(0.51f), stage.MoveTo(finger + way);
+    stage.Release();
     stage.Run(1);
   }
 };
@@ -36,6 +40,9 @@ TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenTh
     std::string why;
     EXPECT_TRUE(stage.RunScript(std::string("expect ") + c.then, &why)) << c.what << ": " << why;
   }
+  auto* tablet = Thing("Ipad");
+  Tap(tablet->Position().XY() + Vec2{0, 0.3f});
+  EXPECT_TRUE(tablet->Component::Owner().Find("Clouds")->IsActive()) << "a thing";
   Go(10200);
   Tap({21, 7.6f});
   EXPECT_EQ(LocalSceneManager::Find()->DayNightController()->GetTimeState(), TimeState::Night) << "a window behind stairs";
