@@ -1,6 +1,9 @@
 // The open friends' room, as a child fills and empties it.
 #include "HomeTest.h"
 #include "engine/drawing/Camera.h"
+#include "engine/objects/Template.h"
+#include "engine/platform/FakePlatform.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/world/Animal.h"

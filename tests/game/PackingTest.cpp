@@ -1,6 +1,7 @@
 // What a child packs, builds or hands over stays hers.
 #include "HomeTest.h"
 #include "devtools/TestFinger.h"
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"

@@ -8,6 +8,7 @@
 #include "engine/drawing/AtlasPage.h"
 #include "engine/drawing/DrawEngine.h"
 #include "engine/drawing/DrawList.h"
+#include "engine/drawing/Painter.h"
 #include "engine/drawing/PictureCache.h"
 
 namespace engine {
