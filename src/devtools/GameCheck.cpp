@@ -227,10 +227,12 @@ std::vector<std::string> GameCheck::Place(int id) {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());
     Append(mistakes, PlaceInspector::LostThings());
-    Append(mistakes, PlaceInspector::HiddenFurniture());
-    Append(mistakes, PlaceInspector::CoveredFriends());
+    Append(mistakes, PlaceInspector::CoveredThings());
+    if (Screen::Width() > Screen::Height()) {  // an upright screen never shows all of a large piece
+      Append(mistakes, PlaceInspector::HiddenFurniture());
+      Append(mistakes, PlaceInspector::CoveredSun());
+    }
     Append(mistakes, PlaceInspector::CoveredArrivals());
-    Append(mistakes, PlaceInspector::CoveredSun());
     Append(mistakes, HungryGuests());
     if (Vec2(float(Screen::Width()), float(Screen::Height())) == Screens[0]) {  // the same on all
       Append(mistakes, PiecesLostToSaves(*LocalSceneManager::Find()));

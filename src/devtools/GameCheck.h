@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 class GameCheck {
  public:
   /// The shapes of screen in which everything must be in reach.
-  static constexpr Vec2 Screens[]{{1280, 720}, {1560, 720}, {1024, 768}};
+  static constexpr Vec2 Screens[]{{1280, 720}, {1560, 720}, {1024, 768}, {540, 1170}};
   static std::vector<int> BuiltPlaces();  ///< the ids of those that have a scene
   /// Every thing: its id, its class of record, and the classes that areas name. And that each friend has one home.
   static std::vector<std::string> Things();

@@ -42,6 +42,7 @@ namespace {
 
 constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
 constexpr int AllowedCover = 1;  // of all points on a friend: the tip of an ear, or a shoe
+constexpr int AllowedCoverOfThings = Samples * Samples / 4;
 
 /// Where the middle of the view can come to rest.
 std::vector<Vec2> Views(const CameraController& controller) {
@@ -237,23 +238,27 @@ std::vector<std::string> PlaceInspector::HiddenFurniture() {
   return faults;
 }
 
-std::vector<std::string> PlaceInspector::CoveredFriends() {
+std::vector<std::string> PlaceInspector::CoveredThings() {
   const auto& place = *LocalSceneManager::Instance();
   if (!HasView(place)) return {};
   std::vector<std::string> faults;
   const Camera& camera = *place.CameraController()->MainCamera;
   const auto buttons = ViewButton::All(camera);
+  const auto covers = [&](const ViewButton& button, const ItemDraggable& thing, Vec2 viewport) {
+    // Things on high shelves come out from behind the round ones as soon as the view moves; but all stand on the ground.
+    return button.Covers(viewport) && (const_cast<ItemDraggable&>(thing).AsAnimal() || button.shape->Get<AnimalDockButton>());
+  };
   for (auto* thing : ThingsOf(place)) {
-    if (!thing->AsAnimal() || IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
+    if (IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;
     Bounds seen;  // with hair, ears and hat, which no finger needs but every eye
     for (auto* part : thing->Component::Owner().GetAllBelow<PictureRenderer>())
       if (part->IsActive() && part->picture) seen.Add(part->WorldBounds());
     int covered = 0;
     for (const Vec2 point : PointsIn(seen)) {
       const Vec2 viewport = camera.WorldToViewport(Vec3(point)).XY();
-      covered += std::ranges::any_of(buttons, [&](auto& button) { return button.Covers(viewport); });
+      covered += std::ranges::any_of(buttons, [&](auto& button) { return covers(button, *thing, viewport); });
     }
-    if (covered > AllowedCover) faults.push_back(Where(*thing) + " is hidden by a button when the place opens");
+    if (covered > (thing->AsAnimal() ? AllowedCover : AllowedCoverOfThings)) faults.push_back(Where(*thing) + " is hidden by a button when the place opens");
   }
   return faults;
 }

@@ -18,8 +18,8 @@ class PlaceInspector {
   static std::vector<std::string> LostThings();
   /// What answers a touch but can't be carried: a new place should have nothing of it out of reach either.
   static std::vector<std::string> HiddenFurniture();
-  /// As the place has just opened, nobody stands under a button or behind the friends' house.
-  static std::vector<std::string> CoveredFriends();
+  /// As the place has just opened, nobody stands under a button, and nothing lies behind the friends' house.
+  static std::vector<std::string> CoveredThings();
   /// Nor before the spot where friends come out of a door.
   static std::vector<std::string> CoveredArrivals();
   /// Nor does anything stand before the sun, whose touch brings the night.

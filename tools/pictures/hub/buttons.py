@@ -22,6 +22,26 @@ def button(colour, symbol):
     return draw
 
 
+def tapping_hand(d):
+    """Points at what wants one more tap. Its pivot is the fingertip."""
+    cuff, finger = box(-8, 118, 72, 40, 13), box(-17, -2, 32, 96, 16)
+    thumb = smooth([(-44, 74), (-34, 62), (-16, 76), (-4, 100), (-8, 116), (-22, 108)])
+    palm = smooth([(-17, 70), (0, 50), (70, 62), (80, 84), (72, 116), (30, 130), (-2, 118), (-16, 96)])
+    folded = [box(x, top, 25, 44, 12) for x, top in ((60, 56), (39, 50), (17, 46))]
+    with d.placed(5, 9, -18), d.faded(0.25):
+        for part in (cuff, finger, thumb, palm, *folded):
+            d.path(part, "ink", "ink", 5)
+    with d.placed(0, 0, -18):
+        d.form(cuff, "coral", 6)
+        d.path(heart(28, 141, 19), "white")
+        for part in (thumb, palm, *folded, finger):
+            d.form(part, "white", 5)
+
+
+def ring(d):
+    d.line(oval(0, 0, 104), "white", 13)
+
+
 def shadow(d):
     d.path(oval(0, 0, 112), glow("ink", 0.5))
 
@@ -105,6 +125,6 @@ def play(d, colour):
 
 PICTURES = {
     "ButtonBack": button("ocean", back), "ButtonHome": button("marigold", home), "ButtonAgain": button("plum", again),
-    "ButtonMap": button("leaf", map_), "ButtonShadow": shadow, "ButtonLeave": button("coral", leave), "ButtonPlay": button("leaf", play), "PopOut": pop_out,
+    "ButtonMap": button("leaf", map_), "ButtonShadow": shadow, "TapHand": tapping_hand, "TapRing": ring, "ButtonLeave": button("coral", leave), "ButtonPlay": button("leaf", play), "PopOut": pop_out,
     "QuitWindow": quit_window,
 }

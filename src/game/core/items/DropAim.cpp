@@ -14,6 +14,7 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockArea.h"
+#include "game/core/world/AnimalDockButton.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -59,6 +60,7 @@ void DropAim::List(bool byItsLooks) {
       if (room && middle.y < view.min.y && Takes(*room)) Add(room);
       AddDoors(*guest);
       AddSeats(*guest);
+      AddHouse();
       AddSlidesAndBoats(*guest);
       AddFloorAboveFeet();
     } else if (isPutBack) {
@@ -74,6 +76,12 @@ void DropAim::List(bool byItsLooks) {
       if (!IsHidden(*target.area)) Add(target);
   }
   for (auto& target : found) Add(target);  // better hidden than nowhere
+}
+
+/// The friends' house, while it is shut: by its door, if a finger is on that.
+void DropAim::AddHouse() {
+  for (auto* area : TakersIn(middle, ArmSpan))
+    if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
 }
 
 void DropAim::Look() {

@@ -69,6 +69,7 @@ class DropAim {
   ActionArea* HandOf(const Animal& animal) const;
   ActionArea* FloorAtFeet() const;
   bool Stands() const;
+  void AddHouse();
   void AddDoors(const Animal& guest);
   void AddSeats(Animal& guest);
   void AddSlidesAndBoats(const Animal& guest);

@@ -15,6 +15,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/SortedRaycaster.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -121,6 +122,9 @@ void ItemDraggable::OnDragging(QXDrag*) {
     Take();
   }
   FireEvent(OnItemDragging);
+  // Scissors that are held at an edge don't cut the hair of all who come by.
+  const auto* camera = PlaceCamera();
+  const SortedRaycasts::NothingThere meetsNobody(camera && camera->CarriesAlong(*this));
   HandleOnDraggingSpecificActions();
 }
 

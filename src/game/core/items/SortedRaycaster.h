@@ -1,5 +1,6 @@
 #pragma once
 #include <span>
+#include <utility>
 #include <vector>
 
 #include "common/Prelude.h"
@@ -24,6 +25,19 @@ class SortedRaycasts {
   // What decides between hits of the same depth: first the one, then the other.
   static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
+  /// As long as there is one of these, nothing is found under a point, but for what a drop would mean (that is sorted): a tool
+  /// that the view carries along meets nobody.
+  class NothingThere {
+   public:
+    explicit NothingThere(bool so) : before(std::exchange(isSo, isSo || so)) {}
+    ~NothingThere() { isSo = before; }
+    NothingThere(const NothingThere&) = delete;
+    static bool IsSo() { return isSo; }
+
+   private:
+    const bool before;
+    static inline bool isSo = false;
+  };
   /// Null, with an error, when the hit object has none.
   static IQXRaycastReceiverSortingProxy* GetSortingProxy(const Hit2D& hit);
 };
@@ -66,6 +80,8 @@ class SortedRaycaster : public SortedRaycasts {
   }
   static bool RaycastAllTargets(Origins origins, Vec2 direction, LayerMask mask, bool sorted, Targets& targets, Hits& hits) {
     targets.clear();
+    hits.clear();
+    if (!sorted && direction == Vec2{} && NothingThere::IsSo()) return false;
     hits = Cast(origins, direction, mask, sorted);
     std::erase_if(hits, [&](const Hit2D& hit) {
       T* target = hit.collider->Get<T>();

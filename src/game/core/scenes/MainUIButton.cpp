@@ -10,6 +10,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/props/TweenAnimation.h"
 #include "game/core/world/UITransformAnimator.h"
 
 namespace QX::Vesk::Core {
@@ -21,7 +22,7 @@ const EnumInfo& EnumOf(MainUIButton::CheckPositionType) {
 
 void MainUIButton::Describe(Description& d) {
   Component::Describe(d);
-  d("button", button)("shadow", shadow)("soundPlayer", soundPlayer)("soundNamePress", soundNamePress);
+  d("button", button)("shadow", shadow)("onceMore", onceMore)("soundPlayer", soundPlayer)("soundNamePress", soundNamePress);
   d("soundNameConfirm", soundNameConfirm)("camera", camera)("moveType", moveType)("moveInPoint", moveInPoint);
   d("moveOutPoint", moveOutPoint)("oneTap", oneTap)("confirmRotate", confirmRotate)("answerBackButton", answerBackButton);
 }
@@ -59,7 +60,17 @@ void MainUIButton::Toggle(bool enabled) {
   else Owner().SetLocalPosition(outPoint);
 }
 
+void MainUIButton::ShowOnceMore(bool on) {
+  if (!onceMore || onceMore->ActiveSelf() == on) return;
+  onceMore->SetActive(on);
+  for (auto* motion : onceMore->GetAllBelow<TweenAnimation>(Inactive::Include)) {
+    if (on) motion->Restart();
+    else motion->Kill();
+  }
+}
+
 void MainUIButton::Update() {
+  ShowOnceMore(IsPressedOnce() && CanPress());
   if (screenSize == Vec2{float(Screen::Width()), float(Screen::Height())}) return;
   // The window has another size, and so another edge.
   CalculateTweenPoints();

@@ -18,7 +18,8 @@ namespace QX::Vesk::Core {
 class UITransformAnimator;
 
 /// A round button that slides in from the screen's edge. Small hands hit it by chance, so the first press only
-/// tips it over, and a tap while it rights itself counts. Two fingertips that land together are one press.
+/// tips it over, and a tap while it rights itself counts: a sign shows that to those who can't read. Two fingertips that
+/// land together are one press.
 class MainUIButton : public Component, public IInitializeable, public BackKey::Handler {
   DESCRIBED(MainUIButton, Component, "QX.Vesk.Core.MainUIButton")
  public:
@@ -30,6 +31,7 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
 
   Event<> OnButtonConfirmed;
   Ref<UITransformAnimator> button, shadow;  ///< the shadow may be missing
+  Ref<SceneObject> onceMore;                ///< the sign, with its motions below it; may be missing
   Ref<QXCommon::SoundPlayer> soundPlayer;
   std::string soundNamePress, soundNameConfirm;
   Ref<Camera> camera;
@@ -59,6 +61,7 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
  private:
   void HandleOnTouch(QXRaycastHit hit);
   void HandleOnTouchAndRelease(QXRaycastHit hit);
+  void ShowOnceMore(bool on);
   void CalculateTweenPoints();
   Vec3 inPoint, outPoint;  // below its parent
   Vec2 screenSize;         // in pixels, for which they hold

@@ -1,9 +1,6 @@
 #include "game/core/world/AnimalDock.h"
 
-#include <cmath>
-
 #include "common/sound/SoundPlayer.h"
-#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -16,14 +13,8 @@
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DockData.h"
 
-// The drawer itself. AnimalDockCategories.cpp has its filter.
+// The drawer itself. AnimalDockScrolling.cpp moves its row, AnimalDockCategories.cpp has its filter.
 namespace QX::Vesk::Core {
-namespace {
-
-constexpr float ScrollBackTime = 0.5f;
-constexpr float HalfAFriend = 1.3f;  // so far from the view's edge her face is seen whole
-
-}  // namespace
 
 void AnimalDock::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
@@ -48,6 +39,7 @@ void AnimalDock::Initialize() {
 
 void AnimalDock::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.Remove(this, &AnimalDock::OnSceneInitialized);
+  FitRow();
   const auto record = std::dynamic_pointer_cast<DockData>(OwnSaveData());
   if (record && record->Position != Vec3{} && animalDockArea) {
     auto& row = animalDockArea->Transform();
@@ -59,6 +51,7 @@ void AnimalDock::OnSceneInitialized() {
 }
 
 void AnimalDock::Update() {
+  FitRow();
   if (isOpen && !isAnimating && (isTouched || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
 }
 
@@ -90,9 +83,11 @@ void AnimalDock::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggab
 void AnimalDock::ToggleAnimalDock() {
   if (isAnimating || !cameraController || !animalDockArea) return;
   isOpen = !isOpen;
+  pullsInARow = 0;
   if (isOpen) {
     if (animalDockButton) animalDockButton->StopScale();
     ChangeCategoryTo(AnimalCategory::All, false);
+    if (const auto guest = std::exchange(newcomer, {}); animalDockArea->Holds(guest)) BringToMiddle(*guest);
   } else {
     ForgetTouch();
     InvokeHelper::CancelInvoke(dockGoDownInvoke);
@@ -119,75 +114,17 @@ void AnimalDock::OnDockRiseAndFallOver() {
   else if (animalDockButton) animalDockButton->ResetScaleTween();
 }
 
+bool AnimalDock::LetIn(ItemDraggable* guest) {
+  if (!animalDockArea || !animalDockButton || !animalDockArea->TakeThrough(animalDockButton->Position(), guest)) return false;
+  newcomer = guest;
+  animalDockButton->Swallow();
+  if (soundPlayer) soundPlayer->Play("AnimalDockButton");
+  return true;
+}
+
 void AnimalDock::ResetGoDownInvoke() {
   InvokeHelper::CancelInvoke(dockGoDownInvoke);
   dockGoDownInvoke = InvokeHelper::Invoke(this, &AnimalDock::AnimalDockGoDown, StaysOpen);
-}
-
-// Scrolling
-
-void AnimalDock::ForgetTouch() {
-  touchFingerId = -1;
-  isTouched = false;
-  QXInput::Instance().OnTouching.Remove(this, &AnimalDock::OnTouching);
-  QXInput::Instance().OnTouchUp.Remove(this, &AnimalDock::OnTouchUp);
-}
-
-void AnimalDock::OnTouch(QXRaycastHit hit) {
-  if (isTouched || !animalDockArea || !targetCamera) return;
-  isTouched = true;
-  dockScrollBackTween.Kill();
-  touchFingerId = hit.touch->fingerId;
-  QXInput::Instance().OnTouching.AddOnce(this, &AnimalDock::OnTouching);
-  QXInput::Instance().OnTouchUp.AddOnce(this, &AnimalDock::OnTouchUp);
-  touchingPosition = hit.worldPosition;
-}
-
-float AnimalDock::Overflow() const {
-  return animalDockArea->AreaWidth() - (targetCamera ? targetCamera->View().width : 0);
-}
-
-float AnimalDock::GetRatio(float curDistance, float maxDistance) {
-  return curDistance <= 0 ? 1 : curDistance >= maxDistance ? 0 : 1 - curDistance / maxDistance;
-}
-
-void AnimalDock::OnTouching(QXTouch* touch) {
-  if (!isTouched || touch->fingerId != touchFingerId) return;
-  const Vec3 position = targetCamera->ScreenToWorld(Vec3(touch->touchPosition));
-  auto& row = animalDockArea->Transform();
-  const float excess = std::abs(row.LocalPosition().x) - std::max(Overflow() / 2, 0.0f);
-  row.Move({(position.x - touchingPosition.x) * GetRatio(excess, maxScrollOffset), 0});
-  touchingPosition = position;
-  ResetGoDownInvoke();
-}
-
-void AnimalDock::OnTouchUp(QXTouch* touch) {
-  if (!isTouched || touch->fingerId != touchFingerId) return;
-  ForgetTouch();
-  ComeToRest();
-}
-
-void AnimalDock::ComeToRest() {
-  if (isTouched || !targetCamera) return;
-  const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->MiddleX();
-  const float x = animalDockArea->Transform().LocalPosition().x;
-  float rest = border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
-  // Between two friends a narrow screen shows nobody: then the next one comes to its middle.
-  const float nearest = rest + animalDockArea->SlotNear(-rest);
-  if (std::abs(nearest) > targetCamera->View().width / 2 - HalfAFriend) rest -= nearest;
-  if (x != rest) ScrollTo(rest, ScrollBackTime);
-}
-
-void AnimalDock::BringTo(float pointInRow, float worldX) {
-  if (isTouched || !targetCamera) return;
-  const float edge = targetCamera->View().width / 2 - HalfAFriend, ends = std::abs(Overflow()) / 2;
-  const float x = Clamp(Owner().ToLocal(Vec3(worldX, 0)).x, -edge, edge);
-  ScrollTo(Clamp(x - pointInRow, -ends, ends), ScrollBackTime);
-}
-
-void AnimalDock::ScrollTo(float x, float seconds) {
-  dockScrollBackTween.Kill();
-  dockScrollBackTween = tween::MoveLocalX(&animalDockArea->Transform(), x, seconds);
 }
 
 }  // namespace QX::Vesk::Core

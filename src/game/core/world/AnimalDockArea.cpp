@@ -16,6 +16,8 @@ namespace {
 constexpr float SlideTime = 0.5f;
 constexpr float RiseTime = 0.35f, RiseTimePerPlace = 0.1f;
 constexpr int OrderInDock = 1;
+constexpr float ShoulderToShoulder = 1.75f;
+constexpr float SlipInTime = 0.35f, SlipInSize = 0.3f;
 
 bool Hides(const ItemDraggable* item) {
   const Animal* animal = const_cast<ItemDraggable*>(item)->AsAnimal();
@@ -111,6 +113,23 @@ void AnimalDockArea::PositionItem(ItemDraggable* item, bool useTween, std::optio
   item->SetSortingLayerValueAndOrder(SortingLayers::Find(SortedRendererStaticValues::SortingLayerDock), OrderInDock);
 }
 
+bool AnimalDockArea::TakeThrough(Vec3 door, ItemDraggable* guest) {
+  SceneObject* object = &guest->Owner();
+  const Vec3 from = object->Position();
+  if (!ForceTriggerAction(guest)) return false;
+  // She is in her place, whatever happens now. What is seen is how she gets there.
+  const Vec3 place = object->LocalPosition();
+  object->SetPosition({from.XY(), object->Position().z});
+  Sequence::Create().Append(tween::MoveLocal(object, itemParent->ToLocal(door), SlipInTime))
+      .Join(tween::Scale(object, SlipInSize, SlipInTime).SetEase(Ease::InCubic))
+      .OnComplete([object = Ref<SceneObject>(object), place] {
+        if (!object) return;
+        object->SetLocalPosition(place);
+        object->SetLocalScale({1, 1, 1});
+      });
+  return true;
+}
+
 void AnimalDockArea::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttach::OnActionInterrupted(item);
   if (auto* dockable = item->Get<AnimalDockable>()) DestroyNow(dockable);
@@ -127,8 +146,13 @@ float AnimalDockArea::HeightOf(const ItemDraggable* item) const {
   return animalHideOffsetY + (item->IsChildAnimal() ? childAnimalOffset : 0);
 }
 
+void AnimalDockArea::StandApart(float wanted) {
+  spacing = Clamp(wanted, ShoulderToShoulder, animalWidth);
+  ResetAnimalPosition(nullptr, false, 0);
+}
+
 float AnimalDockArea::SlotX(int index) const {
-  return (static_cast<float>(index) - static_cast<float>(AnimalList().size() - 1) / 2) * animalWidth;
+  return (static_cast<float>(index) - static_cast<float>(AnimalList().size() - 1) / 2) * spacing;
 }
 
 float AnimalDockArea::MiddleX() const {
@@ -138,7 +162,7 @@ float AnimalDockArea::MiddleX() const {
 
 float AnimalDockArea::SlotNear(float x) const {
   const int count = static_cast<int>(AnimalList().size());
-  return count ? SlotX(std::clamp(static_cast<int>(std::lround((x - SlotX(0)) / animalWidth)), 0, count - 1)) : x;
+  return count ? SlotX(std::clamp(static_cast<int>(std::lround((x - SlotX(0)) / spacing)), 0, count - 1)) : x;
 }
 
 Vec3 AnimalDockArea::GetTargetPosition(ItemDraggable* item, int animalIndex) const {

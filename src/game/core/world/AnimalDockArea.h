@@ -6,7 +6,7 @@ namespace QX::Vesk::Core {
 class Animal;
 
 /// The row of characters in the dock, in the order in which they were put there. They sink with the dock when
-/// it closes. The secret ones that still hide are kept out of sight.
+/// it closes. The secret ones that still hide are kept out of sight. On a narrow screen they stand closer.
 class AnimalDockArea : public ActionAreaAttach {
   DESCRIBED(AnimalDockArea, ActionAreaAttach, "QX.Vesk.Core.AnimalDockArea")
  public:
@@ -14,7 +14,11 @@ class AnimalDockArea : public ActionAreaAttach {
   static constexpr Vec3 ANIMAL_HIDE_POSITION{0, -20, 0};
 
   std::vector<ItemDraggable*> AnimalList() const;  ///< from left to right
-  float AreaWidth() const { return static_cast<float>(AnimalList().size()) * animalWidth; }
+  float AreaWidth() const { return static_cast<float>(AnimalList().size()) * spacing; }
+  float Spacing() const { return spacing; }
+  bool IsClose() const { return spacing < animalWidth; }
+  /// So far from each other, but neither one before the other nor further apart than `animalWidth`.
+  void StandApart(float wanted);
   /// Where the row stands with somebody in the middle of the view: between two friends a narrow screen shows nobody.
   float MiddleX() const;
   /// Where the friend nearest to that point of the row stands; the point itself when there is none.
@@ -37,6 +41,8 @@ class AnimalDockArea : public ActionAreaAttach {
   int InsertAnimal(ItemDraggable* item);
   Vec3 GetTargetPosition(ItemDraggable* item, int animalIndex) const;
   void ResetAnimalPosition(ItemDraggable* except, bool useTween, float duration);
+  /// She slips in through a door, while the dock is shut.
+  bool TakeThrough(Vec3 door, ItemDraggable* guest);
   void MoveAnimals(bool isOpen);  ///< up or down with the dock, those in the middle first
   void OnAnimalMovedOver(ItemDraggable* item);
 
@@ -54,6 +60,7 @@ class AnimalDockArea : public ActionAreaAttach {
 
   Ref<SceneObject> itemParent;
   bool isInitialized = false, isDestorying = false;
+  float spacing = animalWidth;
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,14 +1,26 @@
 #include "game/core/world/AnimalDockButton.h"
 
+#include <algorithm>
+#include <cmath>
+
+#include "common/drag/QXDrag2D.h"
+#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/world/AnimalDock.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float HintHeight = 1.04f, HintTime = 2;
 constexpr float Widest = 0.3f;  // of the view
+constexpr float InvitingSize = 1.2f, GrowthRate = 10;  // the second: part of the way a second
+constexpr double InvitesFor = 0.1;                     // seconds after the last call
+constexpr float SwallowTime = 0.45f;
 
 }  // namespace
 
@@ -19,24 +31,67 @@ void AnimalDockButton::Describe(Description& d) {
 
 void AnimalDockButton::Initialize() {
   if (!svgRender) svgRender = Get<PictureRenderer>();
-  if (auto* receiver = Get<QXRaycastReceiver>()) receiver->OnTouchAndRelease.AddOnce(this, &AnimalDockButton::OnTouch);
+  if (auto* receiver = Get<QXRaycastReceiver>()) {
+    receiver->OnTouchAndRelease.AddOnce(this, &AnimalDockButton::OnTouch);
+    receiver->OnTouch.AddOnce(this, &AnimalDockButton::OnFinger);
+  }
   SwitchSvg(false);
 }
 
 void AnimalDockButton::Update() {
   const auto* camera = Camera::Main();
-  if (!camera || !svgRender || camera->Aspect() == fittedAspect) return;
-  fittedAspect = camera->Aspect();
-  size = std::min(1.0f, Widest * camera->View().width / (svgRender->WorldBounds().Size().x / Owner().LocalScale().x));
+  if (camera && svgRender && camera->Aspect() != fittedAspect) {
+    fittedAspect = camera->Aspect();
+    size = std::min(1.0f, Widest * camera->View().width / (svgRender->WorldBounds().Size().x / Owner().LocalScale().x));
+    StopScale();
+    ResetScaleTween();
+  }
+  const float wanted = Time::Now() < invitesUntil ? InvitingSize : 1;
+  if (growth == wanted) return;
+  growth = Lerp(growth, wanted, Clamp01(GrowthRate * Time::Delta()));
+  if (std::abs(growth - wanted) < 0.01f) growth = wanted;
   StopScale();
-  ResetScaleTween();
+  if (growth == 1) ResetScaleTween();
 }
 
-void AnimalDockButton::OnDestroy() { KillScaleTween(); }
+void AnimalDockButton::OnDestroy() {
+  KillScaleTween();
+  ForgetFinger();
+}
 
 void AnimalDockButton::SwitchSvg(bool isOpen) {
   if (svgRender) svgRender->picture = isOpen ? svgClose : svgOpen;
 }
+
+// A finger that pulls it
+
+void AnimalDockButton::OnFinger(QXRaycastHit hit) {
+  if (finger) return;
+  finger = hit.touch->fingerId;
+  QXInput::Instance().OnTouching.AddOnce(this, &AnimalDockButton::OnPulled);
+  QXInput::Instance().OnTouchUp.AddOnce(this, &AnimalDockButton::OnLetGo);
+}
+
+void AnimalDockButton::OnPulled(QXTouch* touch) {
+  if (touch->fingerId != finger || touch->HasStayed()) return;
+  ForgetFinger();
+  const Vec2 way = touch->touchPosition - touch->startPosition;
+  if (std::abs(way.y) > std::abs(way.x)) OnTouch();
+}
+
+void AnimalDockButton::OnLetGo(QXTouch* touch) {
+  if (touch->fingerId != finger) return;
+  OnPulled(touch);  // a quick one may be gone within a step
+  ForgetFinger();
+}
+
+void AnimalDockButton::ForgetFinger() {
+  finger.reset();
+  QXInput::Instance().OnTouching.Remove(this, &AnimalDockButton::OnPulled);
+  QXInput::Instance().OnTouchUp.Remove(this, &AnimalDockButton::OnLetGo);
+}
+
+// How large it is
 
 void AnimalDockButton::ResetScaleTween() {
   KillScaleTween();
@@ -53,10 +108,39 @@ void AnimalDockButton::ScaleDockButton() {
 void AnimalDockButton::StopScale() {
   KillScaleTween();
   InvokeHelper::CancelInvoke(scaleInvoke);
-  Owner().SetLocalScale({size, size, 1});
+  Owner().SetLocalScale({size * growth, size * growth, 1});
+}
+
+void AnimalDockButton::Invite() { invitesUntil = Time::Now() + InvitesFor; }
+
+void AnimalDockButton::Swallow() {
+  StopScale();
+  scaleTween = tween::Scale(&Owner(), {size * 1.15f, size * 0.85f, 1}, SwallowTime / 3).SetDelay(SwallowTime / 2).OnComplete([this] {
+    scaleTween = tween::Scale(&Owner(), {size, size, 1}, SwallowTime).SetEase(Ease::OutElastic).OnComplete([this] { ResetScaleTween(); });
+  });
 }
 
 int AnimalDockButton::GetSortingLayerValue() { return svgRender ? svgRender->sortingLayer.value : 0; }
 int AnimalDockButton::GetOrderInLayer() { return svgRender ? svgRender->sortingOrder : 0; }
+
+// The door
+
+bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActiveStatus*/) {
+  const auto* dock = dynamic_cast<AnimalDock*>(ActionArea::Owner());
+  const auto* drag = item->Drag();
+  const auto* view = Camera::Main();
+  if (!item->AsAnimal() || !dock || !dock->IsShut() || !areaCollider || !view || !drag || !(drag->IsTouched() || drag->IsLettingGo())) return false;
+  const Vec2 finger = view->WorldToScreen(item->Position()).XY() - drag->initialOffset;
+  return areaCollider->Contains(view->ScreenToWorld(Vec3(finger)).XY());
+}
+
+bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
+  return item && CanItemTriggerArea(item, false) && static_cast<AnimalDock*>(ActionArea::Owner())->LetIn(item);
+}
+
+void AnimalDockDoor::OnItemHovering(ItemDraggable* item) {
+  ActionArea::OnItemHovering(item);
+  static_cast<AnimalDock*>(ActionArea::Owner())->DockButton()->Invite();
+}
 
 }  // namespace QX::Vesk::Core

@@ -1,17 +1,21 @@
 #include "game/core/world/AnimalDockable.h"
 
+#include <cmath>
+
 #include "common/drag/QXDrag2D.h"
 #include "common/touch/QXInput.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
 #include "game/core/world/AnimalLimpManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float DragLeavePart = 17;  // of the screen's height
+constexpr float Steepness = 0.25f;   // a thumb that pulls a row of close friends along rises a little
 
 }  // namespace
 
@@ -60,7 +64,8 @@ void AnimalDockable::OnTouch(QXRaycastHit hit) {
 void AnimalDockable::OnTouching(QXTouch* touch) {
   if (!isTouch || touch->fingerId != fingerID) return;
   if (animalDock) animalDock->OnTouching(touch);
-  if (touch->touchPosition.y - touchPosition.y <= dragLeaveDistance) return;
+  const Vec2 way = touch->touchPosition - touchPosition;
+  if (way.y <= dragLeaveDistance || (animalDock && animalDock->DockArea()->IsClose() && way.y < std::abs(way.x) * Steepness)) return;
   if (animalDock) animalDock->OnTouchUp(touch);
   animal->Drag()->settings.autoStartStop = true;  // from here on it is dragged like anything else
 }

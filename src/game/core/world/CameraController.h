@@ -57,6 +57,8 @@ class CameraController : public SaveableObjectStatic {
   /// Scrolls sideways if need be until this spot is well in view; never while a finger holds something.
   void Show(Vec2 spot);
   bool IsHoldingSomething() const;
+  /// It is where it is as the view has moved, and not the finger that holds it.
+  bool CarriesAlong(const ItemDraggable& item) const;
   void LockCameraMovement();
   void UnlockCameraMovement();
 

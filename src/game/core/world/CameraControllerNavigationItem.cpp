@@ -12,6 +12,7 @@ using Direction = CameraControllerDirection;
 namespace {
 
 constexpr float Creep = 0.12f;  // of the view a second
+constexpr float Standing = 0.01f;  // units a step: so slow the view stands
 
 Vec2 OutwardsOf(Direction edge) {
   switch (edge) {
@@ -52,6 +53,20 @@ void CameraControllerNavigationItem::Update(const Camera& view) {
   if (isRestless || (isPulling && out > 0)) restsAt = viewportPosition;
   else if (out > 0) restsAt += outwards * std::min(out, Creep * Time::Delta());
   itemTime += Time::Delta();
+}
+
+void CameraControllerNavigationItem::NoteView(const Camera& view) {
+  const QXTouch* finger = Finger();
+  if (!finger) return;
+  const Vec2 viewAt = view.Position().XY(), fingerAt = view.ScreenToViewport(Vec3(finger->touchPosition)).XY();
+  if (viewWasAt && Distance(viewAt, *viewWasAt) > Standing) {
+    isCarriedAlong = true;
+    carriedAt = fingerAt;
+  } else if (isCarriedAlong) {
+    const Vec2 moved = (fingerAt - carriedAt) * Vec2{std::min(1.0f, view.Aspect()), std::min(1.0f, 1 / view.Aspect())};
+    isCarriedAlong = moved.Length() < Wobble;
+  }
+  viewWasAt = viewAt;
 }
 
 /// The sides win over top and bottom. A finger that holds feet is low from the start: only one that has come there counts.

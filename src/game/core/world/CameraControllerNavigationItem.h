@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "common/Prelude.h"
@@ -41,7 +42,11 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   float Pull() const;
   bool WantsNextStorey() const { return isAnimal && itemTime >= StoreyTime; }
 
+  /// Since the view last moved, the finger hasn't: the thing has met whatever is under it now by that alone.
+  bool IsCarriedAlong() const { return isCarriedAlong; }
+
   void Update(const Camera& view);
+  void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
   void LeaveQueue();
@@ -58,6 +63,9 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   float lowest = 1, highest = 0;  // that it has been
   Vec2 restsAt, wobble;
   bool isAnimal = false;
+  bool isCarriedAlong = false;
+  Vec2 carriedAt;                 // in the view: where the finger was then
+  std::optional<Vec2> viewWasAt;
 };
 
 }  // namespace QX::Vesk::Core

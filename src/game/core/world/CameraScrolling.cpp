@@ -6,7 +6,10 @@
 #include "common/touch/QXInput.h"
 #include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionArea.h"
+#include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
@@ -25,6 +28,13 @@ constexpr float RestingSpeed = 0.5f;               // units a second: a thumb tr
 constexpr float FriendHalfWidth = 1.5f;
 constexpr float Patience = 3;                      // seconds until the view needn't go any more where something was to be seen
 
+/// A door, a slide or stairs would take the friend from here: whoever holds her there means that, and not the next storey.
+/// The friends' house is in the way of all who are carried down.
+bool IsOnHerWay(ItemDraggable& friendHeld) {
+  const auto* meant = DropAim(friendHeld).Meant();
+  return meant && !meant->OnlyHolds() && !meant->IsFloorArea() && !PlaceEdges::IsInDock(meant->Transform());
+}
+
 }  // namespace
 
 using Direction = CameraControllerDirection;
@@ -33,6 +43,7 @@ void CameraController::Update() {
   if (!initialized || !MainCamera) return;
   if (toShow && !IsHoldingSomething()) Show(*toShow);
   if (toShow && (patience -= Time::Delta()) < 0) toShow.reset();
+  for (auto& item : navigationItems) item->NoteView(*MainCamera);
   if (state == CameraControllerState::Idle) {
     if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape
       CalculateCameraTargetPositionMinMax();
@@ -196,6 +207,10 @@ bool CameraController::IsHoldingSomething() const {
   return std::ranges::any_of(navigationItems, [](auto& item) { return item->Item() && item->IsHeld(); });
 }
 
+bool CameraController::CarriesAlong(const ItemDraggable& item) const {
+  return std::ranges::any_of(navigationItems, [&](auto& held) { return held->Item() == &item && held->IsCarriedAlong(); });
+}
+
 void CameraController::UpdateNavigation() {
   if (navigationItems.empty()) {
     isPulled = false;
@@ -212,7 +227,7 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item->ItemDirection();
   if (edge == Direction::Up || edge == Direction::Down) {
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
-    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen)) return;
+    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item())) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
   } else {

@@ -59,7 +59,7 @@ void RegisterWorld() {
   Registry::Add<AnimalPartsManager, Animal, AnimalVisual, AnimalLimpManager, AnimalLimpMovement, AnimalBreathing,
                 AnimalDragInputCollider, AnimalTouchShape>();
   Registry::Add<CameraController, CameraFloorLevel, CameraFloorLevelContainer, CameraDragBlocker, PullHandle, CameraSaveData>();
-  Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockable, DockData>();
+  Registry::Add<AnimalDock, AnimalDockArea, AnimalDockAreaWithCategory, AnimalDockButton, AnimalDockDoor, AnimalDockable, DockData>();
   Registry::Add<AnimalCategoryButton, CategoryButtonVisual>();
   Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();
   Registry::Add<VeskMusicPlayer, InstrumentMusicPlayer, SceneSoundPlayer>();

@@ -3,6 +3,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/sound/UnaskedSound.h"
+#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -49,6 +50,7 @@ void SecretAnimalHolder::Initialize() {
 
 void SecretAnimalHolder::OnDestroy() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
+  QXInput::Instance().OnTouchDown.Remove(this, &SecretAnimalHolder::OnTouchDuringShow);
   GiveInputBack();
 }
 
@@ -184,11 +186,29 @@ Vec3 SecretAnimalHolder::ShowPoint() const {
 
 void SecretAnimalHolder::OnJumpOver() {
   PlaceSounds::Play(Unlock, Owner());
-  InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
+  showEnd = InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
+  GiveInputBack();
+  if (secretAnimal) secretAnimal->ToggleInputCollider(true);
+  QXInput::Instance().OnTouchDown.AddOnce(this, &SecretAnimalHolder::OnTouchDuringShow);
+}
+
+void SecretAnimalHolder::EndShow() {
+  InvokeHelper::CancelInvoke(showEnd);
+  QXInput::Instance().OnTouchDown.Remove(this, &SecretAnimalHolder::OnTouchDuringShow);
+  FocusOnObjectHelper::CancelFocus();
+}
+
+/// Any touch ends it, and whoever reaches for the new friend has her in the hand.
+void SecretAnimalHolder::OnTouchDuringShow(QXTouch*) {
+  auto* drag = secretAnimal ? secretAnimal->Drag() : nullptr;
+  if (!drag || !drag->IsTouched()) return AttachSecretAnimalToScene();
+  EndShow();
+  if (holdAnimalArea) holdAnimalArea->InterruptAction(secretAnimal);
+  std::exchange(secretAnimal, {})->ToggleObject(ObjectState::Active, true);
 }
 
 void SecretAnimalHolder::AttachSecretAnimalToScene() {
-  FocusOnObjectHelper::CancelFocus();
+  EndShow();
   GiveInputBack();
   Animal* animal = secretAnimal;
   secretAnimal = nullptr;

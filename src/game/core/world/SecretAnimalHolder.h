@@ -4,9 +4,13 @@
 #include "common/Prelude.h"
 #include "engine/objects/SceneObject.h"
 #include "game/core/scenes/IInitializeable.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace engine { class Camera; }
-namespace QXCommon { class QXRaycastReceiver; }
+namespace QXCommon {
+class QXRaycastReceiver;
+class QXTouch;
+}  // namespace QXCommon
 
 namespace QX::Vesk::Core {
 
@@ -15,7 +19,7 @@ class Animal;
 class EffectController;
 
 /// A hiding place. While a secret character sits in it, it knocks and giggles as soon as the view comes near. Found,
-/// the character jumps out into the spotlight and is from then on a friend like all others.
+/// the character jumps out into the spotlight and is from then on a friend like all others. A touch ends the show.
 class SecretAnimalHolder : public Component, public IInitializeable {
   DESCRIBED(SecretAnimalHolder, Component, "QX.Vesk.Core.SecretAnimalHolder")
  public:
@@ -41,6 +45,8 @@ class SecretAnimalHolder : public Component, public IInitializeable {
   void StartHint();
   void SwitchInputOff();
   void GiveInputBack();
+  void EndShow();
+  void OnTouchDuringShow(QXCommon::QXTouch* touch);
 
   Ref<ActionAreaAttach> holdAnimalArea;
   Ref<SceneObject> jumpOutPoint;         ///< where it lands
@@ -52,6 +58,7 @@ class SecretAnimalHolder : public Component, public IInitializeable {
   float nextSound = 0;                   // seconds from now
   float patience = 1;                    // between two knocks
   Ref<Camera> cacheCamera;
+  InvokeHelper::Handle showEnd;
 };
 
 }  // namespace QX::Vesk::Core

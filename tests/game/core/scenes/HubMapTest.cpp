@@ -63,6 +63,35 @@ TEST_F(HubMapTest, AnIslandsNameCanBeReadOnEveryScreen) {
   }
 }
 
+TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
+  stage.Device().screen = {540, 1170};
+  OpenMap();
+  stage.Run(3.5f);  // the new ones have popped up
+  for (int island = 0; auto* name : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
+    Rig()->Owner().SetPosition(Rig()->cameraStopPoints[island++]->Position());
+    stage.Step();
+    std::vector<Bounds> doors;
+    for (auto* portal : Place(name)->GetAllBelow<SharedOstrelPortal>(Inactive::Include)) {
+      const SceneObject* place = portal->Owner().Parent();
+      const Vec3 size = place->WorldScale(), foot = place->Position();
+      const Vec2 low = stage.ScreenPoint(foot + Vec3(-2 * size.x, 0)), high = stage.ScreenPoint(foot + Vec3(2 * size.x, 5 * size.y));
+      EXPECT_GT(high.x - low.x, 0.16f * 540) << place->Path();
+      EXPECT_TRUE(low.x > 0 && high.x < 540 && low.y > 0 && high.y < 1100) << place->Path();
+      for (auto& other : doors) EXPECT_FALSE(other.Overlaps({Vec3(low), Vec3(high)})) << place->Path();
+      doors.push_back({Vec3(low), Vec3(high)});
+    }
+    EXPECT_GE(doors.size(), 5u);
+  }
+  // A window that is turned shows the same island.
+  const float upright = Rig()->Position().x;
+  stage.Drag({100, 300}, {400, 300});
+  stage.Run(1);
+  EXPECT_LT(Rig()->Position().x, upright);
+  stage.Device().screen = {1280, 720};
+  stage.Run(0.2f);
+  EXPECT_NEAR(Rig()->Position().x, 92, 0.01f);
+}
+
 TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{

@@ -58,7 +58,9 @@ TEST_F(MainButtonsTest, TheSecondPressCounts) {
   back->OnButtonConfirmed.Add(&listener, &Listener::Hear);
   Press(back);
   EXPECT_TRUE(back->IsPressedOnce());
+  EXPECT_TRUE(back->onceMore->IsActive());
   stage.Run(4);
+  EXPECT_FALSE(back->onceMore->IsActive());
   Press(back);  // the hint was over, so this is a first press again
   EXPECT_EQ(confirmed, 0);
   Press(back);

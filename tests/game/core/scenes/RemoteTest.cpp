@@ -111,7 +111,7 @@ TEST_F(RemoteTest, TheInvitationLeadsToTheTown) {
   stage.Run(1);
   stage.Tap({640, 190});          // where the play button is
   EXPECT_TRUE(LinkPopOut::IsOn && !VeskLoader::IsLeaving());
-  stage.RunScript("tap Play");
+  stage.RunScript("tap Picture");
   EXPECT_TRUE(VeskLoader::IsLeaving());
   EXPECT_FALSE(LinkPopOut::IsOn);
   Ref<LinkPopOut> gone(popOut);

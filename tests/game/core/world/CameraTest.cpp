@@ -1,5 +1,6 @@
 #include "ViewTest.h"
 #include "engine/platform/FakePlatform.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraSaveData.h"
 
@@ -205,6 +206,26 @@ TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
   Carry({0.5f, 0.05f}, 0.4f);
   stage.Run(2);
   EXPECT_EQ(Height(), 10);
+}
+
+TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
+  auto* scissors = Copy(*Resources::Load<Template>("GameItems/Quorra/HairSalon/HairScissors"))->Get<ItemDraggable>();
+  scissors->Initialize();
+  const float hair = friendly->FacePosition().y + 0.6f;
+  scissors->Owner().SetPosition(Vec2{-8, hair});
+  camera->SetCameraPosition({-11, 0});
+  stage.Run(0.1f);
+  const auto isBald = [&] { return friendly->AnimalVisual()->GetHairType() == AnimalHairType::Bald; };
+  stage.Press(finger = stage.ScreenPoint(scissors->Position() + Vec3(0, 0.2f)));
+  const float height = finger.y / 720;
+  Carry({0.97f, height}, 0.4f);
+  ASSERT_TRUE(stage.RunUntil([&] { return friendly->Position().x < scissors->Position().x - 2; }, 5));  // past him
+  EXPECT_FALSE(isBald());
+  Carry({0.8f, height}, 0.2f);
+  stage.Run(0.5f);
+  Carry({stage.ScreenPoint(friendly->Position()).x / 1280, height}, 0.5f);
+  stage.Run(0.2f);
+  EXPECT_TRUE(isBald());
 }
 
 TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {

@@ -1,5 +1,6 @@
 #include "ViewTest.h"
 #include "common/drag/QXDrag2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockAreaWithCategory.h"
@@ -212,6 +213,63 @@ TEST_F(DockTest, WhoHidesTakesNoPlace) {
   Toggle();
   for (auto* object : row->PossessedObjects())
     if (object->Name() == "Monster01") EXPECT_EQ(object->Owner().LocalPosition(), AnimalDockArea::ANIMAL_HIDE_POSITION);
+}
+
+TEST_F(DockTest, ANarrowScreenShowsSeveralFriendsAndTheLastIsNear) {
+  stage.Device().screen = {540, 1170};
+  OpenWith(Names(40, "Cat"));
+  Toggle();
+  const float width = camera->MainCamera->View().width;
+  const auto pull = [&](float part) {
+    stage.Drag({270 - part * 270, 60}, {270 + part * 270, 70}, 0.4f);
+    stage.Run(1);
+  };
+  const auto faces = [&] {
+    const auto friends = row->AnimalList();
+    return std::ranges::count_if(friends, [&](auto* one) { return std::abs(one->Position().x - camera->Position().x) < width / 2; });
+  };
+  EXPECT_EQ(faces(), 3);
+  EXPECT_LE(row->Spacing() * 2.5f, width + 0.01f);
+  float before = Scrolled();
+  for (const float part : {0.1f, 0.15f, -0.15f, 0.4f}) {  // a short pull is no pull, a longer one brings the next friend
+    pull(part);
+    EXPECT_NEAR(Scrolled() - before, part == 0.1f ? 0 : std::copysign(row->Spacing(), part), 0.01f) << part;
+    before = Scrolled();
+  }
+  Toggle();
+  Toggle();
+  for (int pulls = 0; pulls < 6; ++pulls) pull(-0.65f);
+  EXPECT_LT(row->AnimalList().back()->Position().x, camera->Position().x + width / 2 - 0.4f);
+  EXPECT_EQ(faces(), 3);
+}
+
+TEST_F(DockTest, TheHouseOpensWhenItIsPulledAndTakesWhoIsLetGoOnIt) {
+  OpenWith({"Cat", "Bear", "Pig", "Cow", "Brollo"});
+  const auto pull = [&](Vec2 way) {
+    const Vec2 house = stage.ScreenPoint(dock->DockButton()->Position() + Vec3(0, 0.6f));
+    stage.Drag(house, house + way);
+    stage.Run(1);
+    return dock->IsOpen();
+  };
+  EXPECT_FALSE(pull({200, 0}));
+  EXPECT_TRUE(pull({10, 200}));
+  EXPECT_FALSE(pull({10, -150}));
+  EXPECT_EQ(Target(), 0);
+
+  auto* guest = Make("Human01");
+  guest->Owner().SetPosition(Vec2{-5, -3.5f});
+  ASSERT_TRUE(Scenes::FindObject("Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(guest));
+  const auto carry = [&](float x) {
+    stage.Drag(stage.ScreenPoint(guest->Position() + Vec3(0, 2.2f)), {x, 40}, 0.5f);
+    stage.Run(1.5f);
+  };
+  carry(900);
+  EXPECT_EQ(guest->HoldingArea()->Name(), "Floor");  // beside it
+  carry(640);
+  EXPECT_EQ(guest->HoldingArea(), row);
+  EXPECT_EQ(guest->Owner().LocalScale().x, 1);
+  Toggle();
+  EXPECT_NEAR(guest->Position().x, camera->Position().x, 0.01f);  // there she is
 }
 
 }  // namespace

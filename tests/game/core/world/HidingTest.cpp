@@ -57,6 +57,22 @@ TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
+TEST_F(HidingTest, WhoReachesForTheNewFriendAtOnceHasHerInTheHand) {
+  Find();
+  stage.Run(1.2f);
+  const Vec2 belly = stage.ScreenPoint(Monster()->Position() + Vec3(0, 1));
+  stage.Press(belly);
+  stage.MoveTo(belly + Vec2{100, 40});
+  stage.MoveTo({900, 300});
+  stage.Run(2);
+  EXPECT_NEAR(Monster()->Position().x, Camera::Main()->ScreenToWorld({900, 300}).x, 1);
+  stage.Release();
+  stage.Run(1.5f);
+  EXPECT_EQ(Monster()->HoldingArea()->Name(), "Floor");
+  EXPECT_EQ(Monster()->Owner().LocalScale().x, 1);
+  EXPECT_NE(Monster()->GetSortingLayerValue(), SortingLayers::Find("Dock"));
+}
+
 TEST_F(HidingTest, JumpsOutWithinTheViewOfAnUprightScreen) {
   stage.Device().screen = {540, 1170};
   auto* view = LocalSceneManager::Instance()->CameraController()->MainCamera.Get();

@@ -1,8 +1,7 @@
 #include "game/core/scenes/map/MapTitle.h"
 
-#include <algorithm>
-
 #include "game/core/scenes/map/SharedOstrelCamera.h"
+#include "game/core/scenes/map/UprightSpot.h"
 
 namespace QX::Vesk::Core {
 
@@ -15,12 +14,15 @@ void MapTitle::Awake() {
 }
 
 void MapTitle::Fit() {
-  constexpr float Largest = 2.5f, Rise = 4;  // above balloons and signs
-  const float wanted = std::min(Largest, SharedOstrelCamera::NormalSize() / SharedOstrelCamera::CAMERA_NORMAL_FOV);
-  if (wanted == size) return;
-  size = wanted;
+  constexpr float Rise = 4;                          // above balloons and signs
+  constexpr float OnUpright = 1.25f, BelowTop = 4.2f, BesideButton = 0.8f;
+  const float seen = SharedOstrelCamera::NormalSize();
+  if (seen == fittedTo) return;
+  fittedTo = seen;
+  const bool isUpright = UprightSpot::IsUpright();
+  const float size = isUpright ? OnUpright : seen / SharedOstrelCamera::CAMERA_NORMAL_FOV;
   Owner().SetLocalScale({usualScale.x * size, usualScale.y * size, usualScale.z});
-  Owner().SetLocalPosition(usualPlace + Vec3(0, Rise * usualScale.y * (size - 1), 0));
+  Owner().SetLocalPosition({usualPlace.x + (isUpright ? BesideButton : 0), isUpright ? seen - BelowTop : usualPlace.y + Rise * usualScale.y * (size - 1), usualPlace.z});
 }
 
 }  // namespace QX::Vesk::Core

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// An island's name in the sky. It grows with what a screen shows of that, upwards, so that it can be read on an upright one.
+/// An island's name in the sky. It grows with what a screen shows of that, upwards; on an upright one it stands at the top.
 class MapTitle : public Component {
   DESCRIBED(MapTitle, Component, "QX.Vesk.Core.MapTitle")
  public:
@@ -14,7 +14,7 @@ class MapTitle : public Component {
  private:
   void Fit();
   Vec3 usualPlace, usualScale;
-  float size = 1;
+  float fittedTo = 0;  // half the height seen
 };
 
 }  // namespace QX::Vesk::Core

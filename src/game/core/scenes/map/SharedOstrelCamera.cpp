@@ -12,6 +12,7 @@
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
+#include "game/core/scenes/map/UprightSpot.h"
 
 namespace QX::Vesk::Core {
 
@@ -22,6 +23,7 @@ void SharedOstrelCamera::Describe(Description& d) {
 }
 
 float SharedOstrelCamera::NormalSize() {
+  if (UprightSpot::IsUpright()) return std::max(UprightHalfHeight, UprightHalfWidth * float(Screen::Height()) / float(Screen::Width()));
   return std::max(CAMERA_NORMAL_FOV, IslandHalfWidth * float(Screen::Height()) / float(Screen::Width()));
 }
 float SharedOstrelCamera::ScreenFactor() { return 2 * NormalSize() / float(Screen::Height()); }
@@ -39,6 +41,8 @@ void SharedOstrelCamera::Initialize(int gameIndex) {
   }
   const auto& settings = VeskPlayerPrefsHelper::Instance();
   SceneObject *home = point(gameIndex), *newest = point(4);
+  stopPoint = std::clamp(gameIndex - 1, 0, std::max(int(cameraStopPoints.size()) - 1, 0));
+  fittedSize = NormalSize();
   if (settings.LookLurraShareMapTimes > 2 || settings.firstlyOpenShareMap || home == newest || VeskLoader::IsReload()) {
     PlaceAt(home);
   } else {
@@ -105,7 +109,15 @@ void SharedOstrelCamera::Update() {
   else if (rightBoarder && Position().x > rightBoarder->Position().x) PlaceAt(rightBoarder);
 }
 
+/// The islands have come to other places by now.
+void SharedOstrelCamera::Fit() {
+  if (std::exchange(fittedSize, NormalSize()) == NormalSize() || zoomSequence.IsActive() || cameraMoveTweener.IsActive()) return;
+  camera->size = fittedSize;
+  if (stopPoint < int(cameraStopPoints.size())) PlaceAt(cameraStopPoints[stopPoint]);
+}
+
 void SharedOstrelCamera::LateUpdate() {
+  if (initialized) Fit();
   if (initialized && cameraEnabled) UpdatePortalLabelPosition();
 }
 
@@ -123,7 +135,9 @@ int SharedOstrelCamera::TargetPoint() const {
 
 void SharedOstrelCamera::TweenToTargetPoint() {
   const int target = TargetPoint();
-  if (target >= 0 && cameraStopPoints[target])
+  if (target < 0) return;
+  stopPoint = target;
+  if (cameraStopPoints[target])
     cameraMoveTweener = tween::Move(&Owner(), cameraStopPoints[target]->Position(), 0.5f);
 }
 

@@ -23,6 +23,7 @@ class SharedOstrelCamera : public Component {
   static constexpr float CAMERA_ZOOM_DURATION = 1, WHITE_SCREEN_FADE_IN_DELAY = 0.4f;  ///< seconds
   static constexpr float CAMERA_NORMAL_FOV = 12.3f, CAMERA_ZOOM_IN_FOV = 5;             ///< half the height seen
   static constexpr float IslandHalfWidth = 20.8f;                                       ///< all of one is always in view
+  static constexpr float UprightHalfHeight = 23.5f, UprightHalfWidth = 10.8f;           ///< of a whole island, as an upright screen has it
   static constexpr float CAMERA_TWEEN_TRIGGER = 0.01f;                                  ///< world units a step
 
   Ref<SceneObject> leftBoarder, rightBoarder;
@@ -46,6 +47,7 @@ class SharedOstrelCamera : public Component {
 
  private:
   void PlaceAt(SceneObject* point);
+  void Fit();  ///< to the screen, when its shape changes
   void Tour(SceneObject* home);
   void OnLoaderCompleted();
   void EndTour();
@@ -65,6 +67,8 @@ class SharedOstrelCamera : public Component {
   Tween cameraMoveTweener;
   Vec3 cameraOriginalPosition;
   std::optional<int> fingerId;
+  int stopPoint = 0;               // where it rests or goes to
+  float fittedSize = 0;
   DataStatistics dragData{5};
   float deltaOffset = 0;
 };

@@ -18,7 +18,7 @@ void SharedOstrelPortal::Initialize(std::function<void(const PortalInfo&)> tapCa
 }
 
 void SharedOstrelPortal::PrepareLabel() {
-  originalPositionX = visual->Position().x;
+  homeX = visual->LocalPosition().x;
   // Shrinking at the edge and pulsing go on at the same time, so each has an object of its own.
   const std::vector<SceneObject*> pictures = visual->Children();
   scaleTransform = SceneObject::Create("ScaleParent", visual);
@@ -37,8 +37,8 @@ void SharedOstrelPortal::SetLabelPositionX(float x, float scale) {
   const bool isAtEdge = scale >= 0 && scale <= 1;
   // Its height must outlast a moment when the place has no size, as when its island pops up.
   Vec3 place = visual->LocalPosition();
-  const Vec3 there{isAtEdge ? x : originalPositionX, visual->Position().y, 0};
-  place.x = visual->Parent() ? visual->Parent()->ToLocal(there).x : there.x;
+  const Vec3 there{x, visual->Position().y, 0};
+  place.x = !isAtEdge ? homeX : visual->Parent() ? visual->Parent()->ToLocal(there).x : x;
   visual->SetLocalPosition(place);
   const float size = isAtEdge ? scale : 1;
   scaleTransform->SetLocalScale({size, size, size});

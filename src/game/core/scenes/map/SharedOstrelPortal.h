@@ -25,7 +25,7 @@ class SharedOstrelPortal : public Component {
  private:
   void PrepareLabel();
   bool enableVisual = false;
-  float originalPositionX = 0;
+  float homeX = 0;          // of the label, beside its place
   Ref<SceneObject> scaleTransform;
   Tween scaleTweener;
 };
