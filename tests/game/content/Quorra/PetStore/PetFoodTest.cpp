@@ -53,8 +53,12 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {27, 0.5f});
   auto* food = New<ItemPetFood>("PetFood", {25, 0.5f});
   auto* meal = bowl->Owner().Find("Meal");
-  ASSERT_TRUE(Inside(bowl)->TriggerAction(food, true));
+  bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
+  Drop(food, {27, 0.9f});
+  EXPECT_FALSE(bowl->HasFood()) << "its paper is round it";
+  bowl->EffectManager()->UnWrapItem(false);
+  Drop(food, {27, 0.9f});
   EXPECT_TRUE(bowl->HasFood() && meal->IsActive());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
