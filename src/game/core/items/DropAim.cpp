@@ -87,7 +87,7 @@ void DropAim::AddHouse() {
 void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
-  if (item.AsAnimal()) ground = FloorAtFeet();
+  if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = PointerOn(*guest);
   else if (!isPutBack && !(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();

@@ -71,6 +71,8 @@ class DropAim {
   bool Stands() const;
   void AddHouse();
   void AddDoors(const Animal& guest);
+  static std::optional<Vec2> PointerOn(const Animal& guest);
+  bool IsPointedAt(ActionArea& seat, Animal& guest) const;
   void AddSeats(Animal& guest);
   void AddSlidesAndBoats(const Animal& guest);
   void AddFloorAboveFeet();
@@ -87,6 +89,7 @@ class DropAim {
   bool isPutBack = false;
   Animal* before = nullptr;   // the friend before whom a thing is held
   ActionArea* ground = nullptr;  // the floor that a carried friend has his feet on, or below
+  std::optional<Vec2> pointer;   // the finger that holds a friend by the head
   ActionArea* underFoot = nullptr;  // of the piece that is drawn there
   std::vector<Target> targets;
 };

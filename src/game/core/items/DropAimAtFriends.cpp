@@ -26,18 +26,18 @@ bool IsInLine(const ActionArea& area, Vec2 spot) {
   return spot.x >= box.min.x && spot.x <= box.max.x;
 }
 
-/// Where the finger is that holds him by the head: a child means with it what she points at, and his feet hang where they like.
-std::optional<Vec2> PointerOn(const Animal& guest) {
+std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
+
+}  // namespace
+
+/// Who is held by the head hangs with his feet anywhere: the finger itself points at what is meant.
+std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   const auto* drag = guest.Drag();
   const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
   if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
   const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
   return Distance(finger, guest.FacePosition()) < HeadSize ? std::optional(finger) : std::nullopt;
 }
-
-std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
-
-}  // namespace
 
 // Held to a friend
 
@@ -150,21 +150,22 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// The seat, bed or bath at his face, and one that he is seen over.
+/// Whether he would come to be under the finger there, as he sits or lies.
+bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
+  if (!pointer) return false;
+  Bounds body;
+  for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
+}
+
+/// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
 void DropAim::AddSeats(Animal& guest) {
   const Vec2 face = guest.FacePosition();
-  const auto pointer = PointerOn(guest);
-  const auto isPointedAt = [&](ActionArea* seat) {
-    if (!pointer) return false;
-    Bounds body;  // as he would sit or lie there
-    for (const Vec2 end : {guest.FaceIn(*seat), seat->RestingPointOf(guest, foot)}) body.Add(Vec3(end));
-    return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
-  };
   auto seats = TakersIn(middle, ArmSpan);
-  // Into a bath one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
   std::erase_if(seats, [&](auto* area) {
-    const bool isMeant = area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep;
-    return !isMeant && !(area->IsTriggeringPose() && (isPointedAt(area) || (Stands() && !area->IsWater())));
+    if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
+    // Into a bath one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
+    return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (area->IsSlot() && IsPointedAt(*area, guest)));
   });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);
@@ -174,18 +175,18 @@ void DropAim::AddSeats(Animal& guest) {
     // Whoever just stands before a bed has its pillow behind his face, but not the bed behind his tummy.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
-  const auto isMeant = [&](ActionArea* seat) { return isPointedAt(seat) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
+  const auto isMeant = [&](ActionArea* seat) { return IsPointedAt(*seat, guest) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
   for (auto* seat : seats)
     if (seat == item.touchedAt.holder && isAtFace(seat)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
-  if (Stands()) return;
   // Where somebody sits already, the next one in the row is meant.
   for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
     auto* taken = collider->Get<ActionAreaAttach>();
-    if (!taken || taken->AnimalPose() != AnimalPose::Sit || taken->PossessedObjects().empty() || !isMeant(taken)) continue;
+    if (!taken || taken->AnimalPose() != AnimalPose::Sit || taken->PossessedObjects().empty()) continue;
+    if (Stands() ? !IsPointedAt(*taken, guest) : !isMeant(taken)) continue;
     for (auto* seat : seats)
       if (&seat->GetClass() == &taken->GetClass() && std::abs(seat->Position().y - taken->Position().y) < Touching) Add(seat);
   }
@@ -193,7 +194,7 @@ void DropAim::AddSeats(Animal& guest) {
 
 /// In the air and in water nobody just stands before things.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
-  if (ground && !Stands() && PointerOn(guest)) Add(PartAt(guest.FacePosition()));
+  if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
