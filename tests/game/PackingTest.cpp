@@ -26,14 +26,14 @@ struct PackingTest : HomeTest {
   }
 };
 
-/// Shelves, a toy box and a table stand behind, and a school bag stands beside a box.
+/// Shelves, a toy box and a table stand behind, and a basket stands beside a cube.
 TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsBehind) {
   struct { const char* edition; int place; const char *holder; Vec2 before; const char *area, *thing; Vec2 foot; } cases[] = {
       {"Ostrel", Supermarket, "ShoppingCart", {30.9f, 1}, "Inside", "/Supermarket/Floor/Cow/Shelf1/Milk", {0.2f, 0.8f}},
       {"Ostrel", Supermarket, "ShoppingBasket", {30.9f, 1}, "Inside", "/Supermarket/Floor/Melon/Shelf1/ItemFood", {0, 0.5f}},
       {"Ostrel", House1, "BrickOrange", {}, "Top", "BrickRed", {0.1f, 0.15f}},
       {"Belvane", Ship, "BaggageCar", {45, 0.4f}, "Top", "/Ship/Cabins/ItemHat", {0.3f, 0.6f}},
-      {"Quorra", ClothesStore, "Box", {7.9f, 0.43f}, "Top", "PottedPlant2", {-0.06f, 0.1f}},
+      {"Quorra", ToyStore, "/ToyStore/Downstairs/LetterBox:2", {11.6f, 0.43f}, "Top", "ToyCar", {-0.06f, 0.1f}},
   };
   for (auto& c : cases) {
     Restart(c.edition);
@@ -41,7 +41,7 @@ TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsB
     auto* holder = Thing(c.holder);
     ASSERT_TRUE(holder) << c.holder;
     if (c.before != Vec2{}) {
-      const char* path = c.place == Supermarket ? "/Supermarket/Floor" : c.place == Ship ? "/Ship/Cabins" : "/ClothesStore/Downstairs";
+      const char* path = c.place == Supermarket ? "/Supermarket/Floor" : c.place == Ship ? "/Ship/Cabins" : "/ToyStore/Downstairs";
       auto* floor = At<ActionAreaAttach>(path);
       ASSERT_TRUE(floor->ForceTriggerAction(holder, c.before));
     }
