@@ -20,6 +20,8 @@
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
+#include "game/core/scenes/GameStart.h"
+#include "game/core/scenes/VeskLoader.h"
 
 namespace QX::Analytics {
 namespace {
@@ -141,13 +143,13 @@ TEST_F(FamilyPrivacyTest, OfOlderAnswersTheNoCounts) {
 }
 
 TEST_F(FamilyPrivacyTest, ChinasQuestionWaitsWhileAChildPlays) {
+  using namespace Vesk::Core;
   Play("ostrel", QXBaseCountryCode::CN);
-  auto& consent = QXBaseLegalAgreementManager::Instance();
-  consent.HoldQuestion(true);
+  ASSERT_TRUE(GameStart::Begin("Ostrel", "House1"));  // as a trip from another game does
+  stage.Run(1);
   EXPECT_FALSE(IsAsked());
-  consent.HoldQuestion(false);
-  stage.Step(2);
-  EXPECT_TRUE(Scenes::FindAny<QXPrivacyPolicyPopupUI>());
+  VeskLoader::LoadStartScene();
+  EXPECT_TRUE(stage.RunUntil([] { return Scenes::FindAny<QXPrivacyPolicyPopupUI>(); }, 20)) << "on the title";
 }
 
 }  // namespace

@@ -5,11 +5,13 @@
 #include "engine/data/Asset.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/VeskMusicPlayer.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -208,6 +210,20 @@ TEST_F(HomeTest, APlaceIsHeardWhenItIsSeen) {
   ASSERT_TRUE(stage.RunUntil([] { return !SoundPlayer::AreSoundsMute(); }));
   stage.Step();
   EXPECT_FALSE(VeskLoader::IsLoading());
+}
+
+TEST_F(HomeTest, WhoComesBackHearsThePlaceBeforeHerFriendsMusic) {
+  const auto isHeard = [](IMusicPlayer* player) {
+    return dynamic_cast<Component*>(player)->Get<SoundPlayer>()->IsSoundPlaying("BGM_Day");
+  };
+  Go(10200);
+  ASSERT_TRUE(Scenes::FindObject("/House2/Upstairs/Animal")->Get<Animal>()->LeftHandArea()->ForceTriggerAction(Thing("Guitar")));
+  stage.Run(3);
+  EXPECT_FALSE(isHeard(VeskMusicPlayer::IMusicPlayerInsance())) << "a new tune comes first";
+  Go(10100);
+  Go(10200);
+  stage.Run(3);
+  EXPECT_TRUE(isHeard(VeskMusicPlayer::IMusicPlayerInsance()));
 }
 
 TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {

@@ -91,8 +91,11 @@ TEST_P(EveryReturnTest, FindsAllThingsWithTheSameLook) {
     if (thing->IsWrapped()) parcels.insert(thing->UniqueDataID());
   }
   GoAwayAndBack(GetParam());
-  for (auto* thing : Things())
-    if (parcels.contains(thing->UniqueDataID())) thing->EffectManager()->UnWrapItem(false);
+  for (auto* thing : Things()) {
+    if (!parcels.contains(thing->UniqueDataID())) continue;
+    for (auto* inside : ThingsOn(*thing)) EXPECT_EQ(inside->CurrentState(), ObjectState::InActiveAndHiding) << inside->Path();
+    thing->EffectManager()->UnWrapItem(false);
+  }
   for (auto& [id, look] : Looks())
     if (first.contains(id) && first.at(id).find(" Active") != std::string::npos) EXPECT_EQ(look, first.at(id));
 }

@@ -363,20 +363,22 @@ TEST_F(SoundPlayerTest, WhatNobodyAsksForIsHeardNowAndThen) {
   Play({Info("Chirp", 0.1f), Info("Hoot", 0.1f)}, 5);
   auto* bird = stage.Add("Bird");
   std::string heard;
-  const auto sing = [&](const char* name, bool isAsked) {
+  const auto sing = [&](const char* name, bool isAsked, float pause = 5) {
     std::optional<UnaskedSound> softly;
     if (!isAsked) softly.emplace();
     player->Play(name, bird);
     const auto sources = Sources();
     heard += std::ranges::any_of(sources, [](auto* s) { return s->IsPlaying() && s->shade.volume > 0; }) ? name[0] : '-';
-    stage.Run(5);
+    stage.Run(pause);
   };
   for (int i = 0; i < 12; ++i) sing("Chirp", false);
   EXPECT_EQ(std::exchange(heard, ""), "C----C----C-");
-  sing("Hoot", false);
+  sing("Hoot", false, 15);
   sing("Chirp", true);
-  sing("Chirp", false);
-  EXPECT_EQ(heard, "HC-") << "a finger is always answered";
+  sing("Chirp", false, 30);
+  EXPECT_EQ(std::exchange(heard, ""), "HC-") << "a finger is always answered, and that is enough for a while";
+  for (float pause : {0.5f, 0.5f, 5.0f, 5.0f}) sing("Chirp", false, pause);
+  EXPECT_EQ(heard, "CCC-") << "a short row is one song";
 }
 
 TEST_F(SoundPlayerTest, MusicGoesOnWithItsNextPart) {

@@ -94,6 +94,14 @@ TEST_F(InstrumentTest, AfterAWhileTheyAreABackground) {
   EXPECT_EQ(Music(), "Day Guitar Violin ");
 }
 
+TEST_F(InstrumentTest, OfTwoViolinsTheNearOneIsHeard) {
+  ada->Owner().SetPosition(Vec2(200, 0));
+  for (auto* player : {ada, leo}) ASSERT_TRUE(Give(Instrument("Ostrel/Restaurant/Violin"), player));
+  stage.Run(1);
+  for (auto* source : players[0]->Owner().GetAllBelow<SoundSource>())
+    if (source->IsPlaying()) EXPECT_NEAR(source->Position().x, leo->Position().x, 2);
+}
+
 TEST_F(InstrumentTest, NobodyPlaysAsleepInTheDockOrOnAParcel) {
   auto* bed = Area("Bed", {8, 2}, {2, 2}, R"("triggerAnimalPose": true, "animalPose": "Sleep")");
   bed->Initialize();

@@ -178,6 +178,31 @@ TEST_F(CarryTest, TheViewStandsForWhoIsPutDownAtAnEdgeAndGoesOnForWhoIsHeldThere
   EXPECT_EQ(Target(), before);
 }
 
+TEST_F(CarryTest, TheViewSetsOffGentlyAndIsHardlySlowerJustBesideTheEdge) {
+  std::vector<float> speeds;  // widths of the view a second
+  for (const float at : {0.99f, 0.9f, 0.81f}) {
+    camera->SetCameraPosition({-20, 0});
+    stage.Run(0.1f);
+    friendly->Owner().SetPosition(Vec2{View(), friendly->Position().y});
+    Take();
+    Carry({at, 0.4f}, 0.5f);
+    const auto speed = [&, width = camera->MainCamera->View().width] {
+      const float from = Target();
+      stage.Run(0.1f);
+      return (Target() - from) / width / 0.1f;
+    };
+    float start = 0;
+    ASSERT_TRUE(stage.RunUntil([&] { return (start = speed()) > 0; }, 2));
+    stage.Run(0.2f);
+    speeds.push_back(speed());
+    EXPECT_LT(start, speeds.back() / 2) << at;
+    stage.Release();
+    stage.Run(1);
+  }
+  EXPECT_GT(speeds[1], speeds[2] * 1.3f);
+  EXPECT_LT(speeds[0] - speeds[1], (speeds[1] - speeds[2]) / 2);
+}
+
 TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
   Take();
   Carry({0.5f, 0.95f}, 0.4f);

@@ -242,7 +242,7 @@ TEST_F(MountainTest, ThePenguinThinksOfAFishNowAndThen) {
   EXPECT_FALSE(isSeen());
 }
 
-TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMore) {
+TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMoreToday) {
   auto* penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
   const auto isSeen = [&] { return penguin->Component::Owner().Find("Bubble")->LocalScale().x > 0.1f; };
   penguin->OnItemTap();
@@ -260,6 +260,11 @@ TEST_F(MountainTest, APenguinThatGotItsFishWishesForNoMore) {
     penguin->OnItemTap();
     EXPECT_FALSE(stage.RunUntil(isSeen, 5));
   }
+  Go(Beach);
+  Go(Mountain);
+  penguin = Find<ItemBelvaneMountainPenguin>("/Mountain/Ground");
+  penguin->OnItemTap();
+  EXPECT_TRUE(stage.RunUntil(isSeen, 12)) << "it is hungry again at the next visit";
 }
 
 }  // namespace QX::Vesk::Core
