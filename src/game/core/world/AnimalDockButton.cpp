@@ -36,16 +36,20 @@ void AnimalDockButton::Initialize() {
     receiver->OnTouch.AddOnce(this, &AnimalDockButton::OnFinger);
   }
   SwitchSvg(false);
+  Fit();
+}
+
+void AnimalDockButton::Fit() {
+  const auto* camera = Camera::Main();
+  if (!camera || !svgRender || camera->Aspect() == fittedAspect) return;
+  fittedAspect = camera->Aspect();
+  size = std::min(1.0f, Widest * camera->View().width / (svgRender->WorldBounds().Size().x / Owner().LocalScale().x));
+  StopScale();
+  ResetScaleTween();
 }
 
 void AnimalDockButton::Update() {
-  const auto* camera = Camera::Main();
-  if (camera && svgRender && camera->Aspect() != fittedAspect) {
-    fittedAspect = camera->Aspect();
-    size = std::min(1.0f, Widest * camera->View().width / (svgRender->WorldBounds().Size().x / Owner().LocalScale().x));
-    StopScale();
-    ResetScaleTween();
-  }
+  Fit();
   const float wanted = Time::Now() < invitesUntil ? InvitingSize : 1;
   if (growth == wanted) return;
   growth = Lerp(growth, wanted, Clamp01(GrowthRate * Time::Delta()));

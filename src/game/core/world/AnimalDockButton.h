@@ -43,6 +43,7 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void OnDestroy() override;
 
  private:
+  void Fit();  ///< to the screen
   void OnFinger(QXCommon::QXRaycastHit hit);
   void OnPulled(QXCommon::QXTouch* touch);
   void OnLetGo(QXCommon::QXTouch* touch);

@@ -1,20 +1,32 @@
 #include "game/core/world/OpeningView.h"
 
 #include <algorithm>
+#include <cmath>
 #include <vector>
 
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/ViewButtons.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float FaceHalfWidth = 0.5f;
+constexpr float FaceHalfWidth = 0.5f, FriendHalfWidth = 0.75f;
+
+Bounds BoundsOf(const ItemDraggable& thing) {
+  Bounds own = thing.EffectManager()->ItemBounds();
+  return {own.min + thing.Position(), own.max + thing.Position()};
+}
 
 std::vector<Animal*> FriendsIn(const LocalSceneManager& place) {
   std::vector<Animal*> friends;
@@ -34,20 +46,64 @@ bool IsFaceInView(const Animal& animal) {
          std::ranges::none_of(ViewButton::Over(view), isUnder) && !Seen::IsBehindFurniture(animal, face);
 }
 
+/// Only somebody whom no child has ever moved, as nobody can miss her where she stood.
+bool MayCome(const Animal& animal) {
+  const auto* holder = animal.HoldingArea();
+  return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
+}
+
+void BringCompany(const std::vector<Animal*>& friends) {
+  const Bounds view = PlaceEdges::View();
+  const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
+  const auto inView = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
+  if (inView == friends.end() || std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
+  const float host = (*inView)->FacePosition().x;
+  for (auto* guest : friends) {  // the nearest first
+    const Vec3 from = guest->Position();
+    if (guest == *inView || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
+    const Vec2 beside{Clamp(host + (host > middle ? -room : room) * 1.5f, middle - room, middle + room), from.y};
+    auto& floor = *guest->HoldingArea();
+    floor.ForceTriggerAction(guest, RestingPlace::Near(beside, *guest, {}, floor, {}));
+    if (IsFaceInView(*guest)) return;
+    floor.ForceTriggerAction(guest, from.XY());
+  }
+}
+
+void ClearHouse(const LocalSceneManager& place) {
+  const auto* dock = place.AnimalDock();
+  const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
+  if (!house) return;
+  for (auto& active : std::vector(place.ActiveItems())) {
+    auto* thing = dynamic_cast<ItemDraggable*>(active.Get());
+    auto* floor = thing && thing->Owner().IsActive() && thing->EffectManager() ? thing->HoldingArea() : nullptr;
+    if (!floor || !floor->IsFloorArea() || !house->WorldBounds().Overlaps(BoundsOf(*thing))) continue;
+    const Vec2 from = thing->Position().XY(), to = RestingPlace::Near(from, *thing, {0, 0, thing->Owner().Rotation().Angle()}, *floor, {});
+    if (Distance(from, to) > 0.01f) floor->ForceTriggerAction(thing, to);
+  }
+}
+
+void LookForSomebody(CameraController& camera, std::vector<Animal*>& friends) {
+  if (std::ranges::any_of(friends, [](auto* one) { return IsFaceInView(*one); })) return;
+  const Vec2 middle = PlaceEdges::View().Center().XY();
+  std::ranges::stable_sort(friends, {}, [&](auto* one) { return Distance(one->FacePosition(), middle); });
+  for (auto* one : friends) {
+    camera.StartAt(one->FacePosition());
+    if (IsFaceInView(*one)) return;
+  }
+  if (!friends.empty()) camera.StartAt(friends.front()->FacePosition());
+}
+
 }  // namespace
 
 void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
   auto friends = FriendsIn(place);
-  if (std::ranges::any_of(friends, [](auto* one) { return IsFaceInView(*one); })) return;
-  const Vec2 middle = PlaceEdges::View().Center().XY();
-  std::ranges::stable_sort(friends, {}, [&](auto* one) { return Distance(one->FacePosition(), middle); });
-  for (auto* one : friends) {
-    camera->StartAt(one->FacePosition());
-    if (IsFaceInView(*one)) return;
-  }
-  if (!friends.empty()) camera->StartAt(friends.front()->FacePosition());
+  LookForSomebody(*camera, friends);
+  const float middle = PlaceEdges::View().Center().x;
+  std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
+  BringCompany(friends);
+  ClearHouse(place);
 }
 
 }  // namespace QX::Vesk::Core
