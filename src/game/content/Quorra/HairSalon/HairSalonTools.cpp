@@ -78,7 +78,8 @@ void ShoppingQuorraHairSalonScissors::HandleOnDragStartSpecificActions() {
 void ShoppingQuorraHairSalonScissors::HandleOnDraggingSpecificActions() {
   ItemHairCutter::HandleOnDraggingSpecificActions();
   if (IsWrapped()) return;
-  const bool overHair = HairAt(Position().XY() + Vec2{0, hairAbove});
+  auto* overHair = HairAt(Position().XY() + Vec2{0, hairAbove});
+  if (overHair) overHair->OnItemHovering(this);  // where it snips, it cuts
   if (overHair && !IsDraggingOverAnimals) Play();
   else if (!overHair && IsDraggingOverAnimals) Stop();
 }
