@@ -52,20 +52,22 @@ bool MayCome(const Animal& animal) {
   return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
 }
 
-void BringCompany(const std::vector<Animal*>& friends) {
+/// An upright screen shows little of a place: there friends come to its largest toy, until two are in view.
+void BringCompany(std::vector<Animal*> friends) {
   const Bounds view = PlaceEdges::View();
+  if (view.Size().x > view.Size().y) return;
   const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
-  const auto inView = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
-  if (inView == friends.end() || std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
-  const float host = (*inView)->FacePosition().x;
-  for (auto* guest : friends) {  // the nearest first
+  std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
+  for (auto* guest : friends) {
+    const auto host = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
+    if (std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
     const Vec3 from = guest->Position();
-    if (guest == *inView || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
-    const Vec2 beside{Clamp(host + (host > middle ? -room : room) * 1.5f, middle - room, middle + room), from.y};
+    if (IsFaceInView(*guest) || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
+    const bool toTheLeft = host == friends.end() ? from.x < middle : (*host)->FacePosition().x > middle;
+    const Vec2 spot{middle + (toTheLeft ? -room : room), from.y};
     auto& floor = *guest->HoldingArea();
-    floor.ForceTriggerAction(guest, RestingPlace::Near(beside, *guest, {}, floor, {}));
-    if (IsFaceInView(*guest)) return;
-    floor.ForceTriggerAction(guest, from.XY());
+    floor.ForceTriggerAction(guest, RestingPlace::Near(spot, *guest, {}, floor, {}));
+    if (!IsFaceInView(*guest)) floor.ForceTriggerAction(guest, from.XY());
   }
 }
 
@@ -99,10 +101,8 @@ void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
   auto friends = FriendsIn(place);
-  LookForSomebody(*camera, friends);
-  const float middle = PlaceEdges::View().Center().x;
-  std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
   BringCompany(friends);
+  LookForSomebody(*camera, friends);
   ClearHouse(place);
 }
 
