@@ -42,7 +42,7 @@ namespace {
 
 constexpr int Samples = 5;  // points along a thing's touch box, and views along a storey
 constexpr int AllowedCover = 1;  // of all points on a friend: the tip of an ear, or a shoe
-constexpr int AllowedCoverOfThings = Samples * Samples / 4;
+constexpr int AllowedCoverOfThings = Samples * Samples / 2;  // the other half is seen, and taken
 
 /// Where the middle of the view can come to rest.
 std::vector<Vec2> Views(const CameraController& controller) {

@@ -88,7 +88,7 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips + Vec2{2.5f, 0}));
     glass->Fill(White, false);
     Carry(*glass, lips);
-    EXPECT_TRUE(glass->IsEmpty()) << mouth->Path();
+    EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " it is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
     EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});

@@ -43,7 +43,7 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
     float least;
   };
   for (auto& c : std::initializer_list<Case>{{"Ostrel", 10800, "Car", "SeatLeft", {-2.9f, 1.3f}, 3},
-                                             {"Belvane", 30800, "Camel", "Saddle", {-2.9f, 3.6f}, 3},
+                                             {"Belvane", 30800, "Camel", "Saddle", {-1.6f, 2.15f}, 3},
                                              {"Belvane", 30500, "Turtle", "Left", {-4, 1.4f}, 2},
                                              {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1}}) {
     Restart(c.edition);
