@@ -1,0 +1,42 @@
+// A small child takes a friend by the head and brings her finger to the seat: the feet hang anywhere.
+#include "FingerTest.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct SeatsTest : FingerTest {
+  /// The middle of who sits or lies there.
+  static Vec2 BodyIn(ActionArea& seat, Animal& who) { return (who.FaceIn(seat) + seat.RestingPointOf(who, seat.Position().XY())) / 2; }
+};
+
+TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
+  const std::pair<int, std::vector<const char*>> cases[] = {
+      {House1, {"/House1/Upstairs/Bathtub/Sit", "/House1/Upstairs/ParentsBed/Sleep", "/House1/Downstairs/ChairLeft/Seat"}},
+      {House2, {"/House2/Terrace/Pool/Left"}},
+      {Beach, {"/Beach/Ground/Lounger/Sleep"}},
+      {Cafe, {"/EnchantedCafe/Ground/Bath/Right", "/EnchantedCafe/Ground/Stool1/Seat"}},
+  };
+  for (auto& [place, seats] : cases) {
+    Visit(place);
+    auto* who = InReach<Animal>().front();
+    for (auto* path : seats) {
+      auto* seat = Scenes::FindObject(path)->Get<ActionAreaAttach>();
+      PutFriend(*who, BodyIn(*seat, *who));
+      EXPECT_EQ(who->HoldingArea(), seat) << path;
+    }
+  }
+}
+
+/// The tub is a step away.
+TEST_F(SeatsTest, WhoIsPutDownBesideASeatStandsThere) {
+  Visit(House1);
+  auto* dad = Scenes::FindObject("/House1/Downstairs/Animal")->Get<Animal>();
+  auto* tub = Scenes::FindObject("/House1/Upstairs/Bathtub/Sit")->Get<ActionAreaAttach>();
+  const float height = dad->FacePosition().y - dad->Position().y;
+  PutFriend(*dad, {tub->Position().x + 2.4f, Scenes::FindObject("/House1/Upstairs")->Position().y + height + 0.4f});
+  ASSERT_TRUE(dad->HoldingArea());
+  EXPECT_TRUE(dad->HoldingArea()->IsFloorArea()) << dad->HoldingArea()->Path();
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
