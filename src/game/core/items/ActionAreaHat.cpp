@@ -4,6 +4,7 @@
 
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemHat.h"
+#include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core {
 
@@ -21,13 +22,19 @@ bool ActionAreaHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveSta
 }
 
 bool ActionAreaHat::WouldTake(ItemDraggable* item) {
-  return !std::ranges::count(blockedItems, item->ItemId()) && ActionAreaSwap::WouldTake(item);
+  return !std::ranges::count(blockedItems, item->ItemId()) && !IsTool(*item) && ActionAreaSwap::WouldTake(item);
 }
 
 bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && dynamic_cast<const ItemHat*>(&item); }
 
 bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   return item && WouldTake(item) && ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
+}
+
+/// Saves may still have one there.
+void ActionAreaHat::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaSwap::OnItemPositioned(item);
+  if (IsTool(*item)) PutAsideWhenDone(*this, *item);
 }
 
 Vec2 ActionAreaHat::RestingPointOf(ItemDraggable& item, Vec2 /*letGo*/) {

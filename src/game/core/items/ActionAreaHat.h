@@ -15,6 +15,7 @@ class ActionAreaHat : public ActionAreaSwap {
   bool IsMadeFor(const ItemDraggable& item) const override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+  void OnItemPositioned(ItemDraggable* item) override;
   void InitializeIgnoredAreaList() override;
 
  private:

@@ -47,12 +47,16 @@ TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) 
   EXPECT_FLOAT_EQ(Syringe()->GetFillRatio(), 1);
 
   auto* syringe = Syringe();
-  Drop(syringe, At<FirstAidCenterPatient>("Giraffe")->Position().XY() + Vec2{0, 4.7f});
+  syringe->HoldingArea()->InterruptAction(syringe);
+  syringe->Owner().SetPosition(At<FirstAidCenterPatient>("Giraffe")->Position().XY() + Vec2{0, 4.7f});
+  syringe->TryToAttach();
+  stage.Run(0.8f);
   const Vec2 spot = Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Position().XY();
   EXPECT_LT(Distance(syringe->TipPoint()->Position().XY(), spot), 0.01f);
+  stage.Run(3);
   EXPECT_EQ(syringe->GetFillRatio(), 0);
   EXPECT_EQ(syringe->CurrentColor(), White);
-  Drop(syringe, {26, 0.6f});
+  EXPECT_EQ(syringe->HoldingArea(), Scenes::FindObject("/FirstAidCenter/Ground")->Get<ActionAreaAttach>()) << "it doesn't stay in the neck";
   EXPECT_FALSE(Scenes::FindObject("/FirstAidCenter/Ground/Giraffe/Neck")->Get<PictureRenderer>()->Enabled()) << "the medicine helps on";
 }
 

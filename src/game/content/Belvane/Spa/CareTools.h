@@ -1,13 +1,14 @@
 #pragma once
 #include "game/content/Belvane/Spa/ColorfulThings.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core { class OstrelToggleParticle; }
 
 namespace QX::Vesk::Belvane {
 
 /// Paints the face that it is held to with its cream. Held over the bowl, it takes the cream of that.
-class FacialMaskStick : public SpaColorItem {
+class FacialMaskStick : public SpaColorItem, public ITool {
   DESCRIBED(FacialMaskStick, SpaColorItem, "QX.Vesk.Belvane.FacialMaskStick")
  public:
   void HandleOnDraggingSpecificActions() override;

@@ -85,7 +85,7 @@ class FirstAidCenterBandagePatchColorArea : public ActionAreaAttach {
 };
 
 /// Scissors, which snip as long as they are held.
-class FirstAidCenterForfex : public ItemDraggable {
+class FirstAidCenterForfex : public ItemDraggable, public ITool {
   DESCRIBED(FirstAidCenterForfex, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterForfex")
  public:
   void HandleOnDragStartSpecificActions() override;

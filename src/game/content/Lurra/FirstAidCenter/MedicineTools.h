@@ -6,6 +6,7 @@
 #include "game/core/items/FirstAidCenterTreatTool.h"
 #include "game/core/items/food/ItemJug.h"
 #include "game/core/items/kinds/ItemLid.h"
+#include "game/core/items/tools/ITool.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -26,7 +27,7 @@ class FirstAidCenterInjectorSaveData : public ItemSaveData {
 };
 
 /// A syringe. Held with its tip in a medicine it fills up and takes on that colour; laid on a patient it empties.
-class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatTool {
+class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatTool, public ITool {
   DESCRIBED(FirstAidCenterInjector, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterInjector")
  public:
   SceneObject* TipPoint() const { return tipPoint; }
@@ -39,6 +40,7 @@ class FirstAidCenterInjector : public ItemDraggable, public FirstAidCenterTreatT
   Vec3 GetTreatOffset(Vec3 targetPosition) override;
   Kind TreatToolKind() const override { return Kind::Injector; }
   void OnPistonTap() override;
+  bool IsAtWork() const override { return injectSequence.IsActive(); }
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;

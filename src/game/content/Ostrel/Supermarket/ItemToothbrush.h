@@ -4,6 +4,7 @@
 #include "engine/time/Routine.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/ITool.h"
 #include "game/core/scenes/IInitializeable.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
@@ -24,7 +25,7 @@ class ToothbrushSaveData : public ItemSaveData {
 };
 
 /// A toothbrush in its packing. A tap takes it out, for good; then it brushes the teeth of whoever it is held to.
-class ItemToothbrush : public ItemDraggable {
+class ItemToothbrush : public ItemDraggable, public ITool {
   DESCRIBED(ItemToothbrush, ItemDraggable, "QX.Vesk.Ostrel.ItemToothbrush")
  public:
   bool IsClicked() const { return isClicked; }

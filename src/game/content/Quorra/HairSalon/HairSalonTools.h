@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class EffectController; }
 namespace QX::Vesk::Quorra {
 
 /// Sparkles in the colour of the hair that it is drawn through. Pets like it as well.
-class ShoppingQuorraHairSalonComb : public ItemDraggable {
+class ShoppingQuorraHairSalonComb : public ItemDraggable, public ITool {
   DESCRIBED(ShoppingQuorraHairSalonComb, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraHairSalonComb")
  public:
   void Play(Color c);
@@ -79,7 +79,7 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
 };
 
 /// One puff of water each time it is taken.
-class ShoppingQuorraBottleSpray : public ItemDraggable {
+class ShoppingQuorraBottleSpray : public ItemDraggable, public ITool {
   DESCRIBED(ShoppingQuorraBottleSpray, ItemDraggable, "QX.Vesk.Quorra.ShoppingQuorraBottleSpray")
  public:
   void HandleOnDragStartSpecificActions() override;

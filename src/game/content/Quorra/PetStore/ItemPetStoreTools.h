@@ -4,13 +4,14 @@
 #include "game/content/Prelude.h"
 #include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
 /// A comb or brush: each time it comes over a pet or a friend, that one is happy. It is the tool's own place that touches.
-class ItemPetStoreTools : public ItemDraggable {
+class ItemPetStoreTools : public ItemDraggable, public ITool {
   DESCRIBED(ItemPetStoreTools, ItemDraggable, "QX.Vesk.Quorra.ItemPetStoreTools")
  public:
   bool IsDraggingOverPet = false;

@@ -1,5 +1,6 @@
 #pragma once
 #include "game/content/Prelude.h"
+#include "game/core/items/tools/ITool.h"
 #include "game/core/pets/ItemPetToy.h"
 
 namespace QX::Vesk::Core { class OstrelSVGAnimator; }
@@ -18,7 +19,7 @@ class ItemPetThermometer : public ItemPetToy {
 };
 
 /// A toy syringe. It hurts nobody.
-class ItemPetSyringe : public ItemDraggable {
+class ItemPetSyringe : public ItemDraggable, public ITool {
   NAMED(ItemPetSyringe, ItemDraggable, "QX.Vesk.Quorra.ItemPetSyringe")
 };
 

@@ -2,13 +2,14 @@
 #include "game/content/Prelude.h"
 #include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
 /// Blows while a finger holds it, or a friend who is awake and in the place.
-class QuorraPetStoreHairDryer : public ItemDraggable {
+class QuorraPetStoreHairDryer : public ItemDraggable, public ITool {
   DESCRIBED(QuorraPetStoreHairDryer, ItemDraggable, "QX.Vesk.Quorra.QuorraPetStoreHairDryer")
  public:
   static constexpr const char* soundName = "Item_HairDryer";

@@ -5,6 +5,7 @@
 #include "engine/data/Log.h"
 #include "game/core/items/FirstAidCenterTreatTool.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/ITool.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -61,6 +62,7 @@ void ActionAreaForTreatment::StartPositionItemSequence(ItemDraggable* item, Vec2
 void ActionAreaForTreatment::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (auto* tool = AsTool(item); tool->TreatToolKind() == FirstAidCenterTreatTool::Kind::Injector) tool->OnPistonTap();
+  if (IsTool(*item)) PutAsideWhenDone(*this, *item);
 }
 
 void ActionAreaForTreatment::OnItemWrapped(ItemDraggable* item, bool wrapped, bool /*fromSaveData*/) {

@@ -4,7 +4,7 @@
 namespace QX::Vesk::Core {
 
 /// A sore spot of a patient. Tools are put to it upright, with their working point on the spot: one syringe and one
-/// plaster at most. A syringe injects at once.
+/// plaster at most. A syringe injects at once, and is then put aside.
 class ActionAreaForTreatment : public ActionAreaAttach {
   DESCRIBED(ActionAreaForTreatment, ActionAreaAttach, "QX.Vesk.Core.ActionAreaForTreatment")
  public:

@@ -1,11 +1,12 @@
 #pragma once
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/ITool.h"
 #include "game/core/world/AnimalHairColorType.h"
 
 namespace QX::Vesk::Core {
 
 /// A spray: hair takes on its colour while it is held over it.
-class ItemHairColorChanger : public ItemDraggable {
+class ItemHairColorChanger : public ItemDraggable, public ITool {
   DESCRIBED(ItemHairColorChanger, ItemDraggable, "QX.Vesk.Core.ItemHairColorChanger")
  public:
   AnimalHairColorType Color() const { return color; }
@@ -18,7 +19,7 @@ class ItemHairColorChanger : public ItemDraggable {
 };
 
 /// Scissors: off it goes.
-class ItemHairCutter : public ItemDraggable {
+class ItemHairCutter : public ItemDraggable, public ITool {
   NAMED(ItemHairCutter, ItemDraggable, "QX.Vesk.Core.ItemHairCutter")
  public:
   void StyleHair(AnimalVisual& head) override;

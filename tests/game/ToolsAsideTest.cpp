@@ -1,0 +1,64 @@
+// A tool doesn't stay on whom it was used on: she has it in her hand, or it lies beside her.
+#include "FingerTest.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/scenes/save/SaveDataManager.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct ToolsAsideTest : FingerTest {
+  static bool HasInHand(const Animal& who, const ItemDraggable& tool) {
+    return who.LeftHandArea()->Holds(&tool) || who.RightHandArea()->Holds(&tool);
+  }
+  Animal* WithFreeHands() {
+    const auto friends = InReach<Animal>();
+    const auto found = std::ranges::find_if(friends, [](auto* one) {
+      return one->HoldingArea()->IsFloorArea() && one->LeftHandArea()->CanAttach() && one->RightHandArea()->CanAttach();
+    });
+    return found == friends.end() ? nullptr : *found;
+  }
+  /// With its middle so high above her eyes.
+  void Use(ItemDraggable& tool, const Animal& who, float height) {
+    Carry(tool, who.FacePosition() + Vec2{0, height} - (Seen::MiddleOf(tool) - tool.Position().XY()));
+    LetGo();
+    stage.Run(2);
+  }
+};
+
+TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
+  const struct { int place; float height; std::vector<const char*> tools; } cases[] = {
+      {FirstAidCenter, -1, {"Injector"}},
+      {HairSalon, 0.3f, {"HairScissors", "HairSpray", "HairComb"}},
+      {Spa, 0, {"FacialMaskStick"}},
+  };
+  for (auto& c : cases) {
+    SaveDataManager::DeleteSaveData();  // each game has its own friends
+    Visit(c.place);
+    auto* who = WithFreeHands();
+    ASSERT_TRUE(who);
+    for (size_t i = 0; i < c.tools.size(); ++i) {
+      auto* tool = Thing(c.tools[i]);
+      Use(*tool, *who, c.height);
+      const auto* holder = tool->HoldingArea();
+      ASSERT_TRUE(holder) << c.tools[i];
+      EXPECT_EQ(HasInHand(*who, *tool), i < 2) << c.tools[i] << " in " << holder->Path();
+      EXPECT_EQ(who->HatArea()->PossessedObjects().size(), 0u);
+    }
+  }
+}
+
+/// Older editions left it there, also on sleepers.
+TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
+  Visit(FirstAidCenter);
+  auto* tool = Thing("Forfex");
+  for (auto* path : {"/FirstAidCenter/Ground/Animal", "/FirstAidCenter/Ground/Couch/Sleep/Animal"}) {
+    auto* who = Scenes::FindObject(path)->Get<Animal>();
+    ASSERT_TRUE(who->HatArea()->ForceTriggerAction(tool));
+    stage.Run(2);
+    EXPECT_TRUE(HasInHand(*who, *tool)) << path;
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
