@@ -16,8 +16,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float HeadSize = 0.9f;  // from the eyes to where the hair ends
-constexpr float Girth = 0.45f;    // half as wide as a body
+constexpr float Chin = 0.5f;    // below the eyes
+constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
 /// Above or below it, not beside.
@@ -36,7 +36,7 @@ std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
   if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
   const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
-  return Distance(finger, guest.FacePosition()) < HeadSize ? std::optional(finger) : std::nullopt;
+  return finger.y > guest.FacePosition().y - Chin ? std::optional(finger) : std::nullopt;
 }
 
 // Held to a friend
