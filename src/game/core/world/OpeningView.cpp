@@ -4,6 +4,7 @@
 #include <cmath>
 #include <vector>
 
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -52,23 +53,25 @@ bool MayCome(const Animal& animal) {
   return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
 }
 
-void BringCompany(const std::vector<Animal*>& friends) {
+/// Friends come to the place's largest toy, until two are in view.
+void BringCompany(std::vector<Animal*> friends) {
   const Bounds view = PlaceEdges::View();
   const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
-  const auto inView = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
-  if (inView == friends.end() || std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
-  const float host = (*inView)->FacePosition().x;
-  for (auto* guest : friends) {  // the nearest first
+  std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
+  for (auto* guest : friends) {
+    const auto host = std::ranges::find_if(friends, [](auto* one) { return IsFaceInView(*one); });
+    if (std::ranges::count_if(friends, [](auto* one) { return IsFaceInView(*one); }) > 1) return;
     const Vec3 from = guest->Position();
-    if (guest == *inView || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
-    const Vec2 beside{Clamp(host + (host > middle ? -room : room) * 1.5f, middle - room, middle + room), from.y};
+    if (IsFaceInView(*guest) || !MayCome(*guest) || from.y < view.min.y || from.y > view.max.y) continue;
+    const bool toTheLeft = host == friends.end() ? from.x < middle : (*host)->FacePosition().x > middle;
+    const Vec2 spot{middle + (toTheLeft ? -room : room), from.y};
     auto& floor = *guest->HoldingArea();
-    floor.ForceTriggerAction(guest, RestingPlace::Near(beside, *guest, {}, floor, {}));
-    if (IsFaceInView(*guest)) return;
-    floor.ForceTriggerAction(guest, from.XY());
+    floor.ForceTriggerAction(guest, RestingPlace::Near(spot, *guest, {}, floor, {}));
+    if (!IsFaceInView(*guest)) floor.ForceTriggerAction(guest, from.XY());
   }
 }
 
+/// What would lie behind the friends' house makes way.
 void ClearHouse(const LocalSceneManager& place) {
   const auto* dock = place.AnimalDock();
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
@@ -99,11 +102,11 @@ void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
   auto friends = FriendsIn(place);
+  // It shows little of a place, and its friends' house hides more of that.
+  const bool isUpright = camera->MainCamera->Aspect() < 1;
+  if (isUpright) BringCompany(friends);
   LookForSomebody(*camera, friends);
-  const float middle = PlaceEdges::View().Center().x;
-  std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
-  BringCompany(friends);
-  ClearHouse(place);
+  if (isUpright) ClearHouse(place);
 }
 
 }  // namespace QX::Vesk::Core

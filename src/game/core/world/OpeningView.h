@@ -4,8 +4,8 @@ namespace QX::Vesk::Core {
 
 class LocalSceneManager;
 
-/// A place opens with a friend's face in view, unless the child has left the view elsewhere, and with two where one of those who
-/// stand about nearby can come. What would lie behind the friends' house makes way.
+/// A place opens with a friend's face in view, unless the child has left the view elsewhere; on an upright screen with two, if those
+/// who stand about can come, and with nothing behind the friends' house.
 void ShowSomebody(LocalSceneManager& place);
 
 }  // namespace QX::Vesk::Core

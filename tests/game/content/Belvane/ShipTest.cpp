@@ -77,21 +77,21 @@ TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
 }
 
 struct UprightShipTest : HomeTest {
-  static bool SeesWhale() {
+  static bool SeesHelm() {
     const auto view = LocalSceneManager::Instance()->CameraController()->MainCamera->View();
-    return view.Contains(Scenes::FindObject("/Ship/Whale/Head/Eye")->Position().XY());
+    return view.Contains(Scenes::FindObject("/Ship/Deck/Helm")->Position().XY());
   }
 };
 
-TEST_F(UprightShipTest, OpensOnTheWhalesFaceAndThenWhereTheChildWas) {
+TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
   VeskGameName::SelectEdition("Belvane");
   stage.Device().screen = {720, 1280};
   Go(Ship);
-  EXPECT_TRUE(SeesWhale());
+  EXPECT_TRUE(SeesHelm());
   LocalSceneManager::Instance()->CameraController()->SetCameraPosition({30, 5});
   Go(Ship + 700);
   Go(Ship);
-  EXPECT_FALSE(SeesWhale());
+  EXPECT_FALSE(SeesHelm());
 }
 
 }  // namespace
