@@ -245,8 +245,9 @@ std::vector<std::string> PlaceInspector::CoveredThings() {
   const Camera& camera = *place.CameraController()->MainCamera;
   const auto buttons = ViewButton::All(camera);
   const auto covers = [&](const ViewButton& button, const ItemDraggable& thing, Vec2 viewport) {
-    // Things on high shelves come out from behind the round ones as soon as the view moves; but all stand on the ground.
-    return button.Covers(viewport) && (const_cast<ItemDraggable&>(thing).AsAnimal() || button.shape->Get<AnimalDockButton>());
+    // Things come out from there as soon as the view moves; but on an upright screen the friends' house hides much of the ground.
+    const bool counts = const_cast<ItemDraggable&>(thing).AsAnimal() || (camera.Aspect() < 1 && button.shape->Get<AnimalDockButton>());
+    return counts && button.Covers(viewport);
   };
   for (auto* thing : ThingsOf(place)) {
     if (IsPutAway(place, *thing) || IsUsedUp(place, *thing)) continue;

@@ -28,6 +28,7 @@ void CameraController::Describe(Description& d) {
 
 void CameraController::Initialize() {
   SaveableObjectStatic::Initialize();
+  designed = Position().XY();
   if (floorLevelContainer) {
     floorLevelContainer->Initialize();
     CameraFloorLevel* nearest = nullptr;
@@ -65,7 +66,6 @@ void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
   const auto record = std::dynamic_pointer_cast<CameraSaveData>(data);
   if (!saveCameraPosition || !record) return;
-  const Vec2 designed = Position().XY();
   const bool isNew = record->AsItOpened || Distance(record->Position.XY(), designed) < SameView;
   if (isNew && !VeskLoader::IsReload()) {
     const bool isUpright = uprightStart != 0 && MainCamera && MainCamera->Aspect() < 1;

@@ -130,6 +130,7 @@ class CameraController : public SaveableObjectStatic {
   bool Leads(Finger& finger, const QXTouch& touch);
 
   std::optional<Vec2> start;  // none when the child chose it
+  Vec2 designed;              // as the scene has it; a wide screen may begin further from the place's end
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads
   SwipeSpeed swipe;                 // its own

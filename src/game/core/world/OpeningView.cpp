@@ -4,6 +4,7 @@
 #include <cmath>
 #include <vector>
 
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -52,10 +53,9 @@ bool MayCome(const Animal& animal) {
   return holder && holder->IsFloorArea() && !holder->IsWater() && animal.CurrentUsage() == 0;
 }
 
-/// An upright screen shows little of a place: there friends come to its largest toy, until two are in view.
+/// Friends come to the place's largest toy, until two are in view.
 void BringCompany(std::vector<Animal*> friends) {
   const Bounds view = PlaceEdges::View();
-  if (view.Size().x > view.Size().y) return;
   const float middle = view.Center().x, room = view.Size().x / 2 - FriendHalfWidth;
   std::ranges::stable_sort(friends, {}, [&](auto* one) { return std::abs(one->FacePosition().x - middle); });
   for (auto* guest : friends) {
@@ -71,6 +71,7 @@ void BringCompany(std::vector<Animal*> friends) {
   }
 }
 
+/// What would lie behind the friends' house makes way.
 void ClearHouse(const LocalSceneManager& place) {
   const auto* dock = place.AnimalDock();
   const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
@@ -101,9 +102,11 @@ void ShowSomebody(LocalSceneManager& place) {
   auto* camera = place.CameraController();
   if (!camera || !camera->IsAtStart() || VeskLoader::IsReload()) return;  // a child is looking at it
   auto friends = FriendsIn(place);
-  BringCompany(friends);
+  // It shows little of a place, and its friends' house hides more of that.
+  const bool isUpright = camera->MainCamera->Aspect() < 1;
+  if (isUpright) BringCompany(friends);
   LookForSomebody(*camera, friends);
-  ClearHouse(place);
+  if (isUpright) ClearHouse(place);
 }
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 class LocalSceneManager;
 
 /// A place opens with a friend's face in view, unless the child has left the view elsewhere; on an upright screen with two, if those
-/// who stand about can come. What would lie behind the friends' house makes way.
+/// who stand about can come, and with nothing behind the friends' house.
 void ShowSomebody(LocalSceneManager& place);
 
 }  // namespace QX::Vesk::Core

@@ -79,11 +79,11 @@ TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
 struct UprightShipTest : HomeTest {
   static bool SeesHelm() {
     const auto view = LocalSceneManager::Instance()->CameraController()->MainCamera->View();
-    return view.Contains(Scenes::FindObject("Helm")->Position().XY());
+    return view.Contains(Scenes::FindObject("/Ship/Deck/Helm")->Position().XY());
   }
 };
 
-TEST_F(UprightShipTest, OpensOnTheHelmAndThenWhereTheChildWas) {
+TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
   VeskGameName::SelectEdition("Belvane");
   stage.Device().screen = {720, 1280};
   Go(Ship);
