@@ -17,7 +17,7 @@ void RegisterFirstAidCenter() {
   Registry::Add<FirstAidCenterBreathMachineHead, FirstAidCenterSoundMachineHead>();
   Registry::Add<FirstAidCenterBreathingMachine, FirstAidCenterSoundMachine>();
   Registry::Add<FirstAidCenterCTFilm, CTFilmSaveData, FirstAidCenterOrganModelSlot, FirstAidCenterWheelChair>();
-  Registry::Add<FirstAidCenterPatient, FirstAidCenterScanner>();
+  Registry::Add<FirstAidCenterPatient, PatientSaveData, FirstAidCenterScanner>();
 }
 
 }  // namespace QX::Vesk::Lurra

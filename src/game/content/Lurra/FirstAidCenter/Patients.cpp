@@ -1,11 +1,10 @@
 #include "game/content/Lurra/FirstAidCenter/Patients.h"
 
-#include <algorithm>
-
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
 #include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/RecordOf.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -17,6 +16,11 @@ constexpr float BlinkEvery = 3.4f, BlinkTime = 0.14f;
 constexpr float PulseSize = 1.5f, PulseTime = 0.2f;
 
 }  // namespace
+
+void PatientSaveData::Describe(Description& d) {
+  SaveData::Describe(d);
+  d("healed", healed);
+}
 
 void FirstAidCenterPatient::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
@@ -30,7 +34,7 @@ void FirstAidCenterPatient::Initialize() {
 }
 
 bool FirstAidCenterPatient::IsSore(const ActionAreaAttach* area) const {
-  return area->PossessedObjects().empty() && std::ranges::find(healed, area, &Ref<ActionAreaAttach>::Get) == healed.end();
+  return area->PossessedObjects().empty() && !healed.contains(area->Name());
 }
 
 void FirstAidCenterPatient::Look() {
@@ -53,9 +57,22 @@ void FirstAidCenterPatient::Update() {
   ShowFace(untilBlink < BlinkTime);
 }
 
+void FirstAidCenterPatient::ApplySaveData(std::shared_ptr<SaveData> data) {
+  const auto record = RecordOf<PatientSaveData>("a patient", *this, data);
+  SaveableObjectStatic::ApplySaveData(data);
+  healed = {record->healed.begin(), record->healed.end()};
+  Look();
+}
+
+std::shared_ptr<SaveData> FirstAidCenterPatient::GetSaveData() {
+  auto record = std::make_shared<PatientSaveData>(*SaveableObjectStatic::GetSaveData());
+  record->healed = {healed.begin(), healed.end()};
+  return record;
+}
+
 void FirstAidCenterPatient::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  if (dynamic_cast<FirstAidCenterInjector*>(item)) healed.push_back(area);
+  if (dynamic_cast<FirstAidCenterInjector*>(item)) healed.insert(area->Name());
   Look();
   if (VeskLoader::IsLoading()) return;
   if (joy) joy->Play();

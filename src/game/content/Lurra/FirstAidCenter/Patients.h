@@ -1,14 +1,27 @@
 #pragma once
+#include <set>
+#include <string>
+#include <vector>
+
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/save/ObjectRecords.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
+class PatientSaveData : public ObjectRecord {
+  DESCRIBED(PatientSaveData, SaveData, "QX.Vesk.Lurra.PatientSaveData")
+ public:
+  std::vector<std::string> healed;  ///< names of spots
+  PatientSaveData() = default;
+  explicit PatientSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}
+};
+
 /// Somebody large who has come with a little ache or two. Its sore spots are the treatment areas that it owns; each is
-/// well while something lies on it, or once it was given medicine on this visit. When all are, it beams.
+/// well while something lies on it, and for good once it was given medicine. When all are, it beams.
 class FirstAidCenterPatient : public SaveableObjectStatic {
   DESCRIBED(FirstAidCenterPatient, SaveableObjectStatic, "QX.Vesk.Lurra.FirstAidCenterPatient")
  public:
@@ -16,6 +29,8 @@ class FirstAidCenterPatient : public SaveableObjectStatic {
   void ShowWhere();  ///< for a tap: it hops, or its sore spots do
   void Initialize() override;
   void Update() override;
+  void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  std::shared_ptr<SaveData> GetSaveData() override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
 
@@ -26,7 +41,7 @@ class FirstAidCenterPatient : public SaveableObjectStatic {
   Ref<PictureRenderer> face;
   std::shared_ptr<Picture> soreFace, wellFace, blinkFace;
   Ref<EffectController> joy;
-  std::vector<Ref<ActionAreaAttach>> healed;  // by a syringe, which may be laid aside
+  std::set<std::string> healed;  // by a syringe, which is laid aside
   bool isWell = false;
   float untilBlink = 2;
 };
