@@ -41,6 +41,7 @@ class FairytaleRideBigCake : public ItemDraggable {
   void UpdateCollider();
 
   void Initialize() override;
+  void AnswerTap() override { UnlockCake(); }
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
