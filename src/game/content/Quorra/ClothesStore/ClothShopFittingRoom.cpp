@@ -57,15 +57,23 @@ bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool /*ignore
   return !IsSlotTaken() && IsExactly<Animal>(*item);
 }
 
+bool ClothShopFittingRoom::Invites(const Animal& animal) const {
+  return areaCollider && areaCollider->Contains(animal.FacePosition());
+}
+
 void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
   if (auto* animal = item->AsAnimal()) DropBigItem(animal);
-  if (!AnimalShouldTriggerSequence(item)) return;
+  if (!AnimalShouldTriggerSequence(item)) {
+    if (!IsOpen()) SetCurtainOpen(true);  // she went in through a drawn curtain, and wants to be seen
+    return;
+  }
   TriggerSequence();
   ActionAreaAttachSlot::OnItemPositioned(item);
 }
 
 void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
+  if (characterSlotCollider) characterSlotCollider->SetEnabled(true);
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
       if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
@@ -112,7 +120,7 @@ void ClothShopFittingRoom::SetCurtainOpen(bool open) {
     openAnimator->Play();
   }
   PlaceSounds::Play(open ? "ClothesShop_Curtain_Open" : "ClothesShop_Curtain_Close", Transform());
-  if (characterSlotCollider) characterSlotCollider->SetEnabled(open);
+  if (characterSlotCollider) characterSlotCollider->SetEnabled(open || !IsSlotTaken());
   if (openCollider) openCollider->SetActive(!open);
   if (closeCollider) closeCollider->SetActive(open);
   if (open && monsterHolder && IsSlotTaken()) monsterHolder->ReleaseAnimal(0.5f);

@@ -24,6 +24,8 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
 
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  /// Who is held before the opening is meant to go in, though her feet hang over the floor.
+  bool Invites(const Animal& animal) const override;
   /// Who has no reason to change has not arrived in the sense of other slots.
   void OnItemPositioned(ItemDraggable* item) override;
 
