@@ -155,7 +155,9 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
-  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
+  // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
+  const float beside = glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching}) ? Reach : Girth;
+  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < beside;
 }
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
