@@ -179,7 +179,9 @@ def chandelier(lit):
 def dark(d):
     """Over the hall while a film runs. The screen, whose middle is the pivot, stays bright."""
     outer = "M-640 -400L2000 -400L2000 720L-640 720Z"
-    hole = "M-392 -218L-392 -60L-418 104L-406 222L406 222L418 104L392 -60L392 -218Z"
+    # Above it ends at the valance's hem, whose arcs are 124 wide.
+    hem = "".join(f"L{x} {-175 - 38 * (((x + 558) % 124 - 62) / 62) ** 2:.0f}" for x in range(392, -393, -7))
+    hole = f"M-392 -60L-418 104L-406 222L406 222L418 104L392 -60{hem}Z"
     d.path(outer + hole, "#150a2c")
     d.path(box(-740, -400, 100, 1120), across(("#150a2c", 0), ("#150a2c", 1)))
 

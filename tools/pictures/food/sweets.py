@@ -27,6 +27,13 @@ def candy(colour, stripe):
     return draw
 
 
+def cane(d):
+    d.line(smooth([(0, -4), (0, -96), (-9, -116), (-26, -116), (-34, -100)], closed=False), "white", 11)
+    for y in (-14, -34, -54, -74, -94):
+        d.line(line((-5, y + 4), (5, y - 4)), "cherry", 6)
+    d.line(line((-10, -113), (-17, -121)), "cherry", 6)
+
+
 CONE = [(-17, -48, 2), (17, -48, 2), (0, 0, 3)]
 
 
@@ -157,6 +164,7 @@ def skewer(d):
 
 PICTURES = {
     "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"),
+    "CandyCane": cane,
     "IceCream": ice_cream("blush", "mint"), "IceCreamBerry": ice_cream("lilac", "rose"), "IceCreamChocolate": ice_cream("wood", "cream"),
     "IceCreamDipped": ice_cream("blush", "cream", True),
     "IceCreamCone": empty_cone, "IceCreamBall": scoop("blush"), "IceCreamBallMint": scoop("mint", bits=("walnut",)),

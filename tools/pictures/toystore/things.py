@@ -136,13 +136,6 @@ def big_bear(d):
     d.add(small, 0, 0, scale=2.4)
 
 
-def cane(d):
-    d.line(smooth([(0, -4), (0, -96), (-9, -116), (-26, -116), (-34, -100)], closed=False), "white", 11)
-    for y in (-14, -34, -54, -74, -94):
-        d.line(line((-5, y + 4), (5, y - 4)), "cherry", 6)
-    d.line(line((-10, -113), (-17, -121)), "cherry", 6)
-
-
 def bouquet(d):
     for x, y, c in ((-24, -76, "rose"), (24, -78, "lilac"), (0, -94, "coral"), (-8, -66, "butter"), (14, -62, "white")):
         d.line(line((x * 0.2, -24), (x, y)), "forest", 4)
@@ -194,6 +187,6 @@ PICTURES = {
     "CaptainDuck": captain_duck, "BrickPink": brick("rose", heart(0, -30, 24)), "BrickYellow": brick("marigold", oval(0, -30, 12)), "BlockA": arch, "BlockB": roof, "BlockC": pillar,
     "CarBlue": car("ocean"), "CarRed": car("cherry"), "Ship": ship, "Saucer": saucer, "Puffer": puffer, "EggBall": egg_ball, "Tennis": tennis, "Bow": bow, "Arrow": arrow,
     "Mallet": mallet, "ViolinPart": violin_part, "BigBear": big_bear,
-    "Basket": basket, "Cane": cane, "Bouquet": bouquet, "Scepter": scepter,
+    "Basket": basket, "Bouquet": bouquet, "Scepter": scepter,
 } | toy_box("BoxRosy", "coral") | toy_box("BoxPink", "rose") | toy_box("BoxGreen", "leaf")
 MIDDLE = set()

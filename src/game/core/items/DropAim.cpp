@@ -88,7 +88,8 @@ void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
   if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = PointerOn(*guest);
-  else if (!isPutBack && !(before = glance.FriendAt(middle))) before = glance.FriendAt(foot);
+  else if (!isPutBack && !(before = glance.FriendAt(middle)) && !(before = glance.FriendAt(foot)) && !(pet = glance.PetAt(middle)))
+    pet = glance.PetAt(foot);
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();
   if (!underFoot) underFoot = PieceUnderFoot();
@@ -126,6 +127,8 @@ bool DropAim::IsHidden(ActionArea& area) const {
   const SaveableObject* owner = area.Owner();
   if (ground) return !IsSeenOver(owner);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
+  // What a pet doesn't take lies down before it, and not in the pond behind its basket.
+  if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
   return !glance.IsBefore(owner, before);

@@ -88,6 +88,7 @@ class DropAim {
   Glance glance;
   bool isPutBack = false;
   Animal* before = nullptr;   // the friend before whom a thing is held
+  ItemDraggable* pet = nullptr;  // or the pet
   ActionArea* ground = nullptr;  // the floor that a carried friend has his feet on, or below
   std::optional<Vec2> pointer;   // the finger that holds a friend by the head
   ActionArea* underFoot = nullptr;  // of the piece that is drawn there

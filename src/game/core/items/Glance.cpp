@@ -7,6 +7,7 @@
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/IMudVisual.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -28,6 +29,15 @@ Animal* Glance::FriendAt(Vec2 point) const {
   for (auto& picture : pictures) {
     auto* animal = picture.renderer->WorldBounds().Contains(point) ? picture.owner->Component::Owner().GetAbove<Animal>() : nullptr;
     if (animal && picture.Hides(point)) return IsBehindFurniture(animal, point) ? nullptr : animal;
+  }
+  return nullptr;
+}
+
+ItemDraggable* Glance::PetAt(Vec2 point) const {
+  for (auto& picture : pictures) {
+    if (!picture.renderer->WorldBounds().Contains(point)) continue;
+    auto* pet = dynamic_cast<ItemDraggable*>(picture.owner->Component::Owner().GetAbove<IMudVisual>());
+    if (pet && !pet->AsAnimal() && picture.Hides(point)) return pet;
   }
   return nullptr;
 }

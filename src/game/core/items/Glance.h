@@ -27,6 +27,8 @@ class Glance {
   const std::vector<Picture>& FrontToBack() const { return pictures; }
   /// Who is seen there, or what he holds or wears. Only furniture hides him: things can be moved away.
   Animal* FriendAt(Vec2 point) const;
+  /// The same of a pet, in its basket too.
+  ItemDraggable* PetAt(Vec2 point) const;
   /// Whether it is drawn there, before all else or not.
   bool IsDrawn(const SaveableObject* owner, Vec2 point) const;
   /// Whether something else is drawn before it there.

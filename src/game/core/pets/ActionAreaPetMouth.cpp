@@ -48,9 +48,21 @@ void ActionAreaPetMouth::Initialize() {
 
 // What it takes
 
+bool ActionAreaPetMouth::Likes(ItemDraggable* item) const {
+  return (HoldsAMeal(item) && IsServed(*item, *this)) || dynamic_cast<ItemPetToy*>(item);
+}
+
 bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
-  const bool isMeal = HoldsAMeal(item) && IsServed(*item, *this);
-  return !petVisual->IsSleeping() && (isMeal || dynamic_cast<ItemPetToy*>(item)) && ActionAreaSwap::WouldTake(item);
+  return !petVisual->IsSleeping() && Likes(item) && ActionAreaSwap::WouldTake(item);
+}
+
+void ActionAreaPetMouth::OnItemHovering(ItemDraggable* item) {
+  ActionAreaSwap::OnItemHovering(item);
+  if (Likes(item) && !item->IsWrapped()) WakeUp();
+}
+
+void ActionAreaPetMouth::WakeUp() {
+  if (petVisual->IsSleeping() && parentPet && !parentPet->IsWrapped()) parentPet->ToggleSleep(false, true);
 }
 
 bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
@@ -117,6 +129,7 @@ void ActionAreaPetMouth::DrinkUp(ItemGeneralDrinkable* drink) {
 }
 
 void ActionAreaPetMouth::Drink(Color color) {
+  WakeUp();
   if (!drinkEffect || drinkEffect->IsPlaying()) return;
   drinkEffect->Play(color, 0);
   PlaySound(SOUNDNAME_DRINKING, Transform());

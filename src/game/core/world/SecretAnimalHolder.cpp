@@ -133,6 +133,11 @@ void SecretAnimalHolder::PlayHintSound() {
 
 // Coming out
 
+const std::string& SecretAnimalHolder::SoundAtTap() const {
+  static const std::string found = Unlock, nothing;
+  return secretAnimal && releaseButton && !isInputOff ? found : nothing;
+}
+
 void SecretAnimalHolder::OnReleaseButton() {
   releaseButton->Owner().SetActive(false);
   ReleaseAnimal(0);

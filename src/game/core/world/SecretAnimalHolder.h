@@ -1,8 +1,10 @@
 #pragma once
+#include <string>
 #include <vector>
 
 #include "common/Prelude.h"
 #include "engine/objects/SceneObject.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/IInitializeable.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -19,11 +21,14 @@ class Animal;
 class EffectController;
 
 /// A hiding place. While a secret character sits in it, it knocks and giggles as soon as the view comes near. Found,
-/// the character jumps out into the spotlight and is from then on a friend like all others. A touch ends the show.
-class SecretAnimalHolder : public Component, public IInitializeable {
+/// the character jumps out into the spotlight and is from then on a friend like all others. A touch ends the show. A broom
+/// finds it, too.
+class SecretAnimalHolder : public Component, public IInitializeable, public IAnswersTools {
   DESCRIBED(SecretAnimalHolder, Component, "QX.Vesk.Core.SecretAnimalHolder")
  public:
   Animal* SecretAnimal() const { return secretAnimal; }  ///< null once it has been found
+  const std::string& SoundAtTap() const override;
+  void AnswerTool() override { OnReleaseButton(); }
   void Initialize() override;
   void ReleaseAnimal(float delay);
   void StopHint();

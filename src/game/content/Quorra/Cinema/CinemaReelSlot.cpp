@@ -3,6 +3,7 @@
 #include "game/content/Quorra/Cinema/CinemaProjector.h"
 #include "game/content/Quorra/Shared/FlickeringWheels.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/areas/FirstHeld.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -10,11 +11,13 @@ namespace {
 constexpr int FirstFilmReel = 20609, LastFilmReel = 20612;  // blue, red, orange, yellow
 constexpr float RunUpTime = 1;
 
+bool HasFilm(const ItemDraggable& reel) { return reel.ItemId() >= FirstFilmReel && reel.ItemId() <= LastFilmReel; }
+
 }  // namespace
 
 void CinemaReelSlot::Describe(Description& d) {
   ActionAreaSwap::Describe(d);
-  d("maxSpeed", maxSpeed)("projector", projector)("GreyRotatedReel", GreyRotatedReel);
+  d("maxSpeed", maxSpeed)("projector", projector)("GreyRotatedReel", GreyRotatedReel)("PlayReel", &CinemaReelSlot::PlayReel);
 }
 
 void CinemaReelSlot::Initialize() {
@@ -27,8 +30,14 @@ void CinemaReelSlot::OnActionTriggered(ItemDraggable* item) {
   ActionAreaSwap::OnActionTriggered(item);
   TweenRotationSpeed(maxSpeed);
   tempRotateReel = item->Owner().Find("Rotate");
-  const int id = item->ItemId();
-  if (projector && id >= FirstFilmReel && id <= LastFilmReel) projector->ForceSetFilm(id - FirstFilmReel);
+  if (projector && HasFilm(*item)) projector->ForceSetFilm(item->ItemId() - FirstFilmReel);
+}
+
+void CinemaReelSlot::PlayReel() {
+  if (!projector) return;
+  auto* reel = FirstHeld(this);
+  if (reel && HasFilm(*reel)) projector->ForceSetFilm(reel->ItemId() - FirstFilmReel);
+  else projector->CycleFilms();
 }
 
 void CinemaReelSlot::OnActionInterrupted(ItemDraggable* item) {

@@ -18,6 +18,7 @@ class CinemaReelSlot : public ActionAreaSwap {
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
+  void PlayReel();  ///< the film of the reel that is on, from its beginning; without one, the next film
   void TweenRotationSpeed(float val);
   void TryKillTween();
   void Update() override;

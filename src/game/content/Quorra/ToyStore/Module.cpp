@@ -6,6 +6,7 @@
 #include "game/content/Quorra/ToyStore/ToyStoreDoor.h"
 #include "game/content/Quorra/ToyStore/ToyStoreLetterCube.h"
 #include "game/content/Quorra/ToyStore/ToyStoreLighting.h"
+#include "game/content/Quorra/ToyStore/ToyStorePacifier.h"
 #include "game/content/Quorra/ToyStore/ToyStoreRocket.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStage.h"
 #include "game/content/Quorra/ToyStore/ToyStoreStageStars.h"
@@ -17,7 +18,7 @@ namespace QX::Vesk::Quorra {
 void RegisterToyStore() {
   Registry::Add<TapPlayAnimationInteract, ToyStoreTapPlaySVGAnimation, ToyStoreTapPlayEngineAnimation>();
   Registry::Add<ToyStoreTrain, ToyStoreTrainSaveData, ToyStoreTrainTunnel>();
-  Registry::Add<ToyStoreTubeItem, ToyStoreTubeAttachPoint, StackingTubeStick, ToyStoreMiniToy>();
+  Registry::Add<ToyStoreTubeItem, ToyStoreTubeAttachPoint, StackingTubeStick, ToyStoreMiniToy, ToyStorePacifier>();
   Registry::Add<ToyStoreStage, ToyStoreStageSaveData, ToyStoreStageBGSwitchHelper, ToyStoreSpeaker, ToyStoreDoor, ToyStoreStageStars>();
   Registry::Add<ToyStoreDinosaur, ToyStoreDinosaurBody, ToyStoreDinosaurButton, ToyStoreDinosaurStick>();
   Registry::Add<ToyStoreLight, ToyStoreLighting, ToyStoreLetterCube, LetterBoxSaveData, ToyStoreRocket, ToyStoreRocketFlyArea, ToyStoreRocketInteract>();

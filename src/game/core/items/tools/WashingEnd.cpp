@@ -14,8 +14,9 @@ void WashingEnd::Describe(Description& d) {
   d("onlyDries", onlyDries)("sound", sound);
 }
 
-void WashingEnd::Work(const SceneObject&) {
+void WashingEnd::Work(const SceneObject& carried) {
   auto* who = SomebodyAt(Position().XY());
+  if (!who) who = SomebodyAt(carried.Position().XY());  // the bottle stands on the finger, which is on the head
   Hold(who);
   if (!who) return;
   const bool wasDone = time >= WashTime;
