@@ -10,6 +10,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"
+#include "game/core/items/areas/WetsThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
@@ -68,6 +69,16 @@ void DropAim::AddMouthHeadOrBody() {
     // A child in the tub is fed though the foam is up to his nose.
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
+  }
+  if (!isPutDown) AddHeadBelow();
+}
+
+/// A hat that is let go on top of tall hair, or right over it, comes down on the head.
+void DropAim::AddHeadBelow() {
+  for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
+    const auto* friendThere = glance.FriendAt(spot);
+    auto* head = friendThere ? friendThere->HatArea() : nullptr;
+    if (head && head->IsThere() && head->IsMadeFor(item) && foot.y > friendThere->FacePosition().y && Takes(*head)) return Add(head);
   }
 }
 
@@ -153,6 +164,8 @@ void DropAim::AddDoors(const Animal& guest) {
 /// Whether he would come to be under the finger there, as he sits or lies.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
+  // Between two who bathe there is water, too.
+  if (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
