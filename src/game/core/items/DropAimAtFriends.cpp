@@ -18,6 +18,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float Chin = 0.5f;    // below the eyes
+constexpr float Brow = 0.4f;    // above them
 constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
@@ -70,11 +71,14 @@ void DropAim::AddMouthHeadOrBody() {
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
-  if (!isPutDown) AddHeadBelow();
+  if (!isPutDown) AddPartBelow();
 }
 
-/// A hat that is let go on top of tall hair, or right over it, comes down on the head.
-void DropAim::AddHeadBelow() {
+/// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth.
+void DropAim::AddPartBelow() {
+  if (before && foot.y < before->FacePosition().y + Brow)
+    for (auto* part : TakersIn(foot - Vec2{0, SameSpot}, {Thread, 2 * SameSpot}))
+      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == before) return Add(part);
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
     auto* head = friendThere ? friendThere->HatArea() : nullptr;
