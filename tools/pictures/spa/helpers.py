@@ -4,6 +4,7 @@ import math
 from colours import light, shade
 from drawing import down, glow, slant
 from home.parts import gleams, top
+from playable.doors import drawer_front, drawer_inside, frames
 from shapes import box, flower, line, oval, smooth
 from spa.building import awake, calm
 
@@ -197,9 +198,6 @@ def vanity(d):
     for s in (-1, 1):
         d.form(smooth([(s * 214, -142), (s * 238, -70), (s * 204, 0, 0.3), (s * 176, 0, 0.3), (s * 196, -70), (s * 176, -142)]), "#5bbf9d", 5)
     d.form(box(-170, -138, 340, 70, (4, 4, 22, 22)), "#7dd6b5", 6)
-    for s in (-1, 1):
-        d.form(box(s * 82 - 72, -126, 144, 44, 12), "#a5e8cc", 4)
-        d.form(oval(s * 82, -104, 9), "butter", 2)
     top(d, -272, -160, 544, "#fff3dc", 16, 12)
     d.point("top", 0, -152)
 
@@ -241,7 +239,8 @@ def butterfly(step):
     return draw
 
 
-PICTURES = {"Swan": swan, "Rainbow": rainbow, "Octopus": octopus, "Bench": bench, "Snail": snail, "SnailFront": snail_front, "Vanity": vanity}
+PICTURES = {"Swan": swan, "Rainbow": rainbow, "Octopus": octopus, "Bench": bench, "Snail": snail, "SnailFront": snail_front, "Vanity": vanity,
+            "DrawerInside": drawer_inside(144, 44), **frames("Drawer", 4, drawer_front(144, 44, "#7dd6b5"))}
 PICTURES |= {f"Massage{step + 1}": massage(step) for step in range(4)}
 PICTURES |= {f"SnailHead{step + 1}": snail_head(step) for step in range(3)}
 PICTURES |= {f"Butterfly{step + 1}": butterfly(step) for step in range(5)}

@@ -65,6 +65,7 @@ class DropAim {
   // With friends, in DropAimAtFriends.cpp.
   bool IsPutBack() const;
   void AddMouthHeadOrBody();
+  void AddPartBelow();
   void AddHand();
   ActionArea* HandOf(const Animal& animal) const;
   ActionArea* FloorAtFeet() const;

@@ -10,6 +10,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"
+#include "game/core/items/areas/WetsThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
@@ -17,6 +18,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float Chin = 0.5f;    // below the eyes
+constexpr float Brow = 0.4f;    // above them
 constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
@@ -68,6 +70,19 @@ void DropAim::AddMouthHeadOrBody() {
     // A child in the tub is fed though the foam is up to his nose.
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
+  }
+  if (!isPutDown) AddPartBelow();
+}
+
+/// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth.
+void DropAim::AddPartBelow() {
+  if (before && foot.y < before->FacePosition().y + Brow)
+    for (auto* part : TakersIn(foot - Vec2{0, SameSpot}, {Thread, 2 * SameSpot}))
+      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == before) return Add(part);
+  for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
+    const auto* friendThere = glance.FriendAt(spot);
+    auto* head = friendThere ? friendThere->HatArea() : nullptr;
+    if (head && head->IsThere() && head->IsMadeFor(item) && foot.y > friendThere->FacePosition().y && Takes(*head)) return Add(head);
   }
 }
 
@@ -153,6 +168,8 @@ void DropAim::AddDoors(const Animal& guest) {
 /// Whether he would come to be under the finger there, as he sits or lies.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
+  // Between two who bathe there is water, too.
+  if (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.

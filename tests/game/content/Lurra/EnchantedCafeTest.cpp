@@ -53,6 +53,32 @@ TEST_F(EnchantedCafeTest, AnEggKeepsItsPetOutOfSightUntilItHatches) {
   EXPECT_EQ(pet->HoldingArea()->Path(), At<ActionAreaAttach>("")->Path());
 }
 
+TEST_F(EnchantedCafeTest, WhoLeavesJustAsAnEggBreaksFindsItsPet) {
+  for (const bool restarts : {false, true}) {
+    auto* egg = At<HatchableEgg>(restarts ? "Eggcup2/Egg/HatchableEgg" : "Eggcup1/Egg/HatchableEgg");
+    ItemPet* pet = nullptr;
+    ASSERT_TRUE(egg && egg->TryGetPet(pet));
+    const std::string id = pet->UniqueDataID();
+    while (egg->CanHatch()) egg->AnswerTap();
+    ASSERT_TRUE(egg->HasPet()) << "it only peeps as yet";
+    if (restarts) {
+      LocalSceneManager::Find()->SaveSceneData();
+      Restart("Lurra");
+    } else {
+      Go(PetResort);
+    }
+    Go(Cafe);
+    stage.Run(2);
+    pet = nullptr;
+    for (auto* each : Scenes::FindAll<ItemPet>(Inactive::Include))
+      if (each->UniqueDataID() == id) pet = each;
+    ASSERT_TRUE(pet) << restarts;
+    EXPECT_EQ(pet->CurrentState(), ObjectState::Active) << restarts;
+    EXPECT_NEAR(pet->Component::Owner().WorldScale().x, 1, 0.01f) << restarts;
+    EXPECT_FALSE(pet->Component::Owner().GetAbove<HatchableEgg>()) << restarts;
+  }
+}
+
 TEST_F(EnchantedCafeTest, TheHenHatchesWhatLiesInHerNestAndItStaysSo) {
   auto* hen = At<CafeHen>("Hen");
   auto* taken = Egg(1);

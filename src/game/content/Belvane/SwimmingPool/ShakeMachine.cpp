@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Belvane/SwimmingPool/PoolThings.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Belvane {
@@ -20,19 +21,31 @@ Color ColourOf(ShakeCategory category) {
   return White;
 }
 
+/// What it tastes of.
+ShakeCategory ShakeOf(const ItemConsumable& food) {
+  switch (food.FoodType()) {
+    case FoodItemTypes::Orange:
+    case FoodItemTypes::Banana: return ShakeCategory::Orange;
+    case FoodItemTypes::Chocolate:
+    case FoodItemTypes::Cookie: return ShakeCategory::Chocolate;
+    default: return ShakeCategory::Strawberry;
+  }
+}
+
 }  // namespace
 
 void ShakeSVG::Describe(Description& d) { d("Category", Category)("Asset", Asset); }
 
 void SwimmingPoolShakeMachine::Describe(Description& d) {
   Component::Describe(d);
-  d("tray", tray)("shakes", shakes)("mixer", mixer)("stream", stream)("animation", animation);
+  d("tray", tray)("jar", jar)("shakes", shakes)("mixer", mixer)("stream", stream)("animation", animation);
   d("soundName", soundName)("pourSoundName", pourSoundName)("mixTime", mixTime)("Mix", &SwimmingPoolShakeMachine::Mix);
 }
 
 void SwimmingPoolShakeMachine::Initialize() {
   Rest();
   if (tray) tray->OnItemInPosition.AddOnce(this, &SwimmingPoolShakeMachine::OnCupCame);
+  if (jar) jar->OnItemInPosition.AddOnce(this, &SwimmingPoolShakeMachine::OnFoodCame);
 }
 
 void SwimmingPoolShakeMachine::Rest() {
@@ -54,6 +67,14 @@ void SwimmingPoolShakeMachine::Mix(int category) {
   if (animation) animation->Play("Mix");
   soundId = PlaceSounds::Play(soundName, Owner());
   nextStep = InvokeHelper::Invoke(this, &SwimmingPoolShakeMachine::OnMixed, mixTime);
+}
+
+void SwimmingPoolShakeMachine::OnFoodCame(ActionAreaAttach* area, ItemDraggable* item) {
+  auto* food = dynamic_cast<ItemConsumable*>(item);
+  if (!food) return;
+  area->InterruptAction(food);
+  food->Consume();
+  Mix(static_cast<int>(ShakeOf(*food)));
 }
 
 void SwimmingPoolShakeMachine::OnMixed() {

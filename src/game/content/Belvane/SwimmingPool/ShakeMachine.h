@@ -23,7 +23,7 @@ struct ShakeSVG {
 };
 
 /// Mixes milkshakes: somebody chooses a kind, it whirls, and it runs into the cup below the tap, now or as soon as
-/// there is one.
+/// there is one. What is put into its jar is a choice, too.
 class SwimmingPoolShakeMachine : public Component, public IInitializeable {
   DESCRIBED(SwimmingPoolShakeMachine, Component, "QX.Vesk.Belvane.SwimmingPoolShakeMachine")
  public:
@@ -33,12 +33,13 @@ class SwimmingPoolShakeMachine : public Component, public IInitializeable {
 
  private:
   void OnCupCame(ActionAreaAttach* area, ItemDraggable* cup);
+  void OnFoodCame(ActionAreaAttach* area, ItemDraggable* food);
   void OnMixed();
   void Rest();               ///< empty, and ready for the next one
   void TryPour();
   void Show(ShakeCategory category);
 
-  Ref<ActionAreaAttachSlot> tray;
+  Ref<ActionAreaAttachSlot> tray, jar;
   std::vector<ShakeSVG> shakes;
   Ref<PictureRenderer> mixer;     ///< shows the milkshake
   Ref<PictureRenderer> stream;    ///< white; runs into the cup

@@ -70,6 +70,7 @@ void HatchableEgg::OnSceneInitialized() {
   initialized = true;
   ToggleObject(initialState, true);
   if (!HasPet()) Vanish();  // hatched at an earlier visit, it would keep its old place from other eggs
+  else if (!CanHatch()) HatchWhereItLies();  // the game ended just as it broke
 }
 
 bool HatchableEgg::TryGetPet(ActionAreaAttach*& area, ItemPet*& pet) const {

@@ -92,7 +92,7 @@ void VeskIcecreamContainer::Describe(Description& d) {
 
 void VeskIcecreamContainer::DoInitialize() {
   ItemTapGenerator::DoInitialize();
-  OnItemGenerated.AddOnce(this, &VeskIcecreamContainer::CheckProgress);
+  if (itemPool) itemPool->OnItemDetached.AddOnce(this, &VeskIcecreamContainer::OnBallTaken);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &VeskIcecreamContainer::OnSceneInitialized);
 }
 
@@ -101,7 +101,7 @@ void VeskIcecreamContainer::OnSceneInitialized() {
   SetVisualProgress(GetCurrentProgress());
 }
 
-void VeskIcecreamContainer::CheckProgress(ItemDraggable*) { SetVisualProgress(GetCurrentProgress()); }
+void VeskIcecreamContainer::OnBallTaken(ActionAreaAttach*, ItemDraggable*) { SetVisualProgress(GetCurrentProgress()); }
 
 float VeskIcecreamContainer::GetCurrentProgress() const {
   return itemPool ? static_cast<float>(itemPool->PossessedObjects().size()) / static_cast<float>(std::max(maxCount, 1)) : 0;

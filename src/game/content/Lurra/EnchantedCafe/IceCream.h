@@ -65,7 +65,7 @@ class VeskIcecreamContainer : public ItemTapGenerator {
 
  private:
   void OnSceneInitialized();
-  void CheckProgress(ItemDraggable* item);
+  void OnBallTaken(ActionAreaAttach* stock, ItemDraggable* ball);
   int maxCount = 10;
   Ref<SceneObject> icecreamVisual, icecreamMaxReference, icecreamEmptyReference;
 };

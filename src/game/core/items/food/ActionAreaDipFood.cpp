@@ -2,8 +2,19 @@
 
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
+#include "game/core/items/food/FoodManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+/// Where the other half of a dish goes, hidden or on top.
+bool IsPlaceFor(ActionAreaAttach& place, ItemDraggable& coat, const ItemDraggable& food) {
+  if (dynamic_cast<ActionAreaCombineFood*>(&place)) return place.CanItemTriggerArea(&coat, true);
+  return place.IsSlot() && food.KindOfFood() && coat.KindOfFood() && FoodManager::IsFoodCombination(*food.KindOfFood(), *coat.KindOfFood()) &&
+         place.CanItemTriggerArea(&coat, true);
+}
+
+}  // namespace
 
 void ActionAreaDipFood::Describe(Description& d) {
   ActionArea::Describe(d);
@@ -15,11 +26,11 @@ void ActionAreaDipFood::OnItemHovering(ItemDraggable* item) {
   auto* coat = FirstHeld(stock.Get());
   if (!coat || item->IsWrapped()) return;
   for (auto* area : item->GetSaveableAreas()) {
-    auto* half = dynamic_cast<ActionAreaCombineFood*>(area);
-    if (!half || !half->CanItemTriggerArea(coat, true)) continue;
+    if (!IsPlaceFor(*area, *coat, *item)) continue;
     stock->InterruptAction(coat);
     coat->Owner().SetActive(true);
-    half->TriggerAction(coat, false);
+    coat->ToggleObject(ObjectState::Active, true);
+    area->TriggerAction(coat, false);
     return;
   }
 }

@@ -6,6 +6,7 @@
 #include "game/core/items/food/ActionAreaCook.h"
 #include "game/core/items/food/ActionAreaDipFood.h"
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
+#include "game/core/items/food/ActionAreaPressFruit.h"
 #include "game/core/items/food/ActionAreaSlotCook.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/GeneratedFoodItemTypeConverter.h"
@@ -22,7 +23,8 @@ namespace QX::Vesk::Core {
 void RegisterFood() {
   Registry::Add<FoodManager, ItemConsumable, ItemCannonConsumable, ItemFoodVisualEffects, ActionAreaCombineFood,
                 GeneratedFoodItemTypeConverter>();
-  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaDipFood, ItemDrinkableSpecialEffectPlayer>();
+  Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaPressFruit, ActionAreaDipFood,
+                ItemDrinkableSpecialEffectPlayer>();
   Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
 }
 

@@ -1,0 +1,32 @@
+#include "game/core/items/food/ActionAreaPressFruit.h"
+
+#include "game/core/items/food/FoodManager.h"
+#include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/ItemDrinkable.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+bool IsJuicy(const ItemDraggable& item) {
+  const auto kind = item.KindOfFood();
+  return kind && (FoodManager::IsFoodCombination(*kind, FoodItemTypes::Water) || FoodManager::IsFoodCombination(*kind, FoodItemTypes::Milk));
+}
+
+}  // namespace
+
+bool ActionAreaPressFruit::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  const auto* cup = Transform().GetAbove<ItemDrinkable>();
+  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !item->IsWrapped() && IsJuicy(*item) &&
+         ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void ActionAreaPressFruit::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnItemPositioned(item);
+  auto* fruit = dynamic_cast<ItemConsumable*>(item);
+  if (!fruit) return;
+  if (auto* cup = Transform().GetAbove<ItemDrinkable>()) cup->Fill(fruit->FoodColor(), true);
+  InterruptAction(fruit);
+  fruit->Consume();
+}
+
+}  // namespace QX::Vesk::Core
