@@ -208,17 +208,24 @@ def tent(d):
     d.stamp(star(0, 0, 7, 3.5, 4, r=0.5), "#ffe9a8", [(-60, -220), (40, -250), (0, -170), (86, -170), (-104, -150)])
 
 
-def tent_front(d):
-    """Its two wings, held open by ribbons."""
-    for s in (-1, 1):
-        wing = smooth([(s * -6, -440, 0.2), (s * 156, -262), (s * 322, 6, 0.2), (s * 200, 8, 0.2), (s * 148, -140), (s * 60, -290)])
-        d.form(wing, "#ffefd0", 7, glint=0.1)
-        with d.inside(wing):
-            for i in range(5):
-                d.line(line((s * (-14 + i * 3), -440), (s * (120 + i * 62), -170), (s * (160 + i * 92), 30)), "ocean", 17, 0.85)
-        d.form(box(s * 146 - 22, -156, 44, 16, 8), "coral", 3)
-    d.line(line((0, -426), (0.1, -500)), "wood", 9)
-    d.form(smooth([(3, -500, 0.2), (74, -480, 0.4), (3, -456, 0.2)]), "coral", 3)
+def tent_flaps(open_by):
+    """Its two wings, 1 held open by ribbons, 0 drawn to."""
+    def draw(d):
+        for s in (-1, 1):
+            def edge(x):
+                return s * (x * open_by + 8 * (open_by - 1))
+            wing = smooth([(s * -6, -440, 0.2), (s * 156, -262), (s * 322, 6, 0.2), (edge(200), 8, 0.2), (edge(148), -140), (edge(60), -290)])
+            d.form(wing, "#ffefd0", 7, glint=0.1)
+            with d.inside(wing):
+                for i in range(5):
+                    spread = 62 - (1 - open_by) * 6
+                    d.line(line((s * (-14 + i * 3), -440), (s * (120 * open_by + 22 * (1 - open_by) + i * spread), -170), (s * (160 * open_by + 30 * (1 - open_by) + i * (92 - (1 - open_by) * 14)), 30)), "ocean", 17, 0.85)
+            if open_by == 1:
+                d.form(box(s * 146 - 22, -156, 44, 16, 8), "coral", 3)
+        d.line(line((0, -426), (0.1, -500)), "wood", 9)
+        d.form(smooth([(3, -500, 0.2), (74, -480, 0.4), (3, -456, 0.2)]), "coral", 3)
+        d.room(-330, -510, 660, 530)
+    return draw
 
 
 PICTURES = {
@@ -226,5 +233,5 @@ PICTURES = {
     **{f"Rib{i + 1}": rib(i, False) for i in range(7)}, **{f"Rib{i + 1}Sounds": rib(i, True) for i in range(7)},
     **{f"Heap{i + 1}": heap(i) for i in range(5)}, "HeapMark": heap_mark, "HeapFront": heap_front,
     "CamelLegs": camel_legs(), "CamelStepsLeft": camel_legs(1), "CamelStepsRight": camel_legs(-1), "CamelBody": camel_body, "CamelCloth": camel_cloth, "CamelHead": camel_head("looks"), "CamelChews": camel_head("chews"), "CamelGlad": camel_head("glad"),
-    **{f"Scarab{i + 1}": scarab(i) for i in range(4)}, "Tent": tent, "TentFront": tent_front,
+    **{f"Scarab{i + 1}": scarab(i) for i in range(4)}, "Tent": tent, "TentFront": tent_flaps(1), "TentShut": tent_flaps(0), "TentHalf1": tent_flaps(0.35), "TentHalf2": tent_flaps(0.7),
 }

@@ -25,8 +25,8 @@ def gold_cup(d):
     d.form(smooth([(-32, -72, 0.3), (32, -72, 0.3), (28, -44), (12, -26), (-12, -26), (-28, -44)]), GOLD, 5, glint=0.6)
     for s in (-1, 1):
         d.line(smooth([(s * 29, -64), (s * 43, -62), (s * 40, -44), (s * 25, -42)], closed=False), "marigold-", 5)
-    d.form(oval(0, -72, 33, 7), "butter", 2)
-    d.flat(oval(0, -72, 27, 4.4), "marigold--")
+    d.form(oval(0, -72, 33, 10), "butter", 2)
+    d.flat(oval(0, -72, 27, 7.2), shade("marigold", 0.6))
     d.form(oval(0, -50, 7), "coral", 2)
     d.stamp(oval(0, 0, 3), BLUE, [(-17, -53), (17, -53)])
     d.point("top", 0, -72)
@@ -34,7 +34,7 @@ def gold_cup(d):
 
 def cup_liquid(d):
     """In white: the drink gives it its colour."""
-    d.flat(oval(0, -72, 27, 4.6), "white")
+    d.flat(oval(0, -72, 27, 7.2), "white")
     d.room(-34, -80, 68, 80)
 
 

@@ -198,12 +198,13 @@ def tissues(d):
 def cup(d):
     d.path(smooth([(20, -34), (42, -34), (38, -12), (18, -10)], closed=False), None, "mint", 8)
     d.form(smooth([(-25, -48, 0.2), (25, -48, 0.2), (21, -4, 0.5), (-21, -4, 0.5)]), "mint", 5)
-    d.path(oval(0, -48, 25, 6), shade("mint", 0.3))
+    d.path(oval(0, -48, 25, 9), light("mint", 0.35))
+    d.path(oval(0, -48, 21, 6.8), shade("mint", 0.55))
     smiling(d, 0, -24, 8, 2.8)
 
 
 def cup_liquid(d):
-    d.path(oval(0, -47, 21, 4.4), "white")
+    d.path(oval(0, -48, 21, 6.8), "white")
 
 
 def photo(d):

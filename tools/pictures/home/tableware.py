@@ -6,12 +6,13 @@ from shapes import box, heart, line, oval, polygon, smooth, star
 
 
 def cup(colour, sign):
-    """Its handle is to the right."""
+    """Its handle is to the right. One looks into it, deep and dark while it is empty."""
     def draw(d):
         d.path(smooth([(16, -40), (32, -42), (36, -28), (28, -15), (15, -13)]), None, shade(colour, 0.1), 7)
         d.form(smooth([(-20, -50, 0), (20, -50, 0), (19, -14), (12, 0, 0.4), (-12, 0, 0.4), (-19, -14)], pull=0.8),
                colour, 4)
-        d.flat(oval(0, -50, 20, 4), shade(colour, 0.22))
+        d.flat(oval(0, -50, 20, 8), light(colour, 0.35))
+        d.flat(oval(0, -50, 17, 6), shade(colour, 0.55))
         d.flat(sign, "white")
         d.point("handRight", 33, -28)
         d.point("handLeft", 33, -28)
@@ -20,7 +21,7 @@ def cup(colour, sign):
 
 def cup_liquid(d):
     """Seen at the rim; the game tints it."""
-    d.flat(oval(0, -50, 17, 3.2), "white")
+    d.flat(oval(0, -50, 17, 6), "white")
 
 
 def glass(straw=None):

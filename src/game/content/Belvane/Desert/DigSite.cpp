@@ -16,6 +16,8 @@ namespace QX::Vesk::Belvane {
 
 // Sand heap
 
+constexpr float RestOfLayer = 0.45f;  // seconds that a tool which is only held there needs for each
+
 void SandHeapSaveData::Describe(Description& d) {
   SaveData::Describe(d);
   d("layersGone", layersGone);
@@ -46,7 +48,7 @@ void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* 
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area != brushed || IsDug()) return;
   const Vec2 at = item->Component::Owner().Position().XY();
-  if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length();
+  if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / RestOfLayer;
   lastPlace = at;
   lastStep = Time::Frame();
   if (wiped >= wayOfLayer) TakeLayer();
