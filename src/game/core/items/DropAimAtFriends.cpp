@@ -3,13 +3,12 @@
 #include <cmath>
 #include <utility>
 
-#include "common/drag/QXDrag2D.h"
-#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"
+#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
@@ -32,11 +31,8 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 /// Who is held by the head hangs with his feet anywhere: the finger itself points at what is meant.
 std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
-  const auto* drag = guest.Drag();
-  const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
-  if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
-  const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
-  return finger.y > guest.FacePosition().y - Chin ? std::optional(finger) : std::nullopt;
+  const auto finger = Seen::FingerOn(guest);
+  return finger && finger->y > guest.FacePosition().y - Chin ? finger : std::nullopt;
 }
 
 // Held to a friend
