@@ -151,6 +151,9 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+  // A bed is meant all along, though a child is short.
+  if (seat.AnimalPose() == AnimalPose::Sleep)
+    for (const Vec3 end : {seat.AreaCollider()->WorldBounds().min, seat.AreaCollider()->WorldBounds().max}) body.Add({end.x, body.Center().y});
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
 }
 
