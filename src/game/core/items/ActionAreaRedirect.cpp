@@ -1,8 +1,10 @@
 #include "game/core/items/ActionAreaRedirect.h"
 
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 
@@ -15,6 +17,8 @@ void ActionAreaRedirect::Describe(Description& d) {
   ActionArea::Describe(d);
   d("redirectPoint", redirectPoint)("mode", mode);
 }
+
+bool ActionAreaRedirect::Invites(const Animal& animal) const { return AreaCollider() && AreaCollider()->Contains(animal.FacePosition()); }
 
 Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
   Vec3 to = redirectPoint ? redirectPoint->Position() : currentPosition;

@@ -16,6 +16,8 @@ class ActionAreaRedirect : public ActionArea {
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable*) override { return !redirecting; }
+  /// Who is held with the face before a ladder climbs it, though the feet may stand on the ground.
+  bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 
  protected:

@@ -3,14 +3,13 @@
 #include <cmath>
 #include <utility>
 
-#include "common/drag/QXDrag2D.h"
-#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/DropAim.h"
 #include "game/core/items/areas/WetsThings.h"
+#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
@@ -34,11 +33,8 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 /// Who is held by the head hangs with his feet anywhere: the finger itself points at what is meant.
 std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
-  const auto* drag = guest.Drag();
-  const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
-  if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
-  const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
-  return finger.y > guest.FacePosition().y - Chin ? std::optional(finger) : std::nullopt;
+  const auto finger = Seen::FingerOn(guest);
+  return finger && finger->y > guest.FacePosition().y - Chin ? finger : std::nullopt;
 }
 
 // Held to a friend
@@ -165,15 +161,20 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies.
+/// Whether he would come to be under the finger there, as he sits or lies, or it is on the chair, the bath or the bed itself.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
-  // Between two who bathe there is water, too.
-  if (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), *pointer)) return true;
+  const bool isSeat = seat.AnimalPose() == AnimalPose::Sit;
+  // A trolley is meant all over, and between two who bathe there is water, too.
+  const bool isMeantAllOver = (isSeat && dynamic_cast<ItemDraggable*>(seat.Owner())) || (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer));
+  if (isMeantAllOver && glance.IsDrawn(seat.Owner(), *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+  // A bed is meant all along, though a child is short.
+  if (seat.AnimalPose() == AnimalPose::Sleep)
+    for (const Vec3 end : {seat.AreaCollider()->WorldBounds().min, seat.AreaCollider()->WorldBounds().max}) body.Add({end.x, body.Center().y});
   // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
-  const float beside = glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching}) ? Reach : Girth;
+  const float beside = isSeat && glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching}) ? Reach : Girth;
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < beside;
 }
 

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <ranges>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/CameraEye.h"
 #include "engine/drawing/PictureMask.h"
@@ -73,6 +74,13 @@ bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {
   const auto* effects = item.EffectManager();
   return effects ? item.Component::Owner().ToWorld(effects->ItemBounds().Center()).XY() : item.Position().XY();
+}
+
+std::optional<Vec2> Seen::FingerOn(const ItemDraggable& item) {
+  const auto* drag = item.Drag();
+  const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
+  if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
+  return camera->ScreenToWorld(camera->WorldToScreen(item.Position()) - Vec3(drag->initialOffset)).XY();
 }
 
 }  // namespace QX::Vesk::Core

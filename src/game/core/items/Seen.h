@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "common/Prelude.h"
@@ -20,6 +21,8 @@ struct Seen {
   static bool IsBehindFurniture(const ItemDraggable& thing, Vec2 point);
   /// The middle of what is drawn of it.
   static Vec2 MiddleOf(const ItemDraggable& item);
+  /// The finger that carries it: a thing in a hand hangs above it. Also while it is let go.
+  static std::optional<Vec2> FingerOn(const ItemDraggable& item);
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,6 +1,10 @@
 #include "game/content/Quorra/Arcade/CoinNotice.h"
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/math/Random.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/props/TapAnswer.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -18,12 +22,31 @@ void CoinNotice::Initialize() {
   ObjectInitializer::Initialize();
   arrowPosition = arrow->Owner().LocalPosition();
   HideNotice(false);
+  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &CoinNotice::ListenToMachine);
+}
+
+/// Whatever of it is touched before it is paid.
+void CoinNotice::ListenToMachine() {
+  auto* machine = Owner().GetAbove<SaveableObjectStatic>();
+  if (!machine) return;
+  for (auto* receiver : machine->Component::Owner().GetAllBelow<QXRaycastReceiver>(Inactive::Include))
+    receiver->OnTouch.AddOnce(this, &CoinNotice::OnMachineTouched);
+  for (auto* answer : machine->Component::Owner().GetAllBelow<TapAnswer>(Inactive::Include)) answer->OnAnswer.AddOnce(this, &CoinNotice::AskForCoin);
+}
+
+void CoinNotice::OnMachineTouched(QXRaycastHit /*hit*/) { AskForCoin(); }
+
+void CoinNotice::AskForCoin() {
+  if (!isWaiting) return;
+  InvokeHelper::CancelInvoke(curInvoke);
+  ShowNotice();
 }
 
 void CoinNotice::Wait(float seconds) { curInvoke = InvokeHelper::Invoke(this, &CoinNotice::ShowNotice, seconds); }
 
 void CoinNotice::ToggleActive(bool isActive) {
   InvokeHelper::CancelInvoke(curInvoke);
+  isWaiting = isActive;
   if (isActive) Wait(FirstWait);
   else HideNotice(false);
 }

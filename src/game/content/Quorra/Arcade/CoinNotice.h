@@ -1,4 +1,5 @@
 #pragma once
+#include "common/touch/QXRaycastHit.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
@@ -7,7 +8,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What a waiting coin slot shows now and then: an arrow that slides towards it, and a coin.
+/// What a waiting coin slot shows: an arrow that slides towards it, and a coin. Now and then, and at once to whoever touches
+/// the machine.
 class CoinNotice : public ObjectInitializer {
   DESCRIBED(CoinNotice, ObjectInitializer, "QX.Vesk.Quorra.CoinNotice")
  public:
@@ -25,6 +27,10 @@ class CoinNotice : public ObjectInitializer {
 
  private:
   void Wait(float seconds);
+  void ListenToMachine();
+  void OnMachineTouched(QXRaycastHit hit);
+  void AskForCoin();
+  bool isWaiting = false;  // for a coin
   Ref<PictureRenderer> arrow;
   Ref<EffectController> coin;
   Vec3 arrowPosition;

@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachineItemMole.h"
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/FlipBook.h"
 #include "engine/math/Random.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
@@ -32,6 +33,7 @@ void QuorraArcadeMoleMachineItemMole::Initialize() {
   topY = Position().y;
   bottomY = topY - Depth;
   hitCheckY = topY - HitDepth;
+  if (auto* receiver = Owner().GetBelow<QXRaycastReceiver>()) receiver->OnTouch.AddOnce(this, &QuorraArcadeMoleMachineItemMole::OnTouch);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &QuorraArcadeMoleMachineItemMole::OnSceneInited);
 }
 
@@ -110,6 +112,8 @@ void QuorraArcadeMoleMachineItemMole::OnMoveDownComplete() {
 }
 
 bool QuorraArcadeMoleMachineItemMole::CanSelfBeHit() const { return canBeHit && Position().y >= hitCheckY; }
+
+void QuorraArcadeMoleMachineItemMole::OnTouch(QXRaycastHit /*hit*/) { OnHit(); }
 
 void QuorraArcadeMoleMachineItemMole::OnHit() {
   if (!CanSelfBeHit()) return;

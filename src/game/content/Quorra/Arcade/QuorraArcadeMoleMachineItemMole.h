@@ -1,4 +1,5 @@
 #pragma once
+#include "common/touch/QXRaycastHit.h"
 #include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/scenes/ObjectInitializer.h"
@@ -33,6 +34,7 @@ class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   void MoveDown();
   void OnMoveDownComplete();
   bool CanSelfBeHit() const;
+  void OnTouch(QXRaycastHit hit);  ///< a finger is as good as the hammer
   void OnDestroy() override;
 
  private:

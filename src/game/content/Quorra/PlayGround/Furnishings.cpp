@@ -63,7 +63,10 @@ void PlayGroundAeolianBellAnimation::StopAnimation() {
 
 void PlayGroundAeolianBellArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (dynamic_cast<QuorraPlayGroundDrumstickItem*>(item) && !item->IsWrapped()) bellAnimation->Restart();
+  if (!dynamic_cast<QuorraPlayGroundDrumstickItem*>(item) || item->IsWrapped()) return;
+  const bool strikes = Time::Frame() > lastHeld + 3;  // and doesn't just rest there
+  lastHeld = Time::Frame();
+  if (strikes) bellAnimation->Restart();
 }
 
 bool PlaygroundTentArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {

@@ -33,6 +33,7 @@ class PlayGroundAeolianBellArea : public ActionAreaAttachHover {
 
  private:
   Ref<OstrelSVGAnimator> bellAnimation;
+  long long lastHeld = -10;  ///< the step in which a stick was here
 };
 
 class QuorraPlayGroundDrumstickItem : public ItemDraggable {

@@ -4,9 +4,11 @@
 
 #include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor4/Floor4TetrisBlocks.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/content/Quorra/PlayGround/PlayGroundDinosaurAnimation.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
@@ -18,6 +20,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr size_t Crowded = 10;
+constexpr Vec2 MatSize{5, 1.3f};
 constexpr float DurationSpread = 0.1f;
 constexpr float ChildOffset = 2.8f, PetOffset = 2;  // from the feet to the point they turn around
 constexpr float FlappingArms = 0.03f, CalmArms = 0.1f;
@@ -45,6 +48,11 @@ void PlayGroundBigBellyDinosaurArea::Initialize() {
   pathPosition = fallPath.Points();
   if (auto* place = LocalSceneManager::Find())
     place->OnScenePreparingSave.AddOnce(this, &PlayGroundBigBellyDinosaurArea::SettleForSave);
+}
+
+bool PlayGroundBigBellyDinosaurArea::Invites(const Animal& animal) const {
+  const Vec2 way = animal.FacePosition() - Position().XY();
+  return std::abs(way.x) < MatSize.x / 2 && std::abs(way.y) < MatSize.y / 2;
 }
 
 // Bouncing
@@ -87,8 +95,14 @@ void PlayGroundBigBellyDinosaurArea::DoMove(SceneObject* target, float positionY
     auto turn = tween::Turn(target, 360, 2 * up, TurnKind::Full).SetDelay(delayStartTime);
     rotateCurve.Empty() ? turn.SetEase(Ease::Linear) : turn.SetEase(rotateCurve);
   }
+  if (!IsInView()) return;  // who bounces there for hours isn't to be heard all over the place
   if (auto* player = PlaceSounds::Player()) player->Stop(BounceSound);
   PlaceSounds::Play(BounceSound, Transform());
+}
+
+bool PlayGroundBigBellyDinosaurArea::IsInView() const {
+  const Bounds view = PlaceEdges::View(), mat = AreaCollider()->WorldBounds();
+  return view.Empty() || (mat.max.x > view.min.x && mat.min.x < view.max.x);
 }
 
 void PlayGroundBigBellyDinosaurArea::PlayJumpAnimation(SceneObject* target, float positionY, bool needRotate) {

@@ -21,12 +21,15 @@ class PlayGroundBigBellyDinosaurArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool AcceptsStains() const override { return false; }
+  /// Who is held with the face before the mat, for the finger points there.
+  bool Invites(const Animal& animal) const override;
 
  private:
   /// Hangs the item below a point that can turn: once around that point at each bounce.
   SceneObject* DoRotate(ItemDraggable* item, float centralOffset);
   void DoMove(SceneObject* target, float positionY, bool needRotate);
   void PlayJumpAnimation(SceneObject* target, float positionY, bool needRotate);
+  bool IsInView() const;
   void CheckAnimalCount();
   void DoKillItemTween(ItemDraggable* item);
   void OnCompleteFallDown(ItemDraggable* item);

@@ -6,6 +6,7 @@
 #include "engine/physics/Physics2D.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -36,8 +37,16 @@ std::string TappingEnd::AnswerOf(Component& thing) const {
 }
 
 std::vector<Component*> TappingEnd::ThingsHere(const SceneObject& carried) const {
+  const auto* held = carried.Get<ItemDraggable>();
+  const auto finger = held ? Seen::FingerOn(*held) : std::nullopt;
+  auto below = finger ? ThingsAt(*finger, carried) : std::vector<Component*>{};
+  std::erase_if(below, [](Component* thing) { return !dynamic_cast<ItemDraggable*>(thing); });
+  return below.empty() ? ThingsAt(Position().XY(), carried) : below;
+}
+
+std::vector<Component*> TappingEnd::ThingsAt(Vec2 spot, const SceneObject& carried) const {
   std::vector<Component*> found;
-  for (auto* shape : Physics2D::CircleQueryAll(Position().XY(), reach))
+  for (auto* shape : Physics2D::CircleQueryAll(spot, reach))
     for (auto* object = &shape->Owner(); object && object != &carried; object = object->Parent())
       for (auto* thing : object->Components())
         if (!std::ranges::count(found, thing) && !AnswerOf(*thing).empty()) found.push_back(thing);

@@ -26,7 +26,9 @@ class TappingEnd : public ToolEnd {
   /// With which sound it answers this tool; none if it doesn't.
   std::string AnswerOf(Component& thing) const;
   std::string Chosen(const std::vector<std::string>& names) const;
+  /// A drum to which the finger brings it; else what is at its end, for keys lie close together.
   std::vector<Component*> ThingsHere(const SceneObject& carried) const;
+  std::vector<Component*> ThingsAt(Vec2 spot, const SceneObject& carried) const;
   void Tap(Component& thing);
 
   std::vector<std::string> answers;  ///< sounds, or how their names begin; the first that a thing has is heard
