@@ -1,8 +1,13 @@
 #include "game/core/items/tools/WashingEnd.h"
 
+#include <algorithm>
+
+#include "common/sound/SoundInfo.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -11,11 +16,21 @@ namespace QX::Vesk::Core {
 
 void WashingEnd::Describe(Description& d) {
   ToolEnd::Describe(d);
-  d("onlyDries", onlyDries)("sound", sound);
+  d("onlyDries", onlyDries)("sound", sound)("washes", washes);
 }
 
-void WashingEnd::Work(const SceneObject&) {
-  auto* who = SomebodyAt(Position().XY());
+ItemDraggable* WashingEnd::Dirty(const SceneObject& carried) const {
+  for (auto* picture : Seen::At(Position().XY(), carried.Get<ItemDraggable>())) {
+    if (auto* who = SomebodySeenIn(*picture)) return who;
+    auto* thing = picture->Owner().GetAbove<ItemDraggable>();
+    const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
+    if (sounds && std::ranges::count(washes, sounds->Name())) return thing;
+  }
+  return nullptr;
+}
+
+void WashingEnd::Work(const SceneObject& carried) {
+  auto* who = Dirty(carried);
   Hold(who);
   if (!who) return;
   const bool wasDone = time >= WashTime;
