@@ -5,6 +5,7 @@
 #include "common/sound/SoundInfo.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
@@ -24,7 +25,11 @@ ItemDraggable* WashingEnd::Dirty(const SceneObject& carried) const {
     if (auto* who = SomebodySeenIn(*picture)) return who;
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
-    if (sounds && std::ranges::count(washes, sounds->Name())) return thing;
+    if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
+    // What stands on a table or in a sink is meant, not who sits behind; what lies on the floor makes way for a friend.
+    const auto* place = thing->HoldingArea();
+    auto* who = place && !place->IsFloorArea() ? nullptr : SomebodyAt(Position().XY());
+    return who ? who : thing;
   }
   return nullptr;
 }
