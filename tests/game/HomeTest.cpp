@@ -198,9 +198,8 @@ TEST_F(HomeTest, TheWashingMachineOpensForClothesAndKeepsThemWhenShut) {
       return coat->HoldingArea()->Name();
     };
     EXPECT_EQ(carry(coat->Position().XY() + Vec2{0, 0.1f}, window), "Drum") << house.machine;
-    stage.Tap(stage.ScreenPoint(Vec3(machine + Vec2{-0.6f, 0.2f})));
     stage.Run(1);
-    EXPECT_EQ(carry(window, beside), "Drum") << house.machine;
+    EXPECT_EQ(carry(window, beside), "Drum") << house.machine << " shuts by itself";
   }
 }
 

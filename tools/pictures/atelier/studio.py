@@ -230,22 +230,17 @@ def potters_wheel(d):
 
 
 def vase(step):
-    """What grows on the wheel at each tap, from a lump of clay to a painted vase. Pivot at its foot."""
-    half = {1: [(0, -36), (26, -30), (36, -12), (30, 0, 0.3), (0, 2)],
-            2: [(0, -56), (36, -54, 0.3), (30, -26), (22, 0, 0.3), (0, 2)],
-            3: [(0, -96), (22, -96, 0.3), (16, -74), (36, -44), (22, 0, 0.3), (0, 2)],
-            4: [(0, -96), (22, -96, 0.3), (16, -74), (36, -44), (22, 0, 0.3), (0, 2)]}[step]
+    """What grows on the wheel at each tap, from a lump of clay to the vase, which is then painted. Pivot at its foot."""
+    half = {1: [(0, -32), (24, -27), (32, -11), (27, 0, 0.3), (0, 2)],
+            2: [(0, -46), (28, -44, 0.3), (24, -22), (18, 0, 0.3), (0, 2)],
+            3: [(0, -62), (12, -62, 0.3), (10, -48), (24, -24), (14, 0, 0.4), (0, 0)]}[step]
 
     def draw(d):
         outline = smooth(mirrored(half))
-        d.form(outline, "ocean" if step == 4 else "#d8946f", 6)
+        d.form(outline, "#d8946f", 4)
         with d.inside(outline):
-            if step == 4:
-                d.line(line((-40, -60), (0, -54), (40, -60)), "butter", 7)
-                d.stamp(flower(0, 0, 8, 5, 0.3), "white", [(-18, -36), (2, -34), (21, -38)])
-            else:
-                for y in range(-90, 0, 13):
-                    d.line(line((-40, y), (0, y + 4), (40, y)), "#c47c58", 2, 0.7)
+            for y in range(-60, 0, 11):
+                d.line(line((-40, y), (0, y + 4), (40, y)), "#c47c58", 2, 0.7)
     return draw
 
 
@@ -270,5 +265,5 @@ PICTURES = {
     "ClayPotShut": hiding_pot(0), "ClayPotPeep": hiding_pot(30, 0), "ClayPotPeepLeft": hiding_pot(36, -1), "ClayPotPeepRight": hiding_pot(36, 1),
     "ClayPotOpen": open_pot, "ClayPotFront": open_pot_front,
     "LemonTree": lemon_tree, "Palm": palm, "HangingPlant": hanging_plant, "BookWall": book_ladder,
-    "PottersWheel": potters_wheel, "Clay1": vase(1), "Clay2": vase(2), "Clay3": vase(3), "Clay4": vase(4), "PaintShelf": paint_shelf,
+    "PottersWheel": potters_wheel, "Clay1": vase(1), "Clay2": vase(2), "Clay3": vase(3), "PaintShelf": paint_shelf,
 }

@@ -26,7 +26,7 @@ def wrap(d):
 
 
 def cake(icing, filling, fruit):
-    """On its white plate, with a candle."""
+    """On its white plate, with a cherry."""
     def draw(d):
         d.form(oval(0, -3, 56, 6), "white", 2, glint=0)
         d.form(box(-46, -46, 92, 42, 8), "#ffe0a8", 4)
@@ -35,8 +35,7 @@ def cake(icing, filling, fruit):
                        (10, -36), (-2, -25), (-13, -36), (-24, -28), (-33, -37), (-42, -28), (-48, -36)]), icing, 3)
         for i, x in enumerate((-30, -10, 10, 30)):
             d.form(oval(x, -62, 6.5), fruit[i % len(fruit)], 2)
-        d.line(line((0, -64), (0.1, -84)), "sky", 5)
-        d.form(smooth([(0, -102, 0.3), (5, -92), (0, -86), (-5, -92)]), "marigold", 1)
+        cherry(d, 0, -73)
     return draw
 
 

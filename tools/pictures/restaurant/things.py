@@ -45,14 +45,18 @@ def basil(d):
 
 
 def stool(d):
-    """A child's stool like a cupcake."""
-    d.form(polygon([(-46, -52, 4), (46, -52, 4), (34, 0, 7), (-34, 0, 7)]), "#5cc3c9", 6)
-    for x in (-26, -9, 9, 26):
-        d.line(line((x * 1.12, -46), (x * 0.86, -6)), light("#5cc3c9", 0.45), 6)
-    d.form(smooth([(-56, -50), (-50, -74), (-22, -84), (22, -84), (50, -74), (56, -50), (30, -43), (0, -50), (-30, -43)]), "blush", 6)
-    for x, y, colour in ((-30, -66, "butter"), (-8, -74, "sky"), (16, -64, "white"), (34, -70, "cherry")):
-        with d.placed(x, y, x * 2):
-            d.flat(box(-6, -2, 12, 4, 2), colour)
+    """A child's stool: three legs and a cushion of tablecloth."""
+    wood = "#c88d58"
+    for x in (-34, 34, 0):
+        d.line(line((x * 0.8, -52), (x, -4)), shade(wood, 0.12 if x else 0), 11)
+    d.form(box(-48, -58, 96, 12, 6), wood, 3)
+    cushion = smooth([(-50, -58, 0.4), (-53, -70), (-40, -81), (0, -84), (40, -81), (53, -70), (50, -58, 0.4)])
+    d.form(cushion, "white", 4)
+    with d.inside(cushion):
+        for x in range(-42, 50, 21):
+            d.line(line((x, -90), (x + 0.1, -50)), "cherry", 9, 0.55)
+        for y in (-76, -60):
+            d.line(line((-60, y), (60, y + 0.1)), "cherry", 7, 0.55)
     d.point("seat", 0, -76)
 
 

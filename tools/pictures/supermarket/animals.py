@@ -173,18 +173,15 @@ def bean(d):
 
 
 def bar(d):
-    """What the elephant stands on, 4.4 wide: a wafer on two rolls."""
+    """What the elephant stands on, 4.4 wide: a wafer on two rolls, and a shelf between them."""
     d.contact(0, 0, 220, 10)
     for x in (-168, 168):
         d.form(box(x - 32, -142, 64, 142, 12), "#e8b476", 6)
         for k in range(4):
             d.line(line((x - 30, -112 + k * 32), (x + 30, -128 + k * 32)), "#c98d4e", 6)
     d.form(box(-200, -128, 400, 120, 12), "#fff0d4", 5, glint=0)
-    for i, colour in enumerate(("rose", "mint", "butter", "rose", "mint", "butter")):
-        x = -150 + i * 60
-        d.form(smooth([(x - 20, -50, 0.2), (x + 20, -50, 0.2), (x + 13, -18, 0.3), (x - 13, -18, 0.3)]), "oak", 3)
-        d.form(smooth([(x - 25, -50), (x - 16, -76), (x, -88), (x + 16, -76), (x + 25, -50)]), colour, 4)
-        d.flat(oval(x, -88, 6), "cherry")
+    d.path(box(-186, -118, 372, 100, 10), down("#f3c9a0", "#ffe6c8"))  # cupcakes stand in there
+    d.form(box(-190, -26, 380, 14, 5), "#f0c388", 3)
     d.form(box(-222, -156, 444, 32, 10), "#f0c388", 4)
     d.form(box(-216, -166, 432, 16, 7), "#fbdfae", 2)
     for x in range(-200, 210, 36):

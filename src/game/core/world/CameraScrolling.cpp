@@ -4,6 +4,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ActionArea.h"
@@ -136,6 +137,10 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
   if (state != CameraControllerState::Idle || touch->touchPhase != TouchPhase::Moved) return;
   if (IsHoldingSomething() && touch->HasStayed()) return;  // a hand that only rests on the screen
   Finger* found = FindFinger(*touch);
+  if (found && touch->raycastReceiver && touch->raycastReceiver->Get<ICameraBlocker>()) {  // touched where it is seen, beside its box
+    fingers.erase(fingers.begin() + (found - fingers.data()));
+    return;
+  }
   if (!found || !Leads(*found, *touch)) return;
   Finger& finger = fingers.front();
   const Vec2 position = touch->touchPosition;

@@ -17,7 +17,7 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   if (!drinkableTarget) return;
   const bool isCup = drinkableTarget->IsCanFiilOther();
   if (!fillItself) {
-    if (isCup) drinkableTarget->Fill(liquid ? liquid->color : liquidColor, true);
+    if (isCup) drinkableTarget->PourIn(liquid ? liquid->color : liquidColor);
   } else if (!isCup && !drinkableTarget->IsEmpty()) {
     FillOwn();
     drinkableTarget->Rotate();

@@ -12,7 +12,8 @@ void ItemTapGenerator::Describe(Description& d) {
 }
 
 void ItemTapGenerator::DoInitialize() {
-  auto* receiver = Owner().GetBelow<QXRaycastReceiver>();
+  auto* receiver = Get<QXRaycastReceiver>();  // its own also while it is switched off
+  if (!receiver) receiver = Owner().GetBelow<QXRaycastReceiver>();
   if (receiver) receiver->OnTouch.AddOnce(this, &ItemTapGenerator::HandleOnTouch);
   else Log::Error(Path() + ": nothing here can be touched to generate a thing");
 }

@@ -21,11 +21,14 @@ void WashOff(ItemDraggable& who) {
   if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
 }
 
+ItemDraggable* SomebodySeenIn(const PictureRenderer& picture) {
+  auto* who = dynamic_cast<ItemDraggable*>(picture.Owner().GetAbove<IMudVisual>());
+  return who && !who->IsWrapped() ? who : nullptr;
+}
+
 ItemDraggable* SomebodyAt(Vec2 point) {
-  for (auto* picture : Seen::At(point)) {
-    auto* who = dynamic_cast<ItemDraggable*>(picture->Owner().GetAbove<IMudVisual>());
-    if (who && !who->IsWrapped()) return who;
-  }
+  for (auto* picture : Seen::At(point))
+    if (auto* who = SomebodySeenIn(*picture)) return who;
   return nullptr;
 }
 

@@ -2,6 +2,8 @@
 #include "common/Prelude.h"
 #include "engine/math/Vec.h"
 
+namespace engine { class PictureRenderer; }
+
 namespace QX::Vesk::Core {
 
 class ItemDraggable;
@@ -10,6 +12,8 @@ class ItemDraggable;
 
 /// The frontmost one of whom something is seen there, if only what she wears. Null for nobody, and for who is wrapped.
 ItemDraggable* SomebodyAt(Vec2 point);
+/// Whose picture that is, or whose clothes. Null for things.
+ItemDraggable* SomebodySeenIn(const PictureRenderer& picture);
 /// Looks happy for a moment.
 void Smile(ItemDraggable& who);
 /// What water and soap do to whoever gets some: mud and masks are gone.

@@ -1,8 +1,14 @@
 #include "game/core/items/tools/WashingEnd.h"
 
+#include <algorithm>
+
+#include "common/sound/SoundInfo.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -11,11 +17,25 @@ namespace QX::Vesk::Core {
 
 void WashingEnd::Describe(Description& d) {
   ToolEnd::Describe(d);
-  d("onlyDries", onlyDries)("sound", sound);
+  d("onlyDries", onlyDries)("sound", sound)("washes", washes);
+}
+
+ItemDraggable* WashingEnd::Dirty(const SceneObject& carried) const {
+  for (auto* picture : Seen::At(Position().XY(), carried.Get<ItemDraggable>())) {
+    if (auto* who = SomebodySeenIn(*picture)) return who;
+    auto* thing = picture->Owner().GetAbove<ItemDraggable>();
+    const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
+    if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
+    // What stands on a table or in a sink is meant, not who sits behind; what lies on the floor makes way for a friend.
+    const auto* place = thing->HoldingArea();
+    auto* who = place && !place->IsFloorArea() ? nullptr : SomebodyAt(Position().XY());
+    return who ? who : thing;
+  }
+  return nullptr;
 }
 
 void WashingEnd::Work(const SceneObject& carried) {
-  auto* who = SomebodyAt(Position().XY());
+  auto* who = Dirty(carried);
   if (!who) who = SomebodyAt(carried.Position().XY());  // the bottle stands on the finger, which is on the head
   Hold(who);
   if (!who) return;

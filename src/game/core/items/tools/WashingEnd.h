@@ -1,11 +1,13 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "game/core/items/tools/ToolEnd.h"
 
 namespace QX::Vesk::Core {
 
-/// Soap or a sponge. It lathers whoever it is held to, and soon mud and masks are gone. A towel makes dry.
+/// Soap or a sponge. It lathers whoever it is held to, and soon mud and masks are gone. A towel makes dry. Dishes and all
+/// else that `washes` names shine afterwards.
 class WashingEnd : public ToolEnd {
   DESCRIBED(WashingEnd, ToolEnd, "QX.Vesk.Core.WashingEnd")
  public:
@@ -17,11 +19,13 @@ class WashingEnd : public ToolEnd {
   void Rest() override { Hold(nullptr); }
 
  private:
+  ItemDraggable* Dirty(const SceneObject& carried) const;  ///< what it is held to, the frontmost first
   void Hold(ItemDraggable* who);
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;
   std::string sound;          ///< as long as it washes
+  std::vector<std::string> washes;  ///< things, by what they sound like when put down
   bool isWashing = false;
   Ref<ItemDraggable> washed;
   float time = 0;             // for which that one has been washed

@@ -1,8 +1,9 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 
-#include "game/core/items/ActionArea.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
@@ -11,7 +12,7 @@ void DoorMechanism::Describe(Description& d) {
   Component::Describe(d);
   d("isOpen", isOpen)("disabledAreasWhenClosed", disabledAreasWhenClosed)("animation", animation)("openSound", openSound);
   d("closeSound", closeSound)("OnDoorOpen", OnDoorOpen)("OnDoorClose", OnDoorClose)("OnDoorCloseComplete", OnDoorCloseComplete);
-  d("isHideItemsWhenClosed", isHideItemsWhenClosed)("opensFor", opensFor);
+  d("isHideItemsWhenClosed", isHideItemsWhenClosed)("opensFor", opensFor)("closesAfter", closesAfter);
   d("ToggleDoor", static_cast<void (DoorMechanism::*)()>(&DoorMechanism::ToggleDoor));
   d("OpenDoor", &DoorMechanism::OpenDoor)("CloseDoor", &DoorMechanism::CloseDoor);
 }
@@ -19,6 +20,17 @@ void DoorMechanism::Describe(Description& d) {
 void DoorMechanism::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &DoorMechanism::InitializeVisualAndAreas);
   if (opensFor) opensFor->OnItemHoveringInArea.AddOnce(this, &DoorMechanism::OnItemHeldBefore);
+}
+
+void DoorMechanism::OnItemHeldBefore(ItemDraggable*) {
+  OpenDoor();
+  closing.Stop();
+  if (closesAfter > 0) closing = InvokeExtensions::Invoke(this, [this] { CloseOverLaundry(); }, closesAfter);
+}
+
+void DoorMechanism::CloseOverLaundry() {
+  for (ActionArea* area : disabledAreasWhenClosed)
+    if (auto* shelf = dynamic_cast<ActionAreaAttach*>(area); shelf && !shelf->PossessedObjects().empty()) return CloseDoor();
 }
 
 void DoorMechanism::InitializeVisualAndAreas() {

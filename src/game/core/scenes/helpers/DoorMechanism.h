@@ -5,6 +5,7 @@
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 #include "engine/objects/WiredEvent.h"
+#include "engine/time/Routine.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
@@ -21,6 +22,7 @@ class DoorMechanism : public Component, public IInitializeable {
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
   Ref<ActionArea> opensFor;           ///< before it: what is held over that opens it
+  float closesAfter = 0;              ///< seconds after that, once something lies behind it; 0: it stays open
   Ref<OstrelSVGAnimator> animation;   ///< none: it opens and closes at once
   std::string openSound, closeSound;  ///< of the place
   WiredEvent<> OnDoorOpen, OnDoorClose;
@@ -41,10 +43,12 @@ class DoorMechanism : public Component, public IInitializeable {
   virtual void ToggleAreas();
 
  private:
-  void OnItemHeldBefore(ItemDraggable*) { OpenDoor(); }
+  void OnItemHeldBefore(ItemDraggable*);
+  void CloseOverLaundry();
   void OnAnimationComplete(OstrelSVGAnimator* animator);
   void PlayDoorSound();
   void SetAreas(ObjectState state);
+  RoutineHandle closing;
   int soundID = -1;
   bool isAnimating = false;
 };
