@@ -150,9 +150,11 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies.
+/// Whether he would come to be under the finger there, as he sits or lies. On a bench it may point between two seats.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
+  const Vec2 below{pointer->x, std::min(pointer->y, seat.Position().y - Touching)};
+  if (seat.AnimalPose() == AnimalPose::Sit && Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), below)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;

@@ -27,18 +27,13 @@ void FairytaleRideBigCake::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("currentCollider", currentCollider)("lockedCollider", lockedCollider)("unlockedCollider", unlockedCollider);
   d("itemAreaList", itemAreaList)("isUnlocked", isUnlocked);
-  d("cover", cover)("lock", lock)("openEffect", openEffect)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
+  d("cover", cover)("openEffect", openEffect)("UnlockCake", &FairytaleRideBigCake::UnlockCake);
 }
 
 void FairytaleRideBigCake::Initialize() {
   ItemDraggable::Initialize();
   UpdateCollider();
-  if (lock) lock->OnItemHoveringInArea.AddOnce(this, &FairytaleRideBigCake::OnKeyHeldOver);
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &FairytaleRideBigCake::OnSceneInited);
-}
-
-void FairytaleRideBigCake::OnKeyHeldOver(ItemDraggable* key) {
-  if (!key->IsWrapped() && !IsWrapped()) UnlockCake();
 }
 
 void FairytaleRideBigCake::OnSceneInited() {

@@ -52,8 +52,6 @@ class FairytaleRideBigCake : public ItemDraggable {
 
  private:
   void OnSceneInited();
-  void OnKeyHeldOver(ItemDraggable* key);
-  Ref<ActionArea> lock;                       ///< a key that is held there unlocks it, too
   Ref<BoxCollider2D> currentCollider, lockedCollider, unlockedCollider;
   std::vector<Ref<ActionArea>> itemAreaList;  ///< one for each piece: room for a surprise where it is missing
   Ref<SceneObject> cover;                     ///< over the locked cake; a tap on it unlocks
