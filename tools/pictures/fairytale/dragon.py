@@ -99,5 +99,13 @@ def paws(d):
             d.form(smooth([(x + k - 13, -4), (x + k, -30), (x + k + 13, -4), (x + k, 3)]), BELLY, 2)
 
 
-PICTURES = {"Cave": cave, "GoldHeap": gold, "DragonBody": body, "DragonHead": head, "DragonPaws": paws,
+def saddle(d):
+    """On its back, for whoever rides it."""
+    d.form(smooth([(-86, -24, 0.3), (0, -40), (86, -24, 0.3), (80, 84, 0.4), (0, 98), (-80, 84, 0.4)]), "plum", 6)
+    d.line(smooth([(-70, 74), (0, 86), (70, 74)], closed=False), "butter", 7)
+    d.form(heart(0, 44, 40), "butter", 3)
+    d.form(smooth([(-92, -26, 0.4), (-84, -74), (-58, -58), (0, -40), (58, -58), (84, -74), (92, -26, 0.4), (0, -10)]), "raspberry", 7)
+
+
+PICTURES = {"Saddle": saddle, "Cave": cave, "GoldHeap": gold, "DragonBody": body, "DragonHead": head, "DragonPaws": paws,
             "DragonFace1": face(0, 0), "DragonFace2": face(0.5, 0), "DragonFace3": face(1, 0), "DragonFace4": face(0, 0.7), "DragonFace5": face(0, 1)}

@@ -17,10 +17,9 @@ def rails(d):
 
 
 def engine(d):
-    """It drives to the right."""
-    d.form(box(-150, -250, 120, 210, (20, 12, 6, 6)), "raspberry", 9)
-    d.form(box(-128, -214, 76, 84, 18), "#ffe7a8", 4)
-    d.form(box(-172, -276, 162, 34, 15), "plum", 7)
+    """It drives to the right. Who drives it sits in the open cab, behind "EngineFront"."""
+    d.form(smooth([(-160, -50, 0.2), (-170, -170), (-146, -228), (-96, -246), (-48, -228), (-26, -170), (-34, -50, 0.2)]), "raspberry", 8)
+    d.path(smooth([(-142, -60, 0.2), (-150, -166), (-130, -210), (-96, -224), (-64, -210), (-46, -166), (-52, -60, 0.2)]), "#fff0cf")
     d.form(box(-40, -176, 190, 130, (10, 60, 50, 6)), "rose", 11)
     for x in (4, 74):
         d.path(box(x, -176, 14, 130), "butter")
@@ -34,7 +33,12 @@ def engine(d):
     d.flat(oval(100, -120, 8, 11), "ink")
     d.line(line((100, -92), (118, -82), (136, -92)), "ink", 6)
     d.path(oval(90, -98, 15, 10), glow("coral", 0.8))
-    d.form(heart(-90, -88, 44), "butter", 3)
+
+
+def cab(d):
+    d.form(smooth([(-180, -134, 0.2), (-100, -118), (-20, -134, 0.2), (-24, -46, 0.3), (-172, -46, 0.3)]), "raspberry", 8)
+    d.line(smooth([(-174, -130), (-100, -114), (-26, -130)], closed=False), "butter", 9)
+    d.form(heart(-98, -80, 40), "butter", 3)
 
 
 def wheel(d):
@@ -90,5 +94,5 @@ def gate(d):
         d.form(oval(x, -584, 9), "butter", 2)
 
 
-PICTURES = {"Rails": rails, "Engine": engine, "TrainWheel": wheel, "WagonBlue": wagon("ocean"), "WagonBlueFront": wagon_front("ocean", star(0, -66, 20, 9, r=3)),
+PICTURES = {"Rails": rails, "Engine": engine, "EngineFront": cab, "TrainWheel": wheel, "WagonBlue": wagon("ocean"), "WagonBlueFront": wagon_front("ocean", star(0, -66, 20, 9, r=3)),
             "WagonGreen": wagon("teal"), "WagonGreenFront": wagon_front("teal", heart(0, -66, 36)), "Halt": gate}

@@ -20,7 +20,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float FallTime = 0.5f;
+constexpr float FallTime = 0.5f, SmileTime = 1;
 
 /// What can't be reached is no meal, but a pet's bowl hides what it holds.
 bool HoldsAMeal(ItemDraggable* item) {
@@ -112,6 +112,13 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
   for (auto* area : item->GetSaveableAreas())
     for (auto* object : area->PossessedObjects())
       if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ConsumeConsumables(onTop, area);
+}
+
+void ActionAreaPetMouth::EatFrom(ItemDraggable& bowl) {
+  if (petVisual->IsSleeping() || !HoldsAMeal(&bowl)) return;
+  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  ConsumeConsumables(&bowl, this);
+  NotifyPetAte();
 }
 
 void ActionAreaPetMouth::Eat(ItemConsumable* food) {

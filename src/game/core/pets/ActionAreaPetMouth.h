@@ -28,6 +28,8 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   ItemPet* ParentPet() const { return parentPet; }
   void NotifyPetAte() { OnPetAte(); }
   void Drink(Color color) override;
+  /// A meal that stands before the pet; nothing is taken into the mouth.
+  void EatFrom(ItemDraggable& bowl);
   void ForceDropItemInMouth();
   /// The way of an emptied bowl or cup.
   virtual Sequence GetFallDownTween(ItemDraggable* item);

@@ -2,6 +2,7 @@
 
 #include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/pets/ItemPetPoop.h"
+#include "game/core/pets/MealBeside.h"
 #include "game/core/pets/PetAccessoryAreas.h"
 #include "game/core/pets/PetSaveData.h"
 #include "game/core/pets/PetSounds.h"
@@ -132,6 +133,11 @@ void ItemPet::OnTaken() {
 void ItemPet::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->AnimalPose() == AnimalPose::Sleep && !IsWrapped()) ToggleSleep(true, true);
+}
+
+void ItemPet::OnOnItemPositioned(ActionArea* area) {
+  ItemDraggable::OnOnItemPositioned(area);
+  MealBeside::LookFor(*this);
 }
 
 // What comes of eating

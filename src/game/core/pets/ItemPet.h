@@ -23,6 +23,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
 
   Core::PetVisual* PetVisual() const { return petVisual; }
   ActionAreaPetHat* HatArea() const { return hatArea; }
+  ActionAreaPetMouth* Mouth() const { return petMouth; }
   SceneObject* TreatPoint() const { return treatPoint; }  ///< where a doctor treats this species
 
   /// Asleep it drops what it has in its mouth. The sound is that of waking.
@@ -46,6 +47,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void HandleOnDragStartSpecificActions() override;
   void OnTaken() override;
   void OnAttachedToArea(ActionArea* area) override;
+  void OnOnItemPositioned(ActionArea* area) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 
  private:

@@ -3,6 +3,7 @@
 #include "common/sound/SoundInfo.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/pets/MealBeside.h"
 
 namespace QX::Vesk::Core {
 
@@ -42,6 +43,16 @@ void ItemPetFoodBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDrag
     sounds->PlayCustomItemSound(customSounds.front()->Name(), &Owner(), true);
   ToggleFoodSVG(true);
   ToggleFoodArea(false);
+}
+
+void ItemPetFoodBowl::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
+  if (area == foodArea) MealBeside::OfferTo(*this);
+}
+
+void ItemPetFoodBowl::OnOnItemPositioned(ActionArea* area) {
+  ItemDraggable::OnOnItemPositioned(area);
+  MealBeside::OfferTo(*this);
 }
 
 void ItemPetFoodBowl::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

@@ -16,6 +16,8 @@ class ItemPetFoodBowl : public ItemDraggable {
 
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnOnItemPositioned(ActionArea* area) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 

@@ -50,15 +50,15 @@ TEST_F(PetFoodTest, ATapOpensFoodOnce) {
 }
 
 TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
-  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {27, 0.5f});
-  auto* food = New<ItemPetFood>("PetFood", {25, 0.5f});
+  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
+  auto* food = New<ItemPetFood>("PetFood", {30, 0.5f});
   auto* meal = bowl->Owner().Find("Meal");
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
   stage.Run(1);
-  Drop(food, {27, 0.9f});
+  Drop(food, {32, 0.9f});
   EXPECT_FALSE(bowl->HasFood()) << "its paper is round it";
   bowl->EffectManager()->UnWrapItem(false);
-  Drop(food, {27, 0.9f});
+  Drop(food, {32, 0.9f});
   EXPECT_TRUE(bowl->HasFood() && meal->IsActive());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
   bowl->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
@@ -67,7 +67,7 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   EXPECT_TRUE(meal->IsActive());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
 
-  auto* pet = NewPet({26, 0.7f});
+  auto* pet = NewPet({29.5f, 0.7f});
   auto* mouth = pet->Owner().GetBelow<ActionAreaPetMouth>();
   ASSERT_TRUE(mouth->TriggerAction(bowl, true));
   stage.Run(2);
@@ -77,6 +77,25 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   EXPECT_EQ(Poops(), 0);
   stage.Run(1.5f);
   EXPECT_EQ(Poops(), 1);
+}
+
+// Whichever of the two comes last; who is asleep or further away leaves it.
+TEST_F(PetFoodTest, APetEatsFromTheFullBowlBesideIt) {
+  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
+  auto* pet = NewPet({29, 0.7f});
+  Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
+  stage.Run(1);
+  EXPECT_TRUE(bowl->HasFood()) << "it is out of reach";
+  Drop(pet, {30.8f, 0.7f});
+  stage.Run(1);
+  EXPECT_FALSE(bowl->HasFood());
+  Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
+  stage.Run(1);
+  EXPECT_FALSE(bowl->HasFood()) << "filled again beside the pet";
+  pet->ToggleSleep(true, false);
+  Drop(New<ItemPetFood>("PetFood", {35, 0.5f}), {32, 0.9f});
+  stage.Run(1);
+  EXPECT_TRUE(bowl->HasFood());
 }
 
 TEST_F(PetFoodTest, TheVetsBagOpensAtATapAndShutsInAHand) {

@@ -1,0 +1,64 @@
+#include "game/core/pets/MealBeside.h"
+
+#include <cmath>
+
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/ItemPetFoodBowl.h"
+#include "game/core/pets/PetVisual.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/InvokeHelper.h"
+
+namespace QX::Vesk::Core::MealBeside {
+namespace {
+
+constexpr Vec2 Reach{1.9f, 1.2f};    // a pet's half, the bowl's half, and a step
+constexpr float SniffingTime = 0.7f;  // so that a child sees the full bowl before it is empty
+
+bool IsFullAndOpen(const ItemPetFoodBowl& bowl) { return !bowl.IsWrapped() && bowl.HasFood(); }
+
+/// The nearest one of its kind on the same ground.
+template <class Kind>
+Kind* Beside(ItemDraggable& thing, auto&& suits) {
+  auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());
+  Kind* nearest = nullptr;
+  float way = Reach.x;
+  for (auto* object : ground ? ground->PossessedObjects() : std::vector<SaveableObject*>{}) {
+    auto* other = dynamic_cast<Kind*>(object);
+    if (!other || !suits(*other)) continue;
+    const Vec2 apart = other->Position().XY() - thing.Position().XY();
+    if (std::abs(apart.x) > way || std::abs(apart.y) > Reach.y) continue;
+    way = std::abs(apart.x);
+    nearest = other;
+  }
+  return nearest;
+}
+
+void Eat(ItemPet& pet, ItemPetFoodBowl& bowl) {
+  if (!pet.IsWrapped() && pet.HoldingArea() && pet.HoldingArea() == bowl.HoldingArea()) pet.Mouth()->EatFrom(bowl);
+}
+
+bool IsPlaying() {
+  auto* place = LocalSceneManager::Find();
+  return place && place->Initialized();
+}
+
+}  // namespace
+
+void LookFor(ItemPet& pet) {
+  if (!IsPlaying()) return;
+  InvokeHelper::Invoke([](ItemPet* guest) {
+    if (auto* bowl = Beside<ItemPetFoodBowl>(*guest, IsFullAndOpen)) Eat(*guest, *bowl);
+  }, &pet, SniffingTime);
+}
+
+void OfferTo(ItemPetFoodBowl& bowl) {
+  if (!IsPlaying()) return;
+  InvokeHelper::Invoke([](ItemPetFoodBowl* offered) {
+    if (!IsFullAndOpen(*offered)) return;
+    if (auto* pet = Beside<ItemPet>(*offered, [](ItemPet& each) { return !each.PetVisual()->IsSleeping(); })) Eat(*pet, *offered);
+  }, &bowl, SniffingTime);
+}
+
+}  // namespace QX::Vesk::Core::MealBeside
