@@ -14,6 +14,7 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
       {House1, {"/House1/Upstairs/Bathtub/Sit", "/House1/Upstairs/ParentsBed/Sleep", "/House1/Downstairs/ChairLeft/Seat"}},
       {House2, {"/House2/Terrace/Pool/Left"}},
       {Beach, {"/Beach/Ground/Lounger/Sleep"}},
+      {ClothesStore, {"/ClothesStore/Downstairs/FittingRoom/Room"}},
       {Cafe, {"/EnchantedCafe/Ground/Bath/Right", "/EnchantedCafe/Ground/Stool1/Seat"}},
   };
   for (auto& [place, seats] : cases) {
@@ -25,6 +26,16 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
       EXPECT_EQ(who->HoldingArea(), seat) << path;
     }
   }
+}
+
+/// That is between two seats.
+TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
+  Visit(House1);
+  auto* who = InReach<Animal>().front();
+  const auto seat = [](const char* side) { return Scenes::FindObject(std::string("/House1/Downstairs/Sofa/Seat") + side)->Get<ActionAreaAttach>(); };
+  PutFriend(*who, (BodyIn(*seat("Left"), *who) + BodyIn(*seat("Right"), *who)) / 2);
+  ASSERT_TRUE(who->HoldingArea());
+  EXPECT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sit) << who->HoldingArea()->Path();
 }
 
 /// The tub is a step away.

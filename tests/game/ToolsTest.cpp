@@ -5,6 +5,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
 #include "game/core/items/ItemSoundManager.h"
@@ -63,6 +64,7 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
            {Park, "WateringCan", "/Park/Ground/Flower2", "FlowerSing"},
            {Street, "WateringCan", "/Ostrel1/Ground/Flowers1", "LeavesRustle"},
            {School, "WateringCan", "SmallPlant1", "FlowerSing"},
+           {School, "BluePencil", "/School/Blackboard", "PenWrites"},
            {Ship, "WateringCan", "ShipFlower", "FlowerSing"},
            {Spa, "WateringCan", "SmallPlant1", "FlowerSing"},
            {DeepSea, "WateringCan", "Weed1", "LeavesRustle"},
@@ -134,6 +136,14 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
       LetGo();
     }
   }
+}
+
+TEST_F(ToolsTest, APenColoursTheButterflyIn) {
+  Visit(School);
+  auto* butterfly = Scenes::FindAll<Ostrel::Mural>().front();
+  Carry(*Thing("BluePencil"), butterfly->Position().XY() + Vec2{1.2f, 3.4f});
+  EXPECT_EQ(butterfly->Chosen(), static_cast<Ostrel::SchoolPenItem*>(Thing("BluePencil"))->tin);
+  LetGo();
 }
 
 TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {

@@ -87,12 +87,8 @@ def board(d):
     d.form(box(-128, -352, 256, 258, 14), "#4f9fd0", 7)
     d.path(box(-112, -336, 224, 226, 8), down("#f0cd96", "#e6b87a"))
     d.stamp(oval(0, 0, 3.2), "#cf9a5e", [(-98 + (i * 53) % 198, -326 + (i * 31) % 208) for i in range(40)])
-    for x, y, turn, paint in ((-66, -274, -7, "#9fdcf5"), (70, -296, 6, "#ffc0cf")):
-        with d.placed(x, y, turn, 0.9):
-            d.form(box(-34, -34, 68, 74, 4), "white", 2, glint=0)
-            d.flat(box(-27, -27, 54, 48, 3), paint)
-            d.flat(heart(0, -2, 28) if turn > 0 else star(0, -3, 17, 8, r=2), "white")
-            d.form(oval(0, -35, 7), "cherry", 2)
+    for x, y, colour in ((-66, -306, "cherry"), (70, -326, "butter"), (86, -180, "teal"), (-84, -170, "lilac")):
+        d.form(oval(x, y, 7), colour, 2)
     d.form(heart(0, -358, 50), "cherry", 4)
 
 

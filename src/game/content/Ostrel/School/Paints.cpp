@@ -4,6 +4,7 @@
 #include "engine/physics/Physics2D.h"
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/School/Plaster.h"
+#include "game/content/Ostrel/School/SchoolThings.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Ostrel {
@@ -32,20 +33,26 @@ void SchoolPaintArea::Describe(Description& d) {
   d("picture", picture)("fields", fields);
 }
 
-bool SchoolPaintArea::CanItemTriggerHooverArea(ItemDraggable* item) { return dynamic_cast<SchoolPaint*>(item); }
+int SchoolPaintArea::TinOf(const ItemDraggable* item) {
+  if (auto* pot = dynamic_cast<const SchoolPaint*>(item)) return pot->tin;
+  auto* pen = dynamic_cast<const SchoolPenItem*>(item);
+  return pen ? pen->tin : -1;
+}
+
+bool SchoolPaintArea::CanItemTriggerHooverArea(ItemDraggable* item) { return TinOf(item) >= 0; }
 
 void SchoolPaintArea::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  const auto* paint = dynamic_cast<SchoolPaint*>(item);
-  if (!picture || !paint || paint->IsWrapped()) return;
+  const int tin = TinOf(item);
+  if (!picture || tin < 0 || item->IsWrapped()) return;
   int field = static_cast<int>(fields.size()) - 1;
   const auto isUnder = [&](int i) {
     const auto* shape = fields[i] ? fields[i]->Get<Collider2D>() : nullptr;
-    return shape && shape->Contains(paint->Position().XY());
+    return shape && shape->Contains(item->Position().XY());
   };
   while (field >= 0 && !isUnder(field)) --field;
-  if (field < 0 || picture->PaintOf(field) == paint->tin) return;
-  if (picture->Chosen() != paint->tin) picture->Choose(paint->tin);
+  if (field < 0 || picture->PaintOf(field) == tin) return;
+  if (picture->Chosen() != tin) picture->Choose(tin);
   picture->Paint(field);
 }
 

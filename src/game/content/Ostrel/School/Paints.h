@@ -18,7 +18,7 @@ class SchoolPaint : public ItemShaker {
   void HandleOnDraggingSpecificActions() override;
 };
 
-/// Over a picture to colour in: whatever field a pot of paint is held over gets its colour. It takes nothing.
+/// Over a picture to colour in: whatever field a pot of paint or a pen is held over gets its colour. It takes nothing.
 class SchoolPaintArea : public ActionArea {
   DESCRIBED(SchoolPaintArea, ActionArea, "QX.Vesk.Ostrel.SchoolPaintArea")
  public:
@@ -29,6 +29,7 @@ class SchoolPaintArea : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  private:
+  static int TinOf(const ItemDraggable* item);  ///< below 0: it doesn't paint
   Ref<Mural> picture;
   std::vector<Ref<Renderer>> fields;  ///< the picture's, from back to front, with a collider beside each
 };

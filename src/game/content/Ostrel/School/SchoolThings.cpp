@@ -67,6 +67,11 @@ void SchoolExamPaperArea::OnItemHovering(ItemDraggable* item) {
   if (isReady(mSchoolExamPaper) && isReady(dynamic_cast<SchoolPenItem*>(item))) mSchoolExamPaper->WritePaperByPen();
 }
 
+void SchoolPenItem::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("tin", tin);
+}
+
 void SchoolWorldGlobe::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("mAnimator", mAnimator)("mReceiver", mReceiver)("tapSound", tapSound);

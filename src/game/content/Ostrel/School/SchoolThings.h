@@ -49,7 +49,9 @@ class SchoolExamPaperArea : public ActionArea {
 
 /// Sheets know it by its class.
 class SchoolPenItem : public ItemDraggable {
-  NAMED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
+  DESCRIBED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
+ public:
+  int tin = 0;  ///< of a picture to colour in the tin with the same paint
 };
 
 /// Spins when it is touched.

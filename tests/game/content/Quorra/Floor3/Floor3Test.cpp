@@ -20,7 +20,9 @@
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
+#include "game/core/items/kinds/PrintedPicture.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/QuorraFloor2Camera.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
@@ -202,6 +204,15 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
   EXPECT_FALSE(Object("Photobooth/Beach")->IsActive());
   booth->OnTouch();
   EXPECT_EQ(booth->CurrentIndex(), 0);
+}
+
+TEST_F(Floor3Test, ThePhotoOfWhoSitsInTheBoothGoesToTheBoard) {
+  auto* photo = First<PrintedPicture>("Photobooth/Printer");
+  ASSERT_TRUE(photo);
+  At<QuorraFloor2Camera>("Photobooth/Eye")->TakePicture();
+  stage.Run(4);
+  EXPECT_FALSE(photo->Picture().empty());
+  EXPECT_TRUE(At<ActionAreaAttach>("PhotoBoard/Pins")->Holds(photo));
 }
 
 TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
