@@ -6,7 +6,7 @@ from templates import ASSETS, picture, write_table
 
 sys.path.insert(0, str(ASSETS.parent / "tools/pictures"))
 from pets.cast import CAST  # noqa: E402
-from pets.eggs import COLOURS, HATCHED, PATTERNS  # noqa: E402
+from pets.eggs import COLOURS, DYED, HATCHED, PATTERNS  # noqa: E402
 from pets.kin import HEAD_X, MOODS  # noqa: E402
 from pets.necklaces import NECKLACES  # noqa: E402
 
@@ -38,10 +38,10 @@ def look(p):
     }
 
 
-def from_egg(species):
+def in_colours(species, patterns):
     def colours(part):
         return [{"label": colour, "color": colour, "asset": f"pets/{species}/{colour}/{part}None",
-                 "patterns": [{"pattern": pattern, "asset": f"pets/{species}/{colour}/{part}{pattern}"} for pattern in PATTERNS]}
+                 "patterns": [{"pattern": pattern, "asset": f"pets/{species}/{colour}/{part}{pattern}"} for pattern in patterns]}
                 for colour in COLOURS]
 
     return {"type": species, "headColors": colours("Head"), "bodyColors": colours("Body")}
@@ -49,7 +49,8 @@ def from_egg(species):
 
 def main():
     catalogue = {"type": "PetVisualManager", "petSVGs": [look(p) for p in CAST], "petNecklaces": [f"pets/Necklace{name}" for name in NECKLACES],
-                 "hatchableAssets": [from_egg(species) for species in HATCHED]}
+                 "hatchableAssets": [in_colours(species, PATTERNS) for species in HATCHED],
+                 "dyedAssets": [in_colours(species, ("None",)) for species in DYED]}
     write_table("Managers/PetVisualManager", catalogue, "tools/pictures/pets")
 
 

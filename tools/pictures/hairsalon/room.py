@@ -6,6 +6,7 @@ from home.parts import gleams, leaf, pot, strip, top
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 WALL, DEEP = 812, 190
+GLASS = box(-110, -452, 220, 264, 4)  # the dresser's mirror
 
 
 def wall(d):
@@ -76,17 +77,13 @@ def shell(d):
 
 
 def dresser(d):
-    """A table before a mirror with bulbs."""
+    """A table before a mirror with bulbs. The game shows in the mirror who sits beside it."""
     d.contact(0, 0, 160, 8)
     for s in (-1, 1):
         d.line(line((s * 116, -130), (s * 126, -6)), "marigold", 13)
-    d.form(oval(0, -330, 138, 158), "white", 7, glint=0)
-    glass = oval(0, -330, 112, 132)
-    d.path(glass, down("#e9fbff", "#b3e6f2"))
-    gleams(d, glass, -80, -440, 160, 0.55)
-    for i in range(12):
-        a = math.radians(i * 30 + 15)
-        x, y = math.sin(a) * 125, -330 - math.cos(a) * 145
+    d.form(box(-142, -484, 284, 330, 30), "white", 7, glint=0)
+    d.path(GLASS, down("#e9fbff", "#b3e6f2"))
+    for x, y in [(s * 126, -200 - i * 64) for s in (-1, 1) for i in range(5)] + [(i * 62, -468) for i in (-1, 0, 1)]:
         d.path(oval(x, y, 24), glow("#ffedb0", 0.8))
         d.flat(oval(x, y, 9), "#fffbe6")
     d.form(box(-140, -150, 280, 40, 8), "coral", 5)
@@ -94,6 +91,11 @@ def dresser(d):
         d.form(smooth([(x - 16, -136), (x, -124), (x + 16, -136), (x, -118)]), "butter", 2)
     top(d, -160, -172, 320, "white", 14, 14)
     d.point("top", 0, -164)
+
+
+def mirror_shine(d):
+    """Over what the dresser's mirror shows."""
+    gleams(d, GLASS, -80, -440, 160, 0.3)
 
 
 def stool(d):
@@ -183,7 +185,7 @@ def bubble_lamp(d):
 
 
 PICTURES = {
-    "Wall": wall, "Ground": ground, "Shell": shell, "Dresser": dresser, "Stool": stool, "Shelf": shelf, "Rug": rug, "BubbleLamp": bubble_lamp,
+    "Wall": wall, "Ground": ground, "Shell": shell, "Dresser": dresser, "MirrorShine": mirror_shine, "Stool": stool, "Shelf": shelf, "Rug": rug, "BubbleLamp": bubble_lamp,
     "Television": television,
     "ScreenSun": screen(("#ffe08a", "#ffb98a"), beams),
     "ScreenStars": screen(("#7f8fe0", "#c7a6ee"), lambda d: d.stamp(star(0, 0, 15, 7, 5, r=2), "#fff2b8", [(-120, -100), (-60, -40), (110, -110), (130, 10), (-130, 60), (60, 110), (-40, 120)])),

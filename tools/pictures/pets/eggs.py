@@ -6,6 +6,7 @@ from colours import mix, shade
 from drawing import picture
 
 HATCHED = ("Pobble", "Unicorn", "Dragon")
+DYED = ("Dog06",)  # the poodle, by the hair salon's sprays: plain in each colour
 COLOURS = {"None": None, "Red": "#f0716e", "Blue": "#67aef2", "Green": "#7fcb72", "Orange": "#ffa64f", "Pink": "#ff9dc6", "Purple": "#a98ae6"}
 ACCENTS = {"Red": "#ffd35c", "Blue": "#ff9db8", "Green": "#ffb04a", "Orange": "#8f6fd8", "Pink": "#74c8ea", "Purple": "#8fe0c4"}
 PATTERNS = ("None", "Dot", "Strip", "Star")
@@ -17,12 +18,13 @@ def dyed(p, colour, pattern):
     if colour == "None":
         return p
     fur = mix(COLOURS[colour], "white", 0.4) if p.name == "Unicorn" else COLOURS[colour]
-    return replace(p, fur=fur, dots="", mark=ACCENTS[colour], belly=mix(fur, "white", 0.72), paws=shade(fur, 0.16))
+    mark = ACCENTS[colour] if p.name in HATCHED else mix(fur, "white", 0.25)
+    return replace(p, fur=fur, dots="", mark=mark, belly=mix(fur, "white", 0.72), paws=shade(fur, 0.16))
 
 
-def hatched(p, draw_whole):
+def hatched(p, draw_whole, patterns=PATTERNS):
     """Head and body, each in one picture."""
     for colour in COLOURS:
-        for pattern in PATTERNS:
+        for pattern in patterns:
             for part in ("Head", "Body"):
                 yield f"{colour}/{part}{pattern}", partial(picture, partial(draw_whole, p=dyed(p, colour, pattern), part=part))

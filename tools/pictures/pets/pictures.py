@@ -5,7 +5,7 @@ from functools import partial
 from drawing import Drawing, picture
 from pets import furry, small, wild
 from pets.cast import CAST
-from pets.eggs import HATCHED, hatched
+from pets.eggs import DYED, HATCHED, hatched
 from pets.kin import HEAD_X, MOODS, POOPS, splash
 from pets.necklaces import NECKLACES
 
@@ -66,6 +66,8 @@ def pictures():
         yield from ((f"pets/{p.name}/{part}", draw) for part, draw in parts(p))
         if p.name in HATCHED:
             yield from ((f"pets/{p.name}/{part}", draw) for part, draw in hatched(p, draw_whole))
+        if p.name in DYED:
+            yield from ((f"pets/{p.name}/{part}", draw) for part, draw in hatched(p, draw_whole, ("None",)))
     for name, draw in POOPS.items():
         yield f"pets/Poop{name}", partial(picture, draw)
     for name, draw in NECKLACES.items():

@@ -79,6 +79,14 @@ void ItemPet::SetVisualSettings(const PetVisualSettings& settings) {
   petVisual->SetPetVisualSettings(settings);
 }
 
+void ItemPet::Dye(PetColor color) {
+  auto dyed = visualSettings;
+  dyed.Color1 = color;
+  if (IsWrapped() || dyed == visualSettings || !PetVisualManager::GetHatchablePetAsset(petVisual->GetPetType(), color, dyed.Pattern, color)) return;
+  SetVisualSettings(dyed);
+  Brush();
+}
+
 void ItemPet::LetItemMud() {
   if (!IsWrapped()) petVisual->LetItemMud();
 }

@@ -35,6 +35,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   void Poop();
   void BecomeA(ItemPetType species);
   void SetVisualSettings(const PetVisualSettings& settings);
+  void Dye(PetColor color);  ///< if its species has looks in other colours
 
   void LetItemMud() override;
   void CleanItemMud() override;

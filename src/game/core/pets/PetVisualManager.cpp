@@ -78,7 +78,7 @@ HatchablePetAsset HatchablePetAssetHolder::GetHatchablePetAsset(PetColor baseCol
 
 void PetVisualManager::Describe(Description& d) {
   DataAsset::Describe(d);
-  d("petSVGs", petSVGs)("petNecklaces", petNecklaces)("hatchableAssets", hatchableAssets);
+  d("petSVGs", petSVGs)("petNecklaces", petNecklaces)("hatchableAssets", hatchableAssets)("dyedAssets", dyedAssets);
 }
 
 PetVisualManager& PetVisualManager::Instance() { return ResourceManager::Catalogue<PetVisualManager>(); }
@@ -92,10 +92,10 @@ const PetSVGs* PetVisualManager::GetPetSVGs(ItemPetType type) const {
 
 std::optional<HatchablePetAsset> PetVisualManager::GetHatchablePetAsset(ItemPetType type, PetColor color, PetPattern pattern,
                                                                         PetColor patternColor) {
-  const auto& holders = Instance().hatchableAssets;
-  const auto found = std::ranges::find(holders, type, &HatchablePetAssetHolder::type);
-  if (found == holders.end()) return std::nullopt;
-  return found->GetHatchablePetAsset(color, pattern, patternColor);
+  for (auto* holders : {&Instance().hatchableAssets, &Instance().dyedAssets})
+    if (const auto found = std::ranges::find(*holders, type, &HatchablePetAssetHolder::type); found != holders->end())
+      return found->GetHatchablePetAsset(color, pattern, patternColor);
+  return std::nullopt;
 }
 
 }  // namespace QX::Vesk::Core

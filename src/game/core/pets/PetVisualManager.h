@@ -17,10 +17,11 @@ class PetVisualManager : public DataAsset {
   std::vector<PetSVGs> petSVGs;
   std::vector<LatePicture> petNecklaces;  ///< saves know them by their place here
   std::vector<HatchablePetAssetHolder> hatchableAssets;
+  std::vector<HatchablePetAssetHolder> dyedAssets;  ///< whose fur takes colour; they come out of no egg
 
   static PetVisualManager& Instance();  ///< empty when the asset is missing
   static const PetSVGs* GetSVG(ItemPetType type) { return Instance().GetPetSVGs(type); }
-  /// None for a species that doesn't come out of eggs.
+  /// None for a species that has only its own colours.
   static std::optional<HatchablePetAsset> GetHatchablePetAsset(ItemPetType type, PetColor color, PetPattern pattern,
                                                                PetColor patternColor);
 

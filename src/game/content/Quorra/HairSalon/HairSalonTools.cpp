@@ -20,6 +20,19 @@ ActionAreaChangeHair* HairAt(Vec2 point) {
   return found.empty() ? nullptr : found.front();
 }
 
+/// The natural colours give a pet its own back.
+PetColor FurColor(AnimalHairColorType hair) {
+  switch (hair) {
+    case AnimalHairColorType::Red: return PetColor::Red;
+    case AnimalHairColorType::Blue: return PetColor::Blue;
+    case AnimalHairColorType::Green: return PetColor::Green;
+    case AnimalHairColorType::Yellow:
+    case AnimalHairColorType::Orange: return PetColor::Orange;
+    case AnimalHairColorType::Purple: return PetColor::Purple;
+    default: return PetColor::None;
+  }
+}
+
 }  // namespace
 
 // The comb
@@ -164,6 +177,12 @@ void ShoppingQuorraHairSpray::ShowColor() {
 void ShoppingQuorraHairSpray::HandleOnDragStartSpecificActions() {
   ItemHairColorChanger::HandleOnDragStartSpecificActions();
   SetEffect(!IsWrapped());
+}
+
+void ShoppingQuorraHairSpray::HandleOnDraggingSpecificActions() {
+  ItemHairColorChanger::HandleOnDraggingSpecificActions();
+  if (IsWrapped() || IsOnlyTouched()) return;
+  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY()))) pet->Dye(FurColor(Color()));
 }
 
 void ShoppingQuorraHairSpray::HandleOnDragEndSpecificActions() {

@@ -64,6 +64,7 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
