@@ -85,6 +85,20 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
   }
 }
 
+/// The head of the stick hangs above the hand and beside it.
+TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
+  Visit(PlayGround);
+  const auto stick = SpotOf(*Thing("Drumstick"));
+  ASSERT_TRUE(stick);
+  stage.Press(stage.ScreenPoint(Vec3(*stick)));
+  MoveFinger(*stick + Vec2{0, 1.5f});
+  stage.Run(0.3f);
+  MoveFinger(MiddleOf("AfricanDrum01"));
+  stage.Run(0.2f);
+  EXPECT_TRUE(Heard("Play_HighDrum"));
+  LetGo();
+}
+
 TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {
   Visit(ToyStore);
   auto* stick = Thing("GlockenspielStick");

@@ -1,4 +1,4 @@
-// Pools, ladders, slides and leaves on which a child would put her friends: they go where those lead.
+// Pools, ladders, slides, beds and leaves on which a child would put her friends: they go where those lead.
 #include "FingerTest.h"
 
 namespace QX::Vesk::Core {
@@ -18,7 +18,12 @@ TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
            {FairytaleRide, {40.1f, 8.4f}, "Beanstalk/LeafLeft"},
            {FairytaleRide, {42.7f, 6.6f}, "Beanstalk/LeafRight"},
            {PlayGround, {48, 5.3f}, "TreeHouse/Deck"},
+           {PlayGround, {48, 3.4f}, "TreeHouse/Deck"},
            {PlayGround, {53.8f, 5}, "BallPool/Balls"},
+           {PlayGround, {35.3f, 3.8f}, "BigDinosaur/Belly"},
+           {Beach, {40, 3.6f}, "OtherSeaWaterArea"},
+           {Beach, {43, 4}, "OtherSeaWaterArea"},
+           {Ship, {27.9f, 2.3f}, "Bunk/Sleep"},
            {House2, {9.9f, 6}, "/House2/Downstairs"}}) {
     Visit(c.place);
     auto* friend_ = InReach<Animal>().front();

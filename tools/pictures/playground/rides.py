@@ -32,8 +32,6 @@ def tower(d):
     for i, (x, y, r) in enumerate(((-190, -806, 78), (190, -806, 78), (-110, -880, 96), (112, -884, 96), (0, -920, 104), (0, -820, 110))):
         d.form(smooth([(x - r, y), (x - r * 0.7, y - r * 0.72), (x, y - r), (x + r * 0.7, y - r * 0.7), (x + r, y), (x + r * 0.6, y + r * 0.62), (x, y + r * 0.7), (x - r * 0.6, y + r * 0.6)]),
                ("#2fae8f", "#3fbf94", "#54c99a", "#3bb58c", "#62d2a0", "#48c298")[i], 10)
-    for i, (x, y) in enumerate(((-170, -820), (-60, -910), (70, -850), (168, -880), (0, -800), (-110, -790))):
-        d.form(oval(x, y, 15, 18), ("raspberry", "butter")[i % 2], 3)
     for x in (-148, -90):        # the ladder
         d.line(line((x, DECK + 20), (x - 26, -6)), "oak", 13)
     for i in range(8):

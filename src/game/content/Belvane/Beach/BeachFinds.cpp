@@ -2,7 +2,9 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/LooseItems.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -41,6 +43,15 @@ void BeachDriftBottleAreaSlot::OnItemPositioned(ItemDraggable* item) {
 void BeachDriftBottleAreaSlot::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   ScaleUnlessMap(item, 1);
+}
+
+void BeachDriftBottle::AnswerTap() {
+  auto* inside = Component::Owner().GetBelow<BeachDriftBottleAreaSlot>();
+  auto* thing = FirstHeld(inside);
+  if (!thing) return;
+  inside->InterruptAction(thing);
+  HandOut(*thing, nullptr);
+  if (auto* map = dynamic_cast<BeachDriftBottleMap*>(thing)) map->AnswerTap();
 }
 
 // Map

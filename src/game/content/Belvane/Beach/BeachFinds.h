@@ -25,6 +25,13 @@ class BeachDriftBottleAreaSlot : public ActionAreaAttachSlot {
   void OnItemPositioned(ItemDraggable* item) override;
 };
 
+/// A tap lets out what is in it, and a map unrolls.
+class BeachDriftBottle : public ItemDraggable {
+  NAMED(BeachDriftBottle, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottle")
+ public:
+  void AnswerTap() override;
+};
+
 /// A treasure map. A tap unrolls it and rolls it up, unless it is in a bottle.
 class BeachDriftBottleMap : public ItemDraggable {
   DESCRIBED(BeachDriftBottleMap, ItemDraggable, "QX.Vesk.Belvane.BeachDriftBottleMap")

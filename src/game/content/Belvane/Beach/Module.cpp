@@ -10,7 +10,7 @@ void RegisterBeach() {
   Registry::Add<BeachFlyPlane, BeachOnSeaItem, BeachSurfboard, BelvaneBeachBoatAttachArea, BeachVolleyball>();
   Registry::Add<BeachMegaphoneItem, BeachConchItem, BeachSandBucketItem>();
   Registry::Add<BeachPearlsItem, BeachSandCastlesItem, BeachShovelItem>();
-  Registry::Add<BeachDriftBottleAreaSlot, BeachDriftBottleMap, BeachCoconutItem, ItemPackableSaveData>();
+  Registry::Add<BeachDriftBottle, BeachDriftBottleAreaSlot, BeachDriftBottleMap, BeachCoconutItem, ItemPackableSaveData>();
   Registry::Add<BeachSandSite, BeachSandSpot, BeachSandSiteSaveData>();
 }
 

@@ -194,6 +194,21 @@ TEST_F(MolesTest, TheyCanOnlyBeHitInAGameAndWhileTheyAreOut) {
   EXPECT_NE(moles[0]->CurrentState(), ItemMoleState::Dizziness);
 }
 
+TEST_F(MolesTest, AFingerAsksForTheCoinAndThenHitsAsTheHammerDoes) {
+  See(10);
+  stage.Run(3);
+  const auto tapMole = [&] {
+    stage.RunUntil([&] { return moles[1]->CurrentState() == ItemMoleState::Stay; });
+    stage.Tap(stage.ScreenPoint(moles[1]->Position() + Vec3(0, 0.9f, 0)));
+  };
+  tapMole();
+  EXPECT_TRUE(Object("Moles/CoinSlot/Notice/Coin")->IsActive());
+  EXPECT_NE(moles[1]->CurrentState(), ItemMoleState::Dizziness) << "nobody has paid";
+  Begin();
+  tapMole();
+  EXPECT_EQ(moles[1]->CurrentState(), ItemMoleState::Dizziness);
+}
+
 TEST_F(MolesTest, TheHammerStrikesWhereItIsHeldAndGoesHome) {
   See(10);
   Begin();
