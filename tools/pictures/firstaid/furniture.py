@@ -3,6 +3,7 @@ from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import board, cushion, knob, leg, top
 from home.seats import blanket
+from playable.doors import drawer_inside, frames
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 TONES = ("coral", "butter", "mint", "sky", "lilac")
@@ -35,11 +36,22 @@ def counter(d):
     d.form(box(-240, -138, 480, 138, 18), "white", 7, glint=0)
     for i in range(4):
         x = -174 + i * 116
-        d.form(box(x - 50, -116, 100, 46, 14), TONES[i], 4)
-        d.form(box(x - 50, -62, 100, 46, 14), light(TONES[i], 0.3), 4)
-        for y in (-93, -39):
-            d.flat(heart(x, y, 20), "white", 0.95)
+        for y in (-70, -16):
+            d.flat(box(x - 50, y - 46, 100, 46, 14), shade(TONES[i], 0.4))
     top(d, -254, -162, 508, "teal", 14, 10)
+
+
+def drawer(colour):
+    """One of the counter's: a heart to pull it by. It comes towards us."""
+    def at(part):
+        def draw(d):
+            with d.placed(0, 20 * part, scale=1 + 0.05 * part):
+                if part:
+                    d.flat(box(-45, 2, 90, 9, 4), "ink", 0.2)
+                d.form(box(-50, -46, 100, 46, 14), colour, 4)
+                d.flat(heart(0, -23, 20), "white", 0.95)
+        return draw
+    return at
 
 
 def shelf(d):
@@ -174,5 +186,6 @@ def plant(d):
     d.line(line((-7, -30), (0, -26), (7, -30)), "ink", 3.5)
 
 
-PICTURES = {"Bench": bench, "Counter": counter, "Shelf": shelf, "Couch": couch, "Blanket": blanket("mint", "hearts", "white"), "Table": table, "LampOn": lamp(True), "LampOff": lamp(False),
+DRAWERS = {name: picture for tone in TONES for name, picture in frames(f"Drawer{tone.capitalize()}", 4, drawer(tone)).items()}
+PICTURES = DRAWERS | {"DrawerInside": drawer_inside(96, 42), "Bench": bench, "Counter": counter, "Shelf": shelf, "Couch": couch, "Blanket": blanket("mint", "hearts", "white"), "Table": table, "LampOn": lamp(True), "LampOff": lamp(False),
             "EyeChart": chart, "Ruler": ruler, "Poster": poster, "Mobile": mobile, "Basin": basin, "Plant": plant}

@@ -3,9 +3,27 @@ from colours import light, mix, shade
 from drawing import down, glow
 from home.parts import board, knob, top
 from petresort.land import paw
+from playable.doors import drawer_inside, frames
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 CREAMS = ("#fff3e0", "rose", "mint", "sky", "lilac", "butter")
+
+
+TONES = ("blush", "mint", "butter", "sky", "lilac")
+
+
+def drawer(colour):
+    """One of the counter's five. It comes towards us."""
+    def at(part):
+        def draw(d):
+            with d.placed(0, 26 * part, scale=1 + 0.05 * part):
+                if part:
+                    d.flat(box(-45, 2, 90, 9, 4), "ink", 0.2)
+                d.form(box(-50, -92, 100, 92, 12), colour, 5)
+                with d.placed(0, -46, scale=0.9):
+                    paw(d, "white", 0.9)
+        return draw
+    return at
 
 
 def counter(d):
@@ -14,9 +32,7 @@ def counter(d):
     d.form(box(-306, -138, 612, 138, 14), "white", 7, glint=0)
     for i in range(5):
         x = -240 + i * 120
-        d.form(box(x - 50, -112, 100, 92, 12), ("blush", "mint", "butter", "sky", "lilac")[i], 5)
-        with d.placed(x, -66, scale=0.9):
-            paw(d, "white", 0.9)
+        d.flat(box(x - 50, -112, 100, 92, 12), shade(TONES[i], 0.4))
     top(d, -320, -162, 640, "oak", 14, 10)
     d.point("top", 0, -157)
 
@@ -328,4 +344,5 @@ PICTURES = {"Counter": counter, "CakeTable": cake_table, "CakeStand": stand, "Ov
 PICTURES |= {f"OvenFire{i + 1}": fire(i) for i in range(4)}
 PICTURES |= {"CakeRises4": rising(84)(3)} | {f"CupcakeRises{i + 1}": rising(37)(i) for i in range(4)}
 PICTURES |= {f"Icing{i + 1}": icing(colour) for i, colour in enumerate(CREAMS)} | {f"PastryBag{i + 1}": pastry_bag(colour) for i, colour in enumerate(CREAMS)}
+PICTURES |= {"DrawerInside": drawer_inside(96, 88)} | {name: picture for tone in TONES for name, picture in frames(f"Drawer{tone.capitalize()}", 4, drawer(tone)).items()}
 PICTURES |= {f"Candy{i + 1}": candy(i) for i in range(4)}

@@ -131,9 +131,8 @@ def reeds(d):
 
 
 def balloon(d):
-    """A cat's head with a basket, far off."""
-    for x in (-28, 28):
-        d.line(line((x * 1.9, -150), (x, -44)), "wood", 4)
+    """A cat's head on a ribbon, far off."""
+    d.line(smooth([(0, -134), (16, -98), (-14, -60), (8, -20), (-2, 0)], closed=False), "plum", 5)
     for s in (-1, 1):
         d.form(smooth([(s * 24, -330, 0.4), (s * 84, -402, 0.3), (s * 108, -274, 0.4)]), "rose", 6)
     d.form(smooth([(0, -350), (96, -320), (130, -240), (84, -160), (0, -132), (-84, -160), (-130, -240), (-96, -320)]), "rose", 10)
@@ -142,8 +141,9 @@ def balloon(d):
         d.flat(oval(s * 44 - 3, -251, 3.6), "white")
         d.flat(oval(s * 74, -222, 15, 10), "coral", 0.45)
     d.line(line((-16, -220), (0, -208), (16, -220)), "ink", 5)
-    d.form(box(-34, -48, 68, 48, (5, 5, 14, 14)), "oak", 5)
-    d.form(box(-39, -54, 78, 14, 6), "wood", 3)
+    for s in (-1, 1):
+        d.form(smooth([(0, -122, 0.2), (s * 34, -142, 0.5), (s * 36, -104, 0.5)]), "butter", 4)
+    d.form(oval(0, -122, 9), "marigold", 2)
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,

@@ -85,18 +85,22 @@ HOLES = ((-92, -146), (92, -146))
 
 def hamster(d):
     with d.inside(shell(d, "marigold", ("#ffe7b0", "#fff3d0"), "wood")):
-        d.form(oval(0, -300, 74, 74), "white", 5, glint=0)
-        d.path(oval(0, -300, 60), down("#ffd9a0", "#ffeccb"))
-        for i in range(8):
-            with d.placed(0, -300, i * 45):
-                d.line(line((0, 0), (0.1, -62)), "white", 5)
-        d.form(oval(0, -300, 10), "coral", 2)
         for x in (-146, 146):
             d.form(smooth([(x, -322), (x + 22, -300), (x + 14, -262), (x, -250), (x - 14, -262), (x - 22, -300)]), "#8a5a4c", 4)
             d.line(line((x, -312), (x + 0.1, -262)), "white", 5)
     for x, y in HOLES:
         hamster_hole(d, x, y)
     emblem(d, "white")
+
+
+def hamster_wheel(d):
+    """Turns about its middle."""
+    d.form(oval(0, 0, 84, 84), "white", 5, glint=0)
+    d.path(oval(0, 0, 70), down("#ffd9a0", "#ffeccb"))
+    for i in range(8):
+        with d.placed(0, 0, i * 45):
+            d.line(line((0, 0), (0.1, -72)), "white", 5)
+    d.form(oval(0, 0, 10), "coral", 2)
 
 
 def round_door(step):
@@ -368,6 +372,6 @@ def roof(kind):
     return draw
 
 
-PICTURES = {"RoomDog": dog, "RoomCat": cat, "RoomHamster": hamster, "RoomDragon": dragon, "RoomPool": pool, "RoomPoolFront": pool_front, "BirdRopes": bird_ropes, "BirdCage": bird_cage,
+PICTURES = {"RoomDog": dog, "RoomCat": cat, "RoomHamster": hamster, "HamsterWheel": hamster_wheel, "RoomDragon": dragon, "RoomPool": pool, "RoomPoolFront": pool_front, "BirdRopes": bird_ropes, "BirdCage": bird_cage,
             "RoomLizard": lizard, "LizardBranch": lizard_branch, "RoomUnicorn": meadow_roof, "RoomSnake": snake, "RoomFrog": frog, "RoomFarm": farm, "RoomInsects": insects,
             "RoomStars": stars} | {f"RoundDoor{i + 1}": round_door(i) for i in range(4)} | {f"Roof{i}": roof(i) for i in range(1, 5)} | {f"Gate{i + 1}": gate(i) for i in range(4)}

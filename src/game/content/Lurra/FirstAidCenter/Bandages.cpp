@@ -1,5 +1,6 @@
 #include "game/content/Lurra/FirstAidCenter/Bandages.h"
 
+#include "engine/physics/Physics2D.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/ActionAreaForTreatment.h"
@@ -13,6 +14,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float BladeTime = 0.25f, BladeAngle = 21;
+constexpr float SoreReach = 1.2f;
 constexpr float ColourTime = 1;  // the sparks come first
 
 constexpr Color Tint(int r, int g, int b) { return {r / 255.0f, g / 255.0f, b / 255.0f, 1}; }
@@ -82,13 +84,40 @@ void FirstAidCenterBandage::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 }
 
 void FirstAidCenterBandage::OnPatchAreaTouch(QXRaycastHit hit) {
-  if (auto* patch = FirstPatch()) {
-    patchCacheArea->InterruptAction(patch);
-    patch->Owner().SetParent(Owner().Parent());
-    patch->Owner().SetPosition(hit.worldPosition);
-    patch->ToggleObject(ObjectState::Active, true);
-    patch->PassToFinger(hit);
+  if (auto* patch = FirstPatch()) TakeOff(patch, hit.worldPosition)->PassToFinger(hit);
+  UpdateVisual();
+}
+
+ItemDraggable* FirstAidCenterBandage::TakeOff(ItemDraggable* patch, Vec3 to) {
+  patchCacheArea->InterruptAction(patch);
+  patch->Owner().SetParent(Owner().Parent());
+  patch->Owner().SetPosition(to);
+  patch->ToggleObject(ObjectState::Active, true);
+  return patch;
+}
+
+void FirstAidCenterBandage::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  sore = nullptr;
+  auto* patch = FirstPatch();
+  if (!patch || IsOnlyTouched()) return;
+  const Vec2 middle = Position().XY() + collider->offset;
+  float nearest = SoreReach;
+  for (auto* shape : Physics2D::BoxQueryAll(middle, {SoreReach, SoreReach}, 0, raycastMask)) {
+    auto* spot = shape->Get<ActionAreaForTreatment>();
+    if (!spot || !spot->CanItemTriggerArea(patch, false)) continue;
+    const float way = Distance(spot->AttachPoint()->Position().XY(), middle);
+    if (way < nearest) nearest = way, sore = spot;
   }
+}
+
+void FirstAidCenterBandage::HandleOnDragEndSpecificActions() {
+  ItemDraggable::HandleOnDragEndSpecificActions();
+  auto* patch = FirstPatch();
+  auto* spot = std::exchange(sore, {}).Get();
+  if (!patch || !spot) return;
+  TakeOff(patch, spot->AttachPoint()->Position());
+  if (!spot->TriggerAction(patch, true)) patch->TryToAttach();
   UpdateVisual();
 }
 

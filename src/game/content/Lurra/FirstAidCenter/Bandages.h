@@ -5,10 +5,11 @@
 #include "common/touch/QXRaycastHit.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
+#include "game/core/items/areas/ActionAreaForTreatment.h"
 
 namespace QX::Vesk::Lurra {
 
-/// A roll of plasters. A finger pulls one off, scissors cut one off.
+/// A roll of plasters. A finger pulls one off, scissors cut one off, and let go on a sore spot it leaves one there.
 class FirstAidCenterBandage : public ItemDraggable {
   DESCRIBED(FirstAidCenterBandage, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterBandage")
  public:
@@ -20,10 +21,14 @@ class FirstAidCenterBandage : public ItemDraggable {
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void ToggleObject(ObjectState state, bool withChildren) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
 
  private:
   void HidePatches();
   ItemDraggable* FirstPatch() const;
+  ItemDraggable* TakeOff(ItemDraggable* patch, Vec3 to);
+  Ref<ActionAreaForTreatment> sore;  // below the roll while it is carried: let go there, it leaves a plaster
   Ref<ActionAreaAttach> patchCacheArea;
   Ref<BoxCollider2D> collider;                        ///< takes the shape of one of these two
   Ref<BoxCollider2D> normalCollider, emptyCollider;
