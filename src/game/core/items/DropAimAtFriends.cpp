@@ -51,6 +51,10 @@ bool DropAim::IsPutBack() const {
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
+  // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's lips for the bowl.
+  const auto isForThing = [&](ActionArea* mouth) {
+    return IsIn(underFoot) && (underFoot->IsSlot() || mouth->AreaCollider()->WorldBounds().Center().y > foot.y);
+  };
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
@@ -59,7 +63,7 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item)) continue;
+    if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
     // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 : !before)) continue;
     const auto* owner = part->Owner();
@@ -150,12 +154,13 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies.
+/// Whether he would come to be under the finger there, as he sits or lies, or beside it on the same piece.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
-  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
+  const float way = Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)});
+  return way < Girth || (way < Reach && glance.IsDrawn(seat.Owner(), *pointer));
 }
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
