@@ -49,13 +49,15 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
   EXPECT_EQ(HolderOf(second), Seat);
 }
 
-TEST_F(CarTest, ItDrivesAtEveryVisitButNeverEmpty) {
+TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
   const char* drive = "press world:16.5,0.5\nmove world:17.5,2 in 0.4\nrelease\nwait 1";
   Go(Street);
-  const Vec3 home = Car()->Position();
   EXPECT_TRUE(Car()->IsEmpty());
+  const float parked = Car()->Position().x;
   Drive(drive);
-  EXPECT_EQ(Car()->Position(), home);
+  EXPECT_GT(Car()->Position().x, parked + 0.5f);
+  Drive("press world:17.5,0.5\nmove world:16.5,2 in 0.4\nrelease\nwait 1");
+  const Vec3 home = Car()->Position();
   Board(Friends()[0], 2);
   Go(House1);
   Go(Street);  // its wheels come from the pool
