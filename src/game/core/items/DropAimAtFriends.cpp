@@ -51,9 +51,9 @@ bool DropAim::IsPutBack() const {
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
-  // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's lips for the bowl.
+  // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's chin for the bowl.
   const auto isForThing = [&](ActionArea* mouth) {
-    return IsIn(underFoot) && (underFoot->IsSlot() || mouth->AreaCollider()->WorldBounds().Center().y > foot.y);
+    return IsIn(underFoot) && (underFoot->IsSlot() || mouth->AreaCollider()->WorldBounds().min.y > foot.y);
   };
   auto spots = points;
   spots.push_back(middle);
