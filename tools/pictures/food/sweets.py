@@ -84,6 +84,14 @@ def ice_cream(lower, upper, is_dipped=False):
     return draw
 
 
+def one_ball(colour, bits=()):
+    """Fresh from the hand: what else lies on it are balls of their own."""
+    def draw(d):
+        cone(d)
+        scoop(colour, 0, -43, 0.95, bits)(d)
+    return draw
+
+
 def strawberry(d):
     d.form(smooth([(0, -40), (19, -40), (21, -23), (10, -5), (0, 0), (-10, -5), (-21, -23), (-19, -40)]), "cherry", 3.5)
     d.stamp(oval(0, 0, 1.5, 2.2), "butter", [(-10, -28), (0, -32), (10, -28), (-5, -18), (5, -18), (0, -9)])
@@ -166,6 +174,8 @@ PICTURES = {
     "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"),
     "CandyCane": cane,
     "IceCream": ice_cream("blush", "mint"), "IceCreamBerry": ice_cream("lilac", "rose"), "IceCreamChocolate": ice_cream("wood", "cream"),
+    "IceCreamOne": one_ball("blush"), "IceCreamOneMint": one_ball("mint", ("walnut",)), "IceCreamOneLemon": one_ball("butter"),
+    "IceCreamOneChocolate": one_ball("wood"), "IceCreamOneLilac": one_ball("lilac", ("white", "butter")), "IceCreamOneSky": one_ball("sky", ("white", "rose")),
     "IceCreamDipped": ice_cream("blush", "cream", True),
     "IceCreamCone": empty_cone, "IceCreamBall": scoop("blush"), "IceCreamBallMint": scoop("mint", bits=("walnut",)),
     "IceCreamBallLemon": scoop("butter"), "IceCreamBallChocolate": scoop("wood"), "CafeIcecreamCone": paper_cone,

@@ -24,6 +24,8 @@ class DropAim {
   ActionArea* Meant() const;
   /// The same if it is one that beckons; else null. Quick where there is none near, as this is asked at every step.
   static ActionArea* Beckoning(ItemDraggable& item);
+  /// Where the finger is that holds a friend by the head.
+  static std::optional<Vec2> PointerOn(const Animal& guest);
 
  private:
   // Distances that the parts of a drop share.
@@ -72,7 +74,6 @@ class DropAim {
   bool Stands() const;
   void AddHouse();
   void AddDoors(const Animal& guest);
-  static std::optional<Vec2> PointerOn(const Animal& guest);
   bool IsPointedAt(ActionArea& seat, Animal& guest) const;
   void AddSeats(Animal& guest);
   void AddSlidesAndBoats(const Animal& guest);

@@ -3,6 +3,7 @@
 #include <cmath>
 #include <utility>
 
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -49,6 +50,10 @@ bool DropAim::IsPutBack() const {
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
+  // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's chin for the bowl.
+  const auto isForThing = [&](ActionArea* mouth) {
+    return IsIn(underFoot) && (underFoot->IsSlot() || mouth->AreaCollider()->WorldBounds().min.y > foot.y);
+  };
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
@@ -57,7 +62,7 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item)) continue;
+    if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
     // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 : !before)) continue;
     const auto* owner = part->Owner();
@@ -161,21 +166,21 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies, or it is on the chair, the bath or the bed itself.
+/// Whether the finger is on the bed, the bath, the bench or the trolley itself, or he would come to be under it there, as he sits or lies.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
-  const bool isSeat = seat.AnimalPose() == AnimalPose::Sit;
-  // A trolley is meant all over, and between two who bathe there is water, too.
-  const bool isMeantAllOver = (isSeat && dynamic_cast<ItemDraggable*>(seat.Owner())) || (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer));
-  if (isMeantAllOver && glance.IsDrawn(seat.Owner(), *pointer)) return true;
+  const auto* piece = seat.Owner();
+  const bool isWhole = seat.AnimalPose() == AnimalPose::Sleep || (seat.AnimalPose() == AnimalPose::Sit && dynamic_cast<const ItemDraggable*>(piece));
+  const auto isUnderFinger = [&](auto& picture) { return picture.owner == piece && picture.renderer->WorldBounds().Contains(*pointer); };
+  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // between the bars of a cot, too
+  const float outside = Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer);
+  if (outside < (seat.Transform().Get<WetsThings>() ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
-  // A bed is meant all along, though a child is short.
-  if (seat.AnimalPose() == AnimalPose::Sleep)
-    for (const Vec3 end : {seat.AreaCollider()->WorldBounds().min, seat.AreaCollider()->WorldBounds().max}) body.Add({end.x, body.Center().y});
   // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
-  const float beside = isSeat && glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching}) ? Reach : Girth;
-  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < beside;
+  const bool isOnPiece = glance.IsDrawn(piece, *pointer) || glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
+  const Vec2 nearest{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
+  return Distance(*pointer, nearest) < (isOnPiece ? Reach : Girth);
 }
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.

@@ -18,6 +18,7 @@
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/ResourceManager.h"
@@ -260,7 +261,15 @@ void ItemDraggable::TryLogUsedEvent() {
 
 // Tapping and wrapping
 
+/// A tap on who sits on a swing or in a boat is meant for that, too.
+static void PushRideOf(const ItemDraggable& rider) {
+  const auto* seat = rider.HoldingArea();
+  auto* ride = seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<VeskTapPlayEngineAnimation>() : nullptr;
+  if (ride) ride->PlayTapAnimation();
+}
+
 void ItemDraggable::OnItemTap() {
+  if (AsAnimal()) PushRideOf(*this);
   if (!IsWrapped()) return AnswerTap();
   effectManager->UnWrapItem(false);
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Owner());

@@ -28,6 +28,7 @@ class ItemDraggableFrontPlan : public Component, public IInitializeable {
   void AttachToFrontPlan(ItemDraggable* itemDraggable);
   void RefreshSortingOrder();
   static int GetNonOverlappingOrderLevel(int relativeOrderLevel);
+  const std::vector<Ref<ItemDraggable>>& Dragged() const { return itemDraggablesInUse; }
   int DraggedCount() const { return static_cast<int>(itemDraggablesInUse.size()); }
 
  private:

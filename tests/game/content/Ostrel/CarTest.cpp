@@ -49,28 +49,26 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
   EXPECT_EQ(HolderOf(second), Seat);
 }
 
-TEST_F(CarTest, ItDrivesAtEveryVisitButNeverEmpty) {
-  const char* drive = "press world:16.5,0.5\nmove world:17.5,2 in 0.4\nrelease\nwait 1";
-  Go(Street);
-  const Vec3 home = Car()->Position();
-  EXPECT_TRUE(Car()->IsEmpty());
-  Drive(drive);
-  EXPECT_EQ(Car()->Position(), home);
-  Board(Friends()[0], 2);
-  Go(House1);
-  Go(Street);  // its wheels come from the pool
+TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
+  const auto driveOn = [&] {
+    const auto at = [](float way) { return std::to_string(Car()->Position().x + way); };
+    Drive(("press world:" + at(0.75f) + ",0.5\nmove world:" + at(1.75f) + ",2 in 0.4\nrelease\nwait 1").c_str());
+  };
   const auto wheel = [] { return Car()->Owner().Find("WheelLeft")->LocalAngle(); };
-  Drive(drive);
-  EXPECT_GT(Car()->Position().x, home.x + 0.5f);
-  EXPECT_FLOAT_EQ(Car()->Position().y, home.y);
-  EXPECT_NE(wheel(), 0);
-  Go(House1);
-  Go(Street);  // it stands elsewhere now, and its wheels don't jump
-  const float x = Car()->Position().x, rolled = wheel();
-  Drive(("press world:" + std::to_string(x + 16.5f - home.x) + ",0.5\nmove world:19.5,2 in 0.4\nrelease\nwait 1").c_str());
-  const float turned = (Car()->Position().x - x) * Car()->Get<OstrelOstrel1CarTire>()->tireRadius;
-  EXPECT_NE(turned, 0);
-  EXPECT_NEAR(AngleBetween(rolled + turned, wheel()), 0, 1);
+  Go(Street);
+  for (const bool isEmpty : {true, false}) {
+    if (!isEmpty) Board(Friends()[0], 2);
+    EXPECT_EQ(Car()->IsEmpty(), isEmpty);
+    Go(House1);
+    Go(Street);  // its wheels come from the pool, and don't jump
+    const Vec3 from = Car()->Position();
+    const float rolled = wheel();
+    driveOn();
+    EXPECT_GT(Car()->Position().x, from.x + 0.5f) << isEmpty;
+    EXPECT_FLOAT_EQ(Car()->Position().y, from.y);
+    const float turned = (Car()->Position().x - from.x) * Car()->Get<OstrelOstrel1CarTire>()->tireRadius;
+    EXPECT_NEAR(AngleBetween(rolled + turned, wheel()), 0, 1);
+  }
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
 }
 

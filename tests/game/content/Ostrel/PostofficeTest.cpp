@@ -2,6 +2,7 @@
 #include "../../HomeTest.h"
 #include "game/content/Ostrel/Postoffice/PostPigeon.h"
 #include "game/content/Ostrel/Postoffice/PostTools.h"
+#include "game/content/Ostrel/Postoffice/PostWrapping.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
@@ -55,6 +56,15 @@ TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
   EXPECT_GE(Look(*Again(robotId)), BrownParcel);
   EXPECT_GE(Look(*Again(paperId)), 6) << "paper makes a letter";
   EXPECT_EQ(Look(*Again(ballId)), -1) << "posted as it was";
+}
+
+TEST_F(PostofficeTest, ThePigeonBringsAnAnswer) {
+  auto* letter = dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>("Pigeon/Bird/Satchel/Inside")->PossessedObjects().at(0));
+  const int sent = Look(*letter);
+  At<PostPigeon>("Pigeon")->Fly();
+  stage.Run(8);
+  EXPECT_NE(Look(*letter), sent);
+  EXPECT_GE(Look(*letter), static_cast<int>(PostLook::Letter));
 }
 
 TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {

@@ -57,6 +57,24 @@ TEST_F(FoodTest, TwoKindsMakeADish) {
   EXPECT_EQ(Look(tomato), "food/Tomato");
 }
 
+TEST_F(FoodTest, AConeCarriesThreeBallsAndHasTheirColour) {
+  auto* cone = Food("IceCreamCone", 0);
+  std::vector<ItemConsumable*> balls;
+  for (auto* name : {"IceCreamBallMint", "IceCreamBall", "IceCreamBallLemon", "IceCreamBallChocolate"}) {
+    balls.push_back(Food(name, 4));
+    const Vec2 top = balls.size() > 1 ? balls[balls.size() - 2]->Position().XY() + Vec2{0, 0.4f} : Vec2{0, -3.5f};
+    Carry(balls.back(), balls.size() == 2 ? Vec2{0, -3} : top);
+  }
+  EXPECT_EQ(Look(cone), "food/IceCreamOneMint");
+  EXPECT_FALSE(balls[0]->Owner().IsActive());
+  for (int i : {1, 2}) {
+    EXPECT_EQ(balls[i]->HoldingArea()->Owner(), cone) << i;
+    EXPECT_TRUE(balls[i]->Owner().IsActive()) << i;
+  }
+  EXPECT_GT(balls[2]->Position().y, balls[1]->Position().y);
+  EXPECT_EQ(balls[3]->HoldingArea(), floor);
+}
+
 TEST_F(FoodTest, ASavedDishIsPutTogetherQuietly) {
   auto *rice = Food("Rice", 0), *egg = Food("Egg", 3);
   auto* combine = rice->GetSaveableAreas().front();

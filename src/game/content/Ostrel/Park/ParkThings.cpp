@@ -5,6 +5,7 @@
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/LooseItems.h"
+#include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -13,6 +14,11 @@
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
+namespace {
+
+constexpr float HalfAThing = 0.3f;
+
+}  // namespace
 
 // Pizza
 
@@ -69,11 +75,13 @@ void OstrelParkDuckFood::StopSprinkling() {
 void OstrelParkVendingMachineArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("duration", duration)("targetActionArea", targetActionArea)("exitPoint", exitPoint)("positionPoints", positionPoints);
-  d("cloudEffect", cloudEffect)("DropItem", &OstrelParkVendingMachineArea::DropItem);
+  d("glass", glass)("cloudEffect", cloudEffect)("DropItem", &OstrelParkVendingMachineArea::DropItem);
 }
 
 void OstrelParkVendingMachineArea::Initialize() {
   ActionAreaAttach::Initialize();
+  if (glass) glass->OnTouchAndRelease.AddOnce(this, &OstrelParkVendingMachineArea::HandleOnGlassTouch);
+  if (targetActionArea) targetActionArea->OnItemInPosition.AddOnce(this, &OstrelParkVendingMachineArea::OnItemInTray);
   auto* place = LocalSceneManager::Find();
   if (!place) return;
   place->OnSceneInitialized.AddOnce(this, &OstrelParkVendingMachineArea::Arrange);
@@ -87,7 +95,7 @@ void OstrelParkVendingMachineArea::Arrange() {
 }
 
 bool OstrelParkVendingMachineArea::WouldTake(ItemDraggable* item) {
-  return PossessedObjects().size() < positionPoints.size() && ActionAreaAttach::WouldTake(item);
+  return PossessedObjects().size() < positionPoints.size() && !dynamic_cast<ItemGeneralMoney*>(item) && ActionAreaAttach::WouldTake(item);
 }
 
 bool OstrelParkVendingMachineArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
@@ -102,7 +110,23 @@ void OstrelParkVendingMachineArea::OnItemPositioned(ItemDraggable* item) {
 
 void OstrelParkVendingMachineArea::DropItem() {
   const auto held = PossessedObjects();
-  auto* item = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
+  Drop(held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front()));
+}
+
+void OstrelParkVendingMachineArea::HandleOnGlassTouch(QXRaycastHit touch) {
+  const auto held = PossessedObjects();
+  const auto nearest = std::ranges::min_element(held, {}, [&](auto* object) {
+    return Distance(object->Owner().Position().XY() + Vec2{0, HalfAThing}, touch.worldPosition.XY());
+  });
+  Drop(nearest == held.end() ? nullptr : dynamic_cast<ItemDraggable*>(*nearest));
+}
+
+void OstrelParkVendingMachineArea::OnItemInTray(ActionAreaAttach*, ItemDraggable* item) {
+  auto* place = LocalSceneManager::Find();
+  if (place && place->Initialized() && dynamic_cast<ItemGeneralMoney*>(item)) DropItem();
+}
+
+void OstrelParkVendingMachineArea::Drop(ItemDraggable* item) {
   if (isTweening || !item || !exitPoint) return;
   PlaceSounds::Play("VendingMachine", Transform());
   if (cloudEffect) cloudEffect->Play(std::max(duration - 0.2f, 0.0f));

@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/time/Routine.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -46,7 +47,7 @@ class OstrelParkDuckFood : public ItemDraggableStatic {
 class OstrelParkVendingMachineArea : public ActionAreaAttach {
   DESCRIBED(OstrelParkVendingMachineArea, ActionAreaAttach, "QX.Vesk.Ostrel.OstrelParkVendingMachineArea")
  public:
-  void DropItem();
+  void DropItem();  ///< the first
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable* item) override;
@@ -55,11 +56,15 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
 
  private:
   void Arrange();
+  void Drop(ItemDraggable* item);
+  void HandleOnGlassTouch(QXRaycastHit touch);  ///< what a finger points at
+  void OnItemInTray(ActionAreaAttach* tray, ItemDraggable* item);
   void OnItemOut(ItemDraggable* item);
   void OnScenePreparingSave();
 
   float duration = 0.6f;                      ///< of the fall, in seconds
-  Ref<ActionAreaAttach> targetActionArea;     ///< the tray
+  Ref<ActionAreaAttach> targetActionArea;     ///< the tray; a coin that falls into it buys something
+  Ref<QXRaycastReceiver> glass;
   Ref<SceneObject> exitPoint;
   std::vector<Ref<SceneObject>> positionPoints;  ///< one for each thing in stock
   Ref<EffectController> cloudEffect;
@@ -67,7 +72,7 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
   bool isTweening = false;
 };
 
-/// The machine around it: what it shows comes out by the button alone.
+/// The machine around it: no finger takes what it shows out of it.
 class ParkVendingMachine : public SaveableObjectStatic, public IKeepsThings {
   NAMED(ParkVendingMachine, SaveableObjectStatic, "QX.Vesk.Ostrel.ParkVendingMachine")
 };

@@ -1,5 +1,8 @@
 #include "game/content/Ostrel/Postoffice/PostPigeon.h"
 
+#include "game/content/Ostrel/Postoffice/PostWrapping.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Ostrel {
@@ -35,9 +38,19 @@ void PostPigeon::Fly() {
   OnStart();
   flight = Sequence::Create();
   flight.Append(tween::Path(bird, out, secondsOut, tween::PathKind::Curved).SetEase(Ease::InSine));
-  flight.AppendCallback([bird = bird, entrance] { if (bird) bird->SetPosition(entrance); });
+  flight.AppendCallback([pigeon = Ref(this), entrance] {
+    if (!pigeon || !pigeon->bird) return;
+    pigeon->bird->SetPosition(entrance);
+    pigeon->Deliver();
+  });
   flight.Append(tween::Path(bird, back, secondsBack, tween::PathKind::Curved).SetEase(Ease::OutSine));
   flight.OnComplete([pigeon = Ref(this)] { if (pigeon) pigeon->Land(); });
+}
+
+void PostPigeon::Deliver() {
+  for (auto* area : GetSaveableAreas())
+    for (auto* object : area->PossessedObjects())
+      if (auto* letter = dynamic_cast<ItemDraggable*>(object)) TryToAnswer(*letter);
 }
 
 void PostPigeon::Land() {

@@ -9,7 +9,7 @@
 namespace QX::Vesk::Ostrel {
 
 /// A pigeon that flies a round at a tap, with whoever sits on it and what is in its satchel: those areas lie below the
-/// bird. It leaves on one side of the hall and comes back on the other.
+/// bird. It leaves on one side of the hall and comes back on the other, with answers to the letters that it took along.
 class PostPigeon : public SaveableObjectStatic {
   DESCRIBED(PostPigeon, SaveableObjectStatic, "QX.Vesk.Ostrel.PostPigeon")
  public:
@@ -23,6 +23,7 @@ class PostPigeon : public SaveableObjectStatic {
   void OnDestroy() override;
 
  private:
+  void Deliver();
   void Land();
   void OnPreparingSave();
 

@@ -21,6 +21,14 @@ bool TryToStamp(ItemDraggable& item) {
   return true;
 }
 
+void TryToAnswer(ItemDraggable& letter) {
+  if (!letter.IsWrapped()) return;
+  const auto wrapping = letter.EffectManager()->GetSaveData();
+  if (wrapping.WrapType != WrapEffectType::TakeAwayBox || wrapping.WrapSVGIndex < static_cast<int>(PostLook::Letter)) return;
+  const auto answer = wrapping.WrapSVGIndex < static_cast<int>(PostLook::LetterRose) ? PostLook::LetterRose : PostLook::Letter;
+  letter.EffectManager()->WrapItem(wrapping.WrapType, true, static_cast<int>(answer) + 1, false);  // stamped
+}
+
 void ComesByPost::Describe(Description& d) {
   Component::Describe(d);
   d("look", look)("stamped", stamped);

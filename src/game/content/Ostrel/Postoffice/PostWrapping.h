@@ -15,6 +15,8 @@ NAMED_ENUM(PostLook, MealInBox = 0, MealInBag = 1, ParcelBrown = 2, ParcelBlue =
 void PackForPost(ItemDraggable& item, PostLook look, bool stamped = false);
 /// False for what isn't packed for the post, or has its stamp.
 bool TryToStamp(ItemDraggable& item);
+/// A letter that was delivered: in its place comes one in another envelope.
+void TryToAnswer(ItemDraggable& letter);
 
 /// On a thing in a place's list of things: it lies there packed when the game is new.
 class ComesByPost : public Component, public IInitializeable {

@@ -1,9 +1,23 @@
 #include "game/core/items/food/ActionAreaCombineFood.h"
 
+#include <algorithm>
+#include <cmath>
+
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr size_t MostBalls = 3;                  // on one cone
+constexpr float BallHeight = 0.36f, Sunk = 0.1f; // from one ball to the next, and how deep they sit
+constexpr float Beside = 0.08f, Above = 0.45f;    // so far from the food's picture it is still right over it
+
+bool IsCone(const ItemConsumable& food) {
+  return food.FoodType() == FoodItemTypes::IceCreamCone || food.FoodType() == FoodItemTypes::CafeIcecreamCone;
+}
+
+}  // namespace
 
 void ActionAreaCombineFood::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -12,16 +26,46 @@ void ActionAreaCombineFood::Describe(Description& d) {
 
 ItemConsumable* ActionAreaCombineFood::PartnerFor(ItemDraggable* item) const {
   auto* food = dynamic_cast<ItemConsumable*>(item);
-  return food && parentItem && FoodManager::IsFoodCombination(parentItem->FoodType(), food->FoodType()) ? food : nullptr;
+  if (!food || !parentItem) return nullptr;
+  return FoodManager::IsFoodCombination(parentItem->FoodType(), food->FoodType()) || IsBallForCone(*food) ? food : nullptr;
+}
+
+bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
+  const auto held = PossessedObjects();
+  const auto* first = held.empty() ? nullptr : dynamic_cast<const ItemConsumable*>(held.front());
+  if (!first || held.size() >= MostBalls || IsCone(food)) return false;
+  const ItemConsumable* cone = IsCone(*parentItem) ? parentItem.Get() : IsCone(*first) ? first : nullptr;
+  return cone && FoodManager::IsFoodCombination(cone->FoodType(), food.FoodType());
 }
 
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return PartnerFor(item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+  auto* food = PartnerFor(item);
+  if (!food) return false;
+  if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
+  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+Vec2 ActionAreaCombineFood::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
+  const auto held = PossessedObjects();
+  const auto place = std::ranges::find(held, &item) - held.begin();
+  if (place == 0 || !parentItem) return ActionAreaAttachSlot::RestingPointOf(item, letGo);
+  return parentItem->Owner().ToWorld({0, HeightWith(static_cast<size_t>(place)) - Sunk, 0}).XY();
+}
+
+/// Of the dish with so many that lie in and on it.
+float ActionAreaCombineFood::HeightWith(size_t held) const {
+  return parentItem->PictureSize().y + (held > 1 ? static_cast<float>(held - 1) * BallHeight : 0);
+}
+
+bool ActionAreaCombineFood::IsOpenAt(Vec2 foot) const {
+  if (!parentItem) return false;
+  const Vec2 at = parentItem->Owner().ToLocal(Vec3(foot)).XY();
+  return std::abs(at.x) < parentItem->PictureSize().x / 2 + Beside && at.y > -Beside && at.y < HeightWith(PossessedObjects().size()) + Above;
 }
 
 void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
   if (item->HoldingArea() != this) return;  // a fallback area took it
-  item->Owner().SetActive(false);
+  if (PossessedObjects().front() == item) item->Owner().SetActive(false);
   OnItemCombined(item, forced);
 }
 

@@ -19,6 +19,22 @@ namespace {
 constexpr const char* CombinedSound = "CreateFood";
 constexpr float EatTime = 1;
 
+/// How that kind looks by itself, or null.
+const FoodManager::BaseFoodSVGData* LookOf(FoodItemTypes kind, int index) {
+  auto& looks = FoodManager::GetFoodItemData(kind).foodSVGs;
+  return looks.empty() ? nullptr : &looks[index >= 0 && index < static_cast<int>(looks.size()) ? static_cast<size_t>(index) : 0];
+}
+
+/// A pink ball makes pink ice cream. Where no look of the dish has the colour of one of its halves, chance decides.
+FoodManager::BaseFoodSVGData DishOf(ItemConsumable& food, const ItemConsumable& other) {
+  auto& looks = FoodManager::GetCombinedFoodSVGList(food.FoodType(), other.FoodType());
+  for (const ItemConsumable* half : std::initializer_list<const ItemConsumable*>{&food, &other})
+    if (auto* own = LookOf(half->FoodType(), half->FoodSVGIndex()))
+      if (const auto alike = std::ranges::find(looks, own->foodColor, &FoodManager::BaseFoodSVGData::foodColor); alike != looks.end())
+        return *alike;
+  return FoodManager::GetCombinedFoodSVG(food.FoodType(), other.FoodType(), food.OwnLook(static_cast<int>(looks.size())));
+}
+
 }  // namespace
 
 void ItemConsumable::Describe(Description& d) {
@@ -60,13 +76,12 @@ void ItemConsumable::UpdateVisual() {
   if (combinationHolder && combinationHolder->IsSlotTaken()) {
     auto* other = dynamic_cast<ItemConsumable*>(combinationHolder->PossessedObjects().front());
     if (!other) return;
-    const size_t looks = FoodManager::GetCombinedFoodSVGList(foodType, other->foodType).size();
-    look = FoodManager::GetCombinedFoodSVG(foodType, other->foodType, OwnLook(static_cast<int>(looks)));
+    look = DishOf(*this, *other);
     if (look.id == -1) return;
   } else {
-    auto& looks = FoodManager::GetFoodItemData(foodType).foodSVGs;
-    if (looks.empty()) return Log::Error("Cannot find data of " + NameOf(foodType));
-    look = looks[foodSVGIndex >= 0 && foodSVGIndex < static_cast<int>(looks.size()) ? foodSVGIndex : 0];
+    const auto* own = LookOf(foodType, foodSVGIndex);
+    if (!own) return Log::Error("Cannot find data of " + NameOf(foodType));
+    look = *own;
   }
   foodColor = look.foodColor;
   const auto picture = look.foodSVG.Get();

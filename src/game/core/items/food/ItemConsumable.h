@@ -24,6 +24,7 @@ class ItemConsumable : public ItemDraggable {
   void SetFoodSVGIndex(int index) { foodSVGIndex = index; }      ///< to be seen after UpdateVisual
   Color FoodColor() const { return foodColor; }                  ///< of its stains
   void SetFoodColor(Color color) { foodColor = color; }
+  Vec2 PictureSize() const;
 
   virtual bool CanConsume() const { return true; }
   /// Another food was put into this one; `forced`: by a save, so without a fuss.
@@ -54,7 +55,6 @@ class ItemConsumable : public ItemDraggable {
   void SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item);
   void TryListenToCombineAction();
   void OnSceneInit();
-  Vec2 PictureSize() const;
   Color foodColor = White;
 };
 

@@ -5,6 +5,7 @@
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/props/TapAnswer.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -36,6 +37,10 @@ void ItemToRideOn::ToggleObject(ObjectState state, bool withChildren) {
 void ItemCar::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   auto* place = IsWrapped() ? nullptr : LocalSceneManager::Find();
   if (!place || !PutOnNearestFloor(*place, *this, useTween)) ItemToRideOn::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
+}
+
+void ItemCar::AnswerTap() {
+  if (auto* horn = Owner().GetBelow<TapAnswer>()) horn->Answer();
 }
 
 void ItemCar::HandleOnDragStartSpecificActions() {

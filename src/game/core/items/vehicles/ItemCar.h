@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 class ItemToRideOn : public ItemDraggable {
   NAMED(ItemToRideOn, ItemDraggable, "QX.Vesk.Core.ItemToRideOn")
  public:
-  bool IsEmpty() const;  ///< nobody sits in it, so it stays where it is
+  bool IsEmpty() const;  ///< nobody sits in it
   void Reset() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
 };
@@ -22,6 +22,7 @@ class ItemCar : public ItemToRideOn {
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
+  void AnswerTap() override;  ///< hoots
   bool KeepsItsLane() const override { return true; }
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;

@@ -4,9 +4,19 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableFrontPlan.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float LookEvery = 0.05f;
+constexpr float OpensAfter = 0.2f;  // so long a friend is held before it: not for who is carried past
+constexpr float ShutsAfter = 1;
+
+}  // namespace
 
 void SceneDoorBase::SceneDoorReceiverHelper::Initialize() {
   receiverColliders.clear();
@@ -39,6 +49,43 @@ void SceneDoorBase::Initialize() {
   helperEntrance = helperFor(receiverEntrance);
   ToggleDoor(isOpen, false);
   InitializeDoorArea();
+  Animal::OnAnimalDragToggled.AddOnce(this, &SceneDoorBase::OnAnimalDragToggled);
+}
+
+// Who is held before it
+
+void SceneDoorBase::OnAnimalDragToggled(bool drag) {
+  isAnybodyCarried = drag;
+  if (drag && !isOpen && LeadsSomewhere() && !welcome.Running()) welcome = StartRoutine(Welcome());
+}
+
+bool SceneDoorBase::IsAnybodyBefore() const {
+  auto* front = ItemDraggableFrontPlan::GetInstance();
+  if (!front) return false;
+  for (ItemDraggable* held : front->Dragged()) {
+    const auto* guest = held ? held->AsAnimal() : nullptr;
+    if (!guest) continue;
+    for (ActionArea* area : ownedAreas)
+      if (area && area->Invites(*guest)) return true;
+  }
+  return false;
+}
+
+Routine SceneDoorBase::Welcome() {
+  float stays = 0;
+  while (!isOpen) {
+    co_await Seconds(LookEvery);
+    if (!isAnybodyCarried) co_return;
+    stays = IsAnybodyBefore() ? stays + LookEvery : 0;
+    if (stays >= OpensAfter && canInteract) ToggleDoor();
+  }
+  for (float away = 0; isOpen && away < ShutsAfter; away = IsAnybodyBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
+  if (isOpen && canInteract && !VeskLoader::IsLoading()) ToggleDoor();
+}
+
+void SceneDoorBase::OnDestroy() {
+  Animal::OnAnimalDragToggled.Remove(this, &SceneDoorBase::OnAnimalDragToggled);
+  ScenePortal::OnDestroy();
 }
 
 void SceneDoorBase::InitializeDoorArea() {

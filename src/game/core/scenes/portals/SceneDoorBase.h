@@ -7,7 +7,8 @@ namespace engine { class Collider2D; }
 namespace QX::Vesk::Core {
 
 /// A portal with a door. A tap opens or shuts it, a tap on the open doorway goes through, and so does a
-/// character who is put into it while it is open. How the door moves is up to the subclass.
+/// character who is put into it while it is open. It opens for whoever is held before it, and shuts again when she is
+/// carried past. How the door moves is up to the subclass.
 class SceneDoorBase : public ScenePortal {
   DESCRIBED(SceneDoorBase, ScenePortal, "QX.Vesk.Core.SceneDoorBase")
  public:
@@ -45,8 +46,14 @@ class SceneDoorBase : public ScenePortal {
   void HandleDoorOnTouch();
   void HandleEntranceOnTouch();
   void OnAnimalPositioned(ActionAreaAttach* area, ItemDraggable* animal);
+  void OnDestroy() override;
 
  private:
+  void OnAnimalDragToggled(bool drag);
+  Routine Welcome();
+  bool IsAnybodyBefore() const;
+  RoutineHandle welcome;
+  bool isAnybodyCarried = false;
   void ToggleReceivers(bool open, bool shut);
   void PlayDoorSound(bool open);
   Ref<SceneDoorReceiverHelper> helperDoorOpen, helperDoorClosed, helperEntrance;

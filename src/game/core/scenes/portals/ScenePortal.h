@@ -42,8 +42,10 @@ class ScenePortal : public SaveableObjectStatic {
  protected:
   ScenePortal() = default;
 
- private:
+ protected:
   bool LeadsSomewhere() const;
+
+ private:
   void CheckCameraInitPosition();
   void FocusCameraOnMe();
   Routine Land(Ref<ItemDraggable> animal, Ref<ActionAreaAttach> area);
