@@ -150,9 +150,10 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies.
+/// Whether the finger is on what one sits or lies in, or he would come to be under it there.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
+  if (Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
@@ -182,6 +183,9 @@ void DropAim::AddSeats(Animal& guest) {
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
+  // A trampoline is as large as the finger that shows it.
+  for (auto* toy : pointer ? TakersIn(*pointer, {Thread, Thread}) : std::vector<ActionArea*>())
+    if (toy->IsSlot() && !toy->OnlyHolds() && glance.IsDrawn(toy->Owner(), *pointer)) Add(toy);
   // Where somebody sits already, the next one in the row is meant.
   for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
     auto* taken = collider->Get<ActionAreaAttach>();
