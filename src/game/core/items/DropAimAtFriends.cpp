@@ -207,6 +207,9 @@ void DropAim::AddSeats(Animal& guest) {
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
+  // A trampoline is as large as the finger that shows it.
+  for (auto* toy : pointer ? TakersIn(*pointer, {Thread, Thread}) : std::vector<ActionArea*>())
+    if (toy->IsSlot() && !toy->OnlyHolds() && glance.IsDrawn(toy->Owner(), *pointer)) Add(toy);
   // Where somebody sits already, the next one in the row is meant.
   for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
     auto* taken = collider->Get<ActionAreaAttach>();
