@@ -5,6 +5,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -150,11 +151,12 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether he would come to be under the finger there, as he sits or lies, or the finger is on the trolley or chair itself.
+/// Whether he would come to be under the finger there, as he sits or lies, or the finger is on the trolley, the chair or the bed itself.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
-  const auto* seatOnThing = dynamic_cast<ItemDraggable*>(seat.Owner());
-  if (seatOnThing && seat.AnimalPose() == AnimalPose::Sit && glance.IsDrawn(seatOnThing, *pointer)) return true;
+  const bool isWhole = seat.AnimalPose() == AnimalPose::Sleep || (seat.AnimalPose() == AnimalPose::Sit && dynamic_cast<ItemDraggable*>(seat.Owner()));
+  const auto isUnderFinger = [&](auto& picture) { return picture.owner == seat.Owner() && picture.renderer->WorldBounds().Contains(*pointer); };
+  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // between the bars of a cot, too
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
