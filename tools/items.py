@@ -10,7 +10,7 @@ IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
-PLAIN = {*DENSITIES, "seat", "jug", "fireproof", "slim"}
+PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
@@ -120,10 +120,10 @@ def area(look, options):
 
 
 def seat(look, options):
-    if "seat" not in options:
+    if "seat" not in options and "chair" not in options:
         return []
     at = picture(look)[4]["seat"]
-    return [{"template": "areas/ChildSeat", "name": "Seat", "at": list(at),
+    return [{"template": "areas/ChildSeat" if "seat" in options else "areas/ChairSeat", "name": "Seat", "at": list(at),
              "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
 
 

@@ -47,13 +47,13 @@ TEST_F(FriendsTouchTest, WhoeverIsSeenComesAlongAndWhatHidesThemKeepsTheFinger) 
 }
 
 TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
-  Go(10100);
-  const auto* child = Thing("/House1/Upstairs/Animal");
-  const auto* hat = Thing("/House1/Upstairs/Animal/Body/Breath/Head/Hat/Hat2");
-  ASSERT_TRUE(child && hat);
-  const Vec3 stands = child->Position();
+  Go(10500);
+  const auto* clerk = Thing("/Postoffice/Floor/Animal");
+  const auto* hat = Thing("/Postoffice/Floor/Animal/Body/Breath/Head/Hat/ItemHat");
+  ASSERT_TRUE(clerk && hat);
+  const Vec3 stands = clerk->Position();
   EXPECT_GT(Pull(hat, hat->Position().XY() + Vec2{0, 0.3f}), Along);
-  EXPECT_LT(Distance(child->Position(), stands), Still);
+  EXPECT_LT(Distance(clerk->Position(), stands), Still);
 }
 
 TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {

@@ -172,7 +172,9 @@ def glass_bar(d):
     d.form(box(-180, -142, 360, 118, 10), "#5cc3c9", 7)
     for i in range(3):
         d.form(box(-168 + i * 114, -130, 108, 94, 8), light("#5cc3c9", 0.3), 3)
-        d.form(heart(-114 + i * 114, -82, 42), ("coral", "butter", "coral")[i], 3)
+        x, colour = -114 + i * 114, ("coral", "butter", "coral")[i]  # a note: these glasses are for music
+        d.line(line((x + 6, -66), (x + 6, -112), (x + 24, -100)), colour, 7)
+        d.form(oval(x - 6, -62, 14, 10), colour, 3)
     d.form(box(-192, -160, 384, 22, 10), "oak", 5)
     d.line(line((-180, -154), (180, -153.9)), "white", 5, 0.4)
 

@@ -187,16 +187,18 @@ def rail(d):
 
 
 def pan(number, turn=0):
-    """Hangs by its handle. The smaller, the higher it rings."""
+    """A kitchen bell, so that nobody wants to cook in it. The smaller, the higher it rings."""
     r = 46 - number * 4.5
 
     def draw(d):
         with d.placed(0, 0, turn):
             d.path(oval(0, 6, 8), None, "slate", 5)
-            d.line(line((0, 14), (0.1, 84)), "walnut", 12)
-            d.form(oval(0, 84 + r, r), COPPER, 6)
-            d.form(oval(0, 84 + r, r * 0.74), light(COPPER, 0.42), 3)
-            d.flat(heart(0, 86 + r, r * 0.62), shade(COPPER, 0.1), 0.6)
+            d.line(line((0, 14), (0.1, 70)), "cherry", 8)
+            top, low = 66, 72 + 2 * r
+            d.form(oval(0, low + 4, r * 0.26), "walnut", 3)
+            d.form(smooth([(0, top), (r * 0.56, top + r * 0.34), (r * 0.66, low - r * 0.6), (r, low, 0.2), (0, low + r * 0.12), (-r, low, 0.2),
+                           (-r * 0.66, low - r * 0.6), (-r * 0.56, top + r * 0.34)]), COPPER, 6)
+            d.flat(heart(0, top + r * 1.1, r * 0.6), light(COPPER, 0.5))
         d.room(-70, -6, 140, 190)
     return draw
 
