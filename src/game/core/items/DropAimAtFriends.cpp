@@ -3,11 +3,6 @@
 #include <cmath>
 #include <utility>
 
-<<<<<<< HEAD
-=======
-#include "common/drag/QXDrag2D.h"
-#include "engine/drawing/Camera.h"
->>>>>>> wt-a
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
