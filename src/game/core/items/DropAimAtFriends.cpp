@@ -169,7 +169,8 @@ void DropAim::AddDoors(const Animal& guest) {
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   // Between two who bathe there is water, too.
-  if (seat.Transform().Get<WetsThings>() && Contains(seat, *pointer) && glance.IsDrawn(seat.Owner(), *pointer)) return true;
+  const auto isIn = [&] { return Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer) < Girth; };
+  if (seat.Transform().Get<WetsThings>() && isIn() && glance.IsDrawn(seat.Owner(), *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < Girth;
