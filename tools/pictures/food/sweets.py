@@ -14,6 +14,11 @@ def chocolate(d):
     d.flat(heart(0, -14, 16), "cream")
 
 
+def sugar_cube(d):
+    d.form(box(-24, -46, 48, 46, 8), "white", 6, glint=0)
+    d.flat(heart(-1, -23, 15), "#f3c3d8", 0.7)
+
+
 def candy(colour, stripe):
     def draw(d):
         for s in (-1, 1):
@@ -171,7 +176,7 @@ def skewer(d):
 
 
 PICTURES = {
-    "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"),
+    "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"), "SugarCube": sugar_cube,
     "CandyCane": cane,
     "IceCream": ice_cream("blush", "mint"), "IceCreamBerry": ice_cream("lilac", "rose"), "IceCreamChocolate": ice_cream("wood", "cream"),
     "IceCreamOne": one_ball("blush"), "IceCreamOneMint": one_ball("mint", ("walnut",)), "IceCreamOneLemon": one_ball("butter"),

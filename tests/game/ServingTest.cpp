@@ -1,0 +1,69 @@
+// What children do with food, drinks, hats and baths, where they point at them roughly.
+#include "FingerTest.h"
+#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ItemHat.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ItemDrinkable.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct ServingTest : FingerTest {
+  void Give(ItemDraggable* thing, Vec2 at) {
+    ASSERT_TRUE(thing);
+    Carry(*thing, at);
+    LetGo();
+  }
+};
+
+TEST_F(ServingTest, FruitInAnEmptyGlassIsJuice) {
+  Visit(Spa);
+  auto *apple = Thing("/Spa/Floor/Bar/Shelf2/ItemFood:3"), *glass = Thing("/Spa/Floor/Bar/Shelf1/DrinkingGlass");
+  for (const bool isEmpty : {true, false}) {
+    Give(apple, Seen::MiddleOf(*glass));
+    EXPECT_FALSE(dynamic_cast<ItemDrinkable*>(glass)->IsEmpty());
+    EXPECT_EQ(PlaceInspector::IsToBeHad(*apple), !isEmpty) << "a full one takes no more";
+    apple = Thing("/Spa/Floor/Bar/Shelf2/ItemFood:3");
+  }
+}
+
+TEST_F(ServingTest, AConeHeldIntoTheTubGetsOneBall) {
+  Visit(Cafe);
+  auto* cone = Thing("/EnchantedCafe/Ground/Shelf/Top/CafeIcecreamCone");
+  for (const char* tub : {"TubLilac", "TubSky"}) {
+    Give(cone, Scenes::FindObject(std::string("/EnchantedCafe/Ground/") + tub)->Position().XY() + Vec2{0, 1.2f});
+    EXPECT_EQ(ThingsOn(*cone).size(), 1u) << tub;
+  }
+}
+
+TEST_F(ServingTest, AHatComesDownOnTallHair) {
+  Visit(Atlantis);
+  auto* child = Scenes::FindObject("/Atlantis/Ground/Carousel")->GetBelow<Animal>();
+  ASSERT_TRUE(child);
+  for (const float above : {0.5f, 0.8f, 1.1f}) {
+    auto* hat = Scenes::FindObject("/Atlantis/Ground")->GetBelow<ItemHat>();
+    Give(hat, child->FacePosition() + Vec2{0, above});
+    EXPECT_TRUE(child->HatArea()->Holds(hat)) << above;
+  }
+}
+
+TEST_F(ServingTest, WhatIsHeldToTheEyesIsEaten) {
+  Visit(Cafe);
+  auto* sheep = dynamic_cast<Animal*>(Thing("/EnchantedCafe/Ground/Animal:4"));
+  auto* cake = Thing("/EnchantedCafe/Ground/Table/Top/ItemFood");
+  ASSERT_TRUE(sheep && cake);
+  Give(cake, sheep->FacePosition() + Vec2{0, 0.2f});
+  stage.Run(1);
+  EXPECT_FALSE(PlaceInspector::IsToBeHad(*cake)) << cake->Path();
+}
+
+TEST_F(ServingTest, AFingerInTheMiddleOfABathMeansIt) {
+  Visit(Cafe);
+  auto* sheep = dynamic_cast<Animal*>(Thing("/EnchantedCafe/Ground/Animal:4"));
+  auto* bath = Scenes::FindObject("/EnchantedCafe/Ground/Bath");
+  PutFriend(*sheep, bath->Position().XY() + Vec2{0, 1.8f});
+  EXPECT_TRUE(sheep->Owner().IsBelow(bath)) << sheep->Path();
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
