@@ -183,6 +183,23 @@ TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicine) {
   EXPECT_TRUE(drinks);
 }
 
+TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
+  Go(10200);
+  auto* wheel = Scenes::FindObject("/House2/Downstairs/PottersWheel");
+  const Vec2 clay = wheel->Position().XY() + Vec2{0, 1.3f};
+  auto* vase = wheel->Find("Stock")->Get<ActionAreaAttach>()->PossessedObjects().front();
+  Look(clay);
+  stage.Run(0.1f);
+  for (int taps = 0; taps < 3; ++taps) stage.Tap(stage.ScreenPoint(Vec3(clay))), stage.Run(0.5f);
+  const Vec3 view = Camera::Main()->Position();
+  stage.Press(stage.ScreenPoint(Vec3(clay)));
+  for (int i = 1; i <= 20; ++i) stage.Step(), stage.MoveTo(stage.ScreenPoint(Vec3(clay + Vec2{-0.08f, 0.02f} * i)));
+  stage.Run(0.2f);
+  EXPECT_LT(Distance(vase->Position().XY(), clay + Vec2{-1.6f, 0.4f}), 1);
+  EXPECT_EQ(Camera::Main()->Position(), view);
+  stage.Release();
+}
+
 /// Four taps on it, wherever it lies.
 TEST_F(PicturesPromiseTest, AnEggHatchesAtTheFourthTap) {
   Restart("Lurra");

@@ -130,6 +130,15 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
   }
 }
 
+TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
+  Visit(Restaurant);
+  auto* plate = Thing("/Restaurant/Downstairs/Worktop/Shelf/Plate");
+  Drop(plate, Scenes::FindObject("/Restaurant/Downstairs/Sink")->Position().XY() + Vec2{0.2f, 1.8f});
+  Carry(*Thing("/Restaurant/Downstairs/Sink/Off/Top/WashingSponge"), Seen::MiddleOf(*plate), 0.6f);
+  EXPECT_TRUE(Heard("Lathering"));
+  LetGo();
+}
+
 TEST_F(ToolsTest, APenWritesOnEachSheet) {
   using Ostrel::SchoolExamPaper;
   for (int place : {House2, Street, PostOffice, School, ToyStore, Ship, Desert}) {

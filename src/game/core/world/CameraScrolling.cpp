@@ -12,6 +12,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
@@ -30,9 +31,9 @@ constexpr float FriendHalfWidth = 1.5f;
 constexpr float Patience = 3;                      // seconds until the view needn't go any more where something was to be seen
 
 /// A door, a slide or stairs would take the friend from here: whoever holds her there means that, and not the next storey.
-/// The friends' house is in the way of all who are carried down.
+/// The friends' house is in the way of all who are carried down, and before many a slide.
 bool IsOnHerWay(ItemDraggable& friendHeld) {
-  const auto* meant = DropAim(friendHeld).Meant();
+  const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   return meant && !meant->OnlyHolds() && !meant->IsFloorArea() && !PlaceEdges::IsInDock(meant->Transform());
 }
 

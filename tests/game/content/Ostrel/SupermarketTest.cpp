@@ -129,6 +129,9 @@ TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
   EXPECT_TRUE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));
   machine->Toggle();
   EXPECT_EQ(machine->Parent()->LocalScale(), size);
+  machine->Toggle();
+  stage.Run(4.2f);
+  EXPECT_FALSE(machine->IsOpen()) << "a cup is full by then";
 
   // Left running: the cup comes back without the jet.
   machine->Toggle();

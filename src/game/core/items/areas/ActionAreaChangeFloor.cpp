@@ -14,7 +14,6 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ArrowSize = 1.5f, ArrowTime = 1;
-constexpr float OnArrow = 0.5f;
 constexpr float TimeAtExit = 0.25f;
 constexpr float JumpTime = 1;
 
@@ -29,7 +28,7 @@ void ActionAreaChangeFloor::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
   d("animalTargetArea", animalTargetArea)("arrow", arrow);
-  d("jumpUpHeight", jumpUpHeight)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName);
+  d("jumpUpHeight", jumpUpHeight)("invitesWithin", invitesWithin)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName);
 }
 
 void ActionAreaChangeFloor::Initialize() {
@@ -66,7 +65,7 @@ void ActionAreaChangeFloor::HideArrow() {
 }
 
 bool ActionAreaChangeFloor::Invites(const Animal& animal) const {
-  return arrow && arrow->IsActive() && Distance(animal.FacePosition(), arrow->Position().XY()) < OnArrow;
+  return arrow && arrow->IsActive() && Distance(animal.FacePosition(), arrow->Position().XY()) < invitesWithin;
 }
 
 // The way

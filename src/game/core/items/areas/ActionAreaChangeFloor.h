@@ -36,6 +36,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   Ref<ActionAreaAttach> animalTargetArea;   ///< takes them there; empty: the storey's floor, or what is below
                                             ///< the landing when the view stays
   Ref<PictureRenderer> arrow;
+  float invitesWithin = 0.5f;               ///< of the arrow; more where a mouth is drawn around it
   float jumpUpHeight = 5, jumpDownHeight = 2;  ///< less where the storeys are low
   bool viewStays = false;                   ///< both storeys are in view together
   std::string soundName;                    ///< of the place: steps, or the whoosh of a slide
