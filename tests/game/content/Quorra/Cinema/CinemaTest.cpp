@@ -66,6 +66,9 @@ TEST_F(CinemaTest, AReelShowsItsFilmUntilItIsTakenOff) {
 
   projector->CycleFilms();
   EXPECT_TRUE(Shows("FilmBlue")) << "after the last comes the first";
+  slot->PlayReel();
+  stage.Run(0.2f);
+  EXPECT_TRUE(Shows("FilmYellow") && !Shows("FilmBlue")) << "the play button plays the reel that is on";
   slot->InterruptAction(Thing("FilmReelYellow"));
   stage.Run(1);
   EXPECT_FALSE(Shows("FilmBlue") || dark->Enabled() || Sounds("Theater_Film_Blue"));

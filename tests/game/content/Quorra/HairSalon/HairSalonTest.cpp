@@ -4,8 +4,12 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Quorra/HairSalon/HairSalonChangeHairAreaSlot.h"
 #include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
+#include "game/content/Quorra/HairSalon/HairSalonTools.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetSaveData.h"
 #include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/SecretAnimalHolder.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -150,6 +154,31 @@ TEST_F(HairSalonTest, TelevisionNeverShowsTheSameTwiceNorMonsters) {
   const std::string next = look("Head");
   stage.Run(2.1f);
   EXPECT_NE(look("Head"), next);
+}
+
+TEST_F(HairSalonTest, ABroomFindsWhoHidesInTheCurls) {
+  auto* hideout = Find<SecretAnimalHolder>("/HairSalon/Floor/Curls/Hideout");
+  ASSERT_TRUE(hideout->SecretAnimal());
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:32,5\nwait 1\npress Broom\nmove world:30,4 in 0.4\nmove /HairSalon/Floor/Curls in 0.4\nwait 0.3\nrelease\nwait 5", &failure)) << failure;
+  EXPECT_FALSE(hideout->SecretAnimal());
+}
+
+TEST_F(HairSalonTest, ThePoodleTakesColourAndKeepsIt) {
+  const auto color = [] { return std::static_pointer_cast<PetSaveData>(Scenes::FindAll<ItemPet>().front()->GetSaveData())->VisualSettings.Color1; };
+  const Vec2 face = Scenes::FindAll<ItemPet>().front()->Position().XY() + Vec2{-0.1f, 0.8f};
+  for (auto* spray : Scenes::FindAll<ShoppingQuorraHairSpray>())
+    if (spray->Color() == AnimalHairColorType::Blue) Drop(spray, face + Vec2{-2, 1});
+  EXPECT_EQ(color(), PetColor::None);
+  std::string failure;
+  const auto at = [](Vec2 spot) { return "world:" + std::to_string(spot.x) + "," + std::to_string(spot.y); };
+  for (auto* spray : Scenes::FindAll<ShoppingQuorraHairSpray>())
+    if (spray->Color() == AnimalHairColorType::Blue)
+      EXPECT_TRUE(stage.RunScript("look " + at({face.x, 5}) + "\nwait 1\ndrag " + at(spray->Position().XY() + Vec2{0, 0.4f}) + " to " + at(face) + " in 0.6\nwait 1", &failure)) << failure;
+  EXPECT_EQ(color(), PetColor::Blue);
+  Go(20100);
+  Go(20400);
+  EXPECT_EQ(color(), PetColor::Blue);
 }
 
 TEST_F(HairSalonTest, CoinsAreSeenAndTakenOnlyWhileTheTillIsOpen) {

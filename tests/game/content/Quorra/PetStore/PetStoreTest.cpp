@@ -1,6 +1,10 @@
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
+#include "game/content/Quorra/PetStore/PetShopFurniture.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Quorra {
@@ -18,6 +22,28 @@ TEST_F(PetStoreTest, FeedsAPet) {
   Restart("Quorra");
   Play("petfood");
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(PetStoreTest, WhoSleepsInABasketWakesForWhatIsHeldToHim) {
+  Restart("Quorra");
+  Go(PetStore);
+  const auto pets = Scenes::FindAll<ItemPet>();
+  const auto found = std::ranges::find_if(pets, [](auto* pet) { return dynamic_cast<PetBed*>(pet->Parent()); });
+  ASSERT_NE(found, pets.end());
+  ItemPet* sleeper = *found;
+  const Vec2 mouth = sleeper->Component::Owner().GetBelow<ActionAreaPetMouth>()->Position().XY();
+  const auto give = [&](const std::string& thing) {
+    std::string failure;
+    const std::string there = std::to_string(mouth.x) + "," + std::to_string(mouth.y + 0.1f);
+    EXPECT_TRUE(stage.RunScript("look world:" + there + "\nwait 1\ndrag " + thing + " to world:" + there + " in 0.6\nwait 1.5", &failure)) << failure;
+    EXPECT_FALSE(sleeper->PetVisual()->IsSleeping()) << thing;
+  };
+  give("PetMilkBottle");
+  const auto isBottle = [](auto* thing) { return thing->Name() == "PetMilkBottle"; };
+  EXPECT_TRUE(std::ranges::any_of(Find<ActionAreaAttach>("/PetStore/Floor")->PossessedObjects(), isBottle)) << "not in the pond behind him";
+  sleeper->ToggleSleep(true, false);
+  give("PetToyThermometer");
+  EXPECT_EQ(Thing("PetToyThermometer")->Parent(), sleeper);
 }
 
 TEST_F(PetStoreTest, SwitchAndLanternsWorkTheSameLight) {

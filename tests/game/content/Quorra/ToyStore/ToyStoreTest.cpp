@@ -61,12 +61,15 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   for (int i = 0; i < 100 && body->LocalPosition().x < 1; ++i) stage.Run(0.05f);
   EXPECT_GT(body->LocalPosition().x, 4) << "it comes out at the right";
 
+  EXPECT_TRUE(At<ActionAreaAttach>("Railway/Train/Wagon")->TriggerAction(Thing("RubberDucky"), true));
+  stage.Run(1);
   const float left = body->LocalPosition().x;
   Go(ShoppingCentre);
   Restart("Quorra");
   Go(ToyStore);
   body = &At<QuorraVehicle>("Railway/Train")->Owner();
   train = At<ToyStoreTrain>("Railway");
+  EXPECT_EQ(Holder("RubberDucky"), "/ToyStore/Downstairs/Railway/Train/Wagon") << "it rides along";
   EXPECT_TRUE(At<QuorraVehicle>("Railway/Train")->Driving() && Sounds("ToyStore_Train_Chugging"));
   EXPECT_TRUE(body->LocalPosition().x < left && body->LocalPosition().x > left - 6) << "it drove on from there";
   train->ToggleTrain();
@@ -94,6 +97,18 @@ TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
   red->ownedAreas.at(0)->InterruptAction(blue);
   EXPECT_TRUE(At<ActionArea>("TownTable/Top")->TriggerAction(blue, false));
   EXPECT_TRUE(group->Enabled());
+}
+
+TEST_F(ToyStoreTest, AnArrowFliesFromItsBowAndAPacifierStaysInTheMouth) {
+  const Vec3 bow = Thing("ToyBow")->Position();
+  Drop(Thing("ToyArrow"), bow.XY() + Vec2{0, 0.3f});
+  EXPECT_GT(Thing("ToyArrow")->Position().x, bow.x + 3);
+  EXPECT_TRUE(Thing("ToyArrow")->HoldingArea()->IsFloorArea());
+
+  auto* cow = Find<Animal>("/ToyStore/Downstairs/Animal");
+  Drop(Thing("BabyPacifier"), cow->FacePosition() - Vec2{0, 0.2f});
+  EXPECT_EQ(Thing("BabyPacifier")->Parent(), cow);
+  EXPECT_LT(Distance(Thing("BabyPacifier")->Position().XY(), cow->Owner().Find("Body/Breath/Head/MouthPoint")->Position().XY()), 0.25f);
 }
 
 TEST_F(ToyStoreTest, ATallTowerIsFoundAsItWasLeft) {
