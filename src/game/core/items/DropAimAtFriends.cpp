@@ -16,8 +16,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Chin = 0.5f;    // below the eyes
+constexpr float Chin = 0.82f;   // of the height of the eyes
 constexpr float Girth = 0.45f;  // half as wide as a body
+constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
 /// Above or below it, not beside.
@@ -36,7 +37,9 @@ std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
   if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
   const Vec2 finger = camera->ScreenToWorld(camera->WorldToScreen(guest.Position()) - Vec3(drag->initialOffset)).XY();
-  return finger.y > guest.FacePosition().y - Chin ? std::optional(finger) : std::nullopt;
+  // In the hand he has grown, and the finger is where it was: his face is higher above it now than when it took him.
+  const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;
+  return finger.y - guest.Position().y > Chin * eyes ? std::optional(finger) : std::nullopt;
 }
 
 // Held to a friend
@@ -155,9 +158,10 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+  const Vec2 way = *pointer - Vec2{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
+  if (Distance(way, {}) < Girth) return true;
   // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
-  const float beside = glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching}) ? Reach : Girth;
-  return Distance(*pointer, {Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)}) < beside;
+  return std::abs(way.x) < BetweenSeats && std::abs(way.y) < Girth && glance.IsDrawn(seat.Owner(), {pointer->x, seat.Position().y - Touching});
 }
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
