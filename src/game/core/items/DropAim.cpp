@@ -125,7 +125,7 @@ bool DropAim::IsBehindRoom(const ActionArea& area) const {
 bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   const SaveableObject* owner = area.Owner();
-  if (ground) return !IsSeenOver(owner);
+  if (ground) return !IsSeenOver(owner) && !(area.AnimalPose() == AnimalPose::LockedNormal && IsAtFeet(owner));
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
   // What a pet doesn't take lies down before it, and not in the pond behind its basket.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;

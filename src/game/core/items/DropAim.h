@@ -79,6 +79,7 @@ class DropAim {
   void AddSlidesAndBoats(const Animal& guest);
   void AddFloorAboveFeet();
   bool IsSeenOver(const SaveableObject* piece) const;
+  bool IsAtFeet(const SaveableObject* piece) const;
   ActionArea* PartAt(Vec2 spot) const;
 
   ItemDraggable& item;

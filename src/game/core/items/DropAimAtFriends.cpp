@@ -17,9 +17,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Chin = 0.5f;    // below the eyes
+constexpr float Chin = 0.82f;   // of the height of the eyes
 constexpr float Brow = 0.4f;    // above them
 constexpr float Girth = 0.45f;  // half as wide as a body
+constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
 
 /// Above or below it, not beside.
@@ -35,7 +36,9 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 /// Who is held by the head hangs with his feet anywhere: the finger itself points at what is meant.
 std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
-  return finger && finger->y > guest.FacePosition().y - Chin ? finger : std::nullopt;
+  // In the hand he has grown, and the finger is where it was: his face is higher above it now than when it took him.
+  const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;
+  return finger && finger->y - guest.Position().y > Chin * eyes ? finger : std::nullopt;
 }
 
 // Held to a friend
@@ -135,6 +138,9 @@ bool DropAim::IsSeenOver(const SaveableObject* piece) const {
   return false;
 }
 
+/// Who is held right before a scooter's board means to stand on it.
+bool DropAim::IsAtFeet(const SaveableObject* piece) const { return glance.IsDrawn(piece, foot + Soles); }
+
 /// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
   const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
@@ -177,10 +183,10 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (outside < (seat.Transform().Get<WetsThings>() ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
+  const Vec2 way = *pointer - Vec2{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
+  if (way.Length() < (glance.IsDrawn(piece, *pointer) ? Reach : Girth)) return true;
   // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
-  const bool isOnPiece = glance.IsDrawn(piece, *pointer) || glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
-  const Vec2 nearest{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
-  return Distance(*pointer, nearest) < (isOnPiece ? Reach : Girth);
+  return std::abs(way.x) < BetweenSeats && std::abs(way.y) < Girth && glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
 }
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
