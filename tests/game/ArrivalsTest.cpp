@@ -65,6 +65,23 @@ TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
 }
 
 /// The last one stands on the rug, and nobody has stepped out of view.
+/// A finger holds the raccoon by the head, first past the shut door, then before it.
+TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
+  Go(Street);
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript(R"(press world:6.3,2
+    move world:11,2.4 in 0.4
+    wait 0.4
+    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
+    move world:8.2,2.4 in 0.4
+    wait 0.4
+    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
+    release)", &failure)) << failure;
+  ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 2));
+  ASSERT_TRUE(stage.RunUntil([] { return !VeskLoader::IsLoading(); }));
+  EXPECT_TRUE(Scenes::FindObject("/House1"));
+}
+
 TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
   constexpr int Hall = 20100;
   stage.Device().screen = {1280, 720};

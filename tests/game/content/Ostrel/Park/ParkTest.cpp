@@ -5,6 +5,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 
 namespace QX::Vesk::Core {
@@ -24,6 +25,19 @@ struct ParkTest : HomeTest {
 };
 
 }  // namespace
+
+TEST_F(ParkTest, ATapOnASnackBringsItAndACoinBuysTheNext) {
+  const size_t full = Held(Frog + "Stock");
+  auto* wanted = dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(Frog + "Stock").PossessedObjects().at(5));
+  const Vec3 at = wanted->Position();
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look Frog\nwait 0.5\ntap world:" + std::to_string(at.x) + "," + std::to_string(at.y + 0.3f) + "\nwait 2", &failure)) << failure;
+  EXPECT_EQ(First(Frog + "Tray"), wanted);
+  auto* coin = Scenes::FindAll<ItemMoney>().front();
+  Drop(coin, at.XY());
+  EXPECT_EQ(coin->HoldingArea()->Name(), "Tray");
+  EXPECT_EQ(Held(Frog + "Stock"), full - 2);
+}
 
 TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
   auto& stock = At<Ostrel::OstrelParkVendingMachineArea>(Frog + "Stock");
