@@ -125,7 +125,8 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 
 /// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
 bool DropAim::IsSeenOver(const SaveableObject* piece) const {
-  if (glance.IsDrawn(piece, foot) || glance.IsDrawn(piece, foot - Soles)) return true;
+  for (const float part : {0.0f, 0.5f, 1.0f})  // a board is thin
+    if (glance.IsDrawn(piece, foot - Soles * part)) return true;
   if (!piece || foot.y <= piece->Position().y) return false;
   // Higher up than its foot he would stand behind it, though he is between two wheels now.
   const auto isBeside = [&](float step) {
@@ -139,7 +140,7 @@ bool DropAim::IsSeenOver(const SaveableObject* piece) const {
 }
 
 /// Who is held right before a scooter's board means to stand on it.
-bool DropAim::IsAtFeet(const SaveableObject* piece) const { return glance.IsDrawn(piece, foot + Soles); }
+bool DropAim::IsAtFeet(const SaveableObject* piece) const { return glance.IsDrawn(piece, foot + Soles) || glance.IsDrawn(piece, foot + 2 * Soles); }
 
 /// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
