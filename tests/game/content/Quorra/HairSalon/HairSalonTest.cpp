@@ -53,10 +53,10 @@ TEST_F(HairSalonTest, TheButtonOffersEveryStyleInTurn) {
 }
 
 TEST_F(HairSalonTest, WhoWouldSitInTheTakenChairStandsBesideIt) {
-  auto* next = Find<Animal>("/HairSalon/Floor/Animal");
+  auto* next = Find<Animal>("/HairSalon/Floor/Stool/Seat/Animal");
   for (float beside : {0.0f, -0.6f, 0.6f}) {
     const Vec2 at = customer->FacePosition() + Vec2{beside, 0};
-    stage.RunScript("look world:19,5.6\nwait 0.5\ndrag /HairSalon/Floor/Animal to world:" + std::to_string(at.x) + "," + std::to_string(at.y) + " in 0.6\nwait 1.5");
+    stage.RunScript("look world:19,5.6\nwait 0.5\ndrag /HairSalon/Floor/Stool/Seat/Animal to world:" + std::to_string(at.x) + "," + std::to_string(at.y) + " in 0.6\nwait 1.5");
     EXPECT_EQ(next->HoldingArea(), Find<ActionAreaAttach>("/HairSalon/Floor"));
     EXPECT_GT(std::abs(next->Position().x - customer->Position().x), 0.7f) << beside;  // her face is seen
     EXPECT_LT(std::abs(next->Position().x - customer->Position().x), 3) << beside;
