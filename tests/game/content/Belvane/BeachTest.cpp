@@ -153,6 +153,13 @@ TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
   for (auto* other : All<BeachCoconutItem>()) EXPECT_EQ(other->IsPacked(), other->UniqueDataID() != id);
 }
 
+TEST_F(BeachTest, ATapOnTheBottleLetsTheMapOutBesideIt) {
+  ASSERT_TRUE(stage.RunScript("look world:15,6\nwait 0.5\ntap /Beach/Ground/Beach_DriftBottle\nwait 1.5"));
+  auto* map = All<BeachDriftBottleMap>().front();
+  EXPECT_TRUE(map->IsOpen());
+  EXPECT_GT(std::abs(map->Position().x - Scenes::FindObject("/Beach/Ground/Beach_DriftBottle")->Position().x), 2);
+}
+
 TEST_F(BeachTest, OnlyARolledUpMapFitsIntoTheBottle) {
   auto* map = All<BeachDriftBottleMap>().front();
   auto* bottle = dynamic_cast<BeachDriftBottleAreaSlot*>(map->HoldingArea());

@@ -13,6 +13,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr float SizeInBottle = 0.45f, ShrinkTime = 1;
+constexpr float BesideBottle = 2.2f;  // room for a map
 
 void ScaleUnlessMap(ItemDraggable* item, float to) {
   if (!dynamic_cast<BeachDriftBottleMap*>(item)) tween::Scale(&item->Owner(), to, ShrinkTime);
@@ -50,6 +51,7 @@ void BeachDriftBottle::AnswerTap() {
   auto* thing = FirstHeld(inside);
   if (!thing) return;
   inside->InterruptAction(thing);
+  thing->Owner().SetPosition(Position() - Vec3(BesideBottle, 0, 0));
   HandOut(*thing, nullptr);
   if (auto* map = dynamic_cast<BeachDriftBottleMap*>(thing)) map->AnswerTap();
 }
