@@ -81,13 +81,13 @@ struct EveryPromiseTest : PicturesPromiseTest, testing::WithParamInterface<int> 
 TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
-    const Vec2 lips = mouth->Position().XY();
-    Ref<ItemDraggable> apple = Bring(Food, lips + Vec2{2.5f, 0});
-    Carry(*apple, lips);
+    const auto lips = [&] { return mouth->Position().XY(); };  // some glide about
+    Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
+    Carry(*apple, lips());
     EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path();
-    auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips + Vec2{2.5f, 0}));
+    auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
-    Carry(*glass, lips);
+    Carry(*glass, lips());
     EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " it is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
     EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();
   }

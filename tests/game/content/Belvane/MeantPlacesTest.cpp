@@ -27,6 +27,9 @@ TEST_F(MeantPlacesTest, AnimalsAndStatuesWearHatsAndTheBeeGoesHome) {
     Carry(*Thing(c.thing), MiddleOf(c.area));
     LetGo();
     EXPECT_EQ(At<ActionAreaAttach>(c.area).PossessedObjects().size(), 1u) << c.area;
+    Go(Beach);
+    Go(c.place);
+    EXPECT_EQ(At<ActionAreaAttach>(c.area).PossessedObjects().size(), 1u) << c.area << " after a journey";
   }
 }
 
