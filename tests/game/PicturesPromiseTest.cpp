@@ -20,6 +20,7 @@
 #include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemWithLid.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/world/EffectController.h"
 
@@ -168,19 +169,21 @@ TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
   }
 }
 
-TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicine) {
-  Restart("Lurra");
-  Go(FirstAidCenter);
-  auto* mouth = Thing("/FirstAidCenter/Ground/Animal")->Owner().GetBelow<ActionAreaAnimalMouth>();
-  auto* bottle = Thing("/FirstAidCenter/Ground/Shelf/Top/BlueBottle");
-  const Vec2 lips = mouth->Position().XY() + Vec2{0, 0.2f};
-  Look(lips);
-  stage.Run(0.1f);
-  TestFinger finger(*bottle);
-  finger.CarryTo(lips);
-  bool drinks = false;
-  for (auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>(); finger.Rests(); drinks |= gulp->IsPlaying()) stage.Step();
-  EXPECT_TRUE(drinks);
+TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineAlsoAsleep) {
+  for (auto* who : {"/FirstAidCenter/Ground/Animal", "/FirstAidCenter/Ground/Couch/Sleep/Animal"}) {
+    Restart("Lurra");
+    Go(FirstAidCenter);
+    auto* mouth = Thing(who)->Owner().GetBelow<ActionAreaAnimalMouth>();
+    auto* bottle = Thing("/FirstAidCenter/Ground/Shelf/Top/BlueBottle");
+    const Vec2 lips = mouth->Position().XY() + Vec2{0, 0.2f};
+    Look(lips);
+    stage.Run(0.1f);
+    TestFinger finger(*bottle);
+    finger.CarryTo(lips);
+    bool drinks = false;
+    for (auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>(); finger.Rests(); drinks |= gulp->IsPlaying()) stage.Step();
+    EXPECT_TRUE(drinks) << who;
+  }
 }
 
 TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
@@ -201,6 +204,22 @@ TEST_F(PicturesPromiseTest, TheFinishedVaseComesOffThePottersWheel) {
 }
 
 /// Four taps on it, wherever it lies.
+/// A roll of plasters leaves one on the cat, and the key opens the giant's cake and stays in sight.
+TEST_F(PicturesPromiseTest, WhatLiesBesideItsThingHelpsThere) {
+  Restart("Lurra");
+  Go(FirstAidCenter);
+  auto* cat = Scenes::FindObject("/FirstAidCenter/Ground/Pet:2")->Get<ItemPet>();
+  Carry(*Find({40312}), Seen::MiddleOf(*cat));
+  const auto worn = ThingsOn(*cat);
+  EXPECT_TRUE(std::ranges::any_of(worn, [](auto* thing) { return thing->ItemId() == 40327; }));
+  Go(FairytaleRide);
+  auto* cake = Find({40534});
+  Carry(*Find({Key}), cake->Position().XY() + Vec2{0, 0.7f});
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("expect BigCake FairytaleRideBigCake.isUnlocked = true", &why)) << why;
+  EXPECT_TRUE(PlaceInspector::IsToBeHad(*Find({Key})));
+}
+
 TEST_F(PicturesPromiseTest, AnEggHatchesAtTheFourthTap) {
   Restart("Lurra");
   Go(Cafe);

@@ -45,7 +45,8 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
   for (auto& c : std::initializer_list<Case>{{"Ostrel", 10800, "Car", "SeatLeft", {-2.9f, 1.3f}, 3},
                                              {"Belvane", 30800, "Camel", "Saddle", {-1.6f, 2.15f}, 3},
                                              {"Belvane", 30500, "Turtle", "Left", {-4, 1.4f}, 2},
-                                             {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1}}) {
+                                             {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1},
+                                             {"Lurra", 40300, "/FirstAidCenter/Ground/Bench", "Left", {2.4f, 1.2f}, 3}}) {
     Restart(c.edition);
     Go(c.place);
     stage.RunScript(std::string("look ") + c.ride);

@@ -49,8 +49,6 @@ def palm(d):
             frond = smooth([(0, 0, 0.2), (46, -long * 0.4), (30, -long * 0.8), (-26, -long, 0.2), (-20, -long * 0.6), (-26, -long * 0.25)])
             d.form(frond, ("forest", "leaf")[turn % 4 == 0], 6)
             d.line(line((0, -8), (12, -long * 0.5), (-18, -long * 0.92)), light("leaf", 0.4), 5)
-    for x, y in ((44, -498), (80, -490)):
-        d.form(oval(x, y, 24, 25), "walnut", 5)
 
 
 def coral_bush(d):

@@ -11,7 +11,7 @@ namespace QX::Vesk::Lurra {
 class FairytaleRideBeanstalk : public SaveableObjectStatic {
   DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
  public:
-  static constexpr float CutTime = 0.8f;  ///< seconds under the axe
+  static constexpr float CutTime = 0.4f;  ///< seconds under the axe: a child lets go soon
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

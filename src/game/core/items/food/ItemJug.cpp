@@ -37,8 +37,9 @@ void ItemJug::OnHoveringOverArea(ActionArea* area) {
 void ItemJug::HandleOnDraggingSpecificActions() {
   ItemDrinkable::HandleOnDraggingSpecificActions();
   if (IsWrapped()) return;
-  const Vec2 middle = (effectManager ? effectManager->ItemBounds().Center().XY() : Vec2{}) + Position().XY();
-  if (auto* mouth = SleepersMouthAt(middle)) PourInto(*mouth);
+  const Vec2 foot = Position().XY(), middle = foot + (effectManager ? effectManager->ItemBounds().Center().XY() : Vec2{});
+  for (const Vec2 spot : {middle, foot})
+    if (auto* mouth = SleepersMouthAt(spot)) return PourInto(*mouth);
 }
 
 }  // namespace QX::Vesk::Core
