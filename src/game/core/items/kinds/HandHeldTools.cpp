@@ -121,10 +121,11 @@ void ItemMegaphone::Reset() {
 
 void Umbrella::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("animation", animation);
+  d("animation", animation)("roof", roof);
 }
 
 void Umbrella::Unfold(bool open) {
+  if (roof) roof->SetEnabled(open);
   if (!animation) return;
   animation->direction = open;
   animation->Play();

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/physics/Collider2D.h"
 #include <optional>
 
 #include "game/core/items/kinds/ItemUsedInHand.h"
@@ -64,6 +65,7 @@ class Umbrella : public ItemDraggable {
  private:
   void Unfold(bool open);
   Ref<OstrelSVGAnimator> animation;  ///< forward: it opens
+  Ref<Collider2D> roof;  ///< for fingers, while it is open
 };
 
 /// For things that look to one side: turned over in one of the hands.
