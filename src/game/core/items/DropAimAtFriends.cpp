@@ -66,6 +66,7 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
+    if (before && part->Owner() != before && !glance.IsBefore(part->Owner(), before)) continue;  // the pet behind him isn't meant
     // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 : !before)) continue;
     const auto* owner = part->Owner();
