@@ -11,12 +11,12 @@ struct ToolsAsideTest : FingerTest {
   static bool HasInHand(const Animal& who, const ItemDraggable& tool) {
     return who.LeftHandArea()->Holds(&tool) || who.RightHandArea()->Holds(&tool);
   }
+  /// Somebody who stands, or else sits.
   Animal* WithFreeHands() {
-    const auto friends = InReach<Animal>();
-    const auto found = std::ranges::find_if(friends, [](auto* one) {
-      return one->HoldingArea()->IsFloorArea() && one->LeftHandArea()->CanAttach() && one->RightHandArea()->CanAttach();
-    });
-    return found == friends.end() ? nullptr : *found;
+    auto friends = InReach<Animal>();
+    std::erase_if(friends, [](auto* one) { return !one->LeftHandArea()->CanAttach() || !one->RightHandArea()->CanAttach(); });
+    const auto standing = std::ranges::find_if(friends, [](auto* one) { return one->HoldingArea()->IsFloorArea(); });
+    return standing != friends.end() ? *standing : friends.empty() ? nullptr : friends.front();
   }
   /// With its middle so high above her eyes.
   void Use(ItemDraggable& tool, const Animal& who, float height) {
