@@ -1,8 +1,10 @@
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 
 #include "engine/math/Random.h"
+#include "game/content/Quorra/Floor4/HatTrick.h"
 #include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -32,6 +34,14 @@ void Floor4PumpBalloonArea::Describe(Description& d) {
 
 bool Floor4PumpBalloonArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return IsAt(AsBalloon(item), BalloonLevelEnum::Small) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+}
+
+void Floor4PumpBalloonArea::OnActionTriggered(ItemDraggable* item) {
+  if (auto* waiting = FirstHeld(this); waiting && waiting != item) {
+    InterruptAction(waiting);
+    waiting->TryToAttach({&Floor4PumpBalloonArea::Info()});
+  }
+  ActionAreaAttachSlot::OnActionTriggered(item);
 }
 
 void Floor4PumpBalloonArea::OnItemPositioned(ItemDraggable* item) {
@@ -96,6 +106,7 @@ void Floor4PumpBalloonArea::OnActionInterrupted(ItemDraggable* item) {
   if (!balloon) return;
   if (balloon->EffectManager()) balloon->EffectManager()->SetCanWrap(true);
   balloon->ChangeBalloonLevel(presses >= Big ? BalloonLevelEnum::Big : balloon->CurrentBalloonLevel(), true);
+  presses = 0;
   balloon->Owner().SetLocalRotation({});
 }
 
@@ -105,7 +116,14 @@ bool Floor4MagicHatArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActi
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus) && !item->IsWrapped();
 }
 
+bool Floor4MagicHatArea::IsSlotTaken() {
+  auto* held = FirstHeld(this);
+  return held && (held->AsAnimal() || !Transform().GetAbove<HatTrick>());
+}
+
 void Floor4MagicHatArea::OnActionTriggered(ItemDraggable* item) {
+  if (auto* before = FirstHeld(this); before && before != item)
+    if (auto* trick = Transform().GetAbove<HatTrick>()) trick->Swallow(*before);
   ActionAreaAttachSlot::OnActionTriggered(item);
   if (auto* balloon = AsBalloon(item); IsAt(balloon, BalloonLevelEnum::Big)) balloon->SetLineState(false);
 }

@@ -17,7 +17,8 @@ struct BalloonEffect {
   void Describe(Description& d);
 };
 
-/// The nozzle of a pump. Each press blows the balloon on it up a little; one too many, and it pops.
+/// The nozzle of a pump. Each press blows the balloon on it up a little; one too many, and it pops. One that nobody has
+/// pumped makes way for the next.
 class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   DESCRIBED(Floor4PumpBalloonArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4PumpBalloonArea")
  public:
@@ -27,9 +28,11 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   void ExplodeBalloon();
   bool CanPumpBalloon() const { return canPumpBalloon; }
 
+  void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   void OnItemPositioned(ItemDraggable* item) override;
+  bool IsSlotTaken() override { return presses > 0 && ActionAreaAttachSlot::IsSlotTaken(); }
 
  private:
   static constexpr int Big = 11, Bursting = 16;  // presses
@@ -41,11 +44,13 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   InvokeHelper::Handle setUp;
 };
 
-/// A magician's hat. A big balloon that goes in comes out as an animal.
+/// A magician's hat. A big balloon that goes in comes out as an animal. What lies in it makes way for the next (HatTrick);
+/// a friend stays.
 class Floor4MagicHatArea : public ActionAreaAttachSlot {
   NAMED(Floor4MagicHatArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.Floor4MagicHatArea")
  public:
   void ChangeBalloon(QuorraFloor4BalloonItem* balloon);
+  bool IsSlotTaken() override;
 
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;

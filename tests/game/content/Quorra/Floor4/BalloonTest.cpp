@@ -9,6 +9,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/scenes/props/TapAnswer.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -133,6 +134,53 @@ TEST_F(BalloonTest, TheHatMakesAnAnimalOfItWhichStaysOne) {
   balloon = Balloon("Floor/MagicHat/Inside");
   EXPECT_EQ(balloon->CurrentBalloonType(), BalloonTypeEnum::Red);
   EXPECT_EQ(balloon->CurrentBalloonLevel(), BalloonLevelEnum::Special);
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, ALimpOneWaitsOnThePumpAndMakesWayForTheChildsOwn) {
+  auto* nozzle = At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle");
+  auto* waiting = Balloon("Floor/Pump/Nozzle");
+  auto* own = Balloon("Floor/BalloonCart/Shelf");
+  stage.Run(0.3f);
+  Drop(own, nozzle->Position().XY());
+  stage.Run(1);
+  EXPECT_EQ(nozzle->PossessedObjects(), std::vector<SaveableObject*>{own});
+  ASSERT_TRUE(waiting->HoldingArea());
+  EXPECT_EQ(waiting->Component::Owner().LocalScale(), Vec3(1, 1, 1));
+  Pump(2);
+  Drop(waiting, nozzle->Position().XY());
+  EXPECT_TRUE(nozzle->Holds(own)) << "it is being pumped";
+  EXPECT_FALSE(nozzle->Holds(waiting));
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, ATapOnTheHatBringsTheNextThingAndWhatWasPutInComesBack) {
+  auto* hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
+  const auto tap = [&] {
+    At<TapAnswer>("Floor/MagicHat")->Answer();
+    stage.Run(0.5f);
+    return hat->PossessedObjects();
+  };
+  const size_t stock = At<ActionAreaAttach>("Floor/MagicHat/Stock")->PossessedObjects().size();
+  auto* sponge = Make<ItemDraggable>("GameItems/Ostrel/House1/WashingSponge");
+  Drop(sponge, hat->Position().XY());
+  ASSERT_TRUE(hat->Holds(sponge));
+  const auto first = tap();
+  ASSERT_EQ(first.size(), 1u);
+  EXPECT_FALSE(hat->Holds(sponge) || sponge->Component::Owner().IsActive());
+
+  Go(Cinema);  // it isn't lost in there
+  Go(ShoppingCentre);
+  hat = At<ActionAreaAttach>("Floor/MagicHat/Inside");
+  for (size_t i = 0; i < stock; ++i) ASSERT_EQ(tap().size(), 1u);
+  auto* back = dynamic_cast<ItemDraggable*>(hat->PossessedObjects().front());
+  EXPECT_EQ(back->Component::Owner().Name(), "WashingSponge");
+  EXPECT_TRUE(back->Component::Owner().IsActive());
+
+  auto* child = Make<Animal>("characters/HumanChild01");
+  Drop(child, hat->Position().XY());
+  ASSERT_TRUE(hat->Holds(child)) << "what is in it makes way";
+  EXPECT_EQ(tap(), std::vector<SaveableObject*>{child}) << "friends aren't swallowed";
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
