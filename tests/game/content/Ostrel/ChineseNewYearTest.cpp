@@ -135,6 +135,16 @@ TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {
   EXPECT_TRUE(dynamic_cast<OstrelLantern&>(*At(Ground + "WishingTree/Hook4/Lantern")).IsLighten());
 }
 
+TEST_F(ChineseNewYearTest, ATubeTakesARocketAndItsButtonLightsIt) {
+  Go(NewYear);
+  Play("drag 90%,3% to 5%,3% in 0.7\nwait 1\ndrag 90%,3% to 5%,3% in 0.7\nwait 1\ndrag 80%,3% to 20%,3% in 0.7\nwait 1\n"
+       "drag world:46.4,1 to world:43.3,5 in 0.5\nwait 1\ndrag world:47,1.2 to world:44.6,3 in 0.5\nwait 1");
+  EXPECT_TRUE(At(Ground + "Launcher/RocketLeft/Fireworks")) << "let go over its mouth";
+  EXPECT_TRUE(At(Ground + "Launcher/RocketMiddle/Fireworks")) << "let go before its button, which stays free";
+  Play("tap " + Ground + "Launcher/Middle\nwait 0.3");
+  EXPECT_TRUE(Sounds("NewYear_Fireworks"));
+}
+
 TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
   Go(House1);
   auto make = [&](const char* name) {

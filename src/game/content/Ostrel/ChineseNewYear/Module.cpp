@@ -1,12 +1,13 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
+#include "game/content/Ostrel/ChineseNewYear/RocketTube.h"
 
 namespace QX::Vesk::Ostrel {
 
 void RegisterChineseNewYear() {
   Registry::Add<OstrelLantern, OstrelFirecrackersLantern, OstrelLanternSaveData>();
-  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree>();
+  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree, RocketTube>();
   Registry::Add<OstrelDumplingStuffing, OstrelDumplingWrapper, OstrelDumplingStuffingBowl>();
   Registry::Add<OstrelDumplingStuffingCombineArea, OstrelDumplingWrapperCombineArea>();
   Registry::Add<OstrelDumplingStuffingBowlStuffingArea, OstrelDumplingPlateArea>();
