@@ -1,6 +1,6 @@
 """Walls, stage, balcony and lamps of the picture palace. Slices are 4 wide; the pivot is where they meet the floor."""
 from colours import light, shade
-from drawing import across, down, glow
+from drawing import Gradient, across, down, glow
 from home.parts import strip
 from shapes import box, line, oval, polygon, smooth, star
 
@@ -177,13 +177,21 @@ def chandelier(lit):
 
 
 def dark(d):
-    """Over the hall while a film runs. The screen, whose middle is the pivot, stays bright."""
+    """Over the hall while a film runs. The screen, whose middle is the pivot, stays bright, and lights softly what is around and before it."""
+    night, soft, side, top, foot = "#150a2c", 110, 418, -60, 222
     outer = "M-640 -400L2000 -400L2000 720L-640 720Z"
     # Above it ends at the valance's hem, whose arcs are 124 wide.
     hem = "".join(f"L{x} {-175 - 38 * (((x + 558) % 124 - 62) / 62) ** 2:.0f}" for x in range(392, -393, -7))
-    hole = f"M-392 -60L-418 104L-406 222L406 222L418 104L392 -60{hem}Z"
-    d.path(outer + hole, "#150a2c")
-    d.path(box(-740, -400, 100, 1120), across(("#150a2c", 0), ("#150a2c", 1)))
+    left, right, high, low = -side - soft, side + soft, top - soft, foot + soft
+    d.path(f"{outer}M-392 {high}L{left} {high}L{left} {low}L{right} {low}L{right} {high}L392 {high}{hem}Z", night)
+    d.path(box(-740, -400, 100, 1120), across((night, 0), (night, 1)))
+    d.path(box(-side, foot, 2 * side, soft), down((night, 0), (night, 1)))
+    for s in (-1, 1):
+        d.path(box(min(s * side, s * (side + soft)), top, soft, foot - top), across(*[(night, 0), (night, 1)][::s]))
+        d.path(box(min(s * side, s * 392), high, side - 392, soft), down((night, 1), (night, 0)))
+        for y, up in ((top, soft), (foot, 0)):
+            with d.inside(box(min(s * side, s * (side + soft)), y - up, soft, soft)):
+                d.path(box(s * side - soft, y - soft, 2 * soft, 2 * soft), Gradient([(night, 0), (night, 1)], radial=True))
 
 
 def beam(d):

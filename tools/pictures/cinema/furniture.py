@@ -38,11 +38,28 @@ def popcorn(d, lift):
     """Somebody lifts the heap from below."""
     d.form(smooth([(-116, -96 - lift, 0.2), (-100, -132 - lift), (-56, -158 - lift), (0, -170 - lift), (56, -158 - lift), (100, -132 - lift), (116, -96 - lift, 0.2)]),
            light("butter", 0.35), 6)
-    for i, (x, y) in enumerate(((-92, -112), (-58, -112), (-22, -110), (16, -112), (52, -110), (90, -112), (-72, -140), (-36, -144), (2, -142), (40, -146), (74, -138),
-                                (-20, -170), (22, -170))):
+    puffs(d, ((-92, -112), (-58, -112), (-22, -110), (16, -112), (52, -110), (90, -112), (-72, -140), (-36, -144), (2, -142), (40, -146), (74, -138),
+              (-20, -170), (22, -170)), lift)
+
+
+def puffs(d, places, lift=0):
+    for i, (x, y) in enumerate(places):
         for dx, dy, r in ((-9, 4, 14), (10, 3, 14), (0, -9, 15)):
             d.form(oval(x + dx, y + dy - lift, r), ("#fff6da", "#ffeeba")[i % 2], 4, glint=0.1)
         d.line(line((x - 4, y - 1 - lift), (x, y + 4 - lift), (x + 5, y - lift)), "marigold", 3)
 
 
-PICTURES = {"Organ": organ, **{f"Popcorn{name}": draw for name, draw in chest_pictures("cherry", carton, popcorn).items()}}
+def popcorn_behind(d):
+    """What is left when nobody hides in it: still a heap, with room for the next one."""
+    d.contact(0, 0, 122, 8)
+    popcorn(d, 0)
+    d.point("inside", 0, -34)
+
+
+def popcorn_before(d):
+    carton(d)
+    puffs(d, [(x, -100 - (x // 30) % 2 * 4) for x in range(-90, 91, 30)])
+
+
+CHEST = chest_pictures("cherry", carton, popcorn) | {"ChestOpen": popcorn_behind, "ChestFront": popcorn_before}
+PICTURES = {"Organ": organ, **{f"Popcorn{name}": draw for name, draw in CHEST.items()}}

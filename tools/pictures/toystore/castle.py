@@ -208,14 +208,20 @@ def rainbow(d):
         d.form(polygon(ring + [(inner, 0, 4)]), colour, 5)
 
 
+def volcano(d):
+    d.contact(0, 0, 120, 8)
+    d.form(smooth([(-116, 0, 0), (-72, -130), (-38, -286, 0.3), (38, -286, 0.3), (72, -130), (116, 0, 0)]), "#b98a6a", 9)
+    d.form(smooth([(-42, -272, 0.4), (-38, -298), (38, -298), (42, -272, 0.4), (32, -214), (14, -250), (-4, -196), (-22, -254)]), "tangerine", 4)
+    for x, y, r in ((0, -340, 22), (22, -374, 28), (-6, -408, 20)):
+        d.flat(oval(x, y, r, r * 0.8), "white", 0.85)
+
+
+def lava_drop(d):
+    d.form(oval(0, 0, 14), "tangerine", 3, glint=0.2)
+
+
 def jungle(d):
-    """Felt palms and a little volcano, for the dinosaur in their middle."""
-    with d.placed(-205, 0):
-        d.contact(0, 0, 120, 8)
-        d.form(smooth([(-116, 0, 0), (-72, -130), (-38, -286, 0.3), (38, -286, 0.3), (72, -130), (116, 0, 0)]), "#b98a6a", 9)
-        d.form(smooth([(-42, -272, 0.4), (-38, -298), (38, -298), (42, -272, 0.4), (32, -214), (14, -250), (-4, -196), (-22, -254)]), "tangerine", 4)
-        for x, y, r in ((0, -340, 22), (22, -374, 28), (-6, -408, 20)):
-            d.flat(oval(x, y, r, r * 0.8), "white", 0.85)
+    """Felt palms, for the dinosaur in their middle."""
     for x, high, lean in ((-345, 350, -12), (322, 376, -10)):
         d.form(smooth([(x - 17, 0, 0), (x - 10 + lean, -high / 2), (x + lean * 2 - 9, -high, 0), (x + lean * 2 + 9, -high, 0), (x + 12 + lean, -high / 2), (x + 17, 0, 0)]), "oak", 4)
         for turn in (-168, -128, -52, -12, 20, -200):
@@ -345,6 +351,6 @@ def sun(night):
 PICTURES = {
     "Wall1": wall(0), "Wall2": wall(1), "Floor": puzzle_floor, "Terrace": terrace, "StoreyEdge": storey_edge, "Pillar": pillar,
     "AlcoveTown": alcove("#62b9ea", 250, 430), "Sky1": sky(False, 0), "Sky2": sky(False, 1), "Sky1Night": sky(True, 0), "Sky2Night": sky(True, 1),
-    "Battlement": battlement, "Tower": tower(False), "TowerNight": tower(True), "Rainbow": rainbow, "Jungle": jungle, "ShelfTower": shelf_tower, "TrainLand": train_land, "ToyBays": toy_bays,
+    "Battlement": battlement, "Tower": tower(False), "TowerNight": tower(True), "Rainbow": rainbow, "Jungle": jungle, "Volcano": volcano, "LavaDrop": lava_drop, "ShelfTower": shelf_tower, "TrainLand": train_land, "ToyBays": toy_bays,
     "Stairs": stairs, "ShelvesBlue": bookcase("ocean"), "ShelvesRed": bookcase("cherry"), "Gate": gate(False), "GateOpen": gate(True), "Bunting": bunting, "Sun": sun(False), "SunNight": sun(True)}
-MIDDLE = set()
+MIDDLE = {"LavaDrop"}

@@ -13,6 +13,8 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRendererStaticValues.h"
+#include "game/core/items/tools/ITool.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/ViewButtons.h"
@@ -113,12 +115,16 @@ bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
   });
 }
 
+/// A tool that was used lies beside whom it was used on, and beside the others.
+bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && SomebodyAt(item.Position().XY()); }
+
 /// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
   Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
-        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed() && !IsOverTakenSeat(item, area))),
+        mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed() &&
+                                   !IsOverTakenSeat(item, area) && !WasUsedOnSomebody(item))),
         newcomer(mayCover ? nullptr : item.AsAnimal()), overlap(mayCover || newcomer ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));
@@ -281,7 +287,8 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> nearestFirst = MakeWays(AmongFriends);
   std::vector<Vec2> ways = nearestFirst;
-  std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach(); });
+  const bool beside = WasUsedOnSomebody(item);  // behind her it would look like a hat
+  std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
   // What is heavy lies on the bottom, and hangs above it only where it would never be seen again.
   if (area.IsWater() && item.Density() == ItemDraggableDensity::HigherThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });

@@ -26,6 +26,11 @@ void Grow(SceneObject& candy) {
   candy.SetLocalScale(scale.Length() < 1 ? scale + Vec3{step, step, step} : Vec3{1, 1, 1});
 }
 
+bool IsEmpty(const ItemDraggable& stick) {
+  const auto* slot = stick.Component::Owner().GetBelow<ActionAreaAttachSlot>(Inactive::Include);
+  return slot && slot->PossessedObjects().empty() && !stick.IsWrapped();
+}
+
 }  // namespace
 
 void CinemaCottonCandy::Describe(Description& d) { ItemConsumable::Describe(d); }
@@ -44,7 +49,7 @@ void CinemaCottonCandy::CreateCottonCandy() {
 void CinemaCottonCandyMachine::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("button", button)("animator", animator)("animatorRotor", animatorRotor)("createCandyArea", createCandyArea);
-  d("candyAreaCollider", candyAreaCollider)("particle", particle)("cottonPool", cottonPool)("machineSound", machineSound);
+  d("startArea", startArea)("candyAreaCollider", candyAreaCollider)("particle", particle)("cottonPool", cottonPool)("machineSound", machineSound);
 }
 
 void CinemaCottonCandyMachine::Initialize() {
@@ -79,7 +84,10 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (area == createCandyArea && (item->ItemId() == FirstStick || item->ItemId() == SecondStick)) SpinOnto(*item);
+  if (item->ItemId() == FirstStick || item->ItemId() == SecondStick) {
+    if (area == createCandyArea) SpinOnto(*item);
+    else if (area == startArea && !on && IsEmpty(*item)) ToggleMachine();
+  }
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
 }
 

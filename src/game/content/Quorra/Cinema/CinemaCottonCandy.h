@@ -27,6 +27,7 @@ class CinemaCottonCandyMachine : public SaveableObjectStatic {
   Ref<QXRaycastReceiver> button;
   Ref<OstrelSVGAnimator> animator, animatorRotor;
   Ref<ActionAreaAttach> createCandyArea;  ///< where sticks are held
+  Ref<ActionAreaAttach> startArea;        ///< an empty stick that is held here switches it on
   Ref<Collider2D> candyAreaCollider;
   Ref<OstrelToggleParticle> particle;
   Ref<ActionAreaAttach> cottonPool;

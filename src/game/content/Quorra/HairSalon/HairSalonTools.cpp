@@ -1,11 +1,13 @@
 #include "game/content/Quorra/HairSalon/HairSalonTools.h"
 
 #include "engine/data/Log.h"
+#include "engine/time/Time.h"
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/world/AnimalPartsManager.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -13,6 +15,7 @@ namespace {
 
 constexpr float leftRotation = -20, rightRotation = 20, SnipTime = 0.5f;  // degrees, seconds
 constexpr float SprayTilt = 150, TiltTime = 0.5f;
+constexpr double HeldAfter = 0.2, AwayAfter = 0.1;  // seconds
 
 ActionAreaChangeHair* HairAt(Vec2 point) {
   std::vector<ActionAreaChangeHair*> found;
@@ -174,19 +177,42 @@ void ShoppingQuorraHairSpray::ShowColor() {
   if (spraySVG) spraySVG->color = AnimalPartsManager::GetHairColor(Color());
 }
 
+bool ShoppingQuorraHairSpray::IsHeldTo(const Component& who) {
+  const double now = Time::Now();
+  auto& visit = visits.try_emplace(&who, now, now).first->second;
+  if (now - visit.last > AwayAfter) visit.begin = now;
+  visit.last = now;
+  return now - visit.begin > HeldAfter;
+}
+
+void ShoppingQuorraHairSpray::StyleHair(AnimalVisual& head) {
+  if (IsHeldTo(head)) ItemHairColorChanger::StyleHair(head);
+  lastHead = &head;
+}
+
+/// Who lets go over somebody at once means her, too.
+void ShoppingQuorraHairSpray::ColorWhoIsHere() {
+  if (IsWrapped() || IsOnlyTouched()) return;
+  if (lastHead && Time::Now() - visits[lastHead].last < AwayAfter) lastHead->SetHairColor(Color(), true);
+  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY()))) pet->Dye(FurColor(Color()));
+}
+
 void ShoppingQuorraHairSpray::HandleOnDragStartSpecificActions() {
   ItemHairColorChanger::HandleOnDragStartSpecificActions();
+  visits.clear();
+  lastHead = nullptr;
   SetEffect(!IsWrapped());
 }
 
 void ShoppingQuorraHairSpray::HandleOnDraggingSpecificActions() {
   ItemHairColorChanger::HandleOnDraggingSpecificActions();
   if (IsWrapped() || IsOnlyTouched()) return;
-  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY()))) pet->Dye(FurColor(Color()));
+  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY())); pet && IsHeldTo(*pet)) pet->Dye(FurColor(Color()));
 }
 
 void ShoppingQuorraHairSpray::HandleOnDragEndSpecificActions() {
   ItemHairColorChanger::HandleOnDragEndSpecificActions();
+  ColorWhoIsHere();
   SetEffect(false);
 }
 

@@ -1,9 +1,12 @@
 #pragma once
+#include <map>
+
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/kinds/HairTools.h"
 
+namespace QX::Vesk::Core { class AnimalVisual; }
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
@@ -52,7 +55,8 @@ class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
   bool animate = false, IsDraggingOverAnimals = false;
 };
 
-/// Colours hair. It tips over while it is held, and then sprays in the colour of the can.
+/// Colours hair. It tips over while it is held, and then sprays in the colour of the can. Whoever it only passes on its
+/// way keeps the old one.
 class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   DESCRIBED(ShoppingQuorraHairSpray, ItemHairColorChanger, "QX.Vesk.Quorra.ShoppingQuorraHairSpray")
  public:
@@ -63,6 +67,7 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   void TryKillTween();
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
+  void StyleHair(AnimalVisual& head) override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
@@ -71,7 +76,12 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   void OnDestroy() override;
 
  private:
+  struct Visit { double begin = 0, last = 0; };
   void ShowColor();
+  bool IsHeldTo(const Component& who);
+  void ColorWhoIsHere();
+  std::map<const Component*, Visit> visits;  ///< of this drag: to whom, from when to when
+  Ref<AnimalVisual> lastHead;
   Ref<SceneObject> body;
   Ref<PictureRenderer> spraySVG;
   Ref<EffectController> effect;
