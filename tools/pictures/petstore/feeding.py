@@ -67,10 +67,6 @@ def lid(open_):
             if open_ == 1:
                 d.flat(box(-56, top + 9, 112, 50, 12), "#ffd9cd")
                 d.flat(heart(0, top + 32, 22), "coral")
-                for x in (-34, 34):      # plasters, held by a strap
-                    with d.placed(x, top + 32, 24 if x < 0 else -24):
-                        d.form(box(-16, -6, 32, 12, 6), "#e9b98e", 1.5)
-                        d.flat(box(-5, -5, 10, 10, 2), "cream")
     return draw
 
 

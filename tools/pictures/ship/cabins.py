@@ -141,6 +141,10 @@ def galley(d):
         d.flat(oval(s * 46 - 2, -124, 10, 12), "ink")
         d.flat(oval(s * 46 - 5, -129, 4), "white")
     d.form(box(-64, -94, 128, 72, 20), "#7a2f52", 4)
+
+
+def galley_fire(d):
+    """In its mouth while it is lit."""
     d.flat(smooth([(-44, -32), (-30, -62), (-14, -48), (0, -76), (16, -48), (32, -66), (44, -32)]), "marigold")
     d.flat(smooth([(-17, -32), (0, -54), (17, -32)]), "butter")
 
@@ -264,7 +268,7 @@ def shelf(d):
 
 
 PICTURES = {"Engine": engine, "GearBig": gear("teal", 60), "GearSmall": gear("marigold", 40), "Bunk": bunk, "Blanket": blanket, "ChartTable": chart_table, "Table": table,
-            "KegRed": keg("coral"), "KegTeal": keg("teal"), "Galley": galley, "Barrel": barrel(0), "BarrelLeft": barrel(-1), "BarrelRight": barrel(1), "BarrelAsleep": barrel(None),
+            "KegRed": keg("coral"), "KegTeal": keg("teal"), "Galley": galley, "GalleyFire": galley_fire, "Barrel": barrel(0), "BarrelLeft": barrel(-1), "BarrelRight": barrel(1), "BarrelAsleep": barrel(None),
             "BarrelOpen": barrel_open, "BarrelFront": barrel_front, "Stairs": stairs, "Lamp": lamp(False), "LampOn": lamp(True), "Shelf": shelf}
 PICTURES |= {f"Heart{i + 1}": heart_beat(i) for i in range(4)}
 PICTURES |= {f"Porthole{i + 1}": porthole(i) for i in range(4)}

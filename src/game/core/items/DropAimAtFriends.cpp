@@ -197,8 +197,9 @@ void DropAim::AddSeats(Animal& guest) {
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
-    // Into a bath one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
-    return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (area->IsSlot() && IsPointedAt(*area, guest)));
+    // Into a bath or onto a stage one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
+    const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
+    return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
   const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
   std::ranges::stable_sort(seats, {}, wayOfFace);

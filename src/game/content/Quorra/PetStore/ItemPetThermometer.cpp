@@ -1,6 +1,10 @@
 #include "game/content/Quorra/PetStore/ItemPetThermometer.h"
 
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
@@ -12,7 +16,17 @@ void ItemPetThermometer::Describe(Description& d) {
 
 void ItemPetThermometer::OnAttachedToArea(ActionArea* area) {
   ItemPetToy::OnAttachedToArea(area);
-  if (dynamic_cast<ActionAreaPetMouth*>(area)) animator->Restart();
+  if (!dynamic_cast<ActionAreaPetMouth*>(area)) return;
+  animator->OnComplete.AddOnce(this, &ItemPetThermometer::OnRisen);
+  animator->Restart();
+}
+
+void ItemPetThermometer::OnRisen(OstrelSVGAnimator*) {
+  auto* pet = Component::Owner().Parent() ? Component::Owner().Parent()->GetAbove<ItemPet>() : nullptr;
+  if (!pet) return;
+  if (pet->EffectManager()) pet->EffectManager()->ShowSparkleEffect();
+  PlaceSounds::Play("StarChime", Component::Owner());
+  Smile(*pet);
 }
 
 void ItemPetThermometer::OnDetachedFromArea(ActionArea* area) {

@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class OstrelSVGAnimator; }
 
 namespace QX::Vesk::Quorra {
 
-/// Rises as long as a pet has it in its mouth.
+/// Rises as long as a pet has it in its mouth, and then the pet feels better.
 class ItemPetThermometer : public ItemPetToy {
   DESCRIBED(ItemPetThermometer, ItemPetToy, "QX.Vesk.Quorra.ItemPetThermometer")
  public:
@@ -15,6 +15,7 @@ class ItemPetThermometer : public ItemPetToy {
   void OnDetachedFromArea(ActionArea* area) override;
 
  private:
+  void OnRisen(OstrelSVGAnimator* animator);
   Ref<OstrelSVGAnimator> animator;
 };
 

@@ -1,17 +1,11 @@
 #include "game/content/Quorra/PetStore/PetCarrier.h"
 
-#include "game/core/pets/ItemPet.h"
 #include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
-#include "game/core/pets/PetVisual.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float DoorTime = 0.45f;
-
-void ShowHat(ItemDraggable* item, bool on) {
-  if (auto* pet = dynamic_cast<ItemPet*>(item)) pet->PetVisual()->ToggleHatVisual(on);
-}
 
 }  // namespace
 
@@ -57,7 +51,6 @@ Routine PetCarrierSlot::LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desir
 
 void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
-  ShowHat(item, false);
   // Who comes from the save finds the door shut.
   if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
 }
@@ -65,7 +58,6 @@ void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
 void PetCarrierSlot::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   placing.Stop();
-  ShowHat(item, true);
 }
 
 }  // namespace QX::Vesk::Quorra

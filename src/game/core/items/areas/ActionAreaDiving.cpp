@@ -71,6 +71,8 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
     to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
   if (seaBed) to.y = std::max(to.y, seaBed->Position().y);
+  // What is let go at the side of a pond comes in as far as it can be seen there.
+  if (areaCollider && !isTakingBack) to.x = GetClampPositionInArea(areaCollider, to).x;
   desiredPosition = to;
 }
 

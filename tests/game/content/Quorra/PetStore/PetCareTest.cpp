@@ -204,7 +204,7 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   stage.Run(0.5f);
   EXPECT_TRUE(!door->IsOpen() && Heard("PetCarrier_Door_Close"));
   stage.Run(2);
-  EXPECT_FALSE(pet->PetVisual()->hatAttachPointTransform->IsActive());
+  EXPECT_TRUE(pet->PetVisual()->hatAttachPointTransform->IsActive()) << "a hat stays on its head, behind the roof";
   EXPECT_EQ(pet->CurrentState(), ObjectState::InActive);
 
   Go(ToyStore);
@@ -218,7 +218,6 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   stage.Run(0.5f);
   EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
   Drop(pet, {22.2f, 0.6f});
-  EXPECT_TRUE(pet->PetVisual()->hatAttachPointTransform->IsActive());
   EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
 }
 
