@@ -262,8 +262,16 @@ class Surroundings {
   std::vector<Other> others;  // things that it mustn't hide
 };
 
+/// An upper storey ends at a wall, and no car may stick out of that.
+Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
+  if (!item.KeepsItsLane() || !area.IsFloorArea() || !area.AreaCollider() || !item.EffectManager()) return at;
+  const Bounds own = item.EffectManager()->ItemBounds(), floor = area.AreaCollider()->WorldBounds();
+  const float lowest = floor.min.x - own.min.x, highest = floor.max.x - own.max.x;
+  return {lowest < highest ? Clamp(at.x, lowest, highest) : at.x, at.y};
+}
+
 Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
-  const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.RestingPointOf(item, at), turn); };
+  const auto spotFor = [&](Vec2 at) { return WithinStorey(item, PlaceEdges::Within(item, area.RestingPointOf(item, at), turn), area); };
   const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
