@@ -236,10 +236,12 @@ class Surroundings {
   }
 
   void AddOther(ItemDraggable& thing) {
-    Other other{pieces.back(), newcomer ? Face(thing.AsAnimal()->FacePosition() - thing.Position().XY())
-                                        : PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()})};
-    for (Vec2& point : other.drawn) point += thing.Position().XY() + other.piece.left;
-    others.push_back(std::move(other));
+    const auto add = [&](std::vector<Vec2> drawn) {
+      for (Vec2& point : drawn) point += thing.Position().XY() + pieces.back().left;
+      others.push_back({pieces.back(), std::move(drawn)});
+    };
+    if (!newcomer) add(PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
+    if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));  // a brush hides little of him, but his nose
   }
 
   const SceneObject* NeighbourOf(const SceneObject& part) const {
