@@ -14,7 +14,7 @@ PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
-WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours", "pages"}
+WITH_NUMBER = {"on", "in", "at", "edge", "hold", "pours", "pages", "bite"}
 
 
 def enums(file):
@@ -165,6 +165,8 @@ def shown(look, options):
         return "items/Shaker", "ItemShaker", {"below": {
             "Model": {"at": [0, middle]}, "Model/Look": {"at": [0, -middle]} | picture_of,
             "Model/Spout": {"at": [x, round(y - middle, 3)], "EffectController": {"fxPrefab": f"effects/{options.get('drops', 'Grains')}"}}}}
+    if "bite" in options:
+        return "items/PetToy", "ItemPetToy", picture_of | {"below": {"Bite": {"at": [0, options["bite"]]}}}
     if "used" in options:
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     return "items/Thing", "ItemDraggable", picture_of

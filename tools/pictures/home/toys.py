@@ -183,6 +183,11 @@ def kite(d):
     d.line(line((-36, -66), (36, -65.9)), "white", 2.6)
 
 
+def kite_string(d):
+    """From the kite's middle to the hand that holds it."""
+    d.line(line((0, -60), (9, 20), (-7, 130), (0, 250)), "slate", 2.2)
+
+
 def balloon(colour):
     """Its string hangs below the pivot's hand."""
     def draw(d):
@@ -208,7 +213,7 @@ PICTURES = {
     "Ball": ball, "Football": football, "Teddy": teddy, "Bunny": bunny, "TinSoldier": tin_soldier, "Robot": robot,
     "BlockStar": block("cherry", star(0, -20, 11, 5.5, r=2)), "BlockHeart": block("ocean", heart(0, -20, 19)),
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
-    "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite,
+    "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite, "KiteString": kite_string,
     "BalloonRed": balloon("cherry"), "BalloonBlue": balloon("ocean"), "BalloonYellow": balloon("butter"),
     "SandBucket": bucket_and_spade, "RockingHorse": rocking_horse,
     "BallStars": soft_ball("ocean", "navy", star(0, 0, 8, r=1)), "BallHearts": soft_ball("rose", "raspberry", heart(0, 0, 13)),

@@ -44,8 +44,8 @@ Vec2 ActionAreaAnimalHandSlot::Swing() const {
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
   constexpr Vec2 Wrist{0, 0.2f};  // a swimmer's hands are only just in the water
   const Vec2 hand = Position().XY() - Swing();
-  if (glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist)) return true;
-  if (!item.EffectManager()) return false;
+  const bool isBehindRim = glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist);
+  if (!item.EffectManager()) return isBehindRim;
   const Bounds own = item.EffectManager()->ItemBounds();
   const Quaternion turn = Quaternion::Euler(item.GetRotationByType(itemRotationType));
   const Vec3 origin = ItemHolder()->ToLocal(Vec3(RestingPointOf(item, {})));
@@ -53,7 +53,7 @@ bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glan
   for (const float x : {0.25f, 0.5f, 0.75f})
     for (const float y : {0.2f, 0.5f, 0.8f})
       hidden += glance.IsCovered(Owner(), ItemHolder()->ToWorld(origin + turn * (own.min + own.Size() * Vec3(x, y))).XY());
-  return hidden > 6;  // of nine
+  return hidden > (isBehindRim ? 4 : 6);  // of nine: a violin looks out over the rim, a toothbrush doesn't
 }
 
 void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {

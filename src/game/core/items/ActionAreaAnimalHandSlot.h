@@ -19,7 +19,7 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   bool CanAttach();  ///< free and active
   /// How far it has moved by reaching out. What it reaches for may be where it hung.
   Vec2 Swing() const;
-  /// Whether it is behind a rim, a counter or a tablecloth, or most of the thing would be hidden in it.
+  /// Whether most of the thing would be hidden in it; half is too much where the hand is behind a rim, a counter or a tablecloth.
   bool WouldHide(ItemDraggable& item, const Glance& glance);
   /// Somebody sits in it.
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }

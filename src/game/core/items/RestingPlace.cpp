@@ -242,10 +242,12 @@ class Surroundings {
   }
 
   void AddOther(ItemDraggable& thing) {
-    Other other{pieces.back(), newcomer ? Face(thing.AsAnimal()->FacePosition() - thing.Position().XY())
-                                        : PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()})};
-    for (Vec2& point : other.drawn) point += thing.Position().XY() + other.piece.left;
-    others.push_back(std::move(other));
+    const auto add = [&](std::vector<Vec2> drawn) {
+      for (Vec2& point : drawn) point += thing.Position().XY() + pieces.back().left;
+      others.push_back({pieces.back(), std::move(drawn)});
+    };
+    if (!newcomer) add(PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
+    if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));  // a brush hides little of him, but his nose
   }
 
   const SceneObject* NeighbourOf(const SceneObject& part) const {
@@ -268,8 +270,16 @@ class Surroundings {
   std::vector<Other> others;  // things that it mustn't hide
 };
 
+/// An upper storey ends at a wall, and no car may stick out of that.
+Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
+  if (!item.KeepsItsLane() || !area.IsFloorArea() || !area.AreaCollider() || !item.EffectManager()) return at;
+  const Bounds own = item.EffectManager()->ItemBounds(), floor = area.AreaCollider()->WorldBounds();
+  const float lowest = floor.min.x - own.min.x, highest = floor.max.x - own.max.x;
+  return {lowest < highest ? Clamp(at.x, lowest, highest) : at.x, at.y};
+}
+
 Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
-  const auto spotFor = [&](Vec2 at) { return PlaceEdges::Within(item, area.RestingPointOf(item, at), turn); };
+  const auto spotFor = [&](Vec2 at) { return WithinStorey(item, PlaceEdges::Within(item, area.RestingPointOf(item, at), turn), area); };
   const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;

@@ -13,6 +13,7 @@
 #include "game/core/items/kinds/ItemBook.h"
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
+#include "game/core/items/kinds/ItemKite.h"
 #include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/items/kinds/ItemPackable.h"
@@ -36,7 +37,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
   Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd>();
