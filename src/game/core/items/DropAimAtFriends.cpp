@@ -8,6 +8,7 @@
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/DropAim.h"
 #include "game/core/items/areas/WetsThings.h"
 #include "game/core/items/Seen.h"
@@ -112,6 +113,9 @@ void DropAim::AddHand() {
 
 /// From the face down to the hands: the nearer free one, or a full one that the thing is right over. Null when there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
+  // A dress beside a head is to be worn.
+  if (auto* clothes = animal.ClothesArea(); clothes && clothes->IsThere() && clothes->IsMadeFor(item) &&
+      middle.y > animal.FacePosition().y - Brow && Takes(*clothes)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
   std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
   // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
