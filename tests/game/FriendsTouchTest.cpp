@@ -2,8 +2,10 @@
 #include "devtools/PlaceInspector.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -47,13 +49,13 @@ TEST_F(FriendsTouchTest, WhoeverIsSeenComesAlongAndWhatHidesThemKeepsTheFinger) 
 }
 
 TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
-  Go(10500);
-  const auto* clerk = Thing("/Postoffice/Floor/Animal");
-  const auto* hat = Thing("/Postoffice/Floor/Animal/Body/Breath/Head/Hat/ItemHat");
-  ASSERT_TRUE(clerk && hat);
-  const Vec3 stands = clerk->Position();
+  Go(10700);
+  const auto* hat = Thing("/Ostrel1/Ground/Animal:2/Body/Breath/Head/Hat/ItemHat");
+  ASSERT_TRUE(hat);
+  const auto* cook = hat->Component::Owner().GetAbove<Animal>();
+  const Vec3 stands = cook->Position();
   EXPECT_GT(Pull(hat, hat->Position().XY() + Vec2{0, 0.3f}), Along);
-  EXPECT_LT(Distance(clerk->Position(), stands), Still);
+  EXPECT_LT(Distance(cook->Position(), stands), Still);
 }
 
 TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {
@@ -61,6 +63,25 @@ TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {
   const auto* bag = Thing("/School/Floor/Cubbies/Box3/SchoolBag03");
   ASSERT_EQ(Thing("ToyBee")->Parent(), bag);
   EXPECT_GT(Pull(bag, bag->Position().XY() + Vec2{0, 0.4f}), Along);
+}
+
+TEST_F(FriendsTouchTest, AFullBasketIsTakenByItsFrontAndATrolleyByItsHandle) {
+  Go(10400);
+  const auto* basket = Thing("ShoppingBasket");
+  for (const float x : {-0.4f, 0.0f, 0.4f}) {
+    auto* apple = ItemDraggablePoolManager::Instance().GetItem(300);
+    apple->Owner().SetActive(true);
+    apple->Initialize();
+    Drop(apple, basket->Position().XY() + Vec2{x, 0.7f});
+    ASSERT_EQ(apple->HoldingArea()->Owner(), basket);
+  }
+  LookAt(basket->Position().XY() + Vec2{-4, 2});
+  stage.Run(0.3f);
+  const Vec2 foot = basket->Position().XY();
+  for (const float y : {0.05f, 0.2f, 0.35f}) EXPECT_EQ(PlaceInspector::ThingAt(foot + Vec2{-0.3f, y}), basket) << y;
+  EXPECT_NE(PlaceInspector::ThingAt(foot + Vec2{-0.2f, 0.8f}), basket);
+  const auto* trolley = Thing("ShoppingCart");
+  EXPECT_GT(Pull(trolley, trolley->Position().XY() + Vec2{-1.45f, 2.05f}), Along);
 }
 
 TEST_F(FriendsTouchTest, TheFriendsRoomBelowTheViewHidesNobody) {

@@ -81,11 +81,38 @@ def tower(d):
     d.path(oval(0, -440, 84), "cream")
     d.path(oval(0, -440, 74), down("#573b66", "#8c5f71"))
     d.form(smooth([(-74, -406), (-30, -392), (10, -402), (74, -404), (60, -380), (0, -364), (-60, -380)]), "sand", 5)   # its nest
-    for x, turn in ((-34, 8), (14, -6)):
-        d.form(oval(x, -410, 22, 27), "white", 4, glint=0)
-        d.flat(heart(x, -410, 15), ("rose", "sky")[turn < 0])
     d.form(box(-96, -372, 192, 20, 8), "wood", 4)
     d.flat(star(0, -640, 20), "butter")
 
 
-PICTURES = {"Pigeon": pigeon, "Wing1": wing(14), "Wing2": wing(-34), "Wing3": wing(-78), "Satchel": satchel, "Field": field, "Loft": tower}
+EGGS = (-32, "rose"), (24, "sky")
+
+
+def eggs(cracked):
+    """In the loft's nest, with the same pivot."""
+    def draw(d):
+        for x, colour in EGGS:
+            d.form(oval(x, -412, 25, 31), "white", 4, glint=0)
+            d.flat(heart(x, -402, 15), colour)
+            if cracked:
+                d.line(line((x - 24, -416), (x - 14, -426), (x - 5, -414), (x + 5, -427), (x + 14, -415), (x + 24, -424)), "#6a5a78", 4)
+    return draw
+
+
+def chicks(d):
+    """They look out of their shells."""
+    for x, colour in EGGS:
+        for s in (-1, 1):
+            d.line(line((x, -456), (x + s * 5, -468)), "marigold", 4)
+        d.form(oval(x, -428, 25, 29), "butter", 4)
+        for s in (-1, 1):
+            d.flat(oval(x + s * 10, -436, 4, 5), "ink")
+            d.flat(oval(x + s * 10 - 1, -438, 1.5), "white")
+            d.flat(oval(x + s * 17, -427, 4, 3), "rose", 0.7)
+        d.form(polygon([(x - 6, -430, 2), (x + 6, -430, 2), (x, -421, 2)]), "tangerine", 1)
+        d.form(polygon([(x - 25, -412), (x - 14, -404), (x - 5, -413), (x + 5, -404), (x + 14, -413), (x + 25, -408), (x + 20, -388, 8), (x, -381, 12), (x - 20, -388, 8)]), "white", 3, glint=0)
+        d.flat(heart(x, -394, 11), colour)
+
+
+PICTURES = {"Pigeon": pigeon, "Wing1": wing(14), "Wing2": wing(-34), "Wing3": wing(-78), "Satchel": satchel, "Field": field, "Loft": tower,
+            "LoftEggs": eggs(False), "LoftEggsCracked": eggs(True), "LoftChicks": chicks}

@@ -222,6 +222,8 @@ void DropAim::AddPieceUnderFoot() {
 void DropAim::AddNearest(const std::vector<Target>& found) {
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;
+  if (first->area->IsAnimalHand())
+    if (auto* clothes = ClothesOf(*first->area->Transform().GetAbove<Animal>())) return Add(clothes);
   if (auto* nearest = NearestTo(*first->area); nearest != first->area) Add(nearest);
 }
 

@@ -69,6 +69,7 @@ class DropAim {
   void AddMouthHeadOrBody();
   void AddPartBelow();
   void AddHand();
+  ActionArea* ClothesOf(const Animal& animal) const;
   ActionArea* HandOf(const Animal& animal) const;
   ActionArea* FloorAtFeet() const;
   bool Stands() const;

@@ -8,6 +8,7 @@
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/DropAim.h"
 #include "game/core/items/areas/WetsThings.h"
 #include "game/core/items/Seen.h"
@@ -110,8 +111,15 @@ void DropAim::AddHand() {
   }
 }
 
+/// A dress that is held beside the head is to be worn, and not for the hand below.
+ActionArea* DropAim::ClothesOf(const Animal& animal) const {
+  auto* clothes = middle.y > animal.FacePosition().y - Brow ? animal.ClothesArea() : nullptr;
+  return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
+}
+
 /// From the face down to the hands: the nearer free one, or a full one that the thing is right over. Null when there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
+  if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
   std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
   // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.

@@ -177,7 +177,7 @@ void ItemDraggable::Turn() {
 void ItemDraggable::LieAsBefore() {
   if (touchedAt.moves || !touchedAt.holder || !touchedAt.holder->Holds(this) || touchedAt.holder->IsPlacing(this)) return;
   if (AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f)
-    turning = tween::TurnLocal(&Owner(), touchedAt.rotation.Angle(), TurnBackTime);
+    turning = tween::RotateLocal(&Owner(), touchedAt.rotation.ToEuler(), TurnBackTime);  // some are turned over in a hand
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {

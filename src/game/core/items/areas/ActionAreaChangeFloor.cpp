@@ -14,7 +14,6 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ArrowSize = 1.5f, ArrowTime = 1;
-constexpr float TimeAtExit = 0.25f;
 constexpr float JumpTime = 1;
 
 CameraController* PlaceCamera() {
@@ -28,7 +27,7 @@ void ActionAreaChangeFloor::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
   d("animalTargetArea", animalTargetArea)("arrow", arrow);
-  d("jumpUpHeight", jumpUpHeight)("invitesWithin", invitesWithin)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName);
+  d("jumpUpHeight", jumpUpHeight)("invitesWithin", invitesWithin)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName)("secondsOnWay", secondsOnWay);
 }
 
 void ActionAreaChangeFloor::Initialize() {
@@ -100,7 +99,7 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
   if (animalStairsExitPoint) item->Owner().SetPosition(animalStairsExitPoint->Position());
   InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item)] {
     if (stairs && item) stairs->LetAnimalJumpIn(item, stairs->direction == 1);
-  }, TimeAtExit);
+  }, secondsOnWay);
 }
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {

@@ -17,7 +17,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Finger = 0.1f, LooksOut = 0.31f;  // so near to what is seen of a thing it is meant, also of what is in a bag
+constexpr float Finger = 0.1f, LooksOut = 0.21f;  // so near to what is seen of a thing it is meant, also of what is in a bag
+constexpr float BesidePiece = 0.31f;              // the same of small furniture
 constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
 
 bool HasPicture(const SceneObject& object) {
@@ -93,7 +94,7 @@ const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<H
     return size.x * size.y;
   };
   const auto* seen = PieceSeenAt(point, pieces);
-  for (const Vec2 way : {Vec2{LooksOut, 0}, {-LooksOut, 0}, {0, LooksOut}, {0, -LooksOut}}) {
+  for (const Vec2 way : {Vec2{BesidePiece, 0}, {-BesidePiece, 0}, {0, BesidePiece}, {0, -BesidePiece}}) {
     const auto* beside = seen ? PieceSeenAt(point + way, pieces) : nullptr;
     if (beside && beside != seen && MachineOf(beside) != MachineOf(seen) && sizeOf(beside) < MuchSmaller * sizeOf(seen)) return beside;
   }

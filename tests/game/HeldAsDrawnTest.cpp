@@ -1,0 +1,55 @@
+// What is held to friends and put on scales does what it looks like.
+#include "FingerTest.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemWearable.h"
+#include "game/core/world/AnimalVisual.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct HeldAsDrawnTest : FingerTest {};
+
+TEST_F(HeldAsDrawnTest, ATapOnAWaterGunInEitherHandLeavesItAsItWas) {
+  Visit(10800);
+  auto* gun = Thing("WaterGun");
+  auto* officer = dynamic_cast<Animal*>(Thing("/PoliceStation/Floor/Animal"));
+  ASSERT_TRUE(gun && officer);
+  for (auto* hand : {officer->LeftHandArea(), officer->RightHandArea()}) {
+    ASSERT_TRUE(hand->TriggerAction(gun, false));
+    stage.Run(1.5f);
+    const auto held = gun->Owner().LocalRotation();
+    const auto spot = SpotOf(*gun);
+    ASSERT_TRUE(spot);
+    stage.Tap(stage.ScreenPoint(Vec3(*spot)));
+    stage.Run(1);
+    EXPECT_LT(AngleBetween(gun->Owner().LocalRotation(), held), 1);
+    hand->InterruptAction(gun);
+  }
+}
+
+TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {
+  Visit(House2);
+  auto* sitter = dynamic_cast<Animal*>(Thing("/House2/Downstairs/ChairMiddle/Seat/Animal"));
+  auto* line = Scenes::FindObject("/House2/Terrace/WashingLine/Hook1");
+  auto* dress = line ? line->GetBelow<ItemWearable>() : nullptr;
+  ASSERT_TRUE(sitter && dress);
+  const auto before = sitter->AnimalVisual()->GetAnimalCostumeType();
+  LookAt(sitter->FacePosition());
+  Drop(dress, sitter->FacePosition() + Vec2{0.7f, 0});
+  EXPECT_NE(sitter->AnimalVisual()->GetAnimalCostumeType(), before) << dress->HoldingArea()->Path();
+}
+
+TEST_F(HeldAsDrawnTest, WhoIsHeldBeforeTheScalesStandsOnThem) {
+  Visit(10500);
+  auto* penguin = dynamic_cast<Animal*>(Thing("/Postoffice/Floor/Animal:2"));
+  auto* scales = Scenes::FindObject("/Postoffice/Floor/Scales");
+  ASSERT_TRUE(penguin && scales);
+  for (const float height : {-0.1f, 0.1f, 0.4f, 1.2f}) {
+    PutFriend(*penguin, scales->Position().XY() + Vec2{0, height + penguin->FacePosition().y - penguin->Position().y});
+    EXPECT_EQ(penguin->HoldingArea()->Path(), "/Postoffice/Floor/Scales/Plate") << height;
+    PutFriend(*penguin, {11.3f, 3});
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
