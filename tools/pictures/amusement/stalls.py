@@ -72,7 +72,7 @@ def stamper(step):
     return draw
 
 
-def stall(roof, counter, top):
+def stall(roof, counter, top=lambda d: None):
     """5.4 wide, 6 high. The counter is 1.6 high, the board behind it 3.3."""
     def draw(d):
         d.contact(0, 4, 280, 14)
@@ -107,14 +107,37 @@ def ice(d):
     d.form(oval(6, -862, 18), "cherry", 3)
 
 
-def gift(d):
-    d.form(box(-74, -740, 148, 104, 10), "#ffd45e", 7)
-    d.form(box(-86, -768, 172, 40, 10), "#ffdf7a", 5)
-    d.form(box(-15, -768, 30, 132, 4), "#f7719c", 3)
-    for s in (-1, 1):
-        d.form(smooth([(0, -770), (s * 30, -820), (s * 78, -818), (s * 66, -776)]), "#f7719c", 4)
-    for s in (-1, 1):
-        d.flat(oval(s * 40, -696, 6, 9), "ink")
+def gift(step):
+    """On a stall's roof. Somebody small sits in it and jumps up as it is opened."""
+    def draw(d):
+        d.room(-96, -300, 200, 302)
+        up = (0, 0, 62, 96)[step]
+        if step:
+            d.flat(box(-70, -112, 140, 30, 8), "#b0742f")
+        if up:
+            d.path(smooth([(-13, -70), (-20, -84 - up * 0.3), (14, -92 - up * 0.5), (-14, -100 - up * 0.7), (0, -108 - up)], closed=False), None, "#fff6ea", 10)
+            for s in (-1, 1):
+                d.form(oval(s * 31, -178 - up, 17), "#e0a467", 3)
+                d.flat(oval(s * 31, -177 - up, 9), "#f8d3a0")
+            d.form(smooth([(0, -188 - up), (42, -166 - up), (42, -130 - up), (0, -108 - up), (-42, -130 - up), (-42, -166 - up)]), "#e0a467", 5)
+            d.flat(oval(0, -132 - up, 19, 14), "#f8d3a0")
+            d.flat(oval(0, -139 - up, 7, 5), "ink")
+            for s in (-1, 1):
+                d.flat(oval(s * 18, -152 - up, 5, 7), "ink")
+                d.flat(oval(s * 30, -138 - up, 7, 5), "rose", 0.7)
+            d.line(smooth([(-8, -129 - up), (0, -124 - up), (8, -129 - up)], closed=False), "ink", 3)
+        d.form(box(-74, -104, 148, 104, 10), "#ffd45e", 7)
+        d.form(box(-15, -104, 30, 104, 4), "#f7719c", 3)
+        for s in (-1, 1):
+            d.flat(oval(s * 40, -60, 6, 9), "ink")
+        if step:
+            d.line(smooth([(-12, -34), (0, -26), (12, -34)], closed=False), "ink", 4)
+        with d.placed(*((0, 0), (8, -16), (66, 4), (74, 30))[step], turn=(0, 10, 52, 66)[step]):
+            d.form(box(-86, -132, 172, 40, 10), "#ffdf7a", 5)
+            d.form(box(-15, -132, 30, 40, 4), "#f7719c", 3)
+            for s in (-1, 1):
+                d.form(smooth([(0, -134), (s * 30, -184), (s * 78, -182), (s * 66, -140)]), "#f7719c", 4)
+    return draw
 
 
 def tower(d):
@@ -175,5 +198,5 @@ def drum_peep(look, open=True):
 
 
 PICTURES = {"Owl": owl, "OwlFront": owl_front, "OwlEyes1": owl_eyes(1), "OwlEyes2": owl_eyes(1, 20), "OwlEyes3": owl_eyes(1, -20), "OwlEyes4": owl_eyes(0), "Stamper1": stamper(0), "Stamper2": stamper(1), "Stamper3": stamper(2),
-            "IceStall": stall("#ff7ba3", "#6fd0c4", ice), "GiftStall": stall("#4f9fe0", "#ffb04f", gift), "BellTower": tower, "Bell": bell, "BellMouse": mouse,
+            "IceStall": stall("#ff7ba3", "#6fd0c4", ice), "GiftStall": stall("#4f9fe0", "#ffb04f"), "Gift1": gift(0), "Gift2": gift(1), "Gift3": gift(2), "Gift4": gift(3), "BellTower": tower, "Bell": bell, "BellMouse": mouse,
             "Drum": drum_shut, "DrumPeep": drum_peep(0), "DrumPeepLeft": drum_peep(-6), "DrumPeepRight": drum_peep(6), "DrumBlink": drum_peep(0, False)}

@@ -20,8 +20,9 @@ def cup(colour, sign):
 
 
 def cup_liquid(d):
-    """Seen at the rim; the game tints it."""
-    d.flat(oval(0, -50, 17, 6), "white")
+    """Full to the brim and a little over it, so that it is seen from afar; the game tints it."""
+    d.flat(smooth([(-18, -50), (-13, -59), (0, -63), (13, -59), (18, -50), (10, -45), (0, -43.6), (-10, -45)]), "#e6e0ea")
+    d.flat(smooth([(-13, -53), (-10, -58), (0, -61), (9, -58.6), (4, -56), (-7, -54)]), "white")
 
 
 def glass(straw=None):

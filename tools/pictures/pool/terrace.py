@@ -82,7 +82,6 @@ def cabin(look, colours=STRIPES["B"]):
             d.path(box(-84, -336, 168, 330, 14), down("#6b5a8e", "#8a75a8"))
             d.line(line((-60, -296), (60, -296)), "#d8cdea", 8)
             d.form(smooth([(-44, -294, 0.2), (-10, -294, 0.2), (-6, -190), (-48, -190)]), "#ffce86", 4)
-            d.form(smooth([(84, -340, 0.2), (138, -326, 0.2), (138, 2, 0.2), (84, -6, 0.2)]), mix(main, "#fff6e6", 0.25), 6)
             return
         d.form(box(-84, -336, 168, 300, 14), mix(main, "#fff6e6", 0.28), 7)
         for y in (-120, -94, -68):
@@ -96,6 +95,27 @@ def cabin(look, colours=STRIPES["B"]):
         # Whoever it is, the feet can be seen.
         for s in (-1, 1):
             d.form(smooth([(s * 14, -2), (s * 12, -30), (s * 40, -32), (s * 62, -12), (s * 56, 0)]), "#8ecb5c" if look != "dark" else "#74ab50", 4)
+        d.form(oval(64, -186, 9), "#ffd15c", 2)
+    return draw
+
+
+def cabin_door(open, colours=STRIPES["B"]):
+    """Before whoever changes. Shut, it comes with the wall around it, for ears, hats and plaits are wider than a door."""
+    def draw(d):
+        main, pale = colours
+        d.room(-124, -346, 264, 348)
+        if open:
+            out, drop = (138, 6) if open == 1 else (20, 3)
+            d.form(smooth([(84, -340, 0.2), (out, -334 + drop, 0.2), (out, -4 + drop, 0.2), (84, -6, 0.2)]), mix(main, "#fff6e6", 0.25), 6)
+            return
+        with d.inside(box(-124, -366, 248, 366, (0, 0, 10, 10))):
+            for x in range(-124, 130, 62):
+                d.path(box(x, -366, 31, 368), main)
+                d.path(box(x + 31, -366, 31, 368), pale)
+        d.form(box(-84, -336, 168, 330, 14), mix(main, "#fff6e6", 0.28), 7)
+        for y in (-120, -94, -68):
+            d.line(line((-56, y), (56, y)), shade(main, 0.12), 6)
+        d.form(heart(0, -232, 104), "#fff6e6", 4)
         d.form(oval(64, -186, 9), "#ffd15c", 2)
     return draw
 
@@ -175,5 +195,6 @@ def guard_chair(d):
 PICTURES = {
     "Melon": melon, "MelonFront": melon_front, "Lounger": lounger, "ParasolLemon": parasol("#ffd34f"),
     "Cabin": cabin("open"), "CabinPeep": cabin("peep"), "CabinLeft": cabin("left"), "CabinRight": cabin("right"), "CabinDark": cabin("dark"),
+    "CabinDoor1": cabin_door(1), "CabinDoor2": cabin_door(0.5), "CabinDoor3": cabin_door(0),
     "Shelf": shelf, "Lotus": lamp(False), "LotusOn": lamp(True), "Arch": arch, "Bush": bush, "GuardChair": guard_chair,
 }

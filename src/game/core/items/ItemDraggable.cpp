@@ -261,11 +261,12 @@ void ItemDraggable::TryLogUsedEvent() {
 
 // Tapping and wrapping
 
-/// A tap on who sits on a swing or in a boat is meant for that, too.
+/// A tap on who sits on a swing, a sledge or in a boat is meant for that, too.
 static void PushRideOf(const ItemDraggable& rider) {
   const auto* seat = rider.HoldingArea();
-  auto* ride = seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<VeskTapPlayEngineAnimation>() : nullptr;
-  if (ride) ride->PlayTapAnimation();
+  if (!seat || seat->AnimalPose() != AnimalPose::Sit) return;
+  if (auto* ride = seat->Transform().GetAbove<VeskTapPlayEngineAnimation>()) ride->PlayTapAnimation();
+  else if (auto* sledge = seat->Transform().GetAbove<ItemDraggable>(); sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
 }
 
 void ItemDraggable::OnItemTap() {

@@ -1,4 +1,4 @@
-// Down in the deep: a submarine that wants its rudder, shells that sing, and water through which all things sink or swim.
+// Down in the deep: a submarine that needs its rudder, shells that sing, and water through which all things sink or swim.
 #include "../../HomeTest.h"
 #include "game/content/Belvane/DeepSea/DeepSeaShellSong.h"
 #include "game/core/world/Animal.h"
@@ -16,16 +16,17 @@ struct DeepSeaTest : HomeTest {
 };
 
 TEST_F(DeepSeaTest, TheSubmarineRunsAsLongAsItsRudderIsInPlace) {
-  auto* rudder = At<ItemDraggable>("Ground/DeepSeaRudder");
+  auto* rudder = At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder");
   auto* pin = At<ActionAreaAttach>("Ground/Submarine/Pin");
   ASSERT_TRUE(rudder && pin);
-  EXPECT_FALSE(pin->TriggerAction(At<ItemDraggable>("Ground/DeepSeaConch_04"), false));
-  ASSERT_TRUE(pin->TriggerAction(rudder, false));
-  stage.Run(1);
   EXPECT_TRUE(Object("Ground/Submarine/LampOn")->IsActive());
   Drop(rudder, {20, 3});
   EXPECT_FALSE(Object("Ground/Submarine/LampOn")->IsActive());
   EXPECT_TRUE(Object("Ground/Submarine/Still")->IsActive());
+  EXPECT_FALSE(pin->TriggerAction(At<ItemDraggable>("Ground/DeepSeaConch_04"), false));
+  ASSERT_TRUE(pin->TriggerAction(rudder, false));
+  stage.Run(1);
+  EXPECT_TRUE(Object("Ground/Submarine/LampOn")->IsActive());
 }
 
 TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain) {

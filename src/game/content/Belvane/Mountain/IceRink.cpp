@@ -19,6 +19,7 @@ constexpr size_t RememberedByIce = 6, RememberedByStick = 4;
 constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
+constexpr float BeforeGoal = 7, MeantForGoal = 0.3f;  // units away; how much of the swing leads there
 constexpr float HitHeard = 0.6f;  // of the sound, before the next one
 
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
@@ -102,6 +103,13 @@ void BelvaneMountainSkateArea::OnItemBePushed(ItemDraggable* item, Vec2 offset) 
   Glide(item, target);
   TryToPlayAttackSound(item);
   itemBePushedCoolDownDic[item] = Time::Now() + PushPause;
+}
+
+Vec2 BelvaneMountainSkateArea::AimedAtGoal(Vec2 puck, Vec2 shot) const {
+  if (!goal || goal->Contains(puck)) return shot;
+  const Vec2 way = goal->WorldBounds().Center().XY() - puck;
+  const bool meant = way.Length() < BeforeGoal && Dot(way.Normalized(), shot.Normalized()) > MeantForGoal;
+  return meant ? way : shot;
 }
 
 void BelvaneMountainSkateArea::TryToPlaySlideSound(ItemDraggable* item, Vec2 target) {
@@ -206,6 +214,10 @@ bool IceHockeyGoal::HasPuck() const {
   });
 }
 
+void IceHockeyGoal::Start() {
+  if (rink) rink->goal = Get<Collider2D>();
+}
+
 void IceHockeyGoal::Update() {
   const bool hasPuck = HasPuck();
   if (hasPuck && !hadPuck) OnGoal();
@@ -274,6 +286,7 @@ void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   if (!stick || !parent) return;
   Vec2 strength = stick->GetStrength();
   if (strength.Length() < WeakestHit) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
+  if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(parent->Position().XY(), strength);
   parent->OnStickInCheckArea(strength);
 }
 

@@ -21,6 +21,8 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   Vec2 GetTargetPosition(ItemDraggable* item) const;
   bool IsTargetPositionInsideArea(Vec2 position) const;
   bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
+  /// A swing that is meant for the goal shoots the puck in, however short it was.
+  Vec2 AimedAtGoal(Vec2 puck, Vec2 shot) const;
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);
   void TryToPlayAttackSound(ItemDraggable* item);
   void AddItemToDic(ItemDraggable* item);
@@ -32,6 +34,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   void Update() override;
+  Ref<Collider2D> goal;  ///< told by the goal
 
  private:
   void Glide(ItemDraggable* item, Vec2 target);
@@ -59,6 +62,7 @@ class ItemBelvaneMountainIceHockey : public ItemDraggable {
  public:
   virtual void UpdateVisual();
   void OnStickInCheckArea(Vec2 strength);
+  const BelvaneMountainSkateArea* Ice() const { return skateArea; }  ///< on which it lies, or null
   bool IsPointInOwnArea(Vec3 point);
 
   void Initialize() override;
@@ -81,6 +85,7 @@ class IceHockeyGoal : public Component {
   DESCRIBED(IceHockeyGoal, Component, "QX.Vesk.Belvane.IceHockeyGoal")
  public:
   WiredEvent<> OnGoal;
+  void Start() override;
   void Update() override;
 
  private:

@@ -2,12 +2,20 @@
 
 #include "common/sound/SoundInfo.h"
 #include "engine/data/Log.h"
+#include "engine/time/Time.h"
+#include "engine/time/Tween.h"
 #include "game/content/Belvane/Mountain/SkiStart.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Belvane {
+namespace {
+
+constexpr float TripLength = 4, TripTime = 1.5f;  // and as long for the way back
+
+}  // namespace
 
 // Seats and stands
 
@@ -110,6 +118,25 @@ void ItemBelvaneMountainRectangleSki::HandleOnDetachedFromAnimalHand() {
   ToggleOwnedAreas(ObjectState::Active, true);
 }
 
+bool ItemBelvaneMountainRectangleSki::IsOnTrip() const { return Time::Now() < backAt; }
+
+void ItemBelvaneMountainRectangleSki::OnTaken() {
+  ItemDraggable::OnTaken();
+  backAt = 0;
+}
+
+void ItemBelvaneMountainRectangleSki::AnswerTap() {
+  if (!isAnimalInside || IsOnTrip() || dynamic_cast<BelvaneMountainSkiReadyArea*>(parentArea.Get())) return;
+  const float home = Position().x;
+  const float away = PlaceEdges::Within(*this, Position().XY() + Vec2{TripLength, 0}, {}).x;
+  backAt = Time::Now() + 2 * TripTime;
+  OnTrip(true);
+  tween::MoveX(&Owner(), away, TripTime).SetEase(Ease::InOutSine).OnComplete([self = Ref<ItemBelvaneMountainRectangleSki>(this), home] {
+    if (!self) return;
+    tween::MoveX(&self->Owner(), home, TripTime).SetEase(Ease::InOutSine).OnComplete([self] { if (self) self->OnTrip(false); });
+  });
+}
+
 void ItemBelvaneMountainRectangleSki::ToggleObject(ObjectState state, bool) { ItemDraggable::ToggleObject(state, !isTakenByAnimal); }
 
 void ItemBelvaneMountainRectangleSki::OnAttachedToArea(ActionArea* area) {
@@ -166,12 +193,20 @@ void ItemBelvaneMountainSnowmobile::OnItemDetachedFromOwnedArea(ActionAreaAttach
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragStartSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragStartSpecificActions();
-  StopAllSound();
-  if (dragStartSound) dragStartSoundID = ThingSounds::Play(dragStartSound->Name(), Owner());
+  StartEngine();
 }
 
 void ItemBelvaneMountainSnowmobile::HandleOnDragEndSpecificActions() {
   ItemBelvaneMountainRectangleSki::HandleOnDragEndSpecificActions();
+  if (!IsOnTrip()) StopEngine();
+}
+
+void ItemBelvaneMountainSnowmobile::StartEngine() {
+  StopAllSound();
+  if (dragStartSound) dragStartSoundID = ThingSounds::Play(dragStartSound->Name(), Owner());
+}
+
+void ItemBelvaneMountainSnowmobile::StopEngine() {
   StopAllSound();
   if (dragEndSound) dragEndSoundID = ThingSounds::Play(dragEndSound->Name(), Owner());
 }

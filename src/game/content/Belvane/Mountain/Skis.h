@@ -48,7 +48,7 @@ class SkiSaveData : public ItemSaveData {
   explicit SkiSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A board with a seat. With its rider on the start of a slope, it slides down.
+/// A board with a seat. With its rider on the start of a slope, it slides down; elsewhere a tap sends both a little way and back.
 class ItemBelvaneMountainRectangleSki : public ItemDraggable {
   DESCRIBED(ItemBelvaneMountainRectangleSki, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainRectangleSki")
  public:
@@ -68,8 +68,12 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable {
   void OnDetachedFromArea(ActionArea* area) override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
+  void AnswerTap() override;
+  void OnTaken() override;
 
  protected:
+  bool IsOnTrip() const;
+  virtual void OnTrip(bool /*sets off*/) {}
   /// The picture of its index; null, with a log line, when the list hasn't got it.
   std::shared_ptr<Picture> Look(const std::vector<std::shared_ptr<Picture>>& list) const;
   int svgIndex = 0;
@@ -80,6 +84,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable {
   Ref<BelvaneMountainSkiingSlot> slot;
   ItemDraggableSize originalSize = ItemDraggableSize::None;  ///< without a rider; none: as it is at first
   bool isAnimalInside = false, isTakenByAnimal = false;
+  double backAt = 0;  ///< from its trip
   Ref<ActionArea> parentArea;
 };
 
@@ -98,7 +103,12 @@ class ItemBelvaneMountainSnowmobile : public ItemBelvaneMountainRectangleSki {
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
 
+ protected:
+  void OnTrip(bool setsOff) override { setsOff ? StartEngine() : StopEngine(); }
+
  private:
+  void StartEngine();
+  void StopEngine();
   Ref<PictureRenderer> frontSvgRender, backSvgRender;
   std::vector<std::shared_ptr<Picture>> frontSvgList, backSvgList;
   std::shared_ptr<SoundInfo> dragStartSound, dragEndSound, dragAnimalOutSound;

@@ -4,6 +4,7 @@
 
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/time/Tween.h"
 #include "game/content/Belvane/Mountain/Skis.h"
 #include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
 #include "game/core/items/FoodItemTypes.h"
@@ -18,6 +19,7 @@ namespace QX::Vesk::Belvane {
 namespace {
 
 constexpr int IceGoneAtFrame = 5;
+constexpr float Wag = 14, WagTime = 0.16f;  // degrees, seconds
 
 }  // namespace
 
@@ -39,6 +41,20 @@ void ItemBelvaneMountainSnowManBody::OnItemAttachedToOwnedArea(ActionAreaAttach*
   if (auto* scarf = dynamic_cast<ItemBelvaneMountainSnowManScarf*>(item); scarf && area == scarfSlot) scarf->SwitchState(true);
   const bool isHead = area == headSlot && dynamic_cast<ItemBelvaneMountainSnowManHead*>(item);
   if (isHead && isInited && effect) effect->Play();
+}
+
+void ItemBelvaneMountainSnowManBody::Greet() {
+  if (!headSlot || headSlot->PossessedObjects().empty()) return;
+  if (effect) effect->Play();
+  PlaceSounds::Play("Snow_Pat", Owner());
+  SceneObject* neck = &headSlot->Transform();
+  tween::Kill(neck);
+  auto wag = Sequence::Create();
+  for (const float angle : {Wag, -Wag, Wag / 2, 0.0f}) wag.Append(tween::Rotate(neck, {0, 0, angle}, WagTime));
+}
+
+void ItemBelvaneMountainSnowManHead::AnswerTap() {
+  if (auto* body = Owner().GetAbove<ItemBelvaneMountainSnowManBody>()) body->Greet();
 }
 
 void ItemBelvaneMountainSnowManBody::Reset() {

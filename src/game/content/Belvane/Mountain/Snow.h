@@ -21,6 +21,8 @@ class ItemBelvaneMountainSnowManBody : public ItemDraggable {
   void Initialize() override;
   void Reset() override;
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void AnswerTap() override { Greet(); }
+  void Greet();  ///< once it has a head, it wags it
 
  private:
   void OnSceneInitialized() { isInited = true; }
@@ -31,6 +33,8 @@ class ItemBelvaneMountainSnowManBody : public ItemDraggable {
 
 class ItemBelvaneMountainSnowManHead : public ItemDraggable {
   NAMED(ItemBelvaneMountainSnowManHead, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManHead")
+ public:
+  void AnswerTap() override;
 };
 
 /// Looks different round a neck.

@@ -46,6 +46,7 @@ void ClothShopFittingRoom::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
   d("openCollider", openCollider)("closeCollider", closeCollider)("openAnimator", openAnimator);
   d("characterSlotCollider", characterSlotCollider)("blockingMask", blockingMask)("monsterHolder", monsterHolder);
+  d("openSound", openSound)("closeSound", closeSound);
   d("Touch", &ClothShopFittingRoom::Touch)("TriggerSequence", &ClothShopFittingRoom::TriggerSequence);
 }
 
@@ -119,7 +120,7 @@ void ClothShopFittingRoom::SetCurtainOpen(bool open) {
     openAnimator->direction = !open;
     openAnimator->Play();
   }
-  PlaceSounds::Play(open ? "ClothesShop_Curtain_Open" : "ClothesShop_Curtain_Close", Transform());
+  PlaceSounds::Play(open ? openSound : closeSound, Transform());
   if (characterSlotCollider) characterSlotCollider->SetEnabled(open || !IsSlotTaken());
   if (openCollider) openCollider->SetActive(!open);
   if (closeCollider) closeCollider->SetActive(open);

@@ -1,4 +1,6 @@
 #pragma once
+#include <string>
+
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
@@ -42,6 +44,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   Ref<Collider2D> characterSlotCollider;
   Ref<SceneObject> blockingMask;                 ///< there while clothes are changed
   Ref<SecretAnimalHolder> monsterHolder;
+  std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
   bool busy = false, swapLeftHandFirst = false, firstTouch = true;
 };
 

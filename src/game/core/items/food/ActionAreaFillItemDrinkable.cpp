@@ -1,8 +1,16 @@
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/food/ItemDrinkable.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr double BetweenPours = 0.5;
+
+}  // namespace
 
 void ActionAreaFillItemDrinkable::Describe(Description& d) {
   ActionArea::Describe(d);
@@ -27,7 +35,14 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
 void ActionAreaFillItemDrinkable::FillOwn() {
   ItemGeneralDrinkable* own = ownDrinkable;
   if (!own) own = dynamic_cast<ItemGeneralDrinkable*>(ownOtherDrinkable.Get());
-  if (own) own->Fill(drinkableTarget->LiquidColor(), true);
+  if (!own) return;
+  const bool begins = Time::Now() > pouredUntil;
+  pouredUntil = Time::Now() + BetweenPours;
+  const bool filled = own->Fill(drinkableTarget->LiquidColor(), true);
+  if (!begins) return;
+  // A full cup is topped up: the child sees and hears that she has poured.
+  if (auto* sounds = ItemSoundManager::Instance(); sounds && !filled) sounds->PlayGeneralFillDrinkable(&own->Owner());
+  if (own->EffectManager()) own->EffectManager()->ShowSparkleEffect();
 }
 
 }  // namespace QX::Vesk::Core

@@ -25,6 +25,7 @@ class ActionAreaFillItemDrinkable : public ActionArea {
 
  private:
   void FillOwn();
+  double pouredUntil = 0;
 };
 
 }  // namespace QX::Vesk::Core

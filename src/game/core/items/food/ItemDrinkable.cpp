@@ -1,8 +1,11 @@
 #include "game/core/items/food/ItemDrinkable.h"
 
 #include "engine/time/Time.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/EffectController.h"
 
@@ -10,6 +13,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float TiltSpeed = 360, ReturnSpeed = 180;  // degrees a second
+constexpr float WakeTime = 0.2f;                     // who is only passed by isn't woken
 
 Vec3 Towards(Vec3 from, Vec3 to, float step) {
   const Vec3 way = to - from;
@@ -105,6 +109,26 @@ void ItemDrinkable::UpdatePouring() {
   if (pours == pourLiquidEffect->IsPlaying()) return;
   if (pours) pourLiquidEffect->Play(liquidColor, 0);
   else pourLiquidEffect->Stop();
+}
+
+// Sleepers
+
+void ItemDrinkable::HandleOnDraggingSpecificActions() {
+  ItemGeneralDrinkable::HandleOnDraggingSpecificActions();
+  const float atLips = std::exchange(timeAtLips, 0.0f);
+  if (IsWrapped() || IsEmpty()) return;
+  const Vec2 foot = Position().XY(), middle = foot + (effectManager ? effectManager->ItemBounds().Center().XY() : Vec2{});
+  for (const Vec2 spot : {middle, foot})
+    if (auto* mouth = SleepersMouthAt(spot)) {
+      timeAtLips = atLips + Time::Delta();
+      return HoldToSleeper(*mouth);
+    }
+}
+
+void ItemDrinkable::HoldToSleeper(ActionAreaAnimalMouth& mouth) {
+  if (timeAtLips < WakeTime) return;
+  OpenEyes(mouth);
+  mouth.ConsumeConsumables(this, &mouth);
 }
 
 // The save

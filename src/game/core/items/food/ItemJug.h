@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Core {
 
-class ActionAreaAnimalMouth;
-
 /// A jug, carton or kettle of the kitchen, or a bottle of medicine. Held to a mouth, it pours there too; who sleeps drinks on.
 class ItemJug : public ItemDrinkable {
   NAMED(ItemJug, ItemDrinkable, "QX.Vesk.Core.ItemJug")
  public:
   void OnHoveringOverArea(ActionArea* area) override;
-  void HandleOnDraggingSpecificActions() override;
+
+ protected:
+  void HoldToSleeper(ActionAreaAnimalMouth& mouth) override;
 
  private:
   void PourInto(ActionAreaAnimalMouth& mouth);
