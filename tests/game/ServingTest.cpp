@@ -4,6 +4,7 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/food/ItemGeneralDrinkable.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -55,6 +56,20 @@ TEST_F(ServingTest, WhatIsHeldToTheEyesIsEaten) {
   Give(cake, sheep->FacePosition() + Vec2{0, 0.2f});
   stage.Run(1);
   EXPECT_FALSE(PlaceInspector::IsToBeHad(*cake)) << cake->Path();
+}
+
+TEST_F(ServingTest, WhatIsLetGoOnAChildsHeadIsForHerMouth) {
+  Visit(Spa);
+  auto* child = dynamic_cast<Animal*>(Thing("/Spa/Floor/Animal"));
+  ASSERT_TRUE(child && child->IsChildAnimal());
+  auto* juice = dynamic_cast<ItemGeneralDrinkable*>(Thing("/Spa/Floor/Bar/Shelf1/JuiceOrange"));
+  Give(juice, child->FacePosition() + Vec2{0, 0.7f});
+  stage.Run(2);
+  EXPECT_TRUE(juice->IsEmpty()) << juice->Path();
+  auto* apple = Thing("/Spa/Floor/Bar/Shelf2/ItemFood:3");
+  Give(apple, child->FacePosition() + Vec2{0, 0.5f});
+  stage.Run(2);
+  EXPECT_FALSE(PlaceInspector::IsToBeHad(*apple)) << apple->Path();
 }
 
 TEST_F(ServingTest, AFingerInTheMiddleOfABathMeansIt) {

@@ -20,6 +20,7 @@ namespace {
 
 constexpr float Chin = 0.82f;   // of the height of the eyes
 constexpr float Brow = 0.4f;    // above them
+constexpr float Crown = 1;      // above a child's: her face is small, and a finger covers her whole head
 constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
@@ -80,11 +81,14 @@ void DropAim::AddMouthHeadOrBody() {
   if (!isPutDown) AddPartBelow();
 }
 
-/// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth.
+/// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth, and
+/// so is one on a child's head.
 void DropAim::AddPartBelow() {
-  if (before && foot.y < before->FacePosition().y + Brow)
-    for (auto* part : TakersIn(foot - Vec2{0, SameSpot}, {Thread, 2 * SameSpot}))
-      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == before) return Add(part);
+  const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
+  const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
+  if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
+    for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
+      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater) return Add(part);
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
     auto* head = friendThere ? friendThere->HatArea() : nullptr;

@@ -87,6 +87,11 @@ void CameraControllerNavigationItem::SetDirection(Direction direction) {
   if (direction != Direction::None) ItemQueue.insert(ItemQueue.begin(), shared_from_this());
 }
 
+void CameraControllerNavigationItem::Works(const ItemDraggable& tool) {
+  for (auto& queued : ItemQueue)
+    if (queued->Item() == &tool) queued->ResetTime();
+}
+
 void CameraControllerNavigationItem::LeaveQueue() {
   std::erase_if(ItemQueue, [this](auto& queued) { return queued.get() == this; });
 }

@@ -68,7 +68,7 @@ TEST_F(DesertTest, APotIsShapedPaintedBakedAndSmashedInThisOrderOnly) {
   EXPECT_FALSE(pot.IsBaked() || pot.IsBroken());
 }
 
-TEST_F(DesertTest, TheBrushPaintsWithItsTip) {
+TEST_F(DesertTest, TheBrushPaintsWithItsTipAndWhereTheFingerIs) {
   auto& pot = APot();
   pot.Revert();
   Drop(&pot, {15.4f, 3.9f});
@@ -76,22 +76,15 @@ TEST_F(DesertTest, TheBrushPaintsWithItsTip) {
   LocalSceneManager::Instance()->CameraController()->SetCameraPosition({17, 5});
   const auto colors = [&] { return Painted(pot).second; };
   const std::vector<int> none(4, 0);
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript(R"(
-    press world:21.4,4.1
-    move world:18,5.8 in 0.4
-    move world:15.4,4.5 in 0.4
-    wait 0.4
-    release
-    wait 1)", &failure)) << failure;
-  EXPECT_EQ(colors(), none) << "only the handle was over the pot";
-  EXPECT_TRUE(stage.RunScript(R"(
-    press world:21.4,4.1
-    move world:15.4,2.9 in 0.4
-    wait 0.4
-    release
-    wait 1)", &failure)) << failure;
-  EXPECT_NE(colors(), none);
+  // The tip over the pot and the finger above it; the finger on the pot and the tip below; both beside it.
+  for (const auto& [finger, paints] : std::vector<std::pair<std::string, bool>>{{"15.4,4.8", true}, {"15.4,3.5", true}, {"17.2,4.2", false}}) {
+    pot.Revert();
+    ASSERT_TRUE(pot.ChangeShape());
+    stage.Run(2);
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("press world:21.4,4.1\nmove world:18,5.8 in 0.4\nmove world:" + finger + " in 0.4\nwait 0.4\nrelease\nwait 1", &failure)) << failure;
+    EXPECT_EQ(colors() != none, paints) << finger;
+  }
 }
 
 TEST_F(DesertTest, ToolsStandStillAndQuietWhenTheDesertOpens) {
@@ -149,6 +142,11 @@ TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidI
     auto& hollow = At<ActionAreaAttach>(Ground + "Temple/Hollow" + std::to_string(i));
     Drop(Thing("Compass01"), hollow.Position().XY());
     EXPECT_TRUE(hollow.PossessedObjects().empty());
+    if (i < 3) {  // one of the same colour fits as well
+      Drop(Thing(("Gem" + std::to_string(i)).c_str()), hollow.Position().XY());
+      EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
+      Drop(Thing(("Gem" + std::to_string(i)).c_str()), {34, 0.8f});
+    }
     Drop(Thing(("PuzzleGem" + std::to_string(i)).c_str()), hollow.Position().XY());
     EXPECT_EQ(hollow.PossessedObjects().size(), 1u);
   }

@@ -7,7 +7,7 @@ namespace QX::Vesk::Belvane {
 
 void AtlantisThrone::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("throneType", throneType)("throne", throne)("goldenBall", goldenBall)("seat", seat)("bubbles", bubbles);
+  d("throneType", throneType)("throne", throne)("goldenBall", goldenBall)("seat", seat)("bubbles", bubbles)("stars", stars);
   d("Turn", &AtlantisThrone::Turn);
 }
 
@@ -24,7 +24,11 @@ void AtlantisThrone::Show() {
 }
 
 void AtlantisThrone::Turn() {
-  if (seat && seat->IsSlotTaken()) return;
+  if (seat && seat->IsSlotTaken()) {
+    PlaceSounds::Play("Item_PrizeWin", Owner());
+    if (stars) stars->Play();
+    return;
+  }
   throneType = throneType == ThroneTypeEnum::Throne ? ThroneTypeEnum::GoldenBall : ThroneTypeEnum::Throne;
   Show();
   PlaceSounds::Play("Atlantis_Throne", Owner());

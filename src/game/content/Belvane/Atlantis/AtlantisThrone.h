@@ -7,7 +7,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
-/// A shell that turns: on one side is the throne, on the other a golden ball. It stays while somebody sits there.
+/// A shell that turns: on one side is the throne, on the other a golden ball. Whoever sits there is celebrated instead.
 class AtlantisThrone : public SaveableObjectStatic {
   DESCRIBED(AtlantisThrone, SaveableObjectStatic, "QX.Vesk.Belvane.AtlantisThrone")
  public:
@@ -23,7 +23,7 @@ class AtlantisThrone : public SaveableObjectStatic {
   ThroneTypeEnum throneType{};
   Ref<SceneObject> throne, goldenBall;  ///< its two sides
   Ref<ActionAreaAttachSlot> seat;
-  Ref<EffectController> bubbles;
+  Ref<EffectController> bubbles, stars;
 };
 
 }  // namespace QX::Vesk::Belvane

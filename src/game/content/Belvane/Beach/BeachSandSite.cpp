@@ -7,6 +7,7 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Belvane {
@@ -48,7 +49,8 @@ void BeachSandSite::ToggleBuried() {
 }
 
 void BeachSandSite::Work(ItemDraggable* tool) {
-  if (tool->IsWrapped() || Time::Now() < busyUntil) return;
+  if (tool->IsWrapped()) return;
+  if (Time::Now() < busyUntil) return CameraControllerNavigationItem::Works(*tool);
   auto* bucket = dynamic_cast<BeachSandBucketItem*>(tool);
   const bool shovel = dynamic_cast<BeachShovelItem*>(tool);
   if (bucket && bucket->IsFull == (kind == Kind::Castle)) {

@@ -9,6 +9,8 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
+#include "game/core/world/CameraController.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -47,6 +49,7 @@ void SandHeap::Show() {
 void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area != brushed || IsDug()) return;
+  CameraControllerNavigationItem::Works(*item);
   const Vec2 at = item->Component::Owner().Position().XY();
   if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / RestOfLayer;
   lastPlace = at;
@@ -60,7 +63,9 @@ void SandHeap::TakeLayer() {
   Show();
   if (dust) dust->Play();
   PlaceSounds::Play(IsDug() ? "Desert_Found" : "Desert_Dig", Owner());
-  if (IsDug() && found) found->Play();
+  if (!IsDug()) return;
+  if (found) found->Play();
+  if (auto* place = LocalSceneManager::Find(); place && place->CameraController()) place->CameraController()->Show(Owner().Position().XY());
 }
 
 void SandHeap::ApplySaveData(std::shared_ptr<SaveData> data) {

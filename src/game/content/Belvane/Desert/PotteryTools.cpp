@@ -12,15 +12,18 @@ using CheckingArea = BelvaneDesertPotteryPotItemHoveringCheckingArea;
 constexpr float TurnTime = 0.25f, StaysTipped = 0.1f;
 constexpr double StrokeGap = 0.1;
 
-/// Only pots feel these tools, whatever else lies there.
-void HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
+/// Only pots feel these tools, whatever else lies there. False where there is none.
+bool HoverOverPots(ItemDraggable& tool, Vec2 at, LayerMask mask) {
   std::vector<CheckingArea*> areas;
   SortedRaycaster<CheckingArea>::RaycastForwardUnsorted(at, mask, areas);
+  bool isOverOne = false;
   for (auto* area : areas) {
     if (tool.IsOwnSlot(area) || area->Transform().IsBelow(&tool.Owner()) || !area->CanItemTriggerHooverArea(&tool)) continue;
     area->OnItemHovering(&tool);
     if (!tool.IsWrapped()) tool.OnHoveringOverArea(area);
+    isOverOne = true;
   }
+  return isOverOne;
 }
 
 }  // namespace
@@ -39,7 +42,11 @@ void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggab
     if (!parent->IsInClayState())
       colour->Rotate([pot = parent, index = colour->ColorIndex()] { if (pot) pot->BrushPot(index); });
   } else if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) {
-    if (Time::Now() > brushCoolDownTime) parent->BrushPaint(brush->ColorIndex());
+    if (Time::Now() > brushCoolDownTime) {
+      // Baked clay takes no paint any more: the brush only glides over it, and is heard.
+      if (parent->IsBaked()) ThingSounds::Play("Desert_Pot_Brush", brush->Component::Owner());
+      else parent->BrushPaint(brush->ColorIndex());
+    }
     brushCoolDownTime = Time::Now() + StrokeGap;
   }
 }
@@ -97,8 +104,10 @@ void BelvaneDesertPotteryBrush::SetColorIndex(int index) {
   if (svgRender && index >= 1 && index <= static_cast<int>(svgList.size())) svgRender->picture = svgList[index - 1];
 }
 
+/// By its tip, or else by its middle, where the finger is: that is what a small child brings to the pot.
 void BelvaneDesertPotteryBrush::TriggerHooverAreas() {
-  HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
+  const bool paints = HoverOverPots(*this, (brushPoint ? *brushPoint : Owner()).Position().XY(), raycastMask);
+  if (!paints && rotatePivot) HoverOverPots(*this, rotatePivot->Position().XY(), raycastMask);
 }
 
 void BelvaneDesertPotteryBrush::Rotate(bool isRotate) {

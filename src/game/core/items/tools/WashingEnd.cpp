@@ -11,6 +11,7 @@
 #include "game/core/items/Seen.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -40,6 +41,7 @@ void WashingEnd::Work(const SceneObject& carried) {
   Hold(who);
   if (!who) return;
   const bool wasDone = time >= WashTime;
+  if (auto* tool = carried.Get<ItemDraggable>(); tool && !wasDone) CameraControllerNavigationItem::Works(*tool);
   time += Time::Delta();
   if (!wasDone && time >= WashTime) Finish(*who);
 }
