@@ -295,9 +295,12 @@ def pet_box(is_open):
 
 
 def bag_open(d):
+    """With two handles, as it comes off the roll, and with what it is for."""
+    for s in (-1, 1):
+        d.line(smooth([(s * 8, -54), (s * 10, -78), (s * 26, -78), (s * 29, -58)], closed=False), "forest", 6)
     d.form(smooth([(-34, -62, 0.3), (-14, -54), (14, -54), (34, -62, 0.3), (32, -14), (18, 0, 0.4), (-18, 0, 0.4), (-32, -14)]), "leaf", 5)
     d.line(smooth([(-34, -62), (-14, -54), (14, -54), (34, -62)], closed=False), light("leaf", 0.5), 6)
-    bone_mark(d)
+    heap_mark(d)
 
 
 def bag_tied(d):
@@ -305,12 +308,15 @@ def bag_tied(d):
         d.form(smooth([(0, -58), (s * 22, -82, 0.4), (s * 30, -66)]), "leaf", 3)
     d.form(smooth([(-10, -58, 0.3), (10, -58, 0.3), (32, -36), (28, -8), (0, 0), (-28, -8), (-32, -36)]), "leaf", 5)
     d.form(box(-12, -64, 24, 10, 5), "forest", 2)
-    bone_mark(d)
+    heap_mark(d)
 
 
-def bone_mark(d):
-    d.line(line((-10, -26), (10, -26)), "white", 7)
-    d.stamp(oval(0, 0, 4.6), "white", [(-12, -30), (-12, -22), (12, -30), (12, -22)])
+def heap_mark(d):
+    d.flat(oval(0, -25, 21, 17), "white")
+    for y, rx in ((-17, 13), (-24, 9.5), (-31, 5.5)):
+        d.flat(oval(0, y, rx, 5), "walnut")
+    for s in (-1, 1):
+        d.flat(oval(s * 4, -21, 1.7, 2.2), "white")
 
 
 def basket(look):

@@ -86,19 +86,28 @@ def topiary(kind):
 
 
 def bench(d):
-    """A long dog to sit on. Its back is 0.9 high."""
-    d.contact(0, 2, 190, 10)
-    d.line(smooth([(-160, -84), (-194, -110), (-186, -140)], closed=False), "honeybear", 17)
-    for x in (-136, -96, 84, 124):
-        d.form(smooth([(x - 17, -50), (x + 17, -50), (x + 15, -14), (x + 22, 0, 0.3), (x - 20, 0, 0.3), (x - 14, -14)]), "honeybear", 4)
-    d.form(smooth([(-172, -80, 0.4), (-150, -98), (0, -92), (130, -98), (160, -76), (150, -38), (0, -32), (-150, -36)]), "honeybear", 8)
-    d.form(box(-128, -100, 236, 18, 9), "coral", 4)
-    d.form(smooth([(118, -96), (132, -150), (176, -170), (210, -146), (246, -128), (250, -106), (204, -92), (160, -82)]), "honeybear", 7)
-    d.form(smooth([(146, -158), (176, -150), (172, -104), (150, -84), (136, -106)]), "walnut", 5)
-    d.flat(oval(200, -140, 6.5, 8), "ink")
-    d.flat(oval(198, -143, 2.6), "white")
-    d.form(oval(248, -124, 11, 9), "ink", 2)
-    d.line(line((206, -106), (224, -100), (238, -106)), "ink", 4)
+    """A long dog to ride on, without its legs. Its back is 0.9 high."""
+    with d.placed(flip=True):
+        d.line(smooth([(-160, -84), (-194, -110), (-186, -140)], closed=False), "honeybear", 17)
+        d.form(smooth([(-172, -80, 0.4), (-150, -98), (0, -92), (130, -98), (160, -76), (150, -38), (0, -32), (-150, -36)]), "honeybear", 8)
+        d.form(box(-128, -100, 236, 18, 9), "coral", 4)
+        d.form(smooth([(118, -96), (132, -150), (176, -170), (210, -146), (246, -128), (250, -106), (204, -92), (160, -82)]), "honeybear", 7)
+        d.form(smooth([(146, -158), (176, -150), (172, -104), (150, -84), (136, -106)]), "walnut", 5)
+        d.flat(oval(200, -140, 6.5, 8), "ink")
+        d.flat(oval(198, -143, 2.6), "white")
+        d.form(oval(248, -124, 11, 9), "ink", 2)
+        d.line(line((206, -106), (224, -100), (238, -106)), "ink", 4)
+
+
+def bench_legs(step=0):
+    """step: which of them are ahead, 0 while it stands."""
+    def draw(d):
+        d.room(-170, -60, 340, 66)
+        d.contact(0, 2, 170, 10)
+        for i, x in enumerate((-124, -84, 96, 136)):
+            stride, lift = step * (14 if i % 2 else -14), 7 if step == (1 if i % 2 else -1) else 0
+            d.form(smooth([(x - 17, -50), (x + 17, -50), (x + stride + 14, -14 - lift), (x + stride + 20, -lift, 0.3), (x + stride - 22, -lift, 0.3), (x + stride - 15, -14 - lift)]), "honeybear", 4)
+    return draw
 
 
 def mole(step):
@@ -147,4 +156,4 @@ def balloon(d):
 
 
 PICTURES = {"Sky": sky("#86c5f3", "#bfe3f6", "#fbe6ec", "#ffd8cf"), "SkyNight": sky("#2a2a68", "#4a4b9c", "#8a78bd", "#c99cc4"), "Hills": hills, "Meadow": meadow,
-            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "Balloon": balloon}
+            "TopiaryCat": topiary("Cat"), "TopiaryRabbit": topiary("Rabbit"), "Reeds": reeds, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3), "Bench": bench, "BenchLegs": bench_legs(), "BenchStepsLeft": bench_legs(1), "BenchStepsRight": bench_legs(-1), "Balloon": balloon}

@@ -3,8 +3,8 @@
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
 #include "game/content/Lurra/FirstAidCenter/MedicineTools.h"
-#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/areas/ActionAreaForTreatment.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -13,6 +13,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float BlinkEvery = 3.4f, BlinkTime = 0.14f;
+constexpr float GladTime = 3;
 constexpr float PulseSize = 1.5f, PulseTime = 0.2f;
 
 }  // namespace
@@ -25,7 +26,7 @@ void PatientSaveData::Describe(Description& d) {
 void FirstAidCenterPatient::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("isWell", isWell)("face", face)("soreFace", soreFace)("wellFace", wellFace)("blinkFace", blinkFace)("joy", joy);
-  d("ShowWhere", &FirstAidCenterPatient::ShowWhere);
+  d("ShowWhere", &FirstAidCenterPatient::ShowWhere)("BeGlad", &FirstAidCenterPatient::BeGlad);
 }
 
 void FirstAidCenterPatient::Initialize() {
@@ -34,7 +35,8 @@ void FirstAidCenterPatient::Initialize() {
 }
 
 bool FirstAidCenterPatient::IsSore(const ActionAreaAttach* area) const {
-  return area->PossessedObjects().empty() && !healed.contains(area->Name());
+  // A seat on its back is nothing that aches.
+  return dynamic_cast<const ActionAreaForTreatment*>(area) && area->PossessedObjects().empty() && !healed.contains(area->Name());
 }
 
 void FirstAidCenterPatient::Look() {
@@ -48,10 +50,16 @@ void FirstAidCenterPatient::Look() {
 }
 
 void FirstAidCenterPatient::ShowFace(bool blinking) {
-  if (face) face->picture = isWell ? wellFace : blinking ? blinkFace : soreFace;
+  if (face) face->picture = isWell || gladFor > 0 ? wellFace : blinking ? blinkFace : soreFace;
+}
+
+void FirstAidCenterPatient::BeGlad() {
+  if (joy && gladFor < GladTime - 0.5f) joy->Play();
+  gladFor = GladTime;
 }
 
 void FirstAidCenterPatient::Update() {
+  gladFor -= Time::Delta();
   untilBlink -= Time::Delta();
   if (untilBlink < 0) untilBlink = BlinkEvery;
   ShowFace(untilBlink < BlinkTime);

@@ -21,12 +21,14 @@ class PatientSaveData : public ObjectRecord {
 };
 
 /// Somebody large who has come with a little ache or two. Its sore spots are the treatment areas that it owns; each is
-/// well while something lies on it, and for good once it was given medicine. When all are, it beams.
+/// well while something lies on it, and for good once it was given medicine. When all are, it beams, and for a while
+/// whenever somebody is good to it.
 class FirstAidCenterPatient : public SaveableObjectStatic {
   DESCRIBED(FirstAidCenterPatient, SaveableObjectStatic, "QX.Vesk.Lurra.FirstAidCenterPatient")
  public:
   bool IsWell() const { return isWell; }
   void ShowWhere();  ///< for a tap: it hops, or its sore spots do
+  void BeGlad();     ///< with hearts, as when its teeth are brushed
   void Initialize() override;
   void Update() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -43,7 +45,7 @@ class FirstAidCenterPatient : public SaveableObjectStatic {
   Ref<EffectController> joy;
   std::set<std::string> healed;  // by a syringe, which is laid aside
   bool isWell = false;
-  float untilBlink = 2;
+  float untilBlink = 2, gladFor = 0;
 };
 
 }  // namespace QX::Vesk::Lurra
