@@ -10,6 +10,11 @@
 #include "game/core/world/AnimalLimpManager.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float EarLength = 0.8f;
+
+}  // namespace
 
 void AnimalTouchShape::Describe(Description& d) {
   BoxCollider2D::Describe(d);
@@ -24,9 +29,16 @@ bool AnimalTouchShape::IsDrawnAt(Vec2 world) const {
   });
 }
 
+bool AnimalTouchShape::IsBetweenEars(Vec2 world) const {
+  if (!BoxCollider2D::Contains(world - Vec2{0, EarLength})) return false;
+  return std::ranges::all_of(std::initializer_list<float>{-1, 1}, [&](float side) {
+    return std::ranges::any_of(std::initializer_list<float>{0.2f, 0.4f, 0.6f}, [&](float way) { return IsDrawnAt(world + Vec2{side * way, 0}); });
+  });
+}
+
 bool AnimalTouchShape::Contains(Vec2 world) const {
   if (!parentAnimal) return BoxCollider2D::Contains(world);
-  if (!BoxCollider2D::Contains(world) && !IsDrawnAt(world)) return false;
+  if (!BoxCollider2D::Contains(world) && !IsDrawnAt(world) && !IsBetweenEars(world)) return false;
   // A sleeper is taken by the blanket that it is wrapped in, too.
   const auto* limbs = parentAnimal->AnimalLimpManager();
   return (limbs && limbs->CurrentPose() == AnimalPose::Sleep) || !Core::Seen::IsBehindFurniture(*parentAnimal, world);

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// Where fingers feel a character: in its box, and wherever it is drawn, with hair, ears and arms as they are now. What
-/// furniture hides of it belongs to the furniture.
+/// Where fingers feel a character: in its box, between its ears, and wherever it is drawn, with hair, ears and arms as they
+/// are now. What furniture hides of it belongs to the furniture.
 class AnimalTouchShape : public BoxCollider2D {
   DESCRIBED(AnimalTouchShape, BoxCollider2D, "QX.Vesk.Core.AnimalTouchShape")
  public:
@@ -15,6 +15,7 @@ class AnimalTouchShape : public BoxCollider2D {
 
  private:
   bool IsDrawnAt(Vec2 world) const;
+  bool IsBetweenEars(Vec2 world) const;
   Ref<Animal> parentAnimal;
 };
 

@@ -72,5 +72,33 @@ TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
 }
 
+TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen) {
+  Go(Street);
+  auto* driver = Friends()[0];
+  Board(driver, 2);
+  for (const float height : {0.1f, 0.35f}) {
+    const Vec3 from = Car()->Position();
+    const auto at = [&](float way) { return std::to_string(from.x + way) + "," + std::to_string(from.y + height); };
+    Drive(("press world:" + at(0) + "\nmove world:" + at(1) + " in 0.4\nrelease\nwait 1").c_str());
+    EXPECT_GT(Car()->Position().x, from.x + 0.5f) << height;
+    EXPECT_EQ(driver->HoldingArea()->Path(), Seat) << height;
+  }
+}
+
+TEST_F(CarTest, AFingersWidthBesideAnAppleInTheTreeTheAppleIsPicked) {
+  Go(Street);
+  const auto press = [&](float beside) {
+    const auto* twig = Scenes::FindObject(Ground + "/TreeApple/Twig2")->Get<ActionAreaAttach>();
+    const Vec3 apple = twig->Transform().Position();
+    const auto at = std::to_string(apple.x + beside) + "," + std::to_string(apple.y + 0.3f);
+    Drive(("press world:" + at + "\nwait 0.3\nmove world:" + std::to_string(apple.x - 2) + ",1 in 0.4\nrelease\nwait 1").c_str());
+    return twig->PossessedObjects().empty();
+  };
+  EXPECT_FALSE(press(0.8f)) << "only the leaves";
+  Go(House1);
+  Go(Street);
+  EXPECT_TRUE(press(0.43f));
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -54,16 +54,49 @@ const ItemDraggable* ThingSeenAt(Vec2 point) {
   return pictures.empty() ? nullptr : pictures.front()->Owner().GetAbove<ItemDraggable>();
 }
 
+/// The nearest that is seen there or beside it.
+const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
+  for (float reach = Finger; reach <= farthest; reach += Finger)
+    for (const Vec2 way : {Vec2{0, reach}, {0, -reach}, {reach, 0}, {-reach, 0}})
+      if (const auto* thing = ThingSeenAt(point + way)) return thing;
+  return nullptr;
+}
+
 /// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
+  const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
+  if (!seen && isFriend) seen = ThingSeenNear(topmost.point, LooksOut);  // between a car's wheels, where its driver's legs would be
   if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
-  for (float reach = Finger; reach <= (isInside ? LooksOut : Finger); reach += Finger)
+  const float around = isInside && !isFriend ? LooksOut : Finger;
+  for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
       if (ThingSeenAt(topmost.point + way) == &top) return;
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
+}
+
+/// It moves and sounds, and has neither doors nor buttons.
+bool OnlyAnswers(const SceneObject& machine) {
+  return std::ranges::all_of(machine.GetAllBelow<QXRaycastReceiver>(), [](auto* receiver) {
+    return receiver->template Get<TapAnswerTouch>() || receiver->Owner().template GetAbove<ItemBase>();
+  });
+}
+
+/// A finger's width beside an apple in a tree the apple is meant, not the leaves, which only rustle.
+bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
+  if (!topmost.collider->Get<TapAnswerTouch>()) return false;
+  const auto* thing = ThingSeenNear(topmost.point, 2 * Finger);
+  if (!thing || thing->Size() != ItemDraggableSize::ItemSmall || !thing->Drag()) return false;
+  const auto* machine = MachineOf(PieceOf(topmost));
+  if (!machine || !thing->Component::Owner().IsBelow(machine) || !OnlyAnswers(*machine)) return false;
+  for (auto& receiver : thing->Drag()->settings.raycastReceivers)
+    if (auto* box = receiver ? receiver->Get<Collider2D>() : nullptr; box && box->IsActive()) {
+      hits.push_back({box, topmost.point});
+      return true;
+    }
+  return false;
 }
 
 /// A finger that rests on a thing lets it grow. What is beside it stays within reach of the other fingers.
@@ -111,7 +144,7 @@ void TouchedWhereSeen::Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) {
     return;
   }
   if (auto* thing = ThingOf(topmost)) return ChooseThing(hits, topmost, *thing);
-  if (!PieceOf(topmost)) return;
+  if (!PieceOf(topmost) || AddWhatHangsBeside(hits, topmost)) return;
   Pieces pieces;
   for (auto& hit : hits) pieces.push_back(PieceOf(hit));
   const auto* meant = MeantAt(topmost.point, pieces, hits);
