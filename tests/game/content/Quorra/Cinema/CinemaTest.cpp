@@ -162,9 +162,10 @@ TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
 
 TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
   std::string why;
-  const char* hold = "look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8\nexpect CotonCandyStick1/Head/CottonHead exists";
+  const char* hold = "look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8";
   EXPECT_TRUE(stage.RunScript(hold, &why)) << why;
   EXPECT_TRUE(At<CinemaCottonCandyMachine>("Floor/CandyCounter")->IsOn());
+  EXPECT_EQ(Thing("CotonCandyStick1")->Component::Owner().Find("Head")->Get<ActionAreaAttach>()->PossessedObjects().size(), 1u);
 }
 
 TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {

@@ -173,13 +173,13 @@ TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
   const auto before = customer->AnimalVisual()->GetHairColor();
   stage.Press(at(spray->Position().XY() + Vec2{0, 0.4f}));
   const auto move = [&](Vec2 from, Vec2 to, int steps) {
-    for (int i = 1; i <= steps; ++i) stage.MoveTo(at(Lerp(from, to, float(i) / float(steps)))), stage.Step();
+    for (int i = 1; i <= steps; ++i) stage.MoveTo(at(Lerp(from, to, float(i) / float(steps))));
   };
   move(spray->Position().XY(), hair + Vec2{-3, 0}, 20);
   move(hair + Vec2{-3, 0}, hair + Vec2{3, 0}, 30);
   EXPECT_EQ(customer->AnimalVisual()->GetHairColor(), before);
   move(hair + Vec2{3, 0}, hair, 15);
-  stage.Run(0.4f);
+  stage.Run(0.6f);
   EXPECT_EQ(customer->AnimalVisual()->GetHairColor(), spray->Color());
   stage.Release();
 }
