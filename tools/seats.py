@@ -49,6 +49,8 @@ def scene(names):
         for i, name in enumerate(names):
             node = piece(name)
             for n, (path, kind) in enumerate(seats(node)):
+                if node.get("below", {}).get(path, {}) is None:
+                    continue   # taken out there
                 who = (ROWS[1] if kind == "areas/ChildSeat" else cast)[(i + n) % 3]
                 at = [ASLEEP["Child" in who], 0] if kind == "areas/Sleep" else [0, BOTTOM["Child" in who]]
                 seat = next((child for child in node.get("children", []) if child.get("name") == path), None)

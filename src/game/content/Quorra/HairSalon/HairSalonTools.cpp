@@ -15,7 +15,7 @@ namespace {
 
 constexpr float leftRotation = -20, rightRotation = 20, SnipTime = 0.5f;  // degrees, seconds
 constexpr float SprayTilt = 150, TiltTime = 0.5f;
-constexpr double HeldAfter = 0.2, AwayAfter = 0.1;  // seconds
+constexpr double HeldAfter = 0.3, AwayAfter = 0.1;  // seconds
 
 ActionAreaChangeHair* HairAt(Vec2 point) {
   std::vector<ActionAreaChangeHair*> found;

@@ -15,6 +15,7 @@
 #include "game/content/Quorra/Cinema/PopCornMachine.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
@@ -157,6 +158,25 @@ TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
   machine->TryFillPopcorn();
   EXPECT_EQ(bucket->GetEmptySlotCount(), 2);
   EXPECT_EQ(PlaceInspector::FaultsInSave(), std::vector<std::string>{});
+}
+
+TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
+  std::string why;
+  const char* hold = "look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8";
+  EXPECT_TRUE(stage.RunScript(hold, &why)) << why;
+  EXPECT_TRUE(At<CinemaCottonCandyMachine>("Floor/CandyCounter")->IsOn());
+  EXPECT_EQ(Thing("CotonCandyStick1")->Component::Owner().Find("Head")->Get<ActionAreaAttach>()->PossessedObjects().size(), 1u);
+}
+
+TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {
+  auto* owl = dynamic_cast<Animal*>(First("Floor/Chest/Hideout"));
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look /Cinema/Floor/Chest\nwait 0.5\ntap /Cinema/Floor/Chest\nwait 5", &why)) << why;
+  ASSERT_TRUE(owl->HoldingArea()->IsFloorArea());
+  const Vec2 face = owl->FacePosition();
+  stage.Drag(stage.ScreenPoint(Vec3(face)), stage.ScreenPoint(Object("Floor/Chest")->Position() + Vec3{0, 1.2f}), 0.6f);
+  stage.Run(1);
+  EXPECT_EQ(owl->HoldingArea(), At<ActionAreaAttach>("Floor/Chest/Open/HideAgain"));
 }
 
 TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {

@@ -5,6 +5,7 @@
 #include "game/content/Quorra/HairSalon/HairSalonChangeHairAreaSlot.h"
 #include "game/content/Quorra/HairSalon/QuorraHairSalonTV.h"
 #include "game/content/Quorra/HairSalon/HairSalonTools.h"
+#include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetSaveData.h"
 #include "game/core/world/AnimalPartsManager.h"
@@ -162,6 +163,25 @@ TEST_F(HairSalonTest, ABroomFindsWhoHidesInTheCurls) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look world:32,5\nwait 1\npress Broom\nmove world:30,4 in 0.4\nmove /HairSalon/Floor/Curls in 0.4\nwait 0.3\nrelease\nwait 5", &failure)) << failure;
   EXPECT_FALSE(hideout->SecretAnimal());
+}
+
+TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
+  const Vec2 hair = customer->Owner().GetBelow<ActionAreaChangeHair>()->Position().XY();
+  ASSERT_TRUE(stage.RunScript("look /HairSalon/Floor/Machine/Seat\nwait 1"));
+  const auto at = [&](Vec2 spot) { return stage.ScreenPoint(Vec3(spot)); };
+  auto* spray = Scenes::FindAll<ShoppingQuorraHairSpray>().front();
+  const auto before = customer->AnimalVisual()->GetHairColor();
+  stage.Press(at(spray->Position().XY() + Vec2{0, 0.4f}));
+  const auto move = [&](Vec2 from, Vec2 to, int steps) {
+    for (int i = 1; i <= steps; ++i) stage.MoveTo(at(Lerp(from, to, float(i) / float(steps))));
+  };
+  move(spray->Position().XY(), hair + Vec2{-3, 0}, 20);
+  move(hair + Vec2{-3, 0}, hair + Vec2{3, 0}, 30);
+  EXPECT_EQ(customer->AnimalVisual()->GetHairColor(), before);
+  move(hair + Vec2{3, 0}, hair, 15);
+  stage.Run(0.6f);
+  EXPECT_EQ(customer->AnimalVisual()->GetHairColor(), spray->Color());
+  stage.Release();
 }
 
 TEST_F(HairSalonTest, ThePoodleTakesColourAndKeepsIt) {
