@@ -25,7 +25,7 @@ bool ActionAreaHat::WouldTake(ItemDraggable* item) {
   return !std::ranges::count(blockedItems, item->ItemId()) && !IsTool(*item) && ActionAreaSwap::WouldTake(item);
 }
 
-bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && dynamic_cast<const ItemHat*>(&item); }
+bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && (dynamic_cast<const ItemHat*>(&item) || dynamic_cast<const IAdornsHead*>(&item)); }
 
 bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   return item && WouldTake(item) && ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);

@@ -4,6 +4,11 @@
 
 namespace QX::Vesk::Core {
 
+/// A crown, a wreath or pearls: no hat, but held to somebody's head it is meant for that and not for a hand.
+struct IAdornsHead {
+  virtual ~IAdornsHead() = default;
+};
+
 /// The top of a character's head. Hats sit down on it; whatever else fits there is balanced on top.
 class ActionAreaHat : public ActionAreaSwap {
   DESCRIBED(ActionAreaHat, ActionAreaSwap, "QX.Vesk.Core.ActionAreaHat")

@@ -21,6 +21,7 @@ namespace {
 constexpr float Chin = 0.82f;   // of the height of the eyes
 constexpr float Brow = 0.4f;    // above them
 constexpr float Crown = 1;      // above a child's: her face is small, and a finger covers her whole head
+constexpr float Neck = 1.1f;    // below them end pearls that are held to it
 constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
 constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
@@ -89,10 +90,11 @@ void DropAim::AddPartBelow() {
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
       if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater) return Add(part);
+  const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
     auto* head = friendThere ? friendThere->HatArea() : nullptr;
-    if (head && head->IsThere() && head->IsMadeFor(item) && foot.y > friendThere->FacePosition().y && Takes(*head)) return Add(head);
+    if (head && head->IsThere() && head->IsMadeFor(item) && foot.y > friendThere->FacePosition().y + lowest && Takes(*head)) return Add(head);
   }
 }
 

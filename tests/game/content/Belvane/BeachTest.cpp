@@ -123,6 +123,11 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   castle->Work(shovel);
   castle->Work(shovel);         // the same stroke
   EXPECT_EQ(castle->Stage(), 4);
+  stage.Run(0.8f);
+  bucket->OnItemTap();
+  EXPECT_EQ(castle->Stage(), 5) << "a tap on the full bucket, which stands beside it";
+  stage.Run(0.8f);
+  castle->Work(shovel);
   GoAwayAndBack();
   EXPECT_EQ(At<BeachSandSite>("Ground/Castle")->Stage(), 4);
   EXPECT_TRUE(Object("Ground/Castle/Stage4")->IsActive());

@@ -27,6 +27,7 @@ class BeachSandSite : public SaveableObjectStatic {
   friend const EnumInfo& EnumOf(Kind);
 
   int Stage() const { return stage; }
+  bool IsCastle() const { return kind == Kind::Castle; }
   void Work(ItemDraggable* tool);  ///< in each step in which it is held there
 
   void Initialize() override;

@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag.h"
 #include "common/sound/SoundInfo.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Belvane/Beach/BeachSandSite.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/kinds/HandHeldTools.h"
@@ -20,6 +21,7 @@ namespace {
 
 constexpr float DipDepth = 0.3f, DipTime = 0.3f;
 constexpr float BucketTilt = 45;
+constexpr float CastleNear = 8;  // both are in view
 
 }  // namespace
 
@@ -291,6 +293,13 @@ void BeachSandBucketItem::ToggleObject(ObjectState state, bool withChildren) {
 void BeachSandBucketItem::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   UpdateSandSVG();
+}
+
+void BeachSandBucketItem::AnswerTap() {
+  auto* place = IsFull ? LocalSceneManager::Find() : nullptr;
+  if (!place) return;
+  for (auto* site : place->Component::Owner().GetAllBelow<BeachSandSite>())
+    if (site->IsCastle() && Distance(site->Position().XY(), Position().XY()) < CastleNear) return site->Work(this);
 }
 
 void BeachSandBucketItem::OnDestroy() {

@@ -5,6 +5,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/vehicles/ItemCar.h"
 
 namespace QXCommon { class QXDrag; }
@@ -102,7 +103,7 @@ class BeachConchItem : public ItemDraggable {
   Color underWater = White, outWater{1, 1, 1, 0.4f};  ///< of the sea in it: on land, and when it lies in water
 };
 
-/// A bucket that scoops up sand and tips it out.
+/// A bucket that scoops up sand and tips it out, also at a tap if a castle is near that it can build on.
 class BeachSandBucketItem : public ItemDraggable {
   DESCRIBED(BeachSandBucketItem, ItemDraggable, "QX.Vesk.Belvane.BeachSandBucketItem")
  public:
@@ -116,6 +117,7 @@ class BeachSandBucketItem : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void AnswerTap() override;
   void OnDestroy() override;
 
  private:
@@ -131,7 +133,7 @@ class BeachSandBucketItem : public ItemDraggable {
 };
 
 // Areas tell these by their class.
-class BeachPearlsItem : public ItemDraggable {
+class BeachPearlsItem : public ItemDraggable, public IAdornsHead {
   NAMED(BeachPearlsItem, ItemDraggable, "QX.Vesk.Belvane.BeachPearlsItem")
 };
 class BeachSandCastlesItem : public ItemDraggable {

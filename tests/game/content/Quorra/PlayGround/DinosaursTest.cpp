@@ -40,6 +40,28 @@ struct DinosaursTest : ShopTest {
   ActionAreaAttach* belly = nullptr;
 };
 
+TEST_F(DinosaursTest, FriendsStandOnTheStageAndSmallOnesEatFerns) {
+  auto* boards = Find<ActionAreaAttach>(Floor + "DinosaurStage/Stage");
+  auto* child = Find<Animal>(Floor + "Animal");
+  for (const float height : {1.9f, 1.2f, 0.6f}) {  // of the finger that has the child by the head
+    stage.Drag(stage.ScreenPoint(Vec3(child->FacePosition())), stage.ScreenPoint({30, 1.5f}), 0.6f);
+    stage.Run(1);
+    EXPECT_FALSE(boards->Holds(child)) << height;
+    stage.Drag(stage.ScreenPoint(Vec3(child->FacePosition())), stage.ScreenPoint(boards->Position() + Vec3{0.6f, height}), 0.6f);
+    stage.Run(1);
+    EXPECT_EQ(child->HoldingArea(), boards) << height;
+  }
+  auto* fern = Find<ItemDraggable>(Floor + "GreenGrass01");
+  auto* dinosaur = Find<ItemDraggable>(Floor + "SmallDinosaur02");
+  stage.Drag(stage.ScreenPoint(fern->Position() + Vec3{0, 0.3f}), stage.ScreenPoint(dinosaur->Position() + Vec3{0.2f, 0.6f}), 0.6f);
+  stage.Run(1.5f);
+  EXPECT_FALSE(fern->Component::Owner().IsActive());
+
+  Go(ToyStore);
+  Go(PlayGround);
+  EXPECT_TRUE(Scenes::FindObject(Floor + "DinosaurStage/Stage/Animal")) << "she is on it still";
+}
+
 TEST_F(DinosaursTest, GrownUpsBounceUprightAndAllOthersTurnOver) {
   auto* bear = Find<Animal>(Floor + "Animal:2");
   auto* child = Find<Animal>(Floor + "Animal");
