@@ -1,4 +1,6 @@
 // What is held to friends and put on scales does what it looks like.
+#include <algorithm>
+
 #include "FingerTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemWearable.h"
@@ -49,6 +51,23 @@ TEST_F(HeldAsDrawnTest, WhoIsHeldBeforeTheScalesStandsOnThem) {
     EXPECT_EQ(penguin->HoldingArea()->Path(), "/Postoffice/Floor/Scales/Plate") << height;
     PutFriend(*penguin, {11.3f, 3});
   }
+}
+
+TEST_F(HeldAsDrawnTest, WhoIsInThePipeAsTheChildLeavesIsDownstairsAfterwards) {
+  Visit(House2);
+  const char* pig = "/House2/Downstairs/Animal";
+  auto* rider = dynamic_cast<Animal*>(Thing(pig));
+  ASSERT_TRUE(rider);
+  PutFriend(*rider, {10, 8});
+  EXPECT_EQ(rider->CurrentState(), ObjectState::InActiveAndHiding);
+  const auto id = rider->UniqueDataID();
+  Go(10100);
+  Go(House2);
+  const auto friends = Scenes::FindAll<Animal>();
+  const auto again = std::ranges::find(friends, id, [](auto* one) { return one->UniqueDataID(); });
+  ASSERT_NE(again, friends.end());
+  EXPECT_TRUE(PlaceInspector::IsToBeHad(**again));
+  EXPECT_EQ((*again)->HoldingArea()->Path(), "/House2/Downstairs");
 }
 
 }  // namespace

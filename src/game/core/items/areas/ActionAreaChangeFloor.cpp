@@ -1,5 +1,7 @@
 #include "game/core/items/areas/ActionAreaChangeFloor.h"
 
+#include <algorithm>
+
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -14,6 +16,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ArrowSize = 1.5f, ArrowTime = 1;
+constexpr float TimeAtExit = 0.25f;
 constexpr float JumpTime = 1;
 
 CameraController* PlaceCamera() {
@@ -27,7 +30,7 @@ void ActionAreaChangeFloor::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("direction", direction)("animalStairsExitPoint", animalStairsExitPoint)("animalTargetPosition", animalTargetPosition);
   d("animalTargetArea", animalTargetArea)("arrow", arrow);
-  d("jumpUpHeight", jumpUpHeight)("invitesWithin", invitesWithin)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName)("secondsOnWay", secondsOnWay);
+  d("jumpUpHeight", jumpUpHeight)("invitesWithin", invitesWithin)("jumpDownHeight", jumpDownHeight)("viewStays", viewStays)("soundName", soundName)("secondsInPipe", secondsInPipe);
 }
 
 void ActionAreaChangeFloor::Initialize() {
@@ -90,7 +93,7 @@ Vec2 ActionAreaChangeFloor::LandingPoint(ItemDraggable& animal, ActionAreaAttach
 }
 
 void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
-  item->ToggleObject(ObjectState::InActive, true);
+  item->ToggleObject(secondsInPipe > 0 ? ObjectState::InActiveAndHiding : ObjectState::InActive, true);
   // Below the area that it goes to, which tells later where that was: the view has moved on by then.
   auto* target = TargetArea();
   item->Owner().SetParent(target ? &target->Transform() : &Transform());
@@ -99,11 +102,12 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
   if (animalStairsExitPoint) item->Owner().SetPosition(animalStairsExitPoint->Position());
   InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item)] {
     if (stairs && item) stairs->LetAnimalJumpIn(item, stairs->direction == 1);
-  }, secondsOnWay);
+  }, std::max(TimeAtExit, secondsInPipe));
 }
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
   if (!Holds(animal)) return;
+  animal->ToggleObject(ObjectState::InActive, true);
   if (auto* camera = PlaceCamera()) camera->Show((animalTargetPosition ? animalTargetPosition->Owner() : animal->Owner()).Position().XY());
   const Vec2 landing = LandingPoint(*animal, Destination(*animal));
   auto jump = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);

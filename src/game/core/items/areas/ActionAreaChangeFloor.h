@@ -39,7 +39,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   float invitesWithin = 0.5f;               ///< of the arrow; more where a mouth is drawn around it
   float jumpUpHeight = 5, jumpDownHeight = 2;  ///< less where the storeys are low
   bool viewStays = false;                   ///< both storeys are in view together
-  float secondsOnWay = 0.25f;               ///< out of sight: longer in the pipe of a slide, which is heard
+  float secondsInPipe = 0;                  ///< out of sight, as long as the slide is heard
   std::string soundName;                    ///< of the place: steps, or the whoosh of a slide
 
  private:
