@@ -1,4 +1,5 @@
 #include "../../HomeTest.h"
+#include "engine/drawing/Camera.h"
 #include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
 #include "game/content/Belvane/Desert/DesertFinds.h"
 #include "game/content/Belvane/Desert/DigSite.h"
@@ -127,6 +128,25 @@ TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
   EXPECT_TRUE(At<Belvane::SandHeap>(heap).IsDug());
   EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::Active);
   EXPECT_FALSE(At<Belvane::SandHeap>(Ground + "Heap2").IsDug());
+}
+
+TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheFind) {
+  auto* camera = LocalSceneManager::Instance()->CameraController();
+  const auto middle = [&] { return camera->MainCamera->Position().x; };
+  const auto& heap = At<Belvane::SandHeap>(Ground + "Heap1");
+  camera->SetCameraPosition({heap.Position().x - camera->MainCamera->View().width * 0.4f, 5});
+  const float before = middle();
+  stage.Press(stage.ScreenPoint({53.5f, 1.1f, 0}));
+  stage.Run(0.2f);
+  stage.MoveTo(stage.ScreenPoint({55.4f, 2.2f, 0}));
+  stage.Run(1.2f);
+  EXPECT_FALSE(heap.IsDug());
+  EXPECT_NEAR(middle(), before, 0.01f);
+  stage.Run(0.7f);
+  stage.Release();
+  stage.Run(1.5f);
+  EXPECT_TRUE(heap.IsDug());
+  EXPECT_GT(middle(), before + 1);
 }
 
 TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidIsOff) {

@@ -9,7 +9,6 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
-#include "game/core/world/CameraController.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -65,7 +64,7 @@ void SandHeap::TakeLayer() {
   PlaceSounds::Play(IsDug() ? "Desert_Found" : "Desert_Dig", Owner());
   if (!IsDug()) return;
   if (found) found->Play();
-  if (auto* place = LocalSceneManager::Find(); place && place->CameraController()) place->CameraController()->Show(Owner().Position().XY());
+  LocalSceneManager::Show(Owner().Position().XY());
 }
 
 void SandHeap::ApplySaveData(std::shared_ptr<SaveData> data) {
