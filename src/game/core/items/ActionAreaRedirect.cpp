@@ -28,7 +28,7 @@ Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
 }
 
 bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
-  if (!item || redirecting) return false;
+  if (!item || !WouldTake(item)) return false;
   Busy busy(redirecting);
   // Into no hand there: what that lets go might come this way as well, and the two would push each other out for ever.
   item->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaWear::Info()}, GetRederectPosition(item->Position()).XY());

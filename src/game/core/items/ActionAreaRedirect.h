@@ -15,7 +15,8 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  bool WouldTake(ItemDraggable*) override { return !redirecting; }
+  /// Whatever there is, or only what its list names.
+  bool WouldTake(ItemDraggable* item) override { return !redirecting && (!IsFilteredByItemId() || IsListed(*item)); }
   /// Who is held with the face before a ladder climbs it, though the feet may stand on the ground.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;

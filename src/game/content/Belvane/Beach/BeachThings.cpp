@@ -156,7 +156,7 @@ void BelvaneBeachBoatAttachArea::OnDestroy() {
 // Volleyball
 
 void BeachVolleyball::OnAttachedToArea(ActionArea* area) {
-  ItemDraggable::OnAttachedToArea(area);
+  ItemPetToy::OnAttachedToArea(area);
   auto* holder = VeskLoader::IsLoading() ? nullptr : dynamic_cast<ActionAreaAttach*>(area);
   if (holder) holder->OnItemInPosition.AddOnce(this, &BeachVolleyball::OnLanded);
 }

@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/vehicles/ItemCar.h"
+#include "game/core/pets/ItemPetToy.h"
 
 namespace QXCommon { class QXDrag; }
 namespace QX::Vesk::Core { class EffectController; }
@@ -64,8 +65,8 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot {
 };
 
 /// Bounces with a sound where it lands.
-class BeachVolleyball : public ItemDraggable {
-  NAMED(BeachVolleyball, ItemDraggable, "QX.Vesk.Belvane.BeachVolleyball")
+class BeachVolleyball : public ItemPetToy {
+  NAMED(BeachVolleyball, ItemPetToy, "QX.Vesk.Belvane.BeachVolleyball")
  public:
   void OnAttachedToArea(ActionArea* area) override;
 

@@ -6,7 +6,9 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/kinds/ItemMoney.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -37,6 +39,30 @@ TEST_F(ParkTest, ATapOnASnackBringsItAndACoinBuysTheNext) {
   Drop(coin, at.XY());
   EXPECT_EQ(coin->HoldingArea()->Name(), "Tray");
   EXPECT_EQ(Held(Frog + "Stock"), full - 2);
+  Drop(coin, Scenes::FindObject(Frog + "Button")->Position().XY());
+  EXPECT_EQ(coin->HoldingArea()->Name(), "Tray");
+  EXPECT_EQ(Held(Frog + "Stock"), full - 3);
+}
+
+TEST_F(ParkTest, AKiteStaysInTheSkyAndFliesOverWhoeverHoldsIt) {
+  constexpr Vec2 Sky{36, 7};
+  Drop(Thing("NotUsed"), Sky);
+  Go(Street);
+  Go(Park);
+  auto* kite = Scenes::FindObject("/Park/Ground/Sky")->GetBelow<ItemDraggable>();
+  ASSERT_TRUE(kite);
+  EXPECT_LT(Distance(kite->Position().XY(), Sky), 1);
+
+  auto* holder = Scenes::FindObject("/Park/Ground/Animal")->Get<Animal>();
+  Drop(kite, holder->FacePosition() - Vec2{0, 0.8f});
+  ASSERT_TRUE(kite->HoldingArea() && kite->HoldingArea()->IsAnimalHand());
+  EXPECT_GT(kite->Position().y, holder->FacePosition().y);
+}
+
+TEST_F(ParkTest, TheDogCatchesABall) {
+  auto* mouth = Scenes::FindAll<ActionAreaPetMouth>().front();
+  Drop(Thing("Football"), mouth->Position().XY());
+  EXPECT_EQ(Thing("Football")->HoldingArea(), mouth);
 }
 
 TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
