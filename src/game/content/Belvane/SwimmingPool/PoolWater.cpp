@@ -81,7 +81,7 @@ void SwimmingPoolWater::OnItemPositioned(ItemDraggable* item) {
   WadingWater::OnItemPositioned(item);
   auto* place = LocalSceneManager::Find();
   if (!splashes || !waterLine || !place || !place->Initialized()) return;  // a place that opens is calm
-  const Vec3 at{item->Position().x, waterLine->Owner().Position().y};
+  const Vec3 at{item->Position().x, waterLine->WorldBounds().max.y};
   splashes->PlayEffect(at, &Transform(), waterLine->sortingLayer.value, waterLine->sortingOrder + 1);
 }
 

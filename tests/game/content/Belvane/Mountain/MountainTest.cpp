@@ -110,6 +110,25 @@ TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
   EXPECT_FALSE(At<ActionAreaAttach>(Ground + "Stand/Place").CanItemTriggerArea(sledge, false));
 }
 
+TEST_F(MountainTest, AShortSwingTowardsTheGoalScores) {
+  Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:37,4\nwait 0.5\npress world:37.3,3.4\nwait 0.2\nmove world:34.7,1.3 in 0.6\nwait 0.3\n"
+                              "move world:36.6,1.2 in 0.6\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_EQ(goals, 1);
+}
+
+TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {
+  auto* sledge = Find<ItemBelvaneMountainSnowmobile>("/Mountain/Ground");
+  Put(Friend("/Mountain/Ground"), sledge->Component::Owner().Path() + "/Seat");
+  const float home = sledge->Position().x;
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:14,4\nwait 0.5\ntap world:14.6,2\nwait 1.3", &failure)) << failure;
+  EXPECT_GT(sledge->Position().x, home + 3);
+  stage.Run(2);
+  EXPECT_NEAR(sledge->Position().x, home, 0.01f);
+}
+
 TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIce) {
   auto& rink = At<BelvaneMountainSkateArea>("/Mountain/Rink");
   auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
