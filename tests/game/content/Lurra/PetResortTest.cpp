@@ -178,6 +178,18 @@ TEST_F(PetResortTest, FlourBecomesACakeAndIsMissingInTheBowl) {
   EXPECT_FALSE(At<LurraResortCakeMoldTool>(Ground + "Oven/Rack/CakeMold")->FillWithFlour(cost));
 }
 
+TEST_F(PetResortTest, TheBowlComesToAnEmptyMouldAtATapAndForTheOven) {
+  stage.RunScript("look world:63,6");
+  auto* mold = At<LurraResortCakeMoldTool>(Ground + "Counter/Top/CakeMold");
+  stage.Tap(stage.ScreenPoint(Scenes::FindObject(Ground + "Counter/Bowl")->Position() + Vec3{0, 0.5f, 0}));
+  stage.Run(3);
+  EXPECT_TRUE(mold->CanBake());
+  auto* cup = At<LurraResortCupcakeMoldTool>(Ground + "CakeStand/Middle/BlueCupCake");
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->TriggerAction(cup, true));
+  stage.Run(9);
+  EXPECT_TRUE(cup->HaveCupCake) << "it was put there empty";
+}
+
 TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
   const std::string sheet = Ground + "Counter/Top/CookieMold/", star = sheet + "StarCookie/Cupcake";
   Drop(At(sheet + "HeartCookie/Cupcake"), {60, 0.6f});

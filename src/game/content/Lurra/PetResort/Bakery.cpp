@@ -20,6 +20,8 @@ namespace {
 
 constexpr int CakeCost = 3, CupcakeCost = 1;  // portions of flour
 constexpr float PourAngle = 45, TurnTime = 0.3f, PourTime = 1.5f;
+constexpr Vec2 AboveMold{1.1f, 1.3f};          // there its lip is, when it leans
+constexpr float Within = 9, Pace = 9, StirTime = 0.4f, StayTime = 1.1f;
 constexpr float CakeHop = 0.9f;                // to the right
 constexpr int RisenFrame = 6, RisenOrder = 5; // then the cake stands over the mould's edge
 
@@ -48,6 +50,7 @@ void LurraResortCakeBowlTool::Describe(Description& d) {
   Component::Describe(d);
   d("raycastPoint", raycastPoint)("flourVisual", flourVisual)("maxReference", maxReference)("emptyReference", emptyReference);
   d("maxCount", maxCount)("cupcakeArea", cupcakeArea)("bigCakeArea", bigCakeArea)("liquidEffect", liquidEffect);
+  d("Serve", &LurraResortCakeBowlTool::Serve);
 }
 
 void LurraResortCakeBowlTool::Initialize() {
@@ -93,6 +96,8 @@ void LurraResortCakeBowlTool::SetVisualProgress(float progress) {
 void LurraResortCakeBowlTool::OnDragStart(QXDrag*) {
   tween::Kill(&Owner());
   dragging = true;
+  serving = false;
+  whenServed = {};
   RotateBack(0);
 }
 
@@ -133,6 +138,47 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
   tween::Move(&Owner(), originalPosition, Distance(Position(), originalPosition) / 20 + 0.1f);
 }
 
+// Not before the finger that tapped has let go of it.
+void LurraResortCakeBowlTool::Serve() { InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::ServeNext, StirTime); }
+
+void LurraResortCakeBowlTool::ServeNext() {
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  LurraResortCakeTools* next = nullptr;
+  const auto way = [&](auto* mold) { return Distance(mold->Position().XY(), originalPosition.XY()); };
+  for (auto* mold : place->Component::Owner().GetAllBelow<LurraResortCakeTools>())
+    if (mold->HoldingArea() && mold->HasRoomForFlour() && way(mold) < (next ? way(next) : Within)) next = mold;
+  if (next) GoAndFill(*next);
+}
+
+bool LurraResortCakeBowlTool::GoAndFill(LurraResortCakeTools& mold, std::function<void()> whenFilled) {
+  if (dragging || serving || !HasFlour() || mold.IsWrapped() || !mold.HasRoomForFlour()) return false;
+  serving = true;
+  served = &mold;
+  whenServed = std::move(whenFilled);
+  tween::Kill(&Owner());
+  const Vec3 there = mold.Position() + Vec3(AboveMold);
+  tween::Move(&Owner(), {there.x, there.y, originalPosition.z}, Distance(Position(), there) / Pace + 0.2f)
+      .SetEase(Ease::InOutCubic).OnComplete([bowl = Ref(this)] { if (bowl) bowl->FillServed(); });
+  return true;
+}
+
+void LurraResortCakeBowlTool::FillServed() {
+  int cost = 0;
+  // It may have been carried off meanwhile.
+  if (served && served->HoldingArea() && Distance(served->Position().XY() + AboveMold, Position().XY()) < 0.5f && served->FillWithFlour(cost)) {
+    DecreaseFlour(cost);
+    Pour();
+  }
+  InvokeHelper::Invoke(this, &LurraResortCakeBowlTool::GoHome, StayTime);
+}
+
+void LurraResortCakeBowlTool::GoHome() {
+  if (!std::exchange(serving, false)) return;
+  OnDragEnd(nullptr);
+  if (auto then = std::exchange(whenServed, {})) then();
+}
+
 void LurraResortCakeBowlTool::OnDestroy() { tween::Kill(&Owner()); }
 
 // The mould of the big cake
@@ -170,9 +216,13 @@ bool LurraResortCakeMoldTool::CanBake() const {
   return !noBakeCakeSVG.empty() && std::ranges::all_of(noBakeCakeSVG, [](auto& part) { return part && part->Enabled(); });
 }
 
+bool LurraResortCakeMoldTool::HasRoomForFlour() const {
+  return !CanBake() && !(bakeingSVG && bakeingSVG->Enabled()) && std::ranges::none_of(bigCakeArea, [](auto& area) { return FirstHeld(area); });
+}
+
 bool LurraResortCakeMoldTool::FillWithFlour(int& flourCost) {
   flourCost = CakeCost;
-  if (CanBake() || std::ranges::any_of(bigCakeArea, [](auto& area) { return FirstHeld(area); })) return false;
+  if (!HasRoomForFlour()) return false;
   ShowBatter(true);
   return true;
 }
@@ -236,9 +286,13 @@ void LurraResortCupcakeMoldTool::ShowBaking(bool on) {
 }
 bool LurraResortCupcakeMoldTool::CanBake() const { return noBakeCakeSVG && noBakeCakeSVG->Enabled(); }
 
+bool LurraResortCupcakeMoldTool::HasRoomForFlour() const {
+  return !CanBake() && !whenBaked && !HaveCupCake && !HaveCupCakeMold && !IsFoodInCup && !FirstHeld(cakeArea);
+}
+
 bool LurraResortCupcakeMoldTool::FillWithFlour(int& flourCost) {
   flourCost = CupcakeCost;
-  if (CanBake() || HaveCupCake || HaveCupCakeMold || IsFoodInCup) return false;
+  if (!HasRoomForFlour()) return false;
   ShowBatter(true);
   return true;
 }

@@ -28,6 +28,7 @@ class LurraResortCakeTools : public ItemDraggable {
  public:
   CakeToolTypeEnum CurrentCakeToolType() const { return cakeToolType; }
   bool CanAttachArea(ActionArea* area) override;
+  virtual bool HasRoomForFlour() const { return false; }
   /// Takes flour, if it has room for it, and says how much.
   virtual bool FillWithFlour(int& flourCost);
 
@@ -35,7 +36,8 @@ class LurraResortCakeTools : public ItemDraggable {
   CakeToolTypeEnum cakeToolType = CakeToolTypeEnum::Other;
 };
 
-/// A bowl of flour, which pours into whatever mould it is held over. What lies baked on the table is missing in it.
+/// A bowl of flour, which pours into whatever mould it is held over, and at a tap goes to the next one by itself.
+/// What lies baked on the table is missing in it.
 class LurraResortCakeBowlTool : public Component, public IInitializeable {
   DESCRIBED(LurraResortCakeBowlTool, Component, "QX.Vesk.Lurra.LurraResortCakeBowlTool")
  public:
@@ -43,6 +45,9 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void DecreaseFlour(int count);
   void SetVisualProgress(float progress);
   float CurrentProgress() const { return currentProgress; }
+  void Serve();  ///< the nearest mould with room, for a tap and whatever stirs in it
+  /// Goes there, pours and comes back. False if it can't just now.
+  bool GoAndFill(LurraResortCakeTools& mold, std::function<void()> whenFilled = {});
   void Initialize() override;
   void Update() override;
   void OnDestroy() override;
@@ -53,6 +58,9 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void OnDragEnd(QXDrag* drag);
   void CheckMolds();
   void Pour();
+  void ServeNext();
+  void FillServed();
+  void GoHome();
   void RotateBack(float delay);
 
   Ref<SceneObject> raycastPoint, flourVisual;
@@ -62,7 +70,9 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   Ref<EffectController> liquidEffect;
   Vec3 originalPosition;
   float currentProgress = 1, progressStep = 0.1f;
-  bool dragging = false;
+  bool dragging = false, serving = false;
+  Ref<LurraResortCakeTools> served;
+  std::function<void()> whenServed;
 };
 
 /// For a big cake.
@@ -72,6 +82,7 @@ class LurraResortCakeMoldTool : public LurraResortCakeTools {
   const std::vector<Ref<ActionAreaAttach>>& CakeArea() const { return bigCakeArea; }
   bool CanBake() const;  ///< there is batter in it
   void BakeTheCake(std::function<void()> callBack);
+  bool HasRoomForFlour() const override;
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;
@@ -97,6 +108,7 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
   bool CanBake() const;
   void BakeTheCake(std::function<void()> callBack);
   void SetOriginalSortingOrder();
+  bool HasRoomForFlour() const override;
   bool FillWithFlour(int& flourCost) override;
   void Initialize() override;
   void ToggleObject(ObjectState state, bool withChildren) override;

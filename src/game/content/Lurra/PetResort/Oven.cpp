@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
@@ -16,7 +17,7 @@ constexpr float PuffTime = 1.2f;
 
 void LurraResortOven::Describe(Description& d) {
   Component::Describe(d);
-  d("rack", rack)("pantry", pantry)("steam", steam)("Bake", &LurraResortOven::Bake);
+  d("rack", rack)("pantry", pantry)("steam", steam)("bowl", bowl)("Bake", &LurraResortOven::Bake);
 }
 
 void LurraResortOven::Initialize() {
@@ -32,6 +33,8 @@ void LurraResortOven::Bake() {
     if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
     if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
       BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
+    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !VeskLoader::IsLoading())
+      bowl->GoAndFill(*tool, [oven = Ref(this)] { if (oven) oven->Bake(); });
   }
 }
 

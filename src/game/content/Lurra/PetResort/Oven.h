@@ -15,13 +15,15 @@ class ItemDraggable;
 // How batter becomes a cake.
 namespace QX::Vesk::Lurra {
 
+class LurraResortCakeBowlTool;
+
 /// Out of sight it keeps all cakes that nobody has baked yet. Eaten ones come back to it.
 class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
   NAMED(LurraResortPantry, SaveableObjectStatic, "QX.Vesk.Lurra.LurraResortPantry")
 };
 
 /// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry it
-/// only puffs, and the batter stays as it is.
+/// only puffs, and the batter stays as it is. To a mould without batter the bowl comes first.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
@@ -34,6 +36,7 @@ class LurraResortOven : public Component, public IInitializeable {
   void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
   void OnBaked(ItemDraggable* cake, ActionAreaAttach* place);
   Ref<ActionAreaAttach> rack, pantry;
+  Ref<LurraResortCakeBowlTool> bowl;
   Ref<EffectController> steam;
   std::vector<Ref<ItemDraggable>> promised;  // still in the pantry, for batter that is rising
 };
