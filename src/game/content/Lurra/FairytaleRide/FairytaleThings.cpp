@@ -186,7 +186,8 @@ void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
 
 /// It comes from above, or it would dive through the stone.
 bool FairytaleRideSwordArea::WouldTake(ItemDraggable* item) {
-  return ActionAreaAttachSlot::WouldTake(item) && Seen::MiddleOf(*item).y < Position().y + PulledOut;
+  const bool isHeldAbove = Seen::FingerOn(*item) && Seen::MiddleOf(*item).y > Position().y + PulledOut;
+  return !isHeldAbove && ActionAreaAttachSlot::WouldTake(item);
 }
 
 bool FairytaleRideSwordArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
