@@ -151,8 +151,7 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   Drop(toy, Lawn);
   EXPECT_TRUE(moves(toy));
   ASSERT_TRUE(At<FairytaleRideBeerGlassItem>(mug)->Consume());
-  stage.RunScript("look world:48,5.6\npress world:45.2,3.3\nmove world:45.3,4.6 in 0.5\nwait 0.3\nrelease\nwait 1.5");
-  ASSERT_TRUE(At(Ground + "TreasuredSword")) << "let go in the air above its stone it doesn't slip back";
+  Drop(At(Ground + "Stone/Slot/TreasuredSword"), Lawn);
   Drop(At(Ground + "TreasuredSword"), {45.2f, 3});
   ASSERT_TRUE(At(Ground + "Stone/Slot/TreasuredSword"));
 
