@@ -153,8 +153,6 @@ TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   ASSERT_TRUE(At<FairytaleRideBeerGlassItem>(mug)->Consume());
   Drop(At(Ground + "Stone/Slot/TreasuredSword"), Lawn);
   Drop(At(Ground + "TreasuredSword"), {45.2f, 3});
-  ASSERT_TRUE(At(Ground + "TreasuredSword")) << "it doesn't slip back out of the air";
-  Drop(At(Ground + "TreasuredSword"), {45.2f, 1.6f});
   ASSERT_TRUE(At(Ground + "Stone/Slot/TreasuredSword"));
 
   Return();

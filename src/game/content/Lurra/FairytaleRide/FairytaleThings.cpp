@@ -3,7 +3,6 @@
 #include "engine/drawing/Animation.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
-#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -14,7 +13,6 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float SwordHeight = 4;
-constexpr float PulledOut = 2;  // its middle above the stone's foot
 
 }  // namespace
 
@@ -185,14 +183,6 @@ void FairytaleRideGoldCoinItem::HandleOnDragEndSpecificActions() {
 }
 
 /// It comes from above, or it would dive through the stone.
-bool FairytaleRideSwordArea::WouldTake(ItemDraggable* item) {
-  return ActionAreaAttachSlot::WouldTake(item) && Seen::MiddleOf(*item).y < Position().y + PulledOut;
-}
-
-bool FairytaleRideSwordArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return item && WouldTake(item) && ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
-}
-
 void FairytaleRideSwordArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
   ActionAreaAttachSlot::StartPositionItemSequence(item, targetPosition + Vec2{0, SwordHeight});
 }

@@ -119,12 +119,10 @@ class FairytaleRideTelescopeItem : public ItemDraggable {
   NAMED(FairytaleRideTelescopeItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideTelescopeItem")
 };
 
-/// A sword stands in it, point down, four units above its point. Once pulled out, it stays out where it is let go in the air.
+/// A sword stands in it, point down, four units above its point.
 class FairytaleRideSwordArea : public ActionAreaAttachSlot {
   NAMED(FairytaleRideSwordArea, ActionAreaAttachSlot, "QX.Vesk.Lurra.FairytaleRideSwordArea")
  public:
-  bool WouldTake(ItemDraggable* item) override;
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = std::nullopt) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
 };
