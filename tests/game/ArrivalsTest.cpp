@@ -56,7 +56,7 @@ TEST_F(ArrivalsTest, WhoComesByADoorTakesNobodysPlace) {
   };
   Restart("Belvane");
   Go(30600);
-  byShell("DeepSea", "world:2.3,4", "world:19.2,5.4", "world:2.4,4.4", 30500);
+  byShell("DeepSea", "world:2.3,4", "world:21.9,6.2", "world:2.4,4.4", 30500);
   ExpectFacesSeen(FriendsOfPlace(), "Beach");
   byShell("Beach", "world:46.5,2.8", "world:36.6,3", "world:46.5,4.6", 30600);
   Go(30500);

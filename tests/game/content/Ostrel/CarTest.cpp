@@ -76,6 +76,7 @@ TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen
   Go(Street);
   auto* driver = Friends()[0];
   Board(driver, 2);
+  ASSERT_EQ(driver->HoldingArea()->Path(), Seat);
   for (const float height : {0.1f, 0.35f}) {
     const Vec3 from = Car()->Position();
     const auto at = [&](float way) { return std::to_string(from.x + way) + "," + std::to_string(from.y + height); };

@@ -18,7 +18,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float Finger = 0.1f, LooksOut = 0.21f;  // so near to what is seen of a thing it is meant, also of what is in a bag
-constexpr float BesidePiece = 0.31f;              // the same of small furniture
+constexpr float BesidePiece = 0.31f;              // the same of small furniture, and between the wheels of a car
 constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
 
 bool HasPicture(const SceneObject& object) {
@@ -66,7 +66,7 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
-  if (!seen && isFriend) seen = ThingSeenNear(topmost.point, LooksOut);  // between a car's wheels, where its driver's legs would be
+  if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
   if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
