@@ -61,7 +61,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
       auto* thing = dynamic_cast<ItemDraggable*>(item.Get());
       const auto* area = thing ? thing->HoldingArea() : nullptr;
-      if (area) spots[thing->UniqueDataID()] = {NameOf(*area), area->Transform().ToLocal(thing->Position())};
+      if (area) spots[thing->UniqueDataID()] = {NameOf(*area), area->Transform().ToLocal(thing->Position()), thing->FloatsInSky()};
     }
     return spots;
   }
@@ -70,7 +70,7 @@ struct ChangedPlaceTest : HomeTest, testing::WithParamInterface<int> {
     const auto before = WhereAllIs();
     stage.Run(0.5f);
     auto now = WhereAllIs();
-    for (auto& [id, spot] : now) spot.moves = !before.contains(id) || Distance(before.at(id).at, spot.at) > 0.001f;
+    for (auto& [id, spot] : now) spot.moves |= !before.contains(id) || Distance(before.at(id).at, spot.at) > 0.001f;
     EXPECT_TRUE(LocalSceneManager::Instance()->SaveSceneData());
     return now;
   }
