@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/scenes/save/SaveDataManager.h"
+#include "game/core/world/AnimalDock.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -58,6 +59,17 @@ TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
     stage.Run(2);
     EXPECT_TRUE(HasInHand(*who, *tool)) << path;
   }
+}
+
+/// Below that house there is no ground on which it could be found again.
+TEST_F(ToolsAsideTest, InTheFriendsHouseItStaysOnWhoHasNoHandFree) {
+  Visit(FirstAidCenter);
+  auto* who = LocalSceneManager::Find()->AnimalDock()->Owner().GetBelow<Animal>();
+  auto* tool = Thing("Forfex");
+  ASSERT_TRUE(who && who->LeftHandArea()->ForceTriggerAction(Thing("Injector")) && who->RightHandArea()->ForceTriggerAction(Thing("Cup")));
+  ASSERT_TRUE(who->HatArea()->ForceTriggerAction(tool));
+  stage.Run(2);
+  EXPECT_EQ(tool->HoldingArea(), who->HatArea());
 }
 
 }  // namespace

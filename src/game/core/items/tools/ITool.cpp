@@ -3,6 +3,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/Glance.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/areas/ActionAreaForTreatment.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
@@ -30,6 +31,7 @@ void PutAside(ActionAreaAttach& patient, ItemDraggable& tool) {
   auto* owner = patient.Owner();
   auto* friend_ = dynamic_cast<Animal*>(owner);
   if (friend_ && TakesIntoHand(*friend_, tool)) return;
+  if (PlaceEdges::IsInDock(patient.Transform())) return PutAsideWhenDone(patient, tool);  // there is no ground in the friends' house
   LetFall(patient, tool, (owner ? owner->Position() : patient.Position()).y,
           {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaForTreatment::Info(), &ActionAreaAnimalMouth::Info()});
 }
