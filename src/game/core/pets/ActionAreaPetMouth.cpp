@@ -20,7 +20,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float FallTime = 0.5f, SmileTime = 1;
+constexpr float FallTime = 0.5f, GladTime = 1;
 
 /// What can't be reached is no meal, but a pet's bowl hides what it holds.
 bool HoldsAMeal(ItemDraggable* item) {
@@ -116,7 +116,7 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
 
 void ActionAreaPetMouth::EatFrom(ItemDraggable& bowl) {
   if (petVisual->IsSleeping() || !HoldsAMeal(&bowl)) return;
-  petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
+  petVisual->SetFace(ItemPetFaceType::Happy, GladTime);
   ConsumeConsumables(&bowl, this);
   NotifyPetAte();
 }

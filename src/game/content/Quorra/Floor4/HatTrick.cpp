@@ -7,7 +7,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Depth = 1, RiseTime = 0.3f;
+constexpr float Depth = 1, OutOfHatTime = 0.3f;
 
 }  // namespace
 
@@ -25,7 +25,7 @@ void HatTrick::Perform() {
   auto& object = next->Owner();
   const float rest = object.LocalPosition().y;
   object.SetLocalPosition(object.LocalPosition() - Vec3{0, Depth, 0});
-  tween::MoveLocalY(&object, rest, RiseTime).SetEase(Ease::OutQuart);
+  tween::MoveLocalY(&object, rest, OutOfHatTime).SetEase(Ease::OutQuart);
 }
 
 void HatTrick::Swallow(ItemDraggable& item) {
