@@ -154,8 +154,10 @@ bool DropAim::IsSeenOver(const SaveableObject* piece) const {
   return false;
 }
 
-/// Who is held right before a scooter's board means to stand on it.
-bool DropAim::IsAtFeet(const SaveableObject* piece) const { return glance.IsDrawn(piece, foot + Soles) || glance.IsDrawn(piece, foot + 2 * Soles); }
+/// Who is held right before a scooter's thin board, or right over it, means to stand on it.
+bool DropAim::IsAtFeet(const SaveableObject* piece) const {
+  return std::ranges::any_of(std::initializer_list<float>{-1, 0.5f, 1, 2}, [&](float way) { return glance.IsDrawn(piece, foot + way * Soles); });
+}
 
 /// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
