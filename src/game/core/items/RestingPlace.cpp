@@ -178,9 +178,10 @@ class Surroundings {
       // A handle by its plain shape: that of a friend would look at all pictures for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
-    bool IsBefore(Vec2 at, Depth mine) const {
-      return neighbour ? neighbour->Position().y + left.y < at.y - SameHeight
-                       : std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder);
+    /// On the ground, what stands at the very same depth hides it, too.
+    bool IsBefore(Vec2 at, Depth mine, bool onGround) const {
+      if (neighbour) return neighbour->Position().y + left.y < at.y - SameHeight;
+      return std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder - onGround);
     }
   };
   struct Other {
@@ -193,7 +194,7 @@ class Surroundings {
     const Depth mine = DepthAt(at);
     std::vector<const Piece*> before;
     for (auto& piece : pieces)
-      if (own.Overlaps(piece.box) && piece.IsBefore(at, mine)) before.push_back(&piece);
+      if (own.Overlaps(piece.box) && piece.IsBefore(at, mine, !depth)) before.push_back(&piece);
     return before;
   }
 
@@ -206,7 +207,7 @@ class Surroundings {
     float most = 0;
     for (auto& [piece, drawn] : others) {
       if (!own.Overlaps(piece.box)) continue;
-      const bool isBehind = piece.IsBefore(at, mine);
+      const bool isBehind = piece.IsBefore(at, mine, !depth);
       const auto covered = isBehind ? 0 : std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); });
       most = std::max({most, float(covered) / float(drawn.size()) / Overlap, isBehind && newcomer ? BehindSomebody : 0});
     }
