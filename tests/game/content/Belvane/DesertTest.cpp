@@ -77,8 +77,8 @@ TEST_F(DesertTest, TheBrushPaintsWithItsTipAndWhereTheFingerIs) {
   LocalSceneManager::Instance()->CameraController()->SetCameraPosition({17, 5});
   const auto colors = [&] { return Painted(pot).second; };
   const std::vector<int> none(4, 0);
-  // The tip over the pot and the finger above it; the finger on the pot and the tip below; both beside it.
-  for (const auto& [finger, paints] : std::vector<std::pair<std::string, bool>>{{"15.4,4.8", true}, {"15.4,3.5", true}, {"17.2,4.2", false}}) {
+  // The tip over the pot, which may be a low one, and the finger above it; the finger on the pot and the tip below; both beside it.
+  for (const auto& [finger, paints] : std::vector<std::pair<std::string, bool>>{{"15.4,4.4", true}, {"15.4,3.5", true}, {"17.2,4.2", false}}) {
     pot.Revert();
     ASSERT_TRUE(pot.ChangeShape());
     stage.Run(2);
