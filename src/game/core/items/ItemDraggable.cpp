@@ -122,6 +122,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
     if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
     Take();
   }
+  heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
   // Scissors that are held at an edge don't cut the hair of all who come by.
   const auto* camera = PlaceCamera();
@@ -141,6 +142,11 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   touchedAt = {};
 }
 
+bool ItemDraggable::IsMeantFor(const Component& one) {
+  const auto* camera = PlaceCamera();
+  return !IsOnlyTouched() && !(camera && camera->CarriesAlong(*this)) && heldTo.IsMeant(one);
+}
+
 ActionAreaAttach* ItemDraggable::RestingArea() const {
   auto* holder = HoldingArea();
   return holder && !holder->IsAnimalDock() && !holder->IsPlacing(this) ? holder : nullptr;
@@ -158,6 +164,7 @@ void ItemDraggable::Take() {
 }
 
 void ItemDraggable::Leave() {
+  heldTo.Begin();
   FireEvent(OnItemDragStart);
   tween::Kill(&Owner());
   if (tilt) Turn();

@@ -6,6 +6,7 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ItemBase.h"
 #include "game/core/items/ItemKinds.h"
+#include "game/core/items/tools/HeldTo.h"
 #include "game/core/world/AnimalPose.h"
 #include "game/core/world/ICameraBlocker.h"
 
@@ -131,6 +132,9 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   ActionAreaAttach* RestingArea() const;
   /// A finger is on it, but an area still has it: the one that had it, or one into which it rode on.
   bool IsOnlyTouched() const;
+  /// Whether the child means whom this is on, or only passes by. Whatever makes a lasting change waits for it, and asks in each
+  /// step: scissors, paint, a lid. Never true of whom only the view has brought there.
+  bool IsMeantFor(const Component& one);
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
@@ -213,6 +217,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     bool moves;     ///< it rides, walks or lands: a touch neither stops nor grows nor turns it
   };
   Rest touchedAt{};                         ///< how it was when the finger came
+  HeldTo heldTo;                            ///< since a finger carries it
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
   Tween turning;                            ///< what the touch turns
