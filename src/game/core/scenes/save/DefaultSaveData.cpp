@@ -73,12 +73,17 @@ std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
   const std::string name = defaultDataName + ItemTypeHelper::GetGameName(place);
   const auto [known, isNew] = hideouts.try_emplace(Resources::Folder() + name);
   const auto text = isNew ? Resources::Load<TextAsset>(name) : nullptr;
-  const auto json = text ? Json::Parse(text->text) : std::nullopt;
-  if (json)
-    for (auto& entry : (*json)["ItemData"].Items())
-      for (auto& [_, record] : entry["Value"].Members())
-        if (const auto one = record["IsHidden"].Bool() ? ParseEnum<AnimalType>(record["animalType"].Text()) : std::nullopt)
-          known->second[entry["Key"].Int()].insert(*one);
+  if (!text) return known->second[place];
+  // Only few hide, and to read whole packs for them would let the map wait. Each record has its place before its character.
+  const std::string_view all = text->text;
+  const auto valueBefore = [&](size_t end, std::string_view name) {
+    const size_t from = all.rfind(name, end) + name.size();
+    return all.substr(from, all.find_first_of("\",}", from) - from);
+  };
+  constexpr std::string_view Hidden = "\"IsHidden\": true";
+  for (size_t at = all.find(Hidden); at != all.npos; at = all.find(Hidden, at + 1))
+    if (const auto one = ParseEnum<AnimalType>(valueBefore(at, "\"animalType\": \"")))
+      known->second[std::atoi(std::string(valueBefore(at, "\"LocationId\": ")).c_str())].insert(*one);
   return known->second[place];
 }
 
