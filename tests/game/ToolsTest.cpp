@@ -130,6 +130,28 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
   }
 }
 
+TEST_F(ToolsTest, WaterOutOfAPistolOrATrunkWashesWhoStandsInIt) {
+  Visit(SwimmingPool);
+  auto friends = InReach<Animal>();
+  ASSERT_GE(friends.size(), 2u);
+  for (auto* friend_ : friends) friend_->LetItemMud();
+  Carry(*Thing("SwimmingPoolWaterGun"), friends[0]->FacePosition() - Vec2{0, 0.8f});
+  LetGo();
+  PutFriend(*friends[1], friends[0]->FacePosition() + Vec2{-2.2f, 0.4f});
+  EXPECT_FALSE(friends[1]->AnimalVisual()->HaveMud);
+  EXPECT_TRUE(friends[0]->AnimalVisual()->HaveMud) << "who squirts stays dry";
+
+  Visit(Desert);
+  auto* muddy = InReach<Animal>().front();
+  auto* elephant = Scenes::FindObject("/Desert/Ground/Elephant");
+  muddy->LetItemMud();
+  PutFriend(*muddy, elephant->Position().XY() + Vec2{-2, 1});
+  EXPECT_TRUE(muddy->AnimalVisual()->HaveMud);
+  stage.Tap(stage.ScreenPoint(elephant->Position() + Vec3{0.4f, 1.5f, 0}));
+  stage.Run(0.5f);
+  EXPECT_FALSE(muddy->AnimalVisual()->HaveMud);
+}
+
 TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   Visit(Restaurant);
   auto* plate = Thing("/Restaurant/Downstairs/Worktop/Shelf/Plate");

@@ -27,6 +27,7 @@
 #include "game/core/items/tools/MagicEnd.h"
 #include "game/core/items/tools/TappingEnd.h"
 #include "game/core/items/tools/WashingEnd.h"
+#include "game/core/items/tools/WaterJet.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
@@ -40,7 +41,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
-  Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd>();
+  Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd, WaterJet, WaterSpout>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 

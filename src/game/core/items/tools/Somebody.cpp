@@ -1,6 +1,7 @@
 #include "game/core/items/tools/Somebody.h"
 
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/world/Animal.h"
@@ -19,6 +20,13 @@ void WashOff(ItemDraggable& who) {
   if (auto* muddy = dynamic_cast<IMudVisual*>(&who)) muddy->CleanItemMud();
   auto* animal = who.AsAnimal();
   if (animal && animal->AnimalVisual()) animal->AnimalVisual()->TrySetFaceMaskColor(Clear);
+}
+
+void Splash(ItemDraggable& who) {
+  constexpr float DripTime = 3;
+  WashOff(who);
+  if (who.EffectManager()) who.EffectManager()->StartDrippingEffect(DripTime);
+  Smile(who);
 }
 
 ItemDraggable* SomebodySeenIn(const PictureRenderer& picture) {

@@ -18,5 +18,7 @@ ItemDraggable* SomebodySeenIn(const PictureRenderer& picture);
 void Smile(ItemDraggable& who);
 /// What water and soap do to whoever gets some: mud and masks are gone.
 void WashOff(ItemDraggable& who);
+/// Water comes over her: she is clean, drips for a while, and is glad.
+void Splash(ItemDraggable& who);
 
 }  // namespace QX::Vesk::Core
