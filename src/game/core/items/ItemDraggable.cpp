@@ -16,6 +16,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/tools/HeldTo.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -122,17 +123,19 @@ void ItemDraggable::OnDragging(QXDrag*) {
     if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
     Take();
   }
-  heldTo.Move(Position().XY());
+  if (heldTo) heldTo->Move(Position().XY());
   FireEvent(OnItemDragging);
-  // Scissors that are held at an edge don't cut the hair of all who come by.
-  const auto* camera = PlaceCamera();
-  const SortedRaycasts::NothingThere meetsNobody(camera && camera->CarriesAlong(*this));
+  // What is held at an edge meets none of all who come by.
+  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }
 
 void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
-  if (!drag->staysInPlace) FireEvent(OnItemDragEnd);
+  if (!drag->staysInPlace) {
+    if (heldTo && !dragCancelled) LetGoOnWhomItIs();
+    FireEvent(OnItemDragEnd);
+  }
   turning.Kill();
   const auto tilted = std::exchange(tilt, {});
   HandleOnDragEndSpecificActions();
@@ -140,11 +143,21 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);  // else its holder turns it
   drag->staysInPlace = false;
   touchedAt = {};
+  heldTo = nullptr;
 }
 
-bool ItemDraggable::IsMeantFor(const Component& one) {
+/// A quick child lifts the finger at once where she wants it.
+void ItemDraggable::LetGoOnWhomItIs() {
+  heldTo->LetGo();
+  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
+  TriggerHooverAreas();
+}
+
+bool ItemDraggable::IsMeantFor(const Component& one) { return heldTo && !IsOnlyTouched() && !IsCarriedAlong() && heldTo->IsMeant(one); }
+
+bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();
-  return !IsOnlyTouched() && !(camera && camera->CarriesAlong(*this)) && heldTo.IsMeant(one);
+  return camera && camera->CarriesAlong(*this);
 }
 
 ActionAreaAttach* ItemDraggable::RestingArea() const {
@@ -164,7 +177,7 @@ void ItemDraggable::Take() {
 }
 
 void ItemDraggable::Leave() {
-  heldTo.Begin();
+  heldTo = std::make_shared<HeldTo>(Position().XY());
   FireEvent(OnItemDragStart);
   tween::Kill(&Owner());
   if (tilt) Turn();

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <optional>
 
 #include "engine/objects/Event.h"
@@ -6,7 +7,6 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ItemBase.h"
 #include "game/core/items/ItemKinds.h"
-#include "game/core/items/tools/HeldTo.h"
 #include "game/core/world/AnimalPose.h"
 #include "game/core/world/ICameraBlocker.h"
 
@@ -26,6 +26,7 @@ namespace QX::Vesk::Core {
 
 class Animal;
 class AnimalVisual;
+class HeldTo;
 class ItemDraggableVisualEffects;
 enum class FoodItemTypes;
 enum class VeskSeason;
@@ -133,8 +134,11 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// A finger is on it, but an area still has it: the one that had it, or one into which it rode on.
   bool IsOnlyTouched() const;
   /// Whether the child means whom this is on, or only passes by. Whatever makes a lasting change waits for it, and asks in each
-  /// step: scissors, paint, a lid. Never true of whom only the view has brought there.
+  /// step: scissors, paint, a lid. Who lifts the finger there at once means it, too: areas are asked once more then. Never true
+  /// of whom only the view has brought there, nor of what is where it was taken and is put back.
   bool IsMeantFor(const Component& one);
+  /// The finger rests, and what is under the thing now was brought there by the view.
+  bool IsCarriedAlong() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
@@ -201,6 +205,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   friend class DropAim;
   void Take();
   void Leave();  ///< whatever held or moved it
+  void LetGoOnWhomItIs();
   void LieAsBefore();
   void StandUpright();
   void Turn();
@@ -217,7 +222,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     bool moves;     ///< it rides, walks or lands: a touch neither stops nor grows nor turns it
   };
   Rest touchedAt{};                         ///< how it was when the finger came
-  HeldTo heldTo;                            ///< since a finger carries it
+  std::shared_ptr<HeldTo> heldTo;           ///< as long as a finger carries it
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
   Tween turning;                            ///< what the touch turns

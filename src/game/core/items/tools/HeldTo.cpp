@@ -5,13 +5,29 @@
 #include "engine/time/Time.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-void HeldTo::Begin() {
-  visits.clear();
-  steps = 0;
+constexpr float Gap = 0.12f;                     // seconds that a finger that rubs may be beside
+constexpr float Home = 0.6f;                     // units around where it was taken
+constexpr size_t RestSteps = 20, RubSteps = 40;  // a third of a second, and twice that
+constexpr float Tremble = 0.4f, Stroke = 0.6f;   // units: so little is no movement, and so near it comes back
+
+}  // namespace
+
+void HeldTo::Move(Vec2 to) { way[steps++ % Steps] = to; }
+
+bool HeldTo::Rests() const {
+  for (size_t ago = 1; ago <= RestSteps; ++ago)
+    if (Distance(At(ago), At(0)) > Tremble) return false;
+  return true;
 }
 
-void HeldTo::Move(Vec2 to) { way[steps++ % way.size()] = to; }
+bool HeldTo::Rubs() const {
+  const Vec2 from = At(RubSteps), to = At(0);
+  for (size_t ago = 1; ago < RubSteps; ++ago)
+    if (Distance(At(ago), from) > Tremble && Distance(At(ago), to) > Tremble) return Distance(from, to) < Stroke;
+  return false;
+}
 
 bool HeldTo::IsMeant(const Component& one) {
   const double now = Time::Now();
@@ -19,9 +35,9 @@ bool HeldTo::IsMeant(const Component& one) {
   auto visit = std::ranges::find(visits, &one, &Visit::one);
   if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, now, now});
   visit->last = now;
-  const bool stays = now - visit->since >= Moment && steps >= way.size() &&
-                     Distance(way[steps % way.size()], way[(steps - 1) % way.size()]) < Nowhere;
-  return visit->isMeant = visit->isMeant || stays;
+  const auto stays = [&](size_t time) { return steps > time && now - visit->since >= double(time) * Time::Step; };
+  const bool isBack = steps == 0 || Distance(At(0), from) < Home;
+  return visit->isMeant = visit->isMeant || (!isBack && (isLetGo || (stays(RestSteps) && Rests()))) || (stays(RubSteps) && Rubs());
 }
 
 }  // namespace QX::Vesk::Core

@@ -39,6 +39,7 @@ class TapAnswer : public Component, public IAnswersTools {
   /// where none can, it answers itself.
   std::vector<Ref<QXRaycastReceiver>> answeredBy;
   WiredEvent<> OnAnswer;
+  bool lasts = false;                   ///< what OnAnswer does stays so: a tool that only passes doesn't set it off
 
   void Start() override;
   void Update() override;
@@ -46,6 +47,7 @@ class TapAnswer : public Component, public IAnswersTools {
   void Answer();
   const std::string& SoundAtTap() const override { return sound; }
   void AnswerTool() override { Answer(); }
+  bool ChangesForGood() const override { return lasts; }
 
  private:
   void HandleOnTouch(QXRaycastHit hit);
