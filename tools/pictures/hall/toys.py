@@ -172,8 +172,7 @@ def carton(d):
 
 
 def hose(d):
-    """The nozzle, as it hangs from its hook."""
-    d.line(smooth([(0, -6), (4, 30), (-14, 64), (-2, 96)], closed=False), "leaf", 11)
+    """The nozzle, as it hangs from its hook. The tube ends at its pivot."""
     d.form(polygon([(-11, -40, 4), (11, -40, 4), (8, 2, 4), (-8, 2, 4)]), "marigold", 4)
     d.form(polygon([(-17, -58, 4), (17, -58, 4), (11, -38, 3), (-11, -38, 3)]), "ocean", 3)
     d.form(box(9, -30, 11, 22, 4), "cherry", 2)
@@ -185,7 +184,6 @@ def hose_reel(d):
     for r, colour in ((30, "leaf"), (21, "leaf+"), (12, "leaf")):
         d.path(oval(0, 0, r), None, colour, 8)
     d.form(oval(0, 0, 8), "slate", 2)
-    d.line(smooth([(0, 30), (30, 64), (54, 40), (54, -10)], closed=False), "leaf", 10)
     d.form(box(44, -26, 20, 14, 5), "slate", 3)
     d.point("hook", 54, -24)
 
