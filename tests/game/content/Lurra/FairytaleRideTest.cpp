@@ -115,26 +115,17 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
 }
 
 TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
-  auto* axe = At<FairytaleRideGiantAxeItem>(Ground + "GiantAxe");
   auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
   auto* egg = At(Nest + "/GoldEgg");
-  axe->HoldingArea()->InterruptAction(axe);
-  const auto hold = [&](Vec2 at, float seconds) {
-    axe->Component::Owner().SetPosition(Vec3(at));
-    for (float time = 0; time < seconds; time += 1 / 60.0f) {
-      axe->TriggerHooverAreas();
-      stage.Run(1 / 60.0f);
-    }
-  };
-  hold({41.4f, 3.5f}, 0.2f);
+  std::string failure;
+  const auto play = [&](const char* script) { EXPECT_TRUE(stage.RunScript(script, &failure)) << failure; };
+  play("look world:40,5\nwait 0.5\npress GiantAxe\nwait 0.2\nmove world:41.4,3.9 in 0.3\nwait 0.1");
   EXPECT_TRUE(chop->IsPlaying());
   EXPECT_EQ(HolderOf(egg), Nest);
-  hold({41.4f, 3.5f}, 1);
-  hold({37, 5}, 0.1f);
+  play("wait 0.8\nmove world:37,5 in 0.3\nwait 0.2");
   EXPECT_FALSE(chop->IsPlaying());
-  stage.Run(2);
+  play("release\nwait 2");
   EXPECT_EQ(HolderOf(egg), "/FairytaleRide/Ground");
-  axe->TryToAttach();
   Return();
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
 }
