@@ -88,7 +88,7 @@ TEST_F(OnlyMeantTest, WhoeverTheViewBringsToAToolIsNotMeant) {
     stage.Press(stage.ScreenPoint(Vec3(*spot)));
     stage.Run(0.2f);
     LookAt({23, 5});  // at the left side there is nobody yet
-    const Vec2 edge{80, stage.ScreenPoint(Vec3{0, 4.5f, 0}).y};
+    const Vec2 edge{200, stage.ScreenPoint(Vec3{0, 4.5f, 0}).y};
     for (int i = 0; i < 20; ++i) stage.MoveTo(edge + Vec2{0, float(i % 2)});
     const float before = Camera::Main()->Position().x;
     stage.Run(9);

@@ -37,8 +37,8 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
   bowl->OnItemTap();
   Carry(*stick, bowl->Position().XY() + Vec2{0, 0.5f}, 0.2f);
   EXPECT_EQ(stick->CurrentColor(), bowl->CurrentColor());
-  LetGo();
-  Carry(*stick, FaceOf(guest), 0.5f);
+  MoveFinger(finger + FaceOf(guest) - stick->Component::Owner().Find("Tip")->Position().XY());
+  stage.Run(0.6f);
   EXPECT_EQ(Mask(guest), bowl->CurrentColor());
   LetGo();
 

@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -117,14 +118,20 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
 TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
   auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
   auto* egg = At(Nest + "/GoldEgg");
-  std::string failure;
-  const auto play = [&](const char* script) { EXPECT_TRUE(stage.RunScript(script, &failure)) << failure; };
-  play("look world:40,5\nwait 0.5\npress GiantAxe\nwait 0.2\nmove world:41.4,3.9 in 0.3\nwait 0.1");
+  stage.RunScript("look world:40,5\nwait 0.5");
+  const auto at = [&](Vec2 spot) { return stage.ScreenPoint(Vec3(spot)); };
+  stage.Press(at(Seen::MiddleOf(*At(Ground + "GiantAxe"))));
+  stage.Run(0.2f);
+  stage.MoveTo(at({41.4f, 3.9f}));
+  stage.Run(0.2f);
   EXPECT_TRUE(chop->IsPlaying());
   EXPECT_EQ(HolderOf(egg), Nest);
-  play("wait 0.8\nmove world:37,5 in 0.3\nwait 0.2");
+  stage.Run(0.6f);
+  stage.MoveTo(at({37, 5}));
+  stage.Run(0.4f);
   EXPECT_FALSE(chop->IsPlaying());
-  play("release\nwait 2");
+  stage.Release();
+  stage.Run(2);
   EXPECT_EQ(HolderOf(egg), "/FairytaleRide/Ground");
   Return();
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
