@@ -1,5 +1,6 @@
 // A tool changes for good only whom the child means. Whoever and whatever it passes on its way stays as it was.
 #include "FingerTest.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -74,6 +75,31 @@ TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
     stage.Run(0.5f);
     EXPECT_NE(LookOf(c.one), before) << c.tool;
   }
+}
+
+/// The hairdresser cuts, too: with the scissors in her hand she is held to a customer. Who only stands beside her keeps her hair.
+TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
+  Visit(HairSalon);
+  const char* path = "/HairSalon/Floor/Machine/Seat/Animal";
+  auto* customer = Scenes::FindObject(path)->Get<Animal>();
+  auto* dresser = Scenes::FindObject("/HairSalon/Floor/Stool/Seat/Animal")->Get<Animal>();
+  auto* scissors = Thing("HairScissors");
+  ASSERT_TRUE(dresser->LeftHandArea()->ForceTriggerAction(scissors));
+  const auto before = LookOf(path);
+  LookAt(dresser->FacePosition());
+  finger = dresser->FacePosition();
+  stage.Press(stage.ScreenPoint(Vec3(finger)));
+  MoveFinger(finger + Vec2{0, 0.8f});
+  stage.Run(0.4f);
+  const auto toHair = [&] { return customer->FacePosition() + Vec2{0, 0.9f} - scissors->Component::Owner().GetBelow<ToolEnd>()->Position().XY(); };
+  Move(finger + toHair() + Vec2{-3, 0}, 0.6f);  // past her
+  EXPECT_EQ(LookOf(path), before);
+  Move(finger + toHair(), 0.4f);
+  stage.Run(0.3f);
+  Move(finger + toHair(), 0.1f);
+  stage.Run(0.6f);
+  EXPECT_NE(LookOf(path), before);
+  LetGo();
 }
 
 /// Held at a side, the view takes it past everybody, and stops at none of them.
