@@ -16,7 +16,6 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
-#include "game/core/items/tools/HeldTo.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -123,7 +122,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
     if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
     Take();
   }
-  if (heldTo) heldTo->Move(Position().XY());
+  heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
   // What is held at an edge meets none of all who come by.
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
@@ -133,7 +132,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
 void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
   if (!drag->staysInPlace) {
-    if (heldTo && !dragCancelled) LetGoOnWhomItIs();
+    if (!dragCancelled) LetGoOnWhomItIs();
     FireEvent(OnItemDragEnd);
   }
   turning.Kill();
@@ -143,17 +142,16 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);  // else its holder turns it
   drag->staysInPlace = false;
   touchedAt = {};
-  heldTo = nullptr;
 }
 
 /// A quick child lifts the finger at once where she wants it.
 void ItemDraggable::LetGoOnWhomItIs() {
-  heldTo->LetGo();
+  heldTo.LetGo();
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
   TriggerHooverAreas();
 }
 
-bool ItemDraggable::IsMeantFor(const Component& one) { return heldTo && !IsOnlyTouched() && !IsCarriedAlong() && heldTo->IsMeant(one); }
+bool ItemDraggable::IsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.IsMeant(one); }
 
 bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();
@@ -177,7 +175,7 @@ void ItemDraggable::Take() {
 }
 
 void ItemDraggable::Leave() {
-  heldTo = std::make_shared<HeldTo>(Position().XY());
+  heldTo.Begin(Position().XY());
   FireEvent(OnItemDragStart);
   tween::Kill(&Owner());
   if (tilt) Turn();

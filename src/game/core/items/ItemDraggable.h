@@ -1,5 +1,4 @@
 #pragma once
-#include <memory>
 #include <optional>
 
 #include "engine/objects/Event.h"
@@ -7,6 +6,7 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ItemBase.h"
 #include "game/core/items/ItemKinds.h"
+#include "game/core/items/tools/HeldTo.h"
 #include "game/core/world/AnimalPose.h"
 #include "game/core/world/ICameraBlocker.h"
 
@@ -26,7 +26,6 @@ namespace QX::Vesk::Core {
 
 class Animal;
 class AnimalVisual;
-class HeldTo;
 class ItemDraggableVisualEffects;
 enum class FoodItemTypes;
 enum class VeskSeason;
@@ -222,7 +221,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
     bool moves;     ///< it rides, walks or lands: a touch neither stops nor grows nor turns it
   };
   Rest touchedAt{};                         ///< how it was when the finger came
-  std::shared_ptr<HeldTo> heldTo;           ///< as long as a finger carries it
+  HeldTo heldTo;                            ///< since a finger carries it
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
   Tween turning;                            ///< what the touch turns

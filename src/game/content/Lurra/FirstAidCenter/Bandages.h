@@ -94,6 +94,7 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   DESCRIBED(FirstAidCenterForfex, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterForfex")
  public:
   void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
@@ -102,11 +103,12 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
  private:
   void Snip();
   void OnSnipped();
-  void CheckCut();
+  FirstAidCenterBandage* RollBelow() const;
   void StopCutting();
   void StopSound();
   Ref<SceneObject> checkPoint;   ///< where the blades meet
   Ref<SceneObject> left, right;  ///< the blades
+  Ref<FirstAidCenterBandage> roll;  ///< that each snip cuts
   bool isCutting = false;
   Sequence cutSequence;
   std::optional<int> soundId;

@@ -24,6 +24,7 @@
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/items/kinds/RockingToy.h"
 #include "game/core/items/kinds/StockLook.h"
+#include "game/core/items/tools/CareEnd.h"
 #include "game/core/items/tools/MagicEnd.h"
 #include "game/core/items/tools/TappingEnd.h"
 #include "game/core/items/tools/WashingEnd.h"
@@ -41,7 +42,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
-  Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd, WaterJet, WaterSpout>();
+  Registry::Add<ToolEnd, CareEnd, TappingEnd, WashingEnd, MagicEnd, WaterJet, WaterSpout>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 

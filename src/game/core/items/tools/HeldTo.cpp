@@ -7,37 +7,45 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Gap = 0.12f;                     // seconds that a finger that rubs may be beside
-constexpr float Home = 0.6f;                     // units around where it was taken
-constexpr size_t RestSteps = 20, RubSteps = 40;  // a third of a second, and twice that
-constexpr float Tremble = 0.4f, Stroke = 0.6f;   // units: so little is no movement, and so near it comes back
+constexpr float Gap = 0.12f;                    // seconds that a finger that rubs may be beside
+constexpr float Home = 0.6f;                    // units around where it was taken
+constexpr int RestNotes = 7, RubNotes = 14;     // a third of a second, and twice that
+constexpr float Tremble = 0.4f, Stroke = 0.6f;  // units: so little is no movement, and so near it comes back
 
 }  // namespace
 
-void HeldTo::Move(Vec2 to) { way[steps++ % Steps] = to; }
+void HeldTo::Begin(Vec2 at) {
+  *this = {};
+  from = now = at;
+}
+
+void HeldTo::Move(Vec2 to) {
+  now = to;
+  if (++steps % EachStep == 0) way[static_cast<size_t>(steps / EachStep) % way.size()] = to;
+}
 
 bool HeldTo::Rests() const {
-  for (size_t ago = 1; ago <= RestSteps; ++ago)
-    if (Distance(At(ago), At(0)) > Tremble) return false;
+  for (int ago = 0; ago < RestNotes; ++ago)
+    if (Distance(At(ago), now) > Tremble) return false;
   return true;
 }
 
 bool HeldTo::Rubs() const {
-  const Vec2 from = At(RubSteps), to = At(0);
-  for (size_t ago = 1; ago < RubSteps; ++ago)
-    if (Distance(At(ago), from) > Tremble && Distance(At(ago), to) > Tremble) return Distance(from, to) < Stroke;
+  const Vec2 began = At(RubNotes - 1);
+  for (int ago = 0; ago < RubNotes; ++ago)
+    if (Distance(At(ago), began) > Tremble && Distance(At(ago), now) > Tremble) return Distance(began, now) < Stroke;
   return false;
 }
 
 bool HeldTo::IsMeant(const Component& one) {
-  const double now = Time::Now();
-  std::erase_if(visits, [&](auto& visit) { return now - visit.last > Gap; });
+  const double time = Time::Now();
+  std::erase_if(visits, [&](auto& visit) { return time - visit.last > Gap; });
   auto visit = std::ranges::find(visits, &one, &Visit::one);
-  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, now, now});
-  visit->last = now;
-  const auto stays = [&](size_t time) { return steps > time && now - visit->since >= double(time) * Time::Step; };
-  const bool isBack = steps == 0 || Distance(At(0), from) < Home;
-  return visit->isMeant = visit->isMeant || (!isBack && (isLetGo || (stays(RestSteps) && Rests()))) || (stays(RubSteps) && Rubs());
+  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time});
+  visit->last = time;
+  const auto stays = [&](int notes) { return steps > notes * EachStep && time - visit->since >= notes * EachStep * double(Time::Step); };
+  const bool isBack = Distance(now, from) < Home;
+  return visit->isMeant = visit->isMeant || (!isBack && (isLetGo || (stays(RestNotes) && Rests()))) || (stays(RubNotes) && Rubs());
 }
 
 }  // namespace QX::Vesk::Core

@@ -13,8 +13,8 @@ namespace QX::Vesk::Core {
 /// rubbing counts: else it lifts it, or puts it back.
 class HeldTo {
  public:
-  explicit HeldTo(Vec2 from) : from(from) {}
-  void Move(Vec2 to);  ///< each step
+  void Begin(Vec2 at);  ///< a finger takes the thing
+  void Move(Vec2 to);   ///< each step
   void LetGo() { isLetGo = true; }
   /// To be asked in each step in which the thing is on that one.
   bool IsMeant(const Component& one);
@@ -25,15 +25,15 @@ class HeldTo {
     double since, last;
     bool isMeant = false;  // until the finger leaves
   };
-  static constexpr size_t Steps = 64;
-  Vec2 At(size_t stepsAgo) const { return way[(steps - 1 - stepsAgo) % Steps]; }
+  Vec2 At(int notesAgo) const { return way[static_cast<size_t>(steps / EachStep - notesAgo) % way.size()]; }
   bool Rests() const;
   bool Rubs() const;
 
-  Vec2 from;
+  static constexpr int EachStep = 3;
   std::vector<Visit> visits;
-  std::array<Vec2, Steps> way{};  // where it was in the latest steps, in turn
-  size_t steps = 0;
+  std::array<Vec2, 19> way{};  // where it was, noted at each third step, in turn
+  Vec2 from, now;
+  int steps = 0;
   bool isLetGo = false;
 };
 
