@@ -84,7 +84,7 @@ TEST_F(SchoolTest, APotOfPaintColoursTheButterflyForGood) {
   Go(School);
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag 5%,3% to 95%,3% in 1\nwait 1\ndrag 5%,3% to 95%,3% in 1\nwait 1\n"
-                              "press Cuvette4\nmove world:6.2,5.8 in 0.5\nmove world:10.6,3.4 in 0.5\nrelease\nwait 1", &failure)) << failure;
+                              "press Cuvette4\nmove world:6.2,5.8 in 0.5\nwait 0.5\nmove world:10.6,3.4 in 0.5\nrelease\nwait 1", &failure)) << failure;
   EXPECT_EQ(colour("Right/Lower"), colour("Blue"));
   EXPECT_NE(colour("Left/Lower"), colour("Blue"));
   Go(Street);

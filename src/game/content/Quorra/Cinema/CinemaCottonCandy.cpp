@@ -84,7 +84,7 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (item->ItemId() == FirstStick || item->ItemId() == SecondStick) {
+  if ((item->ItemId() == FirstStick || item->ItemId() == SecondStick) && item->IsMeantFor(*area)) {
     if (area == createCandyArea) SpinOnto(*item);
     else if (area == startArea && !on && IsEmpty(*item)) ToggleMachine();
   }
