@@ -151,7 +151,9 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  const auto near = Physics2D::BoxQueryAll(item.DropPoint() - Vec2{0, 1}, ArmSpan, 0, item.raycastMask);
+  // Things are meant for what is below them, and friends, who are held by the head, for what is before them.
+  const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
+  const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
     auto* area = collider->Get<ActionArea>();
     return area && area->Beckons() && area->WouldTake(&item);

@@ -79,7 +79,12 @@ void DropAim::AddMouthHeadOrBody() {
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
-  if (!isPutDown) AddPartBelow();
+  if (isPutDown) return;
+  AddPartBelow();
+  // A dog takes his ball and his bone, wherever on him they are let go.
+  if (pet)
+    for (auto* part : pet->GetSaveableAreas())
+      if (part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
 /// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth, and
