@@ -72,13 +72,12 @@ bool SceneDoorBase::IsAnybodyBefore() const {
 }
 
 Routine SceneDoorBase::Welcome() {
-  float stays = 0;
-  while (!isOpen) {
+  for (float stays = 0; stays < OpensAfter;) {
     co_await Seconds(LookEvery);
     if (!isAnybodyCarried) co_return;
-    stays = IsAnybodyBefore() ? stays + LookEvery : 0;
-    if (stays >= OpensAfter && canInteract) ToggleDoor();
+    stays = !isOpen && canInteract && IsAnybodyBefore() ? stays + LookEvery : 0;  // one that a tap has opened stays open
   }
+  ToggleDoor();
   for (float away = 0; isOpen && away < ShutsAfter; away = IsAnybodyBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
   if (isOpen && canInteract && !VeskLoader::IsLoading()) ToggleDoor();
 }
