@@ -87,16 +87,17 @@ const Animal* SceneDoorBase::WhoIsBefore() const {
 Routine SceneDoorBase::Welcome() {
   float stays = 0, stops = 0;
   Vec2 stop;
-  while (!isOpen) {
+  for (bool opens = false; !opens;) {
     co_await Seconds(LookEvery);
     if (!isAnybodyCarried) co_return;
-    const auto* guest = WhoIsBefore();
+    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // one that a tap has opened stays open
     const Vec2 at = guest ? guest->Position().XY() : Vec2{};
     stays = guest ? stays + LookEvery : 0;
     if (guest && Distance(at, stop) < Stopped) stops += LookEvery;
     else stop = at, stops = 0;
-    if (guest && canInteract && (IsOnGround(*guest) ? stops >= StopsFor : stays >= OpensAfter)) ToggleDoor();
+    opens = guest && (IsOnGround(*guest) ? stops >= StopsFor : stays >= OpensAfter);
   }
+  ToggleDoor();
   for (float away = 0; isOpen && away < ShutsAfter; away = WhoIsBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
   if (isOpen && canInteract && !VeskLoader::IsLoading()) ToggleDoor();
 }
