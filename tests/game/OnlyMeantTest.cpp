@@ -67,8 +67,11 @@ TEST_F(OnlyMeantTest, WhoeverAToolPassesStaysAndWhoeverItRestsOnIsTreated) {
 }
 
 TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
-  for (auto& c : Cases()) {
+  auto cases = Cases();
+  cases.push_back({Spa, "SpaSponge", "/Spa/Floor/Stool/Seat/Animal", {}});
+  for (auto& c : cases) {
     Bring(c);
+    if (auto* who = Scenes::FindObject(c.one)->Get<Animal>()) who->LetItemMud();
     const auto before = LookOf(c.one);
     Move(finger + Vec2{3.5f, -0.5f}, 0.3f);
     stage.Release();
