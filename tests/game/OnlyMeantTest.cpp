@@ -67,8 +67,11 @@ TEST_F(OnlyMeantTest, WhoeverAToolPassesStaysAndWhoeverItRestsOnIsTreated) {
 }
 
 TEST_F(OnlyMeantTest, AQuickHandThatLetsGoThereMeansIt) {
-  for (auto& c : Cases()) {
+  auto cases = Cases();
+  cases.push_back({Spa, "SpaSponge", "/Spa/Floor/Stool/Seat/Animal", {}});
+  for (auto& c : cases) {
     Bring(c);
+    if (auto* who = Scenes::FindObject(c.one)->Get<Animal>()) who->LetItemMud();
     const auto before = LookOf(c.one);
     Move(finger + Vec2{3.5f, -0.5f}, 0.3f);
     stage.Release();
@@ -100,6 +103,26 @@ TEST_F(OnlyMeantTest, AToolInTheHandOfWhoIsCarriedWorksWhereSheIsHeld) {
   stage.Run(0.6f);
   EXPECT_NE(LookOf(path), before);
   LetGo();
+}
+
+/// She has the sponge in her own hand: only taking it and putting it back washes nobody.
+TEST_F(OnlyMeantTest, AToolIsTakenOutOfAHandAndPutBackOrUsedOnWhoHeldIt) {
+  Visit(Spa);
+  auto* who = Scenes::FindObject("/Spa/Floor/Stool/Seat/Animal")->Get<Animal>();
+  auto* sponge = Thing("SpaSponge");
+  ASSERT_TRUE(who->LeftHandArea()->ForceTriggerAction(sponge));
+  who->LetItemMud();
+  for (const bool isUsed : {false, true}) {
+    const auto spot = SpotOf(*sponge);
+    ASSERT_TRUE(spot);
+    finger = *spot;
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    stage.Run(0.15f);
+    if (isUsed) Move(who->FacePosition(), 0.3f), stage.Run(0.6f);
+    else Move(finger + Vec2{0.2f, 0.8f}, 0.25f), Move(*spot, 0.25f), stage.Run(0.2f);
+    LetGo();
+    EXPECT_EQ(who->AnimalVisual()->HaveMud, !isUsed);
+  }
 }
 
 /// Held at a side, the view takes it past everybody, and stops at none of them.

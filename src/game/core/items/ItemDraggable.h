@@ -134,7 +134,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   bool IsOnlyTouched() const;
   /// Whether the child means whom this is on, or only passes by. Whatever makes a lasting change waits for it, and asks in each
   /// step: scissors, paint, a lid. Who lifts the finger there at once means it, too: areas are asked once more then. Never true
-  /// of whom only the view has brought there, nor of what is where it was taken and is put back.
+  /// of whom only the view has brought there, nor as it is put back where it was taken.
   bool IsMeantFor(const Component& one);
   /// The finger rests, and what is under the thing now was brought there by the view.
   bool IsCarriedAlong() const;

@@ -26,12 +26,10 @@ void CareEnd::Leave() {
   if (auto* own = dynamic_cast<ITool*>(Tool())) own->Leave();
 }
 
-ItemDraggable* CareEnd::SomebodyHere(const ItemDraggable& carried) const {
+ItemDraggable* CareEnd::Find(const ItemDraggable& carried) const {
   auto* who = SomebodyAt(Position().XY(), part, &carried);
   return who || &carried != Tool() ? who : SomebodyAt(carried.Position().XY(), part, &carried);
 }
-
-ItemDraggable* CareEnd::Find(const ItemDraggable& carried) const { return SomebodyHere(carried); }
 
 void CareEnd::Work(ItemDraggable& carried) {
   auto* who = carried.IsCarriedAlong() ? nullptr : Find(carried);

@@ -14,15 +14,11 @@ class CareEnd : public ToolEnd {
   virtual void Touch(ItemDraggable& who);  ///< it has come to her: a smile, sparkles. Nothing that lasts, for she may be on its way
   virtual void Treat(ItemDraggable& who);  ///< each step in which the child means her: whatever lasts
   virtual void Leave();                    ///< nobody is there any more
-  /// Whom it is on: the frontmost there.
-  virtual ItemDraggable* Find(const ItemDraggable& carried) const;
-
   virtual void Show(bool touches);         ///< the sound and the effect
-
+  /// Whom it is on: the frontmost at the end, or else where the tool stands on the finger.
+  virtual ItemDraggable* Find(const ItemDraggable& carried) const;
   void Work(ItemDraggable& carried) override;
   void Rest() override { ComeTo(nullptr); }
-  /// At the end, or else where the tool stands on the finger.
-  ItemDraggable* SomebodyHere(const ItemDraggable& carried) const;
 
  private:
   void ComeTo(ItemDraggable* who);

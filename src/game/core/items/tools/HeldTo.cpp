@@ -10,6 +10,7 @@ namespace {
 constexpr float Gap = 0.12f;                    // seconds that a finger that rubs may be beside
 constexpr float Home = 0.6f;                    // units around where it was taken
 constexpr int RestNotes = 7, RubNotes = 14;     // a third of a second, and twice that
+constexpr int RestNotesAtHome = 18;             // who puts something back may rest for a moment, too
 constexpr float Tremble = 0.4f, Stroke = 0.6f;  // units: so little is no movement, and so near it comes back
 
 }  // namespace
@@ -24,8 +25,8 @@ void HeldTo::Move(Vec2 to) {
   if (++steps % EachStep == 0) way[static_cast<size_t>(steps / EachStep) % way.size()] = to;
 }
 
-bool HeldTo::Rests() const {
-  for (int ago = 0; ago < RestNotes; ++ago)
+bool HeldTo::Rests(int notes) const {
+  for (int ago = 0; ago < notes; ++ago)
     if (Distance(At(ago), now) > Tremble) return false;
   return true;
 }
@@ -44,8 +45,9 @@ bool HeldTo::IsMeant(const Component& one) {
   if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time});
   visit->last = time;
   const auto stays = [&](int notes) { return steps > notes * EachStep && time - visit->since >= notes * EachStep * double(Time::Step); };
-  const bool isBack = Distance(now, from) < Home;
-  return visit->isMeant = visit->isMeant || (!isBack && (isLetGo || (stays(RestNotes) && Rests()))) || (stays(RubNotes) && Rubs());
+  const bool isHome = Distance(now, from) < Home;
+  const int rest = isHome ? RestNotesAtHome : RestNotes;
+  return visit->isMeant = visit->isMeant || (isLetGo && !isHome) || (stays(rest) && Rests(rest)) || (stays(RubNotes) && Rubs());
 }
 
 }  // namespace QX::Vesk::Core

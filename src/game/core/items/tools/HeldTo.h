@@ -9,8 +9,8 @@
 namespace QX::Vesk::Core {
 
 /// To whom a finger holds what it carries: whom it means, and whom it only passes on its way. It means whoever it has been on
-/// for a moment without getting anywhere, as it rests there or rubs, and whoever it lets go on. Where it took the thing, only
-/// rubbing counts: else it lifts it, or puts it back.
+/// for a moment without getting anywhere, as it rests there or rubs, and whoever it lets go on. Where it took the thing it
+/// needs longer, and letting go doesn't count: there it only lifts it, or puts it back.
 class HeldTo {
  public:
   void Begin(Vec2 at);  ///< a finger takes the thing
@@ -26,7 +26,7 @@ class HeldTo {
     bool isMeant = false;  // until the finger leaves
   };
   Vec2 At(int notesAgo) const { return way[static_cast<size_t>(steps / EachStep - notesAgo) % way.size()]; }
-  bool Rests() const;
+  bool Rests(int notes) const;
   bool Rubs() const;
 
   static constexpr int EachStep = 3;

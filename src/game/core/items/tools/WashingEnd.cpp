@@ -27,10 +27,10 @@ ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
     if (!sounds || !std::ranges::count(washes, sounds->Name()) || thing->Component::Owner().GetBelow<WashingEnd>()) continue;
     // What stands on a table or in a sink is meant, not who sits behind; what lies on the floor makes way for a friend.
     const auto* place = thing->HoldingArea();
-    auto* who = place && !place->IsFloorArea() ? nullptr : SomebodyHere(carried);
+    auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;
   }
-  return SomebodyHere(carried);
+  return CareEnd::Find(carried);
 }
 
 void WashingEnd::Touch(ItemDraggable&) {
