@@ -201,18 +201,21 @@ TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
   auto* cake = At<PetResortBigCakeItem>(Ground + "CakeTable/Top/BigCake");
-  auto* hover = At<PetResortBigCakeHoverArea>(Ground + "CakeTable/Top/BigCake/Hover");
-  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:2"));
-  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:3"));
-  auto* candy = At(Ground + "CakeCandy");
-  std::vector<int> counts;
-  for (int i = 0; i < 6; ++i) {
-    stage.Run(0.52f);
-    hover->OnItemHovering(candy);
-    hover->OnItemHovering(candy);
-    counts.push_back(cake->CandyCount());
+  const auto hold = [&](const std::string& thing, float seconds) {
+    std::string why;
+    EXPECT_TRUE(stage.RunScript("look " + Ground + "CakeTable\nwait 0.5\npress " + Ground + thing + "\nmove " + Ground +
+                                "CakeTable/Top/BigCake/Hover in 0.5\nwait " + std::to_string(seconds), &why)) << why;
+  };
+  for (const char* bag : {"Shelf/Top/CakePastryBag:2", "Shelf/Top/CakePastryBag:3"}) {
+    hold(bag, 0.5f);
+    stage.Release();
+    stage.Run(1);
   }
-  EXPECT_EQ(counts, (std::vector{1, 2, 3, 4, 4, 4}));
+  hold("CakeCandy", 0.5f);
+  EXPECT_EQ(cake->CandyCount(), 1);
+  stage.Run(3);
+  EXPECT_EQ(cake->CandyCount(), 4);
+  stage.Release();
   Return();
   const std::string path = Ground + "CakeTable/Top/BigCake";
   cake = At<PetResortBigCakeItem>(path);

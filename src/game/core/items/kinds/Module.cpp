@@ -39,7 +39,7 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemChest, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
   Registry::Add<ToolEnd, CareEnd, TappingEnd, WashingEnd, MagicEnd, WaterJet, WaterSpout>();

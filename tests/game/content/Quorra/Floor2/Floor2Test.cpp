@@ -133,21 +133,20 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   auto* seat = At<ActionAreaAttach>("Washroom/Room/Toilet/Seat");
   auto* friendly = Thing("/ShoppingQuorra/Floor2/Floor/Animal");
   const auto lamp = [&] { return At<PictureRenderer>("Washroom/Lamp")->picture->Name(); };
-  over->OnItemHovering(friendly);
-  EXPECT_FALSE(lid->IsOpen() || seat->TriggerAction(friendly, false)) << "the door is shut";
+  EXPECT_FALSE(seat->TriggerAction(friendly, false)) << "the door is shut";
 
   room->door->ToggleDoor();
   stage.Run(0.5f);
-  for (int i = 0; i < 30; ++i) {
-    over->OnItemHovering(friendly);
-    stage.Step();
-  }
+  Drop(friendly, over->Position().XY() + Vec2{-4, 0});
+  std::string why;
+  const std::string toilet = bowl->Path();
+  EXPECT_TRUE(stage.RunScript("look " + toilet + "\nwait 0.5\npress " + friendly->Path() + "\nmove " + toilet + "/Over in 0.5\nwait 0.6", &why)) << why;
   EXPECT_TRUE(lid->IsOpen());
-  stage.Run(0.25f);
+  EXPECT_TRUE(stage.RunScript("move 20%,50% in 0.4\nwait 1", &why)) << why;
   EXPECT_FALSE(lid->IsOpen()) << "held away again";
-  stage.Run(0.5f);
+  stage.Release();
+  stage.Run(1);
 
-  over->OnItemHovering(friendly);
   EXPECT_TRUE(seat->TriggerAction(friendly, false));
   EXPECT_EQ(lamp(), "floor2/LampOccupied");
   stage.Run(1);
