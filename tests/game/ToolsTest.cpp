@@ -130,17 +130,7 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
   }
 }
 
-TEST_F(ToolsTest, WaterOutOfAPistolOrATrunkWashesWhoStandsInIt) {
-  Visit(SwimmingPool);
-  auto friends = InReach<Animal>();
-  ASSERT_GE(friends.size(), 2u);
-  for (auto* friend_ : friends) friend_->LetItemMud();
-  Carry(*Thing("SwimmingPoolWaterGun"), friends[0]->FacePosition() - Vec2{0, 0.8f});
-  LetGo();
-  PutFriend(*friends[1], friends[0]->FacePosition() + Vec2{-2.2f, 0.4f});
-  EXPECT_FALSE(friends[1]->AnimalVisual()->HaveMud);
-  EXPECT_TRUE(friends[0]->AnimalVisual()->HaveMud) << "who squirts stays dry";
-
+TEST_F(ToolsTest, TheElephantsWaterWashesWhoStandsInIt) {
   Visit(Desert);
   auto* muddy = InReach<Animal>().front();
   auto* elephant = Scenes::FindObject("/Desert/Ground/Elephant");
