@@ -117,15 +117,17 @@ TEST_F(ItemKindsTest, AShakerPoursWhileItIsHeld) {
   EXPECT_FALSE(Heard("Watering"));
 }
 
-/// As their ends tell them; OnlyMeantTest plays it with a finger.
 TEST_F(ItemKindsTest, HairIsSprayedAndCut) {
   auto* girl = Character("Human02", -4);
   auto* spray = Make<ItemHairColorChanger>("GameItems/Quorra/HairSalon/HairSpray", {5, 2});
   auto* look = girl->AnimalVisual();
-  spray->Treat(*girl);
+  const Vec2 hair = girl->Owner().Find("Body/Breath/Head/Hair")->Position().XY();
+  Hold({5, 2.2f}, hair);
   EXPECT_EQ(look->GetHairColor(), AnimalHairColorType::Blue);
+  stage.Release();
   EXPECT_EQ(std::static_pointer_cast<HairSpraySaveData>(spray->GetSaveData())->sprayColor, AnimalHairColorType::Blue);
-  Make<ItemHairCutter>("GameItems/Quorra/HairSalon/HairScissors", {5, 2})->Treat(*girl);
+  Make<ItemHairCutter>("GameItems/Quorra/HairSalon/HairScissors", {5, 2});
+  Hold({5, 2.2f}, hair);
   EXPECT_EQ(look->GetHairType(), AnimalHairType::Bald);
 }
 

@@ -231,11 +231,12 @@ void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
   ItemDraggable::HandleOnDraggingSpecificActions();
   auto* below = IsWrapped() ? nullptr : RollBelow();
   roll = below && IsMeantFor(*below) ? below : nullptr;
+  if (!roll) hasCut = false;
 }
 
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
   auto* below = IsWrapped() ? nullptr : RollBelow();
-  if (below && !roll && IsMeantFor(*below)) below->OnForfexOver();  // at once, for a quick hand
+  if (below && !hasCut && IsMeantFor(*below)) below->OnForfexOver();  // she lets go before the first snip ends
   ItemDraggable::HandleOnDragEndSpecificActions();
   isCutting = false;  // the snip ends by itself
   roll = nullptr;
@@ -253,6 +254,7 @@ void FirstAidCenterForfex::Snip() {
 void FirstAidCenterForfex::OnSnipped() {
   if (!isCutting) return StopSound();
   if (roll) roll->OnForfexOver();
+  hasCut = roll;
   Snip();
 }
 

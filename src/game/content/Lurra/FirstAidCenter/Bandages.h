@@ -109,7 +109,7 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   Ref<SceneObject> checkPoint;   ///< where the blades meet
   Ref<SceneObject> left, right;  ///< the blades
   Ref<FirstAidCenterBandage> roll;  ///< that each snip cuts
-  bool isCutting = false;
+  bool isCutting = false, hasCut = false;
   Sequence cutSequence;
   std::optional<int> soundId;
 };
