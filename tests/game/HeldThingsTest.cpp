@@ -1,4 +1,4 @@
-// Pens, paint and icing colour what they are held to, and nothing that they pass.
+// Paint and sprinkles change what they are held to, and nothing that they pass.
 #include "FingerTest.h"
 #include "game/core/scenes/save/SaveData.h"
 #include "game/core/scenes/save/SaveWriter.h"
@@ -9,8 +9,7 @@ namespace {
 struct HeldThingsTest : FingerTest {
   struct Case { int place; const char *thing, *one; Vec2 spot; };  ///< the spot from where that one stands
   static std::vector<Case> Cases() {
-    return {{School, "BluePencil", "/School/Floor/Desk1/Top/ExamPaper", {0, 0.4f}},
-            {School, "Cuvette4", "/School/Floor/Butterfly", {2.6f, 3.4f}},
+    return {{School, "Cuvette4", "/School/Floor/Butterfly", {2.6f, 3.4f}},
             {PetResort, "CakeCandy", "/PetResort/Ground/CakeTable/Top/BigCake", {0, 1.2f}}};
   }
   static std::string StateOf(const Case& c) { return SaveWriter().Write(*Scenes::FindObject(c.one)->Get<SaveableObject>()->GetSaveData()); }
@@ -22,11 +21,11 @@ struct HeldThingsTest : FingerTest {
   /// In the hand, beside that one.
   void Bring(const Case& c) {
     Visit(c.place);
-    Carry(*Thing(c.thing), Scenes::FindObject(c.one)->Position().XY() + c.spot + Vec2{-3.5f, 0.5f});
+    Carry(*Thing(c.thing), Scenes::FindObject(c.one)->Position().XY() + c.spot + Vec2{-3.5f, 0.5f}, 0.2f);
   }
 };
 
-TEST_F(HeldThingsTest, WhatTheyPassStaysAndWhatTheyRestOnIsColoured) {
+TEST_F(HeldThingsTest, WhatTheyPassStaysAndWhatTheyRestOnChanges) {
   for (auto& c : Cases()) {
     Bring(c);
     const auto before = StateOf(c);

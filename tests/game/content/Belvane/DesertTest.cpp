@@ -148,9 +148,8 @@ TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheF
 TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidIsOff) {
   auto& door = At<DoorMechanism>(Ground + "Temple");
   auto& inside = At<ItemDraggable>(Ground + "WoodChest/Inside/PuzzleGem2");
-  EXPECT_FALSE(inside.Component::Owner().IsActive());
+  EXPECT_EQ(inside.CurrentState(), ObjectState::InActiveAndHiding);
   Drop(Thing("WoodChestCover"), {41, 0.8f});
-  EXPECT_TRUE(inside.Component::Owner().IsActive());
   EXPECT_EQ(inside.CurrentState(), ObjectState::Active);
 
   for (int i = 1; i <= 3; ++i) {

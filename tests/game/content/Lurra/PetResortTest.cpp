@@ -201,21 +201,15 @@ TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
   auto* cake = At<PetResortBigCakeItem>(Ground + "CakeTable/Top/BigCake");
-  const auto hold = [&](const std::string& thing, float seconds) {
+  const auto hold = [&](const std::string& thing, const std::string& andThen) {
     std::string why;
     EXPECT_TRUE(stage.RunScript("look " + Ground + "CakeTable\nwait 0.5\npress " + Ground + thing + "\nmove " + Ground +
-                                "CakeTable/Top/BigCake/Hover in 0.5\nwait " + std::to_string(seconds), &why)) << why;
+                                "CakeTable/Top/BigCake/Hover in 0.5\nwait 0.5\n" + andThen + "release\nwait 1", &why)) << why;
   };
-  for (const char* bag : {"Shelf/Top/CakePastryBag:2", "Shelf/Top/CakePastryBag:3"}) {
-    hold(bag, 0.5f);
-    stage.Release();
-    stage.Run(1);
-  }
-  hold("CakeCandy", 0.5f);
-  EXPECT_EQ(cake->CandyCount(), 1);
-  stage.Run(3);
-  EXPECT_EQ(cake->CandyCount(), 4);
-  stage.Release();
+  hold("Shelf/Top/CakePastryBag:2", "");
+  hold("Shelf/Top/CakePastryBag:3", "");
+  const std::string count = "expect " + Ground + "CakeTable/Top/BigCake PetResortBigCakeItem.candyCount = ";
+  hold("CakeCandy", count + "1\nwait 3\n" + count + "4\n");
   Return();
   const std::string path = Ground + "CakeTable/Top/BigCake";
   cake = At<PetResortBigCakeItem>(path);

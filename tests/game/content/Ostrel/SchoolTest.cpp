@@ -35,6 +35,14 @@ TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
   pen->EffectManager()->UnWrapItem(false);
   stage.Run(1);
 
+  stage.Press(At(pen->Position().XY() + Vec2{0, 0.2f}));
+  Pass({5, -3.8f}, {2, -3.5f});
+  Pass({2, -3.5f}, {-2, -3.5f});
+  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "the pen has only passed";
+  Pass({-2, -3.5f}, {6, -3});
+  stage.Release();
+  stage.Run(1);
+
   HoldPenOver(paper);
   const int written = paper->PaperIndex();
   EXPECT_NE(written, SchoolExamPaper::Blank);

@@ -139,13 +139,11 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   stage.Run(0.5f);
   Drop(friendly, over->Position().XY() + Vec2{-4, 0});
   std::string why;
-  const std::string toilet = bowl->Path();
-  EXPECT_TRUE(stage.RunScript("look " + toilet + "\nwait 0.5\npress " + friendly->Path() + "\nmove " + toilet + "/Over in 0.5\nwait 0.6", &why)) << why;
-  EXPECT_TRUE(lid->IsOpen());
-  EXPECT_TRUE(stage.RunScript("move 20%,50% in 0.4\nwait 1", &why)) << why;
-  EXPECT_FALSE(lid->IsOpen()) << "held away again";
-  stage.Release();
-  stage.Run(1);
+  const std::string toilet = bowl->Path(), isOpen = "\nexpect " + toilet + " QuorraFloor2ToiletBowlDoor.isOpen = ";
+  const auto tummyAt = [](Vec2 feet) { return " world:" + std::to_string(feet.x) + "," + std::to_string(feet.y + 1.2f); };
+  EXPECT_TRUE(stage.RunScript("look " + toilet + "\nwait 0.5\npress" + tummyAt(friendly->Position().XY()) + "\nmove" +
+                              tummyAt(over->Position().XY() + Vec2{0, 1}) + " in 0.5\nwait 0.6" + isOpen + "true\nmove 20%,50% in 0.4\nwait 1" +
+                              isOpen + "false\nrelease\nwait 1", &why)) << why;
 
   EXPECT_TRUE(seat->TriggerAction(friendly, false));
   EXPECT_EQ(lamp(), "floor2/LampOccupied");
