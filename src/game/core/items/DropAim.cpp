@@ -150,7 +150,7 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  // Things are meant for what is below them, and friends, who are held by the head, for what is before them.
+  // What beckons to a thing is mostly below it. A friend is held by the head, and the friends' house is there.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
