@@ -1,4 +1,6 @@
 // What a finger puts down, or holds to somebody, is there afterwards: in places where it once went elsewhere.
+#include <algorithm>
+
 #include "FingerTest.h"
 #include "devtools/Sight.h"
 #include "engine/drawing/PictureRenderer.h"

@@ -20,9 +20,12 @@ constexpr float OpensAfter = 0.2f;  // so long a friend is held up to it: not fo
 constexpr float StopsFor = 0.6f;    // so long who is led along the ground has stopped there
 constexpr float Stopped = 0.15f;    // a finger trembles
 constexpr float ShutsAfter = 1;
+constexpr float Knees = 0.6f;       // above the feet
 
+/// Or held a little too low for it.
 bool IsOnGround(const Animal& guest) {
-  return std::ranges::any_of(Physics2D::PointQueryAll(guest.Position().XY()), [](auto* collider) {
+  const Vec2 feet = guest.Position().XY();
+  return std::ranges::any_of(Physics2D::BoxQueryAll(feet + Vec2{0, Knees / 2}, {Knees / 2, Knees}), [](auto* collider) {
     auto* area = collider->template Get<ActionArea>();
     return area && area->IsFloorArea();
   });
