@@ -119,6 +119,7 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
 
 /// Several pulls in a row go further and further; the first one back takes the row along with the finger.
 TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
+  stage.Device().screen = Upright;  // few are in view
   Go(PostOffice);
   Open({15, 0});
   const auto& row = Room().DockArea()->Transform();
@@ -134,8 +135,10 @@ TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
     stage.Run(1.2f);
     return (row.LocalPosition().x - from) / Camera::Main()->View().width;  // by itself
   };
-  for (int pulls = 0; pulls < 3; ++pulls) pull(-0.4f);
-  EXPECT_NEAR(pull(0.4f), 0, 0.25f);
+  EXPECT_NEAR(pull(0.4f), 0, 0.1f);
+  pull(0.4f);
+  EXPECT_GT(pull(0.4f), 0.3f);
+  EXPECT_NEAR(pull(-0.4f), 0, 0.1f);
 }
 
 TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {

@@ -77,7 +77,8 @@ TEST_F(HeldAsDrawnTest, WhoDrinksInBedOpensHerEyesAndFallsAsleepAgain) {
   Carry(*glass, sleeper->Owner().GetBelow<ActionAreaAnimalMouth>(Inactive::Include)->Position().XY(), 0.6f);
   EXPECT_TRUE(stage.RunUntil([&] { return !sleeps(); }, 2));
   LetGo();
-  EXPECT_TRUE(stage.RunUntil(sleeps, 4));
+  stage.Run(2);
+  for (int i = 0; i < 6; ++i, stage.Run(0.25f)) EXPECT_TRUE(sleeps()) << i;  // a blink is shorter
 }
 
 TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {
