@@ -1,4 +1,4 @@
-// A family starts its games in any order: nobody is lost, and in no place there is nobody.
+// A family starts its games in any order: nobody is lost, and whom no child has moved is wherever she looks.
 #include <map>
 #include <set>
 
@@ -8,7 +8,9 @@
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "engine/platform/FakePlatform.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
@@ -20,7 +22,6 @@
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
-#include "game/core/world/CameraSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -39,11 +40,27 @@ struct FourGamesTest : HomeTest {
     for (auto& [_, orphans] : save.OrphanItems) for (auto& record : orphans) add(record);
     return count;
   }
-  static std::set<AnimalType> InSight(const SaveDatabase& save, int place) {
-    std::set<AnimalType> friends;
-    for (auto& [_, record] : save.ItemData.at(place))
-      if (const auto* one = AsFriend(record); one && !one->IsHidden) friends.insert(one->animalType);
+  /// Who is at home in the place, and whether he hides there.
+  static std::map<AnimalType, bool> AtHome(int place) {
+    std::map<AnimalType, bool> friends;
+    const auto defaults = Manager::LoadDefaultData(false);
+    for (auto& [_, record] : defaults->ItemData.at(place))
+      if (const auto* one = AsFriend(record)) friends[one->animalType] = one->IsHidden;
     return friends;
+  }
+  /// Who is in the place that is open.
+  static std::map<AnimalType, Animal*> Here() {
+    std::map<AnimalType, Animal*> friends;
+    for (auto* one : Scenes::FindAll<Animal>())
+      if (one->HoldingArea() && !PlaceEdges::IsInDock(one->Component::Owner())) friends[one->AnimalVisual()->GetAnimalType()] = one;
+    return friends;
+  }
+  /// By the map, also to another game.
+  void Travel(int place) {
+    GameStart::GoTo(ItemTypeHelper::GetGame(place), place);
+    const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
+    ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
+    stage.Run(0.5f);
   }
   /// What holds it in its place.
   static std::string Holder(const SaveDatabase& save, const SaveDatabase::Record& record) {
@@ -60,7 +77,7 @@ struct FourGamesTest : HomeTest {
   }
 };
 
-TEST_F(FourGamesTest, NoPlaceIsEmptyAndNobodyIsLostWhateverGameComesFirst) {
+TEST_F(FourGamesTest, NobodyIsLostWhateverGameComesFirst) {
   std::map<AnimalType, std::set<int>> hideIn;
   std::set<std::string> hideouts;
   for (auto* game : {"Ostrel", "Quorra", "Belvane", "Lurra"}) {
@@ -89,16 +106,10 @@ TEST_F(FourGamesTest, NoPlaceIsEmptyAndNobodyIsLostWhateverGameComesFirst) {
       for (auto& [one, _] : Count(*Manager::LoadDefaultData(false))) expected.insert(one);
       const auto count = Count(*save);
       for (auto& one : expected) EXPECT_TRUE(count.contains(one) && count.at(one) == 1) << began << one;
-      for (auto& [place, records] : save->ItemData) {
-        if (!place) continue;
-        int inSight = 0;
-        for (auto& [_, record] : records) {
-          const auto* one = AsFriend(record);
-          if (one && one->IsHidden) EXPECT_TRUE(hideouts.contains(Holder(*save, record))) << began << NameOf(one->animalType);
-          else if (one) ++inSight;
-        }
-        EXPECT_GT(inSight, 0) << began << ItemTypeHelper::GetSceneName(place);
-      }
+      for (auto& [_, records] : save->ItemData)
+        for (auto& [id, record] : records)
+          if (const auto* one = AsFriend(record); one && one->IsHidden)
+            EXPECT_TRUE(hideouts.contains(Holder(*save, record))) << began << NameOf(one->animalType);
     }
   }
 }
@@ -121,7 +132,28 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
   }
 }
 
-/// A child gathers friends in one house, and then looks into the other games.
+/// A child who has seen the town goes shopping, to the beach and to the animals, and is home in the evening.
+TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
+  constexpr int House = 10100, Beach = 30500;
+  Begin("Ostrel");
+  Go(House);
+  for (const int place : {House, 10600, 20100, 20700, Beach, 40100, 40300, House, 20100}) {
+    const bool sign = Manager::LoadData(false)->HidesSomebody(place, Manager::WhoHidesIn(place));
+    Travel(place);
+    const auto here = Here();
+    bool isSomebodyHidden = false;
+    for (auto& [one, hides] : AtHome(place)) {
+      isSomebodyHidden |= hides;
+      ASSERT_TRUE(here.contains(one)) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
+      EXPECT_EQ(here.at(one)->IsHidden, hides) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
+    }
+    EXPECT_EQ(sign, isSomebodyHidden) << "the map's sign of " << ItemTypeHelper::GetSceneName(place);
+    // Her straw hat stays at the beach.
+    if (here.contains(AnimalType::Human06)) EXPECT_EQ(!!FirstHeld(here.at(AnimalType::Human06)->HatArea()), place == Beach) << place;
+  }
+}
+
+/// She gathers friends in one house, and then looks into the places where they are at home.
 TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   constexpr int House = 10100;
   Begin("Ostrel");
@@ -133,43 +165,50 @@ TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
     Drop(one, {6 + 1.5f * float(gathered.size()), 1});
   }
   ASSERT_EQ(gathered.size(), 8u);
-  Go(House + 100);
-  for (auto* game : {"Quorra", "Belvane", "Lurra"}) Begin(game);
-  const auto save = Manager::LoadData(true);
+  for (const int place : {10200, 10300, 20100, 30800, 40400}) Travel(place);
+  const auto save = Manager::LoadData(false);
   for (auto& id : gathered) EXPECT_EQ(save->FindRecord(id), House) << id;
 }
 
-/// Though she has touched nobody.
-TEST_F(FourGamesTest, WhoWasAtHomeWhenAChildWasThereIsStillAtHome) {
-  constexpr int House = 10100;
+TEST_F(FourGamesTest, WhoeverSitsWhereAFriendIsAtHomeStaysAndHeStandsBeside) {
+  constexpr int House = 10100, Beach = 30500;
   Begin("Ostrel");
   Go(House);
-  Go(House + 100);
-  const auto atHome = InSight(*Manager::LoadData(true), House);
-  ASSERT_GT(atHome.size(), 5u);
-  for (auto* game : {"Quorra", "Belvane", "Lurra"}) EXPECT_EQ(InSight(*Begin(game), House), atHome) << game;
+  auto* granny = Here().at(AnimalType::Human06);
+  auto* seat = granny->HoldingArea();
+  const auto friends = FriendsOfPlace();
+  auto* guest = *std::ranges::find_if(friends, [&](auto* one) { return one != granny; });
+  const AnimalType who = guest->AnimalVisual()->GetAnimalType();
+  Drop(granny, {8, 1});
+  ASSERT_TRUE(seat->TriggerAction(guest, false));
+  granny->SetCurrentUsage(0);  // as if she had been away when the guest sat down
+  const std::string place = seat->Path();
+  Travel(Beach);
+  ASSERT_TRUE(Here().contains(AnimalType::Human06));
+  Travel(House);
+  EXPECT_EQ(Here().at(who)->HoldingArea()->Path(), place);
+  ASSERT_TRUE(Here().contains(AnimalType::Human06));
+  EXPECT_GT(SeenPartOfFace(*Here().at(AnimalType::Human06)), 0.25f);
+  EXPECT_GT(SeenPartOfFace(*Here().at(who)), 0.25f);
 }
 
-TEST_F(FourGamesTest, WhereAChildHasBeenEverywhereOneAtMostLeavesAPlace) {
-  for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
-    Manager::DeleteSaveData();
-    std::map<int, std::set<AnimalType>> before;
-    for (auto* game : order) {
-      const auto save = Begin(game);
-      for (auto& [place, known] : before) {
-        const auto now = InSight(*save, place);
-        EXPECT_LE(std::ranges::count_if(known, [&](auto& one) { return !now.contains(one); }), 1) << game << " " << place;
-      }
-      for (auto& [place, records] : save->ItemData) {
-        if (!place) continue;
-        before[place] = InSight(*save, place);
-        EXPECT_FALSE(before[place].empty()) << game << " " << place;
-        for (auto& [_, record] : records)
-          if (auto* view = dynamic_cast<CameraSaveData*>(record.get())) view->Unvisited = false;
-      }
-      Manager::SaveData(save);
-    }
-  }
+/// In a swimming ring, by a finger.
+TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
+  constexpr int Beach = 30500;
+  Begin("Belvane");
+  Go(Beach);
+  auto* hippo = Here().at(AnimalType::Hippo);
+  EXPECT_EQ(hippo->CurrentUsage(), 0);
+  auto* ring = dynamic_cast<ItemDraggable*>(hippo->Parent());
+  ASSERT_TRUE(ring);
+  auto& view = *LocalSceneManager::Instance()->CameraController();
+  view.SetCameraPosition(ring->Position().XY());
+  view.AlignCameraImmediately();
+  const Vec2 at = stage.ScreenPoint(ring->Position() + Vec3{0, 0.1f, 0});
+  stage.Drag(at, at + Vec2{-150, 0}, 0.6f);
+  stage.Run(1);
+  EXPECT_EQ(hippo->Parent(), ring);
+  EXPECT_GT(hippo->CurrentUsage(), 0);
 }
 
 TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
@@ -214,9 +253,7 @@ TEST_F(FourGamesTest, ATripToAnotherGameAtAnyMomentLosesNothing) {
     std::vector<int> there;
     std::ranges::copy_if(places, std::back_inserter(there), [&](int place) { return ItemTypeHelper::GetGame(place) == game; });
     const int place = there[Random::Range(0, int(there.size()))];
-    GameStart::GoTo(game, place);
-    const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
-    ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
+    Travel(place);
     for (int finger : {0, 1}) grab(finger);
     stage.Run(Random::Range(0.0f, 2.0f));
     if (Random::Range(0, 2)) stage.Release(0), stage.Run(Random::Range(0.0f, 1.0f));

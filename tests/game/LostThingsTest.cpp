@@ -17,6 +17,7 @@
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ItemConsumable.h"
@@ -252,6 +253,24 @@ TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
   Go(10200);
   Go(10100);
   EXPECT_EQ(Holder("ToothBrush"), before);
+}
+
+TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {
+  Go(10100);
+  const std::string rack = "/House1/Downstairs/CoatHooks/";
+  const auto on = [&](const char* hook) { return FirstHeld(Scenes::FindObject(rack + hook)->Get<ActionAreaAttach>()); };
+  auto *green = on("Hook1"), *yellow = on("Hook3");
+  ASSERT_TRUE(green && yellow);
+  const std::string greenId = green->UniqueDataID(), yellowId = yellow->UniqueDataID();
+  green->HoldingArea()->InterruptAction(green);
+  LocalSceneManager::Instance()->NotifyOrphanItem(green, false);
+  ASSERT_TRUE(Scenes::FindObject(rack + "Hook1")->Get<ActionAreaAttach>()->TriggerAction(yellow, false));
+  Go(10200);
+  Go(10100);
+  ASSERT_TRUE(on("Hook1"));
+  EXPECT_EQ(on("Hook1")->UniqueDataID(), yellowId);
+  ASSERT_TRUE(on("Hook2"));  // the next free one
+  EXPECT_EQ(on("Hook2")->UniqueDataID(), greenId);
 }
 
 TEST_F(LostThingsTest, WhatIsLetGoAtTheEdgeEndsInFullView) {

@@ -16,6 +16,7 @@
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -219,6 +220,7 @@ void ItemDraggable::ScaleTo(Vec3 scale) {
 }
 
 void ItemDraggable::OnTaken() {
+  NoteMoved(*this);
   if (auto* camera = PlaceCamera()) camera->AddDynamicTarget(this);
   if (scaleUpOnDrag) ScaleTo(Vec3{1, 1, 1} * ItemTweener::scaleUpValue);
 }

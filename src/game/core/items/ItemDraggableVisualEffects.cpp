@@ -86,6 +86,10 @@ void ItemDraggableVisualEffects::UpdateCookingEffect() {
 void ItemDraggableVisualEffects::LerpToCookedColor() {
   if (bakeTimer < bakeTime) bakeTimer += Time::Delta();
   else updateCookingEffect = false;
+  ShowHowBrownItIs();
+}
+
+void ItemDraggableVisualEffects::ShowHowBrownItIs() {
   SetSVGRenderColor(Lerp(White, bakedColor, bakeTime > 0 ? Clamp01(bakeTimer / bakeTime) : 1));
 }
 

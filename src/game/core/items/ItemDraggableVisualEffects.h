@@ -53,6 +53,7 @@ class ItemDraggableVisualEffects : public Component {
   void StopCookingEffect();  ///< it steams on for three seconds and keeps its colour
   void UpdateCookingEffect();
   void LerpToCookedColor();
+  void ShowHowBrownItIs();
   /// Tints the whole item, except pictures tagged "IgnoreChangeColor".
   void SetSVGRenderColor(Color color);
   bool IsCooking() const { return isCooking; }

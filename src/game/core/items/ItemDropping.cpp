@@ -114,6 +114,9 @@ int ItemDraggable::GetStackingDepth() const {
 
 void ItemDraggable::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemBase::OnItemAttachedToOwnedArea(area, item);
+  // What is put into a friend's basket was given to him.
+  for (auto* holder = dynamic_cast<ItemDraggable*>(parent.Get()); holder; holder = dynamic_cast<ItemDraggable*>(holder->Parent()))
+    if (auto* one = holder->AsAnimal()) one->TrackUsage();
   ToggleCookingOnItem(item, effectManager && effectManager->IsCooking());
 }
 

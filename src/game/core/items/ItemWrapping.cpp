@@ -94,9 +94,10 @@ void ItemDraggableVisualEffects::UpdateWrappingSVGSize() {
   wrapping.SetLocalPosition({place.x, item.min.y, place.z});
 }
 
-EffectSaveData ItemDraggableVisualEffects::GetSaveData() const { return {isWrapped, currentWrapType, wrapSVGIndex}; }
+EffectSaveData ItemDraggableVisualEffects::GetSaveData() const { return {isWrapped, currentWrapType, wrapSVGIndex, bakeTimer}; }
 
 void ItemDraggableVisualEffects::ApplySaveData(const EffectSaveData& data) {
+  if (std::exchange(bakeTimer, data.BakeTime) != data.BakeTime) ShowHowBrownItIs();
   if (data.IsWrapped) WrapItem(data.WrapType, true, data.WrapSVGIndex, false);
   else UnWrapItem(true);
 }

@@ -16,7 +16,6 @@
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
-#include "game/core/world/CameraSaveData.h"
 #include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
@@ -63,10 +62,7 @@ void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
   const auto tree = HierarchyHelper::SaveHierarchy(*this, records);  // may throw: the old state then stays
   if (cameraController && cameraController->MarkedForSaving()) records.push_back(cameraController->GetSaveData());  // lies on no area
   if (asDefault)
-    for (auto& record : records) {
-      record->DefaultLocationId = record->LocationId;
-      if (auto* view = dynamic_cast<CameraSaveData*>(record.get())) view->Unvisited = true;
-    }
+    for (auto& record : records) record->DefaultLocationId = record->LocationId;
   database.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
   database.SaveScene(tree, records);
 }

@@ -13,6 +13,7 @@
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
@@ -135,6 +136,7 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (!localSceneManager) localSceneManager = LocalSceneManager::Instance();
   const int location = LocationTypeHelper::GetCurrentLocationId();
   if (!database.HasScene(location) && defaultDataCache) database.InsertScene(location, *defaultDataCache);
+  if (defaultDataCache) regulars = database.CallRegulars(location, *defaultDataCache);
   RemoveItemsOutOfSeason(database, location);
 
   withoutPlace.clear();
@@ -145,9 +147,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   const SaveRecords* records = database.GetSceneItemData(location);
   if (auto* camera = localSceneManager->CameraController())
     Apply(*camera, Find(records ? *records : none, camera->UniqueDataID()));
-  if (const auto tree = database.GetSceneHierarchyData(location))
-    SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
+  const auto tree = database.GetSceneHierarchyData(location);
+  if (tree) SetUpHierarchy(*localSceneManager, *tree, records ? *records : none);
   LayDownWhatIsLoose(records ? *records : none);
+  if (tree) SeatRegulars(*tree, records ? *records : none);
   for (auto& record : std::exchange(withoutPlace, {})) database.AddOrphinData(record);
 
   if (animalDock) {
@@ -199,6 +202,7 @@ void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& n
       SetUpPiece(*child, records);
       continue;
     }
+    if (regulars.contains(child->dataId)) continue;  // when all else has its place
     auto* area = areas.Find(saved);
     if (!area) Log::Info("SceneBuilder: " + parent.Path() + " has no area " + std::to_string(saved.number) + saved.name + " any more");
     auto* item = area ? SetUpItem(parent, *area, child->dataId, records) : nullptr;
@@ -254,12 +258,18 @@ void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData&
   for (auto& child : node.ChildNodes()) FindAnotherPlace(*localSceneManager, *child.node, records);
 }
 
+/// At once, wherever it has found room.
+bool SceneBuilder::Arrive(const ItemDraggable& item) {
+  auto* holder = item.HoldingArea();
+  if (holder) holder->EndPlacement(&item);
+  return holder;
+}
+
 /// On the ground, where it can be seen. What flies goes where it would if a child let it go there.
 bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
   item.Owner().SetPosition(at);
-  if (PutOnNearestFloor(*localSceneManager, item, true) || PutOnNearestFloor(*localSceneManager, item, false)) return true;
-  item.TryToAttach({}, at, false);
-  return item.HoldingArea();
+  if (!PutOnNearestFloor(*localSceneManager, item, true) && !PutOnNearestFloor(*localSceneManager, item, false)) item.TryToAttach({}, at, false);
+  return Arrive(item);
 }
 
 /// Of areas that are gone. Only when all else is in its place.
@@ -277,6 +287,21 @@ void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   }
   withoutArea.clear();
   EndAllWays(*localSceneManager);
+}
+
+/// From wherever they were, with all that is theirs.
+void SceneBuilder::SeatRegulars(const HierarchyData& place, const SaveRecords& records) {
+  const auto called = std::exchange(regulars, {});
+  for (auto& [node, _] : place.ChildNodes()) {
+    if (!called.contains(node->dataId)) continue;
+    ItemDraggable* one = MakeItem(Find<ItemSaveData>(records, node->dataId));
+    if (one && ReturnOrphanToParent(*one, false)) {
+      SetUpWhatIsIn(*one, *node, records);
+      continue;
+    }
+    if (one) ItemDraggablePoolManager::Instance().ReturnItem(one);
+    SendHome(*node, records);
+  }
 }
 
 /// A thing with nowhere to go, and all that lies on it, are kept for their home places.
@@ -315,6 +340,7 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
 
 /// The child may have taken it anywhere in the place. Friends may have another id than in the default data.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
+  if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
   for (auto* object : localSceneManager->Owner().GetAllBelow<SaveableObject>(Inactive::Include)) {
     auto* item = dynamic_cast<ItemDraggable*>(object);
@@ -331,18 +357,40 @@ std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) co
   const DataMap::Path* path = sceneDefaultDataMap ? sceneDefaultDataMap->Get(id) : nullptr;
   for (size_t i = path ? path->size() : 0; i-- > 0;) {
     SaveableObject* holder = i ? HolderWithId((*path)[i].objectId) : localSceneManager;
-    if (auto* area = holder ? SavedAreas(*holder).Find((*path)[i].area) : nullptr) found.push_back(area);
+    auto* area = holder ? SavedAreas(*holder).Find((*path)[i].area) : nullptr;
+    if (!area) continue;
+    found.push_back(area);
+    if (!area->IsSlot()) continue;
+    for (auto* other : holder->GetSaveableAreas())  // the next hook, or the next seat of the sofa
+      if (other != area && other->IsSlot() && &other->GetClass() == &area->GetClass() && other->AnimalPose() == area->AnimalPose()) found.push_back(other);
   }
-  for (auto* area : localSceneManager->GetSaveableAreas()) if (area->IsFloorArea()) found.push_back(area);
   return found;
 }
 
 /// A friend is known here by another id than in the game that met him first.
-std::string SceneBuilder::HomeId(ItemDraggable& orphan) const {
-  const auto* animal = orphan.AsAnimal();
-  if (!animal || !animal->AnimalVisual() || !defaultDataCache) return orphan.UniqueDataID();
+std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
+  const auto* animal = thing.AsAnimal();
+  if (!animal || !animal->AnimalVisual() || !defaultDataCache) return thing.UniqueDataID();
   const auto home = defaultDataCache->AnimalData.find(animal->AnimalVisual()->GetAnimalType());
   return home == defaultDataCache->AnimalData.end() ? "" : home->second.UniqueDataID;
+}
+
+/// What has always stood there leaves room for its neighbours.
+bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const {
+  constexpr float Room = 0.6f, Slip = 0.1f;
+  return std::ranges::any_of(area.PossessedObjects(), [&](auto* object) {
+    auto* thing = dynamic_cast<ItemDraggable*>(object);
+    if (!thing || Distance(thing->Position().XY(), spot) > Room) return false;
+    const auto home = HomeRecord(HomeId(*thing));
+    return !home || Distance(home->Position.position.XY(), thing->Position().XY()) > Slip;
+  });
+}
+
+/// Beside what is there already, unless it may be `exactly` there.
+bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const {
+  if (area.IsSlot()) return !FirstHeld(&area) && area.ForceTriggerAction(&item, at);
+  if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
+  return area.TriggerAction(&item, true, at) ? Arrive(item) : area.ForceTriggerAction(&item, at);  // what is shut takes things only so
 }
 
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
@@ -356,7 +404,8 @@ bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultSta
     orphan.ApplySaveData(home);
   }
   const Vec2 at = home ? home->Position.position.XY() : PlaceEdges::Within(orphan.Position().XY());
-  return std::ranges::any_of(HomeAreas(id), [&](auto* area) { return area->ForceTriggerAction(&orphan, at); });
+  const auto areas = HomeAreas(id);
+  return std::ranges::any_of(areas, [&](auto* area) { return PutHome(orphan, *area, at, area == areas.front()); }) || LayDown(orphan, at);
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 #include <memory>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -36,8 +37,8 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpSceneFromDataBase(SaveDatabase& database);
   /// Brings used-up items of this place home and tells which of their records are done with.
   std::vector<std::shared_ptr<SaveData>> SetUpOrphanItems(SaveDatabase& database);
-  /// Onto what holds it in the default data, wherever that is now, or the nearest area around that takes it, or the ground.
-  /// Friends come as they are.
+  /// Onto what holds it in the default data, wherever that is now, or the nearest area around that has room, or the ground.
+  /// What a child has put there stays. Friends come as they are.
   bool ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState);
 
  private:
@@ -49,13 +50,17 @@ class SceneBuilder : public Component, public IInitializeable {
   void SetUpPiece(const HierarchyData& node, const SaveRecords& records);
   SaveableObject* SetUpItem(SaveableObject& parent, ActionAreaAttach& area, const std::string& id, const SaveRecords& records);
   void FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records);
+  static bool Arrive(const ItemDraggable& item);
   bool LayDown(ItemDraggable& item, Vec2 at);
   void LayDownWhatIsLoose(const SaveRecords& records);
+  void SeatRegulars(const HierarchyData& place, const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
   SaveableObject* HolderWithId(const std::string& id) const;
   std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the nearest first
-  std::string HomeId(ItemDraggable& orphan) const;
+  bool IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const;
+  bool PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const;
+  std::string HomeId(ItemDraggable& thing) const;
 
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
@@ -66,6 +71,7 @@ class SceneBuilder : public Component, public IInitializeable {
     Vec2 at;
   };
   std::map<std::string, SaveableObjectStatic*> pieces;  // by id, while the place is set up
+  std::set<std::string> regulars;                       // who have just come from elsewhere
   std::vector<Loose> withoutArea;                       // whose area is gone
   std::vector<std::shared_ptr<SaveData>> withoutPlace;  // what nothing in the place could take
 };

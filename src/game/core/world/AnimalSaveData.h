@@ -26,6 +26,8 @@ class AnimalSaveData : public ItemSaveData {
   AnimalSaveData() = default;
   /// Takes over every field, the place where it is included.
   explicit AnimalSaveData(const ItemSaveData& baseData);
+
+  bool CanDoWithout(std::string_view field) const override { return field == "costumeType"; }
 };
 
 }  // namespace QX::Vesk::Core

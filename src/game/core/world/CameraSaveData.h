@@ -10,7 +10,7 @@ class CameraSaveData : public ObjectRecord {
   Vec3 Position;       ///< of the target
   int FloorIndex = 0;  ///< in the place's list of floors
   bool AsItOpened = false;  ///< the child has never looked elsewhere
-  bool Unvisited = false;   ///< nor been here at all: the place is as it came
+  bool Unvisited = false;   ///< only editions that are out ask for it
 
   CameraSaveData() = default;
   explicit CameraSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}

@@ -11,6 +11,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/scenes/VeskLoader.h"
@@ -166,6 +167,7 @@ void SecretAnimalHolder::GiveInputBack() {
 void SecretAnimalHolder::Jump() {
   if (!secretAnimal) return GiveInputBack();
   secretAnimal->IsHidden = false;
+  NoteMoved(*secretAnimal);  // who was found is found for good
   FocusOnObjectHelper::Focus(secretAnimal);
   if (auto* limbs = secretAnimal->AnimalLimpManager()) limbs->SetPose(AnimalPose::Normal);
   if (auto* visual = secretAnimal->AnimalVisual()) visual->SetFace(AnimalFaceType::Happy, 1);

@@ -52,7 +52,12 @@ TEST_F(ItemVisualEffectsTest, BrownsWhileItCooksAndSteamsOnForAWhile) {
   effects->StartCookingEffect(false);  // goes on browning from there
   stage.Run(6);
   EXPECT_EQ(picture->color, effects->bakedColor);
+  const EffectSaveData brown = effects->GetSaveData();
   effects->ResetToDefault();
+  EXPECT_EQ(picture->color, White);
+  effects->ApplySaveData(brown);
+  EXPECT_EQ(picture->color, effects->bakedColor);
+  effects->ApplySaveData({});  // eaten, and back home as new
   EXPECT_EQ(picture->color, White);
   EXPECT_FALSE(effects->IsCooking() || effects->IsSteaming());
 }

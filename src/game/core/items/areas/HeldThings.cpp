@@ -30,6 +30,11 @@ void EachHoldingArea(Animal* animal, const std::function<void(ActionAreaAttach*,
   if (auto* face = animal->GlassesArea(); face && !animal->IsSecretAnimal()) f(face, 2);
 }
 
+void NoteMoved(ItemDraggable& item) {
+  if (auto* one = item.AsAnimal()) one->SetCurrentUsage(std::max(one->CurrentUsage(), 1));
+  for (auto* onTop : ThingsOn(item)) NoteMoved(*onTop);
+}
+
 void LetFall(ActionAreaAttach& area, ItemDraggable& item, float height, const AreaKinds& ignored) {
   area.InterruptAction(&item);
   // It may have been switched off with the area. Wherever it ends up, it can be picked up again.

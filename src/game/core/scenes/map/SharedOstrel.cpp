@@ -97,7 +97,7 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   float delay = 0;
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
     if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;  // only one is in view
-    if (!save->HidesSomebody(sign->sceneId)) sign->Disappear();
+    if (!save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId))) sign->Disappear();
     else if (firstTimeOpen) sign->Appear(delay);
     else sign->Pulse();
     delay += 0.2f;

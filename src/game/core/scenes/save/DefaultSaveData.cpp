@@ -1,5 +1,6 @@
 // How packs are when they are new, and what a save must have before a place is built from it.
 #include <algorithm>
+#include <map>
 #include <set>
 
 #include "engine/data/Asset.h"
@@ -8,6 +9,7 @@
 #include "game/core/scenes/DefaultDataAuthor.h"
 #include "game/core/scenes/VeskGameName.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/SaveDataManager.h"
@@ -64,6 +66,20 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   }
   Log::Error("Error: No default data found of this game.");
   return std::make_shared<SaveDatabase>();
+}
+
+std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
+  static std::map<std::string, std::map<int, std::set<AnimalType>>> hideouts;  // by the file that tells
+  const std::string name = defaultDataName + ItemTypeHelper::GetGameName(place);
+  const auto [known, isNew] = hideouts.try_emplace(Resources::Folder() + name);
+  const auto text = isNew ? Resources::Load<TextAsset>(name) : nullptr;
+  const auto json = text ? Json::Parse(text->text) : std::nullopt;
+  if (json)
+    for (auto& entry : (*json)["ItemData"].Items())
+      for (auto& [_, record] : entry["Value"].Members())
+        if (const auto one = record["IsHidden"].Bool() ? ParseEnum<AnimalType>(record["animalType"].Text()) : std::nullopt)
+          known->second[entry["Key"].Int()].insert(*one);
+  return known->second[place];
 }
 
 std::string SaveDataManager::DefaultDataText(SaveDatabase& defaultData) {
@@ -129,7 +145,6 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   std::vector<int> missing;
   for (auto& [scene, _] : defaults->HierarchyData) if (scene != 0 && !database.HasScene(scene)) missing.push_back(scene);
   for (const int scene : missing) database.InsertScene(scene, *defaults);
-  database.BringCompany(missing, *defaults);
   database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
   AddNewThings(database, *defaults);
 

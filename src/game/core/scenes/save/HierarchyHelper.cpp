@@ -89,13 +89,13 @@ bool Remove(HierarchyData& node, const std::string& id, SaveRecords& records, bo
   const auto at = std::ranges::find_if(children, [&](auto& child) { return child.node->dataId == id; });
   if (at == children.end())
     return std::ranges::any_of(children, [&](auto& child) { return Remove(*child.node, id, records, removeChildren); });
-  const HierarchyHelper::Tree removed = at->node;
+  const auto [removed, area] = *at;
   children.erase(at);
   if (removeChildren) {
     HierarchyHelper::RemoveChildItemData(removed, records);
   } else {
     records.erase(id);
-    for (auto& child : removed->ChildNodes()) children.push_back({child.node, {}});
+    for (auto& child : removed->ChildNodes()) children.push_back({child.node, area});
   }
   return true;
 }

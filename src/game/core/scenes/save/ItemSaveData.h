@@ -37,6 +37,7 @@ struct EffectSaveData {
   bool IsWrapped = false;
   WrapEffectType WrapType = WrapEffectType::TakeAwayBox;
   int WrapSVGIndex = 0;
+  float BakeTime = 0;  ///< seconds on a stove or in an oven
   void Describe(Description& d);
 };
 

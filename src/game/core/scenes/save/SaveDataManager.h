@@ -1,10 +1,12 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <set>
 #include <string>
 
 #include "game/core/scenes/ids/Games.h"
 #include "game/core/scenes/save/SaveTrouble.h"
+#include "game/core/world/AnimalType.h"
 
 namespace QX::Vesk::Core {
 
@@ -54,6 +56,8 @@ class SaveDataManager {
 
   /// How the running pack's places are when the game is new: a database of the caller's own.
   static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);
+  /// Who hides in a place of any pack when that is new.
+  static std::set<AnimalType> WhoHidesIn(int place);
   /// For authors: writes the assets of the project.
   static bool SaveDefaultData(SaveDatabase& defaultData);
   static std::string DefaultDataFile();                         ///< where that is

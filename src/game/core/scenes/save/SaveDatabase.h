@@ -80,6 +80,9 @@ class SaveDatabase : public StoredObject {
   /// A pack's records by id, and the running pack's orphans.
   SaveRecords GetGameItemData(int gameId) const;
   TimeState GetCurrentTimeState() const;
+  /// Whoever a child hasn't moved is wherever she looks, if he is at home there by `defaults`. Takes those who are elsewhere out
+  /// of their places, where what was ready for them waits, and gives their ids. Their nodes are at the top of this place's tree.
+  std::set<std::string> CallRegulars(int sceneId, const SaveDatabase& defaults);
 
   // Packs that come and go
   void RemoveDataOfGame(const std::string& gameName);
@@ -89,9 +92,6 @@ class SaveDatabase : public StoredObject {
   void AddSceneData(int sceneid, const SaveRecords& records);
   /// Whoever is new to the family moves in. The others stay where they live, with all that is theirs.
   void OverwriteAnimalLocationData(const std::map<AnimalType, AnimalLocationData>& newAnimalLocationData);
-  /// To new places. Where nobody is in sight somebody comes along, with all he wears and holds, and where nobody is in view as
-  /// the place opens somebody comes there. Nobody leaves another place empty, and one at most leaves where a child has been.
-  void BringCompany(const std::vector<int>& places, const SaveDatabase& defaults);
 
   // Single places
   /// Gives a place that is missing here its content from another database. What is already elsewhere stays there.
@@ -101,7 +101,8 @@ class SaveDatabase : public StoredObject {
   bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
   /// The place that holds a thing with this id, if any does.
   std::optional<int> FindRecord(const std::string& uniqueId) const;
-  bool HidesSomebody(int sceneId) const;
+  /// Now, or as soon as the place opens: one of those who hide there when the game is new, and whom no child has found.
+  bool HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const;
 
   /// Places whose content changed since the file was read or written.
   std::set<int> changedScenes;
@@ -110,9 +111,8 @@ class SaveDatabase : public StoredObject {
 
  private:
   friend class KeepUnread;
-  /// The place that somebody has left for this one, or 0.
-  int BringCompany(int sceneId, const SaveDatabase& defaults, const std::set<int>& theyStay);
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
+  Record FindFriend(AnimalType type) const;  // null when he is in no place
   void MoveAnimalBackFromDock(const Record& data, int home);
   /// Takes something away with all that is on it, whose records are then in `taken`.
   Tree TakeOut(int sceneId, const std::string& id, SaveRecords& taken);

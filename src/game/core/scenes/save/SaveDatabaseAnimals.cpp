@@ -20,6 +20,8 @@ namespace {
 
 AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
 
+bool WasMoved(const AnimalSaveData& one) { return one.usage > 0; }
+
 std::string PlaceName(int location) {
   const std::string name = ItemTypeHelper::GetSceneType(location) ? ItemTypeHelper::GetSceneName(location) : "";
   return name.empty() ? std::to_string(location) : name;
@@ -75,6 +77,62 @@ void SaveDatabase::ProcessAnimalData(const Record& data) {
     if (newcomer) SendHomeWhatIsOn(id, taken);
   }
   known->second = {id, data->LocationId};
+}
+
+SaveDatabase::Record SaveDatabase::FindFriend(AnimalType type) const {
+  const auto known = AnimalData.find(type);
+  const auto place = known == AnimalData.end() ? ItemData.end() : ItemData.find(known->second.CurrentSceneID);
+  if (place == ItemData.end()) return nullptr;
+  const auto record = place->second.find(known->second.UniqueDataID);
+  return record != place->second.end() && AsAnimal(record->second) ? record->second : nullptr;
+}
+
+std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase& defaults) {
+  std::set<std::string> called;
+  const auto usual = defaults.ItemData.find(sceneId);
+  const Tree tree = GetSceneHierarchyData(sceneId);
+  if (usual == defaults.ItemData.end() || !tree) return called;
+  for (auto& [_, seat] : usual->second) {
+    const auto* home = AsAnimal(seat);
+    const Record guest = home ? FindFriend(home->animalType) : nullptr;
+    if (!guest || WasMoved(*AsAnimal(guest))) continue;
+    const auto [id, from] = AnimalData.at(home->animalType);
+    if (from == sceneId) continue;
+    SaveRecords luggage;
+    const Tree node = TakeOut(from, id, luggage);
+    for (auto& [heldId, held] : SaveRecords(luggage)) {
+      if (heldId == id || held->DefaultLocationId != from) continue;
+      HierarchyHelper::RemoveItemFromHierarchy(node, heldId, luggage, false);
+      AddOrphinData(held);
+    }
+    for (auto& [heldId, held] : luggage) {
+      held->LocationId = sceneId;
+      ItemData[sceneId][heldId] = held;
+    }
+    tree->children->push_back({node, {}});
+    AnimalData[home->animalType] = {id, sceneId};
+
+    AnimalSaveData& record = *AsAnimal(guest);
+    record.Position = home->Position;
+    record.LocalPosition = nullptr;
+    record.IsHidden = home->IsHidden;
+    record.costumeType = home->costumeType;  // some have a coat for their work
+    called.insert(id);
+  }
+  return called;
+}
+
+bool SaveDatabase::HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const {
+  const auto place = ItemData.find(sceneId);
+  if (place != ItemData.end() && std::ranges::any_of(place->second, [](auto& entry) {
+        const auto* one = AsAnimal(entry.second);
+        return one && one->IsHidden;
+      }))
+    return true;
+  return std::ranges::any_of(hideThere, [&](AnimalType type) {
+    const Record record = FindFriend(type);
+    return !record || (AnimalData.at(type).CurrentSceneID != sceneId && !WasMoved(*AsAnimal(record)));
+  });
 }
 
 void SaveDatabase::KeepEachFriendOnce() {
@@ -170,6 +228,7 @@ void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {
         HierarchyHelper::RemoveItemFromHierarchy(GetSceneHierarchyData(record->LocationId), record->UniqueId,
                                                  ItemData[record->LocationId], true);
       record->LocationId = target;
+      if (auto* one = AsAnimal(record)) one->usage = std::max(one->usage, 1);  // she took him along, if only in a lift
       AddData(record);
     }
     for (auto& record : travellers) ProcessAnimalData(record);

@@ -1,79 +1,18 @@
 // Packs and single places that come into the save or leave it.
 #include <algorithm>
-#include <array>
-#include <limits>
 
 #include "engine/data/Log.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
-#include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
-#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalSaveData.h"
-#include "game/core/world/CameraSaveData.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_cast<AnimalSaveData*>(record.get()); }
-
-bool IsInSight(const SaveDatabase::Record& record) {
-  const auto* animal = AsAnimal(record);
-  return animal && !animal->IsHidden;
-}
-std::ptrdiff_t CountInSight(const SaveRecords& records) {
-  return std::ranges::count_if(records, [](auto& entry) { return IsInSight(entry.second); });
-}
-
-/// Those whom a child sees as the place opens for the first time.
-std::vector<SaveDatabase::Record> InOpeningView(const SaveRecords& records, const SaveRecords& defaults) {
-  constexpr Vec2 HalfView{8, 5.6f};
-  std::vector<SaveDatabase::Record> seen;
-  for (auto& [_, view] : defaults)
-    if (const auto* camera = dynamic_cast<CameraSaveData*>(view.get()))
-      for (auto& [id, record] : records) {
-        if (!IsInSight(record)) continue;
-        const Vec3 way = AsAnimal(record)->Position.position - camera->Position;
-        if (std::abs(way.x) < HalfView.x && std::abs(way.y) < HalfView.y) seen.push_back(record);
-      }
-  return seen;
-}
-
-/// A child knows who was there. Saves of older editions don't tell, and then she may have been everywhere.
-bool WasVisited(const SaveRecords& place) {
-  return std::ranges::none_of(place, [](auto& entry) {
-    const auto* view = dynamic_cast<CameraSaveData*>(entry.second.get());
-    return view && view->Unvisited;
-  });
-}
-
-/// Whoever a child has moved or given something stays where she knows him, and so does the last one of a place. Of the others,
-/// best one from a place that she hasn't seen: of those who have a seat there, then who was last in the friends' room and not
-/// with the child, then from where most are. Next one who hides in such a place, but no monster: they wait to be found. Then one
-/// whom she knows, from where most are and `theyStay` doesn't forbid it; and last one who hides where she has been.
-SaveDatabase::Record FindGuest(const std::map<int, SaveRecords>& places, const std::map<AnimalType, SaveDatabase::Record>& seats,
-                               const std::set<int>& theyStay) {
-  using Rank = std::array<std::ptrdiff_t, 4>;
-  SaveDatabase::Record guest;
-  Rank best;
-  for (auto& [place, records] : places) {
-    const auto company = CountInSight(records);
-    const bool isKnown = WasVisited(records), mayLeave = company > 1 && !theyStay.contains(place);
-    for (auto& [id, record] : records) {
-      const auto* animal = AsAnimal(record);
-      if (!animal || animal->usage > 0 || !(animal->IsHidden ? !AnimalCategoryFilter::IsMonster(animal->animalType) : mayLeave)) continue;
-      const bool hasSeat = seats.contains(animal->animalType), wasInRoom = animal->lastDockPosition != std::numeric_limits<int>::max();
-      const int kind = (isKnown ? 0 : 2) + (animal->IsHidden ? 0 : 1);
-      const Rank rank = isKnown ? Rank{kind, company, hasSeat, wasInRoom} : Rank{kind, hasSeat, wasInRoom, company};
-      if (guest && rank <= best) continue;
-      guest = record;
-      best = rank;
-    }
-  }
-  return guest;
-}
 
 SaveDatabase::Tree Copy(const SaveDatabase::Tree& tree) {
   if (!tree) return nullptr;
@@ -123,9 +62,6 @@ void SaveDatabase::InsertDefaultGameData(const SaveDatabase& defaultGameData) {
   AddGameData(defaultGameData.ItemData);
   AddGameHierarchy(defaultGameData.HierarchyData);
   OverwriteAnimalLocationData(defaultGameData.AnimalData);
-  std::vector<int> places;
-  for (auto& [scene, _] : defaultGameData.HierarchyData) places.push_back(scene);
-  BringCompany(places, defaultGameData);
 }
 
 void SaveDatabase::AddGameData(const std::map<int, SaveRecords>& itemData) {
@@ -162,50 +98,6 @@ void SaveDatabase::OverwriteAnimalLocationData(const std::map<AnimalType, Animal
   }
 }
 
-void SaveDatabase::BringCompany(const std::vector<int>& places, const SaveDatabase& defaults) {
-  std::set<int> theyStay;
-  for (const int place : places)
-    if (const int left = BringCompany(place, defaults, theyStay); left && WasVisited(ItemData[left])) theyStay.insert(left);
-}
-
-int SaveDatabase::BringCompany(int sceneId, const SaveDatabase& defaults, const std::set<int>& theyStay) {
-  const auto usual = defaults.ItemData.find(sceneId);
-  if (usual == defaults.ItemData.end()) return 0;
-  SaveRecords& here = ItemData[sceneId];
-  const auto opening = InOpeningView(usual->second, usual->second);
-  std::map<AnimalType, Record> seats;
-  for (auto& [_, record] : usual->second) if (IsInSight(record)) seats[AsAnimal(record)->animalType] = record;
-  Record guest;
-  if (!CountInSight(here)) guest = seats.empty() ? nullptr : FindGuest(ItemData, seats, theyStay);
-  else if (!opening.empty() && InOpeningView(here, usual->second).empty())
-    guest = std::ranges::find_if(here, [](auto& entry) { return IsInSight(entry.second); })->second;
-  if (!guest) return 0;
-  const int left = guest->LocationId;
-  const AnimalType type = AsAnimal(guest)->animalType;
-  const Record seat = !opening.empty() ? opening.front() : seats.contains(type) ? seats[type] : seats.begin()->second;
-  Log::Info(NameOf(type) + " comes along from " + std::to_string(left) + " to " + std::to_string(sceneId) + ".");
-
-  SaveRecords luggage;
-  const Tree node = TakeOut(left, guest->UniqueId, luggage);
-  for (auto& [id, record] : luggage) {
-    record->LocationId = sceneId;
-    ItemData[sceneId][id] = record;
-  }
-  guest->DefaultLocationId = sceneId;
-  AsAnimal(guest)->IsHidden = false;
-  AsAnimal(guest)->Position = AsAnimal(seat)->Position;
-  AsAnimal(guest)->LocalPosition = AsAnimal(seat)->LocalPosition;
-  AnimalData[type] = {guest->UniqueId, sceneId};
-
-  const auto ways = DefaultDataMapper::GetDataMapFromHierarchy(defaults.GetSceneHierarchyData(sceneId));
-  const auto* way = ways->Get(seat->UniqueId);
-  const Tree tree = GetSceneHierarchyData(sceneId);
-  const Tree holder = way ? HierarchyHelper::GetHierarchyFromId(tree, way->back().objectId) : nullptr;
-  (holder ? holder : tree)->children->push_back({node, holder ? way->back().area : SavedArea()});
-  AddHierarchy(tree);
-  return left;
-}
-
 void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
   const auto source = from.ItemData.find(sceneId);
   SaveRecords records = source == from.ItemData.end() ? SaveRecords() : source->second;
@@ -219,7 +111,11 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
                            (orphans != OrphanItems.end() &&
                             std::ranges::any_of(orphans->second, [&](auto& o) { return o->UniqueId == id; }));
     if (elsewhere) {
-      HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, false);
+      SaveRecords ready;  // for him: it waits until he comes
+      if (animal) HierarchyHelper::GetSaveDataFromHierarchy(HierarchyHelper::GetHierarchyFromId(tree, id), records, ready);
+      std::erase_if(ready, [&](auto& entry) { return FindRecord(entry.first).has_value(); });
+      SendHomeWhatIsOn(id, ready);
+      HierarchyHelper::RemoveItemFromHierarchy(tree, id, records, animal);
       records.erase(id);
     } else if (animal) {
       AnimalData[animal->animalType] = {id, sceneId};
@@ -227,14 +123,6 @@ void SaveDatabase::InsertScene(int sceneId, const SaveDatabase& from) {
   }
   AddSceneData(sceneId, records);
   AddHierarchy(tree);
-}
-
-bool SaveDatabase::HidesSomebody(int sceneId) const {
-  const auto place = ItemData.find(sceneId);
-  return place != ItemData.end() && std::ranges::any_of(place->second, [](auto& entry) {
-    const auto* animal = AsAnimal(entry.second);
-    return animal && animal->IsHidden;
-  });
 }
 
 void SaveDatabase::ResetScene(int sceneId, const SaveDatabase& defaults) {

@@ -56,12 +56,19 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
 
   // A character can't be in two places, whatever ids they have.
   for (int scene : changed)
-    for (auto& [id, record] : theirs.ItemData[scene]) {
+    for (auto& [id, record] : SaveRecords(theirs.ItemData[scene])) {
       auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       if (!animal) continue;
       const auto home = theirs.AnimalData.find(animal->animalType);
       if (home != theirs.AnimalData.end() && !changed.contains(home->second.CurrentSceneID)) {
         auto& [oldId, oldScene] = home->second;
+        const auto there = theirs.ItemData[oldScene].find(oldId);
+        const auto* sibling = there == theirs.ItemData[oldScene].end() ? nullptr : dynamic_cast<AnimalSaveData*>(there->second.get());
+        if (sibling && sibling->usage > 0 && animal->usage == 0) {  // here he only stood, and there the child has moved him since
+          HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(scene), id, theirs.ItemData[scene], true);
+          theirs.ItemData[scene].erase(id);
+          continue;
+        }
         HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(oldScene), oldId, theirs.ItemData[oldScene], true);
         theirs.ItemData[oldScene].erase(oldId);
       }

@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/objects/Registry.h"
+#include "game/core/scenes/save/NewerNames.h"
 #include "game/core/scenes/save/StoredObject.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
 
@@ -161,6 +162,7 @@ void SaveReader::Enum(int& v, const EnumInfo& info) {
   const Json number = text.size() < 12 ? Json::Parse(text.empty() ? "?" : text).value_or(Json()) : Json();
   if (number.GetKind() == Json::Kind::Int) v = number.Int();
   else if (value->GetKind() == Json::Kind::Int) v = value->Int();
+  else if (!text.empty() && owner && path.size() == owned + 1 && owner->CanDoWithout(path.back())) v = NewerNames::Keep(text);
   else Fail(std::string(info.name) + " has no \"" + text + "\"");
 }
 

@@ -7,6 +7,7 @@
 
 #include "engine/data/Json.h"
 #include "engine/data/Log.h"
+#include "game/core/scenes/save/NewerNames.h"
 #include "game/core/scenes/save/StoredObject.h"
 #include "game/core/scenes/save/UnreadSaveData.h"
 
@@ -123,7 +124,7 @@ void SaveWriter::Floats(const char* names, std::initializer_list<float> values) 
 }
 
 void SaveWriter::Enum(int& v, const EnumInfo& info) {
-  std::string name = info.NameOf(v);
+  std::string name = NewerNames::Find(v).value_or(info.NameOf(v));
   Value(name);
 }
 

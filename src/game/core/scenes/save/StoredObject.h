@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <string_view>
 
 #include "common/Prelude.h"
 #include "engine/objects/Description.h"
@@ -16,6 +17,8 @@ class StoredObject : public Described {
 
   /// Before the file's values go into a new object: what the file leaves out must be neutral.
   virtual void PrepareForReading() {}
+  /// Whether it is still itself when only newer editions know what stands in that field. The name is kept; see NewerNames.
+  virtual bool CanDoWithout(std::string_view /*field*/) const { return false; }
 };
 
 }  // namespace QX::Vesk::Core

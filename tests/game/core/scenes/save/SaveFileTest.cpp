@@ -552,34 +552,31 @@ TEST(SaveMigrationTest, OutdatedPacksStartAnewButNotTheRunningOneForANewerSiblin
   }
 }
 
-TEST(SaveMigrationTest, FriendsStayAtHomeWhenAnotherGameBegins) {
-  // Quorra plays first and has Brollo, in a costume and with a toy. He lives in Ostrel's House1, too, where nobody else does.
-  const struct { const char *before, *shop, *house; int place; } cases[] = {
-      {"20300(20000COW00000 10000OLDID(20000TOY))", "20300(20000COW00000)", "10100(10000OLDID(20000TOY))", 10100},  // he comes along
-      {"20300(10000OLDID(20000TOY))", "20300(10000OLDID(20000TOY))", "10100", 20300}};                            // the shop would be empty
-  for (auto& c : cases) {
+TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHim) {
+  // Quorra plays first and has Brollo, with a toy. He is at home in Ostrel's House1, too.
+  for (const int usage : {0, 1}) {
     Family family;
     family.Play("Quorra", "ToyStore");
     auto database = Manager::LoadData(false);
     auto brollo = Family::Character(AnimalType::Brollo, "10000OLDID", 20300);
-    brollo->costumeType = AnimalCostumeType::Costume7;
-    std::vector<SaveDatabase::Record> records{brollo, Family::Thing("20000TOY", 20300)};
-    if (std::string(c.before).find("COW") != std::string::npos) records.push_back(Family::Character(AnimalType::Cow, "20000COW00000", 20300));
-    else database->AnimalData.erase(AnimalType::Cow);
+    brollo->usage = usage;
     database->RemoveDataOfScene(20300);
-    database->SaveScene(Family::Tree(c.before), records);
+    database->SaveScene(Family::Tree("20300(10000OLDID(20000TOY 10000CAR))"), {brollo, Family::Thing("20000TOY", 20300), Family::Thing("10000CAR", 20300)});
+    database->ItemData[20300]["10000CAR"]->DefaultLocationId = 10200;
     ASSERT_TRUE(Manager::SaveData(database));
 
     family.Play("Ostrel");
     database = Manager::LoadData(false);
-    EXPECT_EQ(Family::Show(database->HierarchyData[20300]), c.shop);
-    EXPECT_EQ(Family::Show(database->HierarchyData[10100]), c.house);
-    const auto now = std::dynamic_pointer_cast<AnimalSaveData>(database->ItemData[c.place]["10000OLDID"]);
-    ASSERT_TRUE(now);
-    EXPECT_EQ(now->costumeType, AnimalCostumeType::Costume7);
-    EXPECT_TRUE(database->ItemData[c.place].contains("20000TOY"));
-    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // he would have held it
+    EXPECT_EQ(Family::Show(database->HierarchyData[10100]), "10100");
+    ASSERT_EQ(database->OrphanItems["Ostrel"].size(), 1u);  // what he has there waits for him
     EXPECT_EQ(database->OrphanItems["Ostrel"].front()->UniqueId, "10000CUP00000");
+    EXPECT_EQ(database->CallRegulars(10100, *Manager::LoadDefaultData(false)).size(), usage ? 0u : 1u);
+    const int place = usage ? 20300 : 10100;
+    EXPECT_EQ(Family::Show(database->HierarchyData[10100]), usage ? "10100" : "10100(10000OLDID(10000CAR))");
+    EXPECT_EQ(Family::Show(database->HierarchyData[20300]), usage ? "20300(10000OLDID(20000TOY 10000CAR))" : "20300");
+    EXPECT_EQ(database->FindRecord("10000OLDID"), place);
+    EXPECT_EQ(database->AnimalData[AnimalType::Brollo].CurrentSceneID, place);
+    EXPECT_EQ(database->OrphanItems["Quorra"].size(), usage ? 0u : 1u);  // the shop's toy stays there
   }
 }
 

@@ -44,7 +44,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
   database.DayNightData[Games::Ostrel] = TimeState::Night;
 
   const std::string zero = R"({"x":0.0,"y":0.0,"z":0.0})", straight = R"({"x":0.0,"y":0.0,"z":0.0,"w":1.0})";
-  const std::string unwrapped = R"("EffectSaveData":{"IsWrapped":false,"WrapType":"TakeAwayBox","WrapSVGIndex":0},"ItemSeason":"Normal")";
+  const std::string unwrapped = R"("EffectSaveData":{"IsWrapped":false,"WrapType":"TakeAwayBox","WrapSVGIndex":0,"BakeTime":0.0},"ItemSeason":"Normal")";
   const std::string text =
       R"({"signature":{"game":"Quorra","modifier":"Kim","timeStamp":"12-24-18:00:00.123","dataVersionNo":2,)"
       R"("gameDataVersionDictionary":{"Ostrel":8}},"ItemData":[{"Key":10100,"Value":{)"
@@ -82,6 +82,24 @@ TEST(SaveFormatTest, KeepsWhatOnlyNewerEditionsKnow) {
   EXPECT_EQ(Again(text), text);
   EXPECT_EQ(problems.size(), 4u);
   EXPECT_EQ(problems[1], "ItemData.10100.20000NEWCLASS: this edition has no class \"QX.Vesk.Quorra.Rocket\"");
+}
+
+TEST(SaveFormatTest, AFriendInACostumeOfANewerEditionIsShownWithoutAndKeepsIt) {
+  Family family;
+  family.Play("Ostrel");
+  auto save = SaveDataManager::LoadData(true);
+  std::string text = SaveWriter().Write(*save);
+  const std::string bare = R"("costumeType":"None")", newest = R"("costumeType":"Costume500")";
+  text.replace(text.find(bare), bare.size(), newest);
+  family.Write(text);
+  family.Play("Ostrel");
+  save = SaveDataManager::LoadData(true);
+  const auto brollo = std::dynamic_pointer_cast<AnimalSaveData>(save->ItemData[10100]["10000BROLLO0"]);
+  ASSERT_TRUE(brollo);
+  EXPECT_EQ(Family::Show(save->GetSceneHierarchyData(10100)), "10100(10000BROLLO0(10000CUP00000))");
+  const auto seen = std::make_shared<AnimalSaveData>(*brollo);  // as the open place writes him down
+  seen->costumeType = brollo->costumeType;
+  EXPECT_NE(SaveWriter().Write(*seen).find(newest), std::string::npos);
 }
 
 TEST(SaveFormatTest, OldNamesLeadToRecordsThatExist) {
