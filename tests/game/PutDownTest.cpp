@@ -48,7 +48,7 @@ TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
   auto* string = kite->Component::Owner().Find("String");
   auto* child = At<Animal>("/Park/Ground/Animal");
   const Vec2 feet = child->Position().XY(), face = child->FacePosition() - feet;
-  for (const Vec2 at : {face, 0.5f * face, 0.35f * face + Vec2{0.4f, 0}}) {
+  for (const Vec2 at : {face + Vec2{0, 0.7f}, face, 0.5f * face, 0.35f * face + Vec2{0.4f, 0}}) {
     Put(*kite, feet + at);
     ASSERT_TRUE(kite->HoldingArea()) << at.y;
     EXPECT_TRUE(kite->HoldingArea()->IsAnimalHand()) << at.y << ": " << kite->Path();
