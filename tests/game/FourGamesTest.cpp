@@ -213,9 +213,12 @@ TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
 
 TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {
   Begin("Quorra");
+  Begin("Ostrel");
+  Go(10200);
+  Go(10100);
   const auto save = Begin("Ostrel");
   const auto guest = std::ranges::find_if(save->AnimalData, [](auto& one) {
-    return one.second.CurrentSceneID / 10000 == 1 && one.second.UniqueDataID.starts_with("2");
+    return one.second.CurrentSceneID == 10200 && one.second.UniqueDataID.starts_with("2");
   });
   ASSERT_NE(guest, save->AnimalData.end());
   const AnimalType type = guest->first;

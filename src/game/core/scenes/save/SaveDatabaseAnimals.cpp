@@ -113,6 +113,7 @@ std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase
     AnimalData[home->animalType] = {id, sceneId};
 
     AnimalSaveData& record = *AsAnimal(guest);
+    record.DefaultLocationId = sceneId;
     record.Position = home->Position;
     record.LocalPosition = nullptr;
     record.IsHidden = home->IsHidden;
