@@ -148,7 +148,7 @@ def shown(look, options):
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
     if "lid" in options:
         frames = [look] + [f"{look}Lid{step}" for step in (1, 2, 3)]
-        opens = {"DoorMechanism": {"opensFor": "Lock"}} if "key" in options else {}
+        opens = {"DoorMechanism": {"lock": "Lock"}} if "key" in options else {}
         return "items/Box", "ItemWithLid", opens | {"below": {
             "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
             "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}

@@ -10,6 +10,7 @@
 #include "QXBase/QXBaseLanguage.h"
 #include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "devtools/GameCheck.h"
+#include "devtools/LaterPieces.h"
 #include "devtools/QATest.h"
 #include "devtools/QATestUIController.h"
 #include "devtools/UnmetThings.h"
@@ -122,6 +123,8 @@ int Game::Check() {
       return found;
     }});
   std::ranges::move(Workers::Run(jobs), std::back_inserter(mistakes));
+  std::ranges::move(Workers::Run({{"new furniture", [=](auto& folder) { return prepare(folder), LaterPieces::Note(), std::vector<std::string>(); }}}),
+                    std::back_inserter(mistakes));
   for (auto& mistake : mistakes) std::printf("%s\n", mistake.c_str());
   if (mistakes.empty()) std::printf("The assets are sound.\n");
   else std::printf("%zu mistakes in the assets\n", mistakes.size());

@@ -2,10 +2,13 @@
 
 #include <algorithm>
 
+#include "engine/data/Asset.h"
+#include "engine/data/Files.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/Belongings.h"
 #include "game/core/scenes/SaveableObject.h"
+#include "game/core/scenes/SaveableObjectStatic.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -20,6 +23,14 @@ void Compare(const Component& owner, const char* list, const std::vector<Ref<T>>
       mistakes.push_back(owner.Path() + ": its " + list + " leave out " + one->Path() + "#" + std::string(one->GetClass().ShortName()));
 }
 
+/// The scene's file or one of its parts: where that object has its name.
+std::string FileThatNames(const std::string& object, const std::string& place) {
+  const std::string scenes = Resources::Folder() + "scenes/";
+  for (auto& part : Files::List(scenes + place, ".json"))
+    if (Files::Read(scenes + place + "/" + part).value_or("").find("\"name\": \"" + object + "\"") != std::string::npos) return "assets/scenes/" + place + "/" + part;
+  return "assets/scenes/" + place + ".json";
+}
+
 }  // namespace
 
 std::vector<std::string> LeftOutOfLists(const SceneObject& root) {
@@ -30,6 +41,15 @@ std::vector<std::string> LeftOutOfLists(const SceneObject& root) {
     Compare(*owner, "ownedAreas", owner->ownedAreas, Belongings::Areas(*owner), mistakes);
   for (auto* owner : root.GetAllBelow<SortedRendererController>(Inactive::Include))
     Compare(*owner, "renderers", owner->renderers, Belongings::Pictures(*owner), mistakes);
+  return mistakes;
+}
+
+std::vector<std::string> PiecesOnNoFloor(const SceneObject& place) {
+  std::vector<std::string> mistakes;
+  for (auto* piece : place.GetAllBelow<SaveableObjectStatic>(Inactive::Include))
+    if (piece->UniqueDataID().empty())
+      mistakes.push_back(FileThatNames(piece->Name(), place.Name()) + ": " + piece->Path() + " stands on no floor, so it does nothing and nothing can lie on it. "
+                         "Put it among the children of a floor, as \"Downstairs\", at its height on the wall");
   return mistakes;
 }
 

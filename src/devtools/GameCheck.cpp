@@ -223,6 +223,9 @@ std::vector<std::string> GameCheck::Place(int id) {
   CheckScene(name, mistakes);
   if (!Open(id)) {
     mistakes.push_back("it can't be opened");
+  } else if (auto dead = PiecesOnNoFloor(LocalSceneManager::Find()->Component::Owner()); !dead.empty()) {
+    complaints.Take();  // whatever touches them complains as well
+    Append(mistakes, std::move(dead));
   } else {
     for (auto* door : LocalSceneManager::Find()->Component::Owner().GetAllBelow<ScenePortal>())
       if (door->TryGetTargetSceneAreaID().empty()) mistakes.push_back("nobody arrives who leaves by " + door->Path());

@@ -3,6 +3,7 @@
 #include <map>
 #include <set>
 
+#include "devtools/LaterPieces.h"
 #include "engine/data/Json.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/ids/StableIds.h"
@@ -55,13 +56,15 @@ std::vector<std::string> PiecesLostToSaves(const LocalSceneManager& place) {
     const auto more = AreasLostToSaves(*piece);
     mistakes.insert(mistakes.end(), more.begin(), more.end());
   }
-  const auto numbers = AreaNumbers::Load();
-  const auto known = numbers ? numbers->places.find(place.Name()) : decltype(numbers->places.end())();
-  if (!numbers || known == numbers->places.end()) return mistakes;
-  for (auto& [id, piece] : known->second)
+  const auto expect = [&](const std::string& id, const std::string& name, const std::string& list) {
     if (!ids.contains(id))
-      mistakes.push_back(piece.name + " is gone, or has another name or place in the tree: saved games lose its state, and what they have in it lies on the "
-                         "ground. If it is still there, write \"staticDataID\": \"" + id + "\" into it; if it is gone for good, take its line out of " + List);
+      mistakes.push_back(name + " is gone, or has another name or place in the tree: saved games lose its state, and what they have in it lies on the "
+                         "ground. If it is still there, write \"staticDataID\": \"" + id + "\" into it; if it is gone for good, take its line out of " + list);
+  };
+  const auto numbers = AreaNumbers::Load();
+  if (!numbers) return mistakes;
+  for (auto& [id, piece] : numbers->places[place.Name()]) expect(id, piece.name, List);
+  for (auto& [id, name] : LaterPieces::In(place.Name())) expect(id, name, std::string("assets/data/") + LaterPieces::location + ".json");
   return mistakes;
 }
 

@@ -169,5 +169,14 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
   EXPECT_EQ(PiecesLostToSaves(*LocalSceneManager::Find()).size(), 1u) << gone;
 }
 
+TEST_F(HomeTest, FurnitureThatHasComeSinceIsMissedWhenItGetsAnotherName) {
+  ASSERT_TRUE(Scenes::Load("House2"));
+  Scenes::FindObject("/House2/Downstairs/PottersWheel")->SetName("ClayWheel");
+  stage.Run(1);
+  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());
+  ASSERT_EQ(lost.size(), 1u);
+  EXPECT_EQ(lost.front().find("Downstairs/PottersWheel"), 0u) << lost.front();
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -82,6 +82,17 @@ TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
   EXPECT_TRUE(Scenes::FindObject("/House1"));
 }
 
+TEST_F(ArrivalsTest, ADoorThatATapOpensStaysOpenThoughAnotherFingerRestsOnAFriend) {
+  Go(Street);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript(R"(press world:6.3,2
+    wait 0.3
+    tap /Ostrel1/Ground/Door1 finger 1
+    wait 2
+    expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
+    release)", &failure)) << failure;
+}
+
 TEST_F(ArrivalsTest, TheOthersMakeRoomOnTheRug) {
   constexpr int Hall = 20100;
   stage.Device().screen = {1280, 720};

@@ -43,6 +43,7 @@ struct FingerTest : HomeTest {
     LookAt(to);
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
+    MoveFinger(to + Vec2{0, 2});  // whom only the view has brought to it isn't meant
     MoveFinger(to - reach);
     stage.Run(rest / 2);
     MoveFinger(finger + (to - (end ? end->Position() : tool.Position()).XY()));  // as the eye corrects it

@@ -117,6 +117,30 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
   }
 }
 
+/// Several pulls in a row go further and further; the first one back takes the row along with the finger.
+TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
+  stage.Device().screen = Upright;  // few are in view
+  Go(PostOffice);
+  Open({15, 0});
+  const auto& row = Room().DockArea()->Transform();
+  const auto pull = [&](float share) {
+    const auto friends = Room().DockArea()->AnimalList();
+    const auto next = std::ranges::find_if(friends, [](auto* one) { return ShareOf(one) > 0.5f; });
+    const float gap = (ShareOf(*next) + ShareOf(*(next - 1))) / 2;
+    stage.Press(At({gap, 0.05f}));
+    for (int i = 1; i <= 12; ++i) stage.Step(), stage.MoveTo(At({gap + share * i / 12, 0.05f}));
+    stage.Run(0.3f);
+    const float from = row.LocalPosition().x;
+    stage.Release();
+    stage.Run(1.2f);
+    return (row.LocalPosition().x - from) / Camera::Main()->View().width;  // by itself
+  };
+  EXPECT_NEAR(pull(0.4f), 0, 0.1f);
+  pull(0.4f);
+  EXPECT_GT(pull(0.4f), 0.3f);
+  EXPECT_NEAR(pull(-0.4f), 0, 0.1f);
+}
+
 TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");

@@ -3,7 +3,11 @@
 
 #include "FingerTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Core {
@@ -27,6 +31,54 @@ TEST_F(HeldAsDrawnTest, ATapOnAWaterGunInEitherHandLeavesItAsItWas) {
     EXPECT_LT(AngleBetween(gun->Owner().LocalRotation(), held), 1);
     hand->InterruptAction(gun);
   }
+}
+
+TEST_F(HeldAsDrawnTest, ARockingHorseStandsStillInTheHand) {
+  Visit(10100);
+  auto* toy = Thing("/House1/Upstairs/RockingHorse");
+  auto* horse = toy->Owner().Find("Horse");
+  const auto upright = horse->LocalRotation();
+  const auto spot = SpotOf(*toy);
+  ASSERT_TRUE(spot);
+  stage.Tap(stage.ScreenPoint(Vec3(*spot)));
+  stage.Run(0.9f);
+  EXPECT_GT(AngleBetween(horse->LocalRotation(), upright), 5);
+  stage.Press(stage.ScreenPoint(Vec3(*spot)));
+  MoveFinger(*spot + Vec2{0.5f, 0.8f});
+  for (int i = 0; i < 5; ++i) {
+    stage.Run(0.2f);
+    EXPECT_LT(AngleBetween(horse->LocalRotation(), upright), 1) << i;
+  }
+}
+
+/// The room ends at a wall, and a hat lies before that.
+TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
+  Visit(10100);
+  auto* car = Thing("/House1/Upstairs/Car");
+  const Bounds floor = car->HoldingArea()->AreaCollider()->WorldBounds();
+  for (const float beside : {0.5f, 1.2f, 2.0f, 2.8f}) {
+    Carry(*car, {floor.min.x + beside, car->Position().y});
+    LetGo();
+    EXPECT_GT(car->Position().x + car->EffectManager()->ItemBounds().min.x, floor.min.x - 0.05f) << beside;
+  }
+}
+
+TEST_F(HeldAsDrawnTest, WhoDrinksInBedOpensHerEyesAndFallsAsleepAgain) {
+  Visit(FirstAidCenter);
+  const auto* sleeper = dynamic_cast<Animal*>(Thing("/FirstAidCenter/Ground/Couch/Sleep/Animal"));
+  auto* glass = dynamic_cast<ItemDrinkable*>(ItemDraggablePoolManager::Instance().GetItem(10106));
+  ASSERT_TRUE(sleeper && glass);
+  glass->Owner().SetActive(true);
+  glass->Initialize();
+  Drop(glass, sleeper->Position().XY() + Vec2{-4, 0});
+  glass->Fill(White, false);
+  const auto sleeps = [&] { return sleeper->AnimalVisual()->GetAnimalFaceType() == AnimalFaceType::Sleeping; };
+  EXPECT_TRUE(sleeps());
+  Carry(*glass, sleeper->Owner().GetBelow<ActionAreaAnimalMouth>(Inactive::Include)->Position().XY(), 0.6f);
+  EXPECT_TRUE(stage.RunUntil([&] { return !sleeps(); }, 2));
+  LetGo();
+  stage.Run(2);
+  for (int i = 0; i < 6; ++i, stage.Run(0.25f)) EXPECT_TRUE(sleeps()) << i;  // a blink is shorter
 }
 
 TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {

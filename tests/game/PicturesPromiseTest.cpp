@@ -22,6 +22,7 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
+#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -38,12 +39,12 @@ struct PicturesPromiseTest : HomeTest {
     }
   }
   /// A finger that rests before it lifts.
-  void Carry(ItemDraggable& thing, Vec2 to) {
+  void Carry(ItemDraggable& thing, Vec2 to, const std::function<void()>& meanwhile = [] {}) {
     Look(to);
     stage.Run(0.1f);
     TestFinger finger(thing);
     finger.CarryMiddleTo(to);
-    while (finger.Rests()) stage.Step();
+    for (; finger.Rests(); stage.Step()) meanwhile();
     stage.Run(2);
   }
   void Tap(const ItemDraggable& thing) {
@@ -83,8 +84,11 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
     const auto lips = [&] { return mouth->Position().XY(); };  // some glide about
+    const auto* hiding = mouth->Transform().GetAbove<VeskTapToggleAnimation>();
+    bool looksOut = !hiding;
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
-    Carry(*apple, lips());
+    Carry(*apple, lips(), [&] { looksOut |= hiding && hiding->IsAtEnd(); });
+    EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
     EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path();
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
@@ -218,6 +222,29 @@ TEST_F(PicturesPromiseTest, WhatLiesBesideItsThingHelpsThere) {
   std::string why;
   EXPECT_TRUE(stage.RunScript("expect BigCake FairytaleRideBigCake.isUnlocked = true", &why)) << why;
   EXPECT_TRUE(PlaceInspector::IsToBeHad(*Find({Key})));
+}
+
+TEST_F(PicturesPromiseTest, ABoxAndWhatWasInItAreWrapped) {
+  Restart("Quorra");
+  Go(ShoppingCentre);
+  auto* rolls = Scenes::FindObject("/ShoppingQuorra/Floor1/Floor/GiftRolls/Green");
+  const Vec2 floor = {rolls->Position().x - 4, 0.9f};
+  auto* box = Bring(10135, floor);
+  auto* brick = Thing("/ShoppingQuorra/Floor1/Floor/GiftTable/Niche/BrickRed");
+  Carry(*brick, Seen::MiddleOf(*box) + Vec2{0, 0.4f});
+  ASSERT_EQ(ThingsOn(*box), std::vector{brick});
+  Carry(*brick, floor + Vec2{2, 0});
+  for (auto* gift : {brick, box}) {
+    Look(rolls->Position().XY());
+    stage.Run(0.1f);
+    const Vec2 from = stage.ScreenPoint(rolls->Position()), to = stage.ScreenPoint(Vec3(Seen::MiddleOf(*gift)));
+    stage.Press(from);
+    for (int i = 1; i <= 20; ++i) stage.Step(), stage.MoveTo(Lerp(from, to, i / 20.0f));
+    stage.Run(0.3f);
+    stage.Release();
+    stage.Run(1);
+    EXPECT_TRUE(gift->IsWrapped()) << gift->Path();
+  }
 }
 
 TEST_F(PicturesPromiseTest, AnEggHatchesAtTheFourthTap) {

@@ -16,7 +16,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
   };
   for (auto& c : std::initializer_list<Case>{
            {"Quorra", 20700, "/Arcade/Floor/Coins/Pull", "/Arcade/Floor/Coins/Tray/GameCoin exists", {10, -150}},
-           {"Belvane", 30100, "Helm", "Helm PropCycle.current != 4", {160, -60}},
+           {"Belvane", 30100, "Helm", "Helm PropCycle.current = 1", {160, -60}},
            {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel ParkWheel.running = false", {90, -20}}}) {
     Restart(c.edition);
     Go(c.place);
@@ -46,6 +46,7 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
                                              {"Belvane", 30800, "Camel", "Saddle", {-1.6f, 2.15f}, 3},
                                              {"Belvane", 30500, "Turtle", "Left", {-4, 1.4f}, 2},
                                              {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1},
+                                             {"Lurra", 40500, "/FairytaleRide/Ground/Dragon", "Seat", {-2.3f, 1.2f}, 3},
                                              {"Lurra", 40200, "/PetResort/Ground/Bench", "Left", {0.2f, 0.7f}, 3},
                                              {"Lurra", 40300, "/FirstAidCenter/Ground/Bench", "Left", {2.4f, 1.2f}, 3}}) {
     Restart(c.edition);

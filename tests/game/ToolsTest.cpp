@@ -130,6 +130,18 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
   }
 }
 
+TEST_F(ToolsTest, TheElephantsWaterWashesWhoStandsInIt) {
+  Visit(Desert);
+  auto* muddy = InReach<Animal>().front();
+  auto* elephant = Scenes::FindObject("/Desert/Ground/Elephant");
+  muddy->LetItemMud();
+  PutFriend(*muddy, elephant->Position().XY() + Vec2{-2, 1});
+  EXPECT_TRUE(muddy->AnimalVisual()->HaveMud);
+  stage.Tap(stage.ScreenPoint(elephant->Position() + Vec3{0.4f, 1.5f, 0}));
+  stage.Run(0.5f);
+  EXPECT_FALSE(muddy->AnimalVisual()->HaveMud);
+}
+
 TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   Visit(Restaurant);
   auto* plate = Thing("/Restaurant/Downstairs/Worktop/Shelf/Plate");

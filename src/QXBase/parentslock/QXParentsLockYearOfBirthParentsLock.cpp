@@ -1,7 +1,9 @@
 #include "QXBase/parentslock/QXParentsLockYearOfBirthParentsLock.h"
 
 #include <algorithm>
+#include <cstdlib>
 #include <ctime>
+#include <iterator>
 
 #include "engine/objects/Description.h"
 #include "engine/ui/Elements.h"
@@ -10,6 +12,8 @@ namespace QX::Base {
 
 using Input4 = QXParentsLockYearOfBirthNumInput;
 using Lock = QXParentsLockYearOfBirthParentsLock;
+
+int Input4::BuiltIn() { return std::atoi(__DATE__ + std::size("Mmm dd")); }
 
 void Input4::Describe(Description& d) {
   Component::Describe(d);
@@ -32,10 +36,12 @@ void Input4::DeleteNumber() {
 void Input4::Clear() { while (!IsEmpty()) DeleteNumber(); }
 
 bool Input4::IsGrownUp(int yearOfBirth, int yearByClock) {
-  // With an empty battery a clock says 1970, when today's parents weren't born. It surely isn't earlier than this, and
-  // children are as young by any year that is too early.
+  // A clock may be wrong: with an empty battery it says 1970, when today's parents weren't born, and one that is set to
+  // 2099 makes parents of children. It surely isn't earlier than this. Children are as young by any year that is too early,
+  // so an edition that is older than five years does as if it weren't.
   constexpr int earliest = 2025;
-  const int age = std::max(yearByClock, earliest) - yearOfBirth;
+  static const int latest = std::max(BuiltIn(), earliest) + 5;
+  const int age = std::clamp(yearByClock, earliest, latest) - yearOfBirth;
   return age >= MIN_PARENT_AGE && age <= MAX_PARENT_AGE;
 }
 

@@ -94,10 +94,9 @@ def plaza(d):
                 if (i + j) % 2 == 0:
                     d.flat(polygon([(i * 100 + 3, top + 2), (i * 100 + 97, top + 2), (i * 100 + 97, low - 2), (i * 100 + 3, low - 2)], 9), ("#f0b4cb", "#c9b2ea")[j % 2], 0.5)
         d.flat(box(-1020, -215, 2040, 8), "white", 0.6)
-    for i in range(26):
-        x, y = -950 + (i * 287) % 1900, -190 + (i * 53) % 180
-        with d.placed(x, y, i * 47):
-            d.flat(box(-7, -3, 14, 6, 3), BRIGHT[i % 6], 0.75)
+    for x, j, colour in ((-850, 3, "butter"), (-450, 3, "rose"), (-150, 2, "butter"), (150, 4, "lilac"), (350, 3, "butter"), (750, 3, "rose"), (850, 4, "butter")):
+        y, tips = (rows[j] + rows[j + 1]) / 2, [(i * math.pi / 5, 15 if i % 2 else 32) for i in range(10)]
+        d.flat(polygon([(x + r * math.sin(a), y - r * 0.5 * math.cos(a)) for a, r in tips], 4), colour, 0.7)  # laid into the stones
 
 
 def lamps(lit):

@@ -113,21 +113,26 @@ def water_front(d):
         d.line(line((x - 34, y), (x, y - 8), (x + 34, y)), "white", 6, 0.5)
 
 
+MOUTH = [(-240, 0, 0.1), (-232, -150), (-120, -252), (0, -266), (120, -252), (232, -150), (240, 0, 0.1)]
+
+
 def tunnel(d):
-    """A frog's mouth at the far end, whose eyes look over the water."""
+    """What is dark in the frog's mouth, behind the swans that swim there."""
+    d.path(smooth([(x * 1.08, y * 1.05, *round_) for x, y, *round_ in MOUTH]), down("#3c3578", "#6b55a8", "#9a7fd0"))
+    for x, y, r in ((-130, -130, 9), (-60, -200, 12), (40, -180, 8), (110, -120, 12), (0, -120, 9), (160, -70, 8), (-170, -60, 8)):
+        d.flat(star(x, y, r, r * 0.4, 4, r=1), "#fff3b0")
+    d.form(heart(0, -90, 60), "#ff86a8", 4)
+
+
+def tunnel_front(d):
+    """The frog itself, before them: its cheeks and its upper lip. Its eyes look over the water."""
     for s in (-1, 1):
         d.form(oval(s * 140, -410, 74), "#7ecf6a", 8)
         d.form(oval(s * 140, -416, 48), "white", 4, glint=0)
         d.flat(oval(s * 132, -408, 24, 28), "ink")
         d.flat(oval(s * 124, -420, 9), "white")
-    d.form(smooth([(-310, 0, 0.2), (-306, -200), (-200, -360), (0, -396), (200, -360), (306, -200), (310, 0, 0.2)]), "#7ecf6a", 13)
-    mouth = smooth([(-240, 0, 0.1), (-232, -150), (-120, -252), (0, -266), (120, -252), (232, -150), (240, 0, 0.1)])
-    d.path(mouth, None, "#ff9db4", 22)
-    d.path(mouth, down("#3c3578", "#6b55a8", "#9a7fd0"))
-    with d.inside(mouth):
-        for x, y, r in ((-130, -130, 9), (-60, -200, 12), (40, -180, 8), (110, -120, 12), (0, -120, 9), (160, -70, 8), (-170, -60, 8)):
-            d.flat(star(x, y, r, r * 0.4, 4, r=1), "#fff3b0")
-        d.form(heart(0, -70, 60), "#ff86a8", 4)
+    d.form(smooth([(-310, 0, 0.2), (-306, -200), (-200, -360), (0, -396), (200, -360), (306, -200), (310, 0, 0.2), *MOUTH[::-1]]), "#7ecf6a", 9)
+    d.line(smooth(MOUTH, closed=False), "#ff9db4", 20)
     for s in (-1, 1):
         d.path(oval(s * 258, -200, 34, 22), glow("#ff7b9a", 0.7))
 
@@ -163,4 +168,4 @@ def swan_front(colour, size):
 
 
 PICTURES = {"Gallows": gallows, "Hub": hub, "Whale": whale, "WhaleFront": whale_front, "Giraffe": giraffe, "Lift": basket, "LiftFront": basket_front, "Water": water, "WaterFront": water_front,
-            "Tunnel": tunnel, "SwanWhite": swan("#fffaf2", 1.25), "SwanWhiteFront": swan_front("#fffaf2", 1.25), "SwanRose": swan("#ffb3c9", 0.8), "SwanRoseFront": swan_front("#ffb3c9", 0.8)}
+            "Tunnel": tunnel, "TunnelFront": tunnel_front, "SwanWhite": swan("#fffaf2", 1.25), "SwanWhiteFront": swan_front("#fffaf2", 1.25), "SwanRose": swan("#ffb3c9", 0.8), "SwanRoseFront": swan_front("#ffb3c9", 0.8)}

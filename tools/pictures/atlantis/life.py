@@ -141,17 +141,16 @@ def eel(up):
 
 
 def whale(d):
-    """Far away. Swims to the left."""
-    blue = mix("ocean", "#48c9d3", 0.45)
+    """So far away that the water takes its colour. Swims to the left."""
+    blue, dark = mix("ocean", "#48c9d3", 0.72), mix("navy", "#48c9d3", 0.45)
     d.form(smooth([(210, -20), (300, -70, 0.5), (380, -130, 0.3), (372, -66), (410, -20, 0.3), (330, -14), (230, 30)]), blue, 8)
     body = smooth([(-280, 0), (-250, -90), (-130, -136), (40, -120), (180, -50), (270, -20), (190, 40), (40, 86), (-130, 90), (-250, 60)])
     d.form(body, blue, 14)
     with d.inside(body):
         d.flat(smooth([(-300, 16), (-140, 34), (20, 38), (170, 40), (40, 130), (-200, 130)]), light(blue, 0.45))
     d.form(smooth([(-70, 40), (-20, 120), (40, 150, 0.4), (30, 50)]), blue, 6)
-    d.flat(oval(-196, -14, 11, 13), "navy")
-    d.flat(oval(-200, -19, 4), "white")
-    d.line(line((-262, 22), (-214, 34), (-170, 20)), "navy", 6)
+    d.flat(oval(-196, -14, 12, 14), dark)
+    d.line(line((-262, 22), (-214, 34), (-170, 20)), dark, 7)
 
 
 PICTURES = {

@@ -91,13 +91,17 @@ def valance(d):
         d.form(oval(0, 0, 18, 16), "marigold", 3)
 
 
+def hat_box_body(d):
+    d.form(box(-78, -92, 156, 92, (4, 4, 22, 22)), "mint", 6)
+    for x in range(-60, 70, 30):
+        d.line(line((x, -84), (x + 0.1, -8)), "white", 9, 0.7)
+
+
 def hat_box(eyes):
     """A round box whose lid moves; `eyes` look out: -1 to 1, or None when they hide."""
     def draw(d):
         d.contact(0, 0, 84, 6)
-        d.form(box(-78, -92, 156, 92, (4, 4, 22, 22)), "mint", 6)
-        for x in range(-60, 70, 30):
-            d.line(line((x, -84), (x + 0.1, -8)), "white", 9, 0.7)
+        hat_box_body(d)
         lift = 0 if eyes is None else 26
         if lift:
             d.flat(box(-72, -120, 144, 32, 6), "#3f2c50")
@@ -112,9 +116,11 @@ def hat_box(eyes):
 
 
 def hat_box_open(d):
-    """Nobody is in it any more, only paper. It hides the lid of the other pictures."""
+    """Nobody is in it any more, only paper."""
+    d.contact(0, 0, 84, 6)
     for i, (x, y, r) in enumerate(((-60, -142, 40), (58, -144, 42), (0, -160, 48), (-78, -108, 32), (78, -108, 32), (-30, -112, 42), (34, -114, 42))):
         d.form(oval(x, y, r), ("white", "#ffd9e2")[i % 2], 5, glint=0)
+    hat_box_body(d)
     d.form(box(-88, -98, 176, 22, 9), light("mint", 0.3), 3)
 
 

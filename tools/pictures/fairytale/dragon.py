@@ -52,11 +52,14 @@ def body(d):
     with d.inside(back):
         for x, y, r in ((-80, -280, 20), (0, -300, 14), (80, -260, 22), (190, -200, 18), (-150, -220, 13), (160, -260, 11)):
             d.flat(oval(x, y, r, r * 0.8), light(SKIN, 0.3), 0.7)
-    wing = smooth([(-40, -210, 0.3), (60, -310), (230, -330, 0.2), (220, -240, 0.3), (280, -180, 0.2), (190, -160, 0.3), (180, -100, 0.2), (90, -130, 0.3), (20, -150)])
-    d.form(wing, "#ff9f80", 8)
-    for x, y in ((228, -322), (272, -180), (178, -104)):
-        d.line(line((-20, -206), (x, y)), "coral", 8)
     d.form(smooth([(130, 2, 0.3), (120, -70), (190, -110), (270, -70), (280, 2, 0.3)]), SKIN, 8)
+
+
+def wing(d):
+    """The pivot is at its shoulder, where it beats."""
+    d.form(smooth([(-20, -4, 0.3), (80, -104), (250, -124, 0.2), (240, -34, 0.3), (300, 26, 0.2), (210, 46, 0.3), (200, 106, 0.2), (110, 76, 0.3), (40, 56)]), "#ff9f80", 8)
+    for x, y in ((248, -116), (292, 26), (198, 102)):
+        d.line(line((0, 0), (x, y)), "coral", 8)
 
 
 def head(d):
@@ -107,5 +110,5 @@ def saddle(d):
     d.form(smooth([(-92, -26, 0.4), (-84, -74), (-58, -58), (0, -40), (58, -58), (84, -74), (92, -26, 0.4), (0, -10)]), "raspberry", 7)
 
 
-PICTURES = {"Saddle": saddle, "Cave": cave, "GoldHeap": gold, "DragonBody": body, "DragonHead": head, "DragonPaws": paws,
+PICTURES = {"Saddle": saddle, "Cave": cave, "GoldHeap": gold, "DragonBody": body, "DragonWing": wing, "DragonHead": head, "DragonPaws": paws,
             "DragonFace1": face(0, 0), "DragonFace2": face(0.5, 0), "DragonFace3": face(1, 0), "DragonFace4": face(0, 0.7), "DragonFace5": face(0, 1)}

@@ -1,8 +1,9 @@
-"""Faces: eyes, brows, nose, cheeks and mouth. Asleep keeps the calm mouth, so a blink moves the eyes alone."""
+"""Faces: eyes, brows, nose or snout, cheeks and mouth. Asleep keeps the calm mouth, so a blink moves the eyes alone."""
 from dataclasses import replace
 
 from colours import mix, shade
 from drawing import Drawing, glow
+from figure.heads import SNOUTS
 from figure.skeleton import EYES, EYE_X, MOUTH
 from shapes import line, oval, smooth
 
@@ -11,6 +12,8 @@ MOODS = ("Normal", "Sleeping", "Happy")
 
 def draw_face(who, mood):
     d = Drawing()
+    if who.muzzle in SNOUTS:
+        SNOUTS[who.muzzle](d, who)
     for side in (-1, 1):
         cheek(d, who, side, mood)
         if who.eyes > 1:

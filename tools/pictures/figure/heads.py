@@ -15,8 +15,8 @@ def draw_head(who):
             MARKINGS[who.markings](d, who)
         if who.beard:
             beard(d, who)
-    if who.muzzle:
-        MUZZLES[who.muzzle](d, who)
+    if who.muzzle == "soft":
+        soft_muzzle(d, who)
     return d
 
 
@@ -260,4 +260,4 @@ EARS = {"human": human_ears, "pointed": pointed_ears, "round": round_ears, "long
 MARKINGS = {"stripes": stripes, "mask": mask, "white cheeks": white_cheeks, "patch": patch, "pale face": pale_face,
             "blaze": blaze, "spots": spots, "eye patches": eye_patches, "pale chin": pale_chin,
             "heart face": heart_face, "eye discs": eye_discs, "patches": patches}
-MUZZLES = {"soft": soft_muzzle, "snout": snout, "big": big_snout, "trunk": trunk}
+SNOUTS = {"snout": snout, "big": big_snout, "trunk": trunk}  # part of the face: a mask of cream lies behind them

@@ -6,7 +6,7 @@ from home.seats import blanket
 from playable.doors import drawer_inside, frames
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
-TONES = ("coral", "butter", "mint", "sky", "lilac")
+TONES = ("coral", "butter", "mint", "sky")
 
 
 def bench(d):

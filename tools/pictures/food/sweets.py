@@ -19,6 +19,13 @@ def sugar_cube(d):
     d.flat(heart(-1, -23, 15), "#f3c3d8", 0.7)
 
 
+def honeycomb(d):
+    """A piece out of the hive, dripping."""
+    d.form(smooth([(-30, -50, 0.4), (0, -58), (30, -50, 0.4), (32, -16, 0.4), (24, -12), (20, 0, 0.6), (13, -10), (2, -12), (-6, 4, 0.6), (-14, -10), (-32, -16, 0.4)]), "marigold", 5)
+    for x, y in ((-17, -41), (0, -46), (17, -41), (-17, -23), (0, -28), (17, -23)):
+        d.flat(polygon([(x + 9 * a, y + 9 * b, 2) for a, b in ((0, -1), (0.87, -0.5), (0.87, 0.5), (0, 1), (-0.87, 0.5), (-0.87, -0.5))]), "#e8922e" if (x + y) % 2 else "butter")
+
+
 def candy(colour, stripe):
     def draw(d):
         for s in (-1, 1):
@@ -176,7 +183,7 @@ def skewer(d):
 
 
 PICTURES = {
-    "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"), "SugarCube": sugar_cube,
+    "Chocolate": chocolate, "Candy": candy("coral", "cream"), "CandyMint": candy("teal", "white"), "CandyLemon": candy("butter", "tangerine"), "SugarCube": sugar_cube, "HoneyComb": honeycomb,
     "CandyCane": cane,
     "IceCream": ice_cream("blush", "mint"), "IceCreamBerry": ice_cream("lilac", "rose"), "IceCreamChocolate": ice_cream("wood", "cream"),
     "IceCreamOne": one_ball("blush"), "IceCreamOneMint": one_ball("mint", ("walnut",)), "IceCreamOneLemon": one_ball("butter"),

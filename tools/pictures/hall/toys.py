@@ -1,5 +1,6 @@
 """Plush animals, letter cubes and goods that several shops have."""
 from colours import light, shade
+from drawing import glow
 from home.parts import board
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -140,6 +141,22 @@ PLUSH = {
 }
 
 
+def baby_doll(d):
+    """Wrapped up in a blanket, asleep, with a curl on its forehead."""
+    blanket = smooth([(-37, -66), (-44, -38), (-30, -6), (0, 0), (30, -6), (44, -38), (37, -66), (0, -56)])
+    d.form(blanket, "butter", 5)
+    with d.inside(blanket):
+        d.stamp(oval(0, 0, 4), "tangerine", [(-24, -26), (22, -22), (0, -12), (-4, -40), (28, -46), (-34, -48)])
+        d.line(smooth([(34, -62), (6, -40), (-16, -4)], closed=False), shade("butter", 0.16), 4)
+    d.form(oval(0, -82, 40, 37), "butter", 5)                       # the hood
+    d.form(oval(0, -80, 31, 29), "#f6c7a2", 4)
+    d.line(smooth([(0, -108), (9, -102), (2, -95), (-5, -100)], closed=False), "#8a5a3c", 4)
+    for s in (-1, 1):
+        d.path(oval(s * 19, -71, 8, 6), glow("blush", 0.9))
+        d.line(line((s * 12 - 6, -80), (s * 12, -76), (s * 12 + 6, -80)), "ink", 3)
+    d.line(line((-5, -67), (0, -64), (5, -67)), "#b05a58", 3)
+
+
 def letter(i):
     """A wooden cube, seen a little from above."""
     def draw(d):
@@ -172,8 +189,7 @@ def carton(d):
 
 
 def hose(d):
-    """The nozzle, as it hangs from its hook."""
-    d.line(smooth([(0, -6), (4, 30), (-14, 64), (-2, 96)], closed=False), "leaf", 11)
+    """The nozzle, as it hangs from its hook. The tube ends at its pivot."""
     d.form(polygon([(-11, -40, 4), (11, -40, 4), (8, 2, 4), (-8, 2, 4)]), "marigold", 4)
     d.form(polygon([(-17, -58, 4), (17, -58, 4), (11, -38, 3), (-11, -38, 3)]), "ocean", 3)
     d.form(box(9, -30, 11, 22, 4), "cherry", 2)
@@ -185,7 +201,6 @@ def hose_reel(d):
     for r, colour in ((30, "leaf"), (21, "leaf+"), (12, "leaf")):
         d.path(oval(0, 0, r), None, colour, 8)
     d.form(oval(0, 0, 8), "slate", 2)
-    d.line(smooth([(0, 30), (30, 64), (54, 40), (54, -10)], closed=False), "leaf", 10)
     d.form(box(44, -26, 20, 14, 5), "slate", 3)
     d.point("hook", 54, -24)
 
@@ -199,5 +214,6 @@ def switch(on):
 
 
 PICTURES = {f"Pluche{name}": draw for name, draw in PLUSH.items()}
+PICTURES["PlucheBaby"] = baby_doll
 PICTURES |= {f"Letter{chr(ord('A') + i)}": letter(i) for i in range(26)}
 PICTURES |= {"Pallet": pallet, "ToyCarton": carton, "Hose": hose, "HoseReel": hose_reel, "SwitchOn": switch(True), "SwitchOff": switch(False)}

@@ -111,10 +111,10 @@ def tree_lights(d):
 
 
 def cabin(d):
-    """A cable car, red with a round window; its pivot is on the rope."""
-    d.line(line((0, 0), (0, -42 + 80)), "slate", 6)
-    d.form(oval(0, 0, 11), "slate", 3)
-    d.form(box(-62, 36, 124, 96, 28), "cherry", 8)
+    """A cable car, so far away that the air pales it; its pivot is on the rope."""
+    d.line(line((0, 0), (0, -42 + 80)), mix("slate", "#b9c9f2", 0.4), 6)
+    d.form(oval(0, 0, 11), mix("slate", "#b9c9f2", 0.4), 3)
+    d.form(box(-62, 36, 124, 96, 28), mix("cherry", "#c9cdf4", 0.5), 8)
     d.form(box(-48, 52, 42, 40, 12), "#d6f1fb", 2, glint=0)
     d.form(box(6, 52, 42, 40, 12), "#d6f1fb", 2, glint=0)
     d.path(box(-62, 102, 124, 10), "white", opacity=0.9)

@@ -224,8 +224,8 @@ NIGHT = {GLASS[0]: LIT[0], GLASS[1]: LIT[1]}
 PICTURES = {
     "Sky": sky("#7d7ad0", "#c795d4", "#ffb0a4", "#ffdca6"), "SkyNight": sky("#1f1f5c", "#3a3488", "#6a4ea0", "#b06fa6"),
     "Mountains": mountains, "Pavement": pavement,
-    "TeaHouse": tea_house, "TeaHouseNight": recoloured(tea_house, NIGHT), "TeaHouseLight": window_light(*TEA_WINDOWS),
-    "Shop": shop, "ShopNight": recoloured(shop, NIGHT), "ShopLight": window_light(*SHOP_WINDOWS),
-    "Tower": tower, "TowerNight": recoloured(tower, NIGHT), "TowerLight": window_light(*TOWER_WINDOWS),
+    "TeaHouse": tea_house, "TeaHouseNight": recoloured(tea_house, NIGHT), "TeaHouseGlow": window_light(*TEA_WINDOWS),
+    "Shop": shop, "ShopNight": recoloured(shop, NIGHT), "ShopGlow": window_light(*SHOP_WINDOWS),
+    "Tower": tower, "TowerNight": recoloured(tower, NIGHT), "TowerGlow": window_light(*TOWER_WINDOWS),
     "Gate": gate, "Bamboo": bamboo,
 }

@@ -91,7 +91,7 @@ def poles(d):
     """What carries it: bars on a long board with wheels. The body moves up and down on them."""
     d.contact(-30, 0, 560, 10)
     for x in (-520, -360, -200, -40, 120, 280, 440):
-        d.form(box(x - 8, -330, 16, 300, 6), "oak", 4)
+        d.form(box(x - 8, -410, 16, 380, 6), "oak", 4)
         d.form(box(x - 13, -64, 26, 30, 6), "butter", 3)
     d.form(box(-590, -46, 1110, 24, 10), "teal", 5)
     d.line(line((-570, -39), (500, -38.9)), "butter", 4)

@@ -319,15 +319,33 @@ def heap_mark(d):
         d.flat(oval(s * 4, -21, 1.7, 2.2), "white")
 
 
+def basket_front(d):
+    d.form(smooth([(-86, -120, 0.2), (86, -120, 0.2), (76, -2, 0.4), (-76, -2, 0.4)]), "oak", 7)
+    for j in range(4):
+        for i in range(7):
+            x = -66 + i * 22 + (j % 2) * 8
+            d.line(line((x - 7, -100 + j * 26), (x + 7, -100 + j * 26 + 0.1)), shade("oak", 0.2), 7)
+
+
+def basket_open(d):
+    """Its lid leans behind it, with a chequered lining."""
+    lid = box(-90, -206, 180, 96, 20)
+    d.form(lid, "coral", 6)
+    lining = box(-76, -194, 152, 90, 12)
+    d.form(lining, "cream", 3, glint=0)
+    with d.inside(lining):
+        for x in range(-66, 80, 38):
+            d.line(line((x, -196), (x + 0.1, -100)), "rose", 15, 0.5)
+        for y in (-178, -140):
+            d.line(line((-80, y), (80, y + 0.1)), "rose", 15, 0.5)
+    d.form(box(-86, -132, 172, 36, 10), "#7a4a4a", 3, glint=0)
+
+
 def basket(look):
     """A basket for laundry, in which somebody may hide. look: where the eyes go, None without them."""
     def draw(d):
         d.room(-108, -176, 216, 178)
-        d.form(smooth([(-86, -120, 0.2), (86, -120, 0.2), (76, -2, 0.4), (-76, -2, 0.4)]), "oak", 7)
-        for j in range(4):
-            for i in range(7):
-                x = -66 + i * 22 + (j % 2) * 8
-                d.line(line((x - 7, -100 + j * 26), (x + 7, -100 + j * 26 + 0.1)), shade("oak", 0.2), 7)
+        basket_front(d)
         lid = -140 if look is None else -166
         if look is not None:
             d.path(box(-80, -158, 160, 40, 10), down("#5c3440", "#7a4a4a"))
@@ -342,11 +360,11 @@ def basket(look):
     return draw
 
 
-PICTURES = {"Counter": counter, "CakeTable": cake_table, "CakeStand": stand, "Oven": oven, "WallShelf": tray, "Bowl": bowl, "BowlFront": bowl_front, "Flour": flour, "CakeMold": cake_mold, "CakeMoldFront": cake_mold_front,
+PICTURES = {"BasketOpen": basket_open, "BasketFront": basket_front, "Counter": counter, "CakeTable": cake_table, "CakeStand": stand, "Oven": oven, "WallShelf": tray, "Bowl": bowl, "BowlFront": bowl_front, "Flour": flour, "CakeMold": cake_mold, "CakeMoldFront": cake_mold_front,
             "Batter": batter(84), "CupBatter": batter(37), "CookieMold": cookie_mold, "BigCake": big_cake, "Sprinkles": sprinkles, "CakeDecoration": decoration, "CakeSieve": sieve, "CakeStirrer": stirrer,
             "CakeWhisk": whisk, "PetBoxOpen": pet_box(True), "PetBoxShut": pet_box(False), "PoopBag": bag_open, "PoopBagTied": bag_tied,
             "CupBlue": cup("ocean"), "CupBlueBack": cup_back("ocean"), "CupGreen": cup("leaf"), "CupGreenBack": cup_back("leaf"),
-            "Basket": basket(None), "BasketPeep": basket(0), "BasketPeepLeft": basket(-1), "BasketPeepRight": basket(1), "BasketBlink": basket("shut")}
+            "BasketPeep": basket(0), "BasketPeepLeft": basket(-1), "BasketPeepRight": basket(1), "BasketBlink": basket("shut")}
 PICTURES |= {f"OvenFire{i + 1}": fire(i) for i in range(4)}
 PICTURES |= {"CakeRises4": rising(84)(3)} | {f"CupcakeRises{i + 1}": rising(37)(i) for i in range(4)}
 PICTURES |= {f"Icing{i + 1}": icing(colour) for i, colour in enumerate(CREAMS)} | {f"PastryBag{i + 1}": pastry_bag(colour) for i, colour in enumerate(CREAMS)}

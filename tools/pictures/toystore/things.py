@@ -134,6 +134,7 @@ def big_bear(d):
     small = Drawing()
     teddy(small)
     d.add(small, 0, 0, scale=2.4)
+    d.point("seat", 0, -52)  # its lap
 
 
 def bouquet(d):

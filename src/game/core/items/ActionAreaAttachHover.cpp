@@ -5,7 +5,9 @@
 namespace QX::Vesk::Core {
 
 bool ActionAreaAttachHover::CanItemTriggerHooverArea(ItemDraggable* item) {
-  return IsListed(*item) || (PassesTypeTest(*item) && PassesSizeTest(*item));
+  if (IsListed(*item)) return true;
+  const bool isForListedOnly = IsFilteredByItemId() && !IsFilteredByItemType() && !IsFilteredBySize();
+  return !isForListedOnly && PassesTypeTest(*item) && PassesSizeTest(*item);
 }
 
 }  // namespace QX::Vesk::Core

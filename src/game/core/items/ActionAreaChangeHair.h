@@ -5,12 +5,14 @@ namespace QX::Vesk::Core {
 
 class AnimalVisual;
 
-/// A character's hair. It takes nothing; sprays, scissors and combs work on it while they are held over it.
+/// A character's hair. It takes nothing. Sprays and scissors work on it, told by their ends, so it doesn't hear of what only
+/// passes.
 class ActionAreaChangeHair : public ActionArea {
   DESCRIBED(ActionAreaChangeHair, ActionArea, "QX.Vesk.Core.ActionAreaChangeHair")
  public:
   Color GetHairColor() const;
   void OnItemHovering(ItemDraggable* item) override;
+  bool CanItemTriggerHooverArea(ItemDraggable*) override { return false; }
   bool OnlyWatches() const override { return true; }
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
 

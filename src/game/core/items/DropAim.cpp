@@ -124,14 +124,13 @@ bool DropAim::IsBehindRoom(const ActionArea& area) const {
 
 bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
-  const SaveableObject* owner = area.Owner();
-  if (ground) return !IsSeenOver(owner) && !(area.AnimalPose() == AnimalPose::LockedNormal && IsAtFeet(owner));
+  if (ground) return !IsSeenOver(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
   // What a pet doesn't take lies down before it, and not in the pond behind its basket.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
   if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
-  return !glance.IsBefore(owner, before);
+  return !glance.IsBefore(area.Owner(), before);
 }
 
 /// A hand behind a rim, a head under a roof, a thing inside a machine.
@@ -151,7 +150,9 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  const auto near = Physics2D::BoxQueryAll(item.DropPoint() - Vec2{0, 1}, ArmSpan, 0, item.raycastMask);
+  // What beckons to a thing is mostly below it. A friend is held by the head, and the friends' house is there.
+  const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
+  const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
     auto* area = collider->Get<ActionArea>();
     return area && area->Beckons() && area->WouldTake(&item);

@@ -79,8 +79,7 @@ class DropAim {
   void AddSeats(Animal& guest);
   void AddSlidesAndBoats(const Animal& guest);
   void AddFloorAboveFeet();
-  bool IsSeenOver(const SaveableObject* piece) const;
-  bool IsAtFeet(const SaveableObject* piece) const;
+  bool IsSeenOver(const ActionArea& area) const;
   ActionArea* PartAt(Vec2 spot) const;
 
   ItemDraggable& item;

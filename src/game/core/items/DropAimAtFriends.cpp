@@ -24,13 +24,7 @@ constexpr float Crown = 1;      // above a child's: her face is small, and a fin
 constexpr float Neck = 1.1f;    // below them end pearls that are held to it
 constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
-constexpr Vec2 Soles{0, 0.2f};  // who is held so near over a scooter's board stands on it
-
-/// Above or below it, not beside.
-bool IsInLine(const ActionArea& area, Vec2 spot) {
-  const Bounds box = area.AreaCollider()->WorldBounds();
-  return spot.x >= box.min.x && spot.x <= box.max.x;
-}
+constexpr Vec2 Soles{0, 0.2f};  // boards are thin, and feet hang a little beside them
 
 std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
 
@@ -79,7 +73,12 @@ void DropAim::AddMouthHeadOrBody() {
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
-  if (!isPutDown) AddPartBelow();
+  if (isPutDown) return;
+  AddPartBelow();
+  // A dog takes his ball and his bone, wherever on him they are let go.
+  if (pet)
+    for (auto* part : pet->GetSaveableAreas())
+      if (part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
 /// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth, and
@@ -138,25 +137,13 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
 
 // A friend who is carried
 
-/// Who has ground under his feet is meant for nothing else, unless he is over it and doesn't just stand before it.
-bool DropAim::IsSeenOver(const SaveableObject* piece) const {
-  for (const float part : {0.0f, 0.5f, 1.0f})  // a board is thin
-    if (glance.IsDrawn(piece, foot - Soles * part)) return true;
-  if (!piece || foot.y <= piece->Position().y) return false;
-  // Higher up than its foot he would stand behind it, though he is between two wheels now.
-  const auto isBeside = [&](float step) {
-    for (float x = step; std::abs(x) < 2 * Reach; x += step)
-      if (glance.IsDrawn(piece, {foot.x + x, foot.y})) return true;
-    return false;
-  };
-  for (Vec2 spot = middle; spot.y > foot.y; spot = spot - Soles)
-    if (glance.IsDrawn(piece, {foot.x, spot.y})) return isBeside(-Soles.y) && isBeside(Soles.y);
+/// Who has ground under his feet is meant for nothing else, unless he is seen over it. Onto a scooter's thin board steps whoever
+/// is held right above it.
+bool DropAim::IsSeenOver(const ActionArea& area) const {
+  const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
+  for (float way = -1; way <= above; way += 0.5f)
+    if (glance.IsDrawn(area.Owner(), foot + way * Soles)) return true;
   return false;
-}
-
-/// Who is held right before a scooter's thin board, or right over it, means to stand on it.
-bool DropAim::IsAtFeet(const SaveableObject* piece) const {
-  return std::ranges::any_of(std::initializer_list<float>{-1, 0.5f, 1, 2}, [&](float way) { return glance.IsDrawn(piece, foot + way * Soles); });
 }
 
 /// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
@@ -251,7 +238,7 @@ void DropAim::AddSlidesAndBoats(const Animal& guest) {
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
+    Add(PartAt(spot));
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }
 

@@ -125,15 +125,17 @@ void ItemDraggable::OnDragging(QXDrag*) {
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
-  // Scissors that are held at an edge don't cut the hair of all who come by.
-  const auto* camera = PlaceCamera();
-  const SortedRaycasts::NothingThere meetsNobody(camera && camera->CarriesAlong(*this));
+  // What is held at an edge meets none of all who come by.
+  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }
 
 void ItemDraggable::OnDragEnd(QXDrag*) {
   if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
-  if (!drag->staysInPlace) FireEvent(OnItemDragEnd);
+  if (!drag->staysInPlace) {
+    if (!dragCancelled) LetGoOnWhomItIs();
+    FireEvent(OnItemDragEnd);
+  }
   turning.Kill();
   const auto tilted = std::exchange(tilt, {});
   HandleOnDragEndSpecificActions();
@@ -143,9 +145,18 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   touchedAt = {};
 }
 
-bool ItemDraggable::IsMeantFor(const Component& one) {
+/// A quick child lifts the finger at once where she wants it.
+void ItemDraggable::LetGoOnWhomItIs() {
+  heldTo.LetGo();
+  const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
+  TriggerHooverAreas();
+}
+
+bool ItemDraggable::IsMeantFor(const Component& one) { return !IsOnlyTouched() && !IsCarriedAlong() && heldTo.IsMeant(one); }
+
+bool ItemDraggable::IsCarriedAlong() const {
   const auto* camera = PlaceCamera();
-  return !IsOnlyTouched() && !(camera && camera->CarriesAlong(*this)) && heldTo.IsMeant(one);
+  return camera && camera->CarriesAlong(*this);
 }
 
 ActionAreaAttach* ItemDraggable::RestingArea() const {
@@ -165,7 +176,7 @@ void ItemDraggable::Take() {
 }
 
 void ItemDraggable::Leave() {
-  heldTo.Begin();
+  heldTo.Begin(Position().XY());
   FireEvent(OnItemDragStart);
   tween::Kill(&Owner());
   if (tilt) Turn();

@@ -133,8 +133,11 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// A finger is on it, but an area still has it: the one that had it, or one into which it rode on.
   bool IsOnlyTouched() const;
   /// Whether the child means whom this is on, or only passes by. Whatever makes a lasting change waits for it, and asks in each
-  /// step: scissors, paint, a lid. Never true of whom only the view has brought there.
+  /// step: scissors, paint, a lid. Who lifts the finger there at once means it, too: areas are asked once more then. Never true
+  /// of whom only the view has brought there, nor as it is put back where it was taken.
   bool IsMeantFor(const Component& one);
+  /// The finger rests, and what is under the thing now was brought there by the view.
+  bool IsCarriedAlong() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
@@ -201,6 +204,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   friend class DropAim;
   void Take();
   void Leave();  ///< whatever held or moved it
+  void LetGoOnWhomItIs();
   void LieAsBefore();
   void StandUpright();
   void Turn();

@@ -187,7 +187,8 @@ Bounds ItemDraggableVisualEffects::ItemBounds() const {
     const SceneObject& item = renderController->Owner();
     for (Renderer* renderer : renderController->Renderers()) {
       auto* shown = dynamic_cast<PictureRenderer*>(renderer);
-      if (!shown || !shown->picture || dynamic_cast<Glow*>(renderer)) continue;
+      // A kite's string is seen only in a hand.
+      if (!shown || !shown->picture || !shown->Owner().ActiveSelf() || dynamic_cast<Glow*>(renderer)) continue;
       const Rect area = shown->picture->Area();
       for (Vec2 corner : {area.Min(), Vec2{area.x, area.Max().y}, Vec2{area.Max().x, area.y}, area.Max()})
         bounds.Add(item.ToLocal(shown->Owner().ToWorld(corner)));

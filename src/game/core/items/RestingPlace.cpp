@@ -26,6 +26,7 @@ using Depth = SortedRendererCoordinates;
 
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
 constexpr float Overlap = 0.15f;                             // of what falls by itself, and of what it falls on
+constexpr float MostOfAnother = 0.75f;                       // so much of one thing a child may hide by laying another on it
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
 constexpr float AmongFriends = 7;                            // sideways, where one friend after the other arrives
 constexpr float TallHat = 1.5f;
@@ -198,18 +199,19 @@ class Surroundings {
     return before;
   }
 
-  /// A child may lay one thing on another. What falls by itself or is handed out hides none. Friends who come by a door, stairs or a
-  /// slide stand before things, and beside each other, the last one in front.
+  /// A child may lay one thing on another, but sees that both are there. What falls by itself or is handed out hides none.
+  /// Friends who come by a door, stairs or a slide stand before things, and beside each other, the last one in front.
   float Covers(Vec2 at) const {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
     const Depth mine = DepthAt(at);
+    const float allowed = mayCover ? MostOfAnother : Overlap;
     float most = 0;
     for (auto& [piece, drawn] : others) {
       if (!own.Overlaps(piece.box)) continue;
       const bool isBehind = piece.IsBefore(at, mine, !depth);
       const auto covered = isBehind ? 0 : std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); });
-      most = std::max({most, float(covered) / float(drawn.size()) / Overlap, isBehind && newcomer ? BehindSomebody : 0});
+      most = std::max({most, float(covered) / float(drawn.size()) / allowed, isBehind && newcomer ? BehindSomebody : 0});
     }
     return most;
   }
@@ -237,9 +239,15 @@ class Surroundings {
       for (auto& receiver : thing->Drag()->settings.raycastReceivers)
         if (auto* handle = receiver ? receiver->Get<Collider2D>() : nullptr)
           isNear |= add(*handle, nullptr, handle, handle->WorldBounds(), [&] { return Depth{thing->GetSortingLayerValue(), thing->GetOrderInLayer()}; });
-      const bool counts = !mayCover && !thing->IsBlot() && (!newcomer || thing->AsAnimal());
-      if (isNear && counts && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
+      if (isNear && MakesWayFor(*thing) && thing->EffectManager() && !area.IsBelow(&thing->Component::Owner())) AddOther(*thing);
     }
+  }
+
+  /// A friend whom a finger puts down stands before things, and they lie before others' feet.
+  bool MakesWayFor(ItemDraggable& other) {
+    if (other.IsBlot()) return false;
+    if (newcomer) return other.AsAnimal();
+    return !mayCover || !(item.IsBlot() || item.AsAnimal() || other.AsAnimal());
   }
 
   void AddOther(ItemDraggable& thing) {
@@ -257,13 +265,13 @@ class Surroundings {
     return nullptr;
   }
 
-  const ItemDraggable& item;
+  ItemDraggable& item;
   const std::vector<Vec2> points;
   Bounds box;  // of these
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  bool mayCover;        // a finger has carried it here: a mere tap on a machine lets its thing go too
+  bool mayCover;        // most of another thing: a finger has carried it here. A mere tap on a machine lets its thing go too
   Animal* const newcomer;  // whom no finger has carried here
   std::vector<Vec2> face;  // the newcomer's
   const float overlap;

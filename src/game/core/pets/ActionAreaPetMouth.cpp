@@ -58,7 +58,7 @@ bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
 
 void ActionAreaPetMouth::OnItemHovering(ItemDraggable* item) {
   ActionAreaSwap::OnItemHovering(item);
-  if (Likes(item) && !item->IsWrapped()) WakeUp();
+  if (Likes(item) && !item->IsWrapped() && item->IsMeantFor(*this)) WakeUp();
 }
 
 void ActionAreaPetMouth::WakeUp() {

@@ -1,11 +1,14 @@
+#include <map>
 #include <utility>
 
 #include "QXBase/QXStarter.h"
+#include "common/touch/QXInput.h"
 #include "engine/data/Asset.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
 #include "engine/objects/Description.h"
 #include "engine/objects/Scenes.h"
+#include "engine/platform/Input.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/MainUI.h"
@@ -21,6 +24,22 @@ namespace QX::Vesk::Core {
 namespace {
 LoaderAnimationData lastAnimation;  // stays when one game follows the other
 bool isLeftBehind = false;
+constexpr float StaysWhite = 0.5f;  // seconds, before the place shines through
+
+/// Whoever sees the place through the white touches it already. Such a finger is heard as soon as touches are, from where it came down.
+Routine MindEarlyFingers() {
+  std::map<int, Vec2> early;
+  co_await Seconds(StaysWhite);
+  for (; VeskLoader::IsLoading(); co_await NextFrame())
+    for (const Touch& touch : Input::Touches())
+      if (touch.phase == TouchPhase::Began) early[touch.finger] = touch.position;
+  if (!QXInput::Instance().IsInputEnabled()) co_return;
+  for (const Touch& touch : Input::Touches()) {
+    if (!early.contains(touch.finger) || touch.phase == TouchPhase::Ended || touch.phase == TouchPhase::Canceled) continue;
+    Input::Finger(touch.finger, TouchPhase::Began, early[touch.finger]);
+    Input::Finger(touch.finger, TouchPhase::Moved, touch.position);
+  }
+}
 }  // namespace
 
 void VeskLoader::Describe(Description& d) {
@@ -115,7 +134,8 @@ void VeskLoader::AnimateBackgroundIn() {
   Fade(0, 1, 0, &VeskLoader::SetBackgroundAlpha, &VeskLoader::WhenWhite);
 }
 void VeskLoader::AnimateBackgroundOut() {
-  Fade(1, 0, 0.5f, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundGone);
+  LinkerGameGlobalManager::Instance().StartRoutine(MindEarlyFingers());
+  Fade(1, 0, StaysWhite, &VeskLoader::SetBackgroundAlpha, &VeskLoader::OnBackgroundGone);
 }
 
 void VeskLoader::WhenWhite() { StartRoutine(PrepareSwitch()); }

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "common/drag/QXDrag2D.h"
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
@@ -11,6 +10,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/AnimalDock.h"
 
 namespace QX::Vesk::Core {
@@ -131,11 +131,9 @@ int AnimalDockButton::GetOrderInLayer() { return svgRender ? svgRender->sortingO
 
 bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActiveStatus*/) {
   const auto* dock = dynamic_cast<AnimalDock*>(ActionArea::Owner());
-  const auto* drag = item->Drag();
-  const auto* view = Camera::Main();
-  if (!item->AsAnimal() || !dock || !dock->IsShut() || !areaCollider || !view || !drag || !(drag->IsTouched() || drag->IsLettingGo())) return false;
-  const Vec2 finger = view->WorldToScreen(item->Position()).XY() - drag->initialOffset;
-  return areaCollider->Contains(view->ScreenToWorld(Vec3(finger)).XY());
+  if (!item->AsAnimal() || !dock || !dock->IsShut() || !areaCollider) return false;
+  const auto finger = Seen::FingerOn(*item);
+  return finger && areaCollider->Contains(*finger) && item->IsMeantFor(*this);  // not who is put down beside it
 }
 
 bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {

@@ -3,10 +3,17 @@
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
+#include "engine/drawing/Camera.h"
 
 namespace QX::Vesk::Core {
 
+void PullHandle::Describe(Description& d) {
+  CameraDragBlocker::Describe(d);
+  d("alsoUpright", alsoUpright);
+}
+
 void PullHandle::Start() {
+  if (const auto* view = Camera::Main(); !alsoUpright && view && view->Aspect() < 1) return Destroy(this);
   auto* receiver = Get<QXRaycastReceiver>();
   if (!receiver) return Log::Error("PullHandle: " + Path() + " needs a QXRaycastReceiver beside it");
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);

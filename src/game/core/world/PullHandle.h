@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 /// On what is drawn to be pulled or turned, as a lever or a wheel, beside its receiver: the finger that pulls gets what a
 /// tap gets, as soon as it moves on, and the view stands still.
 class PullHandle : public CameraDragBlocker {
-  NAMED(PullHandle, CameraDragBlocker, "QX.Vesk.Core.PullHandle")
+  DESCRIBED(PullHandle, CameraDragBlocker, "QX.Vesk.Core.PullHandle")
  public:
   void Start() override;
   void OnDestroy() override;
@@ -17,6 +17,7 @@ class PullHandle : public CameraDragBlocker {
   void HandleOnTouching(QXTouch* touch);
   void LetGo();
 
+  bool alsoUpright = true;  ///< false: it is so wide that no swipe would get past it on an upright screen, where only taps count
   QXRaycastHit held;  ///< of the finger that may still pull
 };
 

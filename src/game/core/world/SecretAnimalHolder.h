@@ -29,6 +29,7 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   Animal* SecretAnimal() const { return secretAnimal; }  ///< null once it has been found
   const std::string& SoundAtTap() const override;
   void AnswerTool() override { OnReleaseButton(); }
+  bool ChangesForGood() const override { return true; }
   void Initialize() override;
   void ReleaseAnimal(float delay);
   void StopHint();

@@ -113,14 +113,10 @@ TEST_F(DesertTest, APotTakesFromASaveOnlyWhatThereIs) {
 TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
   const std::string heap = Ground + "Heap1", gem = heap + "/Hollow/PuzzleGem1";
   EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::InActiveAndHiding);
-  const auto wipe = [&](ItemDraggable* tool) {
-    for (int i = 0; i < 12; ++i) {
-      tool->Owner().SetPosition({55.4f + (i % 2 ? 1 : -1), 2, 0});
-      At<Belvane::SandHeap>(heap).OnItemHoveringInOwnedArea(&At<ActionAreaAttach>(heap + "/Brushed"), tool);
-      stage.Run(1 / 60.0f);
-    }
-  };
-  wipe(Thing("DirtBrush"));
+  Drop(Thing("DirtBrush"), {52.6f, 0.8f});
+  std::string script = "look world:55,5\nwait 0.5\npress DirtBrush\n", failure;
+  for (int i = 0; i < 6; ++i) script += "move world:54.4,2 in 0.2\nmove world:56.4,2 in 0.2\n";
+  EXPECT_TRUE(stage.RunScript(script + "release\nwait 1", &failure)) << failure;
   EXPECT_TRUE(At<Belvane::SandHeap>(heap).IsDug());
   EXPECT_EQ(At<ItemDraggable>(gem).CurrentState(), ObjectState::Active);
   Go(Beach);
@@ -152,9 +148,8 @@ TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheF
 TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidIsOff) {
   auto& door = At<DoorMechanism>(Ground + "Temple");
   auto& inside = At<ItemDraggable>(Ground + "WoodChest/Inside/PuzzleGem2");
-  EXPECT_FALSE(inside.Component::Owner().IsActive());
+  EXPECT_EQ(inside.CurrentState(), ObjectState::InActiveAndHiding);
   Drop(Thing("WoodChestCover"), {41, 0.8f});
-  EXPECT_TRUE(inside.Component::Owner().IsActive());
   EXPECT_EQ(inside.CurrentState(), ObjectState::Active);
 
   for (int i = 1; i <= 3; ++i) {

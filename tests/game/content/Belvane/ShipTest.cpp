@@ -76,6 +76,17 @@ TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
   }
 }
 
+TEST_F(ShipTest, WhoIsLetGoOverTheFunnelFliesOutOfIt) {
+  auto* captain = At<Animal>("Deck/Animal");
+  const float funnel = Scenes::FindObject("/Ship/Deck/Funnel")->Position().x;
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look world:26,7\nwait 0.5\npress world:19.1,8.3\nmove world:20,9 in 0.3\nmove world:31.2,10.3 in 1\nwait 0.6\nrelease\nwait 0.6", &why)) << why;
+  EXPECT_GT(captain->Position().y, 8) << "in the air";
+  stage.Run(2);
+  EXPECT_EQ(captain->HoldingArea(), At<ActionAreaAttach>("Deck"));
+  EXPECT_GT(std::abs(captain->Position().x - funnel), 1.5f);
+}
+
 struct UprightShipTest : HomeTest {
   static bool SeesHelm() {
     const auto view = LocalSceneManager::Instance()->CameraController()->MainCamera->View();
@@ -92,6 +103,16 @@ TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
   Go(Ship + 700);
   Go(Ship);
   EXPECT_FALSE(SeesHelm());
+}
+
+TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
+  VeskGameName::SelectEdition("Belvane");
+  stage.Device().screen = {720, 1560};
+  Go(Ship);
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("look world:22.7,7\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 0", &why)) << why;
+  EXPECT_GT(LocalSceneManager::Instance()->CameraController()->Position().x, 24.5f);
+  EXPECT_TRUE(stage.RunScript("look world:22.7,7\nwait 0.3\ntap world:22.7,8.8\nwait 0.5\nexpect Helm PropCycle.current = 1", &why)) << why;
 }
 
 }  // namespace

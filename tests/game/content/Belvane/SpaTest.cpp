@@ -26,16 +26,6 @@ struct SpaTest : FingerTest {
   static Animal* Guest() { return At<Animal>("Stool/Seat/Animal"); }
   static Color Mask(Animal* animal) { return Scenes::FindObject(animal->Owner().Path() + "/Body/Breath/Head/FaceMask")->Get<PictureRenderer>()->color; }
   static Vec2 FaceOf(Animal* animal) { return animal->GlassesArea()->Transform().Position().XY() - Vec2{0, 0.5f}; }
-  /// Holds it there for so long, by the point with which it works.
-  void Hold(ItemDraggable* tool, Vec2 at, float seconds) {
-    if (auto* area = tool->HoldingArea()) area->InterruptAction(tool);
-    const Vec2 tip = Scenes::FindObject(tool->Component::Owner().Path() + "/Tip")->Position().XY() - tool->Position().XY();
-    tool->Component::Owner().SetPosition(Vec3(at - tip));
-    for (float time = 0; time < seconds; time += 1 / 60.0f) {
-      tool->HandleOnDraggingSpecificActions();
-      stage.Run(1 / 60.0f);
-    }
-  }
 };
 
 TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
@@ -45,10 +35,12 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
   auto* stick = At<FacialMaskStick>("Vanity/Top/FacialMaskStick");
   bowl->OnItemTap();
   bowl->OnItemTap();
-  Hold(stick, bowl->Position().XY() + Vec2{0, 0.5f}, 0.1f);
+  Carry(*stick, bowl->Position().XY() + Vec2{0, 0.5f}, 0.2f);
   EXPECT_EQ(stick->CurrentColor(), bowl->CurrentColor());
-  Hold(stick, FaceOf(guest), 0.1f);
+  MoveFinger(finger + FaceOf(guest) - stick->Component::Owner().Find("Tip")->Position().XY());
+  stage.Run(0.6f);
   EXPECT_EQ(Mask(guest), bowl->CurrentColor());
+  LetGo();
 
   guest->LetItemMud();
   auto* sponge = At<ItemDraggable>("Vanity/Top/SpaSponge");

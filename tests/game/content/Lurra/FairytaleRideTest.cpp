@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -115,26 +116,23 @@ TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
 }
 
 TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
-  auto* axe = At<FairytaleRideGiantAxeItem>(Ground + "GiantAxe");
   auto* chop = At<ClipPlayer>(Ground + "GiantAxe/Model");
   auto* egg = At(Nest + "/GoldEgg");
-  axe->HoldingArea()->InterruptAction(axe);
-  const auto hold = [&](Vec2 at, float seconds) {
-    axe->Component::Owner().SetPosition(Vec3(at));
-    for (float time = 0; time < seconds; time += 1 / 60.0f) {
-      axe->TriggerHooverAreas();
-      stage.Run(1 / 60.0f);
-    }
-  };
-  hold({41.4f, 3.5f}, 0.2f);
+  stage.RunScript("look world:40,5\nwait 0.5");
+  const auto at = [&](Vec2 spot) { return stage.ScreenPoint(Vec3(spot)); };
+  stage.Press(at(Seen::MiddleOf(*At(Ground + "GiantAxe"))));
+  stage.Run(0.2f);
+  stage.MoveTo(at({41.4f, 3.9f}));
+  stage.Run(0.2f);
   EXPECT_TRUE(chop->IsPlaying());
   EXPECT_EQ(HolderOf(egg), Nest);
-  hold({41.4f, 3.5f}, 1);
-  hold({37, 5}, 0.1f);
+  stage.Run(0.6f);
+  stage.MoveTo(at({37, 5}));
+  stage.Run(0.4f);
   EXPECT_FALSE(chop->IsPlaying());
+  stage.Release();
   stage.Run(2);
   EXPECT_EQ(HolderOf(egg), "/FairytaleRide/Ground");
-  axe->TryToAttach();
   Return();
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
 }

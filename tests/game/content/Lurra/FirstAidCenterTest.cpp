@@ -75,6 +75,19 @@ TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
   EXPECT_EQ(OnRoll(), all - 1);
 }
 
+TEST_F(FirstAidCenterTest, ScissorsCutOnlyTheRollToWhichTheyAreHeld) {
+  const struct { const char *way; size_t plasters; } cases[] = {
+      {"move world:23.6,3 in 0.3\nmove world:28,3 in 0.4\nmove world:28,0.8 in 0.2", 0},
+      {"move world:26,2.9 in 0.3", 1},
+      {"move world:26,2.9 in 0.3\nwait 0.5", 1}};
+  for (auto& c : cases) {
+    const size_t all = OnRoll();
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(std::string("look world:25.5,5\nwait 0.5\ndrag Forfex to world:28,0.8\nwait 1\npress Forfex\n") + c.way + "\nrelease\nwait 1.5", &failure)) << failure;
+    EXPECT_EQ(OnRoll(), all - c.plasters) << c.way;
+  }
+}
+
 TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
   const auto hidden = [] {
     for (auto* patch : At<ActionAreaAttach>("Counter/Top/Bandage/Patches")->PossessedObjects())

@@ -201,18 +201,15 @@ TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {
   auto* cake = At<PetResortBigCakeItem>(Ground + "CakeTable/Top/BigCake");
-  auto* hover = At<PetResortBigCakeHoverArea>(Ground + "CakeTable/Top/BigCake/Hover");
-  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:2"));
-  hover->OnItemHovering(At(Ground + "Shelf/Top/CakePastryBag:3"));
-  auto* candy = At(Ground + "CakeCandy");
-  std::vector<int> counts;
-  for (int i = 0; i < 6; ++i) {
-    stage.Run(0.52f);
-    hover->OnItemHovering(candy);
-    hover->OnItemHovering(candy);
-    counts.push_back(cake->CandyCount());
-  }
-  EXPECT_EQ(counts, (std::vector{1, 2, 3, 4, 4, 4}));
+  const auto hold = [&](const std::string& thing, const std::string& andThen) {
+    std::string why;
+    EXPECT_TRUE(stage.RunScript("look " + Ground + "CakeTable\nwait 0.5\npress " + Ground + thing + "\nmove " + Ground +
+                                "CakeTable/Top/BigCake/Hover in 0.5\nwait 0.5\n" + andThen + "release\nwait 1", &why)) << why;
+  };
+  hold("Shelf/Top/CakePastryBag:2", "");
+  hold("Shelf/Top/CakePastryBag:3", "");
+  const std::string count = "expect " + Ground + "CakeTable/Top/BigCake PetResortBigCakeItem.candyCount = ";
+  hold("CakeCandy", count + "1\nwait 3\n" + count + "4\n");
   Return();
   const std::string path = Ground + "CakeTable/Top/BigCake";
   cake = At<PetResortBigCakeItem>(path);

@@ -35,6 +35,14 @@ TEST_F(SchoolThingsTest, APenFillsInASheetOnce) {
   pen->EffectManager()->UnWrapItem(false);
   stage.Run(1);
 
+  stage.Press(At(pen->Position().XY() + Vec2{0, 0.2f}));
+  Pass({5, -3.8f}, {2, -3.5f});
+  Pass({2, -3.5f}, {-2, -3.5f});
+  EXPECT_EQ(paper->PaperIndex(), SchoolExamPaper::Blank) << "the pen has only passed";
+  Pass({-2, -3.5f}, {6, -3});
+  stage.Release();
+  stage.Run(1);
+
   HoldPenOver(paper);
   const int written = paper->PaperIndex();
   EXPECT_NE(written, SchoolExamPaper::Blank);
@@ -84,7 +92,7 @@ TEST_F(SchoolTest, APotOfPaintColoursTheButterflyForGood) {
   Go(School);
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag 5%,3% to 95%,3% in 1\nwait 1\ndrag 5%,3% to 95%,3% in 1\nwait 1\n"
-                              "press Cuvette4\nmove world:6.2,5.8 in 0.5\nmove world:10.6,3.4 in 0.5\nrelease\nwait 1", &failure)) << failure;
+                              "press Cuvette4\nmove world:6.2,5.8 in 0.5\nwait 0.5\nmove world:10.6,3.4 in 0.5\nrelease\nwait 1", &failure)) << failure;
   EXPECT_EQ(colour("Right/Lower"), colour("Blue"));
   EXPECT_NE(colour("Left/Lower"), colour("Blue"));
   Go(Street);

@@ -33,7 +33,12 @@ struct BinTest : ItemTest {
 };
 
 TEST_F(BinTest, SwallowsAThingWithAllThatStandsOnIt) {
-  Hold({5, -3}, {0, 0});
+  stage.Press(At({5, -3}));
+  Pass({5, -3}, {4, 0});
+  Pass({4, 0}, {-4, 0});
+  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << "it has only been carried past";
+  stage.MoveTo(At({0, 0}));
+  stage.Run(1);
   EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::ItemHovering);
   stage.Release();
   stage.Step(2);

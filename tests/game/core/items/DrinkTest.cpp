@@ -95,6 +95,9 @@ TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
   for (auto* thing : std::vector<ItemDraggable*>{cup, other, milk}) ASSERT_TRUE(floor->ForceTriggerAction(thing));
   Hold(other->Position().XY() + Vec2{0, 0.2f}, {-0.4f, -2});
   EXPECT_TRUE(other->IsEmpty());
+  Pass({-0.4f, -2}, {2, 2.2f});
+  Pass({2, 2.2f}, {8, 2.2f});
+  EXPECT_TRUE(other->IsEmpty()) << "it has only passed the tap";
   stage.MoveTo(At({5, 2.2f}));
   stage.Run(1);
   EXPECT_EQ(other->LiquidColor(), Blue);

@@ -75,6 +75,11 @@ struct ItemTest : testing::Test {
     stage.MoveTo(At(to), finger);
     stage.Run(1);
   }
+  /// What a finger has, at a child's pace and without a rest.
+  void Pass(Vec2 from, Vec2 to, float seconds = 0.5f) {
+    const int steps = static_cast<int>(seconds * 60);
+    for (int i = 1; i <= steps; ++i) stage.MoveTo(At(from + (to - from) * (static_cast<float>(i) / static_cast<float>(steps))));
+  }
   void Drag(Vec2 from, Vec2 to) {
     Hold(from, to);
     stage.Release();

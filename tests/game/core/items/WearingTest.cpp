@@ -177,7 +177,8 @@ TEST_F(WearingTest, RibbonsSitBetweenAFrogsEyesAndHatsOnThem) {
   EXPECT_LT(ribbon->Position().y, crown - 0.35f);
 }
 
-TEST_F(WearingTest, HairIsStyledByWhatIsHeldOverIt) {
+/// OnlyMeantTest holds sprays and scissors there.
+TEST_F(WearingTest, HairTakesOnItsNewColourStepByStep) {
   struct Spray : ItemDraggable {
     NAMED(Spray, ItemDraggable, "Spray")
    public:
@@ -187,7 +188,7 @@ TEST_F(WearingTest, HairIsStyledByWhatIsHeldOverIt) {
   auto* hair = girl->Owner().GetBelow<ActionAreaChangeHair>();
   const Color green = AnimalPartsManager::GetHairColor(AnimalHairColorType::Green);
   EXPECT_EQ(hair->GetHairColor(), AnimalPartsManager::GetHairColor(AnimalHairColorType::DarkBrown));
-  Hold({5, -3}, hair->Position().XY());
+  for (int i = 0; i < 60; ++i) hair->OnItemHovering(spray);
   EXPECT_EQ(hair->GetHairColor(), green);
   const auto& shown = girl->Owner().Find("Body/Breath/Head/FrontHair")->Get<PictureRenderer>()->color;
   EXPECT_NEAR(shown.r, green.r, 0.1f);

@@ -1,5 +1,6 @@
 #include "../../core/scenes/props/PropsTest.h"
 #include "../../core/world/CharacterTest.h"
+#include "game/core/items/ActionAreaAttachHover.h"
 #include "game/core/items/areas/AreaVariants.h"
 #include "game/core/scenes/helpers/AnimationHelpers.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
@@ -78,6 +79,45 @@ TEST_F(DoorMechanismTest, OpensTheAreasBehindIt) {
   EXPECT_EQ(behind->CurrentState(), ObjectState::InActive);
   stage.Run(0.6f);
   EXPECT_EQ(Told(door), "bc");
+}
+
+TEST_F(DoorMechanismTest, OpensForWhatIsMeantUntilItGoesOn) {
+  Area("Floor", {0, -4}, {16, 1});
+  Area<ActionAreaAttachHover>("Before", {0, 0}, {2, 2});
+  auto* door = Door(R"(, "opensFor": "/Place/Before")");
+  auto* toy = Thing("Toy", {-4, -4});
+  stage.Press(At({-4, -4}));
+  Pass({-4, -4}, {-4, 0});
+  Pass({-4, 0}, {4, 0});
+  EXPECT_FALSE(door->IsOpen()) << "it has only passed";
+  Pass({4, 0}, {0, 0});
+  stage.Run(0.5f);
+  EXPECT_TRUE(door->IsOpen());
+  Pass({0, 0}, {4, 0});
+  stage.Run(1.5f);
+  EXPECT_FALSE(door->IsOpen()) << "it has gone on";
+
+  Pass({4, 0}, {0, 0});
+  stage.Run(0.5f);
+  ASSERT_TRUE(behind->TriggerAction(toy, false));
+  stage.Release();
+  stage.Run(2);
+  EXPECT_TRUE(door->IsOpen()) << "something was put in";
+}
+
+TEST_F(DoorMechanismTest, ItsLockOpensForTheKeyAlone) {
+  Area("Floor", {0, -4}, {16, 1});
+  Area<ActionAreaAttachHover>("Lock", {0, 0}, {2, 2}, R"("acceptedItemFilterType": "ItemId", "acceptedItems": [10134])");
+  auto* door = Door(R"(, "lock": "/Place/Lock")");
+  for (int id : {10133, 10134}) {
+    const Vec2 at{id == 10134 ? 4.0f : -4.0f, -4};
+    Thing("Toy", at, "\"itemId\": " + std::to_string(id));
+    Hold(at, {0, 0});
+    Pass({0, 0}, at + Vec2{0, 1});
+    stage.Release();
+    stage.Run(1);
+    EXPECT_EQ(door->IsOpen(), id == 10134) << "it stays as the key has left it";
+  }
 }
 
 TEST_F(DoorMechanismTest, HidesWhatLiesBehindIt) {

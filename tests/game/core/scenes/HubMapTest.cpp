@@ -112,6 +112,20 @@ TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   }
 }
 
+/// The map shines through the white, and the hidden ones pop up already.
+TEST_F(HubMapTest, ASwipeThatComesBeforeTheWhiteIsGoneMovesIt) {
+  Go(10100);
+  VeskLoader::LoadSharedOstrel();
+  ASSERT_TRUE(stage.RunUntil([] { return Here() == "SharedOstrel"; }));
+  ASSERT_TRUE(stage.RunUntil([] { return Scenes::FindObject("/Loader/Background")->Get<PictureRenderer>()->color.a < 0.7f; }, 5));
+  stage.Press({900, 20});
+  for (int i = 1; i <= 36; ++i) stage.MoveTo({900 - 20.0f * float(i), 20});  // 0.6 seconds
+  stage.Run(0.3f);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_NEAR(Rig()->Position().x, 46, 0.01f);
+}
+
 TEST_F(HubMapTest, SignsOutOfViewWaitAtTheEdge) {
   OpenMap();
   stage.Run(1.2f);

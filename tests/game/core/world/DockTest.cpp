@@ -258,9 +258,13 @@ TEST_F(DockTest, TheHouseOpensWhenItIsPulledAndTakesWhoIsLetGoOnIt) {
 
   auto* guest = Make("Human01");
   guest->Owner().SetPosition(Vec2{-5, -3.5f});
+  guest->SetDragCamera(Camera::Main());
   ASSERT_TRUE(Scenes::FindObject("Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(guest));
   const auto carry = [&](float x) {
-    stage.Drag(stage.ScreenPoint(guest->Position() + Vec3(0, 2.2f)), {x, 40}, 0.5f);
+    stage.Press(stage.ScreenPoint(guest->Position() + Vec3(0, 2.2f)));
+    stage.MoveTo({x, 40});
+    stage.Run(0.5f);
+    stage.Release();
     stage.Run(1.5f);
   };
   carry(900);

@@ -91,7 +91,8 @@ void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
 
 void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
-  if (auto* site = dynamic_cast<BeachSandSite*>(Owner())) site->Work(item);
+  auto* site = dynamic_cast<BeachSandSite*>(Owner());
+  if (site && item->IsMeantFor(*this)) site->Work(item);
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -28,7 +28,7 @@ class BeachSandSite : public SaveableObjectStatic {
 
   int Stage() const { return stage; }
   bool IsCastle() const { return kind == Kind::Castle; }
-  void Work(ItemDraggable* tool);  ///< in each step in which it is held there
+  void Work(ItemDraggable* tool);  ///< in each step in which it is meant for this
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

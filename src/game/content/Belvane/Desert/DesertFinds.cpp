@@ -140,25 +140,4 @@ bool BelvaneDesertTempleLotusLeftSlot::CanItemTriggerArea(ItemDraggable* item, b
   return (!item->AsAnimal() || item->IsChildAnimal()) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
-// Chest
-
-void BelvaneDesertWoodChest::Describe(Description& d) {
-  ItemDraggable::Describe(d);
-  d("coverSlot", coverSlot)("itemArea", itemArea);
-}
-
-void BelvaneDesertWoodChest::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  if (area != coverSlot || !itemArea) return;
-  itemArea->ToggleArea(ObjectState::InActiveAndHiding, true);
-  itemArea->Transform().SetActive(false);
-}
-
-void BelvaneDesertWoodChest::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
-  if (area != coverSlot || !itemArea) return;
-  itemArea->ToggleArea(InnerState(), true);
-  itemArea->Transform().SetActive(true);
-}
-
 }  // namespace QX::Vesk::Belvane

@@ -96,17 +96,8 @@ class BelvaneDesertTempleLotusLeftSlot : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// A chest whose lid is a thing of its own: while it lies on, the inside is out of sight and reach.
-class BelvaneDesertWoodChest : public ItemDraggable {
-  DESCRIBED(BelvaneDesertWoodChest, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertWoodChest")
- public:
-  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void AnswerTap() override { ItemLid::HopOff(coverSlot); }
-
- private:
-  Ref<ActionAreaAttachSlot> coverSlot;
-  Ref<ActionAreaAttach> itemArea;
+class BelvaneDesertWoodChest : public ItemChest {
+  NAMED(BelvaneDesertWoodChest, ItemChest, "QX.Vesk.Belvane.BelvaneDesertWoodChest")
 };
 
 }  // namespace QX::Vesk::Belvane

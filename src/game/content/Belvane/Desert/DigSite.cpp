@@ -48,6 +48,10 @@ void SandHeap::Show() {
 void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area != brushed || IsDug()) return;
+  if (!item->IsMeantFor(*area)) {
+    wiped = wayOfLayer;  // the first layer goes as soon as it is
+    return;
+  }
   CameraControllerNavigationItem::Works(*item);
   const Vec2 at = item->Component::Owner().Position().XY();
   if (Time::Frame() - lastStep <= 2) wiped += (at - lastPlace).Length() + wayOfLayer * Time::Delta() / RestOfLayer;

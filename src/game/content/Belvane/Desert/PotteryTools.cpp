@@ -1,5 +1,7 @@
 #include "game/content/Belvane/Desert/PotteryTools.h"
 
+#include <utility>
+
 #include "engine/time/Time.h"
 #include "game/content/Belvane/Desert/BelvaneDesertPotteryPot.h"
 #include "game/core/items/SortedRaycaster.h"
@@ -38,16 +40,17 @@ BelvaneDesertPotteryPot* BelvaneDesertPotteryPotItemHoveringCheckingArea::Parent
 void BelvaneDesertPotteryPotItemHoveringCheckingArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
   if (!parent) return;
-  if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item)) {
-    if (!parent->IsInClayState())
-      colour->Rotate([pot = parent, index = colour->ColorIndex()] { if (pot) pot->BrushPot(index); });
+  const bool isMeant = item->IsMeantFor(*this);
+  if (auto* colour = dynamic_cast<BelvaneDesertPotteryColorPot*>(item); colour && !parent->IsInClayState()) {
+    colour->Rotate();
+    if (isMeant) parent->BrushPot(colour->ColorIndex());
   } else if (auto* brush = dynamic_cast<BelvaneDesertPotteryBrush*>(item)) {
-    if (Time::Now() > brushCoolDownTime) {
-      // Baked clay takes no paint any more: the brush only glides over it, and is heard.
-      if (parent->IsBaked()) ThingSounds::Play("Desert_Pot_Brush", brush->Component::Owner());
-      else parent->BrushPaint(brush->ColorIndex());
-    }
+    if (Time::Now() > brushCoolDownTime) hasPainted = false;
     brushCoolDownTime = Time::Now() + StrokeGap;
+    if (!isMeant || std::exchange(hasPainted, true)) return;
+    // Baked clay takes no paint any more: the brush only glides over it, and is heard.
+    if (parent->IsBaked()) ThingSounds::Play("Desert_Pot_Brush", brush->Component::Owner());
+    else parent->BrushPaint(brush->ColorIndex());
   }
 }
 
@@ -60,11 +63,11 @@ void BelvaneDesertPotteryColorPot::Describe(Description& d) {
 
 void BelvaneDesertPotteryColorPot::TriggerHooverAreas() { HoverOverPots(*this, Position().XY(), raycastMask); }
 
-void BelvaneDesertPotteryColorPot::Rotate(std::function<void()> poured) {
+void BelvaneDesertPotteryColorPot::Rotate() {
   if (isTipped) return RevertSoon();
   if (!rotatePivot) return;
   isTipped = true;
-  rotateTween = tween::RotateLocal(rotatePivot, {0, 0, 70}, TurnTime).OnComplete(std::move(poured));
+  rotateTween = tween::RotateLocal(rotatePivot, {0, 0, 70}, TurnTime);
   RevertSoon();
 }
 
@@ -75,7 +78,7 @@ void BelvaneDesertPotteryColorPot::RevertSoon() {
 
 void BelvaneDesertPotteryColorPot::RevertRotate() {
   if (!rotatePivot || !isTipped) return;
-  if (rotateTween.IsActive()) return RevertSoon();  // what was begun is poured
+  if (rotateTween.IsActive()) return RevertSoon();
   rotateTween = tween::RotateLocal(rotatePivot, {}, TurnTime).OnComplete([pot = Ref(this)] { if (pot) pot->isTipped = false; });
 }
 

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
@@ -12,7 +11,7 @@ namespace QX::Vesk::Belvane {
 
 class BelvaneDesertPotteryPot;
 
-/// On a pot: feels the potter's tools.
+/// On a pot: feels the potter's tools. Those that are held to it colour it.
 class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach {
   DESCRIBED(BelvaneDesertPotteryPotItemHoveringCheckingArea, ActionAreaAttach,
             "QX.Vesk.Belvane.BelvaneDesertPotteryPotItemHoveringCheckingArea")
@@ -24,18 +23,19 @@ class BelvaneDesertPotteryPotItemHoveringCheckingArea : public ActionAreaAttach 
  private:
   Ref<BelvaneDesertPotteryPot> parent;
   double brushCoolDownTime = 0;  // a stroke goes on as long as the brush doesn't leave
+  bool hasPainted = false;       // with this stroke
 };
 
 class BelvaneDesertPotteryPotHammerCheckingArea : public ActionAreaAttach {
   NAMED(BelvaneDesertPotteryPotHammerCheckingArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneDesertPotteryPotHammerCheckingArea")
 };
 
-/// Tips over a pot and colours all of it.
+/// Tips over a pot, and colours all of it.
 class BelvaneDesertPotteryColorPot : public ItemDraggableStatic {
   DESCRIBED(BelvaneDesertPotteryColorPot, ItemDraggableStatic, "QX.Vesk.Belvane.BelvaneDesertPotteryColorPot")
  public:
   int ColorIndex() const { return colorIndex; }
-  void Rotate(std::function<void()> poured);
+  void Rotate();  ///< as long as this is called
   void RevertRotate();
   void TriggerHooverAreas() override;
   void OnOnItemPositioned(ActionArea* area) override;

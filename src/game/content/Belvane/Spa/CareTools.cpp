@@ -1,8 +1,6 @@
 #include "game/content/Belvane/Spa/CareTools.h"
 
 #include "engine/time/Time.h"
-#include "engine/physics/Collider2D.h"
-#include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
@@ -10,25 +8,6 @@
 #include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Belvane {
-namespace {
-
-Animal* OwnerOf(const ActionArea* area) {
-  auto* owner = dynamic_cast<ItemDraggable*>(area->Owner());
-  return owner ? owner->AsAnimal() : nullptr;
-}
-
-/// The frontmost friend of whom an area of that kind lies there; the one for glasses is the whole face.
-template <class Area> Animal* FriendAt(Vec2 point) {
-  std::vector<Area*> areas;
-  std::vector<Hit2D> hits;
-  SortedRaycaster<Area>::RaycastAllTargets(point, {}, LayerMask{}, false, areas, hits);
-  SortedRaycasts::Sort(hits);  // only now: not all that lies there has a place in the order
-  for (auto& hit : hits)
-    if (auto* animal = OwnerOf(hit.collider->Get<Area>()); animal && !animal->IsWrapped()) return animal;
-  return nullptr;
-}
-
-}  // namespace
 
 // The mask
 
@@ -41,7 +20,6 @@ void FacialMaskStick::HandleOnDraggingSpecificActions() {
   SpaColorItem::HandleOnDraggingSpecificActions();
   if (!tip || IsWrapped()) return;
   Dip(tip->Position().XY());
-  Paint(tip->Position().XY());
 }
 
 void FacialMaskStick::Dip(Vec2 at) {
@@ -55,11 +33,11 @@ void FacialMaskStick::Dip(Vec2 at) {
   }
 }
 
-void FacialMaskStick::Paint(Vec2 at) {
-  auto* animal = FriendAt<ActionAreaGlasses>(at);
+void FacialMaskStick::Treat(ItemDraggable& who) {
+  auto* animal = who.AsAnimal();
   if (!animal || !animal->AnimalVisual() || !animal->AnimalVisual()->TrySetFaceMaskColor(CurrentColor())) return;
   PlayTapSound();
-  Smile(*animal);
+  Smile(who);
 }
 
 // The shower

@@ -12,10 +12,10 @@ class FacialMaskStick : public SpaColorItem, public ITool {
   DESCRIBED(FacialMaskStick, SpaColorItem, "QX.Vesk.Belvane.FacialMaskStick")
  public:
   void HandleOnDraggingSpecificActions() override;
+  void Treat(ItemDraggable& who) override;
 
  private:
   void Dip(Vec2 at);
-  void Paint(Vec2 at);
   Ref<SceneObject> tip;
   int bowlItemId = 0;
 };

@@ -2,7 +2,6 @@
 
 #include <cmath>
 
-#include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/SaveableObject.h"
@@ -11,8 +10,7 @@
 namespace QX::Vesk::Lurra {
 namespace {
 
-constexpr float Below = 0.5f;   // so far beside the jet a cup still catches it
-constexpr float Passing = 0.3f;  // a cup on its way to the next flower isn't meant
+constexpr float Below = 0.5f;  // so far beside the jet a cup still catches it
 
 }  // namespace
 
@@ -27,11 +25,7 @@ void CafeSyrupBlossom::Start() {
 
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
   auto* cup = dynamic_cast<ItemDrinkable*>(item);
-  if (!cup || !cup->IsEmpty()) return;
-  const double now = Time::Now();
-  if (now - heldAt > 2 * Time::Delta()) heldSince = now;
-  heldAt = now;
-  if (now - heldSince < Passing) return;
+  if (!cup || !cup->IsEmpty() || !cup->IsMeantFor(*below)) return;
   PlaceSounds::Play("Cafe_Syrup", Owner());
   Pour();
   cup->Fill(color, true);

@@ -23,7 +23,6 @@ class CafeSyrupBlossom : public Component, public IVeskTriggerListener {
   Ref<VeskTrigger> syrup;  ///< on the object that is there while it runs
   Color color = White;      ///< of the drink
   Ref<ActionArea> below;    ///< feels what is held there
-  double heldSince = 0, heldAt = -1;
   float pourTime = 1.6f;
   InvokeHelper::Handle end;
 };

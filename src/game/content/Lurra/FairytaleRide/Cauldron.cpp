@@ -162,7 +162,7 @@ bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
-  if (!hasStopper && !IsEmpty()) {
+  if (!hasStopper && !IsEmpty() && IsMeantFor(*area)) {
     auto* beside = area->Transform().Parent();
     auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
     InvokeHelper::Invoke([cauldron = Ref(cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);

@@ -35,16 +35,9 @@ void FairytaleRideBeanstalk::ShowNotch() {
 void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
   if (area->Transform().Name() != "BeanStalkHover" || !dynamic_cast<FairytaleRideGiantAxeItem*>(item) || item->IsWrapped()) return;
-  sinceChop = 0;
-  cutTime += Time::Delta();
-  if (cutTime < CutTime) return;
-  cutTime = 0;
+  if (!item->IsMeantFor(*area) || Time::Now() < nextCut) return;
+  nextCut = Time::Now() + CutTime;
   Cut();
-}
-
-void FairytaleRideBeanstalk::Update() {
-  sinceChop += Time::Delta();
-  if (sinceChop > CutTime) cutTime = 0;
 }
 
 void FairytaleRideBeanstalk::Cut() {

@@ -7,17 +7,16 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Chopped for a moment, it drops whatever lies in its nest. The first cut leaves a notch for good.
+/// Under the axe it drops whatever lies in its nest. The first cut leaves a notch for good.
 class FairytaleRideBeanstalk : public SaveableObjectStatic {
   DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
  public:
-  static constexpr float CutTime = 0.4f;  ///< seconds under the axe: a child lets go soon
+  static constexpr float CutTime = 0.4f;  ///< seconds from one cut to the next
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void Update() override;
   void Cut();
 
  private:
@@ -27,7 +26,7 @@ class FairytaleRideBeanstalk : public SaveableObjectStatic {
   Ref<ClipPlayer> shaking;
   Ref<EffectController> leaves;
   bool wasCut = false;
-  float cutTime = 0, sinceChop = 0;
+  double nextCut = 0;
 };
 
 /// A tap sends it on its way. With a friend on board the view goes along, until the child moves it.

@@ -210,7 +210,7 @@ void FirstAidCenterBandagePatchColorArea::OnItemHovering(ItemDraggable* item) {
   medicineBottle = dynamic_cast<FirstAidCenterMedicineBottle*>(item);
   if (!medicineBottle) return;
   medicineBottle->Rotate();
-  if (bandagePatch) bandagePatch->SetColor(medicineBottle->BandagePatchColor());
+  if (bandagePatch && item->IsMeantFor(*this)) bandagePatch->SetColor(medicineBottle->BandagePatchColor());
 }
 
 // Scissors
@@ -227,9 +227,19 @@ void FirstAidCenterForfex::HandleOnDragStartSpecificActions() {
   if (!cutSequence.IsActive()) Snip();
 }
 
+void FirstAidCenterForfex::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  auto* below = IsWrapped() ? nullptr : RollBelow();
+  roll = below && IsMeantFor(*below) ? below : nullptr;
+  if (!roll) hasCut = false;
+}
+
 void FirstAidCenterForfex::HandleOnDragEndSpecificActions() {
+  auto* below = IsWrapped() ? nullptr : RollBelow();
+  if (below && !hasCut && IsMeantFor(*below)) below->OnForfexOver();  // she lets go before the first snip ends
   ItemDraggable::HandleOnDragEndSpecificActions();
   isCutting = false;  // the snip ends by itself
+  roll = nullptr;
 }
 
 void FirstAidCenterForfex::Snip() {
@@ -243,16 +253,16 @@ void FirstAidCenterForfex::Snip() {
 
 void FirstAidCenterForfex::OnSnipped() {
   if (!isCutting) return StopSound();
-  CheckCut();
+  if (roll) roll->OnForfexOver();
+  hasCut = roll;
   Snip();
 }
 
-void FirstAidCenterForfex::CheckCut() {
+FirstAidCenterBandage* FirstAidCenterForfex::RollBelow() const {
   std::vector<FirstAidCenterBandageForfecCheckArea*> areas;
   const Vec2 at = (checkPoint ? *checkPoint : Owner()).Position().XY();
   SortedRaycaster<FirstAidCenterBandageForfecCheckArea>::RaycastForwardUnsorted(at, raycastMask, areas);
-  auto* roll = areas.empty() ? nullptr : areas.front()->Transform().GetAbove<FirstAidCenterBandage>();
-  if (roll) roll->OnForfexOver();
+  return areas.empty() ? nullptr : areas.front()->Transform().GetAbove<FirstAidCenterBandage>();
 }
 
 void FirstAidCenterForfex::StopSound() {

@@ -94,6 +94,7 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
   DESCRIBED(FirstAidCenterForfex, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterForfex")
  public:
   void HandleOnDragStartSpecificActions() override;
+  void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
@@ -102,12 +103,13 @@ class FirstAidCenterForfex : public ItemDraggable, public ITool {
  private:
   void Snip();
   void OnSnipped();
-  void CheckCut();
+  FirstAidCenterBandage* RollBelow() const;
   void StopCutting();
   void StopSound();
   Ref<SceneObject> checkPoint;   ///< where the blades meet
   Ref<SceneObject> left, right;  ///< the blades
-  bool isCutting = false;
+  Ref<FirstAidCenterBandage> roll;  ///< that each snip cuts
+  bool isCutting = false, hasCut = false;
   Sequence cutSequence;
   std::optional<int> soundId;
 };

@@ -157,42 +157,4 @@ void FirstAidCenterMedicineBottle::Reset() {
 
 // Chest
 
-void FirstAidCenterMedicineChest::Describe(Description& d) {
-  ItemDraggable::Describe(d);
-  d("coverSlot", coverSlot)("itemArea", itemArea);
-}
-
-void FirstAidCenterMedicineChest::KeepHidden() {
-  if (hasLid && itemArea) itemArea->ToggleArea(ObjectState::InActiveAndHiding, true);
-}
-
-void FirstAidCenterMedicineChest::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  if (area != coverSlot) return;
-  hasLid = true;
-  KeepHidden();
-}
-
-void FirstAidCenterMedicineChest::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
-  if (area != coverSlot) return;
-  hasLid = false;
-  if (itemArea) itemArea->ToggleArea(ObjectState::Active, true);
-}
-
-void FirstAidCenterMedicineChest::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  if (state != ObjectState::InActiveAndHiding) KeepHidden();
-}
-
-void FirstAidCenterMedicineChest::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) KeepHidden();
-}
-
-void FirstAidCenterMedicineChest::Reset() {
-  ItemDraggable::Reset();
-  hasLid = false;
-}
-
 }  // namespace QX::Vesk::Lurra

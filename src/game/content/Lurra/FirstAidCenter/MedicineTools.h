@@ -89,22 +89,8 @@ class FirstAidCenterMedicineBottle : public ItemJug {
   InvokeHelper::Handle coverInvoke;
 };
 
-/// A chest whose lid hides the medicines.
-class FirstAidCenterMedicineChest : public ItemDraggable {
-  DESCRIBED(FirstAidCenterMedicineChest, ItemDraggable, "QX.Vesk.Lurra.FirstAidCenterMedicineChest")
- public:
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void Reset() override;
-  void AnswerTap() override { ItemLid::HopOff(coverSlot); }
-
- private:
-  void KeepHidden();
-  Ref<ActionAreaAttach> coverSlot;
-  Ref<ActionArea> itemArea;
-  bool hasLid = false;
+class FirstAidCenterMedicineChest : public ItemChest {
+  NAMED(FirstAidCenterMedicineChest, ItemChest, "QX.Vesk.Lurra.FirstAidCenterMedicineChest")
 };
 
 }  // namespace QX::Vesk::Lurra

@@ -1,10 +1,8 @@
 #include "game/content/Ostrel/PoliceStation/ItemDonutsBox.h"
 
-#include "game/core/items/ActionAreaAttach.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
-#include "game/core/items/RecordOf.h"
-#include "game/core/scenes/VeskLoader.h"
-#include "game/core/scenes/save/ItemRecords.h"
+#include <utility>
+
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
@@ -15,85 +13,48 @@ constexpr float ControlPause = 0.2f;
 }  // namespace
 
 void ItemDonutsBox::Describe(Description& d) {
-  ItemDraggable::Describe(d);
+  ItemWithLid::Describe(d);
   d("openedCover", openedCover)("closedCover", closedCover)("itemCollider", itemCollider);
   d("openColliderSize", openColliderSize)("closeColliderSize", closeColliderSize);
 }
 
+bool ItemDonutsBox::IsOpen() const { return doorMechanism && doorMechanism->IsOpen(); }
+
 void ItemDonutsBox::FollowCover() {
-  ToggleOwnedAreas(isOpen ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+  if (openedCover) openedCover->SetActive(IsOpen());
+  if (closedCover) closedCover->SetActive(!IsOpen());
   if (!itemCollider) return;
-  const Vec2 size = isOpen ? openColliderSize : closeColliderSize;
+  const Vec2 size = IsOpen() ? openColliderSize : closeColliderSize;
   itemCollider->offset.y += (size.y - itemCollider->size.y) / 2;  // it grows upwards alone, over the lid
   itemCollider->size = size;
 }
 
-void ItemDonutsBox::ToggleCover(bool open) {
-  isOpen = open;
-  FollowCover();
-  if (openedCover) openedCover->SetActive(open);
-  if (closedCover) closedCover->SetActive(!open);
-  canBeControl = false;
-  InvokeHelper::Invoke([box = Ref(this)] { if (box) box->canBeControl = true; }, ControlPause);
-}
-
 void ItemDonutsBox::Initialize() {
-  ItemDraggable::Initialize();
-  ToggleCover(false);
+  ItemWithLid::Initialize();
+  canBeControl = true;
+  for (auto* turns : {&doorMechanism->OnDoorOpen, &doorMechanism->OnDoorClose}) turns->AddOnce(this, &ItemDonutsBox::FollowCover);
+  FollowCover();
 }
 
 void ItemDonutsBox::ApplySaveData(std::shared_ptr<SaveData> data) {
-  const auto record = RecordOf<LidSaveData>("a box", *this, data);
-  ItemDraggable::ApplySaveData(data);
-  if (!IsWrapped()) ToggleCover(record->isOpen);
-}
-
-std::shared_ptr<SaveData> ItemDonutsBox::GetSaveData() {
-  auto record = Extend<LidSaveData>(ItemDraggable::GetSaveData());
-  record->isOpen = isOpen;
-  return record;
-}
-
-void ItemDonutsBox::HandleOnAttachedToAnimalHand(Animal* animal) {
-  ItemDraggable::HandleOnAttachedToAnimalHand(animal);
-  if (!IsWrapped() && canBeControl && !VeskLoader::IsLoading()) ToggleCover(true);
+  ItemWithLid::ApplySaveData(data);
+  if (!IsWrapped()) FollowCover();
 }
 
 void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
-  ItemDraggable::HandleOnDetachedFromAnimalHand();
-  if (!IsWrapped() && canBeControl && isOpen) ToggleCover(false);
-}
-
-void ItemDonutsBox::AnswerTap() {
-  if (canBeControl) ToggleCover(!isOpen);
-}
-
-void ItemDonutsBox::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  if (item->EffectManager()) item->EffectManager()->SetCanWrap(false);
-}
-
-void ItemDonutsBox::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
-  if (item->EffectManager()) item->EffectManager()->SetCanWrap(true);
-}
-
-void ItemDonutsBox::ToggleObject(ObjectState state, bool withChildren) {
-  ItemDraggable::ToggleObject(state, withChildren);
-  if (IsWrapped()) return;
-  if (state == ObjectState::Active) return FollowCover();
-  ToggleOwnedAreas(state, true);
-  if (itemCollider) itemCollider->SetEnabled(false);
+  ItemWithLid::HandleOnDetachedFromAnimalHand();
+  if (!IsWrapped()) doorMechanism->CloseDoor();
 }
 
 void ItemDonutsBox::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
-  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) ToggleCover(false);
+  ItemWithLid::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!wrapped) FollowCover();
 }
 
-void ItemDonutsBox::Reset() {
-  ItemDraggable::Reset();
-  if (!IsWrapped()) ToggleCover(false);
+void ItemDonutsBox::AnswerTap() {
+  if (!std::exchange(canBeControl, false)) return;
+  ItemWithLid::AnswerTap();
+  InvokeHelper::Invoke([box = Ref(this)] { if (box) box->canBeControl = true; }, ControlPause);
 }
 
 }  // namespace QX::Vesk::Ostrel

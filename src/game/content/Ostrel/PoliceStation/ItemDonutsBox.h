@@ -1,36 +1,27 @@
 #pragma once
 #include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
-#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/kinds/ItemWithLid.h"
 
 namespace QX::Vesk::Ostrel {
 
-/// A box whose lid opens at a tap or in a hand. What lies in it is out of sight and reach while it is closed, and
-/// can't be wrapped there.
-class ItemDonutsBox : public ItemDraggable {
-  DESCRIBED(ItemDonutsBox, ItemDraggable, "QX.Vesk.Ostrel.ItemDonutsBox")
+/// A box that looks different while it is open, and can be touched by its lid then, too. It shuts as it leaves a hand.
+class ItemDonutsBox : public ItemWithLid {
+  DESCRIBED(ItemDonutsBox, ItemWithLid, "QX.Vesk.Ostrel.ItemDonutsBox")
  public:
-  bool IsOpen() const { return isOpen; }
-  void ToggleCover(bool isOpen);
+  bool IsOpen() const;
 
   void Initialize() override;
-  void ToggleObject(ObjectState state, bool withChildren) override;
-  void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
-  std::shared_ptr<SaveData> GetSaveData() override;
-  void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void AnswerTap() override;
 
  private:
-  void FollowCover();  // areas and touch box
+  void FollowCover();  // looks and touch box
   Ref<SceneObject> openedCover, closedCover;
   Ref<BoxCollider2D> itemCollider;
-  bool isOpen = false;
-  bool canBeControl = true;  // not right after a change, as a tap and a hand may come together
+  bool canBeControl = true;  // not right after a tap, for hasty fingers
   Vec2 openColliderSize{4.5f, 4.7f}, closeColliderSize{4.5f, 2.8f};
 };
 

@@ -14,14 +14,14 @@ void SchoolPaint::Describe(Description& d) {
   d("tin", tin);
 }
 
-void SchoolPaint::HandleOnDraggingSpecificActions() {
-  ItemShaker::HandleOnDraggingSpecificActions();
-  if (IsWrapped() || IsOnlyTouched()) return;
+void SchoolPaint::TriggerHooverAreas() {
+  ItemShaker::TriggerHooverAreas();
+  if (IsWrapped()) return;
   constexpr float Drops = 0.5f;  // so far below it
   for (const Vec2 at : {Position().XY(), Position().XY() - Vec2{0, Drops}})
     for (auto* shape : Physics2D::PointQueryAll(at)) {
       auto* figure = shape->Get<SchoolPlaster>();
-      if (!figure || figure->IsWrapped() || figure->Colour() == tin) continue;
+      if (!figure || figure->IsWrapped() || !IsMeantFor(*figure) || figure->Colour() == tin) continue;
       figure->Paint(tin);
       ThingSounds::Play("Paint", figure->Component::Owner());
       return;
@@ -51,7 +51,7 @@ void SchoolPaintArea::OnItemHovering(ItemDraggable* item) {
     return shape && shape->Contains(item->Position().XY());
   };
   while (field >= 0 && !isUnder(field)) --field;
-  if (field < 0 || picture->PaintOf(field) == tin) return;
+  if (field < 0 || !item->IsMeantFor(*fields[field]) || picture->PaintOf(field) == tin) return;
   if (picture->Chosen() != tin) picture->Choose(tin);
   picture->Paint(field);
 }

@@ -10,15 +10,15 @@ namespace QX::Vesk::Ostrel {
 
 class Mural;
 
-/// A pot of paint that can be carried. It drips while it is held, and colours the pictures and figures that it is held over.
+/// A pot of paint that can be carried. It drips while it is held, and colours the pictures and figures that it is held to.
 class SchoolPaint : public ItemShaker {
   DESCRIBED(SchoolPaint, ItemShaker, "QX.Vesk.Ostrel.SchoolPaint")
  public:
   int tin = 0;  ///< of the picture's own tins the one with the same paint
-  void HandleOnDraggingSpecificActions() override;
+  void TriggerHooverAreas() override;
 };
 
-/// Over a picture to colour in: whatever field a pot of paint or a pen is held over gets its colour. It takes nothing.
+/// Over a picture to colour in: whatever field a pot of paint or a pen is held to gets its colour. It takes nothing.
 class SchoolPaintArea : public ActionArea {
   DESCRIBED(SchoolPaintArea, ActionArea, "QX.Vesk.Ostrel.SchoolPaintArea")
  public:

@@ -20,6 +20,7 @@ class CashRegisterArea : public CashDrawer {
   void AddItemPrice(ItemDraggable* item, bool useTween);
 
  protected:
+  bool IsMouth() const override { return true; }
   bool OpensFor(int itemID) const override;
   void PlayPaid() override;
 

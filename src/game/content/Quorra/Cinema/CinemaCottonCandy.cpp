@@ -1,5 +1,6 @@
 #include "game/content/Quorra/Cinema/CinemaCottonCandy.h"
 
+#include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
@@ -84,7 +85,7 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (item->ItemId() == FirstStick || item->ItemId() == SecondStick) {
+  if ((item->ItemId() == FirstStick || item->ItemId() == SecondStick) && item->IsMeantFor(*this)) {
     if (area == createCandyArea) SpinOnto(*item);
     else if (area == startArea && !on && IsEmpty(*item)) ToggleMachine();
   }
@@ -104,10 +105,10 @@ void CinemaCottonCandyMachine::SpinOnto(ItemDraggable& stick) {
   if (!head) return;
   cottonPool->InterruptAction(head);
   if (!slot->TriggerAction(head, false)) return void(cottonPool->ForceTriggerAction(head));
-  if (auto* candy = VisibleCandy(*head)) {
-    candy->SetLocalScale({});
-    candy->SetLocalPosition({});
-  }
+  auto* candy = VisibleCandy(*head);
+  if (!candy) return;
+  candy->SetLocalPosition({});
+  if (!stick.Drag() || !stick.Drag()->IsLettingGo()) candy->SetLocalScale({});  // else it would grow no more
 }
 
 }  // namespace QX::Vesk::Quorra

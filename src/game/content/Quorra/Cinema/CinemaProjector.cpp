@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Cinema/CinemaProjector.h"
 
 #include "engine/drawing/Animation.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -19,6 +20,7 @@ void CinemaProjector::Describe(Description& d) {
 
 void CinemaProjector::ForceSetFilm(int filmID) {
   currentFilm = filmID;
+  BringIntoView();
   CallLater<CinemaProjector>(&CinemaProjector::ForceSetFilm, FilmDelay);
 }
 
@@ -45,7 +47,12 @@ void CinemaProjector::ForceSetFilm() {
 
 void CinemaProjector::CycleFilms() {
   currentFilm = currentFilm < static_cast<int>(films.size()) - 1 ? currentFilm + 1 : 0;
+  BringIntoView();
   ForceSetFilm();
+}
+
+void CinemaProjector::BringIntoView() {
+  if (currentFilm < static_cast<int>(films.size()) && films[currentFilm]) LocalSceneManager::Show(films[currentFilm]->Position().XY());
 }
 
 void CinemaProjector::TurnOffScreen() {

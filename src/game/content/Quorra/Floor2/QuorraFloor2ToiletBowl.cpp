@@ -10,7 +10,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float CloseDelay = 0.2f, FlushDelay = 0.5f, FlushTime = 1;
+constexpr float FlushDelay = 0.5f, FlushTime = 1;
 
 ObjectState StateOf(bool isEnable) { return isEnable ? ObjectState::Active : ObjectState::InActive; }
 
@@ -50,18 +50,18 @@ void QuorraFloor2ToiletBowl::CallAnew(void (QuorraFloor2ToiletBowl::*method)(), 
 
 void QuorraFloor2ToiletBowl::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
-  if (area != checkArea || area->CurrentState() != ObjectState::Active) return;
-  if (!doorMechanism->IsOpen() && !doorMechanism->IsAnimating()) {
-    doorMechanism->ToggleDoor(true);
-    isAutoOpen = true;
-  }
-  if (doorMechanism->IsOpen() && isAutoOpen) CallAnew(&QuorraFloor2ToiletBowl::CloseTheDoor, CloseDelay);
+  if (area == checkArea && area->CurrentState() == ObjectState::Active) HeldOver(*item, *area);
+}
+
+void QuorraFloor2ToiletBowl::OpenForHeld() {
+  doorMechanism->ToggleDoor(true);
+  isAutoOpen = true;
 }
 
 void QuorraFloor2ToiletBowl::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   if (!doorMechanism->IsOpen()) doorMechanism->ToggleDoor(true);
   SaveableObjectStatic::OnItemAttachedToOwnedArea(area, item);
-  CancelCall(&QuorraFloor2ToiletBowl::CloseTheDoor);
+  StayOpen();
   SetCheckingCollidersEnable(false);
   delegateOnItemAttached(true);
 }

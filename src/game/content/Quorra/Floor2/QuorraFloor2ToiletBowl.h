@@ -2,6 +2,7 @@
 #include "engine/objects/Event.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/areas/OpensForHeld.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 
@@ -18,9 +19,9 @@ class QuorraFloor2FlushArea : public ActionAreaDestroy {
   NAMED(QuorraFloor2FlushArea, ActionAreaDestroy, "QX.Vesk.Quorra.QuorraFloor2FlushArea")
 };
 
-/// Its lid opens for whatever is held over it. Its owned areas are, in this order: the one that notices that, the seat,
+/// Its lid opens for whatever is meant for it. Its owned areas are, in this order: the one that notices that, the seat,
 /// and the one for things. It flushes after each visit.
-class QuorraFloor2ToiletBowl : public SaveableObjectStatic {
+class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld {
   DESCRIBED(QuorraFloor2ToiletBowl, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletBowl")
  public:
   using DelegateOnItemAttached = Event<bool>;
@@ -42,6 +43,11 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic {
   void OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+
+ protected:
+  bool IsShut() const override { return !doorMechanism->IsOpen() && !doorMechanism->IsAnimating(); }
+  void OpenForHeld() override;
+  void ShutAgain() override { CloseTheDoor(); }
 
  private:
   void CallAnew(void (QuorraFloor2ToiletBowl::*method)(), float seconds);

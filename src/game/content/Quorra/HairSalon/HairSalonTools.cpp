@@ -1,11 +1,8 @@
 #include "game/content/Quorra/HairSalon/HairSalonTools.h"
 
 #include "engine/data/Log.h"
-#include "engine/time/Time.h"
 #include "game/core/items/ActionAreaChangeHair.h"
-#include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/tools/Somebody.h"
-#include "game/core/pets/ItemPet.h"
 #include "game/core/world/AnimalPartsManager.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/EffectController.h"
@@ -15,26 +12,6 @@ namespace {
 
 constexpr float leftRotation = -20, rightRotation = 20, SnipTime = 0.5f;  // degrees, seconds
 constexpr float SprayTilt = 150, TiltTime = 0.5f;
-constexpr double HeldAfter = 0.3, AwayAfter = 0.1;  // seconds
-
-ActionAreaChangeHair* HairAt(Vec2 point) {
-  std::vector<ActionAreaChangeHair*> found;
-  SortedRaycaster<ActionAreaChangeHair>::RaycastForwardUnsorted(point, LayerMask{}, found);
-  return found.empty() ? nullptr : found.front();
-}
-
-/// The natural colours give a pet its own back.
-PetColor FurColor(AnimalHairColorType hair) {
-  switch (hair) {
-    case AnimalHairColorType::Red: return PetColor::Red;
-    case AnimalHairColorType::Blue: return PetColor::Blue;
-    case AnimalHairColorType::Green: return PetColor::Green;
-    case AnimalHairColorType::Yellow:
-    case AnimalHairColorType::Orange: return PetColor::Orange;
-    case AnimalHairColorType::Purple: return PetColor::Purple;
-    default: return PetColor::None;
-  }
-}
 
 }  // namespace
 
@@ -45,16 +22,10 @@ void ShoppingQuorraHairSalonComb::Describe(Description& d) {
   d("itemUseSound", itemUseSound)("effect", effect);
 }
 
-void ShoppingQuorraHairSalonComb::HandleOnDraggingSpecificActions() {
-  ItemDraggable::HandleOnDraggingSpecificActions();
-  if (IsWrapped()) return;
-  const auto* hair = HairAt(Position().XY());
-  auto* who = SomebodyAt(Position().XY());
-  const bool combs = hair || dynamic_cast<ItemPet*>(who);
-  if (!combs && IsDraggingOverAnimals) Stop();
-  if (!combs || IsDraggingOverAnimals) return;
+void ShoppingQuorraHairSalonComb::Touch(ItemDraggable& who) {
+  const auto* hair = HairOf(who);
   Play(hair ? hair->GetHairColor() : White);
-  if (who) Smile(*who);
+  Smile(who);
 }
 
 void ShoppingQuorraHairSalonComb::HandleOnDragEndSpecificActions() {
@@ -83,7 +54,7 @@ void ShoppingQuorraHairSalonComb::Stop() {
 
 void ShoppingQuorraHairSalonScissors::Describe(Description& d) {
   ItemHairCutter::Describe(d);
-  d("leftSide", leftSide)("rightSide", rightSide)("hairAbove", hairAbove);
+  d("leftSide", leftSide)("rightSide", rightSide);
 }
 
 void ShoppingQuorraHairSalonScissors::HandleOnDragStartSpecificActions() {
@@ -91,19 +62,20 @@ void ShoppingQuorraHairSalonScissors::HandleOnDragStartSpecificActions() {
   if (!IsWrapped()) ToggleCuttingAnimation(true);
 }
 
-void ShoppingQuorraHairSalonScissors::HandleOnDraggingSpecificActions() {
-  ItemHairCutter::HandleOnDraggingSpecificActions();
-  if (IsWrapped()) return;
-  auto* overHair = HairAt(Position().XY() + Vec2{0, hairAbove});
-  if (overHair) overHair->OnItemHovering(this);  // where it snips, it cuts
-  if (overHair && !IsDraggingOverAnimals) Play();
-  else if (!overHair && IsDraggingOverAnimals) Stop();
+void ShoppingQuorraHairSalonScissors::Touch(ItemDraggable& who) {
+  const bool hasHair = HairOf(who);  // pets haven't
+  if (hasHair && !IsDraggingOverAnimals) Play();
+  else if (!hasHair) Leave();
+}
+
+void ShoppingQuorraHairSalonScissors::Leave() {
+  if (IsDraggingOverAnimals) Stop();
 }
 
 void ShoppingQuorraHairSalonScissors::HandleOnDragEndSpecificActions() {
   ItemHairCutter::HandleOnDragEndSpecificActions();
   ToggleCuttingAnimation(false);
-  if (IsDraggingOverAnimals) Stop();
+  Leave();
 }
 
 void ShoppingQuorraHairSalonScissors::ToggleCuttingAnimation(bool enabled) {
@@ -177,42 +149,13 @@ void ShoppingQuorraHairSpray::ShowColor() {
   if (spraySVG) spraySVG->color = AnimalPartsManager::GetHairColor(Color());
 }
 
-bool ShoppingQuorraHairSpray::IsHeldTo(const Component& who) {
-  const double now = Time::Now();
-  auto& visit = visits.try_emplace(&who, now, now).first->second;
-  if (now - visit.last > AwayAfter) visit.begin = now;
-  visit.last = now;
-  return now - visit.begin > HeldAfter;
-}
-
-void ShoppingQuorraHairSpray::StyleHair(AnimalVisual& head) {
-  if (IsHeldTo(head)) ItemHairColorChanger::StyleHair(head);
-  lastHead = &head;
-}
-
-/// Who lets go over somebody at once means her, too.
-void ShoppingQuorraHairSpray::ColorWhoIsHere() {
-  if (IsWrapped() || IsOnlyTouched()) return;
-  if (lastHead && Time::Now() - visits[lastHead].last < AwayAfter) lastHead->SetHairColor(Color(), true);
-  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY()))) pet->Dye(FurColor(Color()));
-}
-
 void ShoppingQuorraHairSpray::HandleOnDragStartSpecificActions() {
   ItemHairColorChanger::HandleOnDragStartSpecificActions();
-  visits.clear();
-  lastHead = nullptr;
   SetEffect(!IsWrapped());
-}
-
-void ShoppingQuorraHairSpray::HandleOnDraggingSpecificActions() {
-  ItemHairColorChanger::HandleOnDraggingSpecificActions();
-  if (IsWrapped() || IsOnlyTouched()) return;
-  if (auto* pet = dynamic_cast<ItemPet*>(SomebodyAt(Position().XY())); pet && IsHeldTo(*pet)) pet->Dye(FurColor(Color()));
 }
 
 void ShoppingQuorraHairSpray::HandleOnDragEndSpecificActions() {
   ItemHairColorChanger::HandleOnDragEndSpecificActions();
-  ColorWhoIsHere();
   SetEffect(false);
 }
 

@@ -1,12 +1,9 @@
 #pragma once
-#include <map>
-
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/content/Quorra/Shared/ToolSound.h"
 #include "game/core/items/kinds/HairTools.h"
 
-namespace QX::Vesk::Core { class AnimalVisual; }
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
@@ -18,7 +15,8 @@ class ShoppingQuorraHairSalonComb : public ItemDraggable, public ITool {
   void Play(Color c);
   void Stop();
   bool IsPlaying() const { return IsDraggingOverAnimals; }
-  void HandleOnDraggingSpecificActions() override;
+  void Touch(ItemDraggable& who) override;
+  void Leave() override { Stop(); }
   void HandleOnDragEndSpecificActions() override;
   void OnDisable() override;
 
@@ -39,8 +37,9 @@ class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
   void CloseScissors();
   void ToggleCuttingAnimation(bool enabled);
   bool IsPlaying() const { return IsDraggingOverAnimals; }
+  void Touch(ItemDraggable& who) override;
+  void Leave() override;
   void HandleOnDragStartSpecificActions() override;
-  void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void Reset() override;
   void OnDestroy() override;
@@ -49,14 +48,12 @@ class ShoppingQuorraHairSalonScissors : public ItemHairCutter {
   void KillTweens();
   void TurnBlades(float left, float right, void (ShoppingQuorraHairSalonScissors::*then)());
   Ref<SceneObject> leftSide, rightSide;
-  float hairAbove = 3;  ///< how far over its own place the hair is that it is heard to cut
   Tween leftTween, rightTween;
   ToolSound sound;
   bool animate = false, IsDraggingOverAnimals = false;
 };
 
-/// Colours hair. It tips over while it is held, and then sprays in the colour of the can. Whoever it only passes on its
-/// way keeps the old one.
+/// Colours hair. It tips over while it is held, and then sprays in the colour of the can.
 class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   DESCRIBED(ShoppingQuorraHairSpray, ItemHairColorChanger, "QX.Vesk.Quorra.ShoppingQuorraHairSpray")
  public:
@@ -67,21 +64,14 @@ class ShoppingQuorraHairSpray : public ItemHairColorChanger {
   void TryKillTween();
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
-  void StyleHair(AnimalVisual& head) override;
   void HandleOnDragStartSpecificActions() override;
-  void HandleOnDraggingSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void Reset() override;
   void OnDestroy() override;
 
  private:
-  struct Visit { double begin = 0, last = 0; };
   void ShowColor();
-  bool IsHeldTo(const Component& who);
-  void ColorWhoIsHere();
-  std::map<const Component*, Visit> visits;  ///< of this drag: to whom, from when to when
-  Ref<AnimalVisual> lastHead;
   Ref<SceneObject> body;
   Ref<PictureRenderer> spraySVG;
   Ref<EffectController> effect;

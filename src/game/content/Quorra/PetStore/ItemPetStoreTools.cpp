@@ -10,12 +10,9 @@ void ItemPetStoreTools::Describe(Description& d) {
   d("itemUseSound", itemUseSound)("effect", effect);
 }
 
-void ItemPetStoreTools::HandleOnDraggingSpecificActions() {
-  ItemDraggable::HandleOnDraggingSpecificActions();
-  auto* who = IsWrapped() ? nullptr : SomebodyAt(Position().XY());
-  if (!who) return TryStop();
+void ItemPetStoreTools::Touch(ItemDraggable& who) {
+  Smile(who);
   if (IsDraggingOverPet) return;
-  Smile(*who);
   IsDraggingOverPet = true;
   if (!soundID.IsHeld()) soundID.Play(itemUseSound, Component::Owner());
   if (effect) effect->Play();

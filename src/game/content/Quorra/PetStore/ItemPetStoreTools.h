@@ -10,13 +10,14 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A comb or brush: each time it comes over a pet or a friend, that one is happy. It is the tool's own place that touches.
+/// A comb or brush: each time it comes over a pet or a friend, that one is happy.
 class ItemPetStoreTools : public ItemDraggable, public ITool {
   DESCRIBED(ItemPetStoreTools, ItemDraggable, "QX.Vesk.Quorra.ItemPetStoreTools")
  public:
   bool IsDraggingOverPet = false;
   void TryStop();
-  void HandleOnDraggingSpecificActions() override;
+  void Touch(ItemDraggable& who) override;
+  void Leave() override { TryStop(); }
   void HandleOnDragEndSpecificActions() override;
   void OnDisable() override;
 

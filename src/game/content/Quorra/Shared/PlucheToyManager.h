@@ -6,7 +6,7 @@
 
 namespace QX::Vesk::Quorra {
 
-NAMED_ENUM(PlucheToyType, Chicken, Frog, Pinguin, Elephant, Hippo, Pig, Fox, Bee, Bear, Cuddlefish)
+NAMED_ENUM(PlucheToyType, Chicken, Frog, Pinguin, Elephant, Hippo, Pig, Fox, Bee, Bear, Cuddlefish, Baby)
 
 /// What the plush toys look like: assets/data/Managers/PlucheToyManager.json.
 class PlucheToyManager : public DataAsset {

@@ -5,6 +5,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -14,8 +15,11 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr int InFront = 10;      // orders, while it is held
-constexpr float WayBack = 1;     // seconds
+constexpr int InFront = 10;          // its order, while it is held
+constexpr float WayBack = 1;         // seconds
+constexpr float TubeLength = 3;      // until then it sags
+constexpr float LeastSag = 0.3f;
+constexpr int TubePoints = 16;
 constexpr float WashTime = 0.9f;
 constexpr float WaterReaches = 1.2f;  // above the nozzle
 
@@ -28,12 +32,16 @@ CameraController* PlaceCamera() {
 
 void WashingHose::Describe(Description& d) {
   Component::Describe(d);
-  d("drag", drag)("particle", particle)("tapTriggerTime", tapTriggerTime);
+  d("drag", drag)("particle", particle)("tube", tube)("tapTriggerTime", tapTriggerTime);
 }
 
 void WashingHose::Initialize() {
   initPosition = Position();
   render = Owner().GetBelow<PictureRenderer>();
+  if (render) {
+    layerAtRest = render->sortingLayer;
+    orderAtRest = render->sortingOrder;
+  }
   if (!drag) return;
   auto& plane = drag->DragAreaController().fallbackPlane;
   if (auto* place = LocalSceneManager::Find(); place && !plane) plane = place->dragPlane;
@@ -46,8 +54,7 @@ void WashingHose::OnDragStart(QXDrag*) {
   moveBackTween.Kill();
   if (auto* camera = PlaceCamera()) camera->LockCameraMovement();
   dragStartTime = Time::Now();
-  if (render && originalSortingOrder == -1) originalSortingOrder = render->sortingOrder;
-  Sort(originalSortingOrder + InFront);
+  SortInFront(true);
 }
 
 void WashingHose::OnDragging(QXDrag*) {
@@ -70,8 +77,9 @@ void WashingHose::OnDragEnd(QXDrag*) {
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
   ToggleWater(!isPlayingWaterEffect && Time::Now() - dragStartTime <= tapTriggerTime);
   dragStartTime = 0;
-  Sort(originalSortingOrder);
-  moveBackTween = tween::Move(&Owner(), initPosition, WayBack);
+  moveBackTween = tween::Move(&Owner(), initPosition, WayBack).OnComplete([hose = Ref(this)] {
+    if (hose) hose->SortInFront(false);
+  });
 }
 
 void WashingHose::ToggleWater(bool on) {
@@ -83,10 +91,36 @@ void WashingHose::ToggleWater(bool on) {
   if (!particleRender && !particle->Effect().particles.empty()) particleRender = particle->Effect().particles.front().Get();
 }
 
-/// The water comes from behind the nozzle.
-void WashingHose::Sort(int order) {
-  if (render) render->sortingOrder = order;
-  if (particleRender) particleRender->sortingOrder = order - 1;
+/// The water and the tube come from behind the nozzle.
+void WashingHose::SortInFront(bool front) {
+  SortingLayer layer = layerAtRest;
+  if (front) layer.value = SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan);
+  const int order = front ? InFront : orderAtRest;
+  const auto sort = [&](Renderer* part, int at) {
+    if (!part) return;
+    part->sortingLayer = layer;
+    part->sortingOrder = at;
+  };
+  sort(render, order);
+  sort(particleRender, order - 1);
+  sort(tube, order - 1);
+}
+
+void WashingHose::LateUpdate() {
+  if (tube && (tube->points.empty() || tube->points.back() != Position().XY())) HangTube();
+}
+
+/// A bow that gets flatter the further the nozzle is carried.
+void WashingHose::HangTube() {
+  const Vec2 reel = tube->Position().XY(), nozzle = Position().XY();
+  const float sag = std::max(LeastSag, (TubeLength - Distance(reel, nozzle)) / 2);
+  tube->inWorld = true;
+  tube->points.clear();
+  for (int i = 0; i < TubePoints; ++i) {
+    const float way = static_cast<float>(i) / (TubePoints - 1);
+    tube->points.push_back(Lerp(reel, nozzle, way) - Vec2{0, 4 * sag * way * (1 - way)});
+  }
+  tube->points.back() = nozzle;
 }
 
 void WashingHose::OnDestroy() {

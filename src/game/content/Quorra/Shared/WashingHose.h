@@ -5,7 +5,7 @@
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine {
-class PictureRenderer;
+class LineRenderer;
 class Renderer;
 }  // namespace engine
 namespace QXCommon {
@@ -20,11 +20,12 @@ class ItemDraggable;
 namespace QX::Vesk::Quorra {
 
 /// A hose on the wall. It sprays while it is dragged about; a tap lets the water run, the next one stops it. When it is
-/// let go it returns to its hook. Whoever gets some of its water is soon clean.
+/// let go it returns to its hook. Whoever gets some of its water is soon clean. Its tube hangs from the reel to the nozzle.
 class WashingHose : public Component, public IInitializeable {
   DESCRIBED(WashingHose, Component, "QX.Vesk.Quorra.WashingHose")
  public:
   void Initialize() override;
+  void LateUpdate() override;
   void OnDestroy() override;
   bool IsPlayingWaterEffect() const { return isPlayingWaterEffect; }
 
@@ -34,7 +35,8 @@ class WashingHose : public Component, public IInitializeable {
   void OnDragEnd(QXDrag* drag);
   void ToggleWater(bool on);
   void Wash(Vec2 nozzle);
-  void Sort(int order);
+  void SortInFront(bool front);
+  void HangTube();
 
   Ref<QXDrag2D> drag;
   Ref<EffectController> particle;
@@ -46,9 +48,11 @@ class WashingHose : public Component, public IInitializeable {
   Tween moveBackTween;
   Vec3 initPosition;
   int soundID = -1;
-  int originalSortingOrder = -1;   // -1: not yet read
-  Ref<PictureRenderer> render;
+  Ref<LineRenderer> tube;          ///< drawn from its own object
+  Ref<Renderer> render;
   Ref<Renderer> particleRender;    // found when water first runs
+  SortingLayer layerAtRest;
+  int orderAtRest = 0;
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -1,7 +1,6 @@
 #include "game/core/items/areas/VeskTrashbin.h"
 
 #include "common/touch/QXRaycastReceiver.h"
-#include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -10,7 +9,7 @@ namespace {
 
 constexpr float FlySpeed = 30, LeastFlyTime = 0.15f;
 constexpr float SwallowedSize = 0.3f, SwallowTime = 0.3f;
-constexpr float LidTime = 0.5f, HoverTime = 0.5f;
+constexpr float LidTime = 0.5f;
 
 }  // namespace
 
@@ -90,18 +89,15 @@ void VeskTrashbin::RaiseLid(int by) {
 
 void VeskTrashbin::OnItemHovering(ItemDraggable* item) {
   ActionAreaDestroy::OnItemHovering(item);
-  if (type != TrashbinType::ToggleLid) return;
-  if (lidState == LidState::Closed) {
-    lidState = LidState::ItemHovering;
-    ToggleLid(true, {});
-  }
-  if (lidState == LidState::ItemHovering) closeCountdown = HoverTime;
+  if (type == TrashbinType::ToggleLid) HeldOver(*item, *this);
 }
 
-void VeskTrashbin::Update() {
-  if (lidState != LidState::ItemHovering) return;
-  closeCountdown -= Time::Delta();
-  if (closeCountdown > 0) return;
+void VeskTrashbin::OpenForHeld() {
+  lidState = LidState::ItemHovering;
+  ToggleLid(true, {});
+}
+
+void VeskTrashbin::ShutAgain() {
   lidState = LidState::Transition;
   ToggleLid(false, [this] { lidState = LidState::Closed; });
 }

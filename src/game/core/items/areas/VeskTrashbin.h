@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/time/Tween.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
+#include "game/core/items/areas/OpensForHeld.h"
 
 namespace engine { class PictureRenderer; }
 namespace QXCommon {
@@ -14,13 +15,13 @@ class OstrelSVGAnimator;
 
 /// A bin. What is thrown in flies to its mouth and shrinks into it. The lid, if any, is a flip-book or a picture
 /// that turns; a tap plays with it.
-class VeskTrashbin : public ActionAreaDestroy {
+class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   DESCRIBED(VeskTrashbin, ActionAreaDestroy, "QX.Vesk.Core.VeskTrashbin")
  public:
   enum class TrashbinType {
     NoLid = 0,
     FlipLid = 1,    ///< flips when something falls in
-    ToggleLid = 2,  ///< opens for what is held over it, and by a tap
+    ToggleLid = 2,  ///< opens for what is meant for it, and by a tap
   };
   enum class LidState { None = -1, Closed = 0, Openned = 1, Transition = 2, ItemHovering = 3 };
   friend const EnumInfo& EnumOf(TrashbinType);
@@ -31,7 +32,6 @@ class VeskTrashbin : public ActionAreaDestroy {
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
-  void Update() override;
 
   void SetupTrashbin();
   void HandleOnFlipLidTouch(const QXRaycastHit& touch);
@@ -53,6 +53,10 @@ class VeskTrashbin : public ActionAreaDestroy {
   int lidOpenSortingOffset = 0;           ///< the lid comes so much further to the front while it closes over a thing
   int openAngle = -90;                    ///< degrees
 
+  bool IsShut() const override { return lidState == LidState::Closed; }
+  void OpenForHeld() override;
+  void ShutAgain() override;
+
  private:
   void TurnLid(float angle, std::function<void()> completion);
   void CloseOverItem();
@@ -60,7 +64,6 @@ class VeskTrashbin : public ActionAreaDestroy {
 
   LidState lidState = LidState::Closed;
   std::function<void()> animationCallback;
-  float closeCountdown = 0;               ///< seconds until a lid closes that opened for a hovering thing
   Ref<PictureRenderer> animatorRender;
   bool closingOverItem = false;
 };

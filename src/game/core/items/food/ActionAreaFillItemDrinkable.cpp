@@ -23,11 +23,11 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
   drinkableTarget = dynamic_cast<ItemDrinkable*>(item);
   if (!drinkableTarget) return;
-  const bool isCup = drinkableTarget->IsCanFiilOther();
+  const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->IsMeantFor(*this);
   if (!fillItself) {
-    if (isCup) drinkableTarget->PourIn(liquid ? liquid->color : liquidColor);
+    if (isCup && isMeant) drinkableTarget->PourIn(liquid ? liquid->color : liquidColor);
   } else if (!isCup && !drinkableTarget->IsEmpty()) {
-    FillOwn();
+    if (isMeant) FillOwn();
     drinkableTarget->Rotate();
   }
 }

@@ -69,7 +69,7 @@ void CoffeeMachineSlot::DettachParticleFromItem() {
 
 void CoffeeMachineSlot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemHovering(item);
-  if (isOpen) FillItem(item);
+  if (isOpen && item->IsMeantFor(*this)) FillItem(item);
 }
 
 void CoffeeMachineSlot::OnActionTriggered(ItemDraggable* item) {

@@ -13,7 +13,6 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float TiltSpeed = 360, ReturnSpeed = 180;  // degrees a second
-constexpr float WakeTime = 0.2f;                     // who is only passed by isn't woken
 
 Vec3 Towards(Vec3 from, Vec3 to, float step) {
   const Vec3 way = to - from;
@@ -113,20 +112,18 @@ void ItemDrinkable::UpdatePouring() {
 
 // Sleepers
 
-void ItemDrinkable::HandleOnDraggingSpecificActions() {
-  ItemGeneralDrinkable::HandleOnDraggingSpecificActions();
-  const float atLips = std::exchange(timeAtLips, 0.0f);
+void ItemDrinkable::TriggerHooverAreas() {
+  ItemGeneralDrinkable::TriggerHooverAreas();
   if (IsWrapped() || IsEmpty()) return;
   const Vec2 foot = Position().XY(), middle = foot + (effectManager ? effectManager->ItemBounds().Center().XY() : Vec2{});
   for (const Vec2 spot : {middle, foot})
     if (auto* mouth = SleepersMouthAt(spot)) {
-      timeAtLips = atLips + Time::Delta();
-      return HoldToSleeper(*mouth);
+      if (IsMeantFor(*mouth)) HoldToSleeper(*mouth);  // who is only passed by isn't woken
+      return;
     }
 }
 
 void ItemDrinkable::HoldToSleeper(ActionAreaAnimalMouth& mouth) {
-  if (timeAtLips < WakeTime) return;
   OpenEyes(mouth);
   mouth.ConsumeConsumables(this, &mouth);
 }

@@ -28,7 +28,7 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void HandleOnDraggingSpecificActions() override;
+  void TriggerHooverAreas() override;
   void Update() override;
 
  protected:
@@ -47,7 +47,6 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void UpdatePouring();
   Vec3 targetEularAngle;
   bool isRotating = false;
-  float timeAtLips = 0;  // of who sleeps
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,12 +5,13 @@
 
 namespace QX::Vesk::Core {
 
-/// A spray: hair takes on its colour while it is held over it.
+/// A spray: hair takes on its colour while it is held to it, and fur does.
 class ItemHairColorChanger : public ItemDraggable, public ITool {
   DESCRIBED(ItemHairColorChanger, ItemDraggable, "QX.Vesk.Core.ItemHairColorChanger")
  public:
   AnimalHairColorType Color() const { return color; }
   void StyleHair(AnimalVisual& head) override;
+  void Treat(ItemDraggable& who) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 
@@ -23,6 +24,7 @@ class ItemHairCutter : public ItemDraggable, public ITool {
   NAMED(ItemHairCutter, ItemDraggable, "QX.Vesk.Core.ItemHairCutter")
  public:
   void StyleHair(AnimalVisual& head) override;
+  void Treat(ItemDraggable& who) override;
 };
 
 }  // namespace QX::Vesk::Core

@@ -26,4 +26,44 @@ void ItemLid::HopOff(const ActionAreaAttach* chest) {
   if (auto* lid = FirstHeld<ItemLid>(chest)) lid->AnswerTap();
 }
 
+void ItemChest::Describe(Description& d) {
+  ItemDraggable::Describe(d);
+  d("coverSlot", coverSlot)("itemArea", itemArea);
+}
+
+void ItemChest::KeepHidden() {
+  if (hasLid && itemArea) itemArea->ToggleArea(ObjectState::InActiveAndHiding, true);
+}
+
+void ItemChest::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemInPositionInOwnedArea(area, item);
+  if (area != coverSlot) return;
+  hasLid = true;
+  KeepHidden();
+}
+
+void ItemChest::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  ItemDraggable::OnItemDetachedFromOwnedArea(area, item);
+  if (area != coverSlot) return;
+  hasLid = false;
+  if (itemArea) itemArea->ToggleArea(InnerState(), true);
+}
+
+void ItemChest::ToggleObject(ObjectState state, bool withChildren) {
+  ItemDraggable::ToggleObject(state, withChildren);
+  if (state != ObjectState::InActiveAndHiding) KeepHidden();
+}
+
+void ItemChest::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
+  ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
+  if (!wrapped) KeepHidden();
+}
+
+void ItemChest::Reset() {
+  ItemDraggable::Reset();
+  hasLid = false;
+}
+
+void ItemChest::AnswerTap() { ItemLid::HopOff(coverSlot); }
+
 }  // namespace QX::Vesk::Core

@@ -12,4 +12,22 @@ class ItemLid : public ItemDraggable {
   static void HopOff(const ActionAreaAttach* chest);
 };
 
+/// A chest with such a lid. As long as that lies on it, what is in it is out of sight and reach.
+class ItemChest : public ItemDraggable {
+  DESCRIBED(ItemChest, ItemDraggable, "QX.Vesk.Core.ItemChest")
+ public:
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
+  void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
+  void Reset() override;
+  void AnswerTap() override;
+
+ private:
+  void KeepHidden();
+  Ref<ActionAreaAttach> coverSlot;
+  Ref<ActionArea> itemArea;
+  bool hasLid = false;
+};
+
 }  // namespace QX::Vesk::Core

@@ -24,9 +24,11 @@
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
 #include "game/core/items/kinds/RockingToy.h"
 #include "game/core/items/kinds/StockLook.h"
+#include "game/core/items/tools/CareEnd.h"
 #include "game/core/items/tools/MagicEnd.h"
 #include "game/core/items/tools/TappingEnd.h"
 #include "game/core/items/tools/WashingEnd.h"
+#include "game/core/items/tools/WaterJet.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
@@ -37,10 +39,10 @@ void RegisterItemKinds() {
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
   Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
-  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
+  Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemChest, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();
   Registry::Add<ItemFlashLight, ItemWaterGun, ItemMegaphone, Umbrella, RockingToy>();
-  Registry::Add<ToolEnd, TappingEnd, WashingEnd, MagicEnd>();
+  Registry::Add<ToolEnd, CareEnd, TappingEnd, WashingEnd, MagicEnd, WaterJet, WaterSpout>();
   Registry::Add<OstrelOstrel1CarAttachArea, OstrelOstrel1CarTire, ItemCar>();
 }
 

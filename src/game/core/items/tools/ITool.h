@@ -5,9 +5,12 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class ItemDraggable;
 
-/// A tool that does its work itself, without a ToolEnd: scissors, a comb, a syringe.
+/// A thing that does something to friends and pets by itself: scissors, a comb, a syringe. Its CareEnd tells it to whom.
 struct ITool {
   virtual ~ITool() = default;
+  virtual void Touch(ItemDraggable& /*who*/) {}    ///< it has come to her, and may only pass: what it sounds and looks like
+  virtual void Treat(ItemDraggable& /*who*/) {}    ///< each step in which the child means her: what lasts
+  virtual void Leave() {}                          ///< nobody is there any more
   virtual bool IsAtWork() const { return false; }  ///< though nobody carries it
 };
 

@@ -1,18 +1,21 @@
 #pragma once
-#include "game/core/items/tools/ToolEnd.h"
+#include "game/core/items/tools/CareEnd.h"
 
 namespace QX::Vesk::Core {
 
 /// The star of a wand. Stars fall from it while it is waved, and whoever it touches sparkles and is glad.
-class MagicEnd : public ToolEnd {
-  NAMED(MagicEnd, ToolEnd, "QX.Vesk.Core.MagicEnd")
+class MagicEnd : public CareEnd {
+  NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
-  void Work(const SceneObject& carried) override;
+  void Touch(ItemDraggable& who) override;
+  void Treat(ItemDraggable&) override {}
+  void Leave() override {}
+  void Show(bool) override {}  // the stars fall anyway
+  void Work(ItemDraggable& carried) override;
   void Rest() override;
 
  private:
   bool isWaved = false;
-  Ref<ItemDraggable> touched;
 };
 
 }  // namespace QX::Vesk::Core

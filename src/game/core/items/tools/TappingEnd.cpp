@@ -36,25 +36,31 @@ std::string TappingEnd::AnswerOf(Component& thing) const {
   return Chosen(names);
 }
 
-std::vector<Component*> TappingEnd::ThingsHere(const SceneObject& carried) const {
-  const auto* held = carried.Get<ItemDraggable>();
-  const auto finger = held ? Seen::FingerOn(*held) : std::nullopt;
+std::vector<Component*> TappingEnd::ThingsHere(const ItemDraggable& carried) const {
+  if (carried.IsCarriedAlong()) return {};
+  const auto finger = Seen::FingerOn(carried);
   auto below = finger ? ThingsAt(*finger, carried) : std::vector<Component*>{};
   std::erase_if(below, [](Component* thing) { return !dynamic_cast<ItemDraggable*>(thing); });
   return below.empty() ? ThingsAt(Position().XY(), carried) : below;
 }
 
-std::vector<Component*> TappingEnd::ThingsAt(Vec2 spot, const SceneObject& carried) const {
+std::vector<Component*> TappingEnd::ThingsAt(Vec2 spot, const ItemDraggable& carried) const {
   std::vector<Component*> found;
   for (auto* shape : Physics2D::CircleQueryAll(spot, reach))
-    for (auto* object = &shape->Owner(); object && object != &carried; object = object->Parent())
+    for (auto* object = &shape->Owner(); object && object != &carried.Component::Owner(); object = object->Parent())
       for (auto* thing : object->Components())
         if (!std::ranges::count(found, thing) && !AnswerOf(*thing).empty()) found.push_back(thing);
   return found;
 }
 
-void TappingEnd::Work(const SceneObject& carried) {
-  const auto here = ThingsHere(carried);
+bool TappingEnd::ChangesForGood(Component& thing) {
+  auto* furniture = dynamic_cast<IAnswersTools*>(&thing);
+  return furniture && furniture->ChangesForGood();
+}
+
+void TappingEnd::Work(ItemDraggable& carried) {
+  auto here = ThingsHere(carried);
+  std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.IsMeantFor(*thing); });
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   bool taps = false;

@@ -10,11 +10,12 @@ namespace QX::Vesk::Core {
 class EffectController;
 
 /// The head of a stick, the water of a can: whatever it comes upon does what it does at a tap, if the tool is made for that.
-/// A tool knows its things by what they sound like: a stick all drums, a can all that rustles or sings.
+/// A tool knows its things by what they sound like: a stick all drums, a can all that rustles or sings. What is another one
+/// afterwards waits until it is meant.
 class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:
-  void Work(const SceneObject& carried) override;
+  void Work(ItemDraggable& carried) override;
   void Rest() override { tapped.clear(); }
 
  private:
@@ -27,9 +28,10 @@ class TappingEnd : public ToolEnd {
   std::string AnswerOf(Component& thing) const;
   std::string Chosen(const std::vector<std::string>& names) const;
   /// A drum to which the finger brings it; else what is at its end, for keys lie close together.
-  std::vector<Component*> ThingsHere(const SceneObject& carried) const;
-  std::vector<Component*> ThingsAt(Vec2 spot, const SceneObject& carried) const;
+  std::vector<Component*> ThingsHere(const ItemDraggable& carried) const;
+  std::vector<Component*> ThingsAt(Vec2 spot, const ItemDraggable& carried) const;
   void Tap(Component& thing);
+  static bool ChangesForGood(Component& thing);
 
   std::vector<std::string> answers;  ///< sounds, or how their names begin; the first that a thing has is heard
   std::string ownSound;              ///< of the tool, with each tap; may be missing

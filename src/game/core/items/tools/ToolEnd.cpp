@@ -1,5 +1,7 @@
 #include "game/core/items/tools/ToolEnd.h"
 
+#include <utility>
+
 #include "common/drag/QXDrag2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/EffectController.h"
@@ -17,7 +19,7 @@ void ToolEnd::Awake() {
   if (effect && tool) effect->sortingRenderer = tool->sortedRendererController;
 }
 
-const ItemDraggable* ToolEnd::Carried() const {
+ItemDraggable* ToolEnd::Carried() const {
   const auto isCarried = [this](const ItemDraggable* item) {
     return item && item->Drag() && item->Drag()->IsDragging() && (whenTouched || !item->IsOnlyTouched());
   };
@@ -28,8 +30,23 @@ const ItemDraggable* ToolEnd::Carried() const {
 }
 
 void ToolEnd::Update() {
-  if (auto* carried = Carried()) Work(carried->Component::Owner());
-  else Rest();
+  auto* carried = Carried();
+  if (carried && carried == tool && !std::exchange(isHeard, true)) tool->OnItemDragEnd.AddOnce(this, &ToolEnd::OnLetGo);
+  if (carried) return Work(*carried);
+  isHeard = false;
+  Rest();
+}
+
+void ToolEnd::OnLetGo(ItemDraggable* item) {
+  isHeard = false;
+  item->OnItemDragEnd.RemoveAll(this);
+  if (!item->IsWrapped()) Work(*item);
+  Rest();
+}
+
+void ToolEnd::OnDisable() {
+  isHeard = false;
+  Rest();
 }
 
 }  // namespace QX::Vesk::Core

@@ -1,9 +1,9 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
@@ -12,7 +12,7 @@ void DoorMechanism::Describe(Description& d) {
   Component::Describe(d);
   d("isOpen", isOpen)("disabledAreasWhenClosed", disabledAreasWhenClosed)("animation", animation)("openSound", openSound);
   d("closeSound", closeSound)("OnDoorOpen", OnDoorOpen)("OnDoorClose", OnDoorClose)("OnDoorCloseComplete", OnDoorCloseComplete);
-  d("isHideItemsWhenClosed", isHideItemsWhenClosed)("opensFor", opensFor)("closesAfter", closesAfter);
+  d("isHideItemsWhenClosed", isHideItemsWhenClosed)("opensFor", opensFor)("closesAfter", closesAfter)("lock", lock);
   d("ToggleDoor", static_cast<void (DoorMechanism::*)()>(&DoorMechanism::ToggleDoor));
   d("OpenDoor", &DoorMechanism::OpenDoor)("CloseDoor", &DoorMechanism::CloseDoor);
 }
@@ -20,17 +20,29 @@ void DoorMechanism::Describe(Description& d) {
 void DoorMechanism::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &DoorMechanism::InitializeVisualAndAreas);
   if (opensFor) opensFor->OnItemHoveringInArea.AddOnce(this, &DoorMechanism::OnItemHeldBefore);
+  if (lock) lock->OnItemHoveringInArea.AddOnce(this, &DoorMechanism::OnKeyHeld);
 }
 
-void DoorMechanism::OnItemHeldBefore(ItemDraggable*) {
+void DoorMechanism::OnItemHeldBefore(ItemDraggable* item) { HeldOver(*item, *opensFor, closesAfter > 0 ? closesAfter : Lingers); }
+
+void DoorMechanism::OnKeyHeld(ItemDraggable* key) {
+  if (key->IsMeantFor(*lock)) OpenDoor();
+}
+
+void DoorMechanism::OpenForHeld() {
+  thingsAtOpening = ThingsBehind();
   OpenDoor();
-  closing.Stop();
-  if (closesAfter > 0) closing = InvokeExtensions::Invoke(this, [this] { CloseOverLaundry(); }, closesAfter);
 }
 
-void DoorMechanism::CloseOverLaundry() {
+void DoorMechanism::ShutAgain() {
+  if (closesAfter > 0 || ThingsBehind() <= thingsAtOpening) CloseDoor();
+}
+
+size_t DoorMechanism::ThingsBehind() const {
+  size_t count = 0;
   for (ActionArea* area : disabledAreasWhenClosed)
-    if (auto* shelf = dynamic_cast<ActionAreaAttach*>(area); shelf && !shelf->PossessedObjects().empty()) return CloseDoor();
+    if (auto* shelf = dynamic_cast<ActionAreaAttach*>(area)) count += shelf->PossessedObjects().size();
+  return count;
 }
 
 void DoorMechanism::InitializeVisualAndAreas() {
@@ -77,7 +89,10 @@ void DoorMechanism::OnAnimationComplete(OstrelSVGAnimator* animator) {
   OnDoorCloseComplete();  // last, as a listener may open it again
 }
 
-void DoorMechanism::ToggleAreas() { SetAreas(isOpen ? ObjectState::Active : ObjectState::InActive); }
+void DoorMechanism::ToggleAreas() {
+  const bool isShutAtOnce = isHideItemsWhenClosed && !animation;
+  SetAreas(isOpen ? ObjectState::Active : isShutAtOnce ? ObjectState::InActiveAndHiding : ObjectState::InActive);
+}
 
 void DoorMechanism::SetAreas(ObjectState state) {
   for (ActionArea* area : disabledAreasWhenClosed)

@@ -5,24 +5,24 @@
 #include "common/Prelude.h"
 #include "engine/objects/Component.h"
 #include "engine/objects/WiredEvent.h"
-#include "engine/time/Routine.h"
+#include "game/core/items/areas/OpensForHeld.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
 
 class ActionArea;
-class ItemDraggable;
 enum class ObjectState;
 class OstrelSVGAnimator;
 
 /// A door, lid or cover that one flip-book opens and, backwards, closes. The areas behind it take and give things
 /// only while it is open. Nothing is saved: an owner that remembers sets `isOpen` before the place is ready.
-class DoorMechanism : public Component, public IInitializeable {
+class DoorMechanism : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(DoorMechanism, Component, "QX.Vesk.Ostrel.DoorMechanism")
  public:
   std::vector<Ref<ActionArea>> disabledAreasWhenClosed;
-  Ref<ActionArea> opensFor;           ///< before it: what is held over that opens it
-  float closesAfter = 0;              ///< seconds after that, once something lies behind it; 0: it stays open
+  Ref<ActionArea> opensFor;           ///< before it: what is meant for that opens it, until it goes on
+  float closesAfter = 0;              ///< seconds after that, also over what was put in; 0: over that it stays open
+  Ref<ActionArea> lock;               ///< before it: the key that is held there opens it for good
   Ref<OstrelSVGAnimator> animation;   ///< none: it opens and closes at once
   std::string openSound, closeSound;  ///< of the place
   WiredEvent<> OnDoorOpen, OnDoorClose;
@@ -42,13 +42,19 @@ class DoorMechanism : public Component, public IInitializeable {
   virtual void ToggleVisual();
   virtual void ToggleAreas();
 
+ protected:
+  bool IsShut() const override { return !isOpen; }
+  void OpenForHeld() override;
+  void ShutAgain() override;
+
  private:
-  void OnItemHeldBefore(ItemDraggable*);
-  void CloseOverLaundry();
+  void OnItemHeldBefore(ItemDraggable* item);
+  void OnKeyHeld(ItemDraggable* key);
+  size_t ThingsBehind() const;
   void OnAnimationComplete(OstrelSVGAnimator* animator);
   void PlayDoorSound();
   void SetAreas(ObjectState state);
-  RoutineHandle closing;
+  size_t thingsAtOpening = 0;
   int soundID = -1;
   bool isAnimating = false;
 };

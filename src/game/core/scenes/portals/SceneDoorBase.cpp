@@ -1,7 +1,10 @@
 #include "game/core/scenes/portals/SceneDoorBase.h"
 
+#include <algorithm>
+
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
@@ -13,8 +16,20 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float LookEvery = 0.05f;
-constexpr float OpensAfter = 0.2f;  // so long a friend is held before it: not for who is carried past
+constexpr float OpensAfter = 0.2f;  // so long a friend is held up to it: not for who is carried past
+constexpr float StopsFor = 0.6f;    // so long who is led along the ground has stopped there
+constexpr float Stopped = 0.15f;    // a finger trembles
 constexpr float ShutsAfter = 1;
+constexpr float Knees = 0.6f;       // above the feet
+
+/// Or held a little too low for it.
+bool IsOnGround(const Animal& guest) {
+  const Vec2 feet = guest.Position().XY();
+  return std::ranges::any_of(Physics2D::BoxQueryAll(feet + Vec2{0, Knees / 2}, {Knees / 2, Knees}), [](auto* collider) {
+    auto* area = collider->template Get<ActionArea>();
+    return area && area->IsFloorArea();
+  });
+}
 
 }  // namespace
 
@@ -59,27 +74,34 @@ void SceneDoorBase::OnAnimalDragToggled(bool drag) {
   if (drag && !isOpen && LeadsSomewhere() && !welcome.Running()) welcome = StartRoutine(Welcome());
 }
 
-bool SceneDoorBase::IsAnybodyBefore() const {
+const Animal* SceneDoorBase::WhoIsBefore() const {
   auto* front = ItemDraggableFrontPlan::GetInstance();
-  if (!front) return false;
+  if (!front) return nullptr;
   for (ItemDraggable* held : front->Dragged()) {
     const auto* guest = held ? held->AsAnimal() : nullptr;
     if (!guest) continue;
     for (ActionArea* area : ownedAreas)
-      if (area && area->Invites(*guest)) return true;
+      if (area && area->Invites(*guest)) return guest;
   }
-  return false;
+  return nullptr;
 }
 
+/// Whoever is only led by, or put down before it, stays outside.
 Routine SceneDoorBase::Welcome() {
-  float stays = 0;
-  while (!isOpen) {
+  float stays = 0, stops = 0;
+  Vec2 stop;
+  for (bool opens = false; !opens;) {
     co_await Seconds(LookEvery);
     if (!isAnybodyCarried) co_return;
-    stays = IsAnybodyBefore() ? stays + LookEvery : 0;
-    if (stays >= OpensAfter && canInteract) ToggleDoor();
+    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // one that a tap has opened stays open
+    const Vec2 at = guest ? guest->Position().XY() : Vec2{};
+    stays = guest ? stays + LookEvery : 0;
+    if (guest && Distance(at, stop) < Stopped) stops += LookEvery;
+    else stop = at, stops = 0;
+    opens = guest && (IsOnGround(*guest) ? stops >= StopsFor : stays >= OpensAfter);
   }
-  for (float away = 0; isOpen && away < ShutsAfter; away = IsAnybodyBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
+  ToggleDoor();
+  for (float away = 0; isOpen && away < ShutsAfter; away = WhoIsBefore() ? 0 : away + LookEvery) co_await Seconds(LookEvery);
   if (isOpen && canInteract && !VeskLoader::IsLoading()) ToggleDoor();
 }
 

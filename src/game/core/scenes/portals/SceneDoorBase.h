@@ -6,9 +6,11 @@ namespace engine { class Collider2D; }
 
 namespace QX::Vesk::Core {
 
+class Animal;
+
 /// A portal with a door. A tap opens or shuts it, a tap on the open doorway goes through, and so does a
-/// character who is put into it while it is open. It opens for whoever is held before it, and shuts again when she is
-/// carried past. How the door moves is up to the subclass.
+/// character who is put into it while it is open. It opens for whoever is lifted to it or held still before it, and shuts
+/// again when she is carried on. How the door moves is up to the subclass.
 class SceneDoorBase : public ScenePortal {
   DESCRIBED(SceneDoorBase, ScenePortal, "QX.Vesk.Core.SceneDoorBase")
  public:
@@ -51,7 +53,7 @@ class SceneDoorBase : public ScenePortal {
  private:
   void OnAnimalDragToggled(bool drag);
   Routine Welcome();
-  bool IsAnybodyBefore() const;
+  const Animal* WhoIsBefore() const;  ///< the first who is held there; null: nobody
   RoutineHandle welcome;
   bool isAnybodyCarried = false;
   void ToggleReceivers(bool open, bool shut);

@@ -59,7 +59,11 @@ void CashDrawer::UpdatePrice() {
 
 void CashDrawer::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
-  if (CanItemTriggerHooverArea(item)) OpenByHoovering(item->ItemId());
+  if (CanItemTriggerHooverArea(item)) HoldMoney(*item, *this);
+}
+
+void CashDrawer::HoldMoney(ItemDraggable& item, const ActionArea& area) {
+  if (OpensFor(item.ItemId())) HeldOver(item, area);
 }
 
 void CashDrawer::OpenByHoovering(int itemID) {
@@ -105,6 +109,7 @@ bool CashDrawer::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus
 
 void CashDrawer::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttach::OnActionTriggered(item);
+  StayOpen();
   item->ToggleObject(ObjectState::InActive, true);
 }
 
@@ -129,7 +134,7 @@ void CashDrawerLink::Describe(Description& d) {
 
 void CashDrawerLink::OnItemHovering(ItemDraggable* item) {
   ActionAreaLink::OnItemHovering(item);
-  if (cashRegisterArea) cashRegisterArea->OpenByHoovering(item->ItemId());
+  if (cashRegisterArea) cashRegisterArea->HoldMoney(*item, *this);
 }
 
 }  // namespace QX::Vesk::Core

@@ -8,6 +8,7 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/areas/ActionAreaLink.h"
+#include "game/core/items/areas/OpensForHeld.h"
 
 namespace QX::Vesk::Core {
 
@@ -22,9 +23,9 @@ class PriceDisplay : public Component {
   void Close() { Owner().SetActive(false); }
 };
 
-/// What the drawers of the checkouts share. Money held over one opens it, money put in closes it; then the money is
+/// What the drawers of the checkouts share. Money that is meant for one opens it, money put in closes it; then the money is
 /// taken and the price begins anew. The object above the area is what moves.
-class CashDrawer : public ActionAreaAttach {
+class CashDrawer : public ActionAreaAttach, public OpensForHeld {
   DESCRIBED(CashDrawer, ActionAreaAttach, "QX.Vesk.Core.CashDrawer")
  public:
   Ref<SceneObject> cashOpenPoint;
@@ -33,6 +34,7 @@ class CashDrawer : public ActionAreaAttach {
   std::map<std::string, float> dicPrice;  ///< by unique id: a thing costs the same as long as the place is open
 
   void OpenByHoovering(int itemID);
+  void HoldMoney(ItemDraggable& item, const ActionArea& area);  ///< over that area, each step
   void Open();
   void Close();
   void Toggle() { isOpen ? Close() : Open(); }
@@ -49,6 +51,9 @@ class CashDrawer : public ActionAreaAttach {
   void OnDestroy() override;
 
  protected:
+  bool IsShut() const override { return !isOpen && !isTweening; }
+  void OpenForHeld() override { Open(); }
+  void ShutAgain() override { if (isOpen) Close(); }
   virtual bool OpensFor(int /*itemID*/) const { return false; }
   virtual void PlayPaid() {}               ///< when money is taken
   void Charge(ItemDraggable& item);        ///< it alone, without what lies on it

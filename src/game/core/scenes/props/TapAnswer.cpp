@@ -48,7 +48,7 @@ const EnumInfo& EnumOf(TapAnswer::Motion) {
 void TapAnswer::Describe(Description& d) {
   Component::Describe(d);
   d("motion", motion)("strength", strength)("sound", sound)("joins", joins)("touchSize", touchSize)("touchOffset", touchOffset);
-  d("moved", moved)("answeredBy", answeredBy)("OnAnswer", OnAnswer)("Answer", &TapAnswer::Answer);
+  d("moved", moved)("answeredBy", answeredBy)("OnAnswer", OnAnswer)("lasts", lasts)("Answer", &TapAnswer::Answer);
 }
 
 void TapAnswer::Start() {

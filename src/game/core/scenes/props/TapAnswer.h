@@ -33,6 +33,7 @@ class TapAnswer : public Component, public IAnswersTools {
   float strength = 1;
   std::string sound = "AnswerWood";
   bool joins = true;                    ///< beside what a QXRaycastReceiver here does; else it keeps quiet then
+  bool lasts = false;                   ///< what OnAnswer does stays so: a tool that only passes doesn't set it off
   Vec2 touchSize, touchOffset;          ///< where fingers meet it; without a size, its pictures
   std::vector<Ref<SceneObject>> moved;  ///< instead of all of its own
   /// Instead of its own: a part, say its face, that answers for all of it. Of several, the first that can be touched;
@@ -46,6 +47,7 @@ class TapAnswer : public Component, public IAnswersTools {
   void Answer();
   const std::string& SoundAtTap() const override { return sound; }
   void AnswerTool() override { Answer(); }
+  bool ChangesForGood() const override { return lasts; }
 
  private:
   void HandleOnTouch(QXRaycastHit hit);

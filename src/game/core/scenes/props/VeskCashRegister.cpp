@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float DrawerTime = 0.5f, CloseAfterHover = 0.5f, CloseAfterCoin = 0.7f, ScanPause = 0.25f, MoveTime = 1;
+constexpr float DrawerTime = 0.5f, CloseAfterCoin = 0.7f, ScanPause = 0.25f, MoveTime = 1;
 
 /// True in the step in which it runs out.
 bool CountDown(std::optional<float>& seconds) {
@@ -140,14 +140,12 @@ void VeskCashRegister::OnItemMoved(ItemDraggable* item) {
 
 void VeskCashRegister::OnTap(TapInfo) { ToggleDrawer(!drawerOpenned); }
 
-void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach*, ItemDraggable*) {
-  if (drawerOpenned && !closeDrawerCountdown) return;  // opened by a tap: who takes a coin out may take the others too
-  if (!closeDrawerCountdown) ToggleDrawer(true);
-  closeDrawerCountdown = CloseAfterHover;
-}
+void VeskCashRegister::OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item) { HeldOver(*item, *area); }
 
 void VeskCashRegister::OnItemTriggerCoinArea(ActionAreaAttach*, ItemDraggable*) {
-  if (drawerOpenned) closeDrawerCountdown = CloseAfterCoin;  // those that lie in it from the start wait there
+  if (!drawerOpenned) return;  // those that lie in it from the start wait there
+  StayOpen();
+  closeDrawerCountdown = CloseAfterCoin;
 }
 
 void VeskCashRegister::ToggleCoins(ObjectState state) {
@@ -157,10 +155,10 @@ void VeskCashRegister::ToggleCoins(ObjectState state) {
 
 void VeskCashRegister::HideCoins() { ToggleCoins(ObjectState::InActiveAndHiding); }
 
-void VeskCashRegister::ToggleDrawer(bool open) {
+void VeskCashRegister::ToggleDrawer(bool open, bool pays) {
   drawerOpenned = open;
   ToggleCoins(open ? ObjectState::Active : ObjectState::InActive);
-  const auto done = [this, open] { if (!open) TryRecycleCoinsInDrawer(); };
+  const auto done = [this, takesCoins = !open && pays] { if (takesCoins) TryRecycleCoinsInDrawer(); };
   if (!drawer) return done();
   tween::Kill(drawer.Get());
   const float endY = drawerClosedY + (open ? drawerOpenOffset : 0);

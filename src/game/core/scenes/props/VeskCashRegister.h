@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/areas/OpensForHeld.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
@@ -16,8 +17,9 @@ enum class ObjectState;
 struct TapInfo;
 
 /// The till of a shop. Everything held over its scanner or put on it beeps and costs something. Its drawer opens
-/// for a coin or a tap, and closes over the coins, which then are paid: they vanish and the price is 0 again.
-class VeskCashRegister : public Component, public IInitializeable {
+/// for a coin or a tap, and closes over the coins, which then are paid: they vanish and the price is 0 again. When a coin goes on
+/// instead, those that lie there stay.
+class VeskCashRegister : public Component, public IInitializeable, public OpensForHeld {
   DESCRIBED(VeskCashRegister, Component, "QX.Vesk.Core.VeskCashRegister")
  public:
   /// Digits in a row, and a point that moves between them.
@@ -52,6 +54,11 @@ class VeskCashRegister : public Component, public IInitializeable {
   void Scan();                               ///< light and beep
   void Update() override;
 
+ protected:
+  bool IsShut() const override { return !drawerOpenned; }
+  void OpenForHeld() override { ToggleDrawer(true); }
+  void ShutAgain() override { ToggleDrawer(false, false); }
+
  private:
   void OnItemHoveringCoinArea(ActionAreaAttach* area, ItemDraggable* item);
   void OnItemTriggerCoinArea(ActionAreaAttach* area, ItemDraggable* item);
@@ -60,12 +67,12 @@ class VeskCashRegister : public Component, public IInitializeable {
   void OnTap(TapInfo info);
   void MoveItem(ItemDraggable* item);
   void OnItemMoved(ItemDraggable* item);
-  void ToggleDrawer(bool open);              // coins are paid when it has closed
+  void ToggleDrawer(bool open, bool pays = true);  // when it has closed
   void ToggleCoins(ObjectState state);       // the area stays open for more
   void HideCoins();
   void TryRecycleCoinsInDrawer();
 
-  std::optional<float> closeDrawerCountdown, scanCountdown;
+  std::optional<float> closeDrawerCountdown, scanCountdown;  // over a coin; until something is scanned again
   float currentPrice = 0, drawerClosedY = 0;
   bool drawerOpenned = false;
 };

@@ -186,18 +186,14 @@ TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {
   EXPECT_FALSE(machine->candyAreaCollider->Enabled());
   machine->ToggleMachine();
   EXPECT_TRUE(machine->candyAreaCollider->Enabled() && Sounds("Theater_CottonCandyMachine"));
-  const auto hold = [&](int steps) {
-    for (int i = 0; i < steps; ++i) {
-      machine->createCandyArea->OnItemHovering(stick);
-      stage.Step();
-    }
-  };
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5", &why)) << why;
+  const auto hold = [&](int steps) { stage.Step(steps); };
   stick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, false);
-  hold(2);
+  hold(40);
   EXPECT_TRUE(head->PossessedObjects().empty()) << "a wrapped stick takes none";
   stick->EffectManager()->UnWrapItem(false);
-  hold(1);
-  ASSERT_EQ(head->PossessedObjects().size(), 1u);
+  ASSERT_TRUE(stage.RunUntil([&] { return head->PossessedObjects().size() == 1; }, 1));
   auto* candy = head->PossessedObjects().front()->Component::Owner().Child(0);
   EXPECT_EQ(candy->LocalScale().x, 0);
   hold(30);

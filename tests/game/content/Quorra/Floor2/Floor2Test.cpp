@@ -133,21 +133,18 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   auto* seat = At<ActionAreaAttach>("Washroom/Room/Toilet/Seat");
   auto* friendly = Thing("/ShoppingQuorra/Floor2/Floor/Animal");
   const auto lamp = [&] { return At<PictureRenderer>("Washroom/Lamp")->picture->Name(); };
-  over->OnItemHovering(friendly);
-  EXPECT_FALSE(lid->IsOpen() || seat->TriggerAction(friendly, false)) << "the door is shut";
+  EXPECT_FALSE(seat->TriggerAction(friendly, false)) << "the door is shut";
 
   room->door->ToggleDoor();
   stage.Run(0.5f);
-  for (int i = 0; i < 30; ++i) {
-    over->OnItemHovering(friendly);
-    stage.Step();
-  }
-  EXPECT_TRUE(lid->IsOpen());
-  stage.Run(0.25f);
-  EXPECT_FALSE(lid->IsOpen()) << "held away again";
-  stage.Run(0.5f);
+  Drop(friendly, over->Position().XY() + Vec2{-4, 0});
+  std::string why;
+  const std::string toilet = bowl->Path(), isOpen = "\nexpect " + toilet + " QuorraFloor2ToiletBowlDoor.isOpen = ";
+  const auto tummyAt = [](Vec2 feet) { return " world:" + std::to_string(feet.x) + "," + std::to_string(feet.y + 1.2f); };
+  EXPECT_TRUE(stage.RunScript("look " + toilet + "\nwait 0.5\npress" + tummyAt(friendly->Position().XY()) + "\nmove" +
+                              tummyAt(over->Position().XY() + Vec2{0, 1}) + " in 0.5\nwait 0.6" + isOpen + "true\nmove 20%,50% in 0.4\nwait 1" +
+                              isOpen + "false\nrelease\nwait 1", &why)) << why;
 
-  over->OnItemHovering(friendly);
   EXPECT_TRUE(seat->TriggerAction(friendly, false));
   EXPECT_EQ(lamp(), "floor2/LampOccupied");
   stage.Run(1);

@@ -75,9 +75,9 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
   EXPECT_EQ(Digits(), "999");
 
   auto* coin = Thing("/ShoppingQuorra/Floor3/Floor/Coin");
-  money->OnItemHovering(plate);
+  money->OpenByHoovering(plate->ItemId());
   EXPECT_FALSE(money->IsOpen()) << "for money only";
-  At<QuorraFloor3CashRegisterLink>("Checkout/Till/Coins")->OnItemHovering(coin);
+  money->OpenByHoovering(coin->ItemId());
   EXPECT_TRUE(money->IsOpen());
   stage.Run(0.6f);
   EXPECT_LT(drawer->Position().y, shut.y - 0.2f);

@@ -41,23 +41,22 @@ TEST_F(PetCareTest, PlaysThrough) {
 TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {
   auto* pet = NewPet({27, 0.6f});
   auto* brush = New<ItemPetStoreTools>("PetBrush", {22.2f, 0.6f});
-  const Vec2 there = pet->Position().XY(), away{22.2f, 0.6f};  // beside what lies about
+  const Vec2 there = pet->Position().XY();
+  stage.RunScript("look world:25,5\nwait 0.5");
+  stage.Press(stage.ScreenPoint(brush->Position() + Vec3{0, 0.4f, 0}));
   const auto hold = [&](Vec2 at, float seconds) {
-    brush->Owner().SetPosition(Vec3(at + Vec2{0, 0.5f}));
-    for (float t = 0; t < seconds; t += 0.1f) {
-      brush->HandleOnDraggingSpecificActions();
-      stage.Run(0.1f);
-    }
+    stage.MoveTo(stage.ScreenPoint(Vec3(at + Vec2{0, 0.5f})));
+    stage.Run(seconds);
     return pet->PetVisual()->GetPetFaceType() == ItemPetFaceType::Happy;
   };
   EXPECT_TRUE(hold(there, 0.3f));
   EXPECT_TRUE(Heard("Item_PetBrush"));
   EXPECT_FALSE(hold(there, 1.2f));
   EXPECT_TRUE(brush->IsDraggingOverPet);
-  hold(away, 0.8f);
+  hold({24, 4.5f}, 0.8f);
   EXPECT_FALSE(brush->IsDraggingOverPet || Heard("Item_PetBrush"));
   EXPECT_TRUE(hold(there, 0.3f));
-  hold(away, 1.5f);
+  hold({24, 4.5f}, 1.5f);
   Wrap(pet, true);
   EXPECT_FALSE(hold(there, 0.3f) || brush->IsDraggingOverPet);
 }

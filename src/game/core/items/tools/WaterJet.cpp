@@ -1,0 +1,55 @@
+#include "game/core/items/tools/WaterJet.h"
+
+#include <cmath>
+
+#include "engine/drawing/Particles.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/Somebody.h"
+#include "game/core/world/EffectController.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+float MiddleOf(Span span) { return (span.min + span.max) / 2; }
+
+/// Where its drops are, so many seconds after they left it.
+Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
+  const float way = MiddleOf(jet.direction) * DegToRad;
+  const Vec2 speed = jet.Owner().World().Direction(Vec2{std::cos(way), std::sin(way)} * MiddleOf(jet.speed)).XY();
+  return jet.Position().XY() + speed * seconds - Vec2{0, jet.gravity * seconds * seconds / 2};
+}
+
+}  // namespace
+
+void WaterJet::Update() {
+  constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
+  pause -= Time::Delta();
+  if (pause > 0) return;
+  auto* who = Met();
+  if (who) Splash(*who);
+  pause = who ? NextSplash : LookAgain;
+}
+
+ItemDraggable* WaterJet::Met() const {
+  auto* effect = Get<EffectController>();
+  if (!effect || !effect->IsPlaying() || effect->Effect().particles.empty()) return nullptr;
+  const ParticleSystem& jet = *effect->Effect().particles.front();
+  for (const float part : {0.25f, 0.5f, 0.75f, 1.0f})
+    if (auto* who = SomebodyAt(PlaceInJet(jet, part * MiddleOf(jet.lifetime))); who && !Owner().IsBelow(&who->Component::Owner())) return who;
+  return nullptr;
+}
+
+void WaterSpout::Describe(Description& d) {
+  Component::Describe(d);
+  d("height", height);
+  d("Pour", &WaterSpout::Pour);
+}
+
+void WaterSpout::Pour() {
+  constexpr float Step = 0.4f;  // less than half a baby's head
+  for (float down = Step; down <= height; down += Step)
+    if (auto* who = SomebodyAt(Position().XY() - Vec2{0, down})) return Splash(*who);
+}
+
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,30 @@
+#pragma once
+#include "common/Prelude.h"
+#include "engine/objects/Component.h"
+
+namespace QX::Vesk::Core {
+
+class ItemDraggable;
+
+/// Beside the effect of a jet that squirts: while it does, whoever it meets gets wet, clean and glad.
+class WaterJet : public Component {
+  NAMED(WaterJet, Component, "QX.Vesk.Core.WaterJet")
+ public:
+  void Update() override;
+
+ private:
+  ItemDraggable* Met() const;  ///< never who holds it
+  float pause = 0;
+};
+
+/// Where water falls from an animal's trunk or a tap. Whoever stands below gets wet, clean and glad.
+class WaterSpout : public Component {
+  DESCRIBED(WaterSpout, Component, "QX.Vesk.Core.WaterSpout")
+ public:
+  void Pour();
+
+ private:
+  float height = 2;  ///< from here down to where nobody is wet any more
+};
+
+}  // namespace QX::Vesk::Core

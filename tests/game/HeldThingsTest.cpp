@@ -1,0 +1,54 @@
+// Paint and sprinkles change what they are held to, and nothing that they pass.
+#include "FingerTest.h"
+#include "game/core/scenes/save/SaveData.h"
+#include "game/core/scenes/save/SaveWriter.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct HeldThingsTest : FingerTest {
+  struct Case { int place; const char *thing, *one; Vec2 spot; };  ///< the spot from where that one stands
+  static std::vector<Case> Cases() {
+    return {{School, "Cuvette4", "/School/Floor/Butterfly", {2.6f, 3.4f}},
+            {PetResort, "CakeCandy", "/PetResort/Ground/CakeTable/Top/BigCake", {0, 1.2f}}};
+  }
+  static std::string StateOf(const Case& c) { return SaveWriter().Write(*Scenes::FindObject(c.one)->Get<SaveableObject>()->GetSaveData()); }
+  void Move(Vec2 to, float seconds) {
+    const Vec2 from = finger;
+    const int steps = static_cast<int>(seconds * 60);
+    for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, static_cast<float>(i) / static_cast<float>(steps)));
+  }
+  /// In the hand, beside that one.
+  void Bring(const Case& c) {
+    Visit(c.place);
+    Carry(*Thing(c.thing), Scenes::FindObject(c.one)->Position().XY() + c.spot + Vec2{-3.5f, 0.5f}, 0.2f);
+  }
+};
+
+TEST_F(HeldThingsTest, WhatTheyPassStaysAndWhatTheyRestOnChanges) {
+  for (auto& c : Cases()) {
+    Bring(c);
+    const auto before = StateOf(c);
+    const Vec2 beside = finger;
+    for (int side = 0; side < 2; ++side) Move(beside + Vec2{side ? 0.0f : 7.0f, 0}, 0.9f);
+    EXPECT_EQ(StateOf(c), before) << c.thing << " on its way";
+    Move(beside + Vec2{3.5f, -0.5f}, 0.4f);
+    stage.Run(0.5f);
+    EXPECT_NE(StateOf(c), before) << c.thing;
+    LetGo();
+  }
+}
+
+TEST_F(HeldThingsTest, AQuickHandThatLetsGoThereMeansIt) {
+  for (auto& c : Cases()) {
+    Bring(c);
+    const auto before = StateOf(c);
+    Move(finger + Vec2{3.5f, -0.5f}, 0.3f);
+    stage.Release();
+    stage.Run(0.5f);
+    EXPECT_NE(StateOf(c), before) << c.thing;
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core

@@ -1,0 +1,126 @@
+// What a finger puts down, or holds to somebody, is there afterwards: in places where it once went elsewhere.
+#include <algorithm>
+
+#include "FingerTest.h"
+#include "devtools/Sight.h"
+#include "engine/drawing/PictureRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockButton.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+struct PutDownTest : FingerTest {
+  template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
+  static Vec2 MiddleOf(const ItemDraggable& thing) {
+    Bounds seen;
+    for (auto* picture : thing.Component::Owner().GetAllBelow<PictureRenderer>()) seen.Add(picture->WorldBounds());
+    return seen.Center().XY();
+  }
+  /// Until the middle of what is seen of it is there, and the finger has rested.
+  void Put(ItemDraggable& thing, Vec2 to) {
+    const auto spot = SpotOf(thing);
+    ASSERT_TRUE(spot) << thing.Path();
+    finger = *spot;
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    MoveFinger(finger + Vec2{0, 0.6f});
+    stage.Run(0.3f);
+    LookAt(to);
+    MoveFinger(to);
+    for (int look = 0; look < 2; ++look) stage.Run(0.3f), MoveFinger(finger + to - MiddleOf(thing));
+    stage.Run(0.3f);
+    LetGo();
+  }
+  static float SeenPartOf(const ItemDraggable& thing) {
+    const auto spots = Sight().Of(thing, *LocalSceneManager::Instance()->CameraController()->MainCamera, Sight::Hides::Everything);
+    return spots.empty() ? 0 : float(std::ranges::count(spots, false, &Sight::Spot::isHidden)) / float(spots.size());
+  }
+};
+
+/// Its string is long, but seen only while somebody flies it.
+TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
+  Visit(Park);
+  auto* kite = Thing("NotUsed");
+  auto* string = kite->Component::Owner().Find("String");
+  auto* child = At<Animal>("/Park/Ground/Animal");
+  const Vec2 feet = child->Position().XY(), face = child->FacePosition() - feet;
+  for (const Vec2 at : {face + Vec2{0, 0.7f}, face, 0.5f * face, 0.35f * face + Vec2{0.4f, 0}}) {
+    Put(*kite, feet + at);
+    ASSERT_TRUE(kite->HoldingArea()) << at.y;
+    EXPECT_TRUE(kite->HoldingArea()->IsAnimalHand()) << at.y << ": " << kite->Path();
+    EXPECT_TRUE(string->IsActive()) << at.y;
+    Put(*kite, feet + Vec2{-4, 4});
+    EXPECT_FALSE(string->IsActive()) << at.y;
+  }
+}
+
+TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
+  Visit(Park);
+  auto* dog = Scenes::FindAll<ItemPet>().front();
+  auto* ball = Thing("Football");
+  const Bounds own = dog->EffectManager()->ItemBounds();
+  for (const Vec2 part : {Vec2{0.2f, 0.6f}, {0.8f, 0.3f}, {0.85f, 0.6f}}) {
+    Put(*ball, dog->Position().XY() + own.min.XY() + part * own.Size().XY());
+    EXPECT_EQ(ball->HoldingArea(), dog->Mouth()) << part.x << "," << part.y << ": " << ball->Path();
+    Put(*ball, dog->Position().XY() + Vec2{-3, 0.3f});
+  }
+}
+
+TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
+  Visit(Cafe);
+  auto *first = Thing("/EnchantedCafe/Ground/HatchableEgg"), *second = Thing("/EnchantedCafe/Ground/HatchableEgg:2");
+  const Vec2 spot = Seen::MiddleOf(*first);
+  Put(*second, spot);
+  for (auto* egg : {first, second}) {
+    EXPECT_GE(SeenPartOf(*egg), 0.25f) << egg->Position().x;
+    EXPECT_LT(Distance(Seen::MiddleOf(*egg), spot), 0.6f);
+  }
+}
+
+/// And whoever is lifted to it, or held before it until it opens, goes in.
+TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
+  struct { const char* how; float height, rest; bool goes; } cases[] = {{"led by", 0, 0.3f, false}, {"held", 0, 1.2f, true}, {"lifted", 1, 0.6f, true}};
+  for (auto& [how, height, rest, goes] : cases) {
+    Visit(ShoppingCentre);
+    const Vec2 door = At<Collider2D>("/ShoppingQuorra/Floor1/Floor/ClothesStoreDoor/Doorway")->WorldBounds().Center().XY();
+    auto* who = Scenes::FindAll<Animal>().front();
+    ASSERT_TRUE(At<ActionAreaAttach>("/ShoppingQuorra/Floor1/Floor")->ForceTriggerAction(who, Vec2{door.x + 3, 0.4f}));
+    stage.Run(1);
+    LookAt(who->FacePosition());
+    finger = who->FacePosition();
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    if (height > 0) MoveFinger(finger + Vec2{0, height}), stage.Run(0.3f);
+    const float way = door.x - finger.x;
+    for (int step = 0; step < 100; ++step) MoveFinger(finger + Vec2{way / 100, 0});
+    stage.Run(rest);
+    stage.Release();
+    stage.Run(0.5f);
+    EXPECT_EQ(VeskLoader::IsLoading(), goes) << how;
+  }
+}
+
+/// It hangs at the view's lower edge, before their feet.
+TEST_F(PutDownTest, TheFriendsHouseTakesWhoIsHeldOnItAndNotWhoIsPutDownThere) {
+  Visit(House1);
+  auto* who = At<Animal>("/House1/Downstairs/Animal");
+  auto& view = *LocalSceneManager::Find()->CameraController();
+  for (const bool isHeld : {false, true}) {
+    view.SetCameraPosition(who->Position().XY());
+    view.AlignCameraImmediately();
+    stage.Run(0.1f);
+    const Vec2 house = LocalSceneManager::Find()->AnimalDock()->DockButton()->Position().XY() + Vec2{0, 1.2f};
+    finger = {who->Position().x, house.y + 0.7f};
+    stage.Press(stage.ScreenPoint(Vec3(finger)));
+    for (int step = 0; step < 20; ++step) MoveFinger(Lerp(finger, house, 0.2f));
+    stage.Run(isHeld ? 0.6f : 0.1f);
+    LetGo();
+    EXPECT_EQ(AnimalDock::Holds(who), isHeld);
+  }
+}
+
+}  // namespace
+}  // namespace QX::Vesk::Core
