@@ -8,6 +8,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/StoveSwitch.h"
 #include "game/core/world/Animal.h"
@@ -154,8 +155,9 @@ TEST_F(ForestTest, AWrappedExtinguisherDoesNotPutOutTheFire) {
   auto* dragon = dynamic_cast<ItemBelvaneForestExtinguisher*>(Thing("Extinguisher"));
   auto* fire = At<StoveSwitch>(Ground + "Fire");
   const auto hold = [&] {
-    dragon->Component::Owner().SetPosition(Vec2{14.6f, 3});
-    dragon->TriggerHooverAreas();
+    std::string why;
+    const std::string middle = "world:" + std::to_string(Seen::MiddleOf(*dragon).x) + "," + std::to_string(Seen::MiddleOf(*dragon).y);
+    EXPECT_TRUE(stage.RunScript("look " + middle + "\nwait 0.2\npress " + middle + "\nmove world:14.6,4 in 0.4\nmove world:14.6,3 in 0.2\nwait 0.6\nrelease\nwait 1", &why)) << why;
   };
   ASSERT_TRUE(fire->IsOn());
   dragon->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);

@@ -72,7 +72,7 @@ std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
   static std::map<std::string, std::map<int, std::set<AnimalType>>> hideouts;  // by the file that tells
   const std::string name = defaultDataName + ItemTypeHelper::GetGameName(place);
   const auto [known, isNew] = hideouts.try_emplace(Resources::Folder() + name);
-  const auto text = isNew ? Resources::Load<TextAsset>(name) : nullptr;
+  const auto text = isNew && Resources::Exists(TextAsset::Info(), name) ? Resources::Load<TextAsset>(name) : nullptr;  // a game may be missing
   if (!text) return known->second[place];
   // Only few hide, and to read whole packs for them would let the map wait. Each record has its place before its character.
   const std::string_view all = text->text;
