@@ -148,7 +148,7 @@ def shown(look, options):
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
     if "lid" in options:
         frames = [look] + [f"{look}Lid{step}" for step in (1, 2, 3)]
-        opens = {"DoorMechanism": {"lock": "Lock"}} if "key" in options else {}
+        opens = {"DoorMechanism": {"lock": "Lock"} if "key" in options else {"opensFor": "Before"}}
         return "items/Box", "ItemWithLid", opens | {"below": {
             "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
             "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}
@@ -177,11 +177,13 @@ def tag(options):
 
 
 def lock(size, offset, options):
-    """Feels the key that is held to it, by its lower end."""
-    if "key" not in options:
+    """What a lid opens for feels that it is held there, by its lower end: the key, or else whatever has room inside."""
+    if "lid" not in options:
         return []
-    return [{"name": "Lock", "layer": "Area", "BoxCollider2D": {"size": [round(size[0] + 0.3, 2), round(size[1] + 0.6, 2)], "offset": offset},
-             "ActionAreaAttachHover": {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}}]
+    name, opener = ("Lock", {"acceptedItemFilterType": "ItemId", "acceptedItems": [item_id(options["key"])]}) if "key" in options else \
+        ("Before", {"acceptedItemFilterType": "Size", "acceptedItemSizes": "ItemSmall"})
+    return [{"name": name, "layer": "Area", "BoxCollider2D": {"size": [round(size[0] + 0.3, 2), round(size[1] + 0.6, 2)], "offset": offset},
+             "ActionAreaAttachHover": opener}]
 
 
 def front(options):

@@ -151,6 +151,26 @@ TEST_F(ToolsTest, ASpongeWashesTheDishInTheSink) {
   LetGo();
 }
 
+/// A pan is flat, and the sponge hangs above the finger.
+TEST_F(ToolsTest, APanInTheSinkIsWashedByTheFingerOnItAndByRunningWater) {
+  Visit(Restaurant);
+  auto* pan = Thing("CookingPan");
+  const Vec2 sink = Scenes::FindObject("/Restaurant/Downstairs/Sink")->Position().XY();
+  Drop(pan, sink + Vec2{0.2f, 1.8f});
+  const auto sponge = SpotOf(*Thing("WashingSponge"));
+  ASSERT_TRUE(sponge);
+  stage.Press(stage.ScreenPoint(Vec3(*sponge)));
+  MoveFinger(sink + Vec2{-1, 4});
+  stage.Run(0.3f);
+  MoveFinger(Seen::MiddleOf(*pan));
+  stage.Run(0.6f);
+  EXPECT_TRUE(Heard("Lathering"));
+  LetGo();
+  stage.Tap(stage.ScreenPoint(Vec3(sink + Vec2{0.34f, 2.35f})));
+  stage.Run(1);
+  EXPECT_TRUE(pan->EffectManager()->IsDripping());
+}
+
 TEST_F(ToolsTest, APenWritesOnEachSheet) {
   using Ostrel::SchoolExamPaper;
   for (int place : {House2, Street, PostOffice, School, ToyStore, Ship, Desert}) {
@@ -192,6 +212,23 @@ TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {
   EXPECT_EQ(colour(), 2);
   WashOff(*Thing("Gypsum1"));
   EXPECT_EQ(colour(), Ostrel::SchoolPlaster::White);
+}
+
+TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTins) {
+  Visit(School);
+  auto* figure = static_cast<Ostrel::SchoolPlaster*>(Thing("Gypsum3"));
+  auto* butterfly = Scenes::FindAll<Ostrel::Mural>().front();
+  const auto tin = [&](const char* name) { return butterfly->Component::Owner().Find(name)->Position().XY() + Vec2{0, 0.4f}; };
+  Drop(figure, tin("White") + Vec2{2, -2});
+  LookAt(tin("Teal"));
+  stage.Press(stage.ScreenPoint(Vec3(tin("Green"))));
+  MoveFinger(Seen::MiddleOf(*figure));
+  stage.Run(0.4f);
+  LetGo();
+  EXPECT_EQ(figure->Colour(), 2) << "with the brush";
+  Carry(*figure, tin("Teal"));
+  LetGo();
+  EXPECT_EQ(figure->Colour(), 7) << "held into a tin";
 }
 
 TEST_F(ToolsTest, AFingerPlaysAWholeRowAndTheViewStandsStill) {

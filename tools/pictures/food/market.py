@@ -23,6 +23,23 @@ def apple(colour, is_dipped=False):
     return draw
 
 
+def cherries(d):
+    for x, y, to in ((-12, -13, 3), (13, -10, 5)):
+        d.line(smooth([(x, y - 10), (x * 0.6, y - 28), (to, -50)], closed=False), "forest", 4)
+    leaf(d, 4, -47, 18, 70, "leaf", 0.4, False)
+    for x, y in ((-12, -13), (13, -10)):
+        d.form(oval(x, y, 13, 12.5), "cherry", 3)
+        d.gleam(oval(x - 5, y - 5, 3, 2.4), 0.6)
+
+
+def acorn(d):
+    """It lies on its tip, as it hangs."""
+    d.form(smooth([(-16, -30), (16, -30), (12, -8), (0, 2, 0.4), (-12, -8)]), "marigold", 3)
+    d.gleam(oval(-7, -20, 2.6, 6), 0.5)
+    d.form(smooth([(-21, -28), (-15, -45), (0, -50), (15, -45), (21, -28), (0, -23)]), "walnut", 3)
+    d.line(line((0, -48), (3, -56)), "walnut", 5)
+
+
 def orange(d):
     d.form(oval(0, -21, 22, 21), "tangerine", 4)
     d.flat(star(0, -40, 5, 2.4, r=0.6), "forest")
@@ -169,7 +186,7 @@ def big(draw, scale=1.25):
 
 
 PICTURES = {
-    "Apple": big(apple("cherry")), "GreenApple": big(apple("leaf")), "Orange": big(orange), "Banana": banana(False), "BananaDipped": banana(True), "AppleDipped": big(apple("cherry", True)),
+    "Apple": big(apple("cherry")), "GreenApple": big(apple("leaf")), "Cherries": cherries, "Acorn": acorn, "Orange": big(orange), "Banana": banana(False), "BananaDipped": banana(True), "AppleDipped": big(apple("cherry", True)),
     "Watermelon": watermelon, "Grapes": grapes, "Tomato": big(tomato, 1.2), "Cheese": cheese, "Egg": big(egg, 1.2),
     "Lettuce": big(lettuce, 1.1), "Potato": potato, "Spinach": spinach, "Cauliflower": cauliflower, "Mushroom": big(mushrooms),
     "Tofu": tofu, "Broccoli": broccoli_head, "Eggplant": eggplant, "Asparagus": asparagus, "SnowManNose": carrot,

@@ -13,10 +13,18 @@ def rocket(step):
         d.form(smooth([(0, -92, 0.5), (21, -70), (31, -46, 0.3), (0, -39), (-31, -46, 0.3), (-21, -70)]), "cherry", 4)
         d.form(oval(0, -14, 20), "marigold", 3)
         d.form(oval(0, -14, 14), "sky", 3)
-        for i, x in enumerate((-16, 0, 16)):
-            d.form(oval(x, 28, 5.4), ("butter", "teal")[(i + step) % 2], 1)
-        d.form(smooth([(-29, 42), (0, 49), (29, 42), (26, 54), (0, 60), (-26, 54)]), "ocean", 2)
+        for i, x in enumerate((-24, 24)):
+            d.form(oval(x, -12, 4.4), ("butter", "teal")[(i + step) % 2], 1)
+        d.form(oval(0, 12, 33, 11), "ocean", 3)
+        d.flat(oval(0, 13, 27, 7), "ink")
     return draw
+
+
+def cockpit(d):
+    """The front of its open cockpit, behind which a friend sits. The same pivot."""
+    d.room(-58, -96, 116, 186)
+    d.form(smooth([(-34, 12, 0.2), (0, 25), (34, 12, 0.2), (28, 50), (0, 58), (-28, 50)]), "ocean", 5)
+    d.form(star(0, 39, 12, 6, r=3), "butter", 2)
 
 
 def pad(d):
@@ -47,5 +55,5 @@ def plane(d):
     d.form(heart(62, 112, 17), "coral", 1)
 
 
-PICTURES = {"RocketPad": pad, "Plane": plane, "Rocket1": rocket(0), "Rocket2": rocket(1)}
-MIDDLE = {"Rocket1", "Rocket2"}
+PICTURES = {"RocketPad": pad, "Plane": plane, "Rocket1": rocket(0), "Rocket2": rocket(1), "RocketFront": cockpit}
+MIDDLE = {"Rocket1", "Rocket2", "RocketFront"}

@@ -42,6 +42,9 @@ void ActionAreaWear::OnItemPositioned(ItemDraggable* item) {
   }
   auto* garment = static_cast<ItemWearable*>(item);
   ChangeOutfit(garment);
+  if (laidAside) laidAside->OnItemDragStart.RemoveAll(this);
+  laidAside = garment;
+  garment->OnItemDragStart.AddOnce(this, &ActionAreaWear::OnTakenAgain);
   if (autoRedirectOldCloth) TryPlaceOldOutfit(garment);
 }
 

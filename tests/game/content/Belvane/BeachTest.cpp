@@ -1,6 +1,7 @@
 // A day at the beach: flying, digging, building, and what floats in the lagoon.
 #include "../../HomeTest.h"
 #include "common/drag/QXDrag2D.h"
+#include "devtools/PlaceInspector.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Belvane/Beach/BeachFinds.h"
@@ -143,6 +144,25 @@ TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
     stage.Run(0.8f);
   }
   EXPECT_EQ(pearls->CurrentState(), ObjectState::Active);
+}
+
+/// As children dig: the shovel stays in the hole.
+TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
+  auto* site = At<BeachSandSite>("Ground/Treasure");
+  auto* shovel = All<BeachShovelItem>().front();
+  const Vec2 hole = site->Position().XY() + Vec2{-0.3f, 0.3f};
+  Drop(shovel, hole);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look " + site->Path(), &failure)) << failure;
+  const int begun = site->Stage();
+  const auto to = [&](float height, float seconds) { stage.MoveTo(stage.ScreenPoint(shovel->Position() + Vec3{0, height, 0})), stage.Run(seconds); };
+  stage.Press(stage.ScreenPoint(shovel->Position() + Vec3{0, 0.3f, 0}));
+  stage.Run(0.1f);
+  for (int stroke = 0; stroke < 2; ++stroke) to(0.9f, 0.3f), to(-0.3f, 0.3f);
+  stage.Release();
+  stage.Run(1.5f);
+  EXPECT_EQ(site->Stage(), 3) << "it began at " << begun;
+  EXPECT_TRUE(PlaceInspector::IsInReach(*shovel));
 }
 
 TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -13,7 +14,7 @@
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr double StrokeTime = 0.7;
+constexpr double StrokeTime = 0.7, QuickStroke = 0.25;  // seconds: of a tool that is held there, and of one that moves
 
 }  // namespace
 
@@ -63,6 +64,10 @@ void BeachSandSite::Work(ItemDraggable* tool) {
   }
 }
 
+void BeachSandSite::Dig() {
+  if (Time::Now() >= busyUntil - StrokeTime + QuickStroke) Grow(1);
+}
+
 void BeachSandSite::Grow(int by) {
   const int last = static_cast<int>(stages.size()) - 1, next = std::clamp(stage + by, 0, std::max(last, 0));
   if (next == stage) return;
@@ -92,7 +97,21 @@ void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
 void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
   auto* site = dynamic_cast<BeachSandSite*>(Owner());
-  if (site && item->IsMeantFor(*this)) site->Work(item);
+  if (!site || item->IsWrapped()) return;
+  if (site->IsBuried() && Strikes(*item)) site->Dig();
+  else if (item->IsMeantFor(*this)) site->Work(item);
+}
+
+bool BeachSandSpot::Strikes(const ItemDraggable& shovel) {
+  constexpr float Stroke = 0.3f;  // units
+  const Vec2 at = shovel.Position().XY();
+  if (Time::Frame() - lastStep > 2) began = farthest = at;  // it has just come
+  lastStep = Time::Frame();
+  if (Distance(at, began) > Distance(farthest, began)) farthest = at;
+  const bool turnsBack = Distance(at, farthest) > Stroke, isLetGo = shovel.Drag() && shovel.Drag()->IsLettingGo() && Distance(at, began) > Stroke;
+  if (!turnsBack && !isLetGo) return false;
+  began = farthest = at;
+  return true;
 }
 
 }  // namespace QX::Vesk::Belvane

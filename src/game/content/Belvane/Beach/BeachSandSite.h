@@ -28,7 +28,9 @@ class BeachSandSite : public SaveableObjectStatic {
 
   int Stage() const { return stage; }
   bool IsCastle() const { return kind == Kind::Castle; }
+  bool IsBuried() const { return kind == Kind::Buried; }
   void Work(ItemDraggable* tool);  ///< in each step in which it is meant for this
+  void Dig();                      ///< a stroke where something is buried
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -47,11 +49,16 @@ class BeachSandSite : public SaveableObjectStatic {
   double busyUntil = 0;                  ///< one stroke at a time
 };
 
-/// Where the tools of its site work.
+/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs, wherever it began.
 class BeachSandSpot : public ActionAreaAttachHover {
   NAMED(BeachSandSpot, ActionAreaAttachHover, "QX.Vesk.Belvane.BeachSandSpot")
  public:
   void OnItemHovering(ItemDraggable* item) override;
+
+ private:
+  bool Strikes(const ItemDraggable& shovel);
+  Vec2 began, farthest;  // of this stroke
+  long long lastStep = -10;
 };
 
 }  // namespace QX::Vesk::Belvane

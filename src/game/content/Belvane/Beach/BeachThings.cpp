@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag.h"
 #include "common/sound/SoundInfo.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/content/Belvane/Beach/BeachSandSite.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
@@ -300,6 +301,13 @@ void BeachSandBucketItem::AnswerTap() {
   if (!place) return;
   for (auto* site : place->Component::Owner().GetAllBelow<BeachSandSite>())
     if (site->IsCastle() && Distance(site->Position().XY(), Position().XY()) < CastleNear) return site->Work(this);
+}
+
+void BeachShovelItem::AnswerTap() {
+  for (auto* shape : Physics2D::PointQueryAll(Position().XY())) {
+    auto* site = shape->Get<BeachSandSpot>() ? shape->Owner().GetAbove<BeachSandSite>() : nullptr;
+    if (site && site->IsBuried()) return site->Dig();
+  }
 }
 
 void BeachSandBucketItem::OnDestroy() {

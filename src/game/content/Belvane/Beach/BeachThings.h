@@ -142,6 +142,8 @@ class BeachSandCastlesItem : public ItemDraggable {
 };
 class BeachShovelItem : public ItemDraggable {
   NAMED(BeachShovelItem, ItemDraggable, "QX.Vesk.Belvane.BeachShovelItem")
+ public:
+  void AnswerTap() override;  ///< it digs where it stands, if something is buried there
 };
 
 }  // namespace QX::Vesk::Belvane

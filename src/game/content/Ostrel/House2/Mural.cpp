@@ -12,8 +12,8 @@ namespace {
 
 constexpr float BrushHop = 0.5f, BrushTime = 0.25f;
 
-int IndexOf(const std::vector<Ref<Renderer>>& parts, const QXRaycastHit& hit) {
-  const auto found = std::ranges::find_if(parts, [&](auto& part) { return part && &part->Owner() == &hit.raycastReceiver->Owner(); });
+int IndexOf(const std::vector<Ref<Renderer>>& parts, const SceneObject& object) {
+  const auto found = std::ranges::find_if(parts, [&](auto& part) { return part && &part->Owner() == &object; });
   return found == parts.end() ? -1 : static_cast<int>(found - parts.begin());
 }
 
@@ -45,7 +45,7 @@ void Mural::Initialize() {
 
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
-  const int field = IndexOf(fields, hit);
+  const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (field < 0 || paints[field] == chosen) return;
   Paint(field);
   if (!splash) return;
@@ -54,10 +54,12 @@ void Mural::OnFingerOverField(QXRaycastHit hit) {
 }
 
 void Mural::OnTinTouched(QXRaycastHit hit) {
-  if (const int tin = IndexOf(tins, hit); tin >= 0) Choose(tin);
+  if (const int tin = IndexOf(tins, hit.raycastReceiver->Owner()); tin >= 0) Choose(tin);
 }
 
 void Mural::OnBrushTouched(QXRaycastHit) { Choose(chosen); }
+
+int Mural::TinAt(const SceneObject& part) const { return IndexOf(tins, part); }
 
 void Mural::Paint(int field) {
   paints[field] = chosen;

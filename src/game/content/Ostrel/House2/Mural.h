@@ -33,6 +33,8 @@ class Mural : public SaveableObjectStatic {
   void Paint(int field);
   void Choose(int tin);
   int Chosen() const { return chosen; }
+  int TinAt(const SceneObject& part) const;  ///< -1: that is none
+  Color ColourOf(int tin) const { return tins[tin]->color; }
   int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
 
  private:

@@ -1,11 +1,9 @@
 #include "game/content/Ostrel/School/Paints.h"
 
 #include "engine/physics/Collider2D.h"
-#include "engine/physics/Physics2D.h"
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
-#include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Ostrel {
 
@@ -16,16 +14,7 @@ void SchoolPaint::Describe(Description& d) {
 
 void SchoolPaint::TriggerHooverAreas() {
   ItemShaker::TriggerHooverAreas();
-  if (IsWrapped()) return;
-  constexpr float Drops = 0.5f;  // so far below it
-  for (const Vec2 at : {Position().XY(), Position().XY() - Vec2{0, Drops}})
-    for (auto* shape : Physics2D::PointQueryAll(at)) {
-      auto* figure = shape->Get<SchoolPlaster>();
-      if (!figure || figure->IsWrapped() || !IsMeantFor(*figure) || figure->Colour() == tin) continue;
-      figure->Paint(tin);
-      ThingSounds::Play("Paint", figure->Component::Owner());
-      return;
-    }
+  SchoolPlaster::PaintFrom(*this, tin);
 }
 
 void SchoolPaintArea::Describe(Description& d) {

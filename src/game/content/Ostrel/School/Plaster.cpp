@@ -1,9 +1,26 @@
 #include "game/content/Ostrel/School/Plaster.h"
 
+#include <algorithm>
+
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/physics/Physics2D.h"
+#include "engine/time/Time.h"
+#include "game/content/Ostrel/House2/Mural.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/Seen.h"
+#include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/save/SavedIndex.h"
 
 namespace QX::Vesk::Ostrel {
+namespace {
+
+/// The picture with whose brush this finger paints; null if it came down elsewhere.
+const Mural* BrushOf(const QXRaycastHit& hit) {
+  const auto& begun = hit.touch->raycastReceiver;
+  return begun ? begun->Owner().GetAbove<Mural>() : nullptr;
+}
+
+}  // namespace
 
 void PlasterSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
@@ -28,6 +45,52 @@ void SchoolPlaster::Paint(int tin) {
 void SchoolPlaster::Initialize() {
   ItemDraggable::Initialize();
   ShowColour();
+  if (auto* receiver = Get<QXRaycastReceiver>()) {
+    receiver->OnTouching.AddOnce(this, &SchoolPlaster::OnFingerOver);
+    receiver->OnRelease.AddOnce(this, &SchoolPlaster::OnFingerLifted);
+  }
+}
+
+void SchoolPlaster::TakePaint(int tin) {
+  const int taken = static_cast<size_t>(tin) < colors.size() ? tin : White;
+  if (IsWrapped() || taken == paint) return;
+  Paint(taken);
+  ThingSounds::Play("Paint", Component::Owner());
+}
+
+void SchoolPlaster::TakePaint(const Mural& picture, int tin) {
+  TakePaint(static_cast<int>(std::ranges::find(colors, picture.ColourOf(tin)) - colors.begin()));
+}
+
+void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
+  if (pot.IsWrapped()) return;
+  constexpr float Drops = 0.5f;  // so far below it
+  for (const Vec2 at : {pot.Position().XY(), pot.Position().XY() - Vec2{0, Drops}})
+    for (auto* shape : Physics2D::PointQueryAll(at))
+      if (auto* figure = shape->Get<SchoolPlaster>(); figure && pot.IsMeantFor(*figure)) return figure->TakePaint(tin);
+}
+
+void SchoolPlaster::OnFingerOver(QXRaycastHit hit) {
+  constexpr double Gap = 0.1, Rest = 0.25;  // seconds: what it only passes stays as it is
+  const auto* picture = BrushOf(hit);
+  if (!picture) return;
+  if (Time::Now() - brushedLast > Gap) brushedSince = Time::Now();
+  brushedLast = Time::Now();
+  if (Time::Now() - brushedSince >= Rest) TakePaint(*picture, picture->Chosen());
+}
+
+void SchoolPlaster::OnFingerLifted(QXRaycastHit hit) {
+  if (const auto* picture = BrushOf(hit)) TakePaint(*picture, picture->Chosen());
+}
+
+void SchoolPlaster::TriggerHooverAreas() {
+  ItemDraggable::TriggerHooverAreas();
+  for (const Vec2 at : {Position().XY(), Seen::MiddleOf(*this), Seen::FingerOn(*this).value_or(Position().XY())})
+    for (auto* shape : Physics2D::PointQueryAll(at)) {
+      const auto* picture = shape->Owner().GetAbove<Mural>();
+      const int tin = picture ? picture->TinAt(shape->Owner()) : -1;
+      if (tin >= 0 && IsMeantFor(*shape)) return TakePaint(*picture, tin);
+    }
 }
 
 void SchoolPlaster::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -2,6 +2,7 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/math/Random.h"
+#include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
@@ -70,6 +71,11 @@ void SchoolExamPaperArea::OnItemHovering(ItemDraggable* item) {
 void SchoolPenItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("tin", tin);
+}
+
+void SchoolPenItem::TriggerHooverAreas() {
+  ItemDraggable::TriggerHooverAreas();
+  SchoolPlaster::PaintFrom(*this, tin);
 }
 
 void SchoolWorldGlobe::Describe(Description& d) {

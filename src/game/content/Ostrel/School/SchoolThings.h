@@ -52,6 +52,7 @@ class SchoolPenItem : public ItemDraggable {
   DESCRIBED(SchoolPenItem, ItemDraggable, "QX.Vesk.Ostrel.SchoolPenItem")
  public:
   int tin = 0;  ///< of a picture to colour in the tin with the same paint
+  void TriggerHooverAreas() override;
 };
 
 /// Spins when it is touched.

@@ -86,7 +86,12 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
   const auto hands = HandsOf(*animal);
   const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
-  return std::ranges::any_of(hands, [](auto* hand) { return FirstHeld(hand) != nullptr; });
+  // Who comes in a new dress wants to be seen in it; the old one in her hand stays there.
+  const auto* body = animal->ClothesArea();
+  return std::ranges::any_of(hands, [&](auto* hand) {
+    const auto* item = FirstHeld(hand);
+    return item && !(body && body->HasLaidAside(*item));
+  });
 }
 
 void ClothShopFittingRoom::DropBigItem(Animal* animal) {

@@ -9,8 +9,10 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/time/Time.h"
 #include "engine/time/Tween.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/SortedRendererStaticValues.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
@@ -51,7 +53,7 @@ void ToyStoreRocket::Describe(Description& d) {
   Component::Describe(d);
   d("sortedRendererController", sortedRendererController)("fire", fire)("explode", explode)("maxSpeed", maxSpeed);
   d("maxAngularSpeed", maxAngularSpeed)("acceleration", acceleration)("minFlyTime", minFlyTime)("maxFlyTime", maxFlyTime);
-  d("flyArea", flyArea)("destination", destination)("model", model)("animator", animator);
+  d("flyArea", flyArea)("destination", destination)("model", model)("animator", animator)("seat", seat);
 }
 
 void ToyStoreRocket::Launch(Callback raiseCallback, Callback explodeCallback, Callback resetCallback) {
@@ -60,6 +62,7 @@ void ToyStoreRocket::Launch(Callback raiseCallback, Callback explodeCallback, Ca
   ExplodeDelegate = std::move(explodeCallback);
   ResetDelegate = std::move(resetCallback);
   state = State::Raising;
+  home = Position();
   currentVelocity = {};
   forwardSpeed = rotateSpeed = flyTime = 0;
   if (maxFlyTime < minFlyTime) maxFlyTime = minFlyTime * 2;
@@ -75,6 +78,7 @@ void ToyStoreRocket::Launch(Callback raiseCallback, Callback explodeCallback, Ca
 void ToyStoreRocket::Update() {
   if (state == State::StandBy) return;
   flyTime += Time::Delta();
+  if (state == State::Exploded && HasRider()) return GlideHome();
   MoveTowardsTargetPosition();
   if (IsNear(Position(), targetPosition)) OnReachTarget();
 }
@@ -93,6 +97,15 @@ void ToyStoreRocket::MoveTowardsTargetPosition() {
   rotateSpeed = std::acos(Clamp(up.x * way.x + up.y * way.y, -1, 1)) * Degrees / 180 * maxAngularSpeed;
   const Vec3 turned = Step(up, way, rotateSpeed * dt);
   Owner().SetAngle(std::atan2(turned.y, turned.x) * Degrees - 90);
+}
+
+bool ToyStoreRocket::HasRider() const { return seat && !seat->PossessedObjects().empty(); }
+
+void ToyStoreRocket::GlideHome() {
+  constexpr float Share = 0.05f;  // of the way, each step
+  Owner().SetPosition(Position() + (home - Position()) * Share);
+  const Vec3 up = Owner().Up() + (Vec3{0, 1, 0} - Owner().Up()) * Share;
+  Owner().SetAngle(std::atan2(up.y, up.x) * Degrees - 90);
 }
 
 void ToyStoreRocket::OnReachTarget() {
@@ -124,7 +137,7 @@ void ToyStoreRocket::Explode() {
   if (fire) fire->Stop();
   if (explode) explode->Play(0);
   if (ExplodeDelegate) ExplodeDelegate();
-  tween::Scale(model, Vec3(), 0.2f).SetDelay(0.1f);
+  if (!HasRider()) tween::Scale(model, Vec3(), 0.2f).SetDelay(0.1f);
   PlaceSounds::Play("ToyStore_Rocket_Fireworks", Owner());
   if (flySoundID) PlaceSounds::Stop(*flySoundID);
   flySoundID.reset();
@@ -158,6 +171,13 @@ void ToyStoreRocketInteract::Initialize() {
   rocketOriginalPosition = rocket->Position();
 }
 
+void ToyStoreRocketInteract::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
+  constexpr float Countdown = 0.8f;  // seconds
+  SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
+  const auto* place = LocalSceneManager::Find();
+  if (area == rocket->Seat() && place && place->Initialized()) InvokeExtensions::Invoke(this, [this] { LaunchRocket(); }, Countdown);
+}
+
 void ToyStoreRocketInteract::ToggleTouch(bool on) { receiver->Get<Collider2D>()->SetEnabled(on); }
 
 void ToyStoreRocketInteract::LaunchRocket() {
@@ -168,6 +188,7 @@ void ToyStoreRocketInteract::LaunchRocket() {
 void ToyStoreRocketInteract::OnRocketRaiseUp() {
   rocket->Owner().SetParent(nullptr);
   rocket->SetRendererLayerAndOrder(SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan), 0);
+  SortOwnedAreas();
 }
 
 void ToyStoreRocketInteract::OnRocketExplode() {
@@ -181,6 +202,7 @@ void ToyStoreRocketInteract::OnRocketReset() {
     rocket->SetRendererLayerAndOrder(sortedRendererController->GetBottomSortingLayerValue(), sortedRendererController->GetBottomOrderInLayer());
   object.SetPosition(rocketOriginalPosition);
   object.SetAngle(0);
+  SortOwnedAreas();
   ToggleTouch(true);
 }
 

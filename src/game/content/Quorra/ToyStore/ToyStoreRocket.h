@@ -9,6 +9,7 @@
 
 namespace engine { class ClipPlayer; }
 namespace QX::Vesk::Core {
+class ActionAreaAttach;
 class EffectController;
 class OstrelSVGAnimator;
 }  // namespace QX::Vesk::Core
@@ -23,7 +24,7 @@ class ToyStoreRocketFlyArea : public Component {
 };
 
 /// Rises, flies about for a while, bursts into fireworks at its destination and is back on its pad. It chases a
-/// point that goes from target to target, which makes its course soft.
+/// point that goes from target to target, which makes its course soft. With somebody aboard it stays whole, and glides home.
 class ToyStoreRocket : public Component {
   DESCRIBED(ToyStoreRocket, Component, "QX.Vesk.Quorra.ToyStoreRocket")
  public:
@@ -34,11 +35,14 @@ class ToyStoreRocket : public Component {
   void Launch(Callback raiseCallback, Callback explodeCallback, Callback resetCallback);
   void SetRendererLayerAndOrder(int layer, int order) { sortedRendererController->SetSortingLayerAndRelativeSortingOrder(layer, order); }
   State CurrentState() const { return state; }
+  const ActionAreaAttach* Seat() const { return seat; }
   void Update() override;
   void OnDestroy() override;
 
  private:
   void MoveTowardsTargetPosition();
+  void GlideHome();
+  bool HasRider() const;
   void OnReachTarget();
   void OnReachRaiseUpPosition();
   bool FlyToEndPosition() const { return flyTime > flyToEndPositionTIme; }
@@ -50,6 +54,7 @@ class ToyStoreRocket : public Component {
 
   Callback RaiseDelegate, ExplodeDelegate, ResetDelegate;
   Ref<SortedRendererController> sortedRendererController;
+  Ref<ActionAreaAttach> seat;                               ///< flies along; may be missing
   Ref<EffectController> fire, explode;                      ///< either may be missing
   float maxSpeed = 0, maxAngularSpeed = 0, acceleration = 0;
   float minFlyTime = 0, maxFlyTime = 0;                     ///< seconds
@@ -59,15 +64,17 @@ class ToyStoreRocket : public Component {
   State state = State::StandBy;
   Vec3 currentVelocity, targetVelocity, targetPosition;
   Vec3 pointer;                                             // the point that it chases
+  Vec3 home;                                                // where it stood
   float forwardSpeed = 0, rotateSpeed = 0, flyTime = 0, flyToEndPositionTIme = 0;
   std::optional<int> flySoundID;
 };
 
-/// The pad. A touch launches the rocket, and the aeroplane beside the fireworks shakes.
+/// The pad. A tap launches the rocket, or who sits down in it, and the aeroplane beside the fireworks shakes.
 class ToyStoreRocketInteract : public SaveableObjectStatic {
   DESCRIBED(ToyStoreRocketInteract, SaveableObjectStatic, "QX.Vesk.Quorra.ToyStoreRocketInteract")
  public:
   void Initialize() override;
+  void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void LaunchRocket();
 
  private:

@@ -1,9 +1,13 @@
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 
+#include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/tools/Somebody.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -15,13 +19,35 @@ constexpr double BetweenPours = 0.5;
 void ActionAreaFillItemDrinkable::Describe(Description& d) {
   ActionArea::Describe(d);
   d("fillItself", fillItself)("ownDrinkable", ownDrinkable)("ownOtherDrinkable", ownOtherDrinkable);
-  d("liquidColor", liquidColor)("liquid", liquid);
+  d("liquidColor", liquidColor)("liquid", liquid)("rinses", rinses);
+}
+
+void ActionAreaFillItemDrinkable::Update() {
+  const auto* furniture = rinses ? Owner() : nullptr;
+  if (!furniture || !areaCollider || Time::Now() < nextLook) return;
+  nextLook = Time::Now() + BetweenPours;
+  const Bounds stream = areaCollider->WorldBounds();
+  for (auto* shape : Physics2D::BoxQueryAll(stream.Center().XY(), stream.Size().XY())) {
+    auto* thing = shape->Get<ItemDraggable>();
+    auto* place = thing && !thing->IsWrapped() ? thing->RestingArea() : nullptr;
+    if (!place || place->Owner() != furniture) continue;
+    auto* cup = dynamic_cast<ItemDrinkable*>(thing);
+    if (!cup) Rinse(*thing);
+    else if (cup->IsCanFiilOther() && cup->IsEmpty()) cup->PourIn(liquidColor);
+  }
+}
+
+void ActionAreaFillItemDrinkable::Rinse(ItemDraggable& thing) {
+  constexpr float DripTime = 3;
+  WashOff(thing);
+  if (thing.EffectManager()) thing.EffectManager()->StartDrippingEffect(DripTime);
 }
 
 void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   if (item->IsWrapped()) return;
   ActionArea::OnItemHovering(item);
   drinkableTarget = dynamic_cast<ItemDrinkable*>(item);
+  if (rinses && !drinkableTarget) return Rinse(*item);
   if (!drinkableTarget) return;
   const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->IsMeantFor(*this);
   if (!fillItself) {

@@ -13,6 +13,7 @@ class ActionAreaFillItemDrinkable : public ActionArea {
  public:
   bool OnlyWatches() const override { return true; }
   void OnItemHovering(ItemDraggable* item) override;
+  void Update() override;
   bool AcceptsStains() const override { return false; }
 
  protected:
@@ -25,6 +26,9 @@ class ActionAreaFillItemDrinkable : public ActionArea {
 
  private:
   void FillOwn();
+  void Rinse(ItemDraggable& thing);
+  bool rinses = false;  ///< water: it also fills the cups that stand under it, and washes all else
+  double nextLook = 0;
   double pouredUntil = 0;
 };
 

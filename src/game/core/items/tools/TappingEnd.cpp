@@ -10,9 +10,15 @@
 #include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
+namespace {
+
+constexpr float StaysFor = 3;  // seconds that the view waits near a side; who holds on wants to go on
+
+}  // namespace
 
 void TappingEnd::Describe(Description& d) {
   ToolEnd::Describe(d);
@@ -63,6 +69,8 @@ void TappingEnd::Work(ItemDraggable& carried) {
   std::erase_if(here, [&](auto* thing) { return ChangesForGood(*thing) && !carried.IsMeantFor(*thing); });
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
+  workTime = here.empty() ? 0 : workTime + Time::Delta();
+  if (!here.empty() && workTime < StaysFor) CameraControllerNavigationItem::Works(carried);
   bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });

@@ -16,7 +16,7 @@ class TappingEnd : public ToolEnd {
   DESCRIBED(TappingEnd, ToolEnd, "QX.Vesk.Core.TappingEnd")
  protected:
   void Work(ItemDraggable& carried) override;
-  void Rest() override { tapped.clear(); }
+  void Rest() override { tapped.clear(), workTime = 0; }
 
  private:
   struct Tapped {
@@ -38,6 +38,7 @@ class TappingEnd : public ToolEnd {
   float reach = 0.15f;
   float pause = 0.3f, way = 0.25f;   ///< what it stays on answers again after so many seconds, if it has moved so far
   std::vector<Tapped> tapped;        // on which it still is
+  float workTime = 0;
 };
 
 }  // namespace QX::Vesk::Core

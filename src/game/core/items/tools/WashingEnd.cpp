@@ -20,7 +20,16 @@ void WashingEnd::Describe(Description& d) {
 }
 
 ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
-  for (auto* picture : Seen::At(Position().XY(), &carried)) {
+  if (auto* one = SeenAt(Position().XY(), carried)) return one;
+  // It hangs above the finger, and a pan is flat.
+  const Vec2 end = Position().XY(), finger = Seen::FingerOn(carried).value_or(end);
+  for (const float part : {0.35f, 0.7f, 1.0f})
+    if (auto* thing = SeenAt(end + (finger - end) * part, carried); thing && !dynamic_cast<IMudVisual*>(thing)) return thing;
+  return CareEnd::Find(carried);
+}
+
+ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const {
+  for (auto* picture : Seen::At(spot, &carried)) {
     if (auto* who = SomebodySeenIn(*picture)) return who;
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
@@ -30,7 +39,7 @@ ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;
   }
-  return CareEnd::Find(carried);
+  return nullptr;
 }
 
 void WashingEnd::Touch(ItemDraggable&) {

@@ -21,6 +21,7 @@ class WashingEnd : public CareEnd {
   void Leave() override {}
 
  private:
+  ItemDraggable* SeenAt(Vec2 spot, const ItemDraggable& carried) const;  ///< somebody, or a thing that it washes
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;

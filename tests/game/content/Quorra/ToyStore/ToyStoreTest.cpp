@@ -267,5 +267,30 @@ TEST_F(ToyStoreTest, TheRocketAlwaysComesBackToItsPad) {
   }
 }
 
+TEST_F(ToyStoreTest, WhoSitsDownInTheRocketFliesAlong) {
+  auto* rocket = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket");
+  const Vec3 home = rocket->Position();
+  auto* rider = Scenes::FindAll<Animal>().front();
+  Drop(rider, home.XY());
+  EXPECT_EQ(rider->HoldingArea(), rocket->Seat());
+  ASSERT_TRUE(stage.RunUntil([&] { return rocket->CurrentState() == ToyStoreRocket::State::Flying; }));
+  stage.Run(1);
+  EXPECT_LT(Distance(rider->Position().XY(), rocket->Position().XY()), 1);
+  ASSERT_TRUE(stage.RunUntil([&] { return rocket->CurrentState() == ToyStoreRocket::State::StandBy; }, 30));
+  EXPECT_EQ(rider->HoldingArea(), rocket->Seat());
+  EXPECT_LT(Distance(rocket->Position(), home), 0.01f);
+  EXPECT_NEAR(rocket->Owner().Up().y, 1, 0.01f);
+}
+
+TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
+  auto* box = Thing("ToyStoreBoxGreen");
+  auto* duck = Thing("RubberDucky");
+  const Vec2 at = box->Position().XY();
+  Drop(duck, at + Vec2{2, 0});
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("drag " + duck->Path() + " to " + box->Path() + " in 0.6\nwait 1.5", &failure)) << failure;
+  EXPECT_EQ(duck->Parent(), box);
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Quorra
