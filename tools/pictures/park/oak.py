@@ -67,8 +67,6 @@ def crown(d):
     for colour, clumps in tones:
         for x, y, r in clumps:
             d.form(flower(x, y, r, 9, 0.1), colour, 10, glint=0.1)
-    for x, y in ((-330, -60), (-160, -40), (30, -30), (210, -50), (340, -90), (-250, -180), (120, -160)):
-        acorn(d, x, y)
 
 
 def acorn(d, x=0, y=0):
