@@ -161,6 +161,7 @@ def poached_eggs(d):
     fried_egg(d, 17, -22, 0.62)
     leaves(d, ((0, -14, 70), (-2, -27, -30)), 8)
     d.form(smooth([(-45, -21, 0), (0, -9), (45, -21, 0), (36, -3), (20, 0, 0.4), (-20, 0, 0.4), (-36, -3)]), "slate", 4)
+    d.point("fireproof", 0, -10)
 
 
 def steamed_tomatoes(d):
@@ -174,6 +175,7 @@ def steamed_tomatoes(d):
         d.line(line((-40, y), (40, y + 0.1)), shade("oak", 0.2), 2.4)
     for x in (-24, 0, 24):
         d.line(line((x, -20), (x + 0.1, -5)), light("oak", 0.3), 3)
+    d.point("fireproof", 0, -12)
 
 
 def salad_greens(d):

@@ -1,6 +1,6 @@
 """Fruit, vegetables and what else is bought to cook with."""
 from colours import light, shade
-from food.parts import broccoli, leaves, mushroom, sprinkles
+from food.parts import broccoli, fried_egg, leaves, mushroom, sprinkles
 from home.parts import leaf
 from shapes import box, line, oval, polygon, smooth, star
 
@@ -185,9 +185,15 @@ def big(draw, scale=1.25):
     return drawn
 
 
+def egg_in_pan(d):
+    """Fried, and done: it gets no browner."""
+    fried_egg(d, 0, 1, 1.35)
+    d.point("fireproof", 0, 0)
+
+
 PICTURES = {
     "Apple": big(apple("cherry")), "GreenApple": big(apple("leaf")), "Cherries": cherries, "Acorn": acorn, "Orange": big(orange), "Banana": banana(False), "BananaDipped": banana(True), "AppleDipped": big(apple("cherry", True)),
-    "Watermelon": watermelon, "Grapes": grapes, "Tomato": big(tomato, 1.2), "Cheese": cheese, "Egg": big(egg, 1.2),
+    "Watermelon": watermelon, "Grapes": grapes, "Tomato": big(tomato, 1.2), "Cheese": cheese, "Egg": big(egg, 1.2), "FriedEgg": egg_in_pan,
     "Lettuce": big(lettuce, 1.1), "Potato": potato, "Spinach": spinach, "Cauliflower": cauliflower, "Mushroom": big(mushrooms),
     "Tofu": tofu, "Broccoli": broccoli_head, "Eggplant": eggplant, "Asparagus": asparagus, "SnowManNose": carrot,
 }

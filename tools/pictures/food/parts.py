@@ -32,6 +32,7 @@ def bowl(d, colour, content, sign=None, half=40):
                    (-half * 0.36, 0, 0.4), (-half * 0.7, -5)]), colour, 4)
     if sign:
         d.flat(sign, light(colour, 0.6))
+    d.point("fireproof", 0, -RIM / 2)
 
 
 def oven_dish(d, colour, content):
@@ -43,6 +44,7 @@ def oven_dish(d, colour, content):
     d.form(smooth([(-43, -27, 0), (0, -20), (43, -27, 0), (38, -4), (26, 0, 0.5), (-26, 0, 0.5), (-38, -4)], pull=0.8), colour, 4)
     for x in (-20, 0, 20):
         d.flat(heart(x, -9, 8), light(colour, 0.5))
+    d.point("fireproof", 0, -14)
 
 
 def crust(d, colour, y=-28, half=40, up=11):

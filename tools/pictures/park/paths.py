@@ -128,24 +128,25 @@ def snail_shell(d):
 
 
 def mole(step):
-    """Out of its hill, with a flower."""
+    """Out of its hill, with a flower. At rest it peeps over the edge, so that nobody takes the heap for a flower bed."""
     def draw(d):
-        d.flat(oval(0, -40, 34, 9), "#5b3b34")
-        rise = (80, 44, 14, 0)[step]
-        if step:
-            with d.inside(box(-70, -190, 140, 152)):
-                with d.placed(0, rise):
-                    d.form(smooth([(-30, -30), (-34, -84), (0, -116), (34, -84), (30, -30)]), "#7d6f92", 6)
-                    d.form(oval(0, -78, 13, 10), "#ffa9b2", 3)
-                    for s in (-1, 1):
-                        d.flat(oval(s * 14, -94, 4, 5), "ink")
-                        d.form(oval(s * 34, -54, 11, 8), "#ffb9bb", 2)
+        d.flat(oval(0, -58, 38, 10), "#5b3b34")
+        with d.inside(box(-70, -208, 140, 152)):
+            with d.placed(0, (18, 8, -6, -18)[step]):
+                d.form(smooth([(-30, -30), (-34, -84), (0, -116), (34, -84), (30, -30)]), "#7d6f92", 6)
+                d.form(oval(0, -78, 13, 10), "#ffa9b2", 3)
+                for s in (-1, 1):
+                    d.flat(oval(s * 14, -94, 4, 5), "ink")
+                    d.form(oval(s * 34, -54, 11, 8), "#ffb9bb", 2)
+                if step:
                     d.line(line((38, -50), (44, -92)), "forest", 4)
                     d.form(flower(44, -98, 16, 6, 0.3), "butter", 3)
                     d.flat(oval(44, -98, 5), "tangerine")
-        d.form(smooth([(-84, 4), (-66, -22), (-34, -38), (0, -32), (34, -38), (66, -22), (84, 4), (0, 9)]), "#a9714e", 7)
-        d.stamp(oval(0, 0, 5, 3.5), "#8a5840", [(-44, -12), (-12, -18), (20, -8), (46, -14), (-22, -2)])
-        d.room(-86, -190, 172, 200)
+        d.form(smooth([(-88, 4), (-80, -16), (-62, -24), (-58, -42), (-38, -56), (0, -49), (38, -56), (56, -44), (64, -26), (80, -18), (88, 4), (0, 9)]),
+               "#a9714e", 7)
+        for x, y, r in ((-50, -16, 12), (-16, -26, 13), (24, -18, 14), (54, -12, 10), (-24, -2, 9), (4, -2, 8), (-96, 2, 8), (98, 1, 9)):
+            d.form(oval(x, y, r, r * 0.74), "#b98260", 3)
+        d.room(-108, -190, 216, 200)
     return draw
 
 

@@ -14,6 +14,12 @@ namespace {
 
 constexpr float SteamAfterCooking = 3;
 
+/// The dish in which it is drawn, or it is done already.
+bool StaysAsItIs(const PictureRenderer& picture) {
+  Vec2 point;
+  return picture.picture && picture.picture->FindPoint("fireproof", point);
+}
+
 void MoveToHeight(EffectController* effect, float y) {
   if (!effect) return;
   const Vec3 place = effect->Owner().LocalPosition();
@@ -97,7 +103,7 @@ void ItemDraggableVisualEffects::SetSVGRenderColor(Color color) {
   if (!renderController) return;
   for (Renderer* renderer : renderController->Renderers()) {
     auto* picture = dynamic_cast<PictureRenderer*>(renderer);
-    if (picture && picture->Owner().Tag() != "IgnoreChangeColor") picture->color = color;
+    if (picture && picture->Owner().Tag() != "IgnoreChangeColor") picture->color = StaysAsItIs(*picture) ? White : color;
   }
 }
 

@@ -79,16 +79,21 @@ TEST_F(AmusementParkTest, TheWheelKeepsItsGondolasUprightAndStopsAtItsLever) {
   wheel->Hurry();
   stage.Run(1.5f);
   EXPECT_GT(way(1), calm * 5);
-  wheel->ToggleRunning();
+  wheel->PullLever();
   stage.Run(1.5f);
   EXPECT_EQ(way(1), 0);
+  wheel->PullLever();
+  stage.Run(1.5f);
+  EXPECT_GT(way(1), calm * 5);
+  wheel->PullLever();
+  stage.Run(1.5f);
   wheel->Hurry();  // whoever taps the peacock wants to ride
   stage.Run(1);
   EXPECT_GT(way(1), 0);
 }
 
 TEST_F(AmusementParkTest, PetsRideAsFriendsDo) {
-  Object("Wheel")->Get<ParkWheel>()->ToggleRunning();
+  for (int i = 0; i < 2; ++i) Object("Wheel")->Get<ParkWheel>()->PullLever();  // it stands still
   auto* dog = Object("Pet")->Get<ItemDraggable>();
   for (const char* seat : {"Wheel/Gondola5/Sit", "Carousel/Fox/Sit", "Giraffe/Lift/Left", "Whale/Boat/Middle"}) {
     Drop(dog, Object(seat)->Position().XY() + Vec2{0, 0.6f});

@@ -10,6 +10,7 @@
 #include "game/content/Lurra/PetResort/ResortThings.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/pets/ItemPetNecklace.h"
 #include "game/core/pets/ItemPetPoop.h"
 #include "game/core/world/QXTapChecker.h"
@@ -197,6 +198,16 @@ TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
   Drop(biscuit, {61, 0.6f});
   EXPECT_FALSE(At<ActionArea>(sheet + "HeartCookie")->CanItemTriggerArea(biscuit, false));
   EXPECT_TRUE(At<ActionArea>(sheet + "StarCookie")->CanItemTriggerArea(biscuit, false));
+}
+
+TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {
+  auto* sheet = At(Ground + "Counter/Top/CookieMold");
+  const auto browns = [&] { return ThingsOn(*sheet).front()->EffectManager()->IsCooking(); };
+  ASSERT_TRUE(At<ActionAreaAttach>(Ground + "Oven/Rack")->TriggerAction(sheet, true));
+  stage.Run(2);
+  EXPECT_TRUE(browns());
+  Drop(sheet, {61, 0.6f});
+  EXPECT_FALSE(browns());
 }
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {

@@ -1,6 +1,8 @@
 #include "../../HomeTest.h"
 
+#include "common/sound/SoundPlayer.h"
 #include "game/core/items/vehicles/ItemCar.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -70,6 +72,18 @@ TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
     EXPECT_NEAR(AngleBetween(rolled + turned, wheel()), 0, 1);
   }
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
+}
+
+TEST_F(CarTest, ItsMotorFallsSilentSoonAfterTheLastPush) {
+  Go(Street);
+  const auto hums = [] { return PlaceSounds::Player()->IsSoundPlaying("Car"); };
+  Board(Friends()[0], 2);
+  EXPECT_TRUE(hums());
+  stage.Run(8);
+  EXPECT_FALSE(hums());
+  const float x = Car()->Position().x;
+  Drive(("press world:" + std::to_string(x + 0.75f) + ",0.5\nmove world:" + std::to_string(x + 2) + ",0.5 in 0.4\nrelease\nwait 0.5").c_str());
+  EXPECT_TRUE(hums());
 }
 
 TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen) {

@@ -34,6 +34,7 @@ struct BlotTest : ItemTest {
 TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   auto* hat = Area<ActionAreaHat>("Hat", {0, -3}, {4, 3});
   hat->Initialize();
+  Area<ActionAreaAttachSlot>("Seat", {0, -3}, {4, 3})->Initialize();
   auto* plate = Thing("Plate", {0, -3});
   Area("Top", {0, -3}, {4, 3}, "", plate);
   plate->Initialize();

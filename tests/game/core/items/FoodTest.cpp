@@ -75,6 +75,21 @@ TEST_F(FoodTest, AConeCarriesThreeBallsAndHasTheirColour) {
   EXPECT_EQ(balls[3]->HoldingArea(), floor);
 }
 
+TEST_F(FoodTest, AnEggIsFriedInAPanAndBoiledInAPot) {
+  auto* pan = Make<ItemDraggable>("GameItems/Ostrel/House1/CookingPan", {0, -4});
+  auto* pot = Make<ItemDraggable>("GameItems/Ostrel/Restaurant/CookingPan2", {4, -4});
+  ItemConsumable *eggs[] = {Food("Egg", 0), Food("Egg", 4)}, *dish = Food("PastaBolognese", -4);
+  ASSERT_TRUE(pan->GetSaveableAreas().front()->ForceTriggerAction(eggs[0]) && pot->GetSaveableAreas().front()->ForceTriggerAction(eggs[1]));
+  for (ItemDraggable* thing : {pan, pot, static_cast<ItemDraggable*>(dish)}) thing->ToggleCookingOnItem(thing, true);
+  stage.Run(5);
+  EXPECT_EQ(Look(eggs[0]), "food/FriedEgg");
+  EXPECT_EQ(Look(eggs[1]), "food/Egg");
+  EXPECT_EQ(dish->Get<PictureRenderer>()->color, White) << "its bowl doesn't brown";
+  auto* again = Food("Egg", 6);
+  again->ApplySaveData(eggs[0]->GetSaveData());
+  EXPECT_EQ(Look(again), "food/FriedEgg");
+}
+
 TEST_F(FoodTest, ASavedDishIsPutTogetherQuietly) {
   auto *rice = Food("Rice", 0), *egg = Food("Egg", 3);
   auto* combine = rice->GetSaveableAreas().front();

@@ -10,32 +10,37 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float SpeedUp = 40;  // degrees a second, each second
-constexpr float LeverOn = -24, LeverOff = 24;
+constexpr float LeverCalm = -24, LeverQuick = 24;
 
 }  // namespace
 
 void ParkWheel::Describe(Description& d) {
   Component::Describe(d);
   d("wheel", wheel)("lever", lever)("gondolas", gondolas)("reach", reach)("quickSound", quickSound)("running", running);
-  d("Hurry", &ParkWheel::Hurry)("ToggleRunning", &ParkWheel::ToggleRunning);
+  d("Hurry", &ParkWheel::Hurry)("PullLever", &ParkWheel::PullLever);
 }
 
 void ParkWheel::Initialize() { HangGondolas(); }
 
 void ParkWheel::Hurry() {
-  if (!running) ToggleRunning();
+  running = true;
   if (quickLeft <= 0) PlaceSounds::Play(quickSound, Owner());
-  quickLeft = QuickTime;
+  SetQuick(QuickTime);
 }
 
-void ParkWheel::ToggleRunning() {
-  running = !running;
-  quickLeft = 0;
-  if (lever) lever->SetLocalAngle(running ? LeverOn : LeverOff);
+void ParkWheel::PullLever() {
+  if (quickLeft <= 0) return Hurry();
+  running = false;
+  SetQuick(0);
+}
+
+void ParkWheel::SetQuick(float seconds) {
+  quickLeft = std::max(0.0f, seconds);
+  if (lever) lever->SetLocalAngle(quickLeft > 0 ? LeverQuick : LeverCalm);
 }
 
 void ParkWheel::Update() {
-  quickLeft = std::max(0.0f, quickLeft - Time::Delta());
+  if (quickLeft > 0) SetQuick(quickLeft - Time::Delta());
   const float wanted = !running ? 0 : quickLeft > 0 ? Quick : Calm, step = SpeedUp * Time::Delta();
   speed += Clamp(wanted - speed, -step, step);
   if (speed == 0) return;

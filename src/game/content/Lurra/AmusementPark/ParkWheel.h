@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// The big wheel. It goes round slowly, so that friends can get in and out; somebody who taps it gets a quick ride, and
-/// its lever stops it and lets it go on. The gondolas hang upright on its rim.
+/// The big wheel. It goes round slowly, so that friends can get in and out; somebody who taps it or pulls its lever gets a
+/// quick ride, and the lever stops that. The gondolas hang upright on its rim.
 class ParkWheel : public Component, public IInitializeable {
   DESCRIBED(ParkWheel, Component, "QX.Vesk.Lurra.ParkWheel")
  public:
@@ -18,12 +18,13 @@ class ParkWheel : public Component, public IInitializeable {
 
   void Initialize() override;
   void Hurry();
-  void ToggleRunning();
+  void PullLever();
   bool IsRunning() const { return running; }
   void Update() override;
 
  private:
   void HangGondolas();
+  void SetQuick(float seconds);
 
   Ref<SceneObject> wheel, lever;
   std::vector<Ref<SceneObject>> gondolas;  ///< in the order in which they hang, the first at the top

@@ -22,10 +22,13 @@ void LurraResortOven::Describe(Description& d) {
 
 void LurraResortOven::Initialize() {
   promised.clear();
-  if (rack) rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
+  if (!rack) return;
+  rack->OnItemInPosition.AddOnce(this, &LurraResortOven::OnItemInPosition);
+  rack->OnItemDetached.AddOnce(this, &LurraResortOven::OnItemOut);
 }
 
 void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
+void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->ToggleCookingAttachedItemChildren(item, false); }
 
 void LurraResortOven::Bake() {
   if (!rack || !pantry) return;
@@ -35,6 +38,10 @@ void LurraResortOven::Bake() {
       BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
     if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !VeskLoader::IsLoading())
       bowl->GoAndFill(*tool, [oven = Ref(this)] { if (oven) oven->Bake(); });
+    if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
+      sheet->ToggleCookingAttachedItemChildren(sheet, true);
+      if (!VeskLoader::IsLoading()) Puff();
+    }
   }
 }
 
@@ -51,6 +58,10 @@ template <class Cake, class Mold> void LurraResortOven::BakeIn(Mold& mold, Actio
     });
     return;
   }
+  Puff();
+}
+
+void LurraResortOven::Puff() {
   if (steam) steam->Play();
   PlaceSounds::Play("PetResort_Oven", Owner());
   InvokeHelper::Invoke(this, &LurraResortOven::StopSteam, PuffTime);

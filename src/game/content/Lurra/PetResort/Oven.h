@@ -23,7 +23,8 @@ class LurraResortPantry : public SaveableObjectStatic, public IKeepsThings {
 };
 
 /// Bakes the batter of each mould that is put on its rack. Without a cake left in the pantry it
-/// only puffs, and the batter stays as it is. To a mould without batter the bowl comes first.
+/// only puffs, and the batter stays as it is. To a mould without batter the bowl comes first. Biscuits on their sheet get
+/// brown as long as they are in it.
 class LurraResortOven : public Component, public IInitializeable {
   DESCRIBED(LurraResortOven, Component, "QX.Vesk.Lurra.LurraResortOven")
  public:
@@ -32,8 +33,10 @@ class LurraResortOven : public Component, public IInitializeable {
 
  private:
   template <class Cake, class Mold> void BakeIn(Mold& mold, ActionAreaAttach* place);
+  void Puff();
   void StopSteam();
   void OnItemInPosition(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemOut(ActionAreaAttach* area, ItemDraggable* item);
   void OnBaked(ItemDraggable* cake, ActionAreaAttach* place);
   Ref<ActionAreaAttach> rack, pantry;
   Ref<LurraResortCakeBowlTool> bowl;

@@ -21,6 +21,7 @@ class FoodManager : public DataAsset {
     LatePicture foodSVG;
     std::vector<ItemRotationConfig> rotationConfig;
     Color foodColor;  ///< of its stains
+    bool isFried = false;  ///< what that kind becomes in a pan
     void Describe(Description& d);
   };
   struct FoodItemData {

@@ -25,6 +25,12 @@ const FoodManager::BaseFoodSVGData* LookOf(FoodItemTypes kind, int index) {
   return looks.empty() ? nullptr : &looks[index >= 0 && index < static_cast<int>(looks.size()) ? static_cast<size_t>(index) : 0];
 }
 
+std::optional<int> FriedLookOf(FoodItemTypes kind) {
+  auto& looks = FoodManager::GetFoodItemData(kind).foodSVGs;
+  const auto fried = std::ranges::find(looks, true, &FoodManager::BaseFoodSVGData::isFried);
+  return fried == looks.end() ? std::nullopt : std::optional(static_cast<int>(fried - looks.begin()));
+}
+
 /// A pink ball makes pink ice cream. Where no look of the dish has the colour of one of its halves, chance decides.
 FoodManager::BaseFoodSVGData DishOf(ItemConsumable& food, const ItemConsumable& other) {
   auto& looks = FoodManager::GetCombinedFoodSVGList(food.FoodType(), other.FoodType());
@@ -100,9 +106,22 @@ void ItemConsumable::OnItemAdded(ItemConsumable* item, bool forced) {
   UpdateVisual();
   if (forced) return;
   Log::Info("Added " + NameOf(item->foodType) + " to " + NameOf(foodType));
+  SparkleAsNew();
+  CreateBlot();
+}
+
+void ItemConsumable::SparkleAsNew() {
   if (auto* effects = dynamic_cast<ItemFoodVisualEffects*>(effectManager.Get())) effects->ShowCombineEffect();
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(CombinedSound, &Owner(), true);
-  CreateBlot();
+}
+
+void ItemConsumable::Fry() {
+  const auto fried = FriedLookOf(foodType);
+  const bool isInPot = HoldingArea() && HoldingArea()->HidesLowerEnds();  // there it boils
+  if (!fried || foodSVGIndex == *fried || isInPot || (combinationHolder && combinationHolder->IsSlotTaken())) return;
+  foodSVGIndex = *fried;
+  UpdateVisual();
+  SparkleAsNew();
 }
 
 void ItemConsumable::CreateBlot() {
@@ -136,6 +155,7 @@ void ItemConsumable::DoConsumeAction(ItemDraggable* item, ActionAreaAttach* atta
 
 void ItemConsumable::SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item) {
   if (area) area->InterruptAction(item);
+  if (auto* food = dynamic_cast<ItemConsumable*>(item); food && food->foodSVGIndex == FriedLookOf(food->foodType)) food->foodSVGIndex = 0;  // it comes back raw
   item->ToggleObject(ObjectState::InActiveAndHiding, true);
   item->LeaveParent();
   if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);

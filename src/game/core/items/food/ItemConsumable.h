@@ -38,6 +38,8 @@ class ItemConsumable : public ItemDraggable {
   /// Eaten, with all that lies on it. Whatever holds it must have let go of it.
   void Consume();
   void CreateBlot();
+  /// Over a flame an egg becomes a fried one. Most food only browns.
+  void Fry();
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -54,6 +56,7 @@ class ItemConsumable : public ItemDraggable {
   void DoConsumeAction(ItemDraggable* item, ActionAreaAttach* attachedArea);
   void SetToOrphanItem(ActionAreaAttach* area, ItemDraggable* item);
   void TryListenToCombineAction();
+  void SparkleAsNew();
   void OnSceneInit();
   Color foodColor = White;
 };

@@ -1,9 +1,16 @@
 #include "game/core/items/food/ItemFoodVisualEffects.h"
 
 #include "game/core/items/SortedRendererController.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
+
+void ItemFoodVisualEffects::Update() {
+  constexpr float FryTime = 3;
+  ItemDraggableVisualEffects::Update();
+  if (auto* food = isCooking && bakeTimer > FryTime ? Owner().GetAbove<ItemConsumable>() : nullptr) food->Fry();
+}
 
 void ItemFoodVisualEffects::Describe(Description& d) {
   ItemDraggableVisualEffects::Describe(d);

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The passing looks of food, which also sparkles when it becomes a dish.
+/// The passing looks of food, which also sparkles when it becomes a dish or is fried.
 class ItemFoodVisualEffects : public ItemDraggableVisualEffects {
   DESCRIBED(ItemFoodVisualEffects, ItemDraggableVisualEffects, "QX.Vesk.Core.ItemFoodVisualEffects")
  public:
@@ -12,6 +12,7 @@ class ItemFoodVisualEffects : public ItemDraggableVisualEffects {
   void ShowCombineEffect();
   void SetRenderController(SortedRendererController* controller) override;
   void UpdateEffectPositions() override;
+  void Update() override;
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,9 +5,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
-#include "game/core/items/ActionAreaAnimalHandSlot.h"
-#include "game/core/items/ActionAreaGlasses.h"
-#include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/kinds/ItemBlotPoolManager.h"
@@ -49,9 +47,9 @@ void ItemBlot::SetColor(Color color) {
 // Falling
 
 void ItemBlot::TryToAttach(const AreaKinds&, std::optional<Vec2> desiredPosition, bool useTween) {
-  ItemDraggable::TryToAttach({&ActionAreaSwap::Info(), &ActionAreaHat::Info(), &ActionAreaGlasses::Info(),
-                              &ActionAreaAnimalHandSlot::Info(), &ActionAreaWear::Info()},
-                             desiredPosition, useTween);
+  // Seats, hooks and hands are points in the air: there it would hang, and not lie.
+  ItemDraggable::TryToAttach({&ActionAreaAttachSlot::Info(), &ActionAreaWear::Info()}, desiredPosition, useTween);
+  if (!parentArea) return ReturnItem();  // over water it is gone
   fade = StartRoutine(GradualChangeAlpha());
 }
 

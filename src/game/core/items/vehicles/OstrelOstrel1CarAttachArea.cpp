@@ -1,8 +1,10 @@
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "common/drag/QXDrag.h"
+#include "engine/time/Time.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -16,6 +18,7 @@ namespace {
 constexpr float PushOutTime = 0.5f, PushOutHeight = 2;
 constexpr float SoundDelay = 0.1f, WobbleTime = 0.1f;
 constexpr Vec3 Wobbled{1.01f, 0.98f, 0};
+constexpr float Patience = 6, Moved = 0.05f;  // seconds for which a motor runs without a use, and units
 
 }  // namespace
 
@@ -92,6 +95,21 @@ void OstrelOstrel1CarAttachArea::OnItemPositioned(ItemDraggable* item) {
   isFallingDown = false;
   item->ToggleObject(ObjectState::Active, true);
   SetCarDrag(true);
+  StartMotor();
+}
+
+void OstrelOstrel1CarAttachArea::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachSlot::OnActionInterrupted(item);
+  if (!PossessedObjects().empty()) return;
+  SetCarDrag(false);
+  StopMotor();
+  isFallingDown = false;
+}
+
+void OstrelOstrel1CarAttachArea::StartMotor() {
+  isMotorOn = true;
+  stoodSince = 0;
+  stoodAt = Position().x;
   if (particlePlayer) particlePlayer->Play();
   if (!playShakeAnimation) return;
   InvokeHelper::CancelInvoke(soundStart);
@@ -99,14 +117,24 @@ void OstrelOstrel1CarAttachArea::OnItemPositioned(ItemDraggable* item) {
   Wobble(true);
 }
 
-void OstrelOstrel1CarAttachArea::OnActionInterrupted(ItemDraggable* item) {
-  ActionAreaAttachSlot::OnActionInterrupted(item);
-  if (!PossessedObjects().empty()) return;
-  SetCarDrag(false);
+void OstrelOstrel1CarAttachArea::StopMotor() {
+  isMotorOn = false;
   if (particlePlayer) particlePlayer->Stop();
   TryStopSound();
-  isFallingDown = false;
   if (playShakeAnimation) Wobble(false);
+}
+
+void OstrelOstrel1CarAttachArea::Update() {
+  ActionAreaAttachSlot::Update();
+  if (!playShakeAnimation || isFallingDown || PossessedObjects().empty()) return;
+  const float x = Position().x;
+  if (std::abs(x - stoodAt) > Moved) {
+    stoodSince = 0;
+    stoodAt = x;
+    if (!isMotorOn) StartMotor();
+  } else if (isMotorOn && (stoodSince += Time::Delta()) > Patience) {
+    StopMotor();
+  }
 }
 
 void OstrelOstrel1CarAttachArea::Wobble(bool on) {
