@@ -11,6 +11,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
+#include "game/core/world/IMudVisual.h"
 
 namespace QX::Vesk::Core {
 
@@ -20,7 +21,16 @@ void WashingEnd::Describe(Description& d) {
 }
 
 ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
-  for (auto* picture : Seen::At(Position().XY(), &carried)) {
+  if (auto* found = FindAt(Position().XY(), carried)) return found;
+  if (auto* who = CareEnd::Find(carried)) return who;
+  // A pan is so flat that only the lower edge of the sponge on it comes near.
+  constexpr float Beneath = 0.15f;
+  auto* dish = FindAt(carried.Position().XY() - Vec2{0, Beneath}, carried);
+  return dish && !dynamic_cast<IMudVisual*>(dish) ? dish : nullptr;
+}
+
+ItemDraggable* WashingEnd::FindAt(Vec2 point, const ItemDraggable& carried) const {
+  for (auto* picture : Seen::At(point, &carried)) {
     if (auto* who = SomebodySeenIn(*picture)) return who;
     auto* thing = picture->Owner().GetAbove<ItemDraggable>();
     const auto sounds = thing && !thing->IsWrapped() ? thing->OnDragEndSound() : nullptr;
@@ -30,7 +40,7 @@ ItemDraggable* WashingEnd::Find(const ItemDraggable& carried) const {
     auto* who = place && !place->IsFloorArea() ? nullptr : CareEnd::Find(carried);
     return who ? who : thing;
   }
-  return CareEnd::Find(carried);
+  return nullptr;
 }
 
 void WashingEnd::Touch(ItemDraggable&) {

@@ -21,6 +21,7 @@ class WashingEnd : public CareEnd {
   void Leave() override {}
 
  private:
+  ItemDraggable* FindAt(Vec2 point, const ItemDraggable& carried) const;
   void Finish(ItemDraggable& who) const;
 
   bool onlyDries = false;
