@@ -2,6 +2,7 @@
 import math
 
 from colours import light, mix, shade
+from drawing import down
 from shapes import box, flower, heart, line, oval, polygon, smooth, star
 
 GOLD, BLUE = "marigold", "#27a7b4"
@@ -26,7 +27,7 @@ def gold_cup(d):
     for s in (-1, 1):
         d.line(smooth([(s * 29, -64), (s * 43, -62), (s * 40, -44), (s * 25, -42)], closed=False), "marigold-", 5)
     d.form(oval(0, -72, 33, 10), "butter", 2)
-    d.flat(oval(0, -72, 27, 7.2), shade("marigold", 0.6))
+    d.path(oval(0, -72, 27, 7.2), down(shade("marigold", 0.35), "butter"))  # bare gold, and no drink
     d.form(oval(0, -50, 7), "coral", 2)
     d.stamp(oval(0, 0, 3), BLUE, [(-17, -53), (17, -53)])
     d.point("top", 0, -72)

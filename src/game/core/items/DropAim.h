@@ -80,6 +80,7 @@ class DropAim {
   void AddSlidesAndBoats(const Animal& guest);
   void AddFloorAboveFeet();
   bool IsSeenOver(const ActionArea& area) const;
+  bool IsBetweenItsWheels(const SaveableObject* piece) const;
   ActionArea* PartAt(Vec2 spot) const;
 
   ItemDraggable& item;

@@ -26,6 +26,12 @@ constexpr float Girth = 0.45f;  // half as wide as a body
 constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
 constexpr Vec2 Soles{0, 0.2f};  // boards are thin, and feet hang a little beside them
 
+/// Above or below it, not beside.
+bool IsInLine(const ActionArea& area, Vec2 spot) {
+  const Bounds box = area.AreaCollider()->WorldBounds();
+  return spot.x >= box.min.x && spot.x <= box.max.x;
+}
+
 std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerValue(), area->GetOrderInLayer()}; }
 
 }  // namespace
@@ -143,6 +149,19 @@ bool DropAim::IsSeenOver(const ActionArea& area) const {
   const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
   for (float way = -1; way <= above; way += 0.5f)
     if (glance.IsDrawn(area.Owner(), foot + way * Soles)) return true;
+  return IsBetweenItsWheels(area.Owner());
+}
+
+/// Higher up than the piece's own foot he would stand behind it: it is drawn behind his legs, and on both sides of them.
+bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
+  if (!piece || foot.y <= piece->Position().y) return false;
+  const auto isBeside = [&](float step) {
+    for (float x = step; std::abs(x) < 2 * Reach; x += step)
+      if (glance.IsDrawn(piece, {foot.x + x, foot.y})) return true;
+    return false;
+  };
+  for (Vec2 spot = middle; spot.y > foot.y; spot = spot - Soles)
+    if (glance.IsDrawn(piece, {foot.x, spot.y})) return isBeside(-Soles.y) && isBeside(Soles.y);
   return false;
 }
 
@@ -238,7 +257,7 @@ void DropAim::AddSlidesAndBoats(const Animal& guest) {
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    Add(PartAt(spot));
+    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }
 

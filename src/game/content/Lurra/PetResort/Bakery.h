@@ -133,6 +133,9 @@ class LurraResortCupcakeMoldTool : public LurraResortCakeTools, public IKeepsThi
 
 class LurraResortCakeToolsArea : public ActionAreaAttach {
   NAMED(LurraResortCakeToolsArea, ActionAreaAttach, "QX.Vesk.Lurra.LurraResortCakeToolsArea")
+ public:
+  bool AcceptsStains() const override { return false; }
+  bool OnlyHolds() const override { return true; }
 };
 
 /// For one kind of cookie, or on a cupcake mould.

@@ -11,6 +11,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
+#include "game/core/world/IMudVisual.h"
 
 namespace QX::Vesk::Core {
 
