@@ -27,16 +27,19 @@ def gold_cup(d):
     for s in (-1, 1):
         d.line(smooth([(s * 29, -64), (s * 43, -62), (s * 40, -44), (s * 25, -42)], closed=False), "marigold-", 5)
     d.form(oval(0, -72, 33, 10), "butter", 2)
-    d.path(oval(0, -72, 27, 7.2), down(shade("marigold", 0.35), "butter"))  # bare gold, and no drink
+    with d.inside(oval(0, -72, 28, 7.8)):  # one sees its far wall, all of gold, and nothing in it
+        d.flat(oval(0, -72, 28, 7.8), shade("marigold", 0.16))
+        d.flat(oval(0, -66.5, 23, 7), shade("marigold", 0.3))
     d.form(oval(0, -50, 7), "coral", 2)
     d.stamp(oval(0, 0, 3), BLUE, [(-17, -53), (17, -53)])
     d.point("top", 0, -72)
 
 
 def cup_liquid(d):
-    """In white: the drink gives it its colour."""
-    d.flat(oval(0, -72, 27, 7.2), "white")
-    d.room(-34, -80, 68, 80)
+    """In white: the drink gives it its colour. Full to the brim and a little over it."""
+    d.flat(smooth([(-28, -72), (-19, -81), (0, -85), (19, -81), (28, -72), (15, -65.6), (0, -64.2), (-15, -65.6)]), "#e6e0ea")
+    d.flat(smooth([(-20, -75), (-14, -80), (0, -83), (13, -80.6), (6, -78), (-10, -76)]), "white")
+    d.room(-34, -86, 68, 86)
 
 
 def cup_shine(d):

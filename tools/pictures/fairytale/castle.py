@@ -99,10 +99,11 @@ def beanstalk(d):
 
 
 def notch(d):
-    """Where the axe has bitten."""
-    d.form(polygon([(-56, -30, 5), (34, 0, 9), (-56, 34, 5)]), "#fdf0c2", 4)
-    for y in (-10, 12):
-        d.line(line((-50, y), (10, y * 0.2)), "#dcc781", 5)
+    """Where the axe has bitten into the right-hand side of a stem."""
+    d.flat(polygon([(27, -25, 3), (-15, 0, 4), (27, 25, 3)]), shade("leaf", 0.3))
+    d.flat(polygon([(27, -19, 2), (-7, 0, 3), (27, 19, 2)]), "#fdf0c2")
+    for y in (-7, 7):
+        d.line(line((23, y), (6, y * 0.3)), "#dcc781", 3.5)
 
 
 def nest(d):

@@ -17,6 +17,7 @@
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -237,7 +238,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   if (!dragCancelled) {
     const double lasted = Time::Now() - std::max(dragStartTime, drag->JoinedAt());
     if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove)) OnItemTap();
-    if (!stays) TryToAttach();
+    if (!stays && !FeedSleeper(*this)) TryToAttach();
   }
   if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);

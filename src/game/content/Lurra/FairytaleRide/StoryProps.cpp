@@ -25,11 +25,13 @@ void FairytaleRideBeanstalk::Describe(Description& d) {
 
 void FairytaleRideBeanstalk::Initialize() {
   SaveableObjectStatic::Initialize();
-  ShowNotch();
+  ShowNotches();
 }
 
-void FairytaleRideBeanstalk::ShowNotch() {
-  if (notch) notch->SetActive(wasCut);
+void FairytaleRideBeanstalk::ShowNotches() {
+  if (!notch) return;
+  notch->SetActive(cuts > 0);
+  for (size_t later = 0; later < notch->Children().size(); ++later) notch->Children()[later]->SetActive(later + 1 < cuts);
 }
 
 void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
@@ -41,8 +43,8 @@ void FairytaleRideBeanstalk::OnItemHoveringInOwnedArea(ActionAreaAttach* area, I
 }
 
 void FairytaleRideBeanstalk::Cut() {
-  wasCut = true;
-  ShowNotch();
+  ++cuts;
+  ShowNotches();
   if (shaking) shaking->Play();
   if (leaves) leaves->Play();
   PlaceSounds::Play("LeavesRustle", Component::Owner());
@@ -57,13 +59,13 @@ void FairytaleRideBeanstalk::Cut() {
 void FairytaleRideBeanstalk::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
   const auto record = std::dynamic_pointer_cast<BeanstalkSaveData>(data);
-  wasCut = record && record->isFirstCut;
-  ShowNotch();
+  cuts = record && record->isFirstCut ? 1 : 0;
+  ShowNotches();
 }
 
 std::shared_ptr<SaveData> FairytaleRideBeanstalk::GetSaveData() {
   auto record = std::make_shared<BeanstalkSaveData>(*SaveableObjectStatic::GetSaveData());
-  record->isFirstCut = wasCut;
+  record->isFirstCut = cuts > 0;
   return record;
 }
 

@@ -7,7 +7,8 @@
 
 namespace QX::Vesk::Lurra {
 
-/// Under the axe it drops whatever lies in its nest. The first cut leaves a notch for good.
+/// Under the axe it shakes and drops whatever lies in its nest. Each cut leaves a notch; the first stays for good, the others
+/// have grown together when the child comes back. It never falls.
 class FairytaleRideBeanstalk : public SaveableObjectStatic {
   DESCRIBED(FairytaleRideBeanstalk, SaveableObjectStatic, "QX.Vesk.Lurra.FairytaleRideBeanstalk")
  public:
@@ -20,12 +21,13 @@ class FairytaleRideBeanstalk : public SaveableObjectStatic {
   void Cut();
 
  private:
-  void ShowNotch();
+  void ShowNotches();
   Ref<ActionAreaAttach> nest;
-  Ref<SceneObject> notch, ground;  ///< the ground: how deep things fall
+  Ref<SceneObject> notch;   ///< below it those of the later cuts
+  Ref<SceneObject> ground;  ///< how deep things fall
   Ref<ClipPlayer> shaking;
   Ref<EffectController> leaves;
-  bool wasCut = false;
+  size_t cuts = 0;
   double nextCut = 0;
 };
 

@@ -115,18 +115,11 @@ void ItemDrinkable::UpdatePouring() {
 void ItemDrinkable::TriggerHooverAreas() {
   ItemGeneralDrinkable::TriggerHooverAreas();
   if (IsWrapped() || IsEmpty()) return;
-  const Vec2 foot = Position().XY(), middle = foot + (effectManager ? effectManager->ItemBounds().Center().XY() : Vec2{});
-  for (const Vec2 spot : {middle, foot})
-    if (auto* mouth = SleepersMouthAt(spot)) {
-      if (IsMeantFor(*mouth)) HoldToSleeper(*mouth);  // who is only passed by isn't woken
-      return;
-    }
+  auto* mouth = SleepersMouthBelow(*this);
+  if (mouth && IsMeantFor(*mouth)) HoldToSleeper(*mouth);  // who is only passed by doesn't drink
 }
 
-void ItemDrinkable::HoldToSleeper(ActionAreaAnimalMouth& mouth) {
-  OpenEyes(mouth);
-  mouth.ConsumeConsumables(this, &mouth);
-}
+void ItemDrinkable::HoldToSleeper(ActionAreaAnimalMouth& mouth) { mouth.ConsumeConsumables(this, &mouth); }
 
 // The save
 

@@ -1,6 +1,7 @@
 #include "game/core/items/tools/WaterJet.h"
 
 #include <cmath>
+#include <set>
 
 #include "engine/drawing/Particles.h"
 #include "engine/time/Time.h"
@@ -42,14 +43,28 @@ ItemDraggable* WaterJet::Met() const {
 
 void WaterSpout::Describe(Description& d) {
   Component::Describe(d);
-  d("height", height);
+  d("height", height)("width", width)("neverEnds", neverEnds);
   d("Pour", &WaterSpout::Pour);
 }
 
 void WaterSpout::Pour() {
   constexpr float Step = 0.4f;  // less than half a baby's head
-  for (float down = Step; down <= height; down += Step)
-    if (auto* who = SomebodyAt(Position().XY() - Vec2{0, down})) return Splash(*who);
+  std::set<ItemDraggable*> met;
+  for (float side = -width / 2; side <= width / 2; side += Step)
+    for (float down = Step; down <= height; down += Step)
+      if (auto* who = SomebodyAt(Position().XY() + Vec2{side, -down})) {
+        met.insert(who);
+        break;
+      }
+  for (auto* who : met) Splash(*who);
+}
+
+void WaterSpout::Update() {
+  constexpr float Again = 0.5f;  // seconds
+  pause -= Time::Delta();
+  if (!neverEnds || pause > 0) return;
+  pause = Again;
+  Pour();
 }
 
 }  // namespace QX::Vesk::Core
