@@ -290,6 +290,7 @@ TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag " + duck->Path() + " to " + box->Path() + " in 0.6\nwait 1.5", &failure)) << failure;
   EXPECT_EQ(duck->Parent(), box);
+  EXPECT_NE(Thing("ToyFrog")->Parent(), box) << "it makes way";
 }
 
 }  // namespace
