@@ -148,7 +148,7 @@ def shown(look, options):
             "Look": {"at": [0, middle]}, "Look/Picture": {"at": [0, -middle]} | picture_of, "Look/Spout": {"at": [x, round(y - middle, 3)]}}}
     if "lid" in options:
         frames = [look] + [f"{look}Lid{step}" for step in (1, 2, 3)]
-        opens = {"DoorMechanism": {"lock": "Lock"} if "key" in options else {"opensFor": "Before"}}
+        opens = {"DoorMechanism": {"lock": "Lock"} if "key" in options else {"opensFor": "Before", "closesAfter": 1}}
         return "items/Box", "ItemWithLid", opens | {"below": {
             "Lid": {"PictureRenderer": {"picture": look}, "OstrelSVGAnimator": {"frames": frames}},
             "Front": {"PictureRenderer": {"picture": f"{look}Front"}}, "Surprise": {"EffectController": {"fxPrefab": f"effects/{options['lid']}"}}}}
@@ -211,6 +211,9 @@ def template(look, size, options, fields, number):
         item |= {"originalPapersSVG": look, "papersSVG": [f"{look}{page + 1}" for page in range(int(options["pages"]))]}
     item |= {"animalAttachPoints": held} | fields
     base, usual, look_of_it = shown(look, options)
+    if options.get("lid") and options["in"] == 1:
+        item["roomFor"] = 1
+        areas[0]["ActionAreaAttachRedirect"]["maxItems"] = 2  # until the first has made way
     if "lid" in options:
         look_of_it["below"]["Inside"] = {key: value for key, value in areas.pop(0).items() if key not in ("template", "name")}
     kind = options.get("class", usual)

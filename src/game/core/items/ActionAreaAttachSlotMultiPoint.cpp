@@ -22,16 +22,4 @@ SceneObject* ActionAreaAttachSlotMultiPoint::GetSlotAttachPoint(ItemDraggable* i
   return ActionAreaAttachSlot::GetSlotAttachPoint(item);
 }
 
-void ActionAreaAttachSlotMultiPoint::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2>) {
-  TakeUnder(item, ItemHolder());
-  const Vec2 target = RestingPointOf(*item, {});
-  if (useTween) {
-    StartPositionItemSequence(item, target);
-  } else {
-    PlaceAt(item, target);
-    OnItemPositioned(item);
-  }
-  SortInArea(item, target);
-}
-
 }  // namespace QX::Vesk::Core

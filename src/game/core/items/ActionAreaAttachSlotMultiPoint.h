@@ -15,7 +15,6 @@ class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
     void Describe(Description& d);
   };
 
-  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
 
  protected:

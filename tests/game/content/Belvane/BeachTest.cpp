@@ -154,14 +154,13 @@ TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
   Drop(shovel, hole);
   std::string failure;
   EXPECT_TRUE(stage.RunScript("look " + site->Path(), &failure)) << failure;
-  const int begun = site->Stage();
-  const auto to = [&](float height, float seconds) { stage.MoveTo(stage.ScreenPoint(shovel->Position() + Vec3{0, height, 0})), stage.Run(seconds); };
-  stage.Press(stage.ScreenPoint(shovel->Position() + Vec3{0, 0.3f, 0}));
+  const Vec3 grip = shovel->Position() + Vec3{0, 0.3f, 0};
+  stage.Press(stage.ScreenPoint(grip));
   stage.Run(0.1f);
-  for (int stroke = 0; stroke < 2; ++stroke) to(0.9f, 0.3f), to(-0.3f, 0.3f);
+  for (const float height : {0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, height, 0})), stage.Run(0.3f);
   stage.Release();
   stage.Run(1.5f);
-  EXPECT_EQ(site->Stage(), 3) << "it began at " << begun;
+  EXPECT_EQ(site->Stage(), 3);
   EXPECT_TRUE(PlaceInspector::IsInReach(*shovel));
 }
 

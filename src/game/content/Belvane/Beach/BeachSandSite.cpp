@@ -1,6 +1,7 @@
 #include "game/content/Belvane/Beach/BeachSandSite.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
@@ -104,14 +105,17 @@ void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
 
 bool BeachSandSpot::Strikes(const ItemDraggable& shovel) {
   constexpr float Stroke = 0.3f;  // units
+  constexpr long long Gap = 60;   // steps that it may be above the hole between two strokes
   const Vec2 at = shovel.Position().XY();
-  if (Time::Frame() - lastStep > 2) began = farthest = at;  // it has just come
-  lastStep = Time::Frame();
+  const bool isLetGo = shovel.Drag() && shovel.Drag()->IsLettingGo();
+  if (Time::Frame() - lastStep > Gap) began = farthest = at, hasTurned = false;  // it has just come
+  lastStep = isLetGo ? -Gap : Time::Frame();
   if (Distance(at, began) > Distance(farthest, began)) farthest = at;
-  const bool turnsBack = Distance(at, farthest) > Stroke, isLetGo = shovel.Drag() && shovel.Drag()->IsLettingGo() && Distance(at, began) > Stroke;
-  if (!turnsBack && !isLetGo) return false;
-  began = farthest = at;
-  return true;
+  if (Distance(at, farthest) > Stroke) {
+    began = std::exchange(farthest, at);
+    return hasTurned = true;
+  }
+  return isLetGo && !hasTurned && Distance(at, began) > Stroke;
 }
 
 }  // namespace QX::Vesk::Belvane

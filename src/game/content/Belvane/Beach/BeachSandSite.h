@@ -57,8 +57,9 @@ class BeachSandSpot : public ActionAreaAttachHover {
 
  private:
   bool Strikes(const ItemDraggable& shovel);
-  Vec2 began, farthest;  // of this stroke
-  long long lastStep = -10;
+  Vec2 began, farthest;    // of this stroke
+  bool hasTurned = false;  // since it came
+  long long lastStep = -100;
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -1,6 +1,7 @@
 #include "game/content/Belvane/Mountain/Snow.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
@@ -86,6 +87,17 @@ std::shared_ptr<SaveData> ItemBelvaneMountainSnowManScarf::GetSaveData() {
   auto record = Extend<SnowManScarfSaveData>(ItemDraggable::GetSaveData());
   record->isWeared = m_IsWeared;
   return record;
+}
+
+void SnowManArmSlot::Describe(Description& d) {
+  ActionAreaAttachSlot::Describe(d);
+  d("look", look)("isLeft", isLeft);
+}
+
+void SnowManArmSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (auto* arm = item->Get<PictureRenderer>()) arm->picture = look;
+  if (auto* touched = item->Get<Collider2D>()) touched->offset.x = std::abs(touched->offset.x) * (isLeft ? -1 : 1);
+  ActionAreaAttachSlot::PositionItem(item, useTween, desiredPosition);
 }
 
 bool ItemBelvaneMountainSnowManNoseSlot::CheckIsSnowManNose(ItemDraggable* item) {

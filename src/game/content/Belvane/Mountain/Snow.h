@@ -52,6 +52,17 @@ class ItemBelvaneMountainSnowManScarf : public ItemDraggable {
   bool m_IsWeared = false;
 };
 
+/// For either arm: on this side it looks as it should.
+class SnowManArmSlot : public ActionAreaAttachSlot {
+  DESCRIBED(SnowManArmSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.SnowManArmSlot")
+ public:
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
+
+ private:
+  std::shared_ptr<Picture> look;
+  bool isLeft = false;
+};
+
 /// For carrots.
 class ItemBelvaneMountainSnowManNoseSlot : public ActionAreaAttachSlot {
   NAMED(ItemBelvaneMountainSnowManNoseSlot, ActionAreaAttachSlot, "QX.Vesk.Belvane.ItemBelvaneMountainSnowManNoseSlot")

@@ -2,17 +2,19 @@
 
 #include <utility>
 
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
 
 void ItemWithLid::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("doorMechanism", doorMechanism);
+  d("doorMechanism", doorMechanism)("roomFor", roomFor);
 }
 
 void ItemWithLid::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -51,6 +53,17 @@ void ItemWithLid::AnswerTap() {
 void ItemWithLid::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
   if (item->EffectManager()) item->EffectManager()->SetCanWrap(false);
+  if (roomFor > 0 && !VeskLoader::IsLoading())
+    InvokeExtensions::Invoke(this, [this, inside = Ref<ActionAreaAttach>(area)] { if (inside) MakeRoom(*inside); }, 0.1f);
+}
+
+void ItemWithLid::MakeRoom(ActionAreaAttach& inside) {
+  constexpr float Beside = 0.9f;
+  if (std::ssize(inside.PossessedObjects()) <= roomFor) return;
+  auto* first = dynamic_cast<ItemDraggable*>(inside.PossessedObjects().front());
+  if (!first) return;
+  inside.InterruptAction(first);
+  first->TryToAttach({&ActionAreaAnimalHandSlot::Info()}, Position().XY() + Vec2{Beside, 0}, true);
 }
 
 void ItemWithLid::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {

@@ -2,8 +2,11 @@
 
 #include <utility>
 
+#include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -16,6 +19,25 @@ void MagicEnd::Work(ItemDraggable& carried) {
     PlaceSounds::Play("WandWaved", Owner());
   }
   CareEnd::Work(carried);
+  Conjure(carried);
+}
+
+Component* MagicEnd::ThingHere(const ItemDraggable& carried) const {
+  for (auto* picture : Seen::At(Position().XY(), &carried)) {
+    if (auto* item = picture->Owner().GetAbove<ItemDraggable>()) return SomebodySeenIn(*picture) || item->IsWrapped() ? nullptr : item;
+    if (auto* furniture = picture->Owner().GetAbove<IAnswersTools>()) return dynamic_cast<Component*>(furniture);
+  }
+  return nullptr;
+}
+
+void MagicEnd::Conjure(ItemDraggable& carried) {
+  auto* thing = ThingHere(carried);
+  if (thing != conjured.Get()) conjured = nullptr;
+  if (!thing || conjured || !carried.IsMeantFor(*thing)) return;
+  conjured = thing;
+  PlaceSounds::Play("StarChime", Owner());
+  if (auto* item = dynamic_cast<ItemDraggable*>(thing)) item->OnItemTap();
+  else dynamic_cast<IAnswersTools*>(thing)->AnswerTool();
 }
 
 void MagicEnd::Touch(ItemDraggable& who) {
@@ -28,6 +50,7 @@ void MagicEnd::Rest() {
   auto* stars = isWaved ? Get<EffectController>() : nullptr;
   if (stars) stars->Stop();
   isWaved = false;
+  conjured = nullptr;
   CareEnd::Rest();
 }
 

@@ -3,7 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The star of a wand. Stars fall from it while it is waved, and whoever it touches sparkles and is glad.
+/// The star of a wand. Stars fall from it while it is waved, and whoever it touches sparkles and is glad. What it is held to does
+/// by magic what it does at a tap: eggs crack, presents open.
 class MagicEnd : public CareEnd {
   NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
@@ -15,6 +16,9 @@ class MagicEnd : public CareEnd {
   void Rest() override;
 
  private:
+  Component* ThingHere(const ItemDraggable& carried) const;
+  void Conjure(ItemDraggable& carried);
+  Ref<Component> conjured;  // on which it still is
   bool isWaved = false;
 };
 

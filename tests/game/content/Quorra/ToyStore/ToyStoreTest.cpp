@@ -280,6 +280,13 @@ TEST_F(ToyStoreTest, WhoSitsDownInTheRocketFliesAlong) {
   EXPECT_EQ(rider->HoldingArea(), rocket->Seat());
   EXPECT_LT(Distance(rocket->Position(), home), 0.01f);
   EXPECT_NEAR(rocket->Owner().Up().y, 1, 0.01f);
+  const float size = rider->Component::Owner().WorldScale().x;
+  Go(ShoppingCentre);
+  Restart("Quorra");
+  Go(ToyStore);
+  const auto* seat = Find<ToyStoreRocket>("/ToyStore/Upstairs/Rocket/Rocket")->Seat();
+  ASSERT_EQ(seat->PossessedObjects().size(), 1u);
+  EXPECT_NEAR(seat->PossessedObjects().front()->Component::Owner().WorldScale().x, size, 0.01f);
 }
 
 TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
@@ -290,6 +297,7 @@ TEST_F(ToyStoreTest, APresentOpensForWhatIsHeldOverIt) {
   std::string failure;
   EXPECT_TRUE(stage.RunScript("drag " + duck->Path() + " to " + box->Path() + " in 0.6\nwait 1.5", &failure)) << failure;
   EXPECT_EQ(duck->Parent(), box);
+  EXPECT_NE(Thing("ToyFrog")->Parent(), box) << "it makes way";
 }
 
 }  // namespace
