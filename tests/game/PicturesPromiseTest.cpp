@@ -185,7 +185,10 @@ TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineAlsoAsleep) {
     TestFinger finger(*bottle);
     finger.CarryTo(lips);
     bool drinks = false;
-    for (auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>(); finger.Rests(); drinks |= gulp->IsPlaying()) stage.Step();
+    auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();
+    const auto step = [&] { stage.Step(), drinks |= gulp->IsPlaying(); };
+    while (finger.Rests()) step();
+    for (int i = 0; i < 30; ++i) step();  // a quick hand lifts at once
     EXPECT_TRUE(drinks) << who;
   }
 }
