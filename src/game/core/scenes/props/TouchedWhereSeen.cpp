@@ -8,6 +8,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
@@ -19,6 +20,8 @@ namespace {
 
 constexpr float Finger = 0.1f, LooksOut = 0.21f;  // so near to what is seen of a thing it is meant, also of what is in a bag
 constexpr float BesidePiece = 0.31f;              // the same of small furniture, and between the wheels of a car
+constexpr float Hand = 0.4f;
+constexpr float PartOfRoom = 0.4f;
 constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
 
 bool HasPicture(const SceneObject& object) {
@@ -62,15 +65,24 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   return nullptr;
 }
 
-/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
+float AreaOf(const Hit2D& hit) {
+  const Vec3 size = hit.collider->WorldBounds().Size();
+  return size.x * size.y;
+}
+
+/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen; of a whole
+/// room that can be carried a little less.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
-  if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
+  const auto below = std::ranges::find(hits, seen, ThingOf);
+  if (!seen || seen == &top || below == hits.end()) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
-  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
-  const float around = isInside && !isFriend ? LooksOut : Finger;
+  const auto* hand = isInside && seen->Size() == ItemDraggableSize::Animal ? top.HoldingArea() : nullptr;
+  if (hand && Distance(hand->Position().XY(), topmost.point) < Hand) return;  // whoever touches a hand means what is in it
+  const bool isBeforeRoom = seen->Size() != ItemDraggableSize::Animal && AreaOf(topmost) < PartOfRoom * AreaOf(*below);
+  const float around = isBeforeRoom ? BesidePiece : isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
       if (ThingSeenAt(topmost.point + way) == &top) return;
@@ -123,8 +135,7 @@ const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
 /// Small pieces are touched with a finger's width around them, whatever large one is seen there.
 const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<Hit2D>& hits) {
   const auto sizeOf = [&](const SceneObject* piece) {
-    const Vec3 size = hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())].collider->WorldBounds().Size();
-    return size.x * size.y;
+    return AreaOf(hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())]);
   };
   const auto* seen = PieceSeenAt(point, pieces);
   for (const Vec2 way : {Vec2{BesidePiece, 0}, {-BesidePiece, 0}, {0, BesidePiece}, {0, -BesidePiece}}) {
