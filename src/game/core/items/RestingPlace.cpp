@@ -243,11 +243,11 @@ class Surroundings {
     }
   }
 
-  /// A friend whom a finger puts down stands before things, and they lie before others' feet.
+  /// A friend whom a finger puts down stands before things, and they lie before others' feet. A car stays where it was driven.
   bool MakesWayFor(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
-    return !mayCover || !(item.IsBlot() || item.AsAnimal() || other.AsAnimal());
+    return !mayCover || !(item.IsBlot() || item.AsAnimal() || other.AsAnimal() || item.KeepsItsLane());
   }
 
   void AddOther(ItemDraggable& thing) {
