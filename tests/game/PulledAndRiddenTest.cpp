@@ -17,7 +17,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
   for (auto& c : std::initializer_list<Case>{
            {"Quorra", 20700, "/Arcade/Floor/Coins/Pull", "/Arcade/Floor/Coins/Tray/GameCoin exists", {10, -150}},
            {"Belvane", 30100, "Helm", "Helm PropCycle.current = 1", {160, -60}},
-           {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel ParkWheel.running = false", {90, -20}}}) {
+           {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel/Lever/Arm angle > 10", {90, -20}}}) {
     Restart(c.edition);
     Go(c.place);
     auto& view = *LocalSceneManager::Find()->CameraController();
