@@ -21,6 +21,7 @@ class FoodManager : public DataAsset {
     LatePicture foodSVG;
     std::vector<ItemRotationConfig> rotationConfig;
     Color foodColor;  ///< of its stains
+    bool isStock = false;  ///< a whole basket: no dish uses that up
     void Describe(Description& d);
   };
   struct FoodItemData {
