@@ -51,6 +51,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
   const AnimalCostumeType old = visual->GetAnimalCostumeType();
   visual->SetCostumeType(newOutfit->CostumeType(), false);
   newOutfit->SetCostumeType(old);
+  newOutfit->SetTakenOff();
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(SOUNDNAME_CHANGE_CLOTHES, &Transform(), true);
 }
 
