@@ -15,9 +15,6 @@ def crown(d):
                            ("#a3d977", ((-250, -806, 80), (-60, -822, 86), (130, -820, 86), (290, -802, 74)))):
         for x, y, r in clumps:
             d.form(flower(x, y, r, 9, 0.1), colour, 8, glint=0.1)
-    for x, y in ((-360, -668), (-190, -690), (60, -676), (230, -690), (390, -662)):
-        d.line(line((x, y - 20), (x + 4, y - 4)), "forest", 4)
-        d.form(oval(x, y + 10, 17), "cherry", 4)
 
 
 def tree(d):
