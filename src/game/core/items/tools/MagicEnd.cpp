@@ -2,8 +2,11 @@
 
 #include <utility>
 
+#include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -16,6 +19,43 @@ void MagicEnd::Work(ItemDraggable& carried) {
     PlaceSounds::Play("WandWaved", Owner());
   }
   CareEnd::Work(carried);
+  Enchant(carried);
+}
+
+/// What is seen there: a thing, or furniture that answers. Friends have answers of their own.
+static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
+  for (auto* picture : Seen::At(point, &carried))
+    for (auto* object = &picture->Owner(); object; object = object->Parent()) {
+      if (auto* item = object->Get<ItemDraggable>()) return SomebodySeenIn(*picture) ? nullptr : item;
+      for (auto* part : object->Components())
+        if (dynamic_cast<IAnswersTools*>(part)) return part;
+    }
+  return nullptr;
+}
+
+/// The star hangs above the finger, which may point at a thing itself.
+Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
+  if (carried.IsCarriedAlong()) return nullptr;
+  const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;
+  auto* below = finger ? ThingSeenAt(*finger, carried) : nullptr;
+  if (dynamic_cast<ItemDraggable*>(below)) return below;
+  auto* atStar = ThingSeenAt(Position().XY(), carried);
+  return atStar ? atStar : below;
+}
+
+void MagicEnd::Enchant(ItemDraggable& carried) {
+  auto* thing = FindThing(carried);
+  auto* item = dynamic_cast<ItemDraggable*>(thing);
+  if (thing != enchanted.Get()) {
+    enchanted = thing;
+    hasAnswered = false;
+    if (item && item->EffectManager()) item->EffectManager()->ShowSparkleEffect();
+  }
+  if (!thing || hasAnswered || !carried.IsMeantFor(*thing)) return;
+  hasAnswered = true;
+  PlaceSounds::Play("StarChime", Owner());
+  if (item) item->OnItemTap();
+  else dynamic_cast<IAnswersTools&>(*thing).AnswerTool();
 }
 
 void MagicEnd::Touch(ItemDraggable& who) {
@@ -28,6 +68,7 @@ void MagicEnd::Rest() {
   auto* stars = isWaved ? Get<EffectController>() : nullptr;
   if (stars) stars->Stop();
   isWaved = false;
+  enchanted = nullptr;
   CareEnd::Rest();
 }
 

@@ -11,6 +11,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
+constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
+
 float MiddleOf(Span span) { return (span.min + span.max) / 2; }
 
 /// Where its drops are, so many seconds after they left it.
@@ -23,7 +25,6 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
 }  // namespace
 
 void WaterJet::Update() {
-  constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
   pause -= Time::Delta();
   if (pause > 0) return;
   auto* who = Met();
@@ -42,14 +43,28 @@ ItemDraggable* WaterJet::Met() const {
 
 void WaterSpout::Describe(Description& d) {
   Component::Describe(d);
-  d("height", height);
+  d("height", height)("width", width)("isFall", isFall);
   d("Pour", &WaterSpout::Pour);
 }
 
-void WaterSpout::Pour() {
+ItemDraggable* WaterSpout::WhoIsBelow() const {
   constexpr float Step = 0.4f;  // less than half a baby's head
   for (float down = Step; down <= height; down += Step)
-    if (auto* who = SomebodyAt(Position().XY() - Vec2{0, down})) return Splash(*who);
+    for (float aside = -width / 2; aside <= width / 2; aside += Step)
+      if (auto* who = SomebodyAt(Position().XY() + Vec2{aside, -down})) return who;
+  return nullptr;
+}
+
+void WaterSpout::Pour() {
+  if (auto* who = WhoIsBelow()) Splash(*who);
+}
+
+void WaterSpout::Update() {
+  pause -= Time::Delta();
+  if (!isFall || pause > 0) return;
+  auto* who = WhoIsBelow();
+  if (who) Splash(*who);
+  pause = who ? NextSplash : LookAgain;
 }
 
 }  // namespace QX::Vesk::Core

@@ -17,14 +17,19 @@ class WaterJet : public Component {
   float pause = 0;
 };
 
-/// Where water falls from an animal's trunk or a tap. Whoever stands below gets wet, clean and glad.
+/// Where water falls from an animal's trunk, a tap or a rock. Whoever stands or is held below gets wet, clean and glad.
 class WaterSpout : public Component {
   DESCRIBED(WaterSpout, Component, "QX.Vesk.Core.WaterSpout")
  public:
   void Pour();
+  void Update() override;
 
  private:
-  float height = 2;  ///< from here down to where nobody is wet any more
+  ItemDraggable* WhoIsBelow() const;
+  float height = 2;     ///< from here down to where nobody is wet any more
+  float width = 0;
+  bool isFall = false;  ///< it pours by itself, all the time
+  float pause = 0;
 };
 
 }  // namespace QX::Vesk::Core
