@@ -24,7 +24,7 @@ def read_table(known):
         pairs = [tuple(name.strip() for name in pair.split("+")) for pair in pairs.split(",") if pair.strip()]
         strange = [name for name in (kind, *(name for pair in pairs for name in pair)) if name not in known]
         strange += [look[0] for look in looks if not (ASSETS / f"pictures/food/{look[0]}.svg").exists()]
-        if strange or any(len(pair) != 2 for pair in pairs) or any(len(look) != 2 and look[2:] != ("fried",) for look in looks):
+        if strange or any(len(pair) != 2 for pair in pairs) or any(len(look) != 2 and look[2:] not in (("fried",), ("stock",)) for look in looks):
             raise SystemExit(f"tools/food.txt, line {number}: not understood: {', '.join(strange) or line}")
         yield kind, looks, pairs
 
@@ -39,8 +39,8 @@ def main():
         raise SystemExit(f"tools/food.txt: without a line: {sorted(missing)}; pairs named twice: {sorted(twice)}")
     write_table("Managers/FoodManager", {
         "type": "FoodManager",
-        "foodItemData": [{"foodType": kind, "foodSVGs": [{"id": i, "foodSVG": f"food/{name}", "foodColor": colour} | ({"isFried": True} if fried else {})
-                                                         for i, (name, colour, *fried) in enumerate(looks)], "isCombination": bool(pairs)}
+        "foodItemData": [{"foodType": kind, "foodSVGs": [{"id": i, "foodSVG": f"food/{name}", "foodColor": colour} | ({"isFried": True} if mark == ["fried"] else {"isStock": True} if mark else {})
+                                                         for i, (name, colour, *mark) in enumerate(looks)], "isCombination": bool(pairs)}
                          for kind, looks, pairs in table],
         "foodCombinationData": [{"foodType1": a, "foodType2": b, "resultType": kind} for kind, _, pairs in table for a, b in pairs],
     }, SOURCE)

@@ -9,6 +9,7 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/VeskMusicPlayer.h"
@@ -237,6 +238,21 @@ TEST_F(HomeTest, AMealIsBackAtTheNextVisit) {
   Go(10100);
   EXPECT_EQ(Holder("BreadBasket"), home);
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HomeTest, WhoseOvenIsTakenLiesInItBesideTheOther) {
+  Go(10100);
+  auto *bread = Thing("BreadBasket"), *sponge = Thing("WashingSponge");
+  auto* rack = bread->HoldingArea();
+  const Vec2 place = bread->Position().XY();
+  dynamic_cast<ItemConsumable*>(bread)->Consume();
+  sponge->HoldingArea()->InterruptAction(sponge);
+  ASSERT_TRUE(rack->ForceTriggerAction(sponge, place));
+  Go(10700);
+  Go(10100);
+  EXPECT_EQ(Holder("BreadBasket"), "/House1/Downstairs/Oven/Rack");
+  EXPECT_NEAR(Thing("BreadBasket")->Position().y, place.y, 0.1f) << "not in the air before the door";
+  EXPECT_NE(Thing("BreadBasket")->Position().x, Thing("WashingSponge")->Position().x);
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/HungryMouth.h"
@@ -60,6 +61,11 @@ struct PicturesPromiseTest : HomeTest {
     thing->Initialize();
     Drop(thing, to);
     return thing;
+  }
+  static ItemConsumable* Meal(FoodItemTypes kind) {
+    for (auto* food : Scenes::FindAll<ItemConsumable>())
+      if (food->FoodType() == kind && food->CurrentState() == ObjectState::Active) return food;
+    return nullptr;
   }
   static ItemDraggable* Find(std::initializer_list<int> ids) {
     for (auto& item : LocalSceneManager::Instance()->ActiveItems())
@@ -248,6 +254,40 @@ TEST_F(PicturesPromiseTest, ABoxAndWhatWasInItAreWrapped) {
     stage.Run(1);
     EXPECT_TRUE(gift->IsWrapped()) << gift->Path();
   }
+}
+
+TEST_F(PicturesPromiseTest, AnOvenBakesWhatIsPutInAndKeepsItsBread) {
+  Go(House1);
+  const std::string oven = "/House1/Downstairs/Oven", rack = oven + "/Rack";
+  const auto tapOven = [&] { stage.RunScript("look " + oven + "\nwait 0.5\ntap world:11.15,2.5\nwait 2"); };
+  tapOven();
+  auto* egg = Meal(FoodItemTypes::Egg);
+  ASSERT_TRUE(egg);
+  Carry(*egg, Scenes::FindObject(rack)->Position().XY() + Vec2{0, 0.9f});
+  for (ItemDraggable* thing : std::initializer_list<ItemDraggable*>{egg, Thing("BreadBasket")}) EXPECT_EQ(thing->HoldingArea() ? thing->HoldingArea()->Path() : "", rack) << thing->Name();
+  tapOven();
+  EXPECT_TRUE(egg->EffectManager()->IsCooking());
+  tapOven();
+  EXPECT_FALSE(egg->EffectManager()->IsCooking());
+}
+
+TEST_F(PicturesPromiseTest, AMachineGivesABallForACoinAndTheCoinBack) {
+  Go(Supermarket);
+  auto* machine = Scenes::FindObject("/Supermarket/Floor/GumApple");
+  const auto balls = [&] { return machine->Find("Stock")->Get<ActionAreaAttach>()->PossessedObjects().size(); };
+  const size_t before = balls();
+  Carry(*Thing("Coin"), machine->Position().XY() + Vec2{0, 1});
+  EXPECT_EQ(balls(), before - 1);
+  EXPECT_EQ(Holder("Coin"), "/Supermarket/Floor");
+}
+
+TEST_F(PicturesPromiseTest, WhoPeepsOutOfTheBarrelIsFed) {
+  Restart("Belvane");
+  Go(Ship);
+  auto* pizza = Meal(FoodItemTypes::Pizza);
+  ASSERT_TRUE(pizza);
+  Carry(*pizza, Scenes::FindObject("/Ship/Cabins/Barrel/Hideout/Lid/Mouth")->Position().XY());
+  EXPECT_NE(pizza->CurrentState(), ObjectState::Active) << pizza->Position().x << ", " << pizza->Position().y;
 }
 
 TEST_F(PicturesPromiseTest, AnEggHatchesAtTheFourthTap) {

@@ -100,6 +100,14 @@ TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
   LetGo();
 }
 
+TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
+  Visit(Cafe);
+  auto* wand = Thing("Scepter");
+  Carry(*wand, MiddleOf("Snail"), 0.6f);
+  EXPECT_TRUE(Heard("SnailWhistle"));
+  LetGo();
+}
+
 TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {
   Visit(ToyStore);
   auto* stick = Thing("GlockenspielStick");

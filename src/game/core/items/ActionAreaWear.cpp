@@ -42,9 +42,6 @@ void ActionAreaWear::OnItemPositioned(ItemDraggable* item) {
   }
   auto* garment = static_cast<ItemWearable*>(item);
   ChangeOutfit(garment);
-  if (laidAside) laidAside->OnItemDragStart.RemoveAll(this);
-  laidAside = garment;
-  garment->OnItemDragStart.AddOnce(this, &ActionAreaWear::OnTakenAgain);
   if (autoRedirectOldCloth) TryPlaceOldOutfit(garment);
 }
 
@@ -54,6 +51,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
   const AnimalCostumeType old = visual->GetAnimalCostumeType();
   visual->SetCostumeType(newOutfit->CostumeType(), false);
   newOutfit->SetCostumeType(old);
+  newOutfit->SetTakenOff();
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(SOUNDNAME_CHANGE_CLOTHES, &Transform(), true);
 }
 

@@ -17,8 +17,6 @@ class ActionAreaWear : public ActionArea {
   void SetAutoRedirectOldCloth(bool on) { autoRedirectOldCloth = on; }
   void ChangeOutfit(ItemWearable* newOutfit);
   void TryPlaceOldOutfit(ItemWearable* oldOutfit);
-  /// She has just taken that off, and no finger has given it to her since.
-  bool HasLaidAside(const ItemDraggable& item) const { return laidAside == &item; }
 
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
@@ -30,8 +28,6 @@ class ActionAreaWear : public ActionArea {
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
-  void OnTakenAgain(ItemDraggable*) { laidAside = nullptr; }
-  Ref<ItemDraggable> laidAside;
   Ref<Animal> parentAnimal;
   Ref<EffectController> changeClothEffect;
   Ref<SceneObject> fallDownPosition;  ///< from here the old outfit drops when both hands are full

@@ -17,7 +17,9 @@
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ICookingArea.h"
 #include "game/core/items/food/SleepersMouth.h"
+#include "game/core/items/food/StoveSwitch.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
@@ -290,8 +292,16 @@ static void PushRideOf(const ItemDraggable& rider) {
   else if (auto* sledge = seat->Transform().GetAbove<ItemDraggable>(); sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
 }
 
+/// A tap on the pan that stands on a stove is meant for the stove.
+static void SwitchStoveBelow(const ItemDraggable& pan) {
+  const auto* place = pan.HoldingArea();
+  auto* stove = dynamic_cast<const ICookingArea*>(place) ? place->Transform().GetAbove<StoveSwitch>() : nullptr;
+  if (stove) stove->Toggle();
+}
+
 void ItemDraggable::OnItemTap() {
   if (AsAnimal()) PushRideOf(*this);
+  SwitchStoveBelow(*this);
   if (!IsWrapped()) return AnswerTap();
   effectManager->UnWrapItem(false);
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Owner());

@@ -16,7 +16,7 @@ const EnumInfo& EnumOf(ItemWearable::ClothState) {
 void ItemWearable::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("costumeType", costumeType)("visual", visual)("currentClothState", currentClothState);
-  d("hangerAttachPoint", hangerAttachPoint);
+  d("hangerAttachPoint", hangerAttachPoint)("isTakenOff", isTakenOff);
 }
 
 Vec3 ItemWearable::HangerAttachOffset() const {
@@ -51,6 +51,7 @@ void ItemWearable::Initialize() {
 
 void ItemWearable::OnTaken() {
   ItemDraggable::OnTaken();
+  isTakenOff = false;
   SetClothState(ClothState::Unfolded);
 }
 
@@ -63,11 +64,13 @@ void ItemWearable::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<WearableSaveData>("a garment", *this, data);
   ItemDraggable::ApplySaveData(data);
   SetCostumeType(record->costumeType);
+  isTakenOff = record->isTakenOff;
 }
 
 std::shared_ptr<SaveData> ItemWearable::GetSaveData() {
   auto record = Extend<WearableSaveData>(ItemDraggable::GetSaveData());
   record->costumeType = costumeType;
+  record->isTakenOff = isTakenOff;
   return record;
 }
 

@@ -14,6 +14,9 @@ class ItemWearable : public ItemDraggable {
 
   AnimalCostumeType CostumeType() const { return costumeType; }
   void SetCostumeType(AnimalCostumeType type);
+  /// It is what somebody has just taken off for another one. A finger that takes it means it anew.
+  bool IsTakenOff() const { return isTakenOff; }
+  void SetTakenOff() { isTakenOff = true; }
   void SetClothState(ClothState state);  ///< not while wrapped
   /// Where it hangs from, in its own space.
   Vec3 HangerAttachOffset() const;
@@ -28,6 +31,7 @@ class ItemWearable : public ItemDraggable {
   AnimalCostumeType costumeType = AnimalCostumeType::None;
   Ref<PictureRenderer> visual;
   ClothState currentClothState = ClothState::Folded;
+  bool isTakenOff = false;
   Ref<SceneObject> hangerAttachPoint;
 };
 const EnumInfo& EnumOf(ItemWearable::ClothState);

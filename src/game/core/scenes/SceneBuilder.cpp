@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <exception>
+#include <limits>
 
 #include "engine/data/Log.h"
 #include "game/core/items/ActionAreaAttach.h"
@@ -17,6 +18,7 @@
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
 #include "game/core/scenes/save/DataMap.h"
@@ -386,10 +388,28 @@ bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) co
   });
 }
 
+/// In an oven, say. Where things are seen says nothing about where they may lie then: they would hang before the door.
+static bool IsShutIn(const ActionAreaAttach& area) {
+  const auto* door = area.Transform().GetAbove<DoorMechanism>();
+  return door && !door->IsOpen() && std::ranges::any_of(door->disabledAreasWhenClosed, [&](auto& shut) { return shut == &area; });
+}
+
+/// Farther from what is there already.
+static Vec2 RoomierSide(const ActionAreaAttach& area, Vec2 at) {
+  constexpr Vec2 Aside{0.3f, 0};  // an oven is hardly wider than a basket
+  const auto room = [&](Vec2 spot) {
+    float nearest = std::numeric_limits<float>::max();
+    for (auto* object : area.PossessedObjects()) nearest = std::min(nearest, Distance(object->Position().XY(), spot));
+    return nearest;
+  };
+  return room(at + Aside) > room(at - Aside) ? at + Aside : at - Aside;
+}
+
 /// Beside what is there already, unless it may be `exactly` there.
 bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const {
   if (area.IsSlot()) return !FirstHeld(&area) && area.ForceTriggerAction(&item, at);
   if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
+  if (IsShutIn(area)) return area.ForceTriggerAction(&item, RoomierSide(area, at));
   return area.TriggerAction(&item, true, at) ? Arrive(item) : area.ForceTriggerAction(&item, at);  // what is shut takes things only so
 }
 

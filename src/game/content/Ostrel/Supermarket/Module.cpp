@@ -3,13 +3,14 @@
 #include "game/content/Ostrel/Supermarket/CoffeMachineArea.h"
 #include "game/content/Ostrel/Supermarket/ItemToothbrush.h"
 #include "game/content/Ostrel/Supermarket/ItemToyBall.h"
+#include "game/content/Ostrel/Supermarket/ToyBallCoinSlot.h"
 
 namespace QX::Vesk::Ostrel {
 
 void RegisterSupermarket() {
   Registry::Add<WeighingNumber, CashRegisterArea, CashRegisterLink, ActionAreaScanner, CoffeMachineArea>();
   Registry::Add<ItemToothbrush, ToothbrushSaveData, ToothbrushWatcher>();
-  Registry::Add<ItemToyBall, ToyBallSaveData, ToyBallManager>();
+  Registry::Add<ItemToyBall, ToyBallSaveData, ToyBallManager, ToyBallCoinSlot>();
 }
 
 }  // namespace QX::Vesk::Ostrel

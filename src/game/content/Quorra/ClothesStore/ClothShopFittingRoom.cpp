@@ -86,12 +86,7 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
   const auto hands = HandsOf(*animal);
   const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
-  // Who comes in a new dress wants to be seen in it; the old one in her hand stays there.
-  const auto* body = animal->ClothesArea();
-  return std::ranges::any_of(hands, [&](auto* hand) {
-    const auto* item = FirstHeld(hand);
-    return item && !(body && body->HasLaidAside(*item));
-  });
+  return std::ranges::any_of(hands, [](auto* hand) { return FirstHeld(hand) != nullptr; });
 }
 
 void ClothShopFittingRoom::DropBigItem(Animal* animal) {
@@ -137,7 +132,7 @@ void ClothShopFittingRoom::Touch() {
   auto* animal = HasAnimalInside();
   if (animal && !firstTouch) {
     SetCurtainOpen(true);
-    StartRoutine(OpenSequence(animal));
+    StartRoutine(OpenSequence(animal, true));
   } else {
     firstTouch = false;
     SetCurtainOpen(!IsOpen());
@@ -151,22 +146,22 @@ void ClothShopFittingRoom::TriggerSequence() {
   auto* animal = HasAnimalInside();
   if (!animal) return;
   if (!IsOpen()) SetCurtainOpen(true);
-  StartRoutine(OpenSequence(animal));
+  StartRoutine(OpenSequence(animal, false));
 }
 
-Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal) {
+Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal, bool alsoOldClothes) {
   busy = true;
   if (blockingMask) blockingMask->SetActive(true);
   if (IsOpen()) SetCurtainOpen(false);
   co_await Seconds(0.5f);
-  if (animal) TryEquipClothes(animal);
+  if (animal) TryEquipClothes(animal, alsoOldClothes);
   co_await Seconds(0.5f);
   SetCurtainOpen(true);
   if (blockingMask) blockingMask->SetActive(false);
   busy = false;
 }
 
-void ClothShopFittingRoom::TryEquipClothes(Animal* animal) {
+void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) {
   auto hands = HandsOf(*animal);
   if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
   bool hat = false, glasses = false, clothes = false;  // each once
@@ -182,6 +177,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal) {
       glasses = true;
       PutOn(*hand, item, animal->GlassesArea());
     } else if (auto* body = animal->ClothesArea(); body && !clothes && IsExactly<ItemWearable>(*item)) {
+      if (!alsoOldClothes && static_cast<ItemWearable*>(item)->IsTakenOff()) continue;
       clothes = true;
       body->SetAutoRedirectOldCloth(false);  // the old outfit stays in this hand
       body->TriggerAction(item, true);

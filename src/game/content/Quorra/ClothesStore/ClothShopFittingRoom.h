@@ -13,7 +13,8 @@ class SecretAnimalHolder;
 namespace QX::Vesk::Quorra {
 
 /// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
-/// large things stay outside. A tap draws the curtain, and later changes clothes again. Somebody secret lives here, who
+/// large things stay outside, and what she has just taken off stays in her hand. A tap draws the curtain, and later changes
+/// clothes again, back into the old ones, too. Somebody secret lives here, who
 /// comes out when the curtain opens and the booth isn't empty.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
@@ -33,8 +34,8 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
 
  private:
   void SetCurtainOpen(bool open);
-  Routine OpenSequence(Ref<Animal> animal);
-  void TryEquipClothes(Animal* animal);
+  Routine OpenSequence(Ref<Animal> animal, bool alsoOldClothes);
+  void TryEquipClothes(Animal* animal, bool alsoOldClothes);
   static bool AnimalShouldTriggerSequence(ItemDraggable* item);
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);

@@ -1,6 +1,7 @@
 #include "game/content/Quorra/Hall/ActionAreaEscalator.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
@@ -12,12 +13,14 @@
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float RideTime = 2;
+constexpr float BeforeOpening = 1.2f, OnLanding = 0.2f;
 constexpr float JumpHeight = 2, JumpTime = 0.75f;
 constexpr int LandingTries = 50;
 
@@ -68,6 +71,13 @@ void ActionAreaEscalator::MoveOnEscalator(ItemDraggable* item, EscalatorFloorLev
   if (Holds(item)) return;
   std::erase_if(riders, [&](auto& rider) { return rider.item == item; });
   if (!item->HoldingArea()) item->TryToAttach({&ActionAreaEscalator::Info()});
+}
+
+bool ActionAreaEscalator::Invites(const Animal& animal) const {
+  const Vec2 face = animal.FacePosition();
+  const Vec3 opening = inScreenPoint->Position();
+  const bool isLifted = animal.Position().y > opening.y - OnLanding;  // who is led along the ground stays on his storey
+  return isLifted && areaCollider && areaCollider->Contains(face) && std::abs(face.x - opening.x) < BeforeOpening;
 }
 
 /// Riders begin beyond the box in which things can be dropped.

@@ -29,6 +29,8 @@ class ActionAreaEscalator : public ActionAreaAttach {
   void OnItemPositioned(ItemDraggable* item) override;
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool AcceptsStains() const override { return false; }
+  /// Whoever is lifted before its opening, wherever the floor behind him ends.
+  bool Invites(const Animal& animal) const override;
 
  private:
   struct Rider {

@@ -17,6 +17,14 @@ bool IsCone(const ItemConsumable& food) {
   return food.FoodType() == FoodItemTypes::IceCreamCone || food.FoodType() == FoodItemTypes::CafeIcecreamCone;
 }
 
+bool IsStock(const ItemConsumable& food) {
+  auto& looks = FoodManager::GetFoodItemData(food.FoodType()).foodSVGs;
+  const auto look = static_cast<size_t>(food.FoodSVGIndex());
+  return look < looks.size() && looks[look].isStock;
+}
+
+bool UsesUpStock(const ItemConsumable& one, const ItemConsumable& other) { return IsStock(one) || IsStock(other); }
+
 }  // namespace
 
 void ActionAreaCombineFood::Describe(Description& d) {
@@ -41,6 +49,7 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
   if (!food) return false;
+  if (!ignoreActiveStatus && UsesUpStock(*parentItem, *food)) return false;  // in an older save the dish is made already
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
@@ -71,7 +80,7 @@ void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
 
 bool ActionAreaCombineFood::TriggerAction(ItemDraggable* item, bool, std::optional<Vec2>) {
   auto* partner = PartnerFor(item);
-  if (!partner || !ActionAreaAttachSlot::TriggerAction(item, false)) return false;
+  if (!partner || UsesUpStock(*parentItem, *partner) || !ActionAreaAttachSlot::TriggerAction(item, false)) return false;
   Hide(partner, false);
   return true;
 }

@@ -18,7 +18,7 @@ const FoodManager::FoodCombinationData* FindCombination(FoodItemTypes a, FoodIte
 }  // namespace
 
 void FoodManager::BaseFoodSVGData::Describe(Description& d) {
-  d("id", id)("foodSVG", foodSVG)("rotationConfig", rotationConfig)("foodColor", foodColor)("isFried", isFried);
+  d("id", id)("foodSVG", foodSVG)("rotationConfig", rotationConfig)("foodColor", foodColor)("isFried", isFried)("isStock", isStock);
 }
 void FoodManager::FoodItemData::Describe(Description& d) {
   d("foodType", foodType)("foodSVGs", foodSVGs)("isCombination", isCombination);

@@ -8,6 +8,7 @@
 #include "game/core/items/food/ActionAreaFillItemDrinkable.h"
 #include "game/core/items/food/ActionAreaPressFruit.h"
 #include "game/core/items/food/ActionAreaSlotCook.h"
+#include "game/core/items/food/BakingOven.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/GeneratedFoodItemTypeConverter.h"
 #include "game/core/items/food/HungryMouth.h"
@@ -25,7 +26,7 @@ void RegisterFood() {
                 GeneratedFoodItemTypeConverter>();
   Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaPressFruit, ActionAreaDipFood,
                 ItemDrinkableSpecialEffectPlayer>();
-  Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch>();
+  Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch, BakingOven>();
 }
 
 }  // namespace QX::Vesk::Core

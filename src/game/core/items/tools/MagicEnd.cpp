@@ -19,25 +19,43 @@ void MagicEnd::Work(ItemDraggable& carried) {
     PlaceSounds::Play("WandWaved", Owner());
   }
   CareEnd::Work(carried);
-  Conjure(carried);
+  Enchant(carried);
 }
 
-Component* MagicEnd::ThingHere(const ItemDraggable& carried) const {
-  for (auto* picture : Seen::At(Position().XY(), &carried)) {
-    if (auto* item = picture->Owner().GetAbove<ItemDraggable>()) return SomebodySeenIn(*picture) || item->IsWrapped() ? nullptr : item;
-    if (auto* furniture = picture->Owner().GetAbove<IAnswersTools>()) return dynamic_cast<Component*>(furniture);
-  }
+/// What is seen there: a thing, or furniture that answers. Friends have answers of their own.
+static Component* ThingSeenAt(Vec2 point, const ItemDraggable& carried) {
+  for (auto* picture : Seen::At(point, &carried))
+    for (auto* object = &picture->Owner(); object; object = object->Parent()) {
+      if (auto* item = object->Get<ItemDraggable>()) return SomebodySeenIn(*picture) ? nullptr : item;
+      for (auto* part : object->Components())
+        if (dynamic_cast<IAnswersTools*>(part)) return part;
+    }
   return nullptr;
 }
 
-void MagicEnd::Conjure(ItemDraggable& carried) {
-  auto* thing = ThingHere(carried);
-  if (thing != conjured.Get()) conjured = nullptr;
-  if (!thing || conjured || !carried.IsMeantFor(*thing)) return;
-  conjured = thing;
+/// The star hangs above the finger, which may point at a thing itself.
+Component* MagicEnd::FindThing(const ItemDraggable& carried) const {
+  if (carried.IsCarriedAlong()) return nullptr;
+  const auto finger = &carried == Tool() ? Seen::FingerOn(carried) : std::nullopt;
+  auto* below = finger ? ThingSeenAt(*finger, carried) : nullptr;
+  if (dynamic_cast<ItemDraggable*>(below)) return below;
+  auto* atStar = ThingSeenAt(Position().XY(), carried);
+  return atStar ? atStar : below;
+}
+
+void MagicEnd::Enchant(ItemDraggable& carried) {
+  auto* thing = FindThing(carried);
+  auto* item = dynamic_cast<ItemDraggable*>(thing);
+  if (thing != enchanted.Get()) {
+    enchanted = thing;
+    hasAnswered = false;
+    if (item && item->EffectManager()) item->EffectManager()->ShowSparkleEffect();
+  }
+  if (!thing || hasAnswered || !carried.IsMeantFor(*thing)) return;
+  hasAnswered = true;
   PlaceSounds::Play("StarChime", Owner());
-  if (auto* item = dynamic_cast<ItemDraggable*>(thing)) item->OnItemTap();
-  else dynamic_cast<IAnswersTools*>(thing)->AnswerTool();
+  if (item) item->OnItemTap();
+  else dynamic_cast<IAnswersTools&>(*thing).AnswerTool();
 }
 
 void MagicEnd::Touch(ItemDraggable& who) {
@@ -50,7 +68,7 @@ void MagicEnd::Rest() {
   auto* stars = isWaved ? Get<EffectController>() : nullptr;
   if (stars) stars->Stop();
   isWaved = false;
-  conjured = nullptr;
+  enchanted = nullptr;
   CareEnd::Rest();
 }
 

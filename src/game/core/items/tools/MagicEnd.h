@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// The star of a wand. Stars fall from it while it is waved, and whoever it touches sparkles and is glad. What it is held to does
-/// by magic what it does at a tap: eggs crack, presents open.
+/// The star of a wand. Stars fall from it while it is waved, and whatever it touches sparkles. Friends are glad; things and
+/// furniture that are meant do what they do at a tap.
 class MagicEnd : public CareEnd {
   NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
@@ -16,10 +16,11 @@ class MagicEnd : public CareEnd {
   void Rest() override;
 
  private:
-  Component* ThingHere(const ItemDraggable& carried) const;
-  void Conjure(ItemDraggable& carried);
-  Ref<Component> conjured;  // on which it still is
+  Component* FindThing(const ItemDraggable& carried) const;
+  void Enchant(ItemDraggable& carried);
   bool isWaved = false;
+  Ref<Component> enchanted;   // on which it still is
+  bool hasAnswered = false;
 };
 
 }  // namespace QX::Vesk::Core

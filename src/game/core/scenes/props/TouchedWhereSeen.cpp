@@ -9,11 +9,14 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/props/TapAnswer.h"
+#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -70,11 +73,24 @@ float AreaOf(const Hit2D& hit) {
   return size.x * size.y;
 }
 
+/// Who takes a friend by the brow means her, and not the brim of her hat. Null for all but the lower part of a hat.
+const ItemDraggable* WearerAt(Vec2 point, const ItemDraggable& hat) {
+  constexpr float Brim = 0.4f;  // of its height
+  const auto* head = dynamic_cast<const ActionAreaHat*>(hat.HoldingArea());
+  if (!head || !hat.EffectManager()) return nullptr;
+  const Bounds box = hat.EffectManager()->ItemBounds();
+  const float height = hat.Component::Owner().ToLocal(Vec3(point)).y - box.min.y;
+  return height < Brim * box.Size().y ? head->Transform().GetAbove<Animal>() : nullptr;
+}
+
 /// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen; of a whole
 /// room that can be carried a little less.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
+  const auto take = [&](const ItemDraggable* meant) { std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != meant; }); };
+  const auto isHit = [&](const ItemDraggable* thing) { return thing && std::ranges::any_of(hits, [&](auto& hit) { return ThingOf(hit) == thing; }); };
+  if (const auto* wearer = seen ? WearerAt(topmost.point, *seen) : nullptr; isHit(wearer)) return take(wearer);
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
   const auto below = std::ranges::find(hits, seen, ThingOf);
   if (!seen || seen == &top || below == hits.end()) return;
@@ -86,7 +102,7 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
       if (ThingSeenAt(topmost.point + way) == &top) return;
-  std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
+  take(seen);
 }
 
 /// It moves and sounds, and has neither doors nor buttons.

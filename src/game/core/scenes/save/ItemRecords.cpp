@@ -79,7 +79,7 @@ void HairSpraySaveData::Describe(Description& d) {
 
 void WearableSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
-  d("costumeType", costumeType);
+  d("costumeType", costumeType)("isTakenOff", isTakenOff);
 }
 
 }  // namespace QX::Vesk::Core

@@ -96,6 +96,7 @@ class WearableSaveData : public ItemSaveData {
   DESCRIBED(WearableSaveData, ItemSaveData, "QX.Vesk.Core.WearableSaveData")
  public:
   AnimalCostumeType costumeType{};
+  bool isTakenOff = false;
   WearableSaveData() = default;
   explicit WearableSaveData(const ItemSaveData& baseData);
 };

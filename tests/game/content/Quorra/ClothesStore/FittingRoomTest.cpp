@@ -3,6 +3,7 @@
 #include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/ItemWearable.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
@@ -55,6 +56,18 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   EXPECT_EQ(second->HoldingArea(), friend_->HatArea());
   EXPECT_EQ(third->HoldingArea(), friend_->RightHandArea());
   EXPECT_TRUE(hat->HoldingArea()) << "the old one lies somewhere";
+}
+
+TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
+  auto* dress = Make<ItemWearable>("clothes/Costume14");
+  ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // she wears it, and holds the old one
+  ASSERT_TRUE(dress->HoldingArea()->IsAnimalHand());
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);  // somebody secret comes out meanwhile
+  EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+  for (int taps = 0; taps < 3 && !room->IsBusy(); ++taps) room->Touch(), stage.Run(0.1f);
+  stage.Run(3);
+  EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
 TEST_F(FittingRoomTest, LargeThingsStayOutside) {

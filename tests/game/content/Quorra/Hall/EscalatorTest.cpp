@@ -4,6 +4,7 @@
 #include "game/content/Quorra/Hall/ActionAreaEscalator.h"
 #include "game/content/Quorra/Hall/ShoppingQuorraCameraController.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraFloorLevelContainer.h"
 
 namespace QX::Vesk::Quorra {
@@ -74,6 +75,20 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
     EXPECT_FALSE(Humming()) << end;
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(HallTest, WhoIsHeldBeforeTheOpeningRidesDown) {
+  Go(ShoppingCentre);
+  View().SetCameraPosition({26, 5}, 0);
+  auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal")->AsAnimal();
+  stage.Run(8);
+  ASSERT_EQ(Floor(), 1);
+  const Vec3 opening = End("/ShoppingQuorra/Escalator1/Down")->Position(), face{cat->FacePosition()};
+  stage.Press(stage.ScreenPoint(face));
+  for (const float up : {4.0f, 2.6f}) stage.MoveTo(stage.ScreenPoint(opening + Vec3{0, up})), stage.Run(0.6f);
+  stage.Release();
+  stage.Run(8);
+  EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor1/Floor");
 }
 
 TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {

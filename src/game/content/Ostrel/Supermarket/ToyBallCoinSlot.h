@@ -1,0 +1,21 @@
+#pragma once
+#include "game/content/Prelude.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
+
+namespace QX::Vesk::Core { class ItemGenerator; }
+
+namespace QX::Vesk::Ostrel {
+
+/// Where the machine with the surprise balls takes a coin. It gives a ball for it, and the coin back.
+class ToyBallCoinSlot : public ActionAreaAttachSlot {
+  DESCRIBED(ToyBallCoinSlot, ActionAreaAttachSlot, "QX.Vesk.Ostrel.ToyBallCoinSlot")
+ public:
+  void OnItemPositioned(ItemDraggable* coin) override;
+  bool AcceptsStains() const override { return false; }
+
+ private:
+  void GiveBall();
+  Ref<ItemGenerator> balls;
+};
+
+}  // namespace QX::Vesk::Ostrel
