@@ -97,7 +97,7 @@ void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDragg
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   const auto* hand = isInside && seen->Size() == ItemDraggableSize::Animal ? top.HoldingArea() : nullptr;
   if (hand && Distance(hand->Position().XY(), topmost.point) < Hand) return;  // whoever touches a hand means what is in it
-  const bool isBeforeRoom = seen->Size() != ItemDraggableSize::Animal && AreaOf(topmost) < PartOfRoom * AreaOf(*below);
+  const bool isBeforeRoom = !isFriend && seen->Size() != ItemDraggableSize::Animal && AreaOf(topmost) < PartOfRoom * AreaOf(*below);
   const float around = isBeforeRoom ? BesidePiece : isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
