@@ -195,7 +195,7 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
     EXPECT_FALSE(sheets.empty()) << place;
     for (auto* sheet : sheets) {
       if (sheet->PaperIndex() != SchoolExamPaper::Blank) continue;  // on its way to another one
-      Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet), 0.6f);
+      Carry(*InReach<Ostrel::SchoolPenItem>().front(), Seen::MiddleOf(*sheet));
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();
     }

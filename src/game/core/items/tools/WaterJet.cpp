@@ -12,8 +12,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
-
 float MiddleOf(Span span) { return (span.min + span.max) / 2; }
 
 /// Where its drops are, so many seconds after they left it.
@@ -26,6 +24,7 @@ Vec2 PlaceInJet(const ParticleSystem& jet, float seconds) {
 }  // namespace
 
 void WaterJet::Update() {
+  constexpr float LookAgain = 0.2f, NextSplash = 1.5f;  // seconds
   pause -= Time::Delta();
   if (pause > 0) return;
   auto* who = Met();
@@ -48,7 +47,7 @@ void WaterSpout::Describe(Description& d) {
   d("Pour", &WaterSpout::Pour);
 }
 
-ItemDraggable* WaterSpout::WhoIsBelow() const {
+void WaterSpout::Pour() {
   constexpr float Step = 0.4f;  // less than half a baby's head
   std::set<ItemDraggable*> met;
   for (float side = -width / 2; side <= width / 2; side += Step)
