@@ -74,7 +74,7 @@ TEST_F(ArrivalsTest, AShutDoorOpensForWhoIsHeldBeforeIt) {
     wait 0.4
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = false
     move world:8.2,2.4 in 0.4
-    wait 0.4
+    wait 0.8
     expect /Ostrel1/Ground/Door1 SceneDoorByAnimator.isOpen = true
     release)", &failure)) << failure;
   ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 2));

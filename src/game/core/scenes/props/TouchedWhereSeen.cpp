@@ -8,23 +8,17 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
-#include "game/core/items/ActionAreaAttach.h"
-#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/props/TapAnswer.h"
-#include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float Finger = 0.1f, LooksOut = 0.21f;  // so near to what is seen of a thing it is meant, also of what is in a bag
 constexpr float BesidePiece = 0.31f;              // the same of small furniture, and between the wheels of a car
-constexpr float Hand = 0.4f;
-constexpr float PartOfRoom = 0.4f;
 constexpr float MuchSmaller = 0.25f;              // so much of the wall behind it, or the window
 
 bool HasPicture(const SceneObject& object) {
@@ -68,41 +62,19 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   return nullptr;
 }
 
-float AreaOf(const Hit2D& hit) {
-  const Vec3 size = hit.collider->WorldBounds().Size();
-  return size.x * size.y;
-}
-
-/// Who takes a friend by the brow means her, and not the brim of her hat. Null for all but the lower part of a hat.
-const ItemDraggable* WearerAt(Vec2 point, const ItemDraggable& hat) {
-  constexpr float Brim = 0.4f;  // of its height
-  const auto* head = dynamic_cast<const ActionAreaHat*>(hat.HoldingArea());
-  if (!head || !hat.EffectManager()) return nullptr;
-  const Bounds box = hat.EffectManager()->ItemBounds();
-  const float height = hat.Component::Owner().ToLocal(Vec3(point)).y - box.min.y;
-  return height < Brim * box.Size().y ? head->Transform().GetAbove<Animal>() : nullptr;
-}
-
-/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen; of a whole
-/// room that can be carried a little less.
+/// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
-  const auto take = [&](const ItemDraggable* meant) { std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != meant; }); };
-  const auto isHit = [&](const ItemDraggable* thing) { return thing && std::ranges::any_of(hits, [&](auto& hit) { return ThingOf(hit) == thing; }); };
-  if (const auto* wearer = seen ? WearerAt(topmost.point, *seen) : nullptr; isHit(wearer)) return take(wearer);
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
-  const auto below = std::ranges::find(hits, seen, ThingOf);
-  if (!seen || seen == &top || below == hits.end()) return;
+  if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
-  const auto* hand = isInside && seen->Size() == ItemDraggableSize::Animal ? top.HoldingArea() : nullptr;
-  if (hand && Distance(hand->Position().XY(), topmost.point) < Hand) return;  // whoever touches a hand means what is in it
-  const bool isBeforeRoom = !isFriend && seen->Size() != ItemDraggableSize::Animal && AreaOf(topmost) < PartOfRoom * AreaOf(*below);
-  const float around = isBeforeRoom ? BesidePiece : isInside && !isFriend ? LooksOut : Finger;
+  if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
+  const float around = isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
       if (ThingSeenAt(topmost.point + way) == &top) return;
-  take(seen);
+  std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
 /// It moves and sounds, and has neither doors nor buttons.
@@ -151,7 +123,8 @@ const SceneObject* PieceSeenAt(Vec2 point, const Pieces& pieces) {
 /// Small pieces are touched with a finger's width around them, whatever large one is seen there.
 const SceneObject* MeantAt(Vec2 point, const Pieces& pieces, const std::vector<Hit2D>& hits) {
   const auto sizeOf = [&](const SceneObject* piece) {
-    return AreaOf(hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())]);
+    const Vec3 size = hits[size_t(std::ranges::find(pieces, piece) - pieces.begin())].collider->WorldBounds().Size();
+    return size.x * size.y;
   };
   const auto* seen = PieceSeenAt(point, pieces);
   for (const Vec2 way : {Vec2{BesidePiece, 0}, {-BesidePiece, 0}, {0, BesidePiece}, {0, -BesidePiece}}) {
