@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "common/drag/QXDrag2D.h"
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
@@ -133,7 +134,12 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   const auto* dock = dynamic_cast<AnimalDock*>(ActionArea::Owner());
   if (!item->AsAnimal() || !dock || !dock->IsShut() || !areaCollider) return false;
   const auto finger = Seen::FingerOn(*item);
-  return finger && areaCollider->Contains(*finger) && item->IsMeantFor(*this);  // not who is put down beside it
+  const bool isOn = finger && areaCollider->Contains(*finger);
+  // Who lets go at once puts her down beside it: the house has to have grown for her before.
+  if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
+  if (isOn && item->IsMeantFor(*this)) awaited = item;
+  else if (awaited == item) awaited = nullptr;
+  return awaited == item;
 }
 
 bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {

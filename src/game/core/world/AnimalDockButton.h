@@ -71,6 +71,9 @@ class AnimalDockDoor : public ActionArea {
   void ToggleArea(ObjectState, bool) override {}  ///< what lies behind it is switched off just then
   bool Beckons() const override { return true; }
   bool AcceptsStains() const override { return false; }
+
+ private:
+  Ref<ItemDraggable> awaited;  // for whom it has grown
 };
 
 }  // namespace QX::Vesk::Core

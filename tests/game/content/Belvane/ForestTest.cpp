@@ -157,7 +157,7 @@ TEST_F(ForestTest, AWrappedExtinguisherDoesNotPutOutTheFire) {
   const auto hold = [&] {
     std::string why;
     const std::string middle = "world:" + std::to_string(Seen::MiddleOf(*dragon).x) + "," + std::to_string(Seen::MiddleOf(*dragon).y);
-    EXPECT_TRUE(stage.RunScript("look " + middle + "\nwait 0.2\npress " + middle + "\nmove world:14.6,4 in 0.4\nmove world:14.6,3 in 0.2\nwait 0.6\nrelease\nwait 1", &why)) << why;
+    EXPECT_TRUE(stage.RunScript("look " + dragon->Path() + "\nwait 0.2\npress " + middle + "\nmove world:14.6,4 in 0.4\nmove world:14.6,3 in 0.2\nwait 0.6\nrelease\nwait 1", &why)) << why;
   };
   ASSERT_TRUE(fire->IsOn());
   dragon->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, true);
