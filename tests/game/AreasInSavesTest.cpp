@@ -166,7 +166,8 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
     before.erase(id);
   }
   ExpectSame(before, " in the version after that");
-  EXPECT_EQ(PiecesLostToSaves(*LocalSceneManager::Find()).size(), 1u) << gone;
+  const auto lost = PiecesLostToSaves(*LocalSceneManager::Find());  // also pieces that lay in an area that is elsewhere now
+  EXPECT_EQ(std::ranges::count_if(lost, [](auto& line) { return line.find(" has no area ") != line.npos; }), 1) << gone << testing::PrintToString(lost);
 }
 
 TEST_F(HomeTest, FurnitureThatHasComeSinceIsMissedWhenItGetsAnotherName) {

@@ -95,7 +95,7 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
     Carry(*apple, lips(), [&] { looksOut |= hiding && hiding->IsAtEnd(); });
     EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
-    EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path();
+    EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path() << " it is in " << (apple->HoldingArea() ? apple->HoldingArea()->Path() : "nothing");
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
     Carry(*glass, lips());

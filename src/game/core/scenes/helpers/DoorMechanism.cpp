@@ -2,7 +2,6 @@
 
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/items/Seen.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -24,12 +23,7 @@ void DoorMechanism::Initialize() {
   if (lock) lock->OnItemHoveringInArea.AddOnce(this, &DoorMechanism::OnKeyHeld);
 }
 
-void DoorMechanism::OnItemHeldBefore(ItemDraggable* item) {
-  constexpr Vec2 Under{0, -0.15f};
-  const auto* box = Get<ItemDraggable>();
-  if (box && Seen::IsBehindFurniture(*box, item->Position().XY() + Under)) return;  // it is meant for the chair before the present
-  HeldOver(*item, *opensFor, closesAfter > 0 ? closesAfter : Lingers);
-}
+void DoorMechanism::OnItemHeldBefore(ItemDraggable* item) { HeldOver(*item, *opensFor, closesAfter > 0 ? closesAfter : Lingers); }
 
 void DoorMechanism::OnKeyHeld(ItemDraggable* key) {
   if (key->IsMeantFor(*lock)) OpenDoor();

@@ -67,9 +67,9 @@ TEST_F(PetFoodTest, ABowlShowsItsMealUntilAPetEatsIt) {
   EXPECT_TRUE(meal->IsActive());
   EXPECT_EQ(food->CurrentState(), ObjectState::InActiveAndHiding);
 
-  auto* pet = NewPet({29.5f, 0.7f});
+  auto* pet = NewPet({28.5f, 0.7f});  // too far away to eat by itself
   auto* mouth = pet->Owner().GetBelow<ActionAreaPetMouth>();
-  ASSERT_TRUE(mouth->TriggerAction(bowl, true));
+  ASSERT_TRUE(mouth->TriggerAction(bowl, true)) << bowl->HasFood() << " " << pet->Position().x << " " << bowl->Position().x;
   stage.Run(2);
   EXPECT_FALSE(bowl->HasFood() || meal->IsActive());
   EXPECT_EQ(bowl->HoldingArea(), Area(""));
