@@ -32,15 +32,23 @@ struct FingerTest : HomeTest {
     }
   }
   void MoveFinger(Vec2 to) { stage.MoveTo(stage.ScreenPoint(Vec3(to))), finger = to; }
-  /// By what is seen of it; until its working end is there.
-  void Carry(ItemDraggable& tool, Vec2 to, float rest = 1) {
-    const auto spot = SpotOf(tool);
-    ASSERT_TRUE(spot) << tool.Path();
-    finger = *spot;
+  /// A little; then the view goes where it is carried to.
+  void Lift(Vec2 from, Vec2 to) {
+    finger = from;
     stage.Press(stage.ScreenPoint(Vec3(finger)));
     MoveFinger(finger + Vec2{0, 0.6f});
-    stage.Run(0.5f);
+    stage.Run(0.4f);
     LookAt(to);
+  }
+  /// By what is seen of it.
+  void Take(ItemDraggable& thing, Vec2 to) {
+    const auto spot = SpotOf(thing);
+    ASSERT_TRUE(spot) << thing.Path();
+    Lift(*spot, to);
+  }
+  /// Until its working end is there.
+  void Carry(ItemDraggable& tool, Vec2 to, float rest = 1) {
+    ASSERT_NO_FATAL_FAILURE(Take(tool, to));
     auto* end = tool.Component::Owner().GetBelow<ToolEnd>();
     const Vec2 reach = (end ? end->Position() : tool.Position()).XY() - tool.Position().XY();
     MoveFinger(to + Vec2{0, 2});  // whom only the view has brought to it isn't meant
@@ -52,11 +60,7 @@ struct FingerTest : HomeTest {
   /// Taken by the head, as that is most of her.
   void PutFriend(const Animal& who, Vec2 at) {
     LookAt(who.FacePosition());
-    finger = who.FacePosition();
-    stage.Press(stage.ScreenPoint(Vec3(finger)));
-    MoveFinger(finger + Vec2{0, 0.6f});
-    stage.Run(0.3f);
-    LookAt(at);
+    Lift(who.FacePosition(), at);
     MoveFinger(at);
     stage.Run(0.6f);
     LetGo();

@@ -23,13 +23,7 @@ struct PutDownTest : FingerTest {
   }
   /// Until the middle of what is seen of it is there, and the finger has rested.
   void Put(ItemDraggable& thing, Vec2 to) {
-    const auto spot = SpotOf(thing);
-    ASSERT_TRUE(spot) << thing.Path();
-    finger = *spot;
-    stage.Press(stage.ScreenPoint(Vec3(finger)));
-    MoveFinger(finger + Vec2{0, 0.6f});
-    stage.Run(0.3f);
-    LookAt(to);
+    ASSERT_NO_FATAL_FAILURE(Take(thing, to));
     MoveFinger(to);
     for (int look = 0; look < 2; ++look) stage.Run(0.3f), MoveFinger(finger + to - MiddleOf(thing));
     stage.Run(0.3f);

@@ -108,14 +108,14 @@ bool BeachSandSpot::Strikes(const ItemDraggable& shovel) {
   constexpr long long Gap = 60;   // steps that it may be above the hole between two strokes
   const Vec2 at = shovel.Position().XY();
   const bool isLetGo = shovel.Drag() && shovel.Drag()->IsLettingGo();
-  if (Time::Frame() - lastStep > Gap) began = farthest = at, hasTurned = false;  // it has just come
+  if (Time::Frame() - lastStep > Gap) began = farthest = at, isMeant = shovel.IsWhereItWasTaken();  // it has just come, or lay here
   lastStep = isLetGo ? -Gap : Time::Frame();
   if (Distance(at, began) > Distance(farthest, began)) farthest = at;
   if (Distance(at, farthest) > Stroke) {
     began = std::exchange(farthest, at);
-    return hasTurned = true;
+    return std::exchange(isMeant, true);  // who only passes turns here once at most
   }
-  return isLetGo && !hasTurned && Distance(at, began) > Stroke;
+  return isLetGo && !isMeant && Distance(at, began) > Stroke;
 }
 
 }  // namespace QX::Vesk::Belvane

@@ -49,7 +49,7 @@ class BeachSandSite : public SaveableObjectStatic {
   double busyUntil = 0;                  ///< one stroke at a time
 };
 
-/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs, wherever it began.
+/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs, once it doesn't just pass.
 class BeachSandSpot : public ActionAreaAttachHover {
   NAMED(BeachSandSpot, ActionAreaAttachHover, "QX.Vesk.Belvane.BeachSandSpot")
  public:
@@ -58,7 +58,7 @@ class BeachSandSpot : public ActionAreaAttachHover {
  private:
   bool Strikes(const ItemDraggable& shovel);
   Vec2 began, farthest;    // of this stroke
-  bool hasTurned = false;  // since it came
+  bool isMeant = false;  // and not only on its way
   long long lastStep = -100;
 };
 

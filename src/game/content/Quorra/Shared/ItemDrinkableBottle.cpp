@@ -1,7 +1,11 @@
 #include "game/content/Quorra/Shared/ItemDrinkableBottle.h"
 
-#include "game/core/pets/IDrinksFromBottle.h"
+#include <vector>
+
+#include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/pets/IDrinksFromBottle.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -10,10 +14,23 @@ void ItemDrinkableBottle::Describe(Description& d) {
   d("color", color);
 }
 
+/// The finger is on the bottle, and the child brings its teat to the mouth.
+void ItemDrinkableBottle::TriggerHooverAreas() {
+  OstrelHouse1DumpItem::TriggerHooverAreas();
+  if (IsWrapped() || !particle) return;
+  std::vector<ActionArea*> atTeat;
+  SortedRaycaster<ActionArea>::RaycastForwardUnsorted(particle->Position().XY(), raycastMask, atTeat);
+  for (auto* area : atTeat) GiveToDrink(*area);
+}
+
 void ItemDrinkableBottle::OnHoveringOverArea(ActionArea* area) {
   OstrelHouse1DumpItem::OnHoveringOverArea(area);
-  if (auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area)) mouth->Drink(color);
-  else if (auto* pet = dynamic_cast<IDrinksFromBottle*>(area)) pet->Drink(color);
+  GiveToDrink(*area);
+}
+
+void ItemDrinkableBottle::GiveToDrink(ActionArea& area) const {
+  if (auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(&area)) mouth->Drink(color);
+  else if (auto* pet = dynamic_cast<IDrinksFromBottle*>(&area)) pet->Drink(color);
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -9,9 +9,11 @@ namespace QX::Vesk::Quorra {
 class ItemDrinkableBottle : public OstrelHouse1DumpItem {
   DESCRIBED(ItemDrinkableBottle, OstrelHouse1DumpItem, "QX.Vesk.Quorra.ItemDrinkableBottle")
  public:
+  void TriggerHooverAreas() override;
   void OnHoveringOverArea(ActionArea* area) override;
 
  private:
+  void GiveToDrink(ActionArea& area) const;
   Color color = White;
 };
 

@@ -16,6 +16,7 @@ class HeldTo {
   void Begin(Vec2 at);  ///< a finger takes the thing
   void Move(Vec2 to);   ///< each step
   void LetGo() { isLetGo = true; }
+  bool IsHome() const;  ///< still about where it was taken
   /// To be asked in each step in which the thing is on that one.
   bool IsMeant(const Component& one);
 

@@ -16,7 +16,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float StaysFor = 3;  // seconds that the view waits near a side; who holds on wants to go on
+constexpr float StaysFor = 0.8f;  // seconds that the view waits near a side; who holds on wants to go on
 
 }  // namespace
 

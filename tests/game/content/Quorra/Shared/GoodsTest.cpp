@@ -73,16 +73,18 @@ TEST_F(GoodsTest, PlushAnimalsKeepTheirKind) {
 
 TEST_F(GoodsTest, ABottleHeldOverAMouthGivesToDrink) {
   auto* leo = Character("Human02", 0);
-  auto* bottle = Make<ItemDrinkableBottle>("GameItems/Quorra/PetStore/PetMilkBottle", {4, 0});
   auto* mouth = leo->Owner().GetBelow<ActionAreaAnimalMouth>();
   auto* gulp = mouth->Transform().Find("Gulp")->Get<EffectController>();
-  EXPECT_FALSE(gulp->IsPlaying());
-  Hold(bottle->Position().XY() + Vec2{0, 0.3f}, mouth->Transform().Position().XY() + Vec2{0, 0.3f});
-  EXPECT_NEAR(bottle->Owner().Find("Model")->LocalAngle(), 45, 1);
-  EXPECT_TRUE(gulp->IsPlaying());
-  stage.Release();
-  stage.Run(1);
-  EXPECT_EQ(bottle->Owner().Find("Model")->LocalAngle(), 0);
+  for (const Vec2 finger : {Vec2{0, 0.3f}, Vec2{0.32f, -0.47f}}) {  // the second one brings its teat there
+    auto* bottle = Make<ItemDrinkableBottle>("GameItems/Quorra/PetStore/PetMilkBottle", {4, 0});
+    EXPECT_FALSE(gulp->IsPlaying());
+    Hold(bottle->Position().XY() + Vec2{0, 0.3f}, mouth->Transform().Position().XY() + finger);
+    EXPECT_NEAR(bottle->Owner().Find("Model")->LocalAngle(), 45, 1);
+    EXPECT_TRUE(gulp->IsPlaying()) << finger.x;
+    stage.Release();
+    stage.Run(3);
+    EXPECT_EQ(bottle->Owner().Find("Model")->LocalAngle(), 0);
+  }
 }
 
 }  // namespace
