@@ -49,18 +49,19 @@ def pizza_lid(d, x, y, size=1.0):
 
 
 def pizza_box(step):
-    """The lid from shut to open; its inside shows when it stands."""
+    """The lid from shut to open; its inside shows as it passes over, and at last it lies flat, so that it hides nobody behind it."""
     def draw(d):
         if step == 0:
             d.form(polygon([(-56, -42, 5), (56, -42, 5), (66, -17, 4), (-66, -17, 4)]), "#fff4e0", 3, glint=0)
             d.path(polygon([(-50, -39, 4), (50, -39, 4), (58, -20, 4), (-58, -20, 4)]), None, "coral", 3)
             pizza_lid(d, 0, -29, 0.5)
         else:
-            high = (0, 40, 74, 88)[step]
-            lean = (0, 5, 2, -1)[step]
+            high = (0, 40, 62, 24)[step]
+            lean = (0, 5, 2, -5)[step]
+            inset = (0, 8, 8, 5)[step]
             d.form(polygon([(-56, -36, 3), (56, -36, 3), (58 + lean, -36 - high, 7), (-58 - lean, -36 - high, 7)]), "#f4d6ab", 4)
-            d.path(polygon([(-47, -42, 2), (47, -42, 2), (49 + lean, -28 - high, 5), (-49 - lean, -28 - high, 5)]), "#ffe9c9")
-            if step > 1:
+            d.path(polygon([(-47, -42, 2), (47, -42, 2), (49 + lean, inset - 36 - high, 5), (-49 - lean, inset - 36 - high, 5)]), "#ffe9c9")
+            if step == 2:
                 d.form(heart(0, -36 - high * 0.5, 24), "coral", 2)
         d.room(-66, -126, 132, 128)
     return draw

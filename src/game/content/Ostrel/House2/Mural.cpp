@@ -1,8 +1,13 @@
 #include "game/content/Ostrel/House2/Mural.h"
 
 #include <algorithm>
+#include <utility>
 
+#include "common/touch/QXInput.h"
+#include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/time/Tween.h"
+#include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/scenes/props/BeganOn.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
@@ -26,7 +31,7 @@ void MuralSaveData::Describe(Description& d) {
 
 void Mural::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("fields", fields)("tins", tins)("brush", brush)("splash", splash)("paintSound", paintSound)("tinSound", tinSound);
+  d("fields", fields)("tins", tins)("brush", brush)("brushGoesAlong", brushGoesAlong)("splash", splash)("paintSound", paintSound)("tinSound", tinSound);
   d("paints", paints)("chosen", chosen);
 }
 
@@ -70,9 +75,42 @@ void Mural::Paint(int field) {
 void Mural::Choose(int tin) {
   chosen = tin;
   PlaceSounds::Play(tinSound, Owner());
+  PutBrushBack();
+}
+
+void Mural::PutBrushBack() {
   if (!brush) return;
   tween::Kill(brush.Get());
-  tween::Jump(brush.Get(), tins[tin]->Position(), BrushHop, 1, BrushTime);
+  tween::Jump(brush.Get(), tins[chosen]->Position(), BrushHop, 1, BrushTime);
+}
+
+const QXTouch* Mural::Painter() const {
+  for (const auto* touch : QXInput::Touches()) {
+    const auto* begun = touch->raycastReceiver.Get();
+    if (!begun || begun->Owner().GetAbove<Mural>() != this) continue;
+    if (IndexOf(fields, begun->Owner()) >= 0 || !touch->HasStayed()) return touch;  // a tap on a tin only takes its paint
+  }
+  return nullptr;
+}
+
+void Mural::Update() {
+  const auto* camera = Camera::Main();
+  auto* bristles = brush && brushGoesAlong ? brush->GetBelow<Renderer>() : nullptr;
+  if (!bristles || !camera) return;
+  const auto* painter = Painter();
+  const bool wasOut = std::exchange(isBrushOut, painter != nullptr);
+  if (wasOut != isBrushOut) {
+    if (isBrushOut) layerInTin = std::exchange(bristles->sortingLayer, {SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)});
+    else bristles->sortingLayer = layerInTin;
+    if (auto* box = bristles->Get<Collider2D>()) box->SetEnabled(!isBrushOut);  // or the finger would touch nothing but the brush
+  }
+  if (!painter) {
+    if (wasOut) PutBrushBack();
+    return;
+  }
+  tween::Kill(brush.Get());
+  const Vec2 finger = camera->ScreenToWorld(Vec3(painter->touchPosition)).XY();
+  brush->SetPosition(brush->Position() + Vec3(finger - bristles->Position().XY()));
 }
 
 void Mural::Show() {

@@ -7,7 +7,10 @@
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/save/ObjectRecords.h"
 
-namespace QXCommon { struct QXRaycastHit; }
+namespace QXCommon {
+class QXTouch;
+struct QXRaycastHit;
+}  // namespace QXCommon
 namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Ostrel {
@@ -28,6 +31,7 @@ class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
  public:
   void Initialize() override;
+  void Update() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void Paint(int field);
@@ -41,14 +45,19 @@ class Mural : public SaveableObjectStatic {
   void OnFingerOverField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
   void OnBrushTouched(QXRaycastHit hit);
+  const QXTouch* Painter() const;  ///< the finger that paints; null if none does
   void Show();
+  void PutBrushBack();
 
   std::vector<Ref<Renderer>> fields, tins;
   Ref<SceneObject> brush;             ///< stands in the tin that is in use, and belongs to it
+  bool brushGoesAlong = false;        ///< with the finger that paints, its bristles there
   Ref<EffectController> splash;       ///< where paint lands, in its colour
   std::string paintSound, tinSound;   ///< of the place
   std::vector<int> paints;
   int chosen = 0;
+  bool isBrushOut = false;            // at a finger, before all else
+  SortingLayer layerInTin;
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -1,7 +1,10 @@
 #include "game/content/Quorra/ClothesStore/ClothShopFittingRoom.h"
 
 #include <array>
+#include <cmath>
+#include <utility>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -23,6 +26,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float OpenFPS = 9, CloseFPS = 16;
+constexpr float BesideIt = 2;  // units from its middle: what lies farther away was taken there by a finger
 
 /// Not of a class derived from it.
 template <class T> bool IsExactly(const ItemDraggable& item) { return &item.GetClass() == &T::Info(); }
@@ -78,6 +82,22 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
       if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
+  if (auto* animal = item->AsAnimal()) TakeAlong(*animal);
+}
+
+void ClothShopFittingRoom::TakeAlong(const Animal& animal) {
+  const auto waiting = std::exchange(putDown, {});
+  if (!animal.Drag() || !animal.Drag()->IsDragging()) return;  // the place is closing
+  for (ItemDraggable* thing : waiting) {
+    auto* ground = thing ? thing->HoldingArea() : nullptr;
+    if (!ground || !ground->IsFloorArea() || std::abs(thing->Position().x - Position().x) > BesideIt) continue;
+    for (auto* hand : HandsOf(animal)) {
+      if (!hand || FirstHeld(hand) || !hand->CanItemTriggerArea(thing, false)) continue;
+      ground->InterruptAction(thing);
+      if (!hand->TriggerAction(thing, true)) thing->TryToAttach();
+      break;
+    }
+  }
 }
 
 bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
@@ -102,11 +122,12 @@ void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item)
     return Log::Error("area == " + (area ? area->Path() : "null") + " item ==" + (item ? item->Path() : "null"));
   if (MayComeIn(*item)) return;
   const float height = Position().y;
-  InvokeHelper::Invoke([hand = Ref<ActionAreaAttach>(area), dropped = Ref<ItemDraggable>(item), height] {
+  InvokeHelper::Invoke([booth = Ref(this), hand = Ref<ActionAreaAttach>(area), dropped = Ref<ItemDraggable>(item), height] {
     if (!hand || !dropped || !hand->Holds(dropped)) return;  // a finger was quicker
     hand->InterruptAction(dropped);
     dropped->TryToAttach({&ActionAreaAnimalHandSlot::Info()}, Vec2{dropped->Position().x, height}, true);
     ItemTweener::ScaleDownItemDraggable(dropped);
+    if (booth) booth->putDown.emplace_back(dropped);
   }, 0.1f);
 }
 

@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
@@ -13,7 +14,7 @@ class SecretAnimalHolder;
 namespace QX::Vesk::Quorra {
 
 /// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
-/// large things stay outside, and what she has just taken off stays in her hand. A tap draws the curtain, and later changes
+/// large things wait before it, until she takes them along again, and what she has just taken off stays in her hand. A tap draws the curtain, and later changes
 /// clothes again, back into the old ones, too. Somebody secret lives here, who
 /// comes out when the curtain opens and the booth isn't empty.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
@@ -39,6 +40,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   static bool AnimalShouldTriggerSequence(ItemDraggable* item);
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
+  void TakeAlong(const Animal& animal);  ///< what she has put down, if it still lies there and her hand is free
 
   Ref<SceneObject> openCollider, closeCollider;  ///< to tap: the first while the curtain is closed, the second while it is open
   Ref<OstrelSVGAnimator> openAnimator;           ///< forward closes the curtain
@@ -47,6 +49,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   Ref<SecretAnimalHolder> monsterHolder;
   std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
   bool busy = false, swapLeftHandFirst = false, firstTouch = true;
+  std::vector<Ref<ItemDraggable>> putDown;
 };
 
 /// The carpet before the booth: what is put here goes into a free hand of whoever is inside, who then changes.

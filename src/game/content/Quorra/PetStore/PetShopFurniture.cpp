@@ -3,6 +3,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/ItemPetType.h"
 #include "game/core/pets/PetVisual.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -10,6 +11,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float SwingTime = 1, CheerTime = 1;
+constexpr float DozingOffTime = 1.2f;  // a pet first sniffs at the bowl beside it
 
 }  // namespace
 
@@ -54,6 +56,23 @@ void PetBed::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   if (areas.empty()) return;
   for (auto* held : areas.front()->PossessedObjects())
     if (auto* pet = dynamic_cast<ItemPet*>(held)) pet->PetVisual()->ToggleParticle(!wrapped);
+}
+
+void PetCushion::Awake() {
+  if (auto* area = Get<ActionAreaAttach>()) area->OnItemInPosition.AddOnce(this, &PetCushion::OnItemHere);
+}
+
+void PetCushion::OnItemHere(ActionAreaAttach* area, ItemDraggable* item) {
+  const auto* place = LocalSceneManager::Find();
+  if (!place || !place->Initialized()) return;
+  if (dynamic_cast<ItemPet*>(item)) return CallLater(&PetCushion::LetSleep, DozingOffTime);
+  for (auto* held : area->PossessedObjects())
+    if (auto* pet = dynamic_cast<ItemPet*>(held); pet && pet->PetVisual()->IsSleeping()) pet->ToggleSleep(false, true);
+}
+
+void PetCushion::LetSleep() {
+  for (auto* held : Get<ActionAreaAttach>()->PossessedObjects())
+    if (auto* pet = dynamic_cast<ItemPet*>(held); pet && !pet->IsWrapped() && !pet->PetVisual()->IsSleeping()) pet->ToggleSleep(true, false);
 }
 
 void PetShopSceneDoor::Describe(Description& d) {

@@ -41,6 +41,18 @@ class PetBed : public ItemDraggable {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
 };
 
+/// A cushion in a hollow, beside the area that it is: the pet that a child lays there soon falls asleep, once it has eaten what
+/// stands there. What comes beside it wakes it. Who is there as the place opens is awake.
+class PetCushion : public Component {
+  NAMED(PetCushion, Component, "QX.Vesk.Quorra.PetCushion")
+ public:
+  void Awake() override;
+
+ private:
+  void OnItemHere(ActionAreaAttach* area, ItemDraggable* item);
+  void LetSleep();
+};
+
 /// The way out of the pet store.
 class PetShopSceneDoor : public SceneDoorByAnimator {
   DESCRIBED(PetShopSceneDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.PetShopSceneDoor")

@@ -70,7 +70,7 @@ TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
-TEST_F(FittingRoomTest, LargeThingsStayOutside) {
+TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
   auto* umbrella = Make("GameItems/Ostrel/House1/Umbrella");
   auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
@@ -81,6 +81,12 @@ TEST_F(FittingRoomTest, LargeThingsStayOutside) {
   EXPECT_EQ(umbrella->HoldingArea()->Path(), "/ClothesStore/Downstairs");
   // Neither may it be handed in later.
   EXPECT_FALSE(carpet->TriggerAction(umbrella, true));
+  // She takes it along as a finger leads her out.
+  std::string failure;
+  const Vec2 face = friend_->FacePosition();
+  EXPECT_TRUE(stage.RunScript("look world:15,5\nwait 0.5\npress world:" + std::to_string(face.x) + "," + std::to_string(face.y) + "\nmove world:18,3 in 0.5\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_NE(friend_->HoldingArea(), room);
+  EXPECT_EQ(umbrella->HoldingArea(), friend_->LeftHandArea());
 }
 
 TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {

@@ -9,6 +9,8 @@
 #include "game/content/Quorra/PetStore/PetCarrier.h"
 #include "game/content/Quorra/PetStore/PetShopFurniture.h"
 #include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
+#include "game/core/pets/ItemPetFood.h"
+#include "game/core/pets/ItemPetFoodBowl.h"
 #include "game/core/pets/PetVisual.h"
 #include "game/content/Quorra/PetStore/QuorraPetStoreBubbleBlower.h"
 #include "game/content/Quorra/PetStore/QuorraPetStoreHairDryer.h"
@@ -36,6 +38,24 @@ TEST_F(PetCareTest, PlaysThrough) {
   EXPECT_TRUE(PetIn(Area("/Rope/Rope/Hold")));
   EXPECT_TRUE(PetIn(Find<ActionAreaAttach>("/PetStore/Floor/WoolBall/Rolls/Rider")));
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
+}
+
+TEST_F(PetCareTest, OnACushionAPetSleepsUntilItsMealComes) {
+  Drop(FirstHeld(Area("/Burrows/Hole4")), {7, 0.5f});
+  auto* pet = NewPet({27, 0.6f});
+  for (const char* cushion : {"/CatHouse/High", "/Tree/Hollow", "/Burrows/Hole4"}) {
+    pet->HoldingArea()->InterruptAction(pet);
+    ASSERT_TRUE(Area(cushion)->TriggerAction(pet, false)) << cushion;
+    stage.Run(2);
+    EXPECT_TRUE(pet->PetVisual()->IsSleeping()) << cushion;
+  }
+  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
+  Drop(New<ItemPetFood>("PetFood", {30, 0.5f}), {32, 0.9f});
+  ASSERT_TRUE(bowl->HasFood());
+  bowl->HoldingArea()->InterruptAction(bowl);
+  ASSERT_TRUE(Area("/Burrows/Hole4")->TriggerAction(bowl, false));
+  stage.Run(2);
+  EXPECT_FALSE(bowl->HasFood() || pet->PetVisual()->IsSleeping());
 }
 
 TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {

@@ -62,6 +62,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   EXPECT_GT(body->LocalPosition().x, 4) << "it comes out at the right";
 
   EXPECT_TRUE(At<ActionAreaAttach>("Railway/Train/Wagon")->TriggerAction(Thing("RubberDucky"), true));
+  EXPECT_TRUE(At<ActionAreaAttach>("Railway/Train/WagonEnd")->TriggerAction(Thing("ToyFox"), true));
   stage.Run(1);
   const float left = body->LocalPosition().x;
   Go(ShoppingCentre);
@@ -70,6 +71,7 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   body = &At<QuorraVehicle>("Railway/Train")->Owner();
   train = At<ToyStoreTrain>("Railway");
   EXPECT_EQ(Holder("RubberDucky"), "/ToyStore/Downstairs/Railway/Train/Wagon") << "it rides along";
+  EXPECT_EQ(Holder("ToyFox"), "/ToyStore/Downstairs/Railway/Train/WagonEnd");
   EXPECT_TRUE(At<QuorraVehicle>("Railway/Train")->Driving() && Sounds("ToyStore_Train_Chugging"));
   EXPECT_TRUE(body->LocalPosition().x < left && body->LocalPosition().x > left - 6) << "it drove on from there";
   train->ToggleTrain();
