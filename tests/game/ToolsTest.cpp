@@ -106,6 +106,13 @@ TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
   Carry(*wand, MiddleOf("Snail"), 0.6f);
   EXPECT_TRUE(Heard("SnailWhistle"));
   LetGo();
+
+  // An egg needs some taps, and only one wave.
+  auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");
+  ASSERT_TRUE(egg);
+  Carry(*wand, Seen::MiddleOf(*egg), 0.8f);
+  LetGo();
+  EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "it has hatched";
 }
 
 TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {

@@ -197,13 +197,21 @@ def jewel_button(d):
 
 # Pond and lotus
 
+POND, POND_WATER = oval(0, -60, 372, 72), down("#2ea4bd", "#49c6cc", "#86e0d6")
+
+
 def pond(d):
-    edge = oval(0, -60, 372, 72)
     d.form(oval(0, -58, 392, 86), "#f7dca8", 6)
-    d.path(edge, down("#2ea4bd", "#49c6cc", "#86e0d6"))
-    with d.inside(edge):
+    d.path(POND, POND_WATER)
+    with d.inside(POND):
         for x, y, w in ((-210, -92, 90), (60, -104, 110), (230, -74, 70), (-70, -64, 90)):
             d.line(line((x - w / 2, y), (x, y - 4), (x + w / 2, y)), "white", 5, 0.5)
+
+
+def pond_near(d):
+    """The nearer half of its water, unseen but for what it hides of those who bathe."""
+    with d.inside(smooth([(-400, -72, 0), (400, -72, 0), (400, 40, 0), (-400, 40, 0)])):
+        d.path(POND, POND_WATER)
 
 
 def pond_front(d):
@@ -254,7 +262,7 @@ PICTURES = {
     "CatBody": body, "CatFront": front, "CatAsleep": head("asleep"), "CatBlinks": head("blinks"), "CatAwake": head("awake"),
     **{f"TempleDoor{i + 1}": door(i) for i in range(5)}, **{f"Hollow{k}": hollow(k) for k in GEMS}, **{f"Gem{k}": gem(k) for k in GEMS},
     "Chalice": chalice, "ChaliceWater": chalice_water, "ChaliceBasin": chalice_basin, "JewelButton": jewel_button,
-    "Pond": pond, "PondFront": pond_front, "Papyrus": papyrus,
+    "Pond": pond, "PondNear": pond_near, "PondFront": pond_front, "Papyrus": papyrus,
     "Lotus1": lotus("rose"), "Lotus2": lotus("#fff4f2"), "Lotus3": lotus("lilac"),
     "LotusLeaf1": lotus_leaf("leaf", 92), "LotusLeaf2": lotus_leaf("teal", 80), "LotusLeaf3": lotus_leaf("moss", 100),
 }

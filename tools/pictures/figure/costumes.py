@@ -316,7 +316,23 @@ def draw_hanging(outfit):
     return d
 
 
+def draw_folded_front(outfit):
+    """As in a shop: the sleeves lie across it, below the collar."""
+    d = Drawing(middle=True)
+    d.form(box(-40, -50, 80, 50, (14, 14, 6, 6)), outfit.top, 5)
+    for s in (-1, 1):
+        d.form(smooth([(s * 40, -44), (s * 45, -30), (s * 41, -12), (s * 16, -7, 0.3), (s * 13, -18, 0.3), (s * 29, -25)]), shade(outfit.top, 0.1), 3)
+        d.line(line((s * 16, -8), (s * 13.5, -17)), outfit.trim, 5)
+    d.line(line((0, -42), (0.1, -3)), shade(outfit.top, 0.3), 2.5)
+    for y in (-31, -20, -9):
+        d.line(line((-7, y), (7, y + 0.1)), outfit.trim, 4)
+    for s in (-1, 1):
+        d.form(smooth([(0, -42, 0), (s * 4, -54, 0.2), (s * 17, -56, 0.3), (s * 15, -44, 0.3)]), outfit.trim, 2, glint=0)
+    return d
+
+
 def draw_folded(outfit):
+    if outfit.fold == "front": return draw_folded_front(outfit)
     d = Drawing(middle=True)
     under = outfit.legs or shade(outfit.top, 0.1)
     d.form(box(-45, -17, 90, 17, 8), under, 4)

@@ -19,6 +19,7 @@ class Outfit:
     shoes: str = "cherry"
     boots: bool = False
     socks: str = ""
+    fold: str = ""              # "front": folded so that its buttons are seen
 
 
 WARDROBE = [
@@ -67,6 +68,7 @@ WARDROBE = [
            boots=True),
     Outfit("Ball gown", "lilac", "butter", "stars", "cream", 22, detail="belt", skirt=50, legs="", shoes="butter"),
     Outfit("Doctor", "mint", "white", sleeve=58, detail="coat", skirt=20, legs="mint", shoes="white"),
-    Outfit("Silk jacket", "cherry", "butter", "flowers", "marigold", 58, "collar", "buttons", legs="plum", shoes="butter"),
+    Outfit("Silk jacket", "cherry", "butter", "flowers", "marigold", 58, "collar", "buttons", legs="plum", shoes="butter",
+           fold="front"),
     Outfit("Police officer", "ocean", "butter", sleeve=58, neck="collar", detail="pockets", emblem="star", legs="navy", shoes="ink", boots=True),
 ]

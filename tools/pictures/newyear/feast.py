@@ -147,16 +147,20 @@ def oven(d):
             for x in range(-90 + row % 2 * 20, 90, 40):
                 d.line(line((x, y), (x + 0.1, y + 20)), shade("brick", 0.18), 3)
             d.line(line((-80, y + 21), (80, y + 21.1)), shade("brick", 0.18), 3)
-    d.flat(smooth([(-32, -8, 0), (-32, -42), (0, -64), (32, -42), (32, -8, 0)]), "#4a2348")
+    d.flat(smooth([(-46, -7, 0), (-46, -46), (0, -78), (46, -46), (46, -7, 0)]), "#4a2348")
+    for x, y, turn in ((-13, -15, 4), (13, -15, -4), (0, -25, 2)):  # wood, so that a fire is expected there
+        with d.placed(x, y, turn):
+            d.line(line((-16, 0), (16, 0.1)), "wood", 10)
+            d.flat(oval(16, 0, 4, 5), light("wood", 0.4))
     d.form(box(-58, -118, 116, 30, 10), BAMBOO, 5)
     d.line(line((-52, -98), (52, -97.9)), shade(BAMBOO, 0.24), 7)
 
 
 def oven_fire(d):
     """Around the pivot of the flames, 1.18 above the ground: fire below, steam at the sides."""
-    d.path(oval(0, 92, 60, 40), glow("marigold", 0.8))
-    for x, high, colour in ((-14, 36, "tangerine"), (12, 42, "tangerine"), (0, 28, "butter")):
-        d.form(smooth([(x - 12, 108), (x - 10, 108 - high * 0.5), (x, 108 - high, 0.2), (x + 11, 108 - high * 0.5), (x + 12, 108)]), colour, 3)
+    d.path(oval(0, 82, 96, 66), glow("marigold", 0.9))
+    for x, high, wide, colour in ((-23, 44, 15, "coral"), (23, 48, 15, "coral"), (0, 62, 20, "tangerine"), (-10, 32, 10, "butter"), (11, 36, 10, "butter")):
+        d.form(smooth([(x - wide, 108), (x - wide * 0.9, 108 - high * 0.5), (x, 108 - high, 0.2), (x + wide * 0.9, 108 - high * 0.5), (x + wide, 108)]), colour, 3)
     for s in (-1, 1):
         d.line(smooth([(s * 64, 0), (s * 72, -22), (s * 60, -42), (s * 70, -66)], closed=False), "white", 9, 0.7)
 

@@ -29,6 +29,23 @@ TEST_F(DeepSeaTest, TheSubmarineRunsAsLongAsItsRudderIsInPlace) {
   EXPECT_TRUE(Object("Ground/Submarine/LampOn")->IsActive());
 }
 
+TEST_F(DeepSeaTest, EachTurnOfTheRudderSteersTheSubmarineTheOtherWay) {
+  auto* submarine = Object("Ground/Submarine");
+  auto* rudder = At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder");
+  ASSERT_TRUE(submarine && rudder);
+  for (const float way : {2.0f, -2.0f, 2.0f}) {
+    const float from = submarine->Position().x;
+    rudder->OnItemTap();
+    stage.Run(2.2f);
+    EXPECT_GT((submarine->Position().x - from) / way, 1);
+  }
+  Drop(rudder, {20, 3});
+  const float from = submarine->Position().x;
+  rudder->OnItemTap();
+  stage.Run(1);
+  EXPECT_EQ(submarine->Position().x, from) << "out of its place it steers nothing";
+}
+
 TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain) {
   auto* song = At<DeepSeaShellSong>("Ground/Slug");
   ASSERT_TRUE(song);

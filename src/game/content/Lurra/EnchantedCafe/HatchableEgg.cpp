@@ -166,9 +166,9 @@ void HatchableEgg::Warm(float by) {
 
 // Hatching
 
-void HatchableEgg::AnswerTap() {
+void HatchableEgg::Crack(float by) {
   if (!HasPet()) return;
-  Warm(Step);
+  Warm(by);
   if (!CanHatch()) InvokeHelper::Invoke(this, &HatchableEgg::HatchWhereItLies, LookOutTime);
 }
 

@@ -6,6 +6,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/IEnchantable.h"
 #include "game/core/pets/HatchablePetAssetHolder.h"
 #include "game/core/pets/PetVisualSettings.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -48,9 +49,9 @@ class NestSaveData : public SaveData {
   }
 };
 
-/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow. Hatched, the pet is there and the
+/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow, and magic opens it. Hatched, the pet is there and the
 /// egg is gone; an egg without a pet isn't seen.
-class HatchableEgg : public ItemDraggable {
+class HatchableEgg : public ItemDraggable, public IEnchantable {
   DESCRIBED(HatchableEgg, ItemDraggable, "QX.Vesk.Lurra.HatchableEgg")
  public:
   static constexpr float LookOutTime = 0.6f;  ///< a pet peeps before it comes out
@@ -78,10 +79,12 @@ class HatchableEgg : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  void AnswerTap() override;
+  void AnswerTap() override { Crack(Step); }
+  void Enchant() override { Crack(1); }
 
  private:
   void OnSceneInitialized();
+  void Crack(float by);
   void HatchWhereItLies();
   void ShowPet();
   Ref<PictureRenderer> baseRender;

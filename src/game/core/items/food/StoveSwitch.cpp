@@ -2,8 +2,9 @@
 
 #include <algorithm>
 
-#include "game/core/items/ActionArea.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/food/ICookingArea.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
@@ -14,10 +15,20 @@ void StoveSwitch::Burner::Describe(Description& d) { d("area", area)("flame", fl
 
 void StoveSwitch::Describe(Description& d) {
   Component::Describe(d);
-  d("burners", burners)("soundOn", soundOn)("soundOff", soundOff)("Toggle", &StoveSwitch::Toggle);
+  d("burners", burners)("soundOn", soundOn)("soundOff", soundOff)("lightsItself", lightsItself)("Toggle", &StoveSwitch::Toggle);
 }
 
-void StoveSwitch::Initialize() { ShowFlames(); }
+void StoveSwitch::Initialize() {
+  ShowFlames();
+  if (!lightsItself) return;
+  for (auto& burner : burners)
+    if (auto* area = dynamic_cast<ActionAreaAttach*>(burner.area.Get())) area->OnItemInPosition.AddOnce(this, &StoveSwitch::LightFor);
+}
+
+void StoveSwitch::LightFor(ActionAreaAttach*, ItemDraggable*) {
+  const auto* place = LocalSceneManager::Find();
+  if (place && place->Initialized() && !IsOn()) Toggle();  // what lies there as the place opens is left alone
+}
 
 bool StoveSwitch::IsOn() const {
   return std::ranges::any_of(burners, [](auto& burner) { return burner.Cooking() && burner.Cooking()->CanCook(); });

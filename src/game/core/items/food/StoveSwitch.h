@@ -8,6 +8,8 @@
 namespace QX::Vesk::Core {
 
 class ActionArea;
+class ActionAreaAttach;
+class ItemDraggable;
 struct ICookingArea;
 
 /// Lights a stove or grill at a tap and puts it out at the next one. A burner that won't be lit, because something
@@ -23,6 +25,7 @@ class StoveSwitch : public Component, public IInitializeable {
   };
   std::vector<Burner> burners;
   std::string soundOn, soundOff;  ///< of the place
+  bool lightsItself = false;      ///< as soon as something is put on it
 
   void Initialize() override;
   void Toggle();
@@ -30,6 +33,7 @@ class StoveSwitch : public Component, public IInitializeable {
 
  private:
   void ShowFlames();
+  void LightFor(ActionAreaAttach*, ItemDraggable*);
 };
 
 }  // namespace QX::Vesk::Core

@@ -7,11 +7,12 @@
 
 namespace QX::Vesk::Core {
 
-void RockingToy::Rock() {
+bool RockingToy::Rock(std::string_view clip) {
   auto* player = Get<ClipPlayer>();
-  if (!player || player->IsPlaying()) return;
-  player->Play();
+  if (!player || player->IsPlaying()) return false;
+  player->Play(clip);
   if (!customSounds.empty() && customSounds.front()) ThingSounds::Play(customSounds.front()->Name(), Component::Owner());
+  return true;
 }
 
 void RockingToy::StandStill() {

@@ -1,4 +1,6 @@
 #pragma once
+#include <string_view>
+
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
@@ -14,9 +16,9 @@ class RockingToy : public ItemDraggable {
 
  protected:
   void AnswerTap() override { Rock(); }
+  bool Rock(std::string_view clip = {});  ///< false while it still does
 
  private:
-  void Rock();
   void StandStill();
 };
 

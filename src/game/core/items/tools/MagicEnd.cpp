@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/tools/IAnswersTools.h"
+#include "game/core/items/tools/IEnchantable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -54,7 +55,9 @@ void MagicEnd::Enchant(ItemDraggable& carried) {
   if (!thing || hasAnswered || !carried.IsMeantFor(*thing)) return;
   hasAnswered = true;
   PlaceSounds::Play("StarChime", Owner());
-  if (item) item->OnItemTap();
+  auto* willing = item && !item->IsWrapped() ? dynamic_cast<IEnchantable*>(item) : nullptr;
+  if (willing) willing->Enchant();
+  else if (item) item->OnItemTap();
   else dynamic_cast<IAnswersTools&>(*thing).AnswerTool();
 }
 
