@@ -49,8 +49,8 @@ class NestSaveData : public SaveData {
   }
 };
 
-/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow, and magic opens it. Hatched, the pet is there and the
-/// egg is gone; an egg without a pet isn't seen.
+/// An egg with a pet in it, in that pet's colours. Each tap and all warmth lets its cracks grow, and magic opens it. Hatched, the
+/// pet is there and the egg is gone; an egg without a pet isn't seen.
 class HatchableEgg : public ItemDraggable, public IEnchantable {
   DESCRIBED(HatchableEgg, ItemDraggable, "QX.Vesk.Lurra.HatchableEgg")
  public:
