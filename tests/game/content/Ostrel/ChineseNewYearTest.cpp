@@ -6,7 +6,9 @@
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/food/StoveSwitch.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -106,6 +108,23 @@ TEST_F(ChineseNewYearTest, APlateHoldsFoodOrOtherThings) {
   ASSERT_TRUE(Area(empty)->TriggerAction(coin, false));
   EXPECT_NEAR(coin->Position().x, Scenes::FindObject(Counter + "DumplingPlate/Middle")->Position().x, 0.01f);
   EXPECT_FALSE(Takes(empty, At(Ground + "ItemFood")));
+}
+
+TEST_F(ChineseNewYearTest, WhatIsPutOnTheStoveLightsItAndATapPutsItOut) {
+  Go(NewYear);
+  const std::string dumpling = Ground + "Oven/Grate/Dumpling";
+  const auto burns = [] { return Scenes::FindObject(Ground + "Oven/Flames", Inactive::Include)->IsActive(); };
+  EXPECT_FALSE(burns());
+  ASSERT_TRUE(Area(Ground + "Oven/Grate")->TriggerAction(At(Ground + "Table/Top/DumplingPlate/Top/Dumpling"), false));
+  stage.Run(1);
+  ASSERT_TRUE(At(dumpling));
+  EXPECT_TRUE(burns() && At(dumpling)->EffectManager()->IsCooking());
+  Find<StoveSwitch>(Ground + "Oven")->Toggle();
+  EXPECT_FALSE(burns() || At(dumpling)->EffectManager()->IsCooking());
+  Go(Street);
+  Go(NewYear);
+  ASSERT_TRUE(At(dumpling));
+  EXPECT_FALSE(burns()) << "nobody has put it there just now";
 }
 
 TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {

@@ -102,22 +102,5 @@ TEST_F(CookingTest, ATapLightsTheStoveAndPutsItOut) {
   EXPECT_TRUE(lights->IsOn());
 }
 
-TEST_F(CookingTest, SomeFiresLightThemselvesForWhatIsPutOnThem) {
-  for (const bool itself : {false, true}) {
-    auto* grill = Furniture("Grill");
-    auto* lights = grill->Get<StoveSwitch>();
-    lights->lightsItself = itself;
-    lights->Initialize();
-    auto* tomato = Make<ItemDraggable>("food/Tomato", {});
-    ASSERT_TRUE(grill->GetSaveableAreas()[0]->TriggerAction(tomato, false));
-    stage.Run(1);
-    EXPECT_EQ(Cooks(tomato), itself);
-    EXPECT_EQ(grill->Owner().Find("Flames")->IsActive(), itself);
-    if (!itself) continue;
-    lights->Toggle();
-    EXPECT_FALSE(Cooks(tomato)) << "a tap puts it out";
-  }
-}
-
 }  // namespace
 }  // namespace QX::Vesk::Core
