@@ -106,7 +106,11 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
   const auto hands = HandsOf(*animal);
   const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
-  return std::ranges::any_of(hands, [](auto* hand) { return FirstHeld(hand) != nullptr; });
+  return std::ranges::any_of(hands, [](auto* hand) {
+    const auto* item = FirstHeld(hand);
+    const auto* clothes = dynamic_cast<const ItemWearable*>(item);
+    return item && !(clothes && clothes->IsTakenOff());  // for these the curtain would close and nothing change
+  });
 }
 
 void ClothShopFittingRoom::DropBigItem(Animal* animal) {

@@ -16,7 +16,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float StaysFor = 0.8f;  // seconds that the view waits near a side; who holds on wants to go on
+// Seconds that the view waits near a side; who holds on wants to go on. A can pours for longer than a stick strikes.
+constexpr float StaysForStroke = 0.8f, StaysForWater = 4;
 
 }  // namespace
 
@@ -70,7 +71,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();
-  if (!here.empty() && workTime < StaysFor) CameraControllerNavigationItem::Works(carried);
+  if (!here.empty() && workTime < (way > 0 ? StaysForStroke : StaysForWater)) CameraControllerNavigationItem::Works(carried);
   bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });
