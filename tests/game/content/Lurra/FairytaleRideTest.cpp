@@ -8,7 +8,9 @@
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/Seen.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -91,6 +93,35 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
   bottle = At<FairytaleRideMagicPotionItem>(Brewing + "/MagicPotion01");
   ASSERT_TRUE(bottle);
   EXPECT_TRUE(bottle->IsEmpty());
+}
+
+TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt) {
+  auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "MagicPotion02");
+  auto* ruby = dynamic_cast<FairytaleRideMagicItem*>(At(Ground + "MagicStone01"));
+  ASSERT_TRUE(bottle->Consume());
+  Drop(ruby, OverTheBrew);
+  Drop(bottle, OverTheBrew);
+  EXPECT_EQ(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes nothing";
+  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
+  EXPECT_EQ(bottle->EffectType, DrinkSpecialEffectType::Heart) << "by what is in it";
+  struct Drinker { const char* who; AnimalHairType hair; };
+  for (const auto& [who, hair] : {Drinker{"Animal:2", AnimalHairType::Default}, Drinker{"Animal:3", AnimalHairType::HairStyle18}}) {
+    auto* animal = At<Animal>(Ground + who);
+    bottle->Fill(ruby->ItemColor(), false);
+    animal->Component::Owner().GetBelow<ActionAreaAnimalMouth>()->ConsumeConsumables(bottle, bottle->HoldingArea());
+    EXPECT_EQ(animal->AnimalVisual()->GetHairColor(), AnimalHairColorType::Red) << who;
+    EXPECT_EQ(animal->AnimalVisual()->GetHairType(), hair) << who;
+  }
+
+  // Held over the cauldron it is filled, and only once.
+  Drop(bottle, {10, 1});
+  ASSERT_TRUE(bottle->IsEmpty());
+  EXPECT_TRUE(stage.RunScript("look world:9,5\nwait 0.5\npress " + bottle->Path() + "\nmove world:6.6,7.1 in 0.6\nwait 0.8"));
+  EXPECT_FALSE(bottle->IsEmpty());
+  stage.Run(1);
+  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
+  EXPECT_FALSE(bottle->IsEmpty()) << "it isn't poured back";
+  stage.Release();
 }
 
 TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
