@@ -9,6 +9,8 @@
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
@@ -166,6 +168,24 @@ TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
   EXPECT_EQ(HolderOf(egg), "/FairytaleRide/Ground");
   Return();
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
+}
+
+TEST_F(FairytaleRideTest, AGoldenEggHatchesOnceAndForGood) {
+  const auto chicks = [] {
+    int count = 0;
+    for (auto& item : LocalSceneManager::Find()->ActiveItems())
+      if (auto* pet = dynamic_cast<ItemPet*>(item.Get()); pet && pet->PetVisual()->GetPetType() == ItemPetType::Bird02) ++count;
+    return count;
+  };
+  for (int taps = 1; taps <= 3; ++taps) {
+    At(Nest + "/GoldEgg")->OnItemTap();
+    stage.Run(2);
+    EXPECT_EQ(chicks(), taps > 1) << taps;
+  }
+  Return();
+  EXPECT_EQ(chicks(), 1);
+  At(Nest + "/GoldEgg")->OnItemTap();
+  EXPECT_EQ(chicks(), 1);
 }
 
 TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
