@@ -225,7 +225,7 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   stage.Run(9);
   EXPECT_GT(cars->Position().x, 40);
   EXPECT_GT(view->Position().x, 40) << "the view goes along with who rides";
-  stage.Run(12);
+  stage.Run(17);
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
 }
 
