@@ -4,12 +4,14 @@
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 #include "game/content/Lurra/FairytaleRide/StoryProps.h"
+#include "game/content/Lurra/FairytaleRide/Wand.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetAccessoryAreas.h"
 #include "game/core/pets/PetVisual.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
@@ -186,6 +188,21 @@ TEST_F(FairytaleRideTest, AGoldenEggHatchesOnceAndForGood) {
   EXPECT_EQ(chicks(), 1);
   At(Nest + "/GoldEgg")->OnItemTap();
   EXPECT_EQ(chicks(), 1);
+}
+
+TEST_F(FairytaleRideTest, TheWandCrownsTheFrogWithOneCrown) {
+  const auto crowned = [&] {
+    auto* frog = At<ItemPet>(Ground + "Pet:2");
+    At<FairytaleRideWandItem>(Ground + "MagicTruncheon")->Treat(*frog);
+    stage.Run(1);
+    return frog->HatArea()->PossessedObjects().empty() ? nullptr : dynamic_cast<ItemDraggable*>(frog->HatArea()->PossessedObjects().front());
+  };
+  auto* crown = crowned();
+  ASSERT_TRUE(crown);
+  Drop(crown, Lawn);
+  EXPECT_EQ(crowned(), crown) << "no second one as long as it lies about";
+  Return();
+  EXPECT_EQ(At<ItemPet>(Ground + "Pet:2")->HatArea()->PossessedObjects().size(), 1u);
 }
 
 TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
