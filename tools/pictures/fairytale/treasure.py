@@ -40,12 +40,33 @@ def coin_standing(d):
     d.flat(polygon([(-11, -16), (-12, -32), (-5, -25), (0, -35), (5, -25), (12, -32), (11, -16)], 1), "#e79b2a")
 
 
+EGG = smooth([(0, -78), (22, -62), (31, -30), (18, -4), (0, 0), (-18, -4), (-31, -30), (-22, -62)])
+ZIGZAG = [(-32, -38), (-22, -48), (-13, -36), (-3, -48), (7, -36), (17, -48), (25, -38), (32, -46)]
+
+
 def egg(d):
     """White, for the game gives it its colour."""
-    d.form(smooth([(0, -78), (22, -62), (31, -30), (18, -4), (0, 0), (-18, -4), (-31, -30), (-22, -62)]), "#ffffff", 6, glint=0)
+    d.form(EGG, "#ffffff", 6, glint=0)
     d.gleam(oval(-10, -52, 6, 12), 0.9)
     for x, y, r in ((8, -34, 7), (-12, -22, 5), (12, -56, 4)):
         d.flat(star(x, y, r * 1.4, r * 0.6, 4, r=0.6), "#fff7d2")
+
+
+def cracked_egg(d):
+    egg(d)
+    with d.inside(EGG):
+        d.line("M" + "L".join(f"{x} {y}" for x, y in ZIGZAG), "#7a5a86", 3.5)
+        d.line("M-3 -48L2 -60L-4 -68", "#7a5a86", 3)
+
+
+def egg_shell(d):
+    """Whoever was in it has left."""
+    d.room(-32, -78, 64, 78)
+    d.flat(oval(0, -40, 30, 9), "#c9b9d6")
+    with d.inside(polygon([*ZIGZAG, (40, 4), (-40, 4)])):
+        d.form(EGG, "#ffffff", 6, glint=0)
+        for x, y, r in ((10, -22, 7), (-12, -18, 5)):
+            d.flat(star(x, y, r * 1.4, r * 0.6, 4, r=0.6), "#fff7d2")
 
 
 def sword(d):
@@ -241,7 +262,7 @@ def mug_lemon(d):
     d.gleam(box(-22, -60, 7, 42, 3), 0.75)
 
 
-PICTURES = {"BigCup": big_cup, "SmallCup": small_cup, "CoinLying": coin_lying, "CoinStanding": coin_standing, "GoldEgg": egg, "Sword": sword, "PirateKnife": knife, "PirateTelescope": telescope,
+PICTURES = {"BigCup": big_cup, "SmallCup": small_cup, "CoinLying": coin_lying, "CoinStanding": coin_standing, "GoldEgg": egg, "GoldEggCracked": cracked_egg, "GoldEggShell": egg_shell, "Sword": sword, "PirateKnife": knife, "PirateTelescope": telescope,
             "GoldenHarp": harp, "GiantAxe": axe, "TrainSign": sign, "TrainLamp": lamp, "SwordStone": stone,
             "WoodBundleRed": bundle("cherry"), "WoodBundleBlue": bundle("ocean"),
             **{f"Woodpecker{i + 1}": woodpecker(i) for i in range(4)}, **{f"Windmill{i + 1}": windmill(i) for i in range(4)},

@@ -130,6 +130,7 @@ void ActionAreaPetMouth::Eat(ItemConsumable* food) {
 
 void ActionAreaPetMouth::DrinkUp(ItemGeneralDrinkable* drink) {
   const Color color = drink->LiquidColor();
+  if (parentPet) drink->OnDrunkBy(*parentPet);
   drink->Consume();
   PlaySound(SOUNDNAME_DRINKING, Transform());
   if (drinkEffect) drinkEffect->Play(color, 0);

@@ -68,6 +68,17 @@ void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   petVisual->ToggleSleep(false);
 }
 
+ItemPet* ItemPet::Create() {
+  constexpr int PetId = 20501;
+  auto* pet = dynamic_cast<ItemPet*>(ItemDraggablePoolManager::Instance().GetItem(PetId));
+  if (!pet) return nullptr;
+  const auto record = pet->GetSaveData();
+  pet->Initialize();
+  pet->ApplySaveData(record);
+  pet->Owner().SetActive(true);
+  return pet;
+}
+
 void ItemPet::BecomeA(ItemPetType species) {
   petVisual->SetAnimalType(species);
   FitTouchBox();

@@ -21,6 +21,9 @@ class ItemPet : public ItemDraggable, public IMudVisual {
  public:
   static constexpr int poopItemId = 20502, poopPoolSize = 10;
 
+  /// One more for the place that is open. Null where there are no pets.
+  static ItemPet* Create();
+
   Core::PetVisual* PetVisual() const { return petVisual; }
   ActionAreaPetHat* HatArea() const { return hatArea; }
   ActionAreaPetMouth* Mouth() const { return petMouth; }

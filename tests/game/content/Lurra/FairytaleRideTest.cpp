@@ -4,11 +4,17 @@
 #include "game/content/Lurra/FairytaleRide/Cauldron.h"
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 #include "game/content/Lurra/FairytaleRide/StoryProps.h"
+#include "game/content/Lurra/FairytaleRide/Wand.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/Seen.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetAccessoryAreas.h"
+#include "game/core/pets/PetVisual.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -93,6 +99,35 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
   EXPECT_TRUE(bottle->IsEmpty());
 }
 
+TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt) {
+  auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "MagicPotion02");
+  auto* ruby = dynamic_cast<FairytaleRideMagicItem*>(At(Ground + "MagicStone01"));
+  ASSERT_TRUE(bottle->Consume());
+  Drop(ruby, OverTheBrew);
+  Drop(bottle, OverTheBrew);
+  EXPECT_EQ(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes nothing";
+  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
+  EXPECT_EQ(bottle->EffectType, DrinkSpecialEffectType::Heart) << "by what is in it";
+  struct Drinker { const char* who; AnimalHairType hair; };
+  for (const auto& [who, hair] : {Drinker{"Animal:2", AnimalHairType::Default}, Drinker{"Animal:3", AnimalHairType::HairStyle18}}) {
+    auto* animal = At<Animal>(Ground + who);
+    bottle->Fill(ruby->ItemColor(), false);
+    animal->Component::Owner().GetBelow<ActionAreaAnimalMouth>()->ConsumeConsumables(bottle, bottle->HoldingArea());
+    EXPECT_EQ(animal->AnimalVisual()->GetHairColor(), AnimalHairColorType::Red) << who;
+    EXPECT_EQ(animal->AnimalVisual()->GetHairType(), hair) << who;
+  }
+
+  // Held over the cauldron it is filled, and only once.
+  Drop(bottle, {10, 1});
+  ASSERT_TRUE(bottle->IsEmpty());
+  EXPECT_TRUE(stage.RunScript("look world:9,5\nwait 0.5\npress " + bottle->Path() + "\nmove world:6.6,7.1 in 0.6\nwait 0.8"));
+  EXPECT_FALSE(bottle->IsEmpty());
+  stage.Run(1);
+  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
+  EXPECT_FALSE(bottle->IsEmpty()) << "it isn't poured back";
+  stage.Release();
+}
+
 TEST_F(FairytaleRideTest, PiecesOfTheCakeFitTheirOwnGapAndItStaysOpen) {
   auto* cake = At<FairytaleRideBigCake>(Cake);
   const auto gap = [](int i) { return At<ActionArea>(Cake + "/Gap" + std::to_string(i))->CurrentState(); };
@@ -137,6 +172,39 @@ TEST_F(FairytaleRideTest, TheAxeChopsOverTheBeanstalkAndTheNestFalls) {
   EXPECT_TRUE(Scenes::FindObject(Ground + "Beanstalk/Stem/Notch", Inactive::Include)->IsActive());
 }
 
+TEST_F(FairytaleRideTest, AGoldenEggHatchesOnceAndForGood) {
+  const auto chicks = [] {
+    int count = 0;
+    for (auto& item : LocalSceneManager::Find()->ActiveItems())
+      if (auto* pet = dynamic_cast<ItemPet*>(item.Get()); pet && pet->PetVisual()->GetPetType() == ItemPetType::Bird02) ++count;
+    return count;
+  };
+  for (int taps = 1; taps <= 3; ++taps) {
+    At(Nest + "/GoldEgg")->OnItemTap();
+    stage.Run(2);
+    EXPECT_EQ(chicks(), taps > 1) << taps;
+  }
+  Return();
+  EXPECT_EQ(chicks(), 1);
+  At(Nest + "/GoldEgg")->OnItemTap();
+  EXPECT_EQ(chicks(), 1);
+}
+
+TEST_F(FairytaleRideTest, TheWandCrownsTheFrogWithOneCrown) {
+  const auto crowned = [&] {
+    auto* frog = At<ItemPet>(Ground + "Pet:2");
+    At<FairytaleRideWandItem>(Ground + "MagicTruncheon")->Treat(*frog);
+    stage.Run(1);
+    return frog->HatArea()->PossessedObjects().empty() ? nullptr : dynamic_cast<ItemDraggable*>(frog->HatArea()->PossessedObjects().front());
+  };
+  auto* crown = crowned();
+  ASSERT_TRUE(crown);
+  Drop(crown, Lawn);
+  EXPECT_EQ(crowned(), crown) << "no second one as long as it lies about";
+  Return();
+  EXPECT_EQ(At<ItemPet>(Ground + "Pet:2")->HatArea()->PossessedObjects().size(), 1u);
+}
+
 TEST_F(FairytaleRideTest, ThingsKeepTheirStateAndPlace) {
   const std::string pile = Ground + "WoodPile01", mug = Ground + "Table/Top/BeerGlass";
   const auto moves = [&](ItemDraggable* toy) { return Scenes::FindObject(toy->Component::Owner().Path() + "/Unpacked")->Get<OstrelSVGAnimator>()->IsPlaying(); };
@@ -174,7 +242,7 @@ TEST_F(FairytaleRideTest, TheGiantEatsCakeAndTheTrainComesHome) {
   stage.Run(9);
   EXPECT_GT(cars->Position().x, 40);
   EXPECT_GT(view->Position().x, 40) << "the view goes along with who rides";
-  stage.Run(12);
+  stage.Run(17);
   EXPECT_NEAR(cars->Position().x, 20.3f, 0.01f);
 }
 

@@ -4,7 +4,6 @@
 
 #include "engine/math/Random.h"
 #include "game/core/items/ActionAreaAttach.h"
-#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -16,12 +15,6 @@
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Lurra {
-namespace {
-
-constexpr int PetId = 20501;
-
-}  // namespace
-
 // Shells
 
 void HatchableEggAssetHolder::Describe(Description& d) {
@@ -144,12 +137,8 @@ void HatchableEgg::LookByChance() {
 }
 
 void HatchableEgg::Refill() {
-  auto* pet = dynamic_cast<ItemPet*>(ItemDraggablePoolManager::Instance().GetItem(PetId));
-  if (!pet || !petHideArea) return;
-  const auto record = pet->GetSaveData();
-  pet->Initialize();
-  pet->ApplySaveData(record);
-  pet->Component::Owner().SetActive(true);
+  auto* pet = petHideArea ? ItemPet::Create() : nullptr;
+  if (!pet) return;
   petHideArea->ForceTriggerAction(pet);
   SetHatchProgress(0);
 }

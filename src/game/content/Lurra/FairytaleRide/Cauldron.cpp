@@ -2,6 +2,8 @@
 
 #include "engine/drawing/Animation.h"
 #include "engine/math/Random.h"
+#include "engine/time/Time.h"
+#include "game/content/Lurra/FairytaleRide/PotionMagic.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -13,6 +15,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float JumpTime = 0.5f, EmptyTime = 5, PourTime = 0.5f;
+constexpr double Away = 0.2;  // seconds after which a bottle has left the brew
 
 }  // namespace
 
@@ -64,11 +67,17 @@ void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (!isOpen) return;  // put back by the save: nothing new falls in
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
-  auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
-  const Color color = ingredient ? ingredient->ItemColor() : RandomColor();
-  SetLiquidColor(color);
+  SetLiquidColor(DyedBy(*item));
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
-  if (bottle && !bottle->IsWrapped()) bottle->Fill(color, true);  // a closed one only remembers it
+  if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed one only remembers it
+}
+
+Color FairytaleRideCauldronArea::DyedBy(ItemDraggable& item) const {
+  if (auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(&item)) return ingredient->ItemColor();
+  auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(&item);
+  if (!bottle || bottle->IsWrapped()) return RandomColor();
+  if (bottle->IsEmpty()) return currentLiquidColor;
+  return bottle->HasStopper() ? RandomColor() : bottle->LiquidColor();
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -145,7 +154,7 @@ void FairytaleRideMagicPotionItem::StopperAreaOnItemDetached(ActionAreaAttach*, 
   isConsumable = true;
   hasStopper = false;
   if (stopper->EffectManager()) stopper->EffectManager()->SetCanWrap(true);
-  if (fillingColor) ItemDrinkable::Fill(*fillingColor, true);
+  if (fillingColor) Fill(*fillingColor, true);
 }
 
 void FairytaleRideMagicPotionItem::OnDetachedFromArea(ActionArea* area) {
@@ -154,22 +163,34 @@ void FairytaleRideMagicPotionItem::OnDetachedFromArea(ActionArea* area) {
 }
 
 bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
-  if (!hasStopper) return ItemDrinkable::Fill(color, playSound);
-  fillingColor = color;
-  return false;
+  if (hasStopper) fillingColor = color;
+  if (hasStopper || !ItemDrinkable::Fill(color, playSound)) return false;
+  EffectType = EffectOfBrew(color);
+  return true;
 }
+
+void FairytaleRideMagicPotionItem::OnDrunkBy(ItemDraggable& who) { ChangeByBrew(who, LiquidColor()); }
 
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
-  if (!hasStopper && !IsEmpty() && IsMeantFor(*area)) {
-    auto* beside = area->Transform().Parent();
-    auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
-    InvokeHelper::Invoke([cauldron = Ref(cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);
-    Consume();
-    if (pourEffect) pourEffect->Play();
+  if (Time::Now() > overBrewUntil) hasExchanged = false;
+  overBrewUntil = Time::Now() + Away;
+  auto* beside = area->Transform().Parent();
+  auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
+  if (cauldron && !hasStopper && !hasExchanged && IsMeantFor(*area)) Exchange(*cauldron);
+  if (!hasExchanged || IsEmpty()) Rotate();  // once filled it stands up again
+}
+
+void FairytaleRideMagicPotionItem::Exchange(FairytaleRideCauldronArea& cauldron) {
+  hasExchanged = true;
+  if (IsEmpty()) {
+    if (cauldron.CurrentState() == ObjectState::Active) Fill(cauldron.CurrentLiquidColor(), true);
+    return;
   }
-  Rotate();
+  InvokeHelper::Invoke([cauldron = Ref(&cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);
+  Consume();
+  if (pourEffect) pourEffect->Play();
 }
 
 void FairytaleRideMagicPotionItem::Reset() {

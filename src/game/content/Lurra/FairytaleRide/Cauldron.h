@@ -12,8 +12,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
-/// A witch's cauldron. Whatever is thrown in dyes the brew, open bottles get some of it, and with a pet it blows up and
-/// throws everything out.
+/// A witch's cauldron. Whatever is thrown in dyes the brew, but an empty bottle only gets some of it. With a pet it blows up
+/// and throws everything out.
 class FairytaleRideCauldronArea : public ActionAreaAttach {
   DESCRIBED(FairytaleRideCauldronArea, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideCauldronArea")
  public:
@@ -37,6 +37,7 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void OnScenePreparingSave();
   void BlowUp();
+  Color DyedBy(ItemDraggable& item) const;
   std::vector<Ref<PictureRenderer>> liquidSvg;
   Ref<SceneObject> petFallPoint;
   Ref<EffectController> explodeEffect;
@@ -59,7 +60,8 @@ class FairytaleRideMagicItem : public ItemDraggable {
   Color itemColor = White;
 };
 
-/// A bottle with a neck for a stopper. Closed it neither pours nor is filled, but remembers what it was offered.
+/// A bottle with a neck for a stopper. Held over the cauldron it pours, or is filled if it was empty. Closed it does neither,
+/// but remembers what it was offered. What is in it changes who drinks it.
 class FairytaleRideMagicPotionItem : public ItemDrinkable {
   DESCRIBED(FairytaleRideMagicPotionItem, ItemDrinkable, "QX.Vesk.Lurra.FairytaleRideMagicPotionItem")
  public:
@@ -73,12 +75,16 @@ class FairytaleRideMagicPotionItem : public ItemDrinkable {
   void OnDetachedFromArea(ActionArea* area) override;
   bool Fill(Color color, bool playSound) override;
   bool IsCanFiilOther() const override { return hasStopper; }
+  void OnDrunkBy(ItemDraggable& who) override;
 
  private:
+  void Exchange(FairytaleRideCauldronArea& cauldron);
   Ref<ActionAreaAttach> stopperArea;
   Ref<EffectController> pourEffect;
   bool hasStopper = false;
   std::optional<Color> fillingColor;
+  double overBrewUntil = 0;
+  bool hasExchanged = false;  // since it came over the brew: what was poured in isn't taken out again
 };
 
 class FairytaleRideMagicPotionStopperItem : public ItemDraggable {

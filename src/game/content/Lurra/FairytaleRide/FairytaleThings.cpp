@@ -1,8 +1,11 @@
 #include "game/content/Lurra/FairytaleRide/FairytaleThings.h"
 
+#include <algorithm>
+
 #include "engine/drawing/Animation.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -124,21 +127,48 @@ bool FairytaleRideBigCakePieceArea::CanItemTriggerArea(ItemDraggable* item, bool
 
 void GoldEggSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
-  d("EggColor", EggColor);
+  d("EggColor", EggColor)("Taps", Taps);
 }
 
 void FairytaleRideGoldEggItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("eggRenderer", eggRenderer)("eggColor", eggColor)("effect", effect);
+  d("eggRenderer", eggRenderer)("eggColor", eggColor)("effect", effect)("looks", looks)("taps", taps);
 }
 
-void FairytaleRideGoldEggItem::ShowColor() {
-  if (eggRenderer) eggRenderer->color = eggColor;
+void FairytaleRideGoldEggItem::ShowLook() {
+  if (!eggRenderer) return;
+  eggRenderer->color = eggColor;
+  if (taps < static_cast<int>(looks.size())) eggRenderer->picture = looks[taps];
+}
+
+void FairytaleRideGoldEggItem::AnswerTap() {
+  if (effect) effect->Play();
+  const int last = static_cast<int>(looks.size()) - 1;
+  if (taps >= last || !RestingArea()) return;  // a quick finger that carries it somewhere means no tap
+  ++taps;
+  ShowLook();
+  if (taps == last) return Hatch();
+  ThingSounds::Play("Cafe_EggCrack", Owner());
+  if (!eggRenderer) return;
+  auto& shell = eggRenderer->Owner();
+  tween::Kill(&shell);
+  shell.SetLocalAngle(0);
+  tween::PunchTurn(&shell, {0, 0, 14}, 0.6f, 7);
+}
+
+void FairytaleRideGoldEggItem::Hatch() {
+  ThingSounds::Play("Cafe_EggHatch", Owner());
+  auto* chick = ItemPet::Create();
+  if (!chick) return;
+  chick->BecomeA(ItemPetType::Bird02);
+  chick->Component::Owner().SetPosition(Position());
+  chick->TryToAttach();
+  chick->Brush();
 }
 
 void FairytaleRideGoldEggItem::Initialize() {
   ItemDraggable::Initialize();
-  ShowColor();
+  ShowLook();
   if (!initialized && effect) effect->Play();
   initialized = true;
 }
@@ -152,12 +182,14 @@ void FairytaleRideGoldEggItem::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<GoldEggSaveData>("a gold egg", *this, data);
   ItemDraggable::ApplySaveData(data);
   eggColor = record->EggColor;
-  ShowColor();
+  taps = std::clamp(record->Taps, 0, std::max(0, static_cast<int>(looks.size()) - 1));
+  ShowLook();
 }
 
 std::shared_ptr<SaveData> FairytaleRideGoldEggItem::GetSaveData() {
   auto record = Extend<GoldEggSaveData>(ItemDraggable::GetSaveData());
   record->EggColor = eggColor;
+  record->Taps = taps;
   return record;
 }
 

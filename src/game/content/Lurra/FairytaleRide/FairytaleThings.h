@@ -76,10 +76,12 @@ class GoldEggSaveData : public ItemSaveData {
   DESCRIBED(GoldEggSaveData, ItemSaveData, "QX.Vesk.Lurra.GoldEggSaveData")
  public:
   Color EggColor = White;
+  int Taps = 0;
   GoldEggSaveData() = default;
   explicit GoldEggSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
+/// A tap cracks it, and with the next one a chick comes out. The golden shell stays.
 class FairytaleRideGoldEggItem : public ItemDraggable {
   DESCRIBED(FairytaleRideGoldEggItem, ItemDraggable, "QX.Vesk.Lurra.FairytaleRideGoldEggItem")
  public:
@@ -87,10 +89,14 @@ class FairytaleRideGoldEggItem : public ItemDraggable {
   void OnEnable() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
+  void AnswerTap() override;
 
  private:
-  void ShowColor();
+  void ShowLook();
+  void Hatch();
   Ref<PictureRenderer> eggRenderer;
+  std::vector<std::shared_ptr<Picture>> looks;  ///< whole, then one for each tap; the last is empty
+  int taps = 0;
   Color eggColor = White;
   Ref<EffectController> effect;
   bool initialized = false;

@@ -95,6 +95,7 @@ void ActionAreaAnimalMouth::ConsumeConsumables(ItemDraggable* consumable, Action
   }
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(consumable); drink && drink->IsConsumable() && !drink->IsEmpty()) {
     DoDrinkAction(drink);
+    if (parentAnimal) drink->OnDrunkBy(*parentAnimal);
     drink->Consume();
   }
   for (auto* area : consumable->GetSaveableAreas())

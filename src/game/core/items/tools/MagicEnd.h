@@ -9,7 +9,6 @@ class MagicEnd : public CareEnd {
   NAMED(MagicEnd, CareEnd, "QX.Vesk.Core.MagicEnd")
  protected:
   void Touch(ItemDraggable& who) override;
-  void Treat(ItemDraggable&) override {}
   void Leave() override {}
   void Show(bool) override {}  // the stars fall anyway
   void Work(ItemDraggable& carried) override;

@@ -1,0 +1,14 @@
+#pragma once
+#include "game/content/Lurra/FairytaleRide/Cauldron.h"
+#include "game/core/items/tools/ITool.h"
+
+namespace QX::Vesk::Lurra {
+
+/// Makes a prince of a frog: he gets a crown.
+class FairytaleRideWandItem : public FairytaleRideMagicItem, public ITool {
+  NAMED(FairytaleRideWandItem, FairytaleRideMagicItem, "QX.Vesk.Lurra.FairytaleRideWandItem")
+ public:
+  void Treat(ItemDraggable& who) override;
+};
+
+}  // namespace QX::Vesk::Lurra
