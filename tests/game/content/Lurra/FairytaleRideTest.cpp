@@ -120,7 +120,11 @@ TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt)
   // Held over the cauldron it is filled, and only once.
   Drop(bottle, {10, 1});
   ASSERT_TRUE(bottle->IsEmpty());
-  EXPECT_TRUE(stage.RunScript("look world:9,5\nwait 0.5\npress " + bottle->Path() + "\nmove world:6.6,7.1 in 0.6\nwait 0.8"));
+  stage.RunScript("look world:9,5\nwait 0.5");
+  stage.Press(stage.ScreenPoint(Vec3(Seen::MiddleOf(*bottle))));
+  stage.Run(0.2f);
+  stage.MoveTo(stage.ScreenPoint({6.6f, 7.1f}));
+  stage.Run(0.8f);
   EXPECT_FALSE(bottle->IsEmpty());
   stage.Run(1);
   EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
