@@ -9,7 +9,7 @@ namespace {
 
 constexpr float Gap = 0.12f;                    // seconds that a finger that rubs may be beside
 constexpr float Home = 0.6f;                    // units around where it was taken
-constexpr int RestNotes = 8, RubNotes = 14;     // 0.4 and 0.7 seconds
+constexpr int RestNotes = 7, RubNotes = 14;     // a third of a second, and twice that
 constexpr int RestNotesAtHome = 18;             // who puts something back may rest for a moment, too
 constexpr float Tremble = 0.25f;                // units: so little is no movement
 constexpr float Stroke = 0.4f, Back = 0.6f;     // who rubs moves farther, and comes back so near
