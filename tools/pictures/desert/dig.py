@@ -57,12 +57,12 @@ def whale_head(mood):
 
 
 def rib(which, down_):
-    """Seven, each of another length. Struck, it has a colour."""
+    """Seven, each of another length and colour, as keys are: nobody takes them for bones that are missing."""
     colour = ("coral", "tangerine", "butter", "leaf", "teal", "ocean", "lilac")[which]
     high = (206, 240, 262, 270, 258, 226, 186)[which]
 
     def draw(d):
-        tint = mix(BONE, colour, 0.85 if down_ else 0.34)
+        tint = mix(BONE, colour, 1 if down_ else 0.62)
         bone(d, [(0, 0), (34, high * 0.34), (30, high * 0.72), (-4, high)], 31, tint)
         d.form(oval(0, 0, 23), tint, 4)
         d.room(-26, -26, 84, high + 46)

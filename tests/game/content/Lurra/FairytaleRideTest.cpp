@@ -99,6 +99,22 @@ TEST_F(FairytaleRideTest, AClosedBottleIsFilledWhenItsStopperIsTakenOff) {
   EXPECT_TRUE(bottle->IsEmpty());
 }
 
+TEST_F(FairytaleRideTest, AClosedBottleOpensAtAMouth) {
+  auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "Tree/Low/MagicPotion01");
+  const Vec2 face = At<Animal>(Ground + "Animal:2")->FacePosition();
+  Drop(bottle, {face.x + 3, 1});
+  ASSERT_TRUE(bottle->HasStopper() && !bottle->IsEmpty());
+  stage.RunScript("look world:" + std::to_string(face.x + 5) + ",5\nwait 0.5");
+  stage.Press(stage.ScreenPoint(Vec3(Seen::MiddleOf(*bottle))));
+  stage.Run(0.2f);
+  stage.MoveTo(stage.ScreenPoint(Vec3(face)));
+  stage.Run(1);
+  EXPECT_FALSE(bottle->HasStopper());
+  stage.Release();
+  stage.Run(1);
+  EXPECT_TRUE(bottle->IsEmpty()) << "she has drunk it";
+}
+
 TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt) {
   auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "MagicPotion02");
   auto* ruby = dynamic_cast<FairytaleRideMagicItem*>(At(Ground + "MagicStone01"));

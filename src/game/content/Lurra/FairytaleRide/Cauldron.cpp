@@ -4,7 +4,11 @@
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/content/Lurra/FairytaleRide/PotionMagic.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/areas/FirstHeld.h"
+#include "game/core/items/areas/HeldThings.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -171,8 +175,14 @@ bool FairytaleRideMagicPotionItem::Fill(Color color, bool playSound) {
 
 void FairytaleRideMagicPotionItem::OnDrunkBy(ItemDraggable& who) { ChangeByBrew(who, LiquidColor()); }
 
+/// Small children don't know corks.
+void FairytaleRideMagicPotionItem::Uncork() {
+  if (auto* stopper = FirstHeld(stopperArea.Get())) LetFall(*stopperArea, *stopper, Position().y, {&ActionAreaAnimalHandSlot::Info()});
+}
+
 void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
+  if (hasStopper && dynamic_cast<ActionAreaAnimalMouth*>(area) && IsMeantFor(*area)) Uncork();
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
   if (Time::Now() > overBrewUntil) hasExchanged = false;
   overBrewUntil = Time::Now() + Away;

@@ -61,7 +61,7 @@ class FairytaleRideMagicItem : public ItemDraggable {
 };
 
 /// A bottle with a neck for a stopper. Held over the cauldron it pours, or is filled if it was empty. Closed it does neither,
-/// but remembers what it was offered. What is in it changes who drinks it.
+/// but remembers what it was offered; held to a friend's mouth it opens. What is in it changes who drinks it.
 class FairytaleRideMagicPotionItem : public ItemDrinkable {
   DESCRIBED(FairytaleRideMagicPotionItem, ItemDrinkable, "QX.Vesk.Lurra.FairytaleRideMagicPotionItem")
  public:
@@ -78,6 +78,7 @@ class FairytaleRideMagicPotionItem : public ItemDrinkable {
   void OnDrunkBy(ItemDraggable& who) override;
 
  private:
+  void Uncork();
   void Exchange(FairytaleRideCauldronArea& cauldron);
   Ref<ActionAreaAttach> stopperArea;
   Ref<EffectController> pourEffect;
