@@ -17,7 +17,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 // Seconds that the view waits near a side; who holds on wants to go on. A can pours for longer than a stick strikes.
-constexpr float StaysForStroke = 0.8f, StaysForWater = 4;
+constexpr float StaysForStroke = 0.5f, StaysForWater = 4;
 
 }  // namespace
 
