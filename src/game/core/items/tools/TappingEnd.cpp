@@ -16,8 +16,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Seconds that the view waits near a side; who holds on wants to go on. A can pours for longer than a stick strikes.
-constexpr float StaysForStroke = 0.5f, StaysForWater = 4;
+constexpr float PoursFor = 4;  // seconds that the view waits near a side for a can; who holds on wants to go on
 
 }  // namespace
 
@@ -71,7 +70,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();
-  if (!here.empty() && workTime < (way > 0 ? StaysForStroke : StaysForWater)) CameraControllerNavigationItem::Works(carried);
+  if (way == 0 && !here.empty() && workTime < PoursFor) CameraControllerNavigationItem::Works(carried);
   bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });
