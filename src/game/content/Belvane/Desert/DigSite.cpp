@@ -18,6 +18,7 @@ namespace QX::Vesk::Belvane {
 // Sand heap
 
 constexpr float RestOfLayer = 0.45f;  // seconds that a tool which is only held there needs for each
+constexpr double LooksFor = 2;        // seconds that the view waits near a side, for a tool that has found something
 
 void SandHeapSaveData::Describe(Description& d) {
   SaveData::Describe(d);
@@ -47,7 +48,9 @@ void SandHeap::Show() {
 
 void SandHeap::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
-  if (area != brushed || IsDug()) return;
+  if (area != brushed) return;
+  if (Time::Now() < foundUntil) CameraControllerNavigationItem::Works(*item);  // she looks what she has found
+  if (IsDug()) return;
   if (!item->IsMeantFor(*area)) {
     wiped = wayOfLayer;  // the first layer goes as soon as it is
     return;
@@ -67,6 +70,7 @@ void SandHeap::TakeLayer() {
   if (dust) dust->Play();
   PlaceSounds::Play(IsDug() ? "Desert_Found" : "Desert_Dig", Owner());
   if (!IsDug()) return;
+  foundUntil = Time::Now() + LooksFor;
   if (found) found->Play();
   LocalSceneManager::Show(Owner().Position().XY());
 }

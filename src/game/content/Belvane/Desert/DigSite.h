@@ -45,6 +45,7 @@ class SandHeap : public SaveableObjectStatic {
   float wayOfLayer = 2.2f;            ///< how far a tool wipes for each
   int layersGone = 0;
   float wiped = 0;
+  double foundUntil = 0;
   Vec2 lastPlace;
   long long lastStep = -10;
 };
