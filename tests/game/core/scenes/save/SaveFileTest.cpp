@@ -305,6 +305,7 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
   for (int round = 0; round < 50; ++round) {
     int saves[2];
     ASSERT_EQ(pipe(saves), 0);
+    Manager::FinishCopy();  // what another thread holds as it forks stays locked in the child
     const pid_t child = fork();
     if (child == 0) {
       auto database = Manager::LoadData(true);
@@ -314,13 +315,13 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
         if (write(saves[1], "", 1) != 1) _exit(1);
       }
     }
+    close(saves[1]);  // else a child that ended by itself would be waited for
     char saved;
     for (int i = 0; i < 4; ++i) ASSERT_EQ(read(saves[0], &saved, 1), 1);
     usleep(round * 97);
     kill(child, SIGKILL);
     waitpid(child, nullptr, 0);
     close(saves[0]);
-    close(saves[1]);
     for (auto* name : {"savedata.json", "savedata.last.json"}) {
       const auto json = Json::Parse(family.Read(name));
       ASSERT_TRUE(json) << name << " after round " << round;
