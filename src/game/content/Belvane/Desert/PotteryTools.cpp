@@ -174,12 +174,21 @@ void BelvaneDesertHammer::HandleOnDragStartSpecificActions() {
   sequence.SetLoops(-1);
 }
 
-void BelvaneDesertHammer::OnHammerHit() {
-  if (IsWrapped() || hitPoints.empty() || !hitPoints[0]) return;
+BelvaneDesertPotteryPot* BelvaneDesertHammer::PotAt(Vec2 spot) const {
   std::vector<CheckingArea*> areas;
   std::vector<Hit2D> hits;
-  SortedRaycaster<CheckingArea>::RaycastForwardSorted(hitPoints[0]->Position().XY(), raycastMask, areas, hits);
-  if (!areas.empty() && areas.front()->Parent()) areas.front()->Parent()->OnHit();
+  SortedRaycaster<CheckingArea>::RaycastForwardSorted(spot, raycastMask, areas, hits);
+  return areas.empty() ? nullptr : areas.front()->Parent();
+}
+
+void BelvaneDesertHammer::OnHammerHit() {
+  if (IsWrapped() || hitPoints.empty() || !hitPoints[0]) return;
+  auto* pot = PotAt(hitPoints[0]->Position().XY());
+  // Its head swings to the left of the finger, which small children hold to the pot. One swing there may be in passing.
+  auto* below = PotAt(Position().XY());
+  if (!pot && below && below == lastBelow.Get()) pot = below;
+  lastBelow = below;
+  if (pot) pot->OnHit();
 }
 
 void BelvaneDesertHammer::StopSwinging() {

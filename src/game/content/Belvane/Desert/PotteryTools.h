@@ -92,10 +92,12 @@ class BelvaneDesertHammer : public ItemDraggable {
 
  private:
   void StopSwinging();
+  BelvaneDesertPotteryPot* PotAt(Vec2 spot) const;
   Ref<SceneObject> hammerPivot;
   std::vector<Ref<SceneObject>> hitPoints;  ///< the first one counts
   float speed = 0.25f;                      ///< seconds of a blow
   Sequence sequence;
+  Ref<BelvaneDesertPotteryPot> lastBelow;   // at the last swing
 };
 
 }  // namespace QX::Vesk::Belvane
