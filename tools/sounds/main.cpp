@@ -71,7 +71,7 @@ void Finish(Mix& mix, const Recipe& r, double room) {
 }
 
 void Render(const Recipe& r, const std::string& folder, int telling = 1) {
-  const std::string name = r.head.value + (telling > 1 ? "-" + std::to_string(telling) : ""), file = folder + name;
+  const std::string name = r.head.value + (telling > 1 ? "_" + std::to_string(telling) : ""), file = folder + name;
   std::cout << name;
   if (r.head.word == "music") {
     auto [mix, parts] = Perform(players, r);
