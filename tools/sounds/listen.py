@@ -103,7 +103,7 @@ def name_of(heard, listed):
     """What sounded at most of these moments: rather something short than what runs on."""
     found = []
     for second, _ in heard:
-        then = [(end - begin, clip.split("-")[0]) for begin, end, volume, clip in listed if begin - 0.05 <= second <= end and volume > 0]
+        then = [(end - begin, re.sub(r"_\d$", "", clip)) for begin, end, volume, clip in listed if begin - 0.05 <= second <= end and volume > 0]
         found += [min(then)[1]] if then else []
     return max(set(found), key=found.count, default="?")
 
