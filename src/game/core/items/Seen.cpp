@@ -80,7 +80,9 @@ std::optional<Vec2> Seen::FingerOn(const ItemDraggable& item) {
   const auto* drag = item.Drag();
   const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
   if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
-  return camera->ScreenToWorld(camera->WorldToScreen(item.Position()) - Vec3(drag->initialOffset)).XY();
+  const auto& pivot = drag->settings.customPivot;  // who was taken from a bed is held by the middle
+  const Vec3 held = item.Position() + (pivot.enabled ? item.Component::Owner().Rotation() * Vec3(pivot.pivot) : Vec3());
+  return camera->ScreenToWorld(camera->WorldToScreen(held) - Vec3(drag->initialOffset)).XY();
 }
 
 }  // namespace QX::Vesk::Core

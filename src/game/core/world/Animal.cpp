@@ -198,8 +198,8 @@ void Animal::OnTaken() {
 
 void Animal::HandleOnDragEndSpecificActions() {
   const bool stays = IsOnlyTouched();  // the view may have gone elsewhere meanwhile, on purpose
+  ItemDraggable::HandleOnDragEndSpecificActions();  // it asks where the finger is
   if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
-  ItemDraggable::HandleOnDragEndSpecificActions();
   Smile();
   CountDrag(false);
   if (!stays) ShowFace();

@@ -32,9 +32,13 @@ constexpr float Patience = 3;                      // seconds until the view nee
 
 /// A door, a slide or stairs would take the friend from here: whoever holds her there means that, and not the next storey.
 /// The friends' house is in the way of all who are carried down, and before many a slide.
-bool IsOnHerWay(ItemDraggable& friendHeld) {
+bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
-  return meant && !meant->OnlyHolds() && !meant->IsFloorArea() && !PlaceEdges::IsInDock(meant->Transform());
+  if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
+  // A pipe that goes on above the view has its mouth up there.
+  const Bounds view = PlaceEdges::View();
+  const float upperEdge = view.max.y - CameraControllerNavigationItem::EdgeZone * (view.max.y - view.min.y);
+  return edge != CameraControllerDirection::Up || !meant->AreaCollider() || meant->AreaCollider()->WorldBounds().max.y < upperEdge;
 }
 
 }  // namespace
@@ -233,7 +237,7 @@ void CameraController::UpdateNavigation() {
   const Direction edge = item->ItemDirection();
   if (edge == Direction::Up || edge == Direction::Down) {
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
-    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item())) return;
+    if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item(), edge)) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
   } else {
