@@ -86,6 +86,27 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
   }
 }
 
+/// Both the one in the ground and the one that can be taken along.
+TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
+  for (const char* flower : {"/Park/Ground/Flower2", "/Park/Ground/Flower"}) {
+    Visit(Park);
+    const auto height = [&] { return Scenes::FindObject(flower)->GetBelow<PictureRenderer>()->WorldBounds().Size().y; };
+    const float before = height();
+    const Vec2 at = MiddleOf(flower);
+    Carry(*Thing("WateringCan"), at + Vec2{-3.5f, 0.5f}, 0.2f);
+    const Vec2 beside = finger;
+    for (int i = 1; i <= 100; ++i) MoveFinger(beside + Vec2{7 * (i < 50 ? i : 100 - i) / 50.0f, 0});
+    stage.Run(0.1f);
+    EXPECT_FLOAT_EQ(height(), before) << flower;
+    MoveFinger(beside + Vec2{3.5f, -0.5f});
+    stage.Run(1.5f);
+    EXPECT_GT(height(), before * 1.15f) << flower;
+    LetGo();
+    stage.Run(20);
+    EXPECT_GT(height(), before * 1.15f) << flower;
+  }
+}
+
 /// The head of the stick hangs above the hand and beside it.
 TEST_F(ToolsTest, AStickBeatsTheDrumToWhichAFingerBringsIt) {
   Visit(PlayGround);

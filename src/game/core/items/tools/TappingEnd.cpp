@@ -46,7 +46,7 @@ std::vector<Component*> TappingEnd::ThingsHere(const ItemDraggable& carried) con
   if (carried.IsCarriedAlong()) return {};
   const auto finger = Seen::FingerOn(carried);
   auto below = finger ? ThingsAt(*finger, carried) : std::vector<Component*>{};
-  std::erase_if(below, [](Component* thing) { return !dynamic_cast<ItemDraggable*>(thing); });
+  std::erase_if(below, [](Component* thing) { return !thing->Get<ItemDraggable>(); });
   return below.empty() ? ThingsAt(Position().XY(), carried) : below;
 }
 

@@ -3,6 +3,7 @@
 #include "engine/objects/Registry.h"
 #include "game/core/scenes/props/FishTank.h"
 #include "game/core/scenes/props/GroundShadows.h"
+#include "game/core/scenes/props/GrowsWatered.h"
 #include "game/core/scenes/props/LightController.h"
 #include "game/core/scenes/props/PlaySoundByDrag.h"
 #include "game/core/scenes/props/PropCycle.h"
@@ -26,7 +27,7 @@ namespace QX::Vesk::Core {
 
 void RegisterProps() {
   Registry::Add<LightController, LightControllerForSprite, PropSwitch, PropCycle, SoundKey, GroundShadows, TreeAnimation, PlaySoundByDrag>();
-  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, TapAnswer, TapAnswerTouch, TouchedWhereSeen, VeskHintRender>();
+  Registry::Add<VeskTapPlayAnimation, VeskTapPlayEngineAnimation, VeskTapToggleAnimation, TweenAnimation, GrowsWatered, TapAnswer, TapAnswerTouch, TouchedWhereSeen, VeskHintRender>();
   Registry::Add<VeskCashRegister, VeskClock, VeskVehicle, VeskTrigger, VeskTriggerEvents, ClothesShopDelayCurtain>();
   Registry::Add<QuorraFloor2Camera, QuorraFloor2CameraCulling, QuorraFloor2PrinterArea>();
   Registry::Add<OstrelHouse1Fish, OstrelHouse1FishFeedArea, OstrelHouse1FishFood, FirstAidCenterFishFood>();

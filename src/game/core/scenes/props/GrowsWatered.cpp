@@ -1,0 +1,38 @@
+#include "game/core/scenes/props/GrowsWatered.h"
+
+#include <algorithm>
+
+#include "engine/physics/Collider2D.h"
+#include "engine/time/Time.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr float GrowTime = 3;  // seconds
+constexpr float Draught = 0.55f;  // that much of its growth comes of one pour; a can answers again before that ends
+
+}  // namespace
+
+void GrowsWatered::Describe(Description& d) {
+  Component::Describe(d);
+  d("picture", picture)("largest", largest)("grown", grown)("watered", watered);
+}
+
+const std::string& GrowsWatered::SoundAtTap() const {
+  static const std::string song = "FlowerSing";  // by this a can knows it
+  return song;
+}
+
+void GrowsWatered::AnswerTool() { watered = std::min(watered + Draught, 1.0f); }
+
+void GrowsWatered::Update() {
+  if (!picture || grown >= watered) return;
+  auto* box = Get<BoxCollider2D>();
+  if (box && grown == 0) boxSize = box->size, boxOffset = box->offset;
+  grown = std::min(grown + Time::Delta() / GrowTime, watered);
+  const float size = 1 + (largest - 1) * grown;
+  picture->SetLocalScale({size, size, 1});
+  if (box) box->size = boxSize * size, box->offset = boxOffset * size;
+}
+
+}  // namespace QX::Vesk::Core
