@@ -1,5 +1,6 @@
 #include "HomeTest.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -65,6 +66,39 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
     }
     EXPECT_GT(farthest, c.least) << c.ride;
     EXPECT_LT(std::abs(seat->Position().x - home), 0.3f) << c.ride;
+  }
+}
+
+TEST_F(PulledAndRiddenTest, AQuickSwipePushesWhoSwingsAndASlowerOneTakesHerOff) {
+  struct Case {
+    int place;
+    const char* seat;
+  };
+  for (auto& c : {Case{Park, "/Park/Ground/Oak/Seat/Sit"}, Case{Street, "/Ostrel1/Ground/Swing/Left/Sit"}}) {
+    Go(c.place);
+    auto* seat = Scenes::FindObject(c.seat)->Get<ActionAreaAttach>();
+    if (seat->PossessedObjects().empty()) Drop(Scenes::FindObject("/Ostrel1/Ground/Animal")->Get<Animal>(), seat->Position().XY());
+    ASSERT_FALSE(seat->PossessedObjects().empty()) << c.seat;
+    auto* friendThere = dynamic_cast<Animal*>(seat->PossessedObjects().front());
+    stage.RunScript(std::string("look ") + c.seat + "\nwait 1");
+    const auto swipe = [&](int steps, Vec2 way) {
+      const Vec2 from = stage.ScreenPoint(Vec3(friendThere->FacePosition()));
+      stage.Press(from);
+      for (int i = 1; i <= steps; ++i) stage.MoveTo(from + way * (float(i) / float(steps)));
+      stage.Release();
+    };
+    swipe(12, {180, -20});
+    float highest = 0;
+    for (int i = 0; i < 20; ++i) {
+      stage.Run(0.1f);
+      highest = std::max(highest, std::abs(seat->Transform().Parent()->LocalRotation().ToEuler().z));
+    }
+    EXPECT_EQ(friendThere->HoldingArea(), seat) << c.seat;
+    EXPECT_GT(highest, 10) << c.seat;
+    stage.Run(10);
+    swipe(36, {260, -120});
+    stage.Run(1);
+    EXPECT_NE(friendThere->HoldingArea(), seat) << c.seat;
   }
 }
 

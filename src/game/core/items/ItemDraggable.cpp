@@ -32,6 +32,7 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
+constexpr double PushTime = 0.35;  // of a swipe over who sits on a swing
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -107,6 +108,21 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
+/// The swing, boat or carousel on which somebody sits.
+static VeskTapPlayEngineAnimation* RideOf(const ItemDraggable& rider) {
+  const auto* seat = rider.HoldingArea();
+  return seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<VeskTapPlayEngineAnimation>() : nullptr;
+}
+
+/// A quick swipe over a friend on a swing pushes that, and doesn't take her off.
+static bool IsPushed(ItemDraggable& rider, double since) {
+  return Time::Now() - since < PushTime && rider.AsAnimal() && rider.IsOnlyTouched() && RideOf(rider);
+}
+
+static bool StaysPut(ItemDraggable& item, double since) {
+  return item.IsOnlyTouched() && (item.Drag()->HasFingerStayed() || IsPushed(item, since));
+}
+
 void ItemDraggable::OnDragStart(QXDrag*) {
   // What the last touch began is over: this one goes by the thing's own size and turn.
   scaleSequence.Complete();
@@ -123,7 +139,7 @@ void ItemDraggable::OnDragStart(QXDrag*) {
 
 void ItemDraggable::OnDragging(QXDrag*) {
   if (drag->staysInPlace) {
-    if (IsOnlyTouched() && drag->HasFingerStayed()) return HandleOnDraggingSpecificActions();
+    if (StaysPut(*this, dragStartTime)) return HandleOnDraggingSpecificActions();
     Take();
   }
   heldTo.Move(Position().XY());
@@ -134,7 +150,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
 }
 
 void ItemDraggable::OnDragEnd(QXDrag*) {
-  if (drag->staysInPlace && !dragCancelled && !(IsOnlyTouched() && drag->HasFingerStayed())) Take();
+  if (drag->staysInPlace && !dragCancelled && !StaysPut(*this, dragStartTime)) Take();
   if (!drag->staysInPlace) {
     if (!dragCancelled) LetGoOnWhomItIs();
     FireEvent(OnItemDragEnd);
@@ -239,7 +255,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   const Vec3 scale = stays ? touchedAt.scale : Vec3{1, 1, 1};
   if (!dragCancelled) {
     const double lasted = Time::Now() - std::max(dragStartTime, drag->JoinedAt());
-    if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove)) OnItemTap();
+    if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove) || IsPushed(*this, dragStartTime)) OnItemTap();
     if (!stays && !FeedSleeper(*this)) TryToAttach();
   }
   if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
@@ -287,8 +303,8 @@ void ItemDraggable::TryLogUsedEvent() {
 /// A tap on who sits on a swing, a sledge or in a boat is meant for that, too.
 static void PushRideOf(const ItemDraggable& rider) {
   const auto* seat = rider.HoldingArea();
-  if (!seat || seat->AnimalPose() != AnimalPose::Sit) return;
-  if (auto* ride = seat->Transform().GetAbove<VeskTapPlayEngineAnimation>()) ride->PlayTapAnimation();
+  if (auto* ride = RideOf(rider)) ride->PlayTapAnimation();
+  else if (!seat || seat->AnimalPose() != AnimalPose::Sit) return;
   else if (auto* sledge = seat->Transform().GetAbove<ItemDraggable>(); sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
 }
 
