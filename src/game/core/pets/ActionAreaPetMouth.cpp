@@ -21,6 +21,8 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float FallTime = 0.5f, GladTime = 1;
+constexpr float WagTime = 0.11f, WagAngle = 16;  // of each way to and fro
+constexpr int Wags = 6;
 
 /// What can't be reached is no meal, but a pet's bowl hides what it holds.
 bool HoldsAMeal(ItemDraggable* item) {
@@ -30,6 +32,16 @@ bool HoldsAMeal(ItemDraggable* item) {
 
 void PlaySound(const char* name, SceneObject& at) {
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(name, &at, true);
+}
+
+void Wag(PetVisual& pet) {
+  if (!pet.extraBody) return;
+  SceneObject* tail = &pet.extraBody->Owner();
+  tween::Kill(tail);
+  auto wagging = Sequence::Create();
+  for (int i = 0; i < Wags; ++i)
+    for (const float angle : {WagAngle, 0.0f}) wagging.Append(tween::RotateLocal(tail, {0, 0, angle}, WagTime));
+  wagging.SetTarget(tail);
 }
 
 }  // namespace
@@ -81,6 +93,11 @@ Vec2 ActionAreaPetMouth::GetAnimalTargetPositionOffset(ItemDraggable* item) {
 
 void ActionAreaPetMouth::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);
+  const auto* place = LocalSceneManager::Find();
+  if (dynamic_cast<ItemPetToy*>(item) && place && place->Initialized()) {
+    if (parentPet) parentPet->PlaySound();
+    Wag(*petVisual);
+  }
   if (!HoldsAMeal(item)) return;
   ConsumeConsumables(item, this);
   if (!dynamic_cast<ItemConsumable*>(item)) meal.LetFall(item, [=, this] { return GetFallDownTween(item); }, {&ActionAreaSwap::Info()});

@@ -59,10 +59,14 @@ TEST_F(ParkTest, AKiteStaysInTheSkyAndFliesOverWhoeverHoldsIt) {
   EXPECT_GT(kite->Position().y, holder->FacePosition().y);
 }
 
-TEST_F(ParkTest, TheDogCatchesABall) {
+TEST_F(ParkTest, TheDogCatchesABallAndWags) {
   auto* mouth = Scenes::FindAll<ActionAreaPetMouth>().front();
   Drop(Thing("Football"), mouth->Position().XY());
   EXPECT_EQ(Thing("Football")->HoldingArea(), mouth);
+  mouth->InterruptAction(Thing("Football"));
+  ASSERT_TRUE(mouth->ForceTriggerAction(Thing("Football")));
+  auto* tail = Scenes::FindObject("/Park/Ground/Pet/ExtraBody");
+  EXPECT_TRUE(stage.RunUntil([&] { return tail->LocalRotation().ToEuler().z > 5; }, 1));
 }
 
 TEST_F(ParkTest, TheFrogGivesOneThingAtATimeAndTakesNoMoreThanItCanShow) {
