@@ -10,7 +10,7 @@ IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
-PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim"}
+PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim", "grows"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
@@ -167,6 +167,8 @@ def shown(look, options):
             "Model/Spout": {"at": [x, round(y - middle, 3)], "EffectController": {"fxPrefab": f"effects/{options.get('drops', 'Grains')}"}}}}
     if "bite" in options:
         return "items/PetToy", "ItemPetToy", picture_of | {"below": {"Bite": {"at": [0, options["bite"]]}}}
+    if "grows" in options:
+        return "items/Flower", "ItemDraggable", {"below": {"Look": picture_of}}
     if "used" in options:
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     return "items/Thing", "ItemDraggable", picture_of

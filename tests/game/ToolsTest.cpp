@@ -88,8 +88,12 @@ TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {
 
 /// Both the one in the ground and the one that can be taken along.
 TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
-  for (const char* flower : {"/Park/Ground/Flower2", "/Park/Ground/Flower"}) {
-    Visit(Park);
+  struct Case {
+    int place;
+    const char* flower;
+  };
+  for (auto& [place, flower] : {Case{Park, "/Park/Ground/Flower2"}, Case{Park, "/Park/Ground/Flower"}, Case{Street, "/Ostrel1/Ground/Flower:3"}}) {
+    Visit(place);
     const auto height = [&] { return Scenes::FindObject(flower)->GetBelow<PictureRenderer>()->WorldBounds().Size().y; };
     const float before = height();
     const Vec2 at = MiddleOf(flower);
@@ -104,6 +108,9 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
     LetGo();
     stage.Run(20);
     EXPECT_GT(height(), before * 1.15f) << flower;
+    Go(House1);
+    Go(place);
+    EXPECT_FLOAT_EQ(height(), before) << flower << " is used again as a new one";
   }
 }
 

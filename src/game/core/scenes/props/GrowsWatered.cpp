@@ -26,13 +26,15 @@ const std::string& GrowsWatered::SoundAtTap() const {
 void GrowsWatered::AnswerTool() { watered = std::min(watered + Draught, 1.0f); }
 
 void GrowsWatered::Update() {
-  if (!picture || grown >= watered) return;
-  auto* box = Get<BoxCollider2D>();
-  if (box && grown == 0) boxSize = box->size, boxOffset = box->offset;
-  grown = std::min(grown + Time::Delta() / GrowTime, watered);
-  const float size = 1 + (largest - 1) * grown;
-  picture->SetLocalScale({size, size, 1});
-  if (box) box->size = boxSize * size, box->offset = boxOffset * size;
+  if (!picture) return;
+  const auto size = [this] { return 1 + (largest - 1) * grown; };
+  if (grown < watered) {
+    auto* box = Get<BoxCollider2D>();
+    if (box && grown == 0) boxSize = box->size, boxOffset = box->offset;
+    grown = std::min(grown + Time::Delta() / GrowTime, watered);
+    if (box) box->size = boxSize * size(), box->offset = boxOffset * size();
+  }
+  if (picture->LocalScale().x != size()) picture->SetLocalScale({size(), size(), 1});  // also of one that is used again as new
 }
 
 }  // namespace QX::Vesk::Core
