@@ -12,7 +12,7 @@ namespace {
 
 struct ItemKindsTest : CharacterTest {
   ItemKindsTest() { Open(); }
-  static std::string Look(SceneObject& object) { return object.Get<PictureRenderer>()->picture->Name(); }
+  static std::string Look(SceneObject& object) { return object.GetBelow<PictureRenderer>()->picture->Name(); }
   static BoxCollider2D* Box(ItemDraggable* item) { return item->Get<BoxCollider2D>(); }
   static bool Heard(const char* sound) { return ItemSoundManager::Instance()->IsSoundPlaying(sound); }
 };

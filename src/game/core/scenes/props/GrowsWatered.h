@@ -20,7 +20,7 @@ class GrowsWatered : public Component, public IAnswersTools {
 
  private:
   Ref<SceneObject> picture;  ///< what is seen of it; a thing's own size belongs to the finger
-  float largest = 1.6f;      ///< times as large as it was
+  Vec2 largest{1.6f, 1.6f};  ///< times as large as it was
   float grown = 0;           ///< 0 to 1
   float watered = 0;         ///< how far it will grow
   Vec2 boxSize, boxOffset;   // of a thing that hasn't grown yet
