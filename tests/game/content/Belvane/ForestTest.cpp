@@ -50,6 +50,13 @@ struct ForestTest : HomeTest {
   }
 };
 
+TEST_F(ForestTest, ABirdEatsWhatIsHeldToItsBeak) {
+  auto* food = At<ItemConsumable>(Ground + "ItemFood");
+  Drop(food, On("Tree/Perch1")->Position().XY() + Vec2{0, 0.7f});
+  EXPECT_NE(food->CurrentState(), ObjectState::Active);
+  EXPECT_TRUE(On("Tree/Perch1"));
+}
+
 TEST_F(ForestTest, EachKindOfFoodColoursTheSoupOnceWhileItCooks) {
   const Color water = Soup();
   AddToSoup(FoodItemTypes::Tomato);

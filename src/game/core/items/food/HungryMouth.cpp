@@ -1,5 +1,6 @@
 #include "game/core/items/food/HungryMouth.h"
 
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/props/TapAnswer.h"
@@ -46,6 +47,7 @@ void HungryMouth::Chew() {
   if (chewing) return chewing->Restart();
   nodding.Stop();
   if (auto* face = hiding ? hiding->animator.Get() : nullptr) nodding = StartRoutine(Nod(*face));
+  else if (auto* pet = Transform().GetAbove<ItemDraggable>()) pet->OnItemTap();
   else if (auto* animal = Transform().GetAbove<TapAnimation>()) animal->HandleOnTouchAndRelease({});
   else if (auto* answer = Transform().GetAbove<TapAnswer>()) answer->Answer();
 }
