@@ -105,17 +105,28 @@ TEST_F(SupermarketTest, TheScannerPassesOnWhatItHoldsAndLosesNothing) {
   EXPECT_TRUE(scanner->Holds(milk));
 }
 
-TEST_F(SupermarketTest, HeldOverTheGlassAThingIsPricedEachSecond) {
+TEST_F(SupermarketTest, AThingIsPricedOnceUntilItLeavesTheGlass) {
   FindTill();
   auto* scanner = At<ActionAreaScanner>("Till/Scanner");
   auto* milk = Good("Cow/Shelf1/Milk");
-  scanner->OnItemHovering(milk);
+  auto* water = Good("Cow/Shelf1/Water");
+  const auto holdOver = [&](float seconds) {
+    for (int step = 0; step < static_cast<int>(seconds * 60); ++step) {
+      scanner->OnItemHovering(milk);
+      scanner->OnItemHovering(water);  // in the other hand
+      stage.Run(1 / 60.0f);
+    }
+  };
+  holdOver(0.1f);
   const float price = till->TotalPrice();
-  for (int step = 1; step < 210; ++step) {
-    stage.Run(1 / 60.0f);
-    scanner->OnItemHovering(milk);
-  }
-  EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f);
+  EXPECT_GT(price, 0);
+  holdOver(3);
+  At<ActionAreaAttach>("Till/Bag")->ToggleArea(ObjectState::InActive, false);  // so it stays there
+  scanner->TriggerAction(milk, true);
+  stage.Run(4);
+  EXPECT_NEAR(till->TotalPrice(), price, 0.001f);
+  holdOver(0.1f);
+  EXPECT_GT(till->TotalPrice(), price) << "the water was away";
 }
 
 TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
@@ -172,6 +183,19 @@ TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
   EXPECT_TRUE(sounds());
   stage.Run(0.8f);  // it fades
   EXPECT_FALSE(sounds());
+}
+
+TEST_F(SupermarketTest, HeldToAMouthAToothbrushIsUnpackedAndBrushesAtOnce) {
+  auto* friendOfOurs = Good("Animal");
+  Drop(friendOfOurs, {50, 1});
+  const Vec3 mouth = friendOfOurs->Owner().GetBelow<ActionAreaAnimalMouth>()->Position();
+  const auto move = [&](float x, float y) {
+    return "move world:" + std::to_string(mouth.x + x) + "," + std::to_string(mouth.y + y) + " in 0.3\n";
+  };
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look /Supermarket/Floor/Tooth\npress ToothbrushYellow\n" + move(2, 0) + move(-2, 0) +
+                              "expect ToothbrushYellow ItemToothbrush.isClicked = false\n" + move(0, -0.3f) +
+                              "wait 0.6\nexpect ToothbrushYellow ItemToothbrush.isClicked = true", &failure)) << failure;
 }
 
 TEST_F(SupermarketTest, ASurpriseIsOpenedByTheTapAfterTheOneThatUnwrapsItAndStaysOpen) {

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
@@ -11,8 +12,9 @@
 namespace QX::Vesk::Ostrel {
 namespace {
 
-constexpr float DisplayDelay = 0.3f;             // the beep comes first
-constexpr float ScanPause = 1, PassOnDelay = 1;  // seconds
+constexpr float DisplayDelay = 0.3f;  // the beep comes first
+constexpr float Gone = 0.5f;          // seconds: what slips off the glass for less is still the same purchase
+constexpr float PassOnDelay = 1;
 
 }  // namespace
 
@@ -47,18 +49,33 @@ void ActionAreaScanner::Describe(Description& d) {
   d("cashRegisterArea", cashRegisterArea)("nextArea", nextArea);
 }
 
+void ActionAreaScanner::Price(ItemDraggable* item) {
+  const double now = Time::Now();
+  std::erase_if(scans, [&](auto& scan) { return !scan.item || (now - scan.last > Gone && !Holds(scan.item)); });
+  const auto scan = std::ranges::find(scans, item, [](auto& one) { return one.item.Get(); });
+  if (scan != scans.end()) {
+    scan->last = now;
+    return;
+  }
+  scans.push_back({item, now});
+  if (cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
+}
+
 void ActionAreaScanner::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemHovering(item);
-  if (processing) return;
-  processing = true;
-  if (cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
-  InvokeHelper::Invoke([scanner = Ref(this)] { if (scanner) scanner->processing = false; }, ScanPause);
+  Price(item);
 }
 
 void ActionAreaScanner::OnItemPositioned(ItemDraggable* item) {
-  if (!processing && cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
+  Price(item);
   ActionAreaAttachRedirect::OnItemPositioned(item);
   PassOnSoon();
+}
+
+void ActionAreaScanner::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttachRedirect::OnActionInterrupted(item);
+  for (auto& scan : scans)
+    if (scan.item.Get() == item) scan.last = Time::Now();
 }
 
 void ActionAreaScanner::PassOnSoon() {

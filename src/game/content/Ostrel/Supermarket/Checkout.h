@@ -35,7 +35,7 @@ class CashRegisterLink : public CashDrawerLink {
   NAMED(CashRegisterLink, CashDrawerLink, "QX.Vesk.Ostrel.CashRegisterLink")
 };
 
-/// Prices whatever is held over it or put on it, and passes it on along the counter.
+/// Prices whatever is held over it or put on it, once until it leaves, and passes it on along the counter.
 class ActionAreaScanner : public ActionAreaAttachRedirect {
   DESCRIBED(ActionAreaScanner, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
@@ -44,12 +44,18 @@ class ActionAreaScanner : public ActionAreaAttachRedirect {
 
   void OnItemHovering(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
+  void OnActionInterrupted(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 
  private:
+  struct Scan {
+    Ref<ItemDraggable> item;
+    double last;  ///< when it was still there
+  };
+  void Price(ItemDraggable* item);
   void PassOnSoon();
   void PassOn();
-  bool processing = false;
+  std::vector<Scan> scans;
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -73,7 +73,10 @@ void ItemToothbrush::ShowFrame(int index) {
 
 void ItemToothbrush::HandleOnDragStartSpecificActions() {
   ItemDraggable::HandleOnDragStartSpecificActions();
-  if (!isClicked || IsWrapped()) return;
+  if (isClicked && !IsWrapped()) Raise();
+}
+
+void ItemToothbrush::Raise() {
   ShowFrame(1);
   TiltUnderFinger(rotateEulerAngles, TurnTime, TurnTime);
 }
@@ -104,8 +107,13 @@ void ItemToothbrush::HoverFrom(SceneObject* point, bool bristles) {
 
 void ItemToothbrush::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
-  auto* mouth = isClicked ? dynamic_cast<ActionAreaAnimalMouth*>(area) : nullptr;
+  auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area);
   if (!mouth) return;
+  if (!isClicked && IsMeantFor(*mouth)) {
+    SetToClicked();
+    if (isClicked) Raise();
+  }
+  if (!isClicked) return;
   mouth->ToggleToothBrushEffect(true);
   if (soundID == -1) soundID = ThingSounds::Play("ToothbrushBrush", Owner(), false);
   stopSound.Stop();

@@ -24,7 +24,8 @@ class ToothbrushSaveData : public ItemSaveData {
   explicit ToothbrushSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A toothbrush in its packing. A tap takes it out, for good; then it brushes the teeth of whoever it is held to.
+/// A toothbrush in its packing. A tap takes it out, for good, and so does holding it to a mouth; then it brushes the teeth of
+/// whoever it is held to.
 class ItemToothbrush : public ItemDraggable, public ITool {
   DESCRIBED(ItemToothbrush, ItemDraggable, "QX.Vesk.Ostrel.ItemToothbrush")
  public:
@@ -46,6 +47,7 @@ class ItemToothbrush : public ItemDraggable, public ITool {
 
  private:
   void UpdateVisual();
+  void Raise();  ///< under the finger, ready for work
   void HoverFrom(SceneObject* point, bool bristles);
   void ShowFrame(int index);
   void StopBrushSound();
