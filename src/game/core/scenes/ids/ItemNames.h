@@ -47,7 +47,8 @@ NAMED_ENUM(QuorraHairSalonItems, HairSpray = 1, HairScissors, Towel, BottleSpray
 NAMED_ENUM(QuorraPetStoreItems, Pet = 1, PetPoop, PetNecklace, PetCarrier, PetBeds, PetFood, PetToyBone, WoolBall,
            BubbleBlower, PetComb, PetBrush, PetHairDryer, PetToyFrisbee, PetToyCarrot, PetFeatherToy,
            PetMedicineBottle, PetSyringe, PetMedicineBag, PetMilkBottle, PetToyThermometer, PetFoodBowlBlue,
-           PetFoodBowlRed, PetFoodBowlGreen, PetStoreShoppingBasket, PetPoopShovel, PetToyMouse)
+           PetFoodBowlRed, PetFoodBowlGreen, PetStoreShoppingBasket, PetPoopShovel, PetToyMouse,
+           Goldfish)
 NAMED_ENUM(QuorraCinemaItems, PopCorn = 1, CottonHead, CottonHead2, CotonCandyStick1, CotonCandyStick2, PopCornBox,
            Ticket, FilmReelGrey, FilmReelBlue, FilmReelRed, FilmReelOrange, FilmReelYellow, GreenBox, Bolt, Sword)
 NAMED_ENUM(QuorraArcadeItems, GameCoin = 1, GameTicket, Hammer)

@@ -240,6 +240,16 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
 }
 
+TEST_F(PetCareTest, AGoldfishIsCarriedInItsGlassAndStaysWhereItIsPut) {
+  auto* fish = Thing("Goldfish");
+  EXPECT_EQ(Holder("Goldfish"), "/PetStore/Floor/FishBowl/Top");
+  EXPECT_FALSE(fish->CanCook() || fish->CanDestroy());
+  Drop(fish, {34, 2});
+  Go(ToyStore);
+  Go(PetStore);
+  EXPECT_EQ(Holder("Goldfish"), "/PetStore/Floor/Pond/Water");
+}
+
 TEST_F(PetCareTest, NobodyDreamsOutsideAWrappedBed) {
   auto* bed = New<PetBed>("PetBeds", {27, 0.6f});
   auto* pet = NewPet({22.2f, 0.6f});
