@@ -1,6 +1,9 @@
 #include "game/core/pets/MealBeside.h"
 
+#include <algorithm>
 #include <cmath>
+#include <iterator>
+#include <vector>
 
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
@@ -18,13 +21,27 @@ constexpr float SniffingTime = 0.7f;  // so that a child sees the full bowl befo
 
 bool IsFullAndOpen(const ItemPetFoodBowl& bowl) { return !bowl.IsWrapped() && bowl.HasFood(); }
 
-/// The nearest one of its kind on the same ground.
+/// What has places of its own for a pet and for its bowl, as a carrier.
+ItemDraggable* BoxAround(const ItemDraggable& thing) {
+  return thing.HoldingArea() ? dynamic_cast<ItemDraggable*>(thing.HoldingArea()->Owner()) : nullptr;
+}
+
+/// All on the same ground, or in the same box.
+std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
+  std::vector<SaveableObject*> company;
+  auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());
+  if (auto* box = BoxAround(thing))
+    for (auto* part : box->GetSaveableAreas()) std::ranges::copy(part->PossessedObjects(), std::back_inserter(company));
+  else if (ground) company = ground->PossessedObjects();
+  return company;
+}
+
+/// The nearest one of its kind.
 template <class Kind>
 Kind* Beside(ItemDraggable& thing, auto&& suits) {
-  auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());
   Kind* nearest = nullptr;
   float way = Reach.x;
-  for (auto* object : ground ? ground->PossessedObjects() : std::vector<SaveableObject*>{}) {
+  for (auto* object : Company(thing)) {
     auto* other = dynamic_cast<Kind*>(object);
     if (!other || !suits(*other)) continue;
     const Vec2 apart = other->Position().XY() - thing.Position().XY();
@@ -36,7 +53,7 @@ Kind* Beside(ItemDraggable& thing, auto&& suits) {
 }
 
 void Eat(ItemPet& pet, ItemPetFoodBowl& bowl) {
-  if (!pet.IsWrapped() && pet.HoldingArea() && pet.HoldingArea() == bowl.HoldingArea()) pet.Mouth()->EatFrom(bowl);
+  if (!pet.IsWrapped() && std::ranges::count(Company(pet), &bowl)) pet.Mouth()->EatFrom(bowl);
 }
 
 bool IsPlaying() {

@@ -260,7 +260,8 @@ void PetResortPetBoxSaveData::Describe(Description& d) {
 
 void PetResortPetBoxItem::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("openObject", openObject)("closeObject", closeObject)("petArea", petArea)("isOpen", isOpen);
+  d("openObject", openObject)("closeObject", closeObject)("petArea", petArea)("bowlArea", bowlArea);
+  d("isOpen", isOpen);
 }
 
 void PetResortPetBoxItem::Initialize() {
@@ -271,9 +272,11 @@ void PetResortPetBoxItem::Initialize() {
 void PetResortPetBoxItem::SetBoxState(bool opened) {
   if (openObject) openObject->SetActive(opened);
   if (closeObject) closeObject->SetActive(!opened);
-  if (!petArea) return;
-  petArea->ToggleArea(opened ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
-  petArea->Transform().SetActive(opened);
+  for (ActionAreaAttach* area : {petArea.Get(), bowlArea.Get()}) {
+    if (!area) continue;
+    area->ToggleArea(opened ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+    area->Transform().SetActive(opened);
+  }
 }
 
 // However often its surroundings come back to life, a shut box stays shut.

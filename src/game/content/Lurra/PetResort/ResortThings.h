@@ -124,7 +124,7 @@ class PetResortPetBoxSaveData : public ItemSaveData {
   explicit PetResortPetBoxSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
 };
 
-/// A box for a pet. A tap shuts and opens it.
+/// A box for a pet and its bowl. A tap shuts and opens it.
 class PetResortPetBoxItem : public ItemDraggable {
   DESCRIBED(PetResortPetBoxItem, ItemDraggable, "QX.Vesk.Lurra.PetResortPetBoxItem")
  public:
@@ -138,7 +138,7 @@ class PetResortPetBoxItem : public ItemDraggable {
 
  private:
   Ref<SceneObject> openObject, closeObject;
-  Ref<ActionAreaAttach> petArea;
+  Ref<ActionAreaAttach> petArea, bowlArea;
   bool isOpen = true;
 };
 

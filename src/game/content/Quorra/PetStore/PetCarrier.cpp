@@ -25,10 +25,11 @@ void ItemPetCarrier::AnswerTap() {
 
 void PetCarrierSlot::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
-  d("door", door);
+  d("door", door)("beside", beside);
 }
 
 void PetCarrierSlot::ToggleArea(ObjectState state, bool withChildren) {
+  if (beside) beside->ToggleArea(state, withChildren);
   if (state != ObjectState::InActiveAndHiding)
     state = !door->IsOpen() && IsSlotTaken() ? ObjectState::InActive : ObjectState::Active;
   ActionAreaAttachSlot::ToggleArea(state, withChildren);

@@ -18,7 +18,7 @@ class ItemPetCarrier : public ItemDraggable {
   Ref<SceneObject> door;
 };
 
-/// Where a pet sits behind a small door, which opens for it and shuts again.
+/// Where a pet sits, or its bowl stands, behind a small door, which opens for it and shuts again.
 class PetCarrierSlot : public ActionAreaAttachSlot {
   DESCRIBED(PetCarrierSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.PetCarrierSlot")
  public:
@@ -30,6 +30,7 @@ class PetCarrierSlot : public ActionAreaAttachSlot {
  private:
   Routine LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desiredPosition);
   Ref<PetShopSmallDoorAnimation> door;
+  Ref<ActionAreaAttach> beside;  ///< shut in by the same door
   RoutineHandle placing;
 };
 

@@ -2,6 +2,7 @@
 #include "PetGoodsTest.h"
 #include "devtools/PlaceInspector.h"
 #include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/pets/PetAccessoryAreas.h"
 #include "game/content/Quorra/PetStore/HamsterWheel.h"
 #include "game/content/Quorra/PetStore/ItemPetStoreTools.h"
 #include "game/content/Quorra/PetStore/ItemPetThermometer.h"
@@ -17,6 +18,7 @@
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemHat.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -238,6 +240,29 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   EXPECT_EQ(pet->CurrentState(), ObjectState::Active);
   Drop(pet, {22.2f, 0.6f});
   EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(PetCareTest, ACarrierHasRoomForABowlAndForHatsBelowItsRoof) {
+  auto* carrier = Find<ItemPetCarrier>("PetCarrier");
+  auto* pet = NewPet({22.2f, 0.6f});
+  auto* hat = Make<ItemHat>("hats/PartyHat");
+  ASSERT_TRUE(pet->HatArea()->TriggerAction(hat, false));
+  Drop(pet, carrier->Position().XY() + Vec2{0, 0.9f});
+  ASSERT_TRUE(Inside(carrier)->Holds(pet));
+  const float tip = hat->ItemDraggable::Component::Owner().ToWorld({0, hat->EffectManager()->ItemBounds().max.y, 0}).y;
+  EXPECT_LT(tip, carrier->Position().y + 1.8f);
+  EXPECT_GT(tip, carrier->Position().y + 1);
+
+  auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
+  Drop(New<ItemPetFood>("PetFood", {30, 0.5f}), {32, 0.9f});
+  ASSERT_TRUE(bowl->HasFood());
+  Drop(bowl, carrier->Position().XY() + Vec2{0, 0.7f});
+  stage.Run(1);
+  EXPECT_EQ(bowl->HoldingArea()->Owner(), carrier);
+  EXPECT_FALSE(bowl->HasFood()) << "the pet beside it eats";
+  EXPECT_EQ(bowl->CurrentState(), ObjectState::InActive) << "behind the shut door";
+  carrier->OnItemTap();
+  EXPECT_EQ(bowl->CurrentState(), ObjectState::Active);
 }
 
 TEST_F(PetCareTest, AGoldfishIsCarriedInItsGlassAndStaysWhereItIsPut) {
