@@ -73,6 +73,7 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void TryRecycleCoinsInDrawer();
 
   std::optional<float> closeDrawerCountdown, scanCountdown;  // over a coin; until something is scanned again
+  Ref<ItemDraggable> heldOver;               // the scanner: it has its price already when it is put down there
   float currentPrice = 0, drawerClosedY = 0;
   bool drawerOpenned = false;
 };

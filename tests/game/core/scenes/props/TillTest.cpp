@@ -94,7 +94,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   EXPECT_GT(Rise(), 0) << "it came back";
   stage.Release();
   stage.Run(0.4f);
-  EXPECT_GT(Rise(), 0) << "it was put down";
+  EXPECT_EQ(Rise(), 0) << "put down, it has its price already";
   stage.Run(3);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
 
