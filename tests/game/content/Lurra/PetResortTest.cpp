@@ -208,6 +208,12 @@ TEST_F(PetResortTest, BiscuitsGetBrownInTheOven) {
   EXPECT_TRUE(browns());
   Drop(sheet, {61, 0.6f});
   EXPECT_FALSE(browns());
+
+  auto* biscuit = ThingsOn(*sheet).front();  // by itself, too
+  Drop(biscuit, At<ActionArea>(Ground + "Oven/Rack")->Position().XY() + Vec2{0, 1.6f});
+  EXPECT_TRUE(biscuit->EffectManager()->IsCooking());
+  Drop(biscuit, {61, 0.6f});
+  EXPECT_FALSE(biscuit->EffectManager()->IsCooking());
 }
 
 TEST_F(PetResortTest, ACakeIsIcedOnceAndTakesFourSweets) {

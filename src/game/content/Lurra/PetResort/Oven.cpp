@@ -28,7 +28,7 @@ void LurraResortOven::Initialize() {
 }
 
 void LurraResortOven::OnItemInPosition(ActionAreaAttach*, ItemDraggable*) { Bake(); }
-void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->ToggleCookingAttachedItemChildren(item, false); }
+void LurraResortOven::OnItemOut(ActionAreaAttach*, ItemDraggable* item) { item->ToggleCookingOnItem(item, false); }
 
 void LurraResortOven::Bake() {
   if (!rack || !pantry) return;
@@ -42,6 +42,7 @@ void LurraResortOven::Bake() {
       sheet->ToggleCookingAttachedItemChildren(sheet, true);
       if (!VeskLoader::IsLoading()) Puff();
     }
+    if (auto* food = dynamic_cast<ItemConsumable*>(object); food && food->CanCook()) food->ToggleCookingOnItem(food, true);
   }
 }
 
