@@ -16,6 +16,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
     Vec2 way;  // pixels
   };
   for (auto& c : std::initializer_list<Case>{
+           {"Ostrel", 11000, "/ChineseNewYear/Ground/Dragon", "/ChineseNewYear/Ground/Dragon near 14,1.5 within 2", {150, 20}},
            {"Quorra", 20700, "/Arcade/Floor/Coins/Pull", "/Arcade/Floor/Coins/Tray/GameCoin exists", {10, -150}},
            {"Belvane", 30100, "Helm", "Helm PropCycle.current = 1", {160, -60}},
            {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel/Lever/Arm angle > 10", {90, -20}}}) {
@@ -44,6 +45,7 @@ TEST_F(PulledAndRiddenTest, ARideSetsOffAtATapWithWhoSitsThereAndComesBack) {
     float least;
   };
   for (auto& c : std::initializer_list<Case>{{"Ostrel", 10800, "Car", "SeatLeft", {-2.9f, 1.3f}, 3},
+                                             {"Ostrel", 11000, "/ChineseNewYear/Ground/Dragon", "Carrier2", {0.5f, 0.4f}, 3},
                                              {"Belvane", 30800, "Camel", "Saddle", {-1.6f, 2.15f}, 3},
                                              {"Belvane", 30500, "Turtle", "Left", {-4, 1.4f}, 2},
                                              {"Lurra", 40100, "/AmusementPark/Ground/Water", "Left", {-4.2f, 1.6f}, 1},

@@ -1,4 +1,6 @@
 """The paper dragon of the parade, on poles with wheels, and the lion in whom somebody hides."""
+import math
+
 from colours import light, shade
 from drawing import glow
 from shapes import box, line, oval, smooth, star
@@ -88,16 +90,21 @@ def tail(d):
 
 
 def poles(d):
-    """What carries it: bars on a long board with wheels. The body moves up and down on them."""
+    """What carries it: bars on a long board. The body moves up and down on them."""
     d.contact(-30, 0, 560, 10)
     for x in (-520, -360, -200, -40, 120, 280, 440):
         d.form(box(x - 8, -410, 16, 380, 6), "oak", 4)
         d.form(box(x - 13, -64, 26, 30, 6), "butter", 3)
     d.form(box(-590, -46, 1110, 24, 10), "teal", 5)
     d.line(line((-570, -39), (500, -38.9)), "butter", 4)
-    for x in (-480, -180, 140, 420):
-        d.form(oval(x, -20, 21), "plum", 4)
-        d.form(oval(x, -20, 10), "butter", 2)
+
+
+def wheel(d):
+    """Its pivot is the axle; one sees by its petals that it turns."""
+    d.form(oval(0, 0, 34), "plum", 5)
+    for i in range(5):
+        d.flat(oval(19 * math.cos(i * math.tau / 5), 19 * math.sin(i * math.tau / 5), 9), "butter" if i else "rose")
+    d.form(oval(0, 0, 9), "marigold", 2)
 
 
 def lion(look):
@@ -149,6 +156,6 @@ def lit(width, height):
 
 PICTURES = {
     "DragonHead1Light": lit(260, 200), "DragonSegmentLight": lit(140, 110), "DragonTailLight": lit(170, 90),
-    "DragonHead1": head(0), "DragonHead2": head(0.5), "DragonHead3": head(1), "DragonSegment": segment, "DragonTail": tail, "DragonPoles": poles,
+    "DragonHead1": head(0), "DragonHead2": head(0.5), "DragonHead3": head(1), "DragonSegment": segment, "DragonTail": tail, "DragonPoles": poles, "DragonWheel": wheel,
     "LionPeep": lion(0), "LionPeepLeft": lion(-1), "LionPeepRight": lion(1), "LionBlink": lion("shut"), "LionEmpty": lion("none"),
 }

@@ -127,6 +127,20 @@ TEST_F(ChineseNewYearTest, WhatIsPutOnTheStoveLightsItAndATapPutsItOut) {
   EXPECT_FALSE(burns()) << "nobody has put it there just now";
 }
 
+TEST_F(ChineseNewYearTest, WhoRollsAlongWithTheDragonIsStillThereAfterAVisitElsewhere) {
+  Go(NewYear);
+  const std::string dragon = Ground + "Dragon", carrier = dragon + "/Carrier2";
+  auto* friendOf = Scenes::FindObject("/ChineseNewYear/Ground")->GetAllBelow<Animal>().front();
+  ASSERT_TRUE(Area(carrier)->TriggerAction(friendOf, false));
+  const float home = Scenes::FindObject(dragon)->Position().x;
+  Play("tap world:9.8,1.9\nwait 1.5");
+  EXPECT_GT(Scenes::FindObject(dragon)->Position().x, home + 1);
+  Go(Street);
+  Go(NewYear);
+  EXPECT_TRUE(At(carrier + "/Animal"));
+  EXPECT_NEAR(Scenes::FindObject(dragon)->Position().x, home, 0.01f);
+}
+
 TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {
   Go(NewYear);
   auto* bag = Scenes::FindObject(Ground + "LuckyBag")->Get<OstrelLuckyBag>();
