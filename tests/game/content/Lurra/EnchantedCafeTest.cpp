@@ -166,6 +166,38 @@ TEST_F(EnchantedCafeTest, SyrupAndFruitStayOnTheirSideOfTheBall) {
   EXPECT_NEAR(pivot->LocalAngle(), 305, 0.1f) << "never lower than its limit";
 }
 
+TEST_F(EnchantedCafeTest, AConeTakesOneBallMoreWhereverItIsHeldToOne) {
+  const std::string cone = "Syrup/Top/CafeIcecreamCone", second = cone + "/Top/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall",
+                    third = second + "/Pivot/Topping/CafeIcecreamBall";
+  std::string failure;
+  const auto carry = [&](const char* way) {
+    ASSERT_TRUE(stage.RunScript("press /EnchantedCafe/Ground/" + cone + way + "\nrelease\nwait 1", &failure)) << failure;
+  };
+  carry("\nmove world:28,3.5 in 0.1\nmove world:26,5 in 0.1\nmove world:30.96,3.2 in 0.2");
+  EXPECT_FALSE(At<CafeIcecreamBall>(second)) << "it only came by";
+  carry("\nmove world:28,3 in 0.3\nwait 2\nmove world:28.8,5 in 0.2\nmove world:30.96,3.4 in 0.3");
+  ASSERT_TRUE(At<CafeIcecreamBall>(second));
+  EXPECT_EQ(At<CafeIcecreamBall>(second)->FoodSVGIndex(), 1);
+  EXPECT_FALSE(At<CafeIcecreamBall>(third)) << "one at a time";
+
+  ItemDraggable* ball = nullptr;
+  ASSERT_TRUE(At<VeskIcecreamContainer>("TubLilac")->DoGenerate(ball));
+  ball->TryToAttach({}, Vec2{31.1f, 0.8f});
+  stage.Run(1);
+  carry("\nmove world:31.1,1 in 0.4\nwait 0.6");
+  EXPECT_TRUE(ball->HoldingArea() && dynamic_cast<CafeIcecreamBall*>(ball->HoldingArea()->Owner())) << ball->Component::Owner().Path();
+  Go(PetResort);
+  Go(Cafe);
+  EXPECT_TRUE(At<CafeIcecreamBall>("CafeIcecreamCone/Top/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall/Pivot/Topping/CafeIcecreamBall"));
+}
+
+TEST_F(EnchantedCafeTest, AFlowerPoursForAFruitThatIsHeldIntoIt) {
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("press world:31.6,3.2\nmove world:31,4.8 in 0.3\nwait 0.6", &failure)) << failure;
+  EXPECT_TRUE(Scenes::FindObject("/EnchantedCafe/Ground/Syrup/Pink/Syrup", Inactive::Include)->IsActive());
+  EXPECT_EQ(Ball()->CurrentFlavor(), SyrupFlavor::Pink);
+}
+
 TEST_F(EnchantedCafeTest, TheIceSinksWithEachBallTakenOut) {
   auto* tub = At<VeskIcecreamContainer>("TubLilac");
   auto* ice = Scenes::FindObject("/EnchantedCafe/Ground/TubLilac/Ice");

@@ -11,6 +11,7 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float Below = 0.5f;  // so far beside the jet a cup still catches it
+constexpr float Depth = 0.9f;  // of the flower
 
 }  // namespace
 
@@ -24,6 +25,12 @@ void CafeSyrupBlossom::Start() {
 }
 
 void CafeSyrupBlossom::OnItemHeldBelow(ItemDraggable* item) {
+  if (const auto* fruit = dynamic_cast<CafeIcecreamAddOnFruit*>(item)) {
+    const bool isInside = fruit->Position().y > Position().y - Depth;  // further down it is for the ice cream
+    if (!isInside || !syrup || syrup->Owner().IsActive() || !item->IsMeantFor(*below)) return;
+    PlaceSounds::Play("Cafe_Syrup", Owner());
+    return Pour();
+  }
   auto* cup = dynamic_cast<ItemDrinkable*>(item);
   if (!cup || !cup->IsEmpty() || !cup->IsMeantFor(*below)) return;
   PlaceSounds::Play("Cafe_Syrup", Owner());

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Lurra {
 
 /// A flower from which syrup runs for a while: over each ball of ice cream that it meets, and into cups. For a cup that is held
-/// below it runs by itself.
+/// below, and for a fruit that is held into the flower, it runs by itself.
 class CafeSyrupBlossom : public Component, public IVeskTriggerListener {
   DESCRIBED(CafeSyrupBlossom, Component, "QX.Vesk.Lurra.CafeSyrupBlossom")
  public:

@@ -45,7 +45,8 @@ void CafeIcecreamBall::SetFlavorVisual(SyrupFlavor flavor) {
 }
 
 void CafeIcecreamBall::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if (!VeskLoader::IsLoading()) SetSlotRotation(item->Position());
+  if (dynamic_cast<CafeIcecreamBall*>(item)) SetSlotRotation(0.0f);  // towers stand upright
+  else if (!VeskLoader::IsLoading()) SetSlotRotation(item->Position());
   ItemConsumable::OnItemAttachedToOwnedArea(area, item);
 }
 

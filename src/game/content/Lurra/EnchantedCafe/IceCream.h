@@ -22,7 +22,7 @@ class CafeIcecreamBallSaveData : public ConsumeableSaveData {
   explicit CafeIcecreamBallSaveData(const ConsumeableSaveData& food) : ConsumeableSaveData(food) {}
 };
 
-/// A ball of ice cream, with syrup if one likes, and something on top: on the side from which it came.
+/// A ball of ice cream, with syrup if one likes, and something on top: a fruit on the side from which it came, or another ball.
 class CafeIcecreamBall : public ItemConsumable, public IVeskTriggerHolder {
   DESCRIBED(CafeIcecreamBall, ItemConsumable, "QX.Vesk.Lurra.CafeIcecreamBall")
  public:

@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 
-/// A fountain of chocolate, a tub of ice cream. What is held into it and goes with that becomes a dish, out of a stock that nobody sees.
+/// A fountain of chocolate. What is held into it and goes with that becomes a dish, out of a stock that nobody sees.
 class ActionAreaDipFood : public ActionArea {
   DESCRIBED(ActionAreaDipFood, ActionArea, "QX.Vesk.Core.ActionAreaDipFood")
  public:

@@ -1,0 +1,51 @@
+#include "game/content/Lurra/EnchantedCafe/CafeScoop.h"
+
+#include "engine/time/Time.h"
+#include "game/content/Lurra/EnchantedCafe/IceCream.h"
+#include "game/core/items/areas/FirstHeld.h"
+
+namespace QX::Vesk::Lurra {
+namespace {
+
+constexpr double Gap = 0.5;  // seconds after which it is held here anew
+
+/// On the cone itself, or on the uppermost ball of its tower.
+ActionAreaAttach* PlaceFor(ItemDraggable& ball, const ItemDraggable& holder) {
+  for (auto* area : holder.GetSaveableAreas()) {
+    if (!area->IsSlot()) continue;
+    if (area->CanItemTriggerArea(&ball, true)) return area;
+    if (auto* below = FirstHeld<CafeIcecreamBall>(area)) return PlaceFor(ball, *below);
+  }
+  return nullptr;
+}
+
+}  // namespace
+
+void CafeScoop::Describe(Description& d) {
+  ActionArea::Describe(d);
+  d("stock", stock);
+}
+
+ItemDraggable* CafeScoop::NextBall() const {
+  if (stock) return FirstHeld(stock.Get());
+  auto* ball = dynamic_cast<CafeIcecreamBall*>(Owner());
+  const bool isServed = ball && ball->HoldingArea() && dynamic_cast<ItemDraggable*>(ball->HoldingArea()->Owner());
+  return isServed ? nullptr : ball;
+}
+
+void CafeScoop::OnItemHovering(ItemDraggable* item) {
+  ActionArea::OnItemHovering(item);
+  const bool hasItsBall = lastHeld >= 0 && Time::Now() - lastHeld < Gap;
+  if (hasItsBall) lastHeld = Time::Now();
+  auto* ball = NextBall();
+  if (hasItsBall || !ball || ball == item || dynamic_cast<CafeIcecreamBall*>(item) || item->IsWrapped() || !item->IsMeantFor(*this)) return;
+  auto* place = PlaceFor(*ball, *item);
+  if (!place) return;
+  if (auto* holder = ball->HoldingArea()) holder->InterruptAction(ball);
+  ball->Owner().SetActive(true);
+  ball->ToggleObject(ObjectState::Active, true);
+  place->TriggerAction(ball, false);
+  lastHeld = Time::Now();
+}
+
+}  // namespace QX::Vesk::Lurra
