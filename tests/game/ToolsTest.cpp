@@ -143,6 +143,19 @@ TEST_F(ToolsTest, AWandDoesToAllThingsWhatATapDoes) {
   EXPECT_EQ(egg->CurrentState(), ObjectState::InActiveAndHiding) << "it has hatched";
 }
 
+TEST_F(ToolsTest, AFriendWhoIsCarriedPastAnEggWithHerWandHatchesNothing) {
+  Visit(Cafe);
+  auto* egg = Thing("/EnchantedCafe/Ground/Eggcup2/Egg/HatchableEgg");
+  auto* wand = Thing("Scepter");
+  auto* friend_ = InReach<Animal>().front();
+  wand->HoldingArea()->InterruptAction(wand);
+  ASSERT_TRUE(egg && friend_->RightHandArea()->TriggerAction(wand, false));
+  stage.Run(1);
+  Carry(*friend_, Seen::MiddleOf(*egg), 1.5f);
+  LetGo();
+  EXPECT_EQ(egg->CurrentState(), ObjectState::Active);
+}
+
 TEST_F(ToolsTest, AToolThatOnlyLiesBesideItsThingIsQuiet) {
   Visit(ToyStore);
   auto* stick = Thing("GlockenspielStick");

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/math/Random.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/FirstHeld.h"
@@ -175,10 +175,11 @@ void HatchableEgg::ShowPet() {
   if (petHideArea) petHideArea->Transform().SetLocalScale({1, 1, 1});
   ItemPet* pet = nullptr;
   if (!TryGetPet(pet)) return;
+  const bool isInHand = HoldingArea() && HoldingArea()->IsAnimalHand();
   petHideArea->InterruptAction(pet);
   pet->ToggleObject(ObjectState::Active, true);
   Vanish();
-  pet->TryToAttach();
+  pet->TryToAttach(isInHand ? AreaKinds() : AreaKinds{&ActionAreaAnimalHandSlot::Info()});  // who stands by keeps what she holds
 }
 
 void HatchableEgg::Vanish() {

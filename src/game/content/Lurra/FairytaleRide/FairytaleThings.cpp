@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/drawing/Animation.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/pets/ItemPet.h"
@@ -162,7 +163,7 @@ void FairytaleRideGoldEggItem::Hatch() {
   if (!chick) return;
   chick->BecomeA(ItemPetType::Bird02);
   chick->Component::Owner().SetPosition(Position());
-  chick->TryToAttach();
+  chick->TryToAttach({&ActionAreaAnimalHandSlot::Info()});  // who stands by keeps what she holds
   chick->Brush();
 }
 

@@ -19,6 +19,7 @@ void MagicEnd::Work(ItemDraggable& carried) {
     if (stars) stars->Play();
     PlaceSounds::Play("WandWaved", Owner());
   }
+  isInFriendsHand = &carried != Tool();
   CareEnd::Work(carried);
   Enchant(carried);
 }
@@ -52,7 +53,7 @@ void MagicEnd::Enchant(ItemDraggable& carried) {
     hasAnswered = false;
     if (item && item->EffectManager()) item->EffectManager()->ShowSparkleEffect();
   }
-  if (!thing || hasAnswered || !carried.IsMeantFor(*thing)) return;
+  if (!thing || hasAnswered || isInFriendsHand || !carried.IsMeantFor(*thing)) return;
   hasAnswered = true;
   PlaceSounds::Play("StarChime", Owner());
   auto* willing = item && !item->IsWrapped() ? dynamic_cast<IEnchantable*>(item) : nullptr;
@@ -65,6 +66,10 @@ void MagicEnd::Touch(ItemDraggable& who) {
   if (who.EffectManager()) who.EffectManager()->ShowSparkleEffect();
   PlaceSounds::Play("StarChime", Owner());
   Smile(who);
+}
+
+void MagicEnd::Treat(ItemDraggable& who) {
+  if (!isInFriendsHand) CareEnd::Treat(who);
 }
 
 void MagicEnd::Rest() {
