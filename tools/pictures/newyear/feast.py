@@ -32,7 +32,7 @@ def drum_skin(d):
 
 
 def launcher(d):
-    """A cart with three tubes, out of which rockets fly. Its buttons are pictures of their own."""
+    """A cart with three tubes, out of which rockets fly. Its buttons and wheels are pictures of their own."""
     d.contact(0, 0, 260, 12)
     for x, high, colour, spot in ((-130, 360, "marigold", "butter"), (0, 420, "cherry", "rose"), (130, 360, "teal", "mint")):
         d.form(box(x - 48, -high, 96, high - 90, 12), colour, 9)
@@ -42,10 +42,6 @@ def launcher(d):
         d.flat(oval(x, -high - 4, 42, 8), shade(colour, 0.55))
     d.form(box(-226, -196, 452, 152, 22), "plum", 12)
     d.path(box(-212, -182, 424, 124, 15), None, "butter", 5)
-    for x in (-150, 150):
-        d.form(oval(x, -38, 38), "cherry", 6)
-        d.form(oval(x, -38, 18), "butter", 3)
-        d.flat(oval(x, -38, 6), "cherry")
     d.line(smooth([(226, -120), (276, -128), (306, -170)], closed=False), "oak", 14)
 
 
