@@ -57,6 +57,7 @@ class ActionAreaAnimalMouth : public ActionArea {
   Ref<ItemDrinkableSpecialEffectPlayer> drinkableEffect;  ///< may be left out
   std::vector<FoodItemTypes> drinkItemTypes{FoodItemTypes::Fruitjuice, FoodItemTypes::Sodacan, FoodItemTypes::Water,
                                             FoodItemTypes::Milk};  ///< food that sounds like a drink
+  MealInMouth meal{*this};
 
  private:
   void DoEatAction(ItemConsumable* item);
@@ -66,7 +67,6 @@ class ActionAreaAnimalMouth : public ActionArea {
   void OnScenePreparingSave();
 
   RoutineHandle eatCoroutine, toothpasteCoroutine;
-  MealInMouth meal{*this};
   int eatingSoundID = -1;
 };
 

@@ -12,12 +12,13 @@ namespace {
 
 constexpr int Bites = 4;
 constexpr float BiteTime = 0.14f;
+constexpr float NibblingTime = 0.9f;
 
 }  // namespace
 
 void HungryMouth::Describe(Description& d) {
   ActionAreaAnimalMouth::Describe(d);
-  d("chewing", chewing)("voice", voice);
+  d("chewing", chewing)("voice", voice)("nibbles", nibbles);
 }
 
 void HungryMouth::Initialize() {
@@ -25,6 +26,19 @@ void HungryMouth::Initialize() {
   hiding = Transform().GetAbove<VeskTapToggleAnimation>();
   for (EffectController* effect : {eatEffect.Get(), drinkEffect.Get()})
     if (effect) effect->renderer = Transform().GetAbove<Renderer>();
+}
+
+bool HungryMouth::Nibbles(ItemDraggable* item) const {
+  return nibbles && item && !item->AsAnimal() && item->Size() == ItemDraggableSize::ItemSmall;
+}
+
+bool HungryMouth::WouldTake(ItemDraggable* item) {
+  return ActionAreaAnimalMouth::WouldTake(item) || (Nibbles(item) && ActionArea::WouldTake(item));
+}
+
+bool HungryMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  return ActionAreaAnimalMouth::TriggerAction(item, useTween, desiredPosition) ||
+         (Nibbles(item) && ActionArea::TriggerAction(item, useTween, desiredPosition));
 }
 
 void HungryMouth::OnItemHovering(ItemDraggable* item) {
@@ -36,7 +50,9 @@ void HungryMouth::OnItemPositioned(ItemDraggable* item) {
   LookOut();
   Chew();
   PlaceSounds::Play(voice, Transform());
-  ActionAreaAnimalMouth::OnItemPositioned(item);
+  if (!Nibbles(item) || ContainsConsumables(item)) return ActionAreaAnimalMouth::OnItemPositioned(item);
+  TryKillItemDraggableSequence(item);
+  meal.LetFall(item, [=, this] { return GetFallDownTween(item).PrependInterval(NibblingTime); }, {&HungryMouth::Info()});
 }
 
 void HungryMouth::LookOut() {

@@ -201,6 +201,20 @@ TEST_F(ToyStoreTest, TheDinosaurDoesOneThingAtATime) {
   EXPECT_TRUE(dinosaur->Busy()) << "the lever is back";
 }
 
+TEST_F(ToyStoreTest, TheDinosaurChewsOnAToyAndGivesItBack) {
+  auto* fish = Thing("ToyPuffer");
+  const Vec2 jaws = Find<ActionArea>("/ToyStore/Upstairs/Dinosaur/Resting/Mouth")->Position().XY();
+  fish->HoldingArea()->InterruptAction(fish);
+  fish->Owner().SetPosition(jaws);
+  fish->TryToAttach();
+  stage.Run(0.7f);
+  EXPECT_TRUE(Sounds("ToyStore_Dinosaur_Munch"));
+  EXPECT_NEAR(fish->Position().y, jaws.y, 0.3f) << "it is still in its mouth";
+  stage.Run(2.5f);
+  EXPECT_EQ(Holder("ToyPuffer"), "/ToyStore/Upstairs");
+  EXPECT_EQ(fish->CurrentState(), ObjectState::Active);
+}
+
 TEST_F(ToyStoreTest, EachLampTakesItsShareOfTheDarkness) {
   auto* veil = Find<Renderer>("/ToyStore/Upstairs/Lighting");
   EXPECT_EQ(veil->color.a, 0);
