@@ -1,6 +1,8 @@
 // Down in the deep: a submarine that needs its rudder, shells that sing, and water through which all things sink or swim.
 #include "../../HomeTest.h"
+#include "engine/time/Time.h"
 #include "game/content/Belvane/DeepSea/DeepSeaShellSong.h"
+#include "game/content/Belvane/DeepSea/Submarine.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Belvane {
@@ -33,17 +35,31 @@ TEST_F(DeepSeaTest, EachTurnOfTheRudderSteersTheSubmarineTheOtherWay) {
   auto* submarine = Object("Ground/Submarine");
   auto* rudder = At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder");
   ASSERT_TRUE(submarine && rudder);
-  for (const float way : {2.0f, -2.0f, 2.0f}) {
-    const float from = submarine->Position().x;
+  for (int turn = 0; turn < 3; ++turn) {
+    const float from = submarine->Position().x, way = submarine->Get<Submarine>()->IsOnTheRight() ? -1 : 1;
     rudder->OnItemTap();
     stage.Run(2.2f);
-    EXPECT_GT((submarine->Position().x - from) / way, 1);
+    EXPECT_GT((submarine->Position().x - from) * way, 1.2f);
   }
   Drop(rudder, {20, 3});
   const float from = submarine->Position().x;
   rudder->OnItemTap();
   stage.Run(1);
   EXPECT_EQ(submarine->Position().x, from) << "out of its place it steers nothing";
+}
+
+TEST_F(DeepSeaTest, TheSubmarineCruisesOnWhileTheChildIsElsewhere) {
+  constexpr float ThereAndBack = 14;
+  const auto x = [] { return Object("Ground/Submarine")->Position().x; };
+  stage.Run(2);
+  const double start = Time::Now();
+  const float from = x();
+  Go(Atlantis);
+  Go(DeepSea);
+  const float away = static_cast<float>(Time::Now() - start);
+  ASSERT_LT(away, ThereAndBack);
+  stage.Run(ThereAndBack - away);
+  EXPECT_NEAR(x(), from, 0.1f);
 }
 
 TEST_F(DeepSeaTest, ShellsSingToTheEndOfTheRowAndFromTheBeginningWhenAskedAgain) {
