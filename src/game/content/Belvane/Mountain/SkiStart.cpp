@@ -53,7 +53,7 @@ void CameraTweenerController::OnDestroy() {
 void BelvaneMountainSkiReadyArea::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("animationClip", animationClip)("targetArea", targetArea)("cameraTargetPoint", cameraTargetPoint);
-  d("cameraTweenerController", cameraTweenerController)("soundName", soundName)("isOverwritePlayFunction", isOverwritePlayFunction);
+  d("cameraTweenerController", cameraTweenerController)("soundName", soundName)("isOverwritePlayFunction", isOverwritePlayFunction)("isSlope", isSlope);
 }
 
 void BelvaneMountainSkiReadyArea::Awake() {
@@ -78,7 +78,7 @@ void BelvaneMountainSkiReadyArea::OnScenePreparingSave() {
 
 bool BelvaneMountainSkiReadyArea::CanPlayAnimation(ItemDraggable* item) const {
   auto* ski = dynamic_cast<ItemBelvaneMountainRectangleSki*>(item);
-  return isSceneInit && !isOverwritePlayFunction && (!ski || ski->IsAnimalInside());
+  return isSceneInit && !isOverwritePlayFunction && (isSlope || !ski || ski->IsAnimalInside());
 }
 
 void BelvaneMountainSkiReadyArea::OnItemPositioned(ItemDraggable* item) {
@@ -90,13 +90,22 @@ bool BelvaneMountainSkiReadyArea::IsRiding(const ItemDraggable* item) const {
   return std::ranges::any_of(rides, [&](auto& ride) { return ride.item == item; });
 }
 
+float BelvaneMountainSkiReadyArea::TimeAt(ItemDraggable& item) const {
+  auto& object = item.Component::Owner();
+  const float x = object.LocalPosition().x;
+  float time = 0;
+  for (animationClip->Apply(object, time); time < animationClip->length && object.LocalPosition().x < x; time += Time::Step) animationClip->Apply(object, time);
+  return time;
+}
+
 void BelvaneMountainSkiReadyArea::PlayAnimation(ItemDraggable* item) {
   if (!animationClip || IsRiding(item)) return;
   item->ToggleObject(ObjectState::InActive, true);
-  const float length = animationClip->length;
+  const float from = isSlope ? TimeAt(*item) : 0, length = animationClip->length - from;
   stopUpdatTime = Time::Now() + length;
   auto* player = item->Owner().GetOrAdd<ClipPlayer>();
   player->AddClip(animationClip, "moveAnimation");
+  player->Find("moveAnimation")->time = from;
   player->Play("moveAnimation");
   if (cameraTweenerController && cameraTargetPoint)
     cameraTweenerController->MoveCamera(cameraTargetPoint->Position(), length, Ease::InOutQuad);

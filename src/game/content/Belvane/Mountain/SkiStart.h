@@ -31,7 +31,8 @@ class CameraTweenerController : public ObjectInitializer {
   bool isSceneInit = false;
 };
 
-/// The top of a slope. A friend, alone or on a ski, slides down from here along a clip, and the view goes along.
+/// The top of a slope. A friend, alone or on a ski, slides down from here along a clip, and the view goes along. So does what is let
+/// go on the slope itself, from there on.
 class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   DESCRIBED(BelvaneMountainSkiReadyArea, ActionAreaAttach, "QX.Vesk.Belvane.BelvaneMountainSkiReadyArea")
  public:
@@ -55,6 +56,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void OnScenePreparingSave();
   bool IsRiding(const ItemDraggable* item) const;
+  float TimeAt(ItemDraggable& item) const;  ///< of the ride, where the item is now
 
   std::shared_ptr<AnimationClip> animationClip;
   Ref<ActionArea> targetArea;      ///< at the foot
@@ -63,6 +65,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
   std::string soundName;
   bool isSceneInit = false;
   bool isOverwritePlayFunction = false;  ///< rides begin only when somebody calls for them
+  bool isSlope = false;                  ///< nothing waits here, not even an empty sledge
   std::vector<Ride> rides;
   double stopUpdatTime = 0;
 };

@@ -71,6 +71,16 @@ TEST_F(MountainTest, AnEmptySledgeWaitsOnTheBearAndRidesWithWhoeverSitsDown) {
   EXPECT_FALSE(disc->Component::Owner().Get<ClipPlayer>());
 }
 
+TEST_F(MountainTest, WhatIsLetGoHalfwayOnTheRunSlidesOnFromThere) {
+  for (auto* item : {Friend("/Mountain/Ground"), On("/Mountain/Ground/Stand/Place")}) {
+    Drop(item, {15.1f, 4.7f});
+    stage.Run(1);
+    EXPECT_EQ(item->HoldingArea(), &At<ActionAreaAttach>("/Mountain/Ground"));
+    EXPECT_GT(item->Position().x, 23);
+    EXPECT_FALSE(Rides(item));
+  }
+}
+
 TEST_F(MountainTest, WhoIsLeftOnTheRunIsFoundAtItsFoot) {
   for (const float before : {0.0f, 0.2f, 2.5f}) {  // still falling onto the start, just off, halfway down
     auto* trophy = Thing("Trophy");
