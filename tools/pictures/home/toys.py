@@ -137,6 +137,15 @@ def rocking_horse(d):
     d.line(line((-82, -26), (0, -8), (82, -26)), light("cherry", 0.3), 3)
     d.form(smooth([(-48, -84), (-66, -92), (-76, -74), (-70, -52), (-62, -72), (-48, -70)]), mane, 3)
     d.form(smooth([(-54, -88), (0, -82), (40, -92), (52, -70), (38, -50), (-40, -50), (-56, -66)]), wood, 6)
+    horse_head(d)
+    d.form(smooth([(-32, -90), (0, -82), (22, -88), (20, -68), (0, -64), (-30, -68)]), "teal", 3)
+    d.flat(star(-4, -75, 7, r=1), "butter")
+    d.point("seat", -6, -84)
+
+
+def horse_head(d):
+    """Once more before whoever sits there: a grown-up would hide it."""
+    wood, mane = "#f2c48d", "coral"
     d.form(smooth([(22, -78), (30, -128), (46, -142), (70, -134), (92, -112), (86, -98), (66, -102), (56, -74)]), wood, 5)
     d.form(smooth([(16, -80), (14, -118), (34, -148), (52, -152), (46, -136), (34, -118), (32, -84)]), mane, 3)
     d.form(smooth([(44, -138, 0.4), (50, -158, 0), (60, -138, 0.4)]), wood, 2)
@@ -145,9 +154,6 @@ def rocking_horse(d):
     d.flat(oval(66, -122, 3.8, 4.6), "ink")
     d.flat(oval(65, -124, 1.4), "white")
     d.flat(oval(84, -106, 2.2), "walnut")
-    d.form(smooth([(-32, -90), (0, -82), (22, -88), (20, -68), (0, -64), (-30, -68)]), "teal", 3)
-    d.flat(star(-4, -75, 7, r=1), "butter")
-    d.point("seat", -6, -84)
 
 
 def car(d):
@@ -215,7 +221,7 @@ PICTURES = {
     "BlockRound": block("leaf", oval(0, -20, 9)), "BlockFlower": block("marigold", flower(0, -20, 11, 5, 0.3)),
     "ToyCar": car, "RubberDuck": rubber_duck, "Kite": kite, "KiteString": kite_string,
     "BalloonRed": balloon("cherry"), "BalloonBlue": balloon("ocean"), "BalloonYellow": balloon("butter"),
-    "SandBucket": bucket_and_spade, "RockingHorse": rocking_horse,
+    "SandBucket": bucket_and_spade, "RockingHorse": rocking_horse, "RockingHorseHead": horse_head,
     "BallStars": soft_ball("ocean", "navy", star(0, 0, 8, r=1)), "BallHearts": soft_ball("rose", "raspberry", heart(0, 0, 13)),
     "BallDots": soft_ball("leaf", "forest", oval(0, 0, 5)),
 }
