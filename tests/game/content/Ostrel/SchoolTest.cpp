@@ -2,6 +2,8 @@
 #include "../../core/world/CharacterTest.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
+#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Ostrel {
@@ -86,6 +88,26 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
 }
 
 struct SchoolTest : HomeTest {};
+
+TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {
+  Go(School);
+  const auto sounds = [] { return PlaceSounds::Player()->IsSoundPlaying("StarKey"); };
+  ASSERT_TRUE(stage.RunScript("look world:50,6\nwait 0.5"));
+  const auto at = [](Vec2 world) { return LocalSceneManager::Instance()->cameraController->MainCamera->WorldToScreen(Vec3(world)).XY(); };
+  const auto hop = [&](Vec2 to) {
+    stage.MoveTo(at(to));
+    stage.Run(0.1f);
+    return sounds();
+  };
+  stage.Press(at({46.2f, 2.2f}));  // a friend's face
+  stage.MoveTo(at({46.6f, 3}));
+  EXPECT_FALSE(hop({53, 4.5f})) << "still in the air";
+  EXPECT_TRUE(hop({53, 2.4f}));
+  stage.Run(3);
+  EXPECT_FALSE(sounds()) << "stands on it";
+  EXPECT_TRUE(hop({54, 2.4f})) << "the next one";
+  stage.Release();
+}
 
 TEST_F(SchoolTest, APotOfPaintColoursTheButterflyForGood) {
   const auto colour = [](const char* part) { return Scenes::FindObject(std::string("/School/Floor/Butterfly/") + part)->Get<Renderer>()->color; };

@@ -1,4 +1,5 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/School/Hopscotch.h"
 #include "game/content/Ostrel/School/Paints.h"
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SaveRecords.h"
@@ -8,7 +9,7 @@ namespace QX::Vesk::Ostrel {
 
 void RegisterSchool() {
   Registry::Add<SchoolExamPaper, SchoolExamPaperArea, SchoolPenItem, SchoolWorldGlobe, ExamPaperSaveData>();
-  Registry::Add<SchoolPaint, SchoolPaintArea, SchoolPlaster, PlasterSaveData>();
+  Registry::Add<SchoolPaint, SchoolPaintArea, SchoolPlaster, PlasterSaveData, Hopscotch>();
 }
 
 }  // namespace QX::Vesk::Ostrel
