@@ -134,6 +134,25 @@ TEST_F(BeachTest, SandIsCarriedInBucketsAndTheCastleStays) {
   EXPECT_TRUE(Object("Ground/Castle/Stage4")->IsActive());
 }
 
+TEST_F(BeachTest, AShellStandsOnTheCastlesTowerUntilThatIsDugAway) {
+  auto* shell = At<ItemDraggable>("Ground/Beach_Conch_02");
+  auto* castle = At<BeachSandSite>("Ground/Castle");
+  auto* tower = At<ActionAreaAttach>("Ground/Castle/TowerLeft");
+  Drop(shell, tower->Position().XY() + Vec2{0.2f, 0.4f});
+  EXPECT_EQ(shell->HoldingArea(), tower);
+  GoAwayAndBack();
+  tower = At<ActionAreaAttach>("Ground/Castle/TowerLeft"), castle = At<BeachSandSite>("Ground/Castle");
+  ASSERT_EQ(tower->PossessedObjects().size(), 1u);
+  shell = dynamic_cast<ItemDraggable*>(tower->PossessedObjects().front());
+  castle->Work(All<BeachShovelItem>().front());
+  stage.Run(1);
+  EXPECT_NE(shell->HoldingArea(), tower);
+  EXPECT_LT(shell->Position().y, tower->Position().y - 0.5f);
+  EXPECT_EQ(shell->CurrentState(), ObjectState::Active);
+  Drop(shell, tower->Position().XY() + Vec2{0.2f, 0.4f});
+  EXPECT_NE(shell->HoldingArea(), tower) << "nothing stays in the air";
+}
+
 TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
   auto* inside = At<ActionAreaAttach>("Ground/Treasure/Inside");
   ASSERT_EQ(inside->PossessedObjects().size(), 2u);

@@ -6,6 +6,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
@@ -31,14 +32,17 @@ void BeachSandSiteSaveData::Describe(Description& d) {
 
 void BeachSandSite::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("kind", kind)("stages", stages)("buried", buried)("dust", dust)("ready", ready)("stage", stage);
+  d("kind", kind)("stages", stages)("buried", buried)("tops", tops)("topsAtStage", topsAtStage)("dust", dust)("ready", ready)("stage", stage);
 }
 
 void BeachSandSite::Initialize() {
   SaveableObjectStatic::Initialize();
   Show();
   // Things come into the area only while the place is built.
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleBuried);
+  auto* place = LocalSceneManager::Find();
+  if (!place) return;
+  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleBuried);
+  place->OnSceneInitialized.AddOnce(this, &BeachSandSite::ToggleTops);
 }
 
 void BeachSandSite::Show() {
@@ -48,6 +52,19 @@ void BeachSandSite::Show() {
 
 void BeachSandSite::ToggleBuried() {
   if (buried) buried->ToggleArea(stage + 1 == static_cast<int>(stages.size()) ? ObjectState::Active : ObjectState::InActiveAndHiding, true);
+}
+
+/// What stood on a tower that is gone falls down.
+void BeachSandSite::ToggleTops() {
+  const size_t there = topsAtStage.empty() ? 0 : topsAtStage[std::min<size_t>(stage, topsAtStage.size() - 1)];
+  for (size_t i = 0; i < tops.size(); ++i) {
+    auto* top = tops[i].Get();
+    if (!top) continue;
+    top->ToggleArea(i < there ? ObjectState::Active : ObjectState::InActive, false);
+    if (i < there) continue;
+    for (auto* object : top->PossessedObjects())
+      if (auto* thing = dynamic_cast<ItemDraggable*>(object)) LetFall(*top, *thing, thing->Position().y, {});
+  }
 }
 
 void BeachSandSite::Work(ItemDraggable* tool) {
@@ -76,6 +93,7 @@ void BeachSandSite::Grow(int by) {
   stage = next;
   Show();
   ToggleBuried();
+  ToggleTops();
   if (dust) dust->Play();
   if (by < 0 || kind == Kind::Buried) PlaceSounds::Play("Beach_Dig", Owner());
   if (stage != last || by < 0) return;

@@ -40,10 +40,13 @@ class BeachSandSite : public SaveableObjectStatic {
   void Grow(int by);
   void Show();
   void ToggleBuried();
+  void ToggleTops();
 
   Kind kind = Kind::Heap;
   std::vector<Ref<SceneObject>> stages;  ///< one is shown; none for a heap
   Ref<ActionArea> buried;                ///< there at the last stage only
+  std::vector<Ref<ActionAreaAttach>> tops;  ///< of walls and towers, in the order in which they are built
+  std::vector<int> topsAtStage;          ///< so many of them are there
   Ref<EffectController> dust, ready;     ///< at each stage, and at the last one
   int stage = 0;
   double busyUntil = 0;                  ///< one stroke at a time
