@@ -153,6 +153,19 @@ TEST_F(BeachTest, AShellStandsOnTheCastlesTowerUntilThatIsDugAway) {
   EXPECT_NE(shell->HoldingArea(), tower) << "nothing stays in the air";
 }
 
+TEST_F(BeachTest, AShakenPalmDropsACoconutAndTheCrabServesIceCream) {
+  std::string failure;
+  const auto tap = [&](const std::string& at) { EXPECT_TRUE(stage.RunScript("look " + at + "\nwait 0.3\ntap " + at + "\nwait 2", &failure)) << failure; };
+  auto* coconut = At<ActionAreaAttach>("Ground/Palm1/Twig1")->PossessedObjects().front();
+  tap("world:3.1,4.4");
+  EXPECT_EQ(coconut->Component::Owner().Parent(), Object("Ground"));
+  auto* counter = At<ActionAreaAttach>("Ground/Pineapple/Top");
+  const size_t before = counter->PossessedObjects().size();
+  tap("/Beach/Ground/Pineapple/Crab");
+  EXPECT_EQ(counter->PossessedObjects().size(), before + 1);
+  EXPECT_TRUE(At<ActionAreaAttach>("Ground/Pineapple/Stock")->PossessedObjects().size() == 3);
+}
+
 TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
   auto* inside = At<ActionAreaAttach>("Ground/Treasure/Inside");
   ASSERT_EQ(inside->PossessedObjects().size(), 2u);

@@ -1,0 +1,24 @@
+#include "game/content/Belvane/Beach/BeachGiver.h"
+
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/LooseItems.h"
+#include "game/core/items/areas/FirstHeld.h"
+
+namespace QX::Vesk::Belvane {
+
+void BeachGiver::Describe(Description& d) {
+  Component::Describe(d);
+  d("from", from)("tray", tray)("Give", &BeachGiver::Give);
+}
+
+void BeachGiver::Give() {
+  for (auto& area : from) {
+    auto* thing = FirstHeld(area.Get());
+    if (!thing) continue;
+    area->InterruptAction(thing);
+    if (tray) thing->Owner().SetPosition(Owner().Position());  // out of a stock that is nowhere
+    return HandOut(*thing, tray);
+  }
+}
+
+}  // namespace QX::Vesk::Belvane
