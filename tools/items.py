@@ -10,7 +10,7 @@ IDS = ROOT / "src/game/core/scenes/ids"
 SIZES = {"small": "ItemSmall", "big": "ItemBig", "huge": "ItemHuge"}
 DENSITIES = {"floats": "LowerThanWater", "sinks": "HigherThanWater"}
 SOUNDS = {"drop": "onDragEndSound", "pick": "onDragStartSound", "drag": "onDraggingSound"}
-PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim", "grows"}
+PLAIN = {*DENSITIES, "seat", "chair", "jug", "fireproof", "slim", "grows", "sore"}
 MATERIALS = {"wood", "metal", "glass", "china", "paper", "soft", "rubber", "leaves", "stone", "food", "toy", "heavy"}
 REACH = 0.95    # of a hand above the ground
 FINGERS = 0.42  # so much of a small thing must stand above the hand, or nobody sees what it is
@@ -127,6 +127,14 @@ def seat(look, options):
              "BoxCollider2D": {"size": [1.2, 1.8], "offset": [0, round(0.7 - at[1], 3)]}}]
 
 
+def sore(look, options):
+    """Plasters stick wherever on it they are put."""
+    if "sore" not in options:
+        return []
+    size, offset = touch_box(look)
+    return [{"template": "areas/Sore", "name": "Sore", "BoxCollider2D": {"size": size, "offset": offset}}]
+
+
 def works(look, options):
     """The end with which a tool works: at its picture's point "tip", where the table says, or in its middle."""
     if "works" not in options:
@@ -203,7 +211,7 @@ def template(look, size, options, fields, number):
         return {"template": look, "ItemConsumable": {"itemId": number} | fields}
     size_of_box, offset = touch_box(*filter(None, (look, options.get("front"))))
     held, marks = hands(look, options)
-    areas = area(look, options) + seat(look, options)
+    areas = area(look, options) + seat(look, options) + sore(look, options)
     item = {"itemId": number, "size": size}
     item |= {"density": DENSITIES[key] for key in options if key in DENSITIES}
     item |= {SOUNDS[key]: f"sounds/{value}" for key, value in options.items() if key in SOUNDS}

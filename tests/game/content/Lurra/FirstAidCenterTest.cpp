@@ -104,6 +104,22 @@ TEST_F(FirstAidCenterTest, PlastersInTheRollAreNeverSeen) {
   EXPECT_TRUE(hidden());
 }
 
+TEST_F(FirstAidCenterTest, APlasterSticksWhereItHurts) {
+  auto* plaster = At<ItemDraggable>("Counter/Top/BandagePatch");
+  const auto* girl = At<ItemDraggable>("Animal");
+  const auto* teddy = At<ItemDraggable>("ToyBear");
+  const struct { Vec2 at; const char* holder; } cases[] = {
+      {girl->Position().XY() + Vec2{0.2f, 0.3f}, "Body/Knees"},
+      {girl->Position().XY() + Vec2{0, 0.95f}, "Body/Tummy"},
+      {girl->Position().XY() + Vec2{0, 1.9f}, "Head/Cheek"},
+      {girl->Position().XY() + Vec2{-0.7f, 0.7f}, "Hand"},
+      {teddy->Position().XY() + Vec2{0.2f, 0.2f}, "ToyBear/Sore"}};
+  for (auto& c : cases) {
+    Drop(plaster, c.at);
+    EXPECT_TRUE(plaster->HoldingArea()->Path().ends_with(c.holder)) << c.holder << ": " << plaster->HoldingArea()->Path();
+  }
+}
+
 TEST_F(FirstAidCenterTest, PatientsBeamOnceAllSpotsAreCoveredAndStillDoLater) {
   const auto patient = [] { return At<FirstAidCenterPatient>("Giraffe"); };
   for (Vec2 spot : {Vec2{0, 4.7f}, Vec2{-1.15f, 1.5f}}) {
