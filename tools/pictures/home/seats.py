@@ -117,8 +117,10 @@ def blanket(colour, pattern, print_colour):
 
 
 def cot(d):
-    """A baby's bed: back, mattress; the front rails are a picture of their own."""
+    """A baby's bed: back, mattress; the front rails are a picture of their own. The padding leaves no gaps through which a
+    baby's feet would be seen past the bed, and not over it."""
     d.contact(0, 0, 112, 7)
+    d.form(box(-96, -158, 192, 126, 8), light("butter", 0.45), 4)
     for x in range(-72, 80, 24):
         board(d, x - 4, -160, 8, 110, "white", grain=False)
     cushion(d, -90, -88, 180, 30, "mint", 4, 2)
