@@ -331,6 +331,12 @@ def fan(d):
     d.form(box(-5, -58, 10, 58, 4), "wood", 2)
 
 
+def breeze(d):
+    """A curl of the fan's wind."""
+    curl = smooth([(-34, 8), (-14, -2), (10, 2), (26, -4), (28, -18), (16, -22), (10, -13)], closed=False)
+    d.line(curl, "white", 6)
+
+
 def sistrum(d):
     """Rattles."""
     d.path(smooth([(-20, -50, 0.3), (-26, -96), (0, -122), (26, -96), (20, -50, 0.3)]), None, "marigold-", 12)
@@ -383,6 +389,6 @@ PICTURES = {
     "GemRuby": cut_stone("cherry", 6, 23), "GemEmerald": cut_stone("leaf", 8, 22), "GemSapphire": cut_stone("ocean", 5, 24), "GemTopaz": cut_stone("marigold", 7, 21),
     "FlowerBasket": flower_basket, "FlowerBasketFront": flower_basket_front,
     "DesertRose": desert_flower("rose", 5, "butter"), "DesertStar": desert_flower("#fff6ea", 8, "marigold"), "DesertBell": desert_flower("lilac", 6, "coral"),
-    "Crook": crook, "Flail": flail, "Sekhem": sekhem, "Ankh": ankh, "Hatchet": hatchet, "Kopesh": kopesh, "FeatherFan": fan, "Sistrum": sistrum,
+    "Crook": crook, "Flail": flail, "Sekhem": sekhem, "Ankh": ankh, "Hatchet": hatchet, "Kopesh": kopesh, "FeatherFan": fan, "Breeze": breeze, "Sistrum": sistrum,
     "SnakePot": snake_pot_body, "SnakePotLip": snake_pot_lip, "SnakeOut": snake_pot(True),
 }

@@ -5,6 +5,7 @@
 #include "game/content/Belvane/Desert/DigSite.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Core {
@@ -172,6 +173,32 @@ TEST_F(DesertTest, TheTempleIsOpenAsLongAsItHasItsGemsAndTheChestAsLongAsItsLidI
   EXPECT_EQ(Thing("Sceptre")->CurrentState(), ObjectState::Active);
   Drop(Thing("PuzzleGem1"), {34, 0.8f});
   EXPECT_FALSE(At<DoorMechanism>(Ground + "Temple").IsOpen());
+}
+
+TEST_F(DesertTest, TheFanCoolsWhoeverItIsHeldToAndRestsInHerHandUntilATap) {
+  const auto& cat = At<Animal>(Ground + "Animal");
+  const auto& feathers = *Scenes::FindObject("DesertFan")->Find("Feathers");
+  const auto isCooled = [&] {
+    float swing = 0;
+    for (int step = 0; step < 30; ++step) stage.Run(1 / 60.f), swing = std::max(swing, std::abs(feathers.LocalAngle()));
+    const bool smiles = cat.AnimalVisual()->GetAnimalFaceType() == AnimalFaceType::Happy;
+    EXPECT_EQ(smiles, swing > 10);
+    return smiles;
+  };
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look DesertFan\nwait 1", &failure)) << failure;
+  const Vec2 fan = stage.ScreenPoint(feathers.Position() + Vec3{0, 0.9f, 0}), face = stage.ScreenPoint(Vec3(cat.FacePosition()));
+  stage.Press(fan);
+  for (int step = 1; step <= 30; ++step) stage.MoveTo(Lerp(fan, face, step / 30.f));
+  stage.Run(3);
+  EXPECT_TRUE(isCooled());
+  stage.Release();
+  stage.Run(3.5f);
+  EXPECT_EQ(feathers.GetAbove<Animal>(), &cat);
+  EXPECT_FALSE(isCooled());
+  stage.Tap(stage.ScreenPoint(feathers.Position() + Vec3{0, 0.9f, 0}));
+  stage.Run(0.2f);
+  EXPECT_TRUE(isCooled());
 }
 
 TEST_F(DesertTest, ALotusLeafCarriesChildrenAndKeepsItsLook) {

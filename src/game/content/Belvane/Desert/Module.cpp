@@ -3,6 +3,7 @@
 #include "game/content/Belvane/Desert/DesertFinds.h"
 #include "game/content/Belvane/Desert/DigSite.h"
 #include "game/content/Belvane/Desert/GoldCupWell.h"
+#include "game/content/Belvane/Desert/HandFan.h"
 #include "game/content/Belvane/Desert/PotteryTools.h"
 #include "game/content/Belvane/Desert/PotteryWorkplace.h"
 
@@ -13,6 +14,7 @@ void RegisterDesert() {
   Registry::Add<BelvaneDesertPotteryPotItemHoveringCheckingArea, BelvaneDesertPotteryPotHammerCheckingArea>();
   Registry::Add<BelvaneDesertPotteryColorPot, BelvaneDesertPotteryBrush, BelvaneDesertPotteryBrushHolderPot>();
   Registry::Add<BelvaneDesertDirtBrush, BelvaneDesertGoldCup, BelvaneDesertGoldCupCheckingArea, BelvaneDesertWoodChest>();
+  Registry::Add<BelvaneDesertHandFan>();
   Registry::Add<BelvaneDesertTempleLotus, BelvaneDesertTempleLotusLeaf, BelvaneDesertTempleLotusSaveData>();
   Registry::Add<BelvaneDesertTempleLotusLeftSlot>();
   Registry::Add<PotteryWorkplace, GoldCupWell, GemTemple, SandHeap, SandHeapSaveData>();
