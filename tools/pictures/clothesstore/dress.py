@@ -18,6 +18,12 @@ def scallops(d, x1, x2, y, colour, count, deep=26):
         d.form(smooth([(x, y - 10, 0), (x + step, y - 10, 0), (x + step * 0.9, y + deep * 0.5), (x + step / 2, y + deep), (x + step * 0.1, y + deep * 0.5)]), colour, 2.5)
 
 
+def hanger(d):
+    """At the mirror's upper edge, for clothes to try on."""
+    d.line(smooth([(0, -330), (10, -318), (0, -306), (0, -296)], closed=False), "stone", 5)
+    d.form(smooth([(0, -302, 0.3), (50, -276), (46, -264, 0.3), (0, -282), (-46, -264, 0.3), (-50, -276)]), "wood", 3)
+
+
 def gown(d):
     """All but the curtain, with the little room in the skirt."""
     d.contact(0, 2, 345, 16)
@@ -53,6 +59,7 @@ def gown(d):
         gleams(d, glass, -56, -310, 130, 0.55)
         d.path(glass, None, TRIM, 9)
         d.path(polygon([(-170, -18), (170, -18), (128, -64), (-128, -64)]), "#f8dcb8")
+        hanger(d)
     d.form(oval(0, -384, 17), "#fffbe2", 2, glint=0)
     d.path(opening, None, "white", 11)
 

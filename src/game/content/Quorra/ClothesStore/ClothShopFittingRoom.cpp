@@ -36,7 +36,18 @@ bool MayComeIn(const ItemDraggable& item) {
   return item.Size() == ItemDraggableSize::ItemSmall || item.GetClass().IsKindOf(ItemWearable::Info());
 }
 
+bool IsToPutOn(const ItemDraggable* item) {
+  return item && !item->IsWrapped() && (IsExactly<ItemHat>(*item) || IsExactly<ItemGlasses>(*item) || IsExactly<ItemWearable>(*item));
+}
+
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
+
+/// The old outfit stays where this one was.
+void ChangeInto(ItemWearable& garment, ActionAreaWear& body) {
+  body.SetAutoRedirectOldCloth(false);
+  body.TriggerAction(&garment, true);
+  body.SetAutoRedirectOldCloth(true);
+}
 
 /// Out of the hand and onto the body. What isn't taken there falls down.
 void PutOn(ActionAreaAttach& hand, ItemDraggable* item, ActionArea* area) {
@@ -49,7 +60,7 @@ void PutOn(ActionAreaAttach& hand, ItemDraggable* item, ActionArea* area) {
 void ClothShopFittingRoom::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
   d("openCollider", openCollider)("closeCollider", closeCollider)("openAnimator", openAnimator);
-  d("characterSlotCollider", characterSlotCollider)("blockingMask", blockingMask)("monsterHolder", monsterHolder);
+  d("characterSlotCollider", characterSlotCollider)("blockingMask", blockingMask)("monsterHolder", monsterHolder)("hanger", hanger);
   d("openSound", openSound)("closeSound", closeSound);
   d("Touch", &ClothShopFittingRoom::Touch)("TriggerSequence", &ClothShopFittingRoom::TriggerSequence);
 }
@@ -100,9 +111,10 @@ void ClothShopFittingRoom::TakeAlong(const Animal& animal) {
   }
 }
 
-bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
+bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) const {
   const auto* animal = item->AsAnimal();
   if (!animal) return false;
+  if (HungFor(*animal)) return true;
   const auto hands = HandsOf(*animal);
   const auto hasHat = [](auto* hand) { return dynamic_cast<ItemHat*>(FirstHeld(hand)) != nullptr; };
   if (animal->IsSecretAnimal() && std::ranges::none_of(hands, hasHat)) return false;
@@ -111,6 +123,12 @@ bool ClothShopFittingRoom::AnimalShouldTriggerSequence(ItemDraggable* item) {
     const auto* clothes = dynamic_cast<const ItemWearable*>(item);
     return item && !(clothes && clothes->IsTakenOff());  // for these the curtain would close and nothing change
   });
+}
+
+ItemWearable* ClothShopFittingRoom::HungFor(const Animal& animal) const {
+  auto* garment = hanger ? dynamic_cast<ItemWearable*>(FirstHeld(hanger)) : nullptr;
+  if (!garment || garment->IsWrapped() || animal.IsSecretAnimal() || !animal.ClothesArea()) return nullptr;
+  return std::ranges::any_of(HandsOf(animal), [](auto* hand) { return IsToPutOn(FirstHeld(hand)); }) ? nullptr : garment;
 }
 
 void ClothShopFittingRoom::DropBigItem(Animal* animal) {
@@ -187,6 +205,7 @@ Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal, bool alsoOldCloth
 }
 
 void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) {
+  if (auto* garment = HungFor(*animal)) return ChangeInto(*garment, *animal->ClothesArea());
   auto hands = HandsOf(*animal);
   if (!swapLeftHandFirst) std::swap(hands[0], hands[1]);
   bool hat = false, glasses = false, clothes = false;  // each once
@@ -204,9 +223,7 @@ void ClothShopFittingRoom::TryEquipClothes(Animal* animal, bool alsoOldClothes) 
     } else if (auto* body = animal->ClothesArea(); body && !clothes && IsExactly<ItemWearable>(*item)) {
       if (!alsoOldClothes && static_cast<ItemWearable*>(item)->IsTakenOff()) continue;
       clothes = true;
-      body->SetAutoRedirectOldCloth(false);  // the old outfit stays in this hand
-      body->TriggerAction(item, true);
-      body->SetAutoRedirectOldCloth(true);
+      ChangeInto(static_cast<ItemWearable&>(*item), *body);
     }
   }
   swapLeftHandFirst = !swapLeftHandFirst;

@@ -7,6 +7,7 @@
 
 namespace QX::Vesk::Core {
 class Animal;
+class ItemWearable;
 class OstrelSVGAnimator;
 class SecretAnimalHolder;
 }  // namespace QX::Vesk::Core
@@ -14,8 +15,8 @@ class SecretAnimalHolder;
 namespace QX::Vesk::Quorra {
 
 /// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
-/// large things wait before it until she takes them along again, and what she has just taken off stays in her hand. A tap draws
-/// the curtain, and later changes clothes again, back into the old ones, too. Somebody secret lives here, who comes out when the
+/// who brings nothing changes with what hangs in the booth. Large things wait before it until she takes them along again, and
+/// what she has just taken off stays in her hand. A tap draws the curtain, and later changes clothes again, back into the old ones, too. Somebody secret lives here, who comes out when the
 /// curtain opens and the booth isn't empty.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
@@ -37,7 +38,8 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   void SetCurtainOpen(bool open);
   Routine OpenSequence(Ref<Animal> animal, bool alsoOldClothes);
   void TryEquipClothes(Animal* animal, bool alsoOldClothes);
-  static bool AnimalShouldTriggerSequence(ItemDraggable* item);
+  bool AnimalShouldTriggerSequence(ItemDraggable* item) const;
+  ItemWearable* HungFor(const Animal& animal) const;  ///< null if she has brought something to put on
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
   void TakeAlong(const Animal& animal);  ///< what she has put down, if it still lies there and her hand is free
@@ -47,6 +49,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   Ref<Collider2D> characterSlotCollider;
   Ref<SceneObject> blockingMask;                 ///< there while clothes are changed
   Ref<SecretAnimalHolder> monsterHolder;
+  Ref<ActionAreaAttach> hanger;                  ///< may be missing
   std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
   bool busy = false, swapLeftHandFirst = false, firstTouch = true;
   std::vector<Ref<ItemDraggable>> putDown;

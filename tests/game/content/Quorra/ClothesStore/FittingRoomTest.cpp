@@ -22,12 +22,18 @@ struct FittingRoomTest : ShopTest {
     room = Find<ClothShopFittingRoom>(std::string(Booth) + "/Room");
     carpet = Find<ActionAreaClothesRedirect>(std::string(Booth) + "/Carpet");
     friend_ = Make<Animal>("characters/Human09");
+    hanger = Find<ActionAreaAttach>(std::string(Booth) + "/Hanger");
+    hung = dynamic_cast<ItemWearable*>(hanger->PossessedObjects().front());
+    hanger->InterruptAction(hung);
+    hung->TryToAttach({}, Vec2{18, 1});
   }
   static bool Give(Animal* to, bool left, ItemDraggable* thing) { return (left ? to->LeftHandArea() : to->RightHandArea())->TriggerAction(thing, false); }
   static AnimalCostumeType Outfit(const Animal* who) { return who->AnimalVisual()->GetAnimalCostumeType(); }
   ClothShopFittingRoom* room;
   ActionAreaClothesRedirect* carpet;
   Animal* friend_;
+  ActionAreaAttach* hanger;  // empty now
+  ItemWearable* hung;
 };
 
 TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
@@ -101,6 +107,27 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
   stage.Run(1.2f);
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+}
+
+TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
+  ASSERT_TRUE(hanger->TriggerAction(hung, false));
+  const auto own = Outfit(friend_), other = hung->CostumeType();
+  const auto goIn = [&] {
+    room->InterruptAction(friend_);
+    ASSERT_TRUE(room->TriggerAction(friend_, false));
+    stage.Run(8);
+  };
+  ASSERT_TRUE(Give(friend_, true, Make("GameItems/Ostrel/House1/DrinkingGlass")));
+  goIn();
+  EXPECT_EQ(Outfit(friend_), other);
+  EXPECT_EQ(hung->CostumeType(), own);
+  EXPECT_EQ(hung->HoldingArea(), hanger);
+  goIn();
+  EXPECT_EQ(Outfit(friend_), own) << "and back";
+  ASSERT_TRUE(Give(friend_, false, Make<ItemWearable>("clothes/Costume14")));
+  goIn();
+  EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+  EXPECT_EQ(hung->CostumeType(), other);
 }
 
 TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
