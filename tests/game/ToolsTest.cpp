@@ -110,7 +110,8 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
     EXPECT_GT(height(), before * 1.15f) << flower;
     Go(House1);
     Go(place);
-    EXPECT_FLOAT_EQ(height(), before) << flower << " is used again as a new one";
+    const bool isThing = Scenes::FindObject(flower)->Get<ItemDraggable>();
+    EXPECT_EQ(height() > before * 1.15f, isThing) << flower << ": what she can take along is as she left it";
   }
 }
 

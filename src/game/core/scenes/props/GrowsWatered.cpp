@@ -27,14 +27,14 @@ void GrowsWatered::AnswerTool() { watered = std::min(watered + Draught, 1.0f); }
 
 void GrowsWatered::Update() {
   if (!picture) return;
-  const auto size = [this] { return Lerp(Vec2{1, 1}, largest, grown); };
-  if (grown < watered) {
-    auto* box = Get<BoxCollider2D>();
-    if (box && grown == 0) boxSize = box->size, boxOffset = box->offset;
-    grown = std::min(grown + Time::Delta() / GrowTime, watered);
-    if (box) box->size = boxSize * size(), box->offset = boxOffset * size();
-  }
-  if (picture->LocalScale().XY() != size()) picture->SetLocalScale(Vec3(size(), 1));  // also of one that is used again as new
+  if (grown < watered) grown = std::min(grown + Time::Delta() / GrowTime, watered);
+  const Vec2 size = Lerp(Vec2{1, 1}, largest, grown);
+  if (picture->LocalScale().XY() == size) return;  // else it may also come from a save, or be used again as new
+  picture->SetLocalScale(Vec3(size, 1));
+  auto* box = Get<BoxCollider2D>();
+  if (!box) return;
+  if (boxSize == Vec2{}) boxSize = box->size, boxOffset = box->offset;
+  box->size = boxSize * size, box->offset = boxOffset * size;
 }
 
 }  // namespace QX::Vesk::Core

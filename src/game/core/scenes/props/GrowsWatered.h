@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A flower that grows as long as somebody waters it, beside the song that it has from others. It stays large until the child
-/// has gone to another place.
+/// A flower that grows as long as somebody waters it, beside the song that it has from others. What stands in a bed is small again
+/// after a visit elsewhere; a thing keeps its size.
 class GrowsWatered : public Component, public IAnswersTools {
   DESCRIBED(GrowsWatered, Component, "QX.Vesk.Core.GrowsWatered")
  public:
@@ -17,6 +17,8 @@ class GrowsWatered : public Component, public IAnswersTools {
   const std::string& SoundAtTap() const override;
   void AnswerTool() override;
   bool ChangesForGood() const override { return true; }
+  float Grown() const { return grown; }
+  void SetGrown(float share) { watered = grown = share; }
 
  private:
   Ref<SceneObject> picture;  ///< what is seen of it; a thing's own size belongs to the finger
