@@ -65,6 +65,11 @@ void ClothShopFittingRoom::Describe(Description& d) {
   d("Touch", &ClothShopFittingRoom::Touch)("TriggerSequence", &ClothShopFittingRoom::TriggerSequence);
 }
 
+void ClothShopFittingRoom::Initialize() {
+  ActionAreaAttachSlot::Initialize();
+  if (hanger) hanger->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::ShowHung);
+}
+
 Animal* ClothShopFittingRoom::HasAnimalInside() const { return FirstHeld<Animal>(this); }
 
 // Coming and going
@@ -168,6 +173,10 @@ void ClothShopFittingRoom::SetCurtainOpen(bool open) {
   if (openCollider) openCollider->SetActive(!open);
   if (closeCollider) closeCollider->SetActive(open);
   if (open && monsterHolder && IsSlotTaken()) monsterHolder->ReleaseAnimal(0.5f);
+}
+
+void ClothShopFittingRoom::ShowHung(ActionAreaAttach*, ItemDraggable*) {
+  if (!busy && !IsOpen()) SetCurtainOpen(true);
 }
 
 void ClothShopFittingRoom::Touch() {

@@ -27,6 +27,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   bool IsOpen() const;
   bool IsBusy() const { return busy; }
 
+  void Initialize() override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   /// Who is held before the opening is meant to go in, though her feet hang over the floor.
@@ -36,6 +37,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
 
  private:
   void SetCurtainOpen(bool open);
+  void ShowHung(ActionAreaAttach* area, ItemDraggable* item);  ///< what was hung behind the drawn curtain
   Routine OpenSequence(Ref<Animal> animal, bool alsoOldClothes);
   void TryEquipClothes(Animal* animal, bool alsoOldClothes);
   bool AnimalShouldTriggerSequence(ItemDraggable* item) const;

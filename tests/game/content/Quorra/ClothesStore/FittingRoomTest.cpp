@@ -110,7 +110,9 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
 }
 
 TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
+  room->Touch();
   ASSERT_TRUE(hanger->TriggerAction(hung, false));
+  EXPECT_TRUE(room->IsOpen()) << "nothing vanishes behind the curtain";
   const auto own = Outfit(friend_), other = hung->CostumeType();
   const auto goIn = [&] {
     room->InterruptAction(friend_);
