@@ -1,5 +1,7 @@
 // A small child takes a friend by the head and brings her finger to the seat: the feet hang anywhere.
 #include "FingerTest.h"
+#include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockButton.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -26,6 +28,19 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
       EXPECT_EQ(who->HoldingArea(), seat) << path;
     }
   }
+}
+
+/// The friends' house takes only whom a finger holds on it, and a sleeper is held by another point than who is awake.
+TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
+  Visit(Beach);
+  auto* who = InReach<Animal>().front();
+  PutFriend(*who, BodyIn(*Scenes::FindObject("/Beach/Ground/Lounger/Sleep")->Get<ActionAreaAttach>(), *who));
+  ASSERT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sleep);
+  ASSERT_NO_FATAL_FAILURE(Take(*who, who->Position().XY() + Vec2{8, 0}));
+  MoveFinger(LocalSceneManager::Find()->AnimalDock()->DockButton()->Position().XY() + Vec2{0, 2.6f});
+  stage.Run(1);
+  LetGo();
+  EXPECT_TRUE(who->HoldingArea()->IsFloorArea()) << who->HoldingArea()->Path();
 }
 
 /// That is between two seats.
