@@ -14,7 +14,7 @@ constexpr float AtLips = 0.3f;
 bool IsServed(const ItemDraggable& thing, const ActionArea& mouth) {
   for (auto* area : thing.GetSaveableAreas())
     if (auto* first = area->HidesLowerEnds() ? FirstHeld(area) : nullptr)
-      return Distance(Seen::MiddleOf(*first), mouth.AreaCollider()->WorldBounds().Center().XY()) < AtLips;
+      return mouth.AreaCollider() && Distance(Seen::MiddleOf(*first), mouth.AreaCollider()->WorldBounds().Center().XY()) < AtLips;
   return true;
 }
 
