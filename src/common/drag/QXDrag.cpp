@@ -138,6 +138,7 @@ void QXDrag::HandleOnTouchUp(QXTouch* touch) {
 }
 
 void QXDrag::NoteFingers() {
+  if (!touches.empty()) fingerWay = touches.back()->touchPosition - touches.back()->startPosition;
   fingerHasStayed = fingerHasStayed && std::ranges::all_of(touches, &QXTouch::HasStayed);
 }
 

@@ -39,6 +39,8 @@ class QXDrag : public Component {
   bool IsLettingGo() const { return isLettingGo; }  ///< in OnDragEnd, and in all that comes of it at once
   /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
   bool HasFingerStayed() const { return fingerHasStayed; }
+  /// Pixels of the leading one since it came down; still so in OnDragEnd.
+  Vec2 FingerWay() const { return fingerWay; }
   SceneObject& MyTransform() const { return Owner(); }
   virtual QXDragAreaController& DragAreaController() = 0;
   virtual bool HasRigidbody() const = 0;
@@ -80,6 +82,7 @@ class QXDrag : public Component {
   std::unique_ptr<QXDragMode> dragMode;
   std::vector<QXTouch*> touches;  // the last one leads
   double joinedAt = 0;
+  Vec2 fingerWay;
   bool fingerHasStayed = true;
   bool isLettingGo = false;
   float totalDistance = 0;        // pixels that it has travelled before the start

@@ -115,9 +115,10 @@ static VeskTapPlayEngineAnimation* RideOf(const ItemDraggable& rider) {
   return seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<VeskTapPlayEngineAnimation>() : nullptr;
 }
 
-/// A quick swipe over a friend on a swing pushes that, and doesn't take her off.
+/// A quick swipe sideways over a friend on a swing pushes that. Pulled up, she comes at once.
 static bool IsPushed(ItemDraggable& rider, double since) {
-  return Time::Now() - since < PushTime && rider.AsAnimal() && rider.IsOnlyTouched() && RideOf(rider);
+  const Vec2 way = rider.Drag()->FingerWay();
+  return Time::Now() - since < PushTime && 2 * std::abs(way.y) <= std::abs(way.x) && rider.AsAnimal() && rider.IsOnlyTouched() && RideOf(rider);
 }
 
 static bool StaysPut(ItemDraggable& item, double since) {

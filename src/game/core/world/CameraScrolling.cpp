@@ -6,6 +6,7 @@
 #include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ActionArea.h"
 #include "game/core/items/DropAim.h"
@@ -36,9 +37,9 @@ bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   // A pipe that goes on above the view has its mouth up there.
-  const Bounds view = PlaceEdges::View();
-  const float upperEdge = view.max.y - CameraControllerNavigationItem::EdgeZone * (view.max.y - view.min.y);
-  return edge != CameraControllerDirection::Up || !meant->AreaCollider() || meant->AreaCollider()->WorldBounds().max.y < upperEdge;
+  const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
+  const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
+  return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
 }
 
 }  // namespace

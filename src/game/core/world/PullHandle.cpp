@@ -4,6 +4,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
+#include "engine/physics/Collider2D.h"
 
 namespace QX::Vesk::Core {
 
@@ -31,10 +32,19 @@ void PullHandle::HandleOnTouch(QXRaycastHit hit) {
 void PullHandle::HandleOnTouching(QXTouch* touch) {
   if (touch != held.touch) return;
   if (touch->raycastReceiver != held.raycastReceiver) return LetGo();  // the next finger, which began elsewhere
-  if (touch->HasStayed()) return;
+  if (touch->HasStayed() && !HasLeft(*touch)) return;
   const QXRaycastHit pulled = held;
   LetGo();
   if (auto* receiver = Get<QXRaycastReceiver>(); receiver && receiver->Enabled()) receiver->OnReceiverTouchAndRelease(pulled);
+}
+
+/// A short pull already leads beside a thin stick, where its end is no tap.
+bool PullHandle::HasLeft(const QXTouch& touch) const {
+  constexpr float trembling = 0.01f;  // of the screen's width
+  const auto* stick = Get<Collider2D>();
+  const Camera* view = held.camera ? held.camera.Get() : Camera::Main();
+  return stick && view && Distance(touch.startPosition, touch.touchPosition) > trembling * static_cast<float>(Screen::Width()) &&
+         !stick->Contains(view->ScreenToWorld(Vec3(touch.touchPosition)).XY());
 }
 
 void PullHandle::LetGo() {

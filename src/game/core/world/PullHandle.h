@@ -15,6 +15,7 @@ class PullHandle : public CameraDragBlocker {
  private:
   void HandleOnTouch(QXRaycastHit hit);
   void HandleOnTouching(QXTouch* touch);
+  bool HasLeft(const QXTouch& touch) const;
   void LetGo();
 
   bool alsoUpright = true;  ///< false: it is so wide that no swipe would get past it on an upright screen, where only taps count

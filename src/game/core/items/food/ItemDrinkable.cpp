@@ -7,6 +7,7 @@
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/SleepersMouth.h"
 #include "game/core/scenes/save/ItemRecords.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -90,6 +91,7 @@ void ItemDrinkable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 
 void ItemDrinkable::Rotate() {
   isRotating = true;
+  if (rotatedFor < CameraControllerNavigationItem::PoursFor) CameraControllerNavigationItem::Works(*this);
   if (rotateTransform) targetEularAngle = Towards(targetEularAngle, rotateEularAngle, TiltSpeed * Time::Delta());
 }
 
@@ -99,6 +101,7 @@ void ItemDrinkable::Update() {
     rotateTransform->SetLocalRotation(Quaternion::Euler(targetEularAngle));
   }
   UpdatePouring();
+  rotatedFor = isRotating ? rotatedFor + Time::Delta() : 0;
   isRotating = false;
 }
 

@@ -47,6 +47,7 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void UpdatePouring();
   Vec3 targetEularAngle;
   bool isRotating = false;
+  float rotatedFor = 0;  // seconds
 };
 
 }  // namespace QX::Vesk::Core

@@ -14,12 +14,6 @@
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
-namespace {
-
-constexpr float PoursFor = 4;  // seconds that the view waits near a side for a can; who holds on wants to go on
-
-}  // namespace
-
 void TappingEnd::Describe(Description& d) {
   ToolEnd::Describe(d);
   d("answers", answers)("ownSound", ownSound)("reach", reach)("pause", pause)("way", way);
@@ -70,7 +64,7 @@ void TappingEnd::Work(ItemDraggable& carried) {
   std::erase_if(tapped, [&](auto& one) { return !std::ranges::count(here, one.thing.Get()); });
   for (auto& one : tapped) one.time += Time::Delta();
   workTime = here.empty() ? 0 : workTime + Time::Delta();
-  if (way == 0 && !here.empty() && workTime < PoursFor) CameraControllerNavigationItem::Works(carried);
+  if (way == 0 && !here.empty() && workTime < CameraControllerNavigationItem::PoursFor) CameraControllerNavigationItem::Works(carried);
   bool taps = false;
   for (auto* thing : here) {
     auto known = std::ranges::find_if(tapped, [&](auto& one) { return one.thing == thing; });
