@@ -53,6 +53,7 @@ void AecadeClownGun::AimAt(int index) {
 void AecadeClownGun::OnTouch(QXRaycastHit touch) {
   if (isTouched || !canShoot) return;
   isTouched = true;
+  hasShot = false;
   fingerID = touch.touch->fingerId;
   OnTouching(Vec3(touch.touch->touchPosition));
 }
@@ -72,7 +73,9 @@ void AecadeClownGun::OnTouching(Vec3 touchPosition) {
 }
 
 void AecadeClownGun::OnRelease(QXTouch* touch) {
-  if (isTouched && touch->fingerId == fingerID) isTouched = false;
+  if (!isTouched || touch->fingerId != fingerID) return;
+  isTouched = false;
+  if (canShoot && !hasShot) Shoot();  // a tap on the teeth is too short for the gun's own beat
 }
 
 void AecadeClownGun::Update() {
@@ -85,6 +88,7 @@ void AecadeClownGun::Update() {
 }
 
 void AecadeClownGun::Shoot() {
+  hasShot = true;
   auto* ball = clownBallPool->PopPool<ArcadeClownGunBall>();
   const Vec3 from = shootPoint->Position();
   ball->Owner().SetPosition(from);

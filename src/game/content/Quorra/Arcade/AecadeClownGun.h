@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeClownBallPool;
 
-/// The gun before the clown. It aims at the finger that holds it and shoots by itself.
+/// The gun before the clown. It aims at the finger that holds it and shoots by itself, and once for a tap.
 class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   DESCRIBED(AecadeClownGun, ObjectSortable, "QX.Vesk.Quorra.AecadeClownGun")
  public:
@@ -42,7 +42,7 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   float addTime = 0;                               ///< held since the last shot
   float intervalTime = 0.6f;
   int fingerID = QXTouch::freeFingerId;
-  bool isTouched = false;
+  bool isTouched = false, hasShot = false;
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -47,6 +47,8 @@ TEST_F(ClownTest, HoldingTheGunShootsAtTheFinger) {
     release
     wait 2)"));
   EXPECT_EQ(TeethOut(), 1) << "the finger was lifted beside the gun";
+  ASSERT_TRUE(stage.RunScript("tap /Arcade/Floor/Clown/Face/Tooth3/Tooth\nwait 1"));
+  EXPECT_EQ(TeethOut(), 2) << "a tap is enough";
 }
 
 TEST_F(ClownTest, WithoutTeethHePaysOneTicketAndComesBackWithNewOnes) {
