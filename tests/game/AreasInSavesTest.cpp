@@ -133,7 +133,8 @@ TEST_P(ChangedPlaceTest, EachThingIsWhereItWas) {
     for (auto* area : piece->GetSaveableAreas()) {
       if (area->Name() == "NewShelf" && piece != LocalSceneManager::Find()) shelf = area;
       const auto things = area->PossessedObjects();
-      const bool isMissed = !SavedAreas(*piece).Numbered().empty();  // only of those that had areas from the beginning
+      const SavedAreas saved(*piece);  // only what was there from the beginning is missed
+      const bool isMissed = !saved.Numbered().empty() && saved.NameOf(*area).name.empty();
       if (isMissed && !area->IsFloorArea() && std::ranges::any_of(things, [](auto* one) {
             auto* thing = dynamic_cast<ItemDraggable*>(one);
             return thing && !thing->AsAnimal() && thing->CurrentState() == ObjectState::Active;

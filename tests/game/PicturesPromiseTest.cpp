@@ -8,6 +8,7 @@
 #include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
+#include "game/content/Ostrel/Park/DuckPond.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -24,6 +25,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/props/TapAnimations.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -92,6 +94,9 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     const auto lips = [&] { return mouth->Position().XY(); };  // some glide about
     const auto* hiding = mouth->Transform().GetAbove<VeskTapToggleAnimation>();
     bool looksOut = !hiding;
+    const auto isBesideFriend = [&](Animal* one) { return one->HoldingArea() && std::abs(one->Position().x - lips().x) < 2; };
+    const auto isFree = [&] { return std::ranges::none_of(Scenes::FindAll<Animal>(), isBesideFriend); };
+    stage.RunUntil(isFree, mouth->Transform().GetAbove<Ostrel::ParkDuck>() ? 30 : 0);  // what is held to it there may be for the friend
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
     Carry(*apple, lips(), [&] { looksOut |= hiding && hiding->IsAtEnd(); });
     EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
