@@ -91,13 +91,22 @@ def tin(d):
     d.path(oval(0, -68, 31, 9), None, "#cfc9dc", 4)
 
 
+TIP = smooth([(-9, -12, 0.3), (9, -12, 0.3), (7, 4), (0, 14, 0.3), (-7, 4)])
+
+
 def brush(d):
-    """Stands in the paint that is chosen; its tip is at the pivot."""
+    """Stands in the paint that is chosen; its tip is at the pivot. A pale edge tells it from what it has painted."""
     with d.placed(turn=16):
+        d.path(TIP, "white", "white", 5)
         d.line(line((0, -20), (0.1, -92)), "#c88d58", 11)
         d.line(line((-2, -30), (-1.9, -88)), light("#c88d58", 0.4), 3)
         d.form(box(-8, -32, 16, 22, 3), "pearl", 3)
-        d.form(smooth([(-8, -12, 0.3), (8, -12, 0.3), (5, 4), (0, 12, 0.3), (-6, 4)]), "marigold", 2)
+
+
+def bristles(d):
+    """Of the brush, full of paint; the game tints them."""
+    with d.placed(turn=16):
+        d.form(TIP, "white", 2)
 
 
 def splash(d):
@@ -106,4 +115,5 @@ def splash(d):
 
 
 PICTURES = {f"Mural{name}": field(name) for name in FIELDS} | {
-    "MuralFrame": frame, "MuralLines": frame_hole, "PaintTin": tin, "PaintBrush": brush, "PaintDrop": splash}
+    "MuralFrame": frame, "MuralLines": frame_hole, "PaintTin": tin, "PaintBrush": brush, "PaintBristles": bristles,
+    "PaintDrop": splash}

@@ -31,7 +31,7 @@ void MuralSaveData::Describe(Description& d) {
 
 void Mural::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
-  d("fields", fields)("tins", tins)("brush", brush)("brushGoesAlong", brushGoesAlong)("splash", splash)("paintSound", paintSound)("tinSound", tinSound);
+  d("fields", fields)("tins", tins)("brush", brush)("bristles", bristles)("splash", splash)("paintSound", paintSound)("tinSound", tinSound);
   d("paints", paints)("chosen", chosen);
 }
 
@@ -41,28 +41,79 @@ void Mural::Initialize() {
     if (auto* receiver = field ? field->Get<QXRaycastReceiver>() : nullptr) {
       receiver->OnTouch.AddOnce(this, &Mural::OnFingerOverField);
       receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverField);
+      receiver->OnRelease.AddOnce(this, &Mural::OnFingerLiftedOnField);
     }
   for (auto& tin : tins)
-    if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
+    if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) {
+      receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
+      receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverTin);
+      receiver->OnRelease.AddOnce(this, &Mural::OnFingerLiftedOnTin);
+    }
   if (auto* receiver = brush ? brush->GetBelow<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnBrushTouched);
   Show();
 }
 
+Mural::Finger& Mural::FingerOf(const QXRaycastHit& hit) {
+  const auto& touch = *hit.touch;
+  const bool isNew = touch.touchPhase == TouchPhase::Began;
+  if (isNew) std::erase_if(fingers, [&](auto& finger) { return finger.touch == &touch; });
+  const auto known = std::ranges::find(fingers, &touch, &Finger::touch);
+  if (known != fingers.end()) return *known;
+  const auto& begun = isNew ? hit.raycastReceiver : touch.raycastReceiver;
+  auto& finger = fingers.emplace_back(Finger{&touch, {}, begun && IndexOf(fields, begun->Owner()) >= 0});
+  if (const auto* camera = Camera::Main()) finger.heldTo.Begin(camera->ScreenToWorld(Vec3(touch.startPosition)).XY());
+  return finger;
+}
+
+void Mural::FollowFingers() {
+  std::erase_if(fingers, [](auto& finger) { return std::ranges::find(QXInput::Touches(), finger.touch) == QXInput::Touches().end(); });
+  if (const auto* camera = Camera::Main())
+    for (auto& finger : fingers) finger.heldTo.Move(camera->ScreenToWorld(Vec3(finger.touch->touchPosition)).XY());
+}
+
 void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
+  auto& finger = FingerOf(hit);
+  // What lies under the brush or on the way from the tins stays as it is.
+  if (!finger.paints) finger.paints = !hit.touch->HasStayed() && finger.heldTo.IsMeant(*this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
-  if (field < 0 || paints[field] == chosen) return;
+  if (!finger.paints || field < 0 || paints[field] == chosen) return;
   Paint(field);
   if (!splash) return;
   splash->Owner().SetPosition(hit.worldPosition);
   splash->Play(tins[chosen]->color, 0);
 }
 
+void Mural::OnFingerLiftedOnField(QXRaycastHit hit) {
+  if (!BeganOn<Mural>(hit)) return;
+  FingerOf(hit).heldTo.LetGo();
+  OnFingerOverField(hit);
+}
+
 void Mural::OnTinTouched(QXRaycastHit hit) {
+  FingerOf(hit);
   if (const int tin = IndexOf(tins, hit.raycastReceiver->Owner()); tin >= 0) Choose(tin);
 }
 
-void Mural::OnBrushTouched(QXRaycastHit) { Choose(chosen); }
+void Mural::OnFingerOverTin(QXRaycastHit hit) {
+  if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
+  auto& finger = FingerOf(hit);
+  if (finger.heldTo.IsMeant(*hit.raycastReceiver)) Dip(finger, IndexOf(tins, hit.raycastReceiver->Owner()));
+}
+
+void Mural::OnFingerLiftedOnTin(QXRaycastHit hit) {
+  if (BeganOn<Mural>(hit) && !hit.touch->HasStayed()) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
+}
+
+void Mural::Dip(Finger& finger, int tin) {
+  finger.paints = false;
+  if (tin >= 0 && tin != chosen) Choose(tin);
+}
+
+void Mural::OnBrushTouched(QXRaycastHit hit) {
+  FingerOf(hit);
+  Choose(chosen);
+}
 
 int Mural::TinAt(const SceneObject& part) const { return IndexOf(tins, part); }
 
@@ -74,8 +125,9 @@ void Mural::Paint(int field) {
 
 void Mural::Choose(int tin) {
   chosen = tin;
+  if (bristles) bristles->color = tins[chosen]->color;
   PlaceSounds::Play(tinSound, Owner());
-  PutBrushBack();
+  if (!isBrushOut) PutBrushBack();
 }
 
 void Mural::PutBrushBack() {
@@ -94,15 +146,17 @@ const QXTouch* Mural::Painter() const {
 }
 
 void Mural::Update() {
+  FollowFingers();
   const auto* camera = Camera::Main();
-  auto* bristles = brush && brushGoesAlong ? brush->GetBelow<Renderer>() : nullptr;
-  if (!bristles || !camera) return;
+  auto* picture = brush ? brush->GetBelow<Renderer>() : nullptr;  // its bristles are at its pivot
+  if (!picture || !camera) return;
   const auto* painter = Painter();
   const bool wasOut = std::exchange(isBrushOut, painter != nullptr);
   if (wasOut != isBrushOut) {
-    if (isBrushOut) layerInTin = std::exchange(bristles->sortingLayer, {SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)});
-    else bristles->sortingLayer = layerInTin;
-    if (auto* box = bristles->Get<Collider2D>()) box->SetEnabled(!isBrushOut);  // or the finger would touch nothing but the brush
+    if (isBrushOut) layerInTin = std::exchange(picture->sortingLayer, {SortingLayers::Find(SortedRendererStaticValues::SortingLayerFrontPlan)});
+    else picture->sortingLayer = layerInTin;
+    if (bristles) bristles->sortingLayer = picture->sortingLayer;
+    if (auto* box = picture->Get<Collider2D>()) box->SetEnabled(!isBrushOut);  // or the finger would touch nothing but the brush
   }
   if (!painter) {
     if (wasOut) PutBrushBack();
@@ -110,7 +164,7 @@ void Mural::Update() {
   }
   tween::Kill(brush.Get());
   const Vec2 finger = camera->ScreenToWorld(Vec3(painter->touchPosition)).XY();
-  brush->SetPosition(brush->Position() + Vec3(finger - bristles->Position().XY()));
+  brush->SetPosition(brush->Position() + Vec3(finger - picture->Position().XY()));
 }
 
 void Mural::Show() {
@@ -118,7 +172,9 @@ void Mural::Show() {
   for (size_t i = 0; i < fields.size(); ++i)
     if (fields[i]) fields[i]->color = paints[i] >= 0 && paints[i] < std::ssize(tins) && tins[paints[i]] ? tins[paints[i]]->color : Color();
   if (chosen < 0 || chosen >= std::ssize(tins)) chosen = 0;
-  if (brush && chosen < std::ssize(tins)) brush->SetPosition(tins[chosen]->Position());
+  if (chosen >= std::ssize(tins)) return;
+  if (bristles) bristles->color = tins[chosen]->color;
+  if (brush && !isBrushOut) brush->SetPosition(tins[chosen]->Position());
 }
 
 void Mural::ApplySaveData(std::shared_ptr<SaveData> data) {

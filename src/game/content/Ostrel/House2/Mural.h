@@ -4,6 +4,7 @@
 
 #include "engine/drawing/Renderer.h"
 #include "game/content/Prelude.h"
+#include "game/core/items/tools/HeldTo.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
 #include "game/core/scenes/save/ObjectRecords.h"
 
@@ -25,7 +26,8 @@ class MuralSaveData : public ObjectRecord {
 };
 
 /// A picture to colour in. A touch on a tin takes its paint, and every field that a finger comes across gets it,
-/// if it came down on the picture or on a tin.
+/// if it came down on the picture. One that comes from a tin or the brush begins to paint where it is brought to; held to
+/// another tin, it is dipped in.
 /// Fields and tins are pictures with a receiver beside them; how a tin is tinted in the scene is its paint.
 class Mural : public SaveableObjectStatic {
   DESCRIBED(Mural, SaveableObjectStatic, "QX.Vesk.Ostrel.Mural")
@@ -42,22 +44,34 @@ class Mural : public SaveableObjectStatic {
   int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
 
  private:
+  struct Finger {
+    const QXTouch* touch;
+    HeldTo heldTo;
+    bool paints;  ///< whatever it comes across
+  };
+  Finger& FingerOf(const QXRaycastHit& hit);
+  void FollowFingers();
   void OnFingerOverField(QXRaycastHit hit);
+  void OnFingerLiftedOnField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
+  void OnFingerOverTin(QXRaycastHit hit);
+  void OnFingerLiftedOnTin(QXRaycastHit hit);
   void OnBrushTouched(QXRaycastHit hit);
+  void Dip(Finger& finger, int tin);
   const QXTouch* Painter() const;  ///< the finger that paints; null if none does
   void Show();
   void PutBrushBack();
 
   std::vector<Ref<Renderer>> fields, tins;
-  Ref<SceneObject> brush;             ///< stands in the tin that is in use, and belongs to it
-  bool brushGoesAlong = false;        ///< with the finger that paints, its bristles there
+  Ref<SceneObject> brush;             ///< stands in the tin that is in use, or goes along with the finger that paints
+  Ref<Renderer> bristles;             ///< in the colour of that tin
   Ref<EffectController> splash;       ///< where paint lands, in its colour
   std::string paintSound, tinSound;   ///< of the place
   std::vector<int> paints;
   int chosen = 0;
   bool isBrushOut = false;            // at a finger, before all else
   SortingLayer layerInTin;
+  std::vector<Finger> fingers;        // that came down here
 };
 
 }  // namespace QX::Vesk::Ostrel
