@@ -106,7 +106,7 @@ void Mural::OnFingerLiftedOnTin(QXRaycastHit hit) {
 }
 
 void Mural::Dip(Finger& finger, int tin) {
-  finger.paints = false;
+  finger.paints = false;  // until the new paint is brought somewhere
   if (tin >= 0 && tin != chosen) Choose(tin);
 }
 
