@@ -18,6 +18,7 @@ TEST_F(PulledAndRiddenTest, AFingerThatPullsAHandleGetsWhatATapGetsAndTheViewSta
   for (auto& c : std::initializer_list<Case>{
            {"Ostrel", 11000, "/ChineseNewYear/Ground/Dragon", "/ChineseNewYear/Ground/Dragon near 14,1.5 within 2", {150, 20}},
            {"Ostrel", 11000, "/ChineseNewYear/Ground/Launcher/Handle", "/ChineseNewYear/Ground/Launcher near 47.6,1.4 within 1.5", {90, 20}},
+           {"Ostrel", 10600, "/Park/Ground/Pond/Boat", "/Park/Ground/Pond/Boat near 31.6,1.8 within 1.8", {160, 20}},
            {"Quorra", 20700, "/Arcade/Floor/Coins/Pull", "/Arcade/Floor/Coins/Tray/GameCoin exists", {10, -150}},
            {"Belvane", 30100, "Helm", "Helm PropCycle.current = 1", {160, -60}},
            {"Lurra", 40100, "/AmusementPark/Ground/Wheel/Lever", "/AmusementPark/Ground/Wheel/Lever/Arm angle > 10", {90, -20}}}) {
