@@ -1,5 +1,5 @@
 """What stands along the paths: gate, lamps, bench, and small surprises."""
-from colours import light, shade
+from colours import light, mix, shade
 from drawing import down
 from home.parts import board, leaf, top
 from shapes import box, flower, heart, line, oval, polygon, smooth
@@ -7,6 +7,8 @@ from world.hiding import eyes
 
 ARCH = smooth([(-226, 0, 0), (-232, -200), (-214, -400), (-120, -520), (0, -556), (120, -520), (214, -400), (232, -200), (226, 0, 0), (112, 0, 0), (112, -300), (84, -372), (0, -404), (-84, -372),
                (-112, -300), (-112, 0, 0)])
+OPENING = smooth([(-112, 0, 0), (-112, -300), (-84, -372), (0, -404), (84, -372), (112, -300), (112, 0, 0)])
+DAY_SKY = "#a8e0f3", "#e2f5e6", "#ffeccb"
 
 
 def gate_arch(d):
@@ -22,15 +24,23 @@ def gate_arch(d):
         d.form(oval(x, y, 7), "butter", 2)
 
 
-def street(d):
-    d.form(box(-96, -214, 126, 190, 4), "#fbe3c0", 4)
-    d.form(polygon([(-114, -208, 6), (-33, -284, 8), (48, -208, 6)]), "cherry", 4)
-    for x in (-70, -14):
-        d.form(box(x - 16, -180, 32, 40, 5), "sky", 2)
-    d.form(box(-52, -94, 38, 70, (18, 18, 0, 0)), "teal", 3)
-    d.form(oval(82, -130, 50), "leaf", 5)
-    d.form(box(76, -90, 12, 70, 3), "wood", 2)
-    d.path(polygon([(-120, -30), (120, -30), (160, 4), (-160, 4)]), "#f3d7b2")
+def street(night=False):
+    """What is seen through the gate, behind its wings."""
+    def seen(colour):
+        return mix(colour, "#3a478f", 0.5) if night else colour
+
+    def draw(d):
+        d.path(OPENING, down("#4254a6", "#6a80cc", "#8a9cd2") if night else down(*DAY_SKY))
+        with d.inside(OPENING):
+            d.form(box(-96, -214, 126, 190, 4), seen("#fbe3c0"), 4)
+            d.form(polygon([(-114, -208, 6), (-33, -284, 8), (48, -208, 6)]), seen("cherry"), 4)
+            for x in (-70, -14):
+                d.form(box(x - 16, -180, 32, 40, 5), "butter" if night else "sky", 2)
+            d.form(box(-52, -94, 38, 70, (18, 18, 0, 0)), seen("teal"), 3)
+            d.form(oval(82, -130, 50), seen("leaf"), 5)
+            d.form(box(76, -90, 12, 70, 3), seen("wood"), 2)
+            d.path(polygon([(-120, -30), (120, -30), (160, 4), (-160, 4)]), seen("#f3d7b2"))
+    return draw
 
 
 def pond_beyond(d):
@@ -46,13 +56,13 @@ def pond_beyond(d):
     d.path(polygon([(-60, -24), (60, -24), (110, 4), (-110, 4)]), "#f8dfae")
 
 
-def gate(open_by, beyond):
+def gate(open_by, beyond=None):
     """What lies beyond it is seen over its two wings."""
     def draw(d):
-        inner = smooth([(-112, 0, 0), (-112, -300), (-84, -372), (0, -404), (84, -372), (112, -300), (112, 0, 0)])
-        d.path(inner, down("#a8e0f3", "#e2f5e6", "#ffeccb"))
-        with d.inside(inner):
-            beyond(d)
+        if beyond:
+            d.path(OPENING, down(*DAY_SKY))
+            with d.inside(OPENING):
+                beyond(d)
         for s in (-1, 1):
             wide = 110 * (1 - open_by * 0.72)
             a, b = (s * 110, s * (110 - wide))
@@ -234,7 +244,7 @@ def willow(d):
 
 
 PICTURES = {
-    "GateArch": gate_arch, "Gate1": gate(0, street), "Gate2": gate(0.5, street), "Gate3": gate(1, street),
+    "GateArch": gate_arch, "Gate1": gate(0), "Gate2": gate(0.5), "Gate3": gate(1), "GateStreet": street(), "GateStreetNight": street(night=True),
     "GateIn1": gate(0, pond_beyond), "GateIn2": gate(0.5, pond_beyond), "GateIn3": gate(1, pond_beyond), "Tulip": lamp(False), "TulipOn": lamp(True), "Bench": bench,
     "Spring": snail, "Snail": snail_body, "SnailShell": snail_shell, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3),
     "ToadstoolPeep": toadstool(0), "ToadstoolLeft": toadstool(-1), "ToadstoolRight": toadstool(1), "ToadstoolDark": toadstool("shut"), "ToadstoolHome": toadstool(None, out=False),
