@@ -4,6 +4,7 @@
 #include "game/content/Belvane/DeepSea/DeepSeaShellSong.h"
 #include "game/content/Belvane/DeepSea/Submarine.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/CameraController.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -36,7 +37,7 @@ TEST_F(DeepSeaTest, EachTurnOfTheRudderSteersTheSubmarineTheOtherWay) {
   auto* rudder = At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder");
   ASSERT_TRUE(submarine && rudder);
   for (int turn = 0; turn < 3; ++turn) {
-    const float from = submarine->Position().x, way = submarine->Get<Submarine>()->IsOnTheRight() ? -1 : 1;
+    const float from = submarine->Position().x, way = submarine->Get<Submarine>()->DrivesOff() ? -1 : 1;
     rudder->OnItemTap();
     stage.Run(2.2f);
     EXPECT_GT((submarine->Position().x - from) * way, 1.2f);
@@ -46,6 +47,33 @@ TEST_F(DeepSeaTest, EachTurnOfTheRudderSteersTheSubmarineTheOtherWay) {
   rudder->OnItemTap();
   stage.Run(1);
   EXPECT_EQ(submarine->Position().x, from) << "out of its place it steers nothing";
+}
+
+TEST_F(DeepSeaTest, ATurnOfTheRudderTakesFriendsAndViewFarAlongThePlaceAndHomeUnlessAFingerWantsTheViewElsewhere) {
+  auto* submarine = Object("Ground/Submarine");
+  const auto& view = *LocalSceneManager::Find()->CameraController();
+  const float home = submarine->Position().x;
+  const auto drive = [&](float seconds) {
+    float farthest = 0;
+    for (float t = 0; t < seconds; t += 0.5f) {
+      stage.Run(0.5f);
+      farthest = std::max(farthest, submarine->Position().x - home);
+    }
+    return farthest;
+  };
+  At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder")->OnItemTap();
+  EXPECT_GT(drive(10), 25);
+  EXPECT_NEAR(view.Position().x, submarine->Position().x, 7);
+  drive(20);
+  EXPECT_NEAR(submarine->Position().x, home, 4);
+  EXPECT_NEAR(view.Position().x, submarine->Position().x, 7);
+
+  At<ItemDraggable>("Ground/Submarine/Pin/DeepSeaRudder")->OnItemTap();
+  stage.Run(1);
+  stage.RunScript("tap 50%,95%\nwait 1");
+  const float left = view.Position().x;
+  EXPECT_GT(drive(7), 20);
+  EXPECT_NEAR(view.Position().x, left, 0.1f);
 }
 
 TEST_F(DeepSeaTest, TheSubmarineCruisesOnWhileTheChildIsElsewhere) {

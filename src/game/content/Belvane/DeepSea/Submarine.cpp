@@ -4,27 +4,29 @@
 #include <cmath>
 #include <numbers>
 
+#include "common/touch/QXInput.h"
+#include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
+#include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
 
-constexpr float Inertia = 0.5f;  // seconds
+constexpr float Inertia = 0.5f, Braking = 2;  // seconds
+constexpr float Arrived = 0.01f;              // of the trip
+constexpr float Ahead = 0.25f;                // of the view, which shows where it drives
 
 }  // namespace
 
 void Submarine::Describe(Description& d) {
   Component::Describe(d);
-  d("way", way)("cruising", cruising)("hurry", hurry)("Play", &Submarine::Play)("Pause", &Submarine::Pause);
+  d("way", way)("trip", trip)("cruising", cruising)("trips", trips)("Play", &Submarine::Play)("Pause", &Submarine::Pause);
 }
-
-float Submarine::At() const { return (1 - std::cos(ways * std::numbers::pi_v<float>)) / 2; }
 
 void Submarine::Steer() {
   if (!runs) return;
-  const bool isOnItsWayRight = std::fmod(std::floor(ways), 2.0f) == 0;
-  if (isOnItsWayRight == IsOnTheRight()) ways = -ways, speed = -speed;  // the same place and pace, on the way back
-  hurriesTo = std::ceil(ways);
+  drivesOff = !drivesOff;
+  leadsTheView = true;
 }
 
 void Submarine::Update() {
@@ -32,16 +34,33 @@ void Submarine::Update() {
   if (!start) {
     start = Owner().LocalPosition();
     ways = static_cast<float>(std::fmod(Time::Now() / cruising, 2));
-    speed = 1 / cruising;
   }
-  speed += (1 / (ways < hurriesTo ? hurry : cruising) - speed) * std::min(Time::Delta() / Inertia, 1.0f);
-  ways += speed * Time::Delta();
-  Owner().SetLocalPosition(*start + way * At());
+  ways += Time::Delta() / cruising;
+  Drive();
+  const float cruised = (1 - std::cos(ways * std::numbers::pi_v<float>)) / 2;
+  Owner().SetLocalPosition(*start + way * cruised + trip * driven);
+  TakeTheViewAlong();
+}
+
+void Submarine::Drive() {
+  const float left = (drivesOff ? 1.0f : 0.0f) - driven, fastest = 1 / trips;
+  speed += (std::clamp(left / Braking, -fastest, fastest) - speed) * std::min(Time::Delta() / Inertia, 1.0f);
+  driven += speed * Time::Delta();
+  if (driven > 1 - Arrived) drivesOff = false;
+}
+
+/// Until it is home, or a finger wants something else.
+void Submarine::TakeTheViewAlong() {
+  if (QXCommon::QXInput::TouchCount() > 0 || (!drivesOff && driven < Arrived)) leadsTheView = false;
+  const auto* view = Camera::Main();
+  if (!leadsTheView || !view) return;
+  const float ahead = (drivesOff ? Ahead : -Ahead) * view->View().width;
+  LocalSceneManager::Show(Owner().Position().XY() + Vec2{ahead, 0});
 }
 
 void DeepSeaRudder::AnswerTap() {
   auto* submarine = Component::Owner().GetAbove<Submarine>();
-  if (Rock(submarine && submarine->IsOnTheRight() ? "RudderTurnsLeft" : "RudderTurns") && submarine) submarine->Steer();
+  if (Rock(submarine && submarine->DrivesOff() ? "RudderTurnsLeft" : "RudderTurns") && submarine) submarine->Steer();
 }
 
 }  // namespace QX::Vesk::Belvane
