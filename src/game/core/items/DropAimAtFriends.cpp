@@ -233,8 +233,8 @@ void DropAim::AddSeats(Animal& guest) {
   };
   const auto isMeant = [&](ActionArea* seat) { return IsPointedAt(*seat, guest) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
   // Who is let go where he sat sits down again. For all others the car before the bench comes first.
-  for (auto* seat : seats)
-    if (seat == item.touchedAt.holder && isAtFace(seat)) Add(seat);
+  for (auto* seat : seats)  // by his feet, too: in the hand he has grown, and his face is higher
+    if (seat == item.touchedAt.holder && (isAtFace(seat) || Distance(seat->RestingPointOf(guest, foot), foot) < SameSpot)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
