@@ -42,7 +42,18 @@ def launcher(d):
         d.flat(oval(x, -high - 4, 42, 8), shade(colour, 0.55))
     d.form(box(-226, -196, 452, 152, 22), "plum", 12)
     d.path(box(-212, -182, 424, 124, 15), None, "butter", 5)
-    d.line(smooth([(226, -120), (276, -128), (306, -170)], closed=False), "oak", 14)
+    d.line(line((220, -112), (292, -140)), "butter", 15)
+    d.form(box(278, -184, 26, 88, 12), "cherry", 6)  # a grip to pull it by
+
+
+def fuse(d):
+    """Hangs out of the launcher's left side and glows at its end; pivot where it comes out."""
+    cord = smooth([(0, 0), (-34, 10), (-58, -14), (-46, -44), (-70, -75)], closed=False)
+    d.line(cord, shade("oak", 0.25), 13)
+    d.line(cord, light("oak", 0.5), 6)
+    d.path(oval(-70, -78, 30), glow("marigold", 0.9))
+    d.form(star(-70, -78, 19), "butter", 4, glint=0)
+
 
 
 def button(colour, emblem):
@@ -256,7 +267,7 @@ def firework(colour):
 
 STAR, RING, HEART = star(0, 0, 32, 16, r=5), flower(0, 0, 31, 5, 0.34), heart(0, 0, 52)
 PICTURES = {
-    "Drum": drum, "DrumSkin": drum_skin, "Launcher": launcher, "ButtonStar": button("marigold", STAR), "ButtonHeart": button("cherry", HEART),
+    "Drum": drum, "DrumSkin": drum_skin, "Launcher": launcher, "Fuse": fuse, "ButtonStar": button("marigold", STAR), "ButtonHeart": button("cherry", HEART),
     "ButtonFlower": button("teal", RING), "Stall": stall, "Steamer": steamer, "SteamerLid": steamer_lid, "GiantDumpling1": giant_dumpling(False),
     "GiantDumpling2": giant_dumpling(True), "Counter": counter, "Oven": oven, "OvenFire": oven_fire, "Table": table, "Stool": stool,
     "Lamp": lamp(False), "LampOn": lamp(True), "Garland": garland, "GarlandLight": garland_light, "WishingTree": wishing_tree, "Shine": shine, "StallLight": stall_light,
