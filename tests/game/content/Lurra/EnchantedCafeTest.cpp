@@ -115,6 +115,15 @@ TEST_F(EnchantedCafeTest, TheHenLaysOnWhenAllHerEggsHaveHatched) {
   EXPECT_FALSE(Egg(1) || Egg(2) || Egg(3)) << "they hatch like the first ones";
 }
 
+TEST_F(EnchantedCafeTest, TheHenTakesOneMoreEggIntoHerFullNestAndHatchesIt) {
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look world:12,5\nwait 0.3\ndrag /EnchantedCafe/Ground/Eggcup1/Egg/HatchableEgg to world:9.6,4 in 0.6\nwait 1", &why)) << why;
+  ASSERT_TRUE(Egg(4) && Egg(4)->HasPet());
+  for (int i = 0; i < 4; ++i) At<CafeHen>("Hen")->Warm();
+  stage.Run(2);
+  EXPECT_FALSE(Egg(4));
+}
+
 TEST_F(EnchantedCafeTest, AFriendCanTakeAnEggAlong) {
   auto* child = Thing("/EnchantedCafe/Ground/Animal");
   auto* egg = At<HatchableEgg>("Eggcup1/Egg/HatchableEgg");

@@ -178,6 +178,32 @@ TEST_F(ChineseNewYearTest, ATubeTakesARocketAndItsButtonLightsIt) {
   EXPECT_TRUE(Sounds("NewYear_Fireworks"));
 }
 
+TEST_F(ChineseNewYearTest, AFuseLightsTheRocketsAndLeavesTheCartWhereItIs) {
+  Go(NewYear);
+  auto* rocket = At(Ground + "Fireworks");
+  ASSERT_TRUE(Area(Ground + "Launcher/RocketRight")->TriggerAction(rocket, false));
+  const float before = Scenes::FindObject(Ground + "Launcher")->Position().x;
+  Play("look " + Ground + "Launcher\nwait 0.3\ntap " + Ground + "Launcher/Fuse\nwait 1");
+  EXPECT_TRUE(Sounds("NewYear_Fireworks"));
+  EXPECT_EQ(Scenes::FindObject(Ground + "Launcher")->Position().x, before);
+}
+
+TEST_F(ChineseNewYearTest, TheSteamerTakesADumplingThatIsHeldOverItAndGivesItBackHot) {
+  Go(NewYear);
+  const std::string stall = Ground + "Stall", dumpling = stall + "/Basket/Dumpling";
+  Play("look world:33,5\nwait 0.3\npress " + Ground + "Table/Top/DumplingPlate/Top/Dumpling\nmove world:29,7.4 in 0.8\nwait 0.8\n"
+       "expect " + stall + " DoorMechanism.isOpen = true\nrelease\nwait 3\nexpect " + stall + " DoorMechanism.isOpen = false");
+  ASSERT_TRUE(At(dumpling));
+  Go(Street);
+  Go(NewYear);
+  ASSERT_TRUE(At(dumpling));
+  Play("look world:33,5\nwait 0.3\ntap " + stall + "/Steamer\nwait 4\nexpect " + stall + " DoorMechanism.isOpen = true");
+  auto* hot = At(dumpling);
+  EXPECT_TRUE(hot->EffectManager()->IsSteaming());
+  Play("drag " + dumpling + " to world:31,1 in 0.5\nwait 1");
+  EXPECT_NE(hot->HoldingArea(), Area(stall + "/Basket"));
+}
+
 TEST_F(ChineseNewYearTest, TheFirChimesForStarsAndBallsButNotAtItsFoot) {
   Go(House1);
   auto make = [&](const char* name) {

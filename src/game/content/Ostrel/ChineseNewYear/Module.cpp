@@ -2,12 +2,13 @@
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
 #include "game/content/Ostrel/ChineseNewYear/RocketTube.h"
+#include "game/content/Ostrel/ChineseNewYear/Steamer.h"
 
 namespace QX::Vesk::Ostrel {
 
 void RegisterChineseNewYear() {
   Registry::Add<OstrelLantern, OstrelFirecrackersLantern, OstrelLanternSaveData>();
-  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree, RocketTube>();
+  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree, RocketTube, Steamer>();
   Registry::Add<OstrelDumplingStuffing, OstrelDumplingWrapper, OstrelDumplingStuffingBowl>();
   Registry::Add<OstrelDumplingStuffingCombineArea, OstrelDumplingWrapperCombineArea>();
   Registry::Add<OstrelDumplingStuffingBowlStuffingArea, OstrelDumplingPlateArea>();
