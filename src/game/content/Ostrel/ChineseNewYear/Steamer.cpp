@@ -13,14 +13,14 @@ void Steamer::Describe(Description& d) {
 
 void Steamer::Serve() {
   constexpr float staysHot = 8;  // seconds
-  if (auto* lid = Get<ClipPlayer>()) lid->Play("LidUp");
+  if (auto* lid = Get<ClipPlayer>()) lid->CrossFade("LidUp", 0.2f);
   if (!basket) return;
   for (auto* object : basket->PossessedObjects())
     if (auto* food = dynamic_cast<ItemDraggable*>(object); food && food->EffectManager()) food->EffectManager()->StartSteamingEffect(staysHot);
 }
 
 void Steamer::Cover() {
-  if (auto* lid = Get<ClipPlayer>()) lid->Play("LidDown");
+  if (auto* lid = Get<ClipPlayer>()) lid->CrossFade("LidDown", 0.2f);
 }
 
 }  // namespace QX::Vesk::Ostrel

@@ -8,7 +8,7 @@ namespace QX::Vesk::Ostrel {
 class Steamer : public Component {
   DESCRIBED(Steamer, Component, "QX.Vesk.Ostrel.Steamer")
  public:
-  void Serve();  ///< its door calls these two: it lifts the lid
+  void Serve();  ///< its door calls these two, also while the lid still moves
   void Cover();
 
  private:
