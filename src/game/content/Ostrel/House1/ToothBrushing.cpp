@@ -1,7 +1,9 @@
 #include "game/content/Ostrel/House1/ToothBrushing.h"
 
 #include "engine/drawing/FlipBook.h"
+#include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ReachToMouth.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/InvokeHelper.h"
 
@@ -10,8 +12,8 @@ namespace {
 
 constexpr float TurnTime = 0.1f, SoundGoesOn = 0.1f;
 
-/// True when the area is a mouth.
-bool Brush(ActionArea* area) {
+/// The mouth, when the area is one.
+ActionAreaAnimalMouth* Brush(ActionArea* area) {
   auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area);
   if (mouth) mouth->ToggleToothBrushEffect(true);
   return mouth;
@@ -46,9 +48,21 @@ void OstrelHouse1ToothBursh::HandleOnDragEndSpecificActions() {
   if (!IsWrapped()) ShowFrame(0);
 }
 
+void OstrelHouse1ToothBursh::TriggerHooverAreas() {
+  ItemDraggable::TriggerHooverAreas();
+  if (IsWrapped()) return;
+  std::vector<ActionAreaAnimalMouth*> mouths;
+  for (SceneObject* point : raycastTransforms)
+    if (point) SortedRaycaster<ActionAreaAnimalMouth>::RaycastForwardUnsorted(point->Position().XY(), raycastMask, mouths);
+  for (auto* mouth : mouths)
+    if (mouth->CanItemTriggerHooverArea(this)) OnHoveringOverArea(mouth);
+}
+
 void OstrelHouse1ToothBursh::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
-  if (!Brush(area)) return;
+  auto* mouth = Brush(area);
+  if (!mouth) return;
+  if (auto* picture = Get<BristlesOnTeeth>()) picture->Brush(*mouth);
   if (soundID == -1) soundID = ThingSounds::Play("ToothbrushBrush", Owner(), false);
   stopSound.Stop();
   stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);

@@ -21,6 +21,7 @@ class OstrelHouse1ToothBursh : public ItemDraggable, public ITool {
  public:
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
+  void TriggerHooverAreas() override;  ///< it brushes for a finger on the chin, too
   void OnHoveringOverArea(ActionArea* area) override;
   void Reset() override;
 

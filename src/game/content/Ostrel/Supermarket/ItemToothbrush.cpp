@@ -10,6 +10,7 @@
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/ReachToMouth.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/world/InvokeHelper.h"
@@ -115,6 +116,7 @@ void ItemToothbrush::OnHoveringOverArea(ActionArea* area) {
   }
   if (!isClicked) return;
   mouth->ToggleToothBrushEffect(true);
+  if (auto* picture = frame ? frame->Get<BristlesOnTeeth>() : nullptr) picture->Brush(*mouth);
   if (soundID == -1) soundID = ThingSounds::Play("ToothbrushBrush", Owner(), false);
   stopSound.Stop();
   stopSound = InvokeExtensions::Invoke(this, [this] { StopBrushSound(); }, SoundGoesOn);

@@ -51,6 +51,8 @@ void ActionAreaAnimalMouth::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &ActionAreaAnimalMouth::OnScenePreparingSave);
 }
 
+Vec2 ActionAreaAnimalMouth::Lips() const { return (drinkEffect ? drinkEffect->Position() : Position()).XY(); }
+
 // What it takes
 
 bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {

@@ -24,6 +24,7 @@ class ActionAreaAnimalMouth : public ActionArea {
   static constexpr const char* SOUNDNAME_DRINKING = "Drinking";
 
   Animal* ParentAnimal() const { return parentAnimal; }
+  Vec2 Lips() const;  ///< the area itself begins below them
 
   /// Whether it, or the first thing on it, is something to eat or drink.
   static bool ContainsConsumables(ItemDraggable* parent);

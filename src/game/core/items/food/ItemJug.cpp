@@ -1,20 +1,48 @@
 #include "game/core/items/food/ItemJug.h"
 
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/items/food/SleepersMouth.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
+namespace {
 
-void ItemJug::HoldToSleeper(ActionAreaAnimalMouth& mouth) { PourInto(mouth); }
+constexpr float AboveLips = 0.25f;
+
+}  // namespace
+
+void ItemJug::HoldToSleeper(ActionAreaAnimalMouth& mouth) {
+  if (!IsEmpty()) OpenEyes(mouth);
+  PourInto(mouth);
+}
 
 void ItemJug::PourInto(ActionAreaAnimalMouth& mouth) {
   if (IsEmpty()) return;
   Rotate();
+  reach.To(mouth);
   mouth.Drink(LiquidColor());
 }
 
 void ItemJug::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
   if (auto* mouth = dynamic_cast<ActionAreaAnimalMouth*>(area)) PourInto(*mouth);
+}
+
+void ItemJug::Update() {
+  ItemDrinkable::Update();
+  if (!rotateTransform || !pourLiquidEffect) return;
+  // Only what the eye sees goes there: where the thing is, is still for the finger to say.
+  SceneObject& spout = pourLiquidEffect->Owner();
+  const Vec3 home = spout.LocalPosition() - reached;
+  spout.SetLocalPosition(home);
+  const Vec3 way = reach.Step(spout.Position(), AboveLips);
+  if (way == Vec3{} && reached == Vec3{}) return;
+  spout.SetPosition(spout.Position() + way);
+  reached = spout.LocalPosition() - home;
+  for (auto* picture : rotateTransform->GetAllBelow<PictureRenderer>(Inactive::Include)) {
+    if (way == Vec3{}) picture->nudge.reset();
+    else picture->nudge = Affine{.origin = way};
+  }
 }
 
 }  // namespace QX::Vesk::Core

@@ -17,6 +17,7 @@
 #include "game/core/items/food/ItemDrinkableSpecialEffectPlayer.h"
 #include "game/core/items/food/ItemFoodVisualEffects.h"
 #include "game/core/items/food/ItemJug.h"
+#include "game/core/items/food/ReachToMouth.h"
 #include "game/core/items/food/StoveSwitch.h"
 
 namespace QX::Vesk::Core {
@@ -26,7 +27,7 @@ void RegisterFood() {
                 GeneratedFoodItemTypeConverter>();
   Registry::Add<ItemGeneralDrinkable, ItemDrinkable, ItemJug, ActionAreaFillItemDrinkable, ActionAreaPressFruit, ActionAreaDipFood,
                 ItemDrinkableSpecialEffectPlayer>();
-  Registry::Add<ActionAreaAnimalMouth, HungryMouth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch, BakingOven>();
+  Registry::Add<ActionAreaAnimalMouth, HungryMouth, BristlesOnTeeth, ActionAreaCook, ActionAreaSlotCook, StoveSwitch, BakingOven>();
 }
 
 }  // namespace QX::Vesk::Core

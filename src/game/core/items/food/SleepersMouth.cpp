@@ -26,15 +26,6 @@ ActionAreaAnimalMouth* SleepersMouthAt(Vec2 point) {
   return mouth && Distance(mouth->Position().XY(), point) < ToTheLips ? mouth : nullptr;
 }
 
-void OpenEyes(ActionAreaAnimalMouth& sleepers) {
-  auto* who = sleepers.ParentAnimal();
-  if (!who || !who->AnimalVisual() || who->AnimalVisual()->GetAnimalFaceType() != AnimalFaceType::Sleeping) return;
-  who->AnimalVisual()->SetFace(AnimalFaceType::Happy, 0);
-  InvokeHelper::Invoke([sleeper = Ref<Animal>(who)] {
-    if (sleeper && LiesAsleep(*sleeper)) sleeper->AnimalVisual()->SetFace(AnimalFaceType::Sleeping, 0);
-  }, AwakeTime);
-}
-
 /// Who is only passed by isn't woken.
 ActionAreaAnimalMouth* MouthMeantBy(ItemDraggable& held) {
   auto* mouth = ActionAreaAnimalMouth::ContainsConsumables(&held) ? SleepersMouthBelow(held) : nullptr;
@@ -48,6 +39,15 @@ ActionAreaAnimalMouth* SleepersMouthBelow(const ItemDraggable& held) {
   for (const Vec2 spot : {middle, foot})
     if (auto* mouth = SleepersMouthAt(spot)) return mouth;
   return nullptr;
+}
+
+void OpenEyes(ActionAreaAnimalMouth& sleepers) {
+  auto* who = sleepers.ParentAnimal();
+  if (!who || !who->AnimalVisual() || who->AnimalVisual()->GetAnimalFaceType() != AnimalFaceType::Sleeping) return;
+  who->AnimalVisual()->SetFace(AnimalFaceType::Happy, 0);
+  InvokeHelper::Invoke([sleeper = Ref<Animal>(who)] {
+    if (sleeper && LiesAsleep(*sleeper)) sleeper->AnimalVisual()->SetFace(AnimalFaceType::Sleeping, 0);
+  }, AwakeTime);
 }
 
 void WakeForMeal(ItemDraggable& held) {
