@@ -2,6 +2,7 @@
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/food/ReachToMouth.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -129,6 +130,30 @@ TEST_F(MouthTest, FoamsForBrushAndPaste) {
     EXPECT_EQ(thing->HoldingArea(), floor);
     EXPECT_LT(AngleBetween(thing->Owner().LocalRotation(), {}), 0.1f);
     thing->Owner().SetActive(false);
+  }
+}
+
+TEST_F(MouthTest, BristlesAreSeenOnTheTeethWhereverNearThemTheFingerIs) {
+  for (auto* name : {"House1/ToothBrush", "Supermarket/ToothbrushPink"}) {
+    auto* brush = Make<ItemDraggable>("GameItems/Ostrel/" + std::string(name), {7, -4});
+    ASSERT_TRUE(floor->ForceTriggerAction(brush));
+    auto* bristles = brush->Owner().GetBelow<BristlesOnTeeth>(Inactive::Include);
+    ASSERT_TRUE(bristles);
+    auto* picture = bristles->Get<PictureRenderer>();
+    Hold(brush->Position().XY() + Vec2{0, 0.4f}, mouth->Lips());
+    for (Vec2 beside : {Vec2{}, Vec2{0.4f, 0}, Vec2{-0.4f, 0.1f}, Vec2{0, 0.3f}, Vec2{0, -0.3f}}) {
+      SCOPED_TRACE(std::string(name) + " " + std::to_string(beside.x) + " " + std::to_string(beside.y));
+      stage.MoveTo(At(mouth->Lips() + beside));
+      stage.Run(0.6f);
+      ASSERT_TRUE(picture->nudge);
+      EXPECT_LT(Distance(picture->nudge->Point(picture->Owner().ToWorld(bristles->bristles)).XY(), mouth->Lips()), 0.12f);
+    }
+    stage.MoveTo(At({7, 2}));
+    stage.Run(0.5f);
+    EXPECT_FALSE(picture->nudge);
+    stage.Release();
+    stage.Run(2);
+    brush->Owner().SetActive(false);
   }
 }
 
