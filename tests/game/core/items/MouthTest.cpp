@@ -141,7 +141,7 @@ TEST_F(MouthTest, BristlesAreSeenOnTheTeethWhereverNearThemTheFingerIs) {
     ASSERT_TRUE(bristles);
     auto* picture = bristles->Get<PictureRenderer>();
     Hold(brush->Position().XY() + Vec2{0, 0.4f}, mouth->Lips());
-    for (Vec2 beside : {Vec2{}, Vec2{0.4f, 0}, Vec2{-0.4f, 0.1f}, Vec2{0, 0.3f}, Vec2{0, -0.3f}}) {
+    for (Vec2 beside : {Vec2{}, Vec2{0.4f, 0}, Vec2{-0.4f, -0.2f}, Vec2{0, 0.3f}, Vec2{0, -0.3f}}) {
       SCOPED_TRACE(std::string(name) + " " + std::to_string(beside.x) + " " + std::to_string(beside.y));
       stage.MoveTo(At(mouth->Lips() + beside));
       stage.Run(0.6f);
