@@ -1,6 +1,7 @@
 #include "game/core/items/food/ReachToMouth.h"
 
 #include <cmath>
+#include <utility>
 
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
@@ -36,7 +37,11 @@ void BristlesOnTeeth::LateUpdate() {
   auto* picture = Get<PictureRenderer>();
   if (!picture) return;
   Vec3 way = reach.Step(Owner().World().Point(bristles), 0);
-  if (way == Vec3{}) return picture->nudge.reset();
+  if (way == Vec3{}) {
+    if (std::exchange(reaches, false)) picture->nudge.reset();  // a piece that it stands on may move it, too
+    return;
+  }
+  reaches = true;
   way.x += RubWidth * std::sin(static_cast<float>(Time::Now()) * RubSpeed);
   picture->nudge = Affine{.origin = way};
 }

@@ -1,8 +1,6 @@
 #pragma once
 #include "common/Prelude.h"
 
-namespace engine { class PictureRenderer; }
-
 namespace QX::Vesk::Core {
 
 class ActionAreaAnimalMouth;
@@ -33,6 +31,7 @@ class BristlesOnTeeth : public Component {
 
  private:
   ReachToMouth reach;
+  bool reaches = false;
 };
 
 }  // namespace QX::Vesk::Core
