@@ -1,5 +1,7 @@
 #include "game/core/world/CameraControllerNavigationItem.h"
 
+#include <algorithm>
+
 #include "common/drag/QXDrag2D.h"
 #include "engine/drawing/Camera.h"
 #include "engine/time/Time.h"
@@ -87,9 +89,11 @@ void CameraControllerNavigationItem::SetDirection(Direction direction) {
   if (direction != Direction::None) ItemQueue.insert(ItemQueue.begin(), shared_from_this());
 }
 
-void CameraControllerNavigationItem::Works(const ItemDraggable& tool) {
-  for (auto& queued : ItemQueue)
-    if (queued->Item() == &tool) queued->ResetTime();
+void CameraControllerNavigationItem::Works(const ItemDraggable& tool, float rim) {
+  for (auto& queued : ItemQueue) {
+    const float at = queued->viewportPosition.x;
+    if (queued->Item() == &tool && std::min(at, 1 - at) >= rim) queued->ResetTime();
+  }
 }
 
 void CameraControllerNavigationItem::LeaveQueue() {

@@ -49,9 +49,11 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
+  static constexpr float Rim = EdgeZone / 2;
   static constexpr float PoursFor = 4;  ///< seconds that a can or a jug has work at one spot; who holds on wants to go on
   /// This tool has work where it is, also near a side: the view stands still as long as this is called.
-  static void Works(const ItemDraggable& tool);
+  /// Who holds it out to the rim all the same wants to go on.
+  static void Works(const ItemDraggable& tool, float rim = 0);
   void LeaveQueue();
 
  private:

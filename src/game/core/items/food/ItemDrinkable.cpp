@@ -91,7 +91,8 @@ void ItemDrinkable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 
 void ItemDrinkable::Rotate() {
   isRotating = true;
-  if (rotatedFor < CameraControllerNavigationItem::PoursFor) CameraControllerNavigationItem::Works(*this);
+  using Hold = CameraControllerNavigationItem;
+  if (rotatedFor < Hold::PoursFor) Hold::Works(*this, Hold::Rim);
   if (rotateTransform) targetEularAngle = Towards(targetEularAngle, rotateEularAngle, TiltSpeed * Time::Delta());
 }
 
