@@ -304,10 +304,10 @@ void ItemDraggable::TryLogUsedEvent() {
 
 /// A tap on who sits on a swing, a sledge or in a boat is meant for that, too.
 static void PushRideOf(const ItemDraggable& rider) {
+  if (auto* ride = RideOf(rider)) return ride->PlayTapAnimation();
   const auto* seat = rider.HoldingArea();
-  if (auto* ride = RideOf(rider)) ride->PlayTapAnimation();
-  else if (!seat || seat->AnimalPose() != AnimalPose::Sit) return;
-  else if (auto* sledge = seat->Transform().GetAbove<ItemDraggable>(); sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
+  auto* sledge = seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<ItemDraggable>() : nullptr;
+  if (sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
 }
 
 /// A tap on the pan that stands on a stove is meant for the stove.

@@ -23,6 +23,8 @@ class ItemDraggable;
 class CameraControllerNavigationItem : public std::enable_shared_from_this<CameraControllerNavigationItem> {
  public:
   static constexpr float EdgeZone = 0.2f;    ///< of the view, on each side
+  static constexpr float Rim = EdgeZone / 2; ///< who holds a jug out there wants to go on, though it pours
+  static constexpr float PoursFor = 4;       ///< seconds that a can or a jug has work at one spot; who holds on wants to go on
   static constexpr float RestTime = 0.85f;   ///< seconds that the finger rests there until the view goes on
   static constexpr float StartTime = 0.25f;  ///< seconds more until it does so with its full strength
   static constexpr float StoreyTime = 1.35f; ///< seconds that it rests at the upper or lower edge until a friend changes the storey
@@ -49,10 +51,7 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
-  static constexpr float Rim = EdgeZone / 2;
-  static constexpr float PoursFor = 4;  ///< seconds that a can or a jug has work at one spot; who holds on wants to go on
-  /// This tool has work where it is, also near a side: the view stands still as long as this is called.
-  /// Who holds it out to the rim all the same wants to go on.
+  /// This tool has work where it is, also near a side: the view stands still as long as this is called. So near to the side it doesn't.
   static void Works(const ItemDraggable& tool, float rim = 0);
   void LeaveQueue();
 

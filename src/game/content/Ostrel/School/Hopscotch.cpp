@@ -4,6 +4,7 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
+#include "common/touch/QXInput.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -16,7 +17,7 @@ namespace {
 constexpr float Reach = 0.7f;  // above and below the middle of a square; feet in the air are on none
 
 Animal* Carried() {
-  const auto* place = LocalSceneManager::Find();
+  const auto* place = QXInput::TouchCount() > 0 ? LocalSceneManager::Find() : nullptr;
   if (!place) return nullptr;
   for (auto& item : place->ActiveItems())
     if (auto* who = dynamic_cast<Animal*>(item.Get()); who && who->Drag() && who->Drag()->IsTouched() && !who->IsOnlyTouched()) return who;

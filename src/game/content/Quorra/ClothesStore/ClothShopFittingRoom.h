@@ -16,8 +16,8 @@ namespace QX::Vesk::Quorra {
 
 /// The fitting booth. Whoever steps in with something to wear in their hands has it on when the curtain opens again;
 /// who brings nothing changes with what hangs in the booth. Large things wait before it until she takes them along again, and
-/// what she has just taken off stays in her hand. A tap draws the curtain, and later changes clothes again, back into the old ones, too. Somebody secret lives here, who comes out when the
-/// curtain opens and the booth isn't empty.
+/// what she has just taken off stays in her hand. A tap draws the curtain, and later changes clothes again, back into the old
+/// ones, too. Somebody secret lives here, who comes out when the curtain opens and the booth isn't empty.
 class ClothShopFittingRoom : public ActionAreaAttachSlot {
   DESCRIBED(ClothShopFittingRoom, ActionAreaAttachSlot, "QX.Vesk.Quorra.ClothShopFittingRoom")
  public:

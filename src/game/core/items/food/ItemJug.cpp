@@ -30,17 +30,17 @@ void ItemJug::OnHoveringOverArea(ActionArea* area) {
 
 void ItemJug::Update() {
   ItemDrinkable::Update();
-  if (!rotateTransform || !pourLiquidEffect) return;
+  if (reach.Rests() || !rotateTransform || !pourLiquidEffect) return;
   // Only what the eye sees goes there: where the thing is, is still for the finger to say.
   SceneObject& spout = pourLiquidEffect->Owner();
   const Vec3 home = spout.LocalPosition() - reached;
   spout.SetLocalPosition(home);
   const Vec3 way = reach.Step(spout.Position(), AboveLips);
-  if (way == Vec3{} && reached == Vec3{}) return;
-  spout.SetPosition(spout.Position() + way);
+  const bool isHome = way == Vec3{};
+  if (!isHome) spout.SetPosition(spout.Position() + way);
   reached = spout.LocalPosition() - home;
   for (auto* picture : rotateTransform->GetAllBelow<PictureRenderer>(Inactive::Include)) {
-    if (way == Vec3{}) picture->nudge.reset();
+    if (isHome) picture->nudge.reset();
     else picture->nudge = Affine{.origin = way};
   }
 }

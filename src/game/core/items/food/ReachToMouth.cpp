@@ -1,7 +1,6 @@
 #include "game/core/items/food/ReachToMouth.h"
 
 #include <cmath>
-#include <utility>
 
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/time/Time.h"
@@ -34,14 +33,10 @@ void BristlesOnTeeth::Describe(Description& d) {
 }
 
 void BristlesOnTeeth::LateUpdate() {
-  auto* picture = Get<PictureRenderer>();
+  auto* picture = reach.Rests() ? nullptr : Get<PictureRenderer>();  // at rest, a piece that it stands on may move it
   if (!picture) return;
   Vec3 way = reach.Step(Owner().World().Point(bristles), 0);
-  if (way == Vec3{}) {
-    if (std::exchange(reaches, false)) picture->nudge.reset();  // a piece that it stands on may move it, too
-    return;
-  }
-  reaches = true;
+  if (way == Vec3{}) return picture->nudge.reset();
   way.x += RubWidth * std::sin(static_cast<float>(Time::Now()) * RubSpeed);
   picture->nudge = Affine{.origin = way};
 }

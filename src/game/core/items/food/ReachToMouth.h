@@ -11,6 +11,8 @@ class ReachToMouth {
  public:
   /// To be called in each step in which it works there.
   void To(ActionAreaAnimalMouth& mouth);
+  /// Neither at work nor on its way.
+  bool Rests() const { return !works && part == 0; }
   /// The way from the tip to a point so far above the lips, as far as it has come. To be asked once in each step.
   Vec3 Step(Vec3 tip, float above);
 
@@ -31,7 +33,6 @@ class BristlesOnTeeth : public Component {
 
  private:
   ReachToMouth reach;
-  bool reaches = false;
 };
 
 }  // namespace QX::Vesk::Core
