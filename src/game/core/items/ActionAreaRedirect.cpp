@@ -3,6 +3,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaSwap.h"
 #include "game/core/items/ActionAreaWear.h"
+#include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/Animal.h"
 
@@ -18,7 +19,11 @@ void ActionAreaRedirect::Describe(Description& d) {
   d("redirectPoint", redirectPoint)("mode", mode);
 }
 
-bool ActionAreaRedirect::Invites(const Animal& animal) const { return AreaCollider() && AreaCollider()->Contains(animal.FacePosition()); }
+bool ActionAreaRedirect::Invites(const Animal& animal) const {
+  constexpr float inFront = 1;  // of the ladder's foot: who is put down there stands there
+  const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront && !DropAim::PointerOn(animal);
+  return !standsInFront && AreaCollider() && AreaCollider()->Contains(animal.FacePosition());
+}
 
 Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
   Vec3 to = redirectPoint ? redirectPoint->Position() : currentPosition;
