@@ -20,7 +20,7 @@ void ActionAreaRedirect::Describe(Description& d) {
 }
 
 bool ActionAreaRedirect::Invites(const Animal& animal) const {
-  constexpr float inFront = 1;  // of the ladder's foot: who is put down there stands there
+  constexpr float inFront = 0.5f;  // of the ladder's foot: who is put down there stands there
   const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront && !DropAim::PointerOn(animal);
   return !standsInFront && AreaCollider() && AreaCollider()->Contains(animal.FacePosition());
 }
