@@ -205,6 +205,17 @@ TEST_F(FirstAidCenterTest, TheShellPrintsWhoeverLiesThere) {
   EXPECT_TRUE(printed->Get<PictureRenderer>()->picture) << "a save that names a film it hasn't got";
 }
 
+TEST_F(FirstAidCenterTest, AnOrganStillComesOutOfItsModelAfterThatWasInTheFriendsRoom) {
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:56,4\ndrag world:50.9,0.6 to world:51.9,1.6 in 0.5\nwait 1.3\n"
+                              "expect /FirstAidCenter/Ground/OrganModel/Heart/Heart exists", &failure)) << failure;
+  for (auto state : {ObjectState::InActive, ObjectState::Active}) {  // in the shut room; out again
+    At<ItemDraggable>("OrganModel")->ToggleObject(state, true);
+    stage.Run(0.1f);
+  }
+  EXPECT_TRUE(stage.RunScript("drag world:51.9,1.5 to world:50.4,0.5 in 0.5\nwait 1.3\nexpect /FirstAidCenter/Ground/Heart exists", &failure)) << failure;
+}
+
 TEST(RopeHead, CrossesLinesButNotTheirBeginnings) {
   struct Case { Vec2 a, b, c, d; bool crosses; };
   for (const auto& [a, b, c, d, crosses] : {

@@ -2,11 +2,13 @@
 
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/EffectController.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Lurra {
 namespace {
@@ -97,7 +99,12 @@ void FirstAidCenterOrganModelSlot::OnItemPositioned(ItemDraggable* item) {
   if (CurrentState() != ObjectState::Active) return;
   Glow(true);
   item->ToggleObject(ObjectState::InActive, true);
-  item->ToggleInputCollider(true);
+  KeepInReach();
+}
+
+void FirstAidCenterOrganModelSlot::KeepInReach() {
+  auto* organ = CurrentState() == ObjectState::Active ? FirstHeld(this) : nullptr;
+  if (organ) organ->ToggleInputCollider(true);
 }
 
 void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
@@ -111,6 +118,8 @@ void FirstAidCenterOrganModelSlot::OnActionInterrupted(ItemDraggable* item) {
 void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildren) {
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
+  // A model that comes back from the friends' room shuts its organs in again right after this.
+  InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
 }
 
 void FirstAidCenterOrganModelSlot::ToggleCover(bool isOpen) {

@@ -57,6 +57,7 @@ class FirstAidCenterOrganModelSlot : public ActionAreaAttachSlot {
   void OnSceneInitialized() { isInited = true; }
   void Pop();
   void Glow(bool on);
+  void KeepInReach();  ///< an organ takes part in nothing while it is in here, but a finger gets it out
   Ref<SceneObject> cover, openedPoint;
   Ref<EffectController> idleEffect, openEffect;  ///< glows while an organ is in it; when it opens
   bool isInited = false, isOpened = false;
