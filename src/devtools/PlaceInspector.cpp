@@ -21,6 +21,7 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/portals/ScenePortal.h"
+#include "game/core/scenes/props/VeskTrigger.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
@@ -71,7 +72,7 @@ const SceneObject* TopmostAt(Vec2 point, LayerMask mask, const SceneObject& move
 }
 
 /// Whether the topmost touchable thing at this point is one that can be moved away, a door or drawer that can be
-/// shut, or this one. The bag that it is in would take it along.
+/// shut, a drawn curtain, or this one. The bag that it is in would take it along.
 bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneObject& movesWithView, const SceneObject* holder) {
   const SceneObject* top = TopmostAt(point, mask, movesWithView, holder);
   if (!top) return false;
@@ -79,7 +80,8 @@ bool IsOpen(const ItemDraggable& thing, Vec2 point, LayerMask mask, const SceneO
   const auto* mover = object.GetAbove<ItemDraggable>();
   // A lid of its own can be opened.
   const bool takesItAlong = mover && mover != &thing && &object == &mover->Component::Owner() && thing.Component::Owner().IsBelow(&object);
-  return (mover && !takesItAlong) || object.GetAbove<DoorMechanism>() || object.IsBelow(&thing.Component::Owner());
+  const bool givesWay = object.GetAbove<DoorMechanism>() || object.GetAbove<ClothesShopDelayCurtain>();
+  return (mover && !takesItAlong) || givesWay || object.IsBelow(&thing.Component::Owner());
 }
 
 /// What a finger takes it by.
