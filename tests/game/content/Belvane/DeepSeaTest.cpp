@@ -1,5 +1,6 @@
 // Down in the deep: a submarine that needs its rudder, shells that sing, and water through which all things sink or swim.
 #include "../../HomeTest.h"
+#include "devtools/PlaceInspector.h"
 #include "engine/time/Time.h"
 #include "game/content/Belvane/DeepSea/DeepSeaShellSong.h"
 #include "game/content/Belvane/DeepSea/Submarine.h"
@@ -120,6 +121,15 @@ TEST_F(DeepSeaTest, HeavyThingsSinkToTheGroundAlsoWhenThePlaceIsLeftMeanwhile) {
   shell->TryToAttach();
   LocalSceneManager::Instance()->OnScenePreparingSave();
   EXPECT_EQ(shell->HoldingArea(), ground);
+}
+
+TEST_F(DeepSeaTest, WhoHidesBehindTheHelmetLooksOutAndCanBeTaken) {
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look world:48,4\ntap world:52.9,3\nwait 4\nlook world:33,4\npress world:31.3,7.5\nmove 97%,60% in 0.6\nwait 3\n"
+                              "move world:52.9,3.9 in 0.6\nwait 0.6\nrelease\nwait 1.5", &failure)) << failure;
+  auto* boy = At<Animal>("Ground/Helmet/Bush/HideAgain/Animal");
+  ASSERT_TRUE(boy);
+  EXPECT_TRUE(PlaceInspector::IsInReach(*boy));
 }
 
 }  // namespace
