@@ -20,9 +20,10 @@ void ActionAreaRedirect::Describe(Description& d) {
 }
 
 bool ActionAreaRedirect::Invites(const Animal& animal) const {
-  constexpr float inFront = 0.5f;  // of the ladder's foot: who is put down there stands there
-  const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront && !DropAim::PointerOn(animal);
-  return !standsInFront && AreaCollider() && AreaCollider()->Contains(animal.FacePosition());
+  if (!AreaCollider() || !AreaCollider()->Contains(animal.FacePosition())) return false;
+  constexpr float inFront = 0.5f;  // of the ladder: who is put down there stands there, unless she hangs by her head, which the finger points with
+  const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront;
+  return !standsInFront || DropAim::PointerOn(animal);
 }
 
 Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {

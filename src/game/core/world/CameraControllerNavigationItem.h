@@ -51,7 +51,8 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
-  /// This tool has work where it is, also near a side: the view stands still as long as this is called. So near to the side it doesn't.
+  /// This tool has work where it is, also near a side: the view stands still as long as this is called.
+  /// Only within `rim` of the side, a share of the view, it goes on all the same.
   static void Works(const ItemDraggable& tool, float rim = 0);
   void LeaveQueue();
 

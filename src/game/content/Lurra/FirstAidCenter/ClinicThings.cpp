@@ -119,7 +119,7 @@ void FirstAidCenterOrganModelSlot::ToggleArea(ObjectState state, bool withChildr
   ActionAreaAttachSlot::ToggleArea(state, withChildren);
   if (state != ObjectState::Active || IsSlotTaken()) Glow(state == ObjectState::Active);
   // A model that comes back from the friends' room shuts its organs in again right after this.
-  InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
+  if (IsSlotTaken()) InvokeHelper::Invoke(this, &FirstAidCenterOrganModelSlot::KeepInReach, 0);
 }
 
 void FirstAidCenterOrganModelSlot::ToggleCover(bool isOpen) {
