@@ -269,6 +269,20 @@ TEST_F(BeachTest, NobodyGoesUnderWithWhatFloats) {
   EXPECT_EQ(Friend(AnimalType::Hippo)->Parent(), Thing(floats[0])) << "still in her ring";
 }
 
+TEST_F(BeachTest, WhoIsLiftedOntoTheWatchtowerIsSeenSlidingDown) {
+  auto* monkey = Friend(AnimalType::Monkey);
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look world:40,3\nwait 0.5\npress world:36.6,3\nwait 0.1\nmove world:40,6.2 in 0.6\nwait 0.4\nrelease", &failure)) << failure;
+  int onSlide = 0;  // steps, between its upper and its lower end
+  for (int i = 0; i < 240; ++i) {
+    stage.Step();
+    const Vec2 at = monkey->Position().XY();
+    onSlide += at.x > 40.6f && at.x < 44.3f && at.y < 5 && at.y > 2;
+  }
+  EXPECT_GT(onSlide, 40);
+  EXPECT_EQ(monkey->HoldingArea(), At<ActionAreaAttach>("Lagoon/OtherSeaWaterArea"));
+}
+
 TEST_F(BeachTest, TwoFriendsShareTheBoat) {
   auto* seats = At<BelvaneBeachBoatAttachArea>("Lagoon/SeaWaterArea/Beach_AirShip/Seats");
   auto* boy = Friend(AnimalType::HumanChild02);

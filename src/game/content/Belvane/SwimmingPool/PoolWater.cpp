@@ -92,6 +92,10 @@ void SwimmingPoolSlide::Describe(Description& d) {
   d("way", way)("duration", duration)("soundName", soundName);
 }
 
+Vec2 SwimmingPoolSlide::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
+  return way.empty() || !way.front() ? ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition) : way.front()->Position().XY();
+}
+
 void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   std::vector<Vec3> points;

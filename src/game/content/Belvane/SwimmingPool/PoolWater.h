@@ -53,6 +53,8 @@ class SwimmingPoolWater : public WadingWater {
 class SwimmingPoolSlide : public ActionAreaAttach {
   DESCRIBED(SwimmingPoolSlide, ActionAreaAttach, "QX.Vesk.Belvane.SwimmingPoolSlide")
  public:
+  /// The ride begins at its top, wherever somebody is let go.
+  Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 
