@@ -69,13 +69,14 @@ void Add(FramePasses& passes, const Camera& camera, const Surface& whole) {
   pass.background = camera.background;
   const CameraEye eye(camera);
   pass.list.Clear(eye.PixelsPerUnit());
+  eye.ToClip(pass.toClip);
+  pass.list.CutBeyond(pass.toClip);
   for (Renderer* r : S().order.For(eye)) {
     pass.list.BeginPiece();
     eye.Prepare(pass.list, *r);
     World::Guard(*r, "Draw", [&] { r->Draw(pass.list); });
     ++stats.drawn;
   }
-  eye.ToClip(pass.toClip);
   Count(pass.list);
 }
 

@@ -10,6 +10,7 @@ namespace engine {
 namespace {
 
 constexpr float LargePicture = 1e6f;  // pixels
+constexpr float Room = 1.5f;           // how far pictures may reach from the middle of the view, in halves of it
 
 /// Upright or turned by quarters: then its edges need no smoothing, and neighbours meet without a seam.
 bool IsStraight(Vec2 x, Vec2 y) {
@@ -28,6 +29,7 @@ DrawList::Place DrawList::Flat(const Affine& place) const {
 void DrawList::Clear(float newPixelsPerUnit) {
   pixelsPerUnit = newPixelsPerUnit;
   hasView = false;
+  room = {};
   vertices.clear();
   indices.clear();
   batches.clear();
@@ -79,7 +81,38 @@ void DrawList::Use(unsigned texture) {
   batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back(), shading});
 }
 
-void DrawList::Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color) {
+void DrawList::CutBeyond(const float (&m)[6]) {
+  room = {};
+  if (m[1] != 0 || m[3] != 0 || m[0] == 0 || m[4] == 0) return;  // the view is turned
+  for (const float side : {-Room, Room}) room.Add({(side - m[2]) / m[0], (side - m[5]) / m[4], 0});
+}
+
+bool DrawList::HasRoom(const Place& place, const Rect& area) const {
+  if (room.Empty()) return true;
+  const Vec2 a = place.origin + place.x * area.x + place.y * area.y, b = a + place.x * area.width + place.y * area.height;
+  return (room.Contains(a) && room.Contains(b)) || !IsStraight(place.x, place.y);
+}
+
+bool DrawList::Cut(const Place& place, Rect& area, Rect& uv) const {
+  const Vec2 corner = place.origin + place.x * area.x + place.y * area.y, right = place.x * area.width, up = place.y * area.height;
+  // Of each side the share that lies within, from where to where.
+  const auto within = [&](Vec2 side) {
+    const bool level = std::abs(side.x) > std::abs(side.y);
+    const float from = level ? corner.x : corner.y, length = level ? side.x : side.y;
+    const float a = ((level ? room.min.x : room.min.y) - from) / length, b = ((level ? room.max.x : room.max.y) - from) / length;
+    return std::pair{std::clamp(std::min(a, b), 0.0f, 1.0f), std::clamp(std::max(a, b), 0.0f, 1.0f)};
+  };
+  const auto [left, rightEnd] = within(right);
+  const auto [low, high] = within(up);
+  if (!(rightEnd > left && high > low)) return false;
+  area = {area.x + area.width * left, area.y + area.height * low, area.width * (rightEnd - left), area.height * (high - low)};
+  uv = {uv.x + uv.width * left, uv.y + uv.height * (1 - high), uv.width * (rightEnd - left), uv.height * (high - low)};
+  return true;
+}
+
+void DrawList::Quad(const Place& place, const Rect& whole, const Rect& wholeUv, std::uint32_t color) {
+  Rect area = whole, uv = wholeUv;
+  if (!HasRoom(place, area) && !Cut(place, area, uv)) return;
   const Vec2 corner = place.origin + place.x * area.x + place.y * area.y;
   const Vec2 right = place.x * area.width, up = place.y * area.height;
   const auto first = static_cast<std::uint32_t>(vertices.size());
@@ -172,7 +205,7 @@ void DrawList::AddPart(const Raster& raster, const Place& place, const Rect& are
   const Rect from{uv.x + (low.x - held.x) * ux, uv.y + (held.Max().y - high.y) * uy, (high.x - low.x) * ux, (high.y - low.y) * uy};
   Use(raster.place->texture);
   if (raster.fillsEdge && !IsStraight(place.x, place.y)) SoftQuad(place, shown, from, color);
-  else if (raster.roundish && wanted.width == 1 && wanted.height == 1) WithoutCorners(raster, place, shown, from, color);
+  else if (raster.roundish && wanted.width == 1 && wanted.height == 1 && HasRoom(place, shown)) WithoutCorners(raster, place, shown, from, color);
   else Quad(place, shown, from, color);
 }
 

@@ -65,6 +65,9 @@ class DrawList {
   /// Everything added from here on is first moved into the space of a camera that the list's own units can't
   /// express: one that tilts or has perspective.
   void SetView(const Affine& to) { view = to; hasView = true; }
+  /// Upright pictures are cut a quarter of a view beyond the sides of what `toClip` (two rows of three) shows: software
+  /// renderers distort what reaches far out.
+  void CutBeyond(const float (&toClip)[6]);
 
  private:
   struct Place { Vec2 x, y, origin; };  // the flat part of an Affine
@@ -76,6 +79,9 @@ class DrawList {
   /// The wanted part of the picture (0 to 1) over the area.
   void AddPart(const Raster& raster, const Place& place, const Rect& area, const Rect& wanted, std::uint32_t color);
   void Quad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
+  bool HasRoom(const Place& place, const Rect& area) const;
+  /// Leaves only what lies within the room. False when nothing does.
+  bool Cut(const Place& place, Rect& area, Rect& uv) const;
   /// With edges that fade over one pixel, for what is turned.
   void SoftQuad(const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
   void WithoutCorners(const Raster& raster, const Place& place, const Rect& area, const Rect& uv, std::uint32_t color);
@@ -83,6 +89,7 @@ class DrawList {
   float pixelsPerUnit;
   Affine view;
   bool hasView = false, shading = false;
+  Bounds room;  // for upright pictures; empty: they may be of any size
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;
   std::vector<Batch> batches;

@@ -38,6 +38,22 @@ TEST(Picture, MeasuresMarksAndNeverShowsThem) {
   }
 }
 
+// A wall that goes up far beyond a narrow view. What was turned by a rounding error had slanted windows there without a graphics card.
+TEST(Picture, WhatReachesFarBeyondTheViewKeepsItsForm) {
+  DrawingStage stage({100, 200});
+  auto& wall = stage.Show("quarters", {})->Owner();
+  wall.SetLocalScale({1.5f, 40, 1});
+  for (const float turn : {1e-7f, 3e-7f, 1e-6f, 1e-3f}) {
+    SCOPED_TRACE(turn * 1e7f);
+    wall.SetRotation(Quaternion::Euler({0, 0, turn}));
+    const Pixels seen = Screen::Capture();
+    for (const float y : {5.0f, 75.0f, 125.0f, 195.0f}) {
+      EXPECT_EQ(ColorAt(seen, {45, y}), y > 100 ? "#00ff00" : "#ff0000") << "at " << y;
+      EXPECT_EQ(ColorAt(seen, {55, y}), "#0000ff") << "at " << y;
+    }
+  }
+}
+
 struct Glass : Renderer {
   NAMED(Glass, Renderer, "test.Glass")
  public:
