@@ -9,6 +9,7 @@
 #include "engine/math/Random.h"
 #include "engine/platform/FakePlatform.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ItemWearable.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/GameStart.h"
@@ -209,6 +210,30 @@ TEST_F(FourGamesTest, WhoIsPulledAlongWasMoved) {
   stage.Run(1);
   EXPECT_EQ(hippo->Parent(), ring);
   EXPECT_GT(hippo->CurrentUsage(), 0);
+}
+
+/// Who sits at a table has no hand for the old outfit. It lies on the floor, and she wears the new one wherever she is met.
+TEST_F(FourGamesTest, WhoIsDressedAtATableStaysDressed) {
+  constexpr int House = 10200, Shop = 20100;
+  Begin("Ostrel");
+  Go(House);
+  auto* hippo = Here().at(AnimalType::Hippo);
+  const auto worn = hippo->AnimalVisual()->GetAnimalCostumeType();
+  const auto clothes = Scenes::FindAll<ItemWearable>();
+  auto* dress = *std::ranges::find_if(clothes, [&](auto* one) { return one->CostumeType() != worn && !PlaceEdges::IsInDock(one->Component::Owner()); });
+  const auto given = dress->CostumeType();
+  Drop(dress, hippo->FacePosition() + Vec2{-2.5f, 0});
+  auto& view = *LocalSceneManager::Instance()->CameraController();
+  view.SetCameraPosition(hippo->FacePosition());
+  view.AlignCameraImmediately();
+  const auto at = [](Vec2 spot) { return "world:" + std::to_string(spot.x) + "," + std::to_string(spot.y); };
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("press " + at(dress->Position().XY() + Vec2{0, 0.2f}) + "\nmove " + at(hippo->FacePosition() - Vec2{0, 0.6f}) +
+                              " in 0.5\nwait 0.7\nrelease\nwait 1", &failure)) << failure;
+  ASSERT_EQ(hippo->AnimalVisual()->GetAnimalCostumeType(), given);
+  Travel(Shop);
+  Travel(House);
+  EXPECT_EQ(Here().at(AnimalType::Hippo)->AnimalVisual()->GetAnimalCostumeType(), given);
 }
 
 TEST_F(FourGamesTest, WhoIsSentHomeFindsItWhicheverGameMetHimFirst) {

@@ -52,6 +52,7 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
   visual->SetCostumeType(newOutfit->CostumeType(), false);
   newOutfit->SetCostumeType(old);
   newOutfit->SetTakenOff();
+  parentAnimal->TrackUsage();  // where no hand takes the old one, nothing else tells that a child dressed her
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(SOUNDNAME_CHANGE_CLOTHES, &Transform(), true);
 }
 

@@ -93,7 +93,6 @@ std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& m
   MergeSave(*both, *theirs);
   SaveRepair::Run(*both);
   both->changedScenes = mine->changedScenes;
-  both->changedFriends = mine->changedFriends;
   return both;
 }
 
@@ -120,7 +119,8 @@ bool WriteCopy(const std::shared_ptr<const SaveDatabase>& memory, const std::fun
     written = SaveFile::Write(SaveWriter().Write(*all));
     if (all != copy) SaveFile::HasMoreThanMemory();
   }
-  if (!written) ReportUnwritten();
+  if (written) copy->RememberFriends();
+  else ReportUnwritten();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
   return written;
 }
@@ -158,6 +158,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
   if (SaveFile::IsUnread()) database.changedScenes.clear();  // should it be readable at the next save, what it has counts
+  if (!unwritten) database.RememberFriends();
   UniqueIDGenerator::Initialize(database);
   return saveDatabaseCache;
 }
@@ -179,7 +180,7 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
   holdsUnwritten = lacksCopy = !written;
   if (written) {
     saveData->changedScenes.clear();
-    saveData->changedFriends.clear();
+    saveData->RememberFriends();
   } else {
     ReportUnwritten();
   }

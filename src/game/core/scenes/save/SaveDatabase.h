@@ -106,8 +106,15 @@ class SaveDatabase : public StoredObject {
 
   /// Places whose content changed since the file was read or written.
   std::set<int> changedScenes;
-  /// Friends who got or lost something while the dock showed them. All else in their places is as it was.
-  std::set<AnimalType> changedFriends;
+  /// How a friend is, with all that is on him.
+  struct FriendState {
+    int usage = 0;
+    std::string things;
+  };
+  FriendState StateOf(AnimalType type) const;
+  /// Those of the moment when the file was read or written: what is different now was done here since. Copies share them.
+  std::shared_ptr<std::map<AnimalType, FriendState>> friendsBefore = std::make_shared<std::map<AnimalType, FriendState>>();
+  void RememberFriends();
 
  private:
   friend class KeepUnread;

@@ -136,6 +136,19 @@ bool SaveDatabase::HidesSomebody(int sceneId, const std::set<AnimalType>& hideTh
   });
 }
 
+SaveDatabase::FriendState SaveDatabase::StateOf(AnimalType type) const {
+  const Record record = FindFriend(type);
+  if (!record) return {};
+  const auto& [id, scene] = AnimalData.at(type);
+  const Tree node = HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(scene), id);
+  return {AsAnimal(record)->usage, SavedThings(node ? *node : Core::HierarchyData(id), ItemData.at(scene))};
+}
+
+void SaveDatabase::RememberFriends() {
+  friendsBefore->clear();
+  for (auto& [type, _] : AnimalData) (*friendsBefore)[type] = StateOf(type);
+}
+
 void SaveDatabase::KeepEachFriendOnce() {
   std::vector<std::pair<int, Record>> all;
   for (auto& [scene, records] : ItemData) for (auto& [_, record] : records) if (AsAnimal(record)) all.emplace_back(scene, record);
@@ -167,7 +180,6 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   SaveRecords &docked = ItemData[0], &records = ItemData[home];
 
   const Tree seat = HierarchyHelper::GetHierarchyFromId(tree, id);
-  const std::string asItWas = seat ? SavedThings(*seat, records) : "";
   const bool wasChanged = changedScenes.contains(home);
   SaveRecords before;
   HierarchyHelper::GetSaveDataFromHierarchy(seat, records, before);
@@ -199,9 +211,7 @@ void SaveDatabase::MoveAnimalBackFromDock(const Record& data, int home) {
   for (auto& [heldId, _] : before)
     if (!HierarchyHelper::GetHierarchyFromId(GetSceneHierarchyData(home), heldId)) records.erase(heldId);
   // Of his place only he may have changed: another edition may have saved it meanwhile.
-  if (wasChanged) return;
-  changedScenes.erase(home);
-  if (asItWas != SavedThings(*node, records)) changedFriends.insert(AsAnimal(data)->animalType);
+  if (!wasChanged) changedScenes.erase(home);
 }
 
 void SaveDatabase::AddPortalData(const std::vector<PortalData>& dataList) {

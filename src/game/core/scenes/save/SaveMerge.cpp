@@ -1,6 +1,7 @@
 #include "game/core/scenes/save/SaveMerge.h"
 
 #include <algorithm>
+#include <optional>
 #include <set>
 
 #include "game/core/scenes/VeskGameName.h"
@@ -13,71 +14,124 @@ namespace QX::Vesk::Core {
 
 namespace {
 
-/// What a friend has whom this edition has only shown in its dock, but changed there.
-struct Gifts {
+/// A friend as one of the two has him, with all that is on him.
+struct Version {
+  std::string id;
   int scene;
-  SaveDatabase::Tree friendsNode;  ///< as the sibling has it
-  HierarchyData::Children nodes;
-  SaveRecords things;
+  SaveDatabase::Tree node;
+  SaveRecords records;  // his own, too
+  AnimalSaveData& Friend() const { return static_cast<AnimalSaveData&>(*records.at(id)); }
 };
 
-std::vector<Gifts> GiftsFromTheDock(SaveDatabase& mine, SaveDatabase& theirs) {
-  std::vector<Gifts> all;
-  for (AnimalType type : mine.changedFriends) {
-    const auto at = mine.AnimalData.find(type), there = theirs.AnimalData.find(type);
-    if (at == mine.AnimalData.end() || there == theirs.AnimalData.end()) continue;
-    const auto& [id, scene] = at->second;
-    // Where the sibling has taken him elsewhere, what he got here goes home.
-    if (there->second.CurrentSceneID != scene || there->second.UniqueDataID != id || mine.changedScenes.contains(scene)) continue;
-    const auto node = HierarchyHelper::GetHierarchyFromId(mine.GetSceneHierarchyData(scene), id);
-    const auto theirNode = HierarchyHelper::GetHierarchyFromId(theirs.GetSceneHierarchyData(scene), id);
-    if (!node || !theirNode) continue;
-    Gifts gifts{scene, theirNode, node->ChildNodes(), {}};
-    HierarchyHelper::GetSaveDataFromHierarchy(node, mine.ItemData[scene], gifts.things);
-    gifts.things.erase(id);
-    all.push_back(std::move(gifts));
+std::optional<Version> VersionIn(SaveDatabase& save, AnimalType type) {
+  const auto known = save.AnimalData.find(type);
+  if (known == save.AnimalData.end()) return {};
+  const auto& [id, scene] = known->second;
+  Version version{id, scene, HierarchyHelper::GetHierarchyFromId(save.GetSceneHierarchyData(scene), id), {}};
+  if (version.node) HierarchyHelper::GetSaveDataFromHierarchy(version.node, save.ItemData[scene], version.records);
+  const auto own = version.records.find(id);
+  if (own == version.records.end() || !dynamic_cast<AnimalSaveData*>(own->second.get())) return {};
+  return version;
+}
+
+/// Of all friends whom both know: who is meant by whom.
+struct LastWord {
+  std::vector<std::pair<Version, Version>> theirs;  ///< as this edition has them, and as the sibling has changed them since
+  std::vector<Version> gifts;                       ///< this edition has only shown them in its dock, but changed them there
+};
+
+LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs) {
+  LastWord word;
+  for (auto& [type, _] : theirs.AnimalData) {
+    const auto here = VersionIn(mine, type), there = VersionIn(theirs, type);
+    if (!here || !there) continue;
+    const auto known = mine.friendsBefore->find(type);
+    const auto now = mine.StateOf(type), before = known == mine.friendsBefore->end() ? SaveDatabase::FriendState() : known->second;
+    const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
+    const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
+    if (isInMyPlace && (wasMoved || there->Friend().usage == 0)) continue;
+    if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
+    if (!isInMyPlace && looksNew) word.gifts.push_back(*here);
   }
-  return all;
+  return word;
+}
+
+void TakeAway(SaveDatabase& save, const std::string& id) {
+  const auto scene = save.FindRecord(id);
+  if (!scene) return;
+  HierarchyHelper::RemoveItemFromHierarchy(save.GetSceneHierarchyData(*scene), id, save.ItemData[*scene], false);
+  save.ItemData[*scene].erase(id);
+}
+
+void TakeAwayWhatIsOn(const Version& one, SaveDatabase& save) {
+  for (auto& [id, _] : one.records) if (id != one.id) TakeAway(save, id);
+}
+
+/// Out of the places that this edition has saved, unless he is in one of them: there he keeps his seat.
+void LeaveAsTheyHaveHim(SaveDatabase& save, const std::set<int>& changed, const Version& here, const Version& there) {
+  const auto tree = save.GetSceneHierarchyData(there.scene);
+  const bool keepsSeat = here.scene == there.scene;
+  if (changed.contains(there.scene)) TakeAwayWhatIsOn(there, save);
+  if (keepsSeat) {
+    HierarchyHelper::RemoveChildItemData(here.node, save.ItemData[here.scene]);
+    HierarchyHelper::UpdateItemFromHierarchy(tree, here.id, there.node);
+    there.Friend().Position = here.Friend().Position;
+    there.Friend().LocalPosition = here.Friend().LocalPosition;
+  } else if (changed.contains(here.scene)) {
+    HierarchyHelper::RemoveItemFromHierarchy(save.GetSceneHierarchyData(here.scene), here.id, save.ItemData[here.scene], true);
+  }
+  if (!changed.contains(there.scene)) return;
+  if (!keepsSeat) tree->children->push_back({there.node, 0});
+  for (auto& [id, record] : there.records) save.ItemData[there.scene][id] = record;
+}
+
+/// He stays where he is and keeps what he has, but for his looks.
+void Give(SaveDatabase& save, const Version& gift) {
+  TakeAwayWhatIsOn(gift, save);
+  const auto one = VersionIn(save, gift.Friend().animalType);
+  if (!one) return;
+  AnimalSaveData &his = one->Friend(), &given = gift.Friend();
+  his.hairType = given.hairType;
+  his.hairColorType = given.hairColorType;
+  his.hairTint = given.hairTint;
+  his.costumeType = given.costumeType;
+  his.HaveMud = given.HaveMud;
+  his.usage = std::max(his.usage, given.usage);
+  for (auto& child : gift.node->ChildNodes()) one->node->children->push_back(child);
+  for (auto& [id, record] : gift.records) if (id != gift.id) save.ItemData[one->scene][id] = record;
 }
 
 }  // namespace
 
 void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   const std::set<int> changed = mine.changedScenes;
-  std::set<std::string> here;  // all that lies in the places saved by this edition
   std::vector<SaveDatabase::Record> known;  // what of it is nowhere in the end goes home
   for (auto& [_, orphans] : mine.OrphanItems) known.insert(known.end(), orphans.begin(), orphans.end());
-  for (auto& [_, records] : theirs.ItemData) for (auto& [_, record] : records) known.push_back(record);
+  for (auto* save : {&theirs, &mine})
+    for (auto& [scene, records] : save->ItemData)
+      if (save == &theirs || changed.contains(scene)) for (auto& [_, record] : records) known.push_back(record);
+  const LastWord word = WhoHadTheLastWord(mine, theirs);
   for (int scene : changed) {
-    for (auto& [id, _] : mine.ItemData[scene]) if (SaveDataHelper::IsNormalID(id)) here.insert(id);
     theirs.ItemData[scene] = mine.ItemData[scene];
     if (const auto tree = mine.GetSceneHierarchyData(scene)) theirs.HierarchyData[scene] = tree;
   }
 
-  // A character can't be in two places, whatever ids they have.
+  for (auto& [here, there] : word.theirs) LeaveAsTheyHaveHim(theirs, changed, here, there);
+  // All others in these places are there and nowhere else, whatever ids they have.
+  std::set<std::string> here;
   for (int scene : changed)
     for (auto& [id, record] : SaveRecords(theirs.ItemData[scene])) {
+      if (SaveDataHelper::IsNormalID(id)) here.insert(id);
       auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
       if (!animal) continue;
       const auto home = theirs.AnimalData.find(animal->animalType);
       if (home != theirs.AnimalData.end() && !changed.contains(home->second.CurrentSceneID)) {
         auto& [oldId, oldScene] = home->second;
-        const auto there = theirs.ItemData[oldScene].find(oldId);
-        const auto* sibling = there == theirs.ItemData[oldScene].end() ? nullptr : dynamic_cast<AnimalSaveData*>(there->second.get());
-        if (sibling && sibling->usage > 0 && animal->usage == 0) {  // here he only stood, and there the child has moved him since
-          HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(scene), id, theirs.ItemData[scene], true);
-          theirs.ItemData[scene].erase(id);
-          continue;
-        }
         HierarchyHelper::RemoveItemFromHierarchy(theirs.GetSceneHierarchyData(oldScene), oldId, theirs.ItemData[oldScene], true);
         theirs.ItemData[oldScene].erase(oldId);
       }
       theirs.AnimalData[animal->animalType] = {id, scene};
     }
-
-  const auto gifts = GiftsFromTheDock(mine, theirs);
-  for (auto& gift : gifts) for (auto& [id, _] : gift.things) here.insert(id);
-
   for (auto& [scene, records] : theirs.ItemData) {
     if (changed.contains(scene)) continue;
     std::vector<std::string> twice;
@@ -87,16 +141,10 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
       records.erase(id);
     }
   }
-
-  for (auto& gift : gifts) {
-    auto& has = gift.friendsNode->children;
-    if (!has) has.emplace();
-    has->insert(has->end(), gift.nodes.begin(), gift.nodes.end());
-    theirs.ItemData[gift.scene].insert(gift.things.begin(), gift.things.end());
-  }
+  for (auto& gift : word.gifts) Give(theirs, gift);
 
   for (auto& [_, orphans] : theirs.OrphanItems)
-    std::erase_if(orphans, [&](auto& record) { return here.contains(record->UniqueId); });
+    std::erase_if(orphans, [&](auto& record) { return theirs.FindRecord(record->UniqueId).has_value(); });
   for (auto& record : known)
     if (SaveDataHelper::IsNormalID(record->UniqueId) && !theirs.FindRecord(record->UniqueId)) theirs.AddOrphinData(record);
   // Editions that started without each other know the same friend by different ids.
@@ -109,6 +157,7 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   if (const auto time = mine.DayNightData.find(VeskGameName::GameName()); time != mine.DayNightData.end())
     theirs.DayNightData[time->first] = time->second;
   theirs.changedScenes = changed;
+  theirs.friendsBefore = mine.friendsBefore;
   mine = std::move(theirs);
 }
 
