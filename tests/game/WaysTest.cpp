@@ -34,5 +34,24 @@ TEST_F(WaysTest, AFriendGoesWhereThePictureLeads) {
   }
 }
 
+/// A finger brings her past one end of the ladder to any part of it: she goes on that way, and not back.
+TEST_F(WaysTest, ALadderLeadsOnlyToTheOtherStorey) {
+  struct Case {
+    const char *who, *holder;
+    float face;  ///< at this height before the ladder
+  };
+  for (auto& c : std::initializer_list<Case>{{"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 7.6f},
+                                             {"/ClothesStore/Upstairs/Armchair/Seat/Animal", "/ClothesStore/Downstairs", 5},
+                                             {"/ClothesStore/Downstairs/Animal", "/ClothesStore/Upstairs", 5},
+                                             {"/ClothesStore/Downstairs/Animal", "/ClothesStore/Upstairs", 7.6f}}) {
+    Visit(ClothesStore);
+    auto* friend_ = Thing(c.who);
+    PutFriend(*friend_->AsAnimal(), {9.9f, c.face});
+    stage.Run(2);
+    auto* holder = friend_->HoldingArea();
+    EXPECT_EQ(holder ? holder->Path() : "", c.holder) << c.who << " at " << c.face;
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

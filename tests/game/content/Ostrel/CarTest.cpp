@@ -31,9 +31,10 @@ struct CarTest : HomeTest {
     animal->TryToAttach();
     stage.Run(wait);
   }
-  void Drive(const char* way) {
+  /// Between the two houses, where the friends' house is in nobody's way.
+  void Drive(const std::string& way, const char* lookAt = "world:21,4") {
     std::string failure;
-    EXPECT_TRUE(stage.RunScript(way, &failure)) << failure;
+    EXPECT_TRUE(stage.RunScript(std::string("look ") + lookAt + "\n" + way, &failure)) << failure;
   }
 };
 
@@ -54,7 +55,7 @@ TEST_F(CarTest, WhoIsPushedOutWhileThePlaceIsSavedStandsBesideTheCarAfterwards) 
 TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
   const auto driveOn = [&] {
     const auto at = [](float way) { return std::to_string(Car()->Position().x + way); };
-    Drive(("press world:" + at(0.75f) + ",0.5\nmove world:" + at(1.75f) + ",2 in 0.4\nrelease\nwait 1").c_str());
+    Drive("press world:" + at(0.75f) + ",0.5\nmove world:" + at(1.75f) + ",2 in 0.4\nrelease\nwait 1");
   };
   const auto wheel = [] { return Car()->Owner().Find("WheelLeft")->LocalAngle(); };
   Go(Street);
@@ -82,7 +83,7 @@ TEST_F(CarTest, ItsMotorFallsSilentSoonAfterTheLastPush) {
   stage.Run(8);
   EXPECT_FALSE(hums());
   const float x = Car()->Position().x;
-  Drive(("press world:" + std::to_string(x + 0.75f) + ",0.5\nmove world:" + std::to_string(x + 2) + ",0.5 in 0.4\nrelease\nwait 0.5").c_str());
+  Drive("press world:" + std::to_string(x + 0.75f) + ",0.5\nmove world:" + std::to_string(x + 2) + ",0.5 in 0.4\nrelease\nwait 0.5");
   EXPECT_TRUE(hums());
 }
 
@@ -94,7 +95,7 @@ TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen
   for (const float height : {0.1f, 0.35f}) {
     const Vec3 from = Car()->Position();
     const auto at = [&](float way) { return std::to_string(from.x + way) + "," + std::to_string(from.y + height); };
-    Drive(("press world:" + at(0) + "\nmove world:" + at(1) + " in 0.4\nrelease\nwait 1").c_str());
+    Drive("press world:" + at(0) + "\nmove world:" + at(1) + " in 0.4\nrelease\nwait 1");
     EXPECT_GT(Car()->Position().x, from.x + 0.5f) << height;
     EXPECT_EQ(driver->HoldingArea()->Path(), Seat) << height;
   }
@@ -106,7 +107,7 @@ TEST_F(CarTest, AFingersWidthBesideAnAppleInTheTreeTheAppleIsPicked) {
     const auto* twig = Scenes::FindObject(Ground + "/TreeApple/Twig2")->Get<ActionAreaAttach>();
     const Vec3 apple = twig->Transform().Position();
     const auto at = std::to_string(apple.x + beside) + "," + std::to_string(apple.y + 0.3f);
-    Drive(("press world:" + at + "\nwait 0.3\nmove world:" + std::to_string(apple.x - 2) + ",1 in 0.4\nrelease\nwait 1").c_str());
+    Drive("press world:" + at + "\nwait 0.3\nmove world:" + std::to_string(apple.x - 2) + ",1 in 0.4\nrelease\nwait 1", "Mailbox1");
     return twig->PossessedObjects().empty();
   };
   EXPECT_FALSE(press(0.8f)) << "only the leaves";

@@ -1,7 +1,10 @@
 #include "game/core/items/areas/ActionAreaChangeFloor.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "common/drag/QXDrag2D.h"
+#include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/RestingPlace.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -71,6 +74,32 @@ bool ActionAreaChangeFloor::Invites(const Animal& animal) const {
 }
 
 // The way
+
+/// Only where both are in view together: else a finger brings nobody from one to the other.
+ActionAreaChangeFloor* ActionAreaChangeFloor::OtherEnd() const {
+  if (!viewStays || !Owner()) return nullptr;
+  for (auto* area : Owner()->GetSaveableAreas())
+    if (auto* end = dynamic_cast<ActionAreaChangeFloor*>(area); end && end->direction != direction) return end;
+  return nullptr;
+}
+
+float ActionAreaChangeFloor::HeightOfLanding() const {
+  return (animalTargetPosition ? animalTargetPosition->Owner() : Transform()).Position().y;
+}
+
+bool ActionAreaChangeFloor::HasComeFromThere(const ItemDraggable& item) const {
+  const auto* drag = item.Drag();
+  const auto* other = OtherEnd();
+  const auto* camera = Camera::Main();
+  if (!other || !camera || !drag || !drag->IsLettingGo()) return false;
+  const Vec3 taken = camera->ScreenToWorld(camera->WorldToScreen(item.Position()) - Vec3(drag->FingerWay()));
+  return std::abs(taken.y - HeightOfLanding()) < std::abs(taken.y - other->HeightOfLanding());
+}
+
+bool ActionAreaChangeFloor::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (item && HasComeFromThere(*item)) return OtherEnd()->TriggerAction(item, useTween, desiredPosition);
+  return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
+}
 
 ActionAreaAttach* ActionAreaChangeFloor::TargetArea() const {
   if (animalTargetArea || viewStays) return animalTargetArea;

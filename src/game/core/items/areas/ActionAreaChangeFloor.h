@@ -14,6 +14,8 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
+  /// Who was brought from the storey that this end leads to has come that way already: the other end takes her.
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// At once, and without the camera.
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
@@ -43,6 +45,9 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   std::string soundName;                    ///< of the place: steps, or the whoosh of a slide
 
  private:
+  ActionAreaChangeFloor* OtherEnd() const;
+  bool HasComeFromThere(const ItemDraggable& item) const;  ///< in the hand that lets her go now
+  float HeightOfLanding() const;
   ActionAreaAttach* TargetArea() const;
   /// The one that was the target as this friend came.
   ActionAreaAttach* Destination(const ItemDraggable& animal) const;
