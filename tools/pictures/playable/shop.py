@@ -9,18 +9,18 @@ BARS = ("1110111", "0010010", "1011101", "1011011", "0111010", "1101011", "11011
 
 
 def digit(value):
-    """All equally large; the pivot is the middle."""
+    """All equally large, and slim, so that the point has room beside them; the pivot is the middle."""
     def draw(d):
-        d.room(-9, -14, 18, 28)
-        for on, (ax, ay, bx, by) in zip(BARS[value], ((-4, -11, 4, -11), (-6, -9, -6, -2), (6, -9, 6, -2), (-4, 0, 4, 0),
-                                                      (-6, 2, -6, 9), (6, 2, 6, 9), (-4, 11, 4, 11))):
+        d.room(-7, -14, 14, 28)
+        for on, (ax, ay, bx, by) in zip(BARS[value], ((-3, -11, 3, -11), (-5, -9, -5, -2), (4.9, -9, 4.9, -2), (-3, 0, 3, 0),
+                                                      (-5, 2, -5, 9), (4.9, 2, 4.9, 9), (-3, 11, 3, 11))):
             if on == "1":
                 d.line(line((ax, ay), (bx + 0.1, by)), "#b9f5a8", 4)
     return draw
 
 
 def dot(d):
-    d.flat(oval(0, 0, 3), "#b9f5a8")
+    d.flat(oval(0, 0, 2), "#b9f5a8")
 
 
 def counter(colour, front):

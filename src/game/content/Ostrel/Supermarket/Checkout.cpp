@@ -13,7 +13,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 constexpr float DisplayDelay = 0.3f;  // the beep comes first
-constexpr float Gone = 0.5f;          // seconds: what slips off the glass for less is still the same purchase
+constexpr double ScanTime = 1;        // seconds until the next price
 constexpr float PassOnDelay = 1;
 
 }  // namespace
@@ -50,15 +50,9 @@ void ActionAreaScanner::Describe(Description& d) {
 }
 
 void ActionAreaScanner::Price(ItemDraggable* item) {
-  const double now = Time::Now();
-  std::erase_if(scans, [&](auto& scan) { return !scan.item || (now - scan.last > Gone && !Holds(scan.item)); });
-  const auto scan = std::ranges::find(scans, item, [](auto& one) { return one.item.Get(); });
-  if (scan != scans.end()) {
-    scan->last = now;
-    return;
-  }
-  scans.push_back({item, now});
-  if (cashRegisterArea) cashRegisterArea->AddItemPrice(item, false);
+  if (Time::Now() < busyUntil || !cashRegisterArea) return;
+  busyUntil = Time::Now() + ScanTime;
+  cashRegisterArea->AddItemPrice(item, false);
 }
 
 void ActionAreaScanner::OnItemHovering(ItemDraggable* item) {
@@ -70,12 +64,6 @@ void ActionAreaScanner::OnItemPositioned(ItemDraggable* item) {
   Price(item);
   ActionAreaAttachRedirect::OnItemPositioned(item);
   PassOnSoon();
-}
-
-void ActionAreaScanner::OnActionInterrupted(ItemDraggable* item) {
-  ActionAreaAttachRedirect::OnActionInterrupted(item);
-  for (auto& scan : scans)
-    if (scan.item.Get() == item) scan.last = Time::Now();
 }
 
 void ActionAreaScanner::PassOnSoon() {

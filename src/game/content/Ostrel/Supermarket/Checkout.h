@@ -20,7 +20,6 @@ class CashRegisterArea : public CashDrawer {
   void AddItemPrice(ItemDraggable* item, bool useTween);
 
  protected:
-  bool IsMouth() const override { return true; }
   bool OpensFor(int itemID) const override;
   void PlayPaid() override;
 
@@ -35,7 +34,7 @@ class CashRegisterLink : public CashDrawerLink {
   NAMED(CashRegisterLink, CashDrawerLink, "QX.Vesk.Ostrel.CashRegisterLink")
 };
 
-/// Prices whatever is held over it or put on it, once until it leaves, and passes it on along the counter.
+/// Prices whatever is held over it or put on it, again each second, and passes it on along the counter.
 class ActionAreaScanner : public ActionAreaAttachRedirect {
   DESCRIBED(ActionAreaScanner, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.ActionAreaScanner")
  public:
@@ -44,18 +43,13 @@ class ActionAreaScanner : public ActionAreaAttachRedirect {
 
   void OnItemHovering(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
-  void OnActionInterrupted(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }
 
  private:
-  struct Scan {
-    Ref<ItemDraggable> item;
-    double last;  ///< when it was still there
-  };
   void Price(ItemDraggable* item);
   void PassOnSoon();
   void PassOn();
-  std::vector<Scan> scans;
+  double busyUntil = 0;
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -12,7 +12,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float ShowDelay = 0.3f;
-constexpr double AwayTime = 1;  // seconds until the same thing is scanned again
+constexpr double ScanTime = 1;  // seconds until the next price
 
 template <class F> void EachOn(const ActionAreaAttach& area, F&& f) {
   for (auto* object : area.PossessedObjects())
@@ -98,11 +98,8 @@ void QuorraFloor3ScannerArea::OnItemPositioned(ItemDraggable* item) {
 }
 
 void QuorraFloor3ScannerArea::Scan(ItemDraggable* item) {
-  const double now = Time::Now();
-  const bool again = lastItem == item && now - lastTime < AwayTime;
-  lastItem = item;
-  lastTime = now;
-  if (again || !cashRegisterArea) return;
+  if (Time::Now() < busyUntil || !cashRegisterArea) return;
+  busyUntil = Time::Now() + ScanTime;
   cashRegisterArea->AddItemPrice(item, true);
   if (scanLight) scanLight->Play(0);
 }

@@ -48,7 +48,7 @@ class QuorraFloor3CashRegisterLink : public CashDrawerLink {
   NAMED(QuorraFloor3CashRegisterLink, CashDrawerLink, "QX.Vesk.Quorra.QuorraFloor3CashRegisterLink")
 };
 
-/// The counter: whatever is held over it or put on it is scanned, and again only after it was away.
+/// The counter: whatever is held over it or put on it is scanned, again each second.
 class QuorraFloor3ScannerArea : public ActionAreaAttachRedirect {
   DESCRIBED(QuorraFloor3ScannerArea, ActionAreaAttachRedirect, "QX.Vesk.Quorra.QuorraFloor3ScannerArea")
  public:
@@ -63,8 +63,7 @@ class QuorraFloor3ScannerArea : public ActionAreaAttachRedirect {
   void OnSceneInitialized() { isInit = true; }
   void Scan(ItemDraggable* item);
 
-  Ref<ItemDraggable> lastItem;
-  double lastTime = 0;
+  double busyUntil = 0;
   bool isInit = false;  // what lay here from the start is not for sale yet
 };
 

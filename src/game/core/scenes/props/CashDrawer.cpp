@@ -59,11 +59,7 @@ void CashDrawer::UpdatePrice() {
 
 void CashDrawer::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttach::OnItemHovering(item);
-  if (CanItemTriggerHooverArea(item)) HoldMoney(*item, *this);
-}
-
-void CashDrawer::HoldMoney(ItemDraggable& item, const ActionArea& area) {
-  if (OpensFor(item.ItemId())) HeldOver(item, area);
+  if (CanItemTriggerHooverArea(item)) OpenByHoovering(item->ItemId());
 }
 
 void CashDrawer::OpenByHoovering(int itemID) {
@@ -109,7 +105,6 @@ bool CashDrawer::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus
 
 void CashDrawer::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttach::OnActionTriggered(item);
-  StayOpen();
   item->ToggleObject(ObjectState::InActive, true);
 }
 
@@ -118,8 +113,7 @@ void CashDrawer::OnItemPositioned(ItemDraggable* item) {
   item->ToggleObject(ObjectState::InActive, true);
   totalPrice = std::max(totalPrice, 0.0f);
   UpdatePrice();
-  // A tap may have shut it while the money fell: it is taken all the same, or it would lie there out of reach.
-  if (!isTweening) Close();
+  Toggle();
 }
 
 void CashDrawer::OnDestroy() {
@@ -134,7 +128,7 @@ void CashDrawerLink::Describe(Description& d) {
 
 void CashDrawerLink::OnItemHovering(ItemDraggable* item) {
   ActionAreaLink::OnItemHovering(item);
-  if (cashRegisterArea) cashRegisterArea->HoldMoney(*item, *this);
+  if (cashRegisterArea) cashRegisterArea->OpenByHoovering(item->ItemId());
 }
 
 }  // namespace QX::Vesk::Core

@@ -8,7 +8,6 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/areas/ActionAreaLink.h"
-#include "game/core/items/areas/OpensForHeld.h"
 
 namespace QX::Vesk::Core {
 
@@ -23,9 +22,9 @@ class PriceDisplay : public Component {
   void Close() { Owner().SetActive(false); }
 };
 
-/// What the drawers of the checkouts share. Money that is meant for one opens it, money put in closes it; then the money is
-/// taken and the price begins anew. The object above the area is what moves.
-class CashDrawer : public ActionAreaAttach, public OpensForHeld {
+/// What the drawers of the checkouts share. Money that is held over one opens it, money put in closes it; then the money is
+/// taken and the price begins anew. Without money it stays as it is. The object above the area is what moves.
+class CashDrawer : public ActionAreaAttach {
   DESCRIBED(CashDrawer, ActionAreaAttach, "QX.Vesk.Core.CashDrawer")
  public:
   Ref<SceneObject> cashOpenPoint;
@@ -34,7 +33,6 @@ class CashDrawer : public ActionAreaAttach, public OpensForHeld {
   std::map<std::string, float> dicPrice;  ///< by unique id: a thing costs the same as long as the place is open
 
   void OpenByHoovering(int itemID);
-  void HoldMoney(ItemDraggable& item, const ActionArea& area);  ///< over that area, each step
   void Open();
   void Close();
   void Toggle() { isOpen ? Close() : Open(); }
@@ -51,9 +49,6 @@ class CashDrawer : public ActionAreaAttach, public OpensForHeld {
   void OnDestroy() override;
 
  protected:
-  bool IsShut() const override { return !isOpen && !isTweening; }
-  void OpenForHeld() override { Open(); }
-  void ShutAgain() override { if (isOpen) Close(); }
   virtual bool OpensFor(int /*itemID*/) const { return false; }
   virtual void PlayPaid() {}               ///< when money is taken
   void Charge(ItemDraggable& item);        ///< it alone, without what lies on it

@@ -1,7 +1,6 @@
 #include "game/core/scenes/props/VeskCashRegister.h"
 
 #include <cmath>
-#include <utility>
 
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
@@ -118,12 +117,11 @@ void VeskCashRegister::Scan() {
 void VeskCashRegister::OnItemHoveringScanArea(ActionAreaAttach*, ItemDraggable* item) {
   if (!scanCountdown) TriggerScanFuncion(item);
   scanCountdown = ScanPause;  // it is scanned again only after it was away
-  heldOver = item;
 }
 
 void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable* item) {
   if (itemMoveTarget) MoveItem(item);
-  if (std::exchange(heldOver, {}).Get() != item) TriggerScanFuncion(item);
+  TriggerScanFuncion(item);
 }
 
 void VeskCashRegister::MoveItem(ItemDraggable* item) {

@@ -55,6 +55,7 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void Update() override;
 
  protected:
+  bool IsMouth() const override { return true; }
   bool IsShut() const override { return !drawerOpenned; }
   void OpenForHeld() override { ToggleDrawer(true); }
   void ShutAgain() override { ToggleDrawer(false, false); }
@@ -73,7 +74,6 @@ class VeskCashRegister : public Component, public IInitializeable, public OpensF
   void TryRecycleCoinsInDrawer();
 
   std::optional<float> closeDrawerCountdown, scanCountdown;  // over a coin; until something is scanned again
-  Ref<ItemDraggable> heldOver;               // the scanner: it has its price already when it is put down there
   float currentPrice = 0, drawerClosedY = 0;
   bool drawerOpenned = false;
 };

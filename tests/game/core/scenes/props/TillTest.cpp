@@ -49,6 +49,15 @@ TEST_F(TillTest, ThePriceStandsAtTheRightAsFarAsThereIsRoom) {
   }
 }
 
+TEST_F(TillTest, ThePointCanBeToldFromTheDigitsBesideIt) {
+  auto* shop = stage.AddJson(R"({"name": "Shop", "template": "furniture/Till"})");
+  auto& display = shop->Get<VeskCashRegister>()->display;
+  display.Show(1.51f);
+  const Bounds point = display.dot->WorldBounds();
+  EXPECT_GE(point.min.x, display.numberRenders[1]->WorldBounds().max.x);
+  EXPECT_LE(point.max.x, display.numberRenders[2]->WorldBounds().min.x);
+}
+
 /// Its scanner at 0, the drawer at 4, which opens downwards, and a place for scanned things at -4.
 struct ShopTest : TillTest {
   ShopTest() {
@@ -94,7 +103,7 @@ TEST_F(ShopTest, ThingsAreScannedAndCarriedOn) {
   EXPECT_GT(Rise(), 0) << "it came back";
   stage.Release();
   stage.Run(0.4f);
-  EXPECT_EQ(Rise(), 0) << "put down, it has its price already";
+  EXPECT_GT(Rise(), 0) << "it was put down";
   stage.Run(3);
   EXPECT_EQ(milk->HoldingArea()->Name(), "Belt");
 
@@ -139,6 +148,17 @@ TEST_F(ShopTest, CoinsOpenTheDrawerAndArePaid) {
   EXPECT_FALSE(coin->Owner().IsActive());
   ASSERT_EQ(place->OrphanItems().size(), 1u);
   EXPECT_EQ(place->OrphanItems().front(), coin) << "it comes home when the place is left";
+}
+
+TEST_F(ShopTest, AQuickHandFindsTheDrawerOpen) {
+  auto* coin = Thing("Coin", {1, -4});
+  stage.Press(At({1, -4}));
+  stage.MoveTo(At({4, 0}));
+  stage.Run(0.05f);
+  EXPECT_LT(Drawer(), 3);
+  stage.Release();
+  stage.Run(2);
+  EXPECT_FALSE(coin->Owner().IsActive()) << "it is paid";
 }
 
 TEST_F(ShopTest, CoinsThatLieInTheDrawerFromTheStartCanBeTakenOneByOne) {
