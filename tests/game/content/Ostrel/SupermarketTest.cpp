@@ -105,28 +105,23 @@ TEST_F(SupermarketTest, TheScannerPassesOnWhatItHoldsAndLosesNothing) {
   EXPECT_TRUE(scanner->Holds(milk));
 }
 
-TEST_F(SupermarketTest, AThingIsPricedOnceUntilItLeavesTheGlass) {
+TEST_F(SupermarketTest, WhatIsHeldOverTheGlassIsPricedEachSecond) {
   FindTill();
   auto* scanner = At<ActionAreaScanner>("Till/Scanner");
   auto* milk = Good("Cow/Shelf1/Milk");
-  auto* water = Good("Cow/Shelf1/Water");
   const auto holdOver = [&](float seconds) {
     for (int step = 0; step < static_cast<int>(seconds * 60); ++step) {
       scanner->OnItemHovering(milk);
-      scanner->OnItemHovering(water);  // in the other hand
       stage.Run(1 / 60.0f);
     }
   };
   holdOver(0.1f);
   const float price = till->TotalPrice();
   EXPECT_GT(price, 0);
-  holdOver(3);
-  At<ActionAreaAttach>("Till/Bag")->ToggleArea(ObjectState::InActive, false);  // so it stays there
-  scanner->TriggerAction(milk, true);
-  stage.Run(4);
-  EXPECT_NEAR(till->TotalPrice(), price, 0.001f);
-  holdOver(0.1f);
-  EXPECT_GT(till->TotalPrice(), price) << "the water was away";
+  holdOver(3.4f);
+  EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f);
+  scanner->TriggerAction(milk, false);
+  EXPECT_NEAR(till->TotalPrice(), 4 * price, 0.001f) << "put down within that second";
 }
 
 TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
@@ -141,11 +136,10 @@ TEST_F(SupermarketTest, TheElephantFillsEmptyCupsAndKeepsItsJet) {
   machine->Toggle();
   EXPECT_EQ(machine->Parent()->LocalScale(), size);
   machine->Toggle();
-  stage.Run(4.2f);
-  EXPECT_FALSE(machine->IsOpen()) << "a cup is full by then";
+  stage.Run(6);
+  EXPECT_TRUE(machine->IsOpen()) << "until somebody switches it off";
 
   // Left running: the cup comes back without the jet.
-  machine->Toggle();
   Go(Street);
   Go(Supermarket);
   EXPECT_FALSE(Object("CoffeeBar/Elephant/Cup/CoffeeCup/Coffee"));

@@ -102,6 +102,9 @@ TEST_F(DrinkTest, JugsFillCupsAndTapsFillWhatIsHeldUnderThem) {
   stage.Run(1);
   EXPECT_EQ(other->LiquidColor(), Blue);
   EXPECT_FALSE(tap->TriggerAction(other, false));
+  ASSERT_TRUE(other->Consume() && other->Fill(Red, false));
+  stage.Run(1);
+  EXPECT_EQ(other->LiquidColor(), Red) << "a full cup isn't changed";
   stage.MoveTo(At({-0.4f, -2}));  // a cup pours into nobody
   stage.Run(1);
   EXPECT_TRUE(cup->IsEmpty());

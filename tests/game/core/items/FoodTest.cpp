@@ -57,6 +57,24 @@ TEST_F(FoodTest, TwoKindsMakeADish) {
   EXPECT_EQ(Look(tomato), "food/Tomato");
 }
 
+TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
+  auto *basket = Food("BreadBasket", 0), *egg = Food("Egg", 4), *tomato = Food("Tomato", -4);
+  Carry(egg, {0.1f, -3.6f});
+  EXPECT_EQ(Look(egg), "food/BreadWithFriedEgg");
+  EXPECT_EQ(egg->HoldingArea(), floor);
+  Carry(basket, tomato->Position().XY() + Vec2{0, 0.3f});
+  EXPECT_EQ(Look(tomato), "food/Pizza");
+  EXPECT_EQ(Look(basket), "food/BreadBasket");
+  EXPECT_EQ(basket->HoldingArea(), floor);
+  EXPECT_EQ(Stains(), 2u);
+
+  // A dish gets no more, and with it the piece is gone for good.
+  auto* piece = egg->GetSaveableAreas().front()->PossessedObjects().front();
+  Carry(egg, basket->Position().XY() + Vec2{0, 0.3f});
+  EXPECT_EQ(egg->GetSaveableAreas().front()->PossessedObjects(), std::vector{piece});
+  EXPECT_LT(piece->OwnSaveData()->DefaultLocationId, 0) << "it has no home to come back to";
+}
+
 TEST_F(FoodTest, AConeCarriesThreeBallsAndHasTheirColour) {
   auto* cone = Food("IceCreamCone", 0);
   std::vector<ItemConsumable*> balls;

@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <cmath>
 
+#include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/scenes/save/ItemRecords.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -23,7 +25,28 @@ bool IsStock(const ItemConsumable& food) {
   return look < looks.size() && looks[look].isStock;
 }
 
-bool UsesUpStock(const ItemConsumable& one, const ItemConsumable& other) { return IsStock(one) || IsStock(other); }
+/// The simplest look of its kind. There are always more, so it has no home to come back to.
+ItemConsumable* PieceOf(const ItemConsumable& stock) {
+  constexpr int AnyFood = 300, NoHome = -1;
+  auto* piece = dynamic_cast<ItemConsumable*>(ItemDraggablePoolManager::Instance().GetItem(AnyFood));
+  if (!piece) return nullptr;
+  const auto record = std::dynamic_pointer_cast<ConsumeableSaveData>(piece->GetSaveData());
+  record->DefaultLocationId = NoHome;
+  record->foodType = stock.FoodType();
+  piece->Initialize();
+  piece->ApplySaveData(record);
+  piece->Component::Owner().SetActive(true);
+  return piece;
+}
+
+/// The food becomes a dish with a piece out of the stock, which stays whole.
+void MakeDishFromStock(ItemConsumable& food, const ItemConsumable& stock) {
+  auto* dish = food.Owner().GetBelow<ActionAreaCombineFood>();
+  auto* piece = dish ? PieceOf(stock) : nullptr;
+  if (!piece) return;
+  piece->Component::Owner().SetPosition(food.Position());
+  if (!dish->TriggerAction(piece, false)) ItemDraggablePoolManager::Instance().ReturnItem(piece);
+}
 
 }  // namespace
 
@@ -49,7 +72,6 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
   if (!food) return false;
-  if (!ignoreActiveStatus && UsesUpStock(*parentItem, *food)) return false;  // in an older save the dish is made already
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
@@ -80,7 +102,13 @@ void ActionAreaCombineFood::Hide(ItemConsumable* item, bool forced) {
 
 bool ActionAreaCombineFood::TriggerAction(ItemDraggable* item, bool, std::optional<Vec2>) {
   auto* partner = PartnerFor(item);
-  if (!partner || UsesUpStock(*parentItem, *partner) || !ActionAreaAttachSlot::TriggerAction(item, false)) return false;
+  if (!partner) return false;
+  if (IsStock(*parentItem) || IsStock(*partner)) {
+    if (!CanItemTriggerArea(item, false)) return false;
+    IsStock(*parentItem) ? MakeDishFromStock(*partner, *parentItem) : MakeDishFromStock(*parentItem, *partner);
+    return false;  // what was dropped comes to lie beside the other
+  }
+  if (!ActionAreaAttachSlot::TriggerAction(item, false)) return false;
   Hide(partner, false);
   return true;
 }

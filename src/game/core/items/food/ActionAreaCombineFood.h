@@ -7,7 +7,8 @@ namespace QX::Vesk::Core {
 class ItemConsumable;
 
 /// Lies on a food and takes another one that makes a dish with it. The newcomer is hidden, and the food changes
-/// its look. A cone of ice cream carries more balls, which lie on top and can be taken off again.
+/// its look. A whole basket gives a piece for the dish. A cone of ice cream carries more balls, which lie on top and can be
+/// taken off again.
 class ActionAreaCombineFood : public ActionAreaAttachSlot, public IHasOpening {
   DESCRIBED(ActionAreaCombineFood, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaCombineFood")
  public:

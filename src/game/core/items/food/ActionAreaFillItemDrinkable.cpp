@@ -33,7 +33,7 @@ void ActionAreaFillItemDrinkable::Update() {
     if (!place || place->Owner() != furniture) continue;
     auto* cup = dynamic_cast<ItemDrinkable*>(thing);
     if (!cup) Rinse(*thing);
-    else if (cup->IsCanFiilOther() && cup->IsEmpty()) cup->PourIn(liquidColor);
+    else if (cup->IsCanFiilOther()) cup->Fill(liquidColor, true);
   }
 }
 
@@ -51,7 +51,7 @@ void ActionAreaFillItemDrinkable::OnItemHovering(ItemDraggable* item) {
   if (!drinkableTarget) return;
   const bool isCup = drinkableTarget->IsCanFiilOther(), isMeant = item->IsMeantFor(*this);
   if (!fillItself) {
-    if (isCup && isMeant) drinkableTarget->PourIn(liquid ? liquid->color : liquidColor);
+    if (isCup && isMeant) drinkableTarget->Fill(liquid ? liquid->color : liquidColor, true);
   } else if (!isCup && !drinkableTarget->IsEmpty()) {
     if (isMeant) FillOwn();
     drinkableTarget->Rotate();

@@ -4,14 +4,12 @@
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr Vec2 Shaken{1.05f, 0.98f};
 constexpr float ShakeTime = 0.05f;
-constexpr float RunTime = 4;  // then a cup is full
 
 }  // namespace
 
@@ -40,12 +38,10 @@ void CoffeeMachineSlot::Open() {
     AttachParticleToItem(cup);
   }
   soundID = PlaceSounds::Play(soundName, Transform());
-  runningOut = InvokeExtensions::Invoke(this, [this] { Close(); }, RunTime);
 }
 
 void CoffeeMachineSlot::Close() {
   isOpen = false;
-  runningOut.Stop();
   if (particleWater) particleWater->Stop();
   if (particleSteam) particleSteam->Stop();
   tween::Kill(Parent());
@@ -56,7 +52,7 @@ void CoffeeMachineSlot::Close() {
 void CoffeeMachineSlot::ResetParentScale() { Parent()->SetLocalScale(originalParentScale); }
 
 void CoffeeMachineSlot::FillItem(ItemDraggable* item) {
-  if (auto* cup = dynamic_cast<ItemDrinkable*>(item)) cup->PourIn(fillColor);
+  if (auto* cup = dynamic_cast<ItemDrinkable*>(item)) cup->Fill(fillColor, true);
 }
 
 void CoffeeMachineSlot::AttachParticleToItem(ItemDraggable* item) {
@@ -85,7 +81,6 @@ void CoffeeMachineSlot::OnItemPositioned(ItemDraggable* item) {
 void CoffeeMachineSlot::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   DettachParticleFromItem();
-  if (isOpen) Close();
 }
 
 void CoffeeMachineSlot::LateUpdate() {

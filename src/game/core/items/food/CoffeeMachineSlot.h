@@ -2,7 +2,6 @@
 #include <string>
 
 #include "engine/math/Color.h"
-#include "engine/time/Routine.h"
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 
@@ -11,7 +10,7 @@ namespace QX::Vesk::Core {
 class SimpleParticlePlayer;
 
 /// The place of the cup in a coffee machine, which is the object above it. Switched on, the machine shakes and steams,
-/// and coffee runs into the cup, until that is full or taken. The packs' own machines derive from this.
+/// and coffee runs into whatever empty cup stands there, until it is switched off. The packs' own machines derive from this.
 class CoffeeMachineSlot : public ActionAreaAttachSlot {
   DESCRIBED(CoffeeMachineSlot, ActionAreaAttachSlot, "QX.Vesk.Core.CoffeeMachineSlot")
  public:
@@ -43,7 +42,6 @@ class CoffeeMachineSlot : public ActionAreaAttachSlot {
   Vec3 originalParentScale{1, 1, 1}, waterParticlePosition;
   int soundID = -1;
   Tween shakeTweener;
-  RoutineHandle runningOut;
 };
 
 }  // namespace QX::Vesk::Core

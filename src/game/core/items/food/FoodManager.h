@@ -22,7 +22,7 @@ class FoodManager : public DataAsset {
     std::vector<ItemRotationConfig> rotationConfig;
     Color foodColor;  ///< of its stains
     bool isFried = false;  ///< what that kind becomes in a pan
-    bool isStock = false;  ///< a whole basket: no dish uses that up
+    bool isStock = false;  ///< a whole basket: it gives a piece for a dish, and stays
     void Describe(Description& d);
   };
   struct FoodItemData {

@@ -63,11 +63,6 @@ bool ItemDrinkable::Fill(Color c, bool playSound) {
   return true;
 }
 
-bool ItemDrinkable::PourIn(Color c) {
-  if (c != liquidColor) Consume();
-  return Fill(c, true);
-}
-
 bool ItemDrinkable::Consume() {
   if (!isConsumable || isEmpty) return false;
   isEmpty = true;

@@ -18,8 +18,6 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   bool Consume() override;
   bool Fill(Color c, bool playSound) override;
   bool IsCanFiilOther() const override { return isConsumable; }
-  /// From a tap or a machine: another drink makes way for it.
-  bool PourIn(Color c);
   /// Tilts it a little more. To be called in every step in which it pours; afterwards it swings back.
   virtual void Rotate();
 

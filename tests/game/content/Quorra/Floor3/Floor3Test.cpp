@@ -98,6 +98,10 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
 
   coin->Component::Owner().SetActive(true);
   money->TriggerAction(coin, false);  // the drawer was shut while it fell
+  EXPECT_TRUE(money->IsOpen() && money->Holds(coin));
+  stage.Run(3);
+  EXPECT_TRUE(money->IsOpen()) << "it stays so";
+  money->Toggle();
   stage.Run(0.6f);
   EXPECT_TRUE(money->PossessedObjects().empty());
 }
