@@ -14,6 +14,7 @@ constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
+constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
 
 }  // namespace
 
@@ -57,6 +58,7 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
 
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
+  if (item.IsBlot()) return spot + OverTheEdge;
   return edge > 0 ? LookingOut(item, spot) : spot;
 }
 

@@ -1,4 +1,5 @@
 #include "ItemTest.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/kinds/ItemBlot.h"
 #include "game/core/items/kinds/ItemBlotPoolManager.h"
@@ -55,6 +56,19 @@ TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   stage.Run(3);
   EXPECT_EQ(Pool().FreeBlots().size(), 10u);
   EXPECT_FALSE(blot->Owner().IsActive());
+}
+
+TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
+  auto* table = Area<ActionAreaAttachRedirect>("Table", {0, 1}, {6, 4}, R"("redirectArea": ".")");
+  table->Initialize();
+  EXPECT_EQ(Spill({0, 1})->Owner().Parent(), &table->Transform());
+  DestroyNow(&table->Transform());
+  floor->ToggleArea(ObjectState::InActive, false);
+  auto* blot = Pool().CreateBlot({3, 4}, {3, 2}, {1, 0, 0, 1});
+  ASSERT_TRUE(blot);
+  stage.Run(1);
+  EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
+  EXPECT_EQ(blot->Position().XY(), Vec2(3, 4));
 }
 
 TEST_F(BlotTest, NoMoreThanTenAndNoneIsLeftWhenThePlaceIsSaved) {

@@ -5,7 +5,6 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
-#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -48,10 +47,8 @@ void ItemBlot::SetColor(Color color) {
 // Falling
 
 void ItemBlot::TryToAttach(const AreaKinds&, std::optional<Vec2> desiredPosition, bool useTween) {
-  // It lies on the ground. Seats, hooks and hands are points in the air, and tables are seen from the side: there it would hang
-  // before the wall.
-  ItemDraggable::TryToAttach({&ActionAreaAttachSlot::Info(), &ActionAreaAttachRedirect::Info(), &ActionAreaWear::Info()}, desiredPosition, useTween);
-  if (!parentArea) return ReturnItem();  // over water it is gone
+  // Seats, hooks and hands are points in the air: there it would hang, and not lie.
+  ItemDraggable::TryToAttach({&ActionAreaAttachSlot::Info(), &ActionAreaWear::Info()}, desiredPosition, useTween);
   fade = StartRoutine(GradualChangeAlpha());
 }
 

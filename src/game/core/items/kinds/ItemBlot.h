@@ -27,7 +27,7 @@ class ItemBlot : public ItemDraggable {
   void ToggleObject(ObjectState state, bool withChildren) override;
   void Reset() override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
-  /// Falls there, past all that characters wear and hold.
+  /// Falls there, past all that characters wear and hold. Where nothing takes it, it stays where it is.
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
   void OnAttachedToArea(ActionArea* area) override;

@@ -48,7 +48,7 @@ ItemBlot* ItemBlotPoolManager::CreateBlot(Vec2 appearPosition, Vec2 TargetPositi
   blot->Owner().SetPosition(Vec3(appearPosition));
   blot->Owner().SetActive(true);
   blot->TryToAttach({}, aim, true);
-  return blot->Owner().IsActive() ? blot : nullptr;
+  return blot;
 }
 
 void ItemBlotPoolManager::ReturnBlot(ItemBlot* item) {

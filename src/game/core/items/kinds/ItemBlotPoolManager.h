@@ -18,7 +18,7 @@ class ItemBlotPoolManager : public IInitializeable {
   static ItemBlotPoolManager& Instance();
   void Initialize() override;
 
-  /// A stain that falls from one point to about another. Null when all are in use, or where nothing holds it.
+  /// A stain that falls from one point to about another. Null when all are in use.
   ItemBlot* CreateBlot(Vec2 appearPosition, Vec2 TargetPosition, Color color);
   void ReturnBlot(ItemBlot* item);
   const std::vector<Ref<ItemBlot>>& FreeBlots() const { return blotList; }
