@@ -23,6 +23,7 @@ TEST_F(ItemKindsTest, BooksOpenInAHandEachWithItsOwnSound) {
       {BookItemTypes::Books01, "things/BookStar", "things/BookStarOpen", "BookOpen", "BookClose"},
       {BookItemTypes::Magazine02, "things/MagazineCar", "things/MagazineCarOpen", "Magazine", "Magazine"},
       {BookItemTypes::Magazine04, "things/MagazineFlower", "things/MagazineFlowerOpen", "BookOpen", "BookClose"},
+      {BookItemTypes::Menu, "things/Menu", "things/MenuOpen", "BookOpen", "BookClose"},
       {BookItemTypes::Newspaper01, "things/Newspaper", "things/NewspaperOpen", "Newspaper", "Newspaper"}};
   for (auto& c : cases) {
     auto* book = Make<ItemBook>("GameItems/Shared/ItemBook", {0, 2});
@@ -30,10 +31,11 @@ TEST_F(ItemKindsTest, BooksOpenInAHandEachWithItsOwnSound) {
     record->bookType = c.type;
     book->ApplySaveData(record);
     EXPECT_EQ(Look(book->Owner()), c.shut);
+    const float width = Box(book)->size.x;
     stage.Run(1);
     ASSERT_TRUE(girl->LeftHandArea()->TriggerAction(book, false));
     EXPECT_EQ(Look(book->Owner()), c.open);
-    EXPECT_GT(Box(book)->size.x, 1);
+    EXPECT_GT(Box(book)->size.x, width * 1.2f);
     EXPECT_TRUE(Heard(c.opening));
     stage.Run(1);
     girl->LeftHandArea()->InterruptAction(book);

@@ -48,7 +48,9 @@ void ItemDonutsBox::HandleOnDetachedFromAnimalHand() {
 
 void ItemDonutsBox::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemWithLid::OnWrapEffectToggled(wrapped, bySaveData);
-  if (!wrapped) FollowCover();
+  if (wrapped) return;
+  if (!bySaveData) doorMechanism->ToggleDoor(false, true);
+  FollowCover();
 }
 
 void ItemDonutsBox::AnswerTap() {

@@ -5,7 +5,8 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// A box that looks different while it is open, and can be touched by its lid then, too. It shuts as it leaves a hand.
+/// A box that looks different while it is open, and can be touched by its lid then, too. It shuts as it leaves a hand,
+/// and comes shut out of its wrapping.
 class ItemDonutsBox : public ItemWithLid {
   DESCRIBED(ItemDonutsBox, ItemWithLid, "QX.Vesk.Ostrel.ItemDonutsBox")
  public:

@@ -14,8 +14,7 @@ std::string PageSound(BookItemTypes type, bool opens) {
   switch (type) {
     case BookItemTypes::Magazine01:
     case BookItemTypes::Magazine02:
-    case BookItemTypes::Magazine03:
-    case BookItemTypes::Menu: return "Magazine";
+    case BookItemTypes::Magazine03: return "Magazine";
     case BookItemTypes::Newspaper01: return "Newspaper";
     default: return opens ? "BookOpen" : "BookClose";
   }

@@ -180,6 +180,11 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
     stage.Run(0.3f);
     box->OnItemTap();
   }
+  ASSERT_TRUE(box->IsOpen());
+  box->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, true, 0, true);
+  ASSERT_TRUE(box->IsWrapped());
+  box->OnItemTap();
+  EXPECT_FALSE(box->IsWrapped() || box->IsOpen()) << "it comes shut out of its parcel";
 }
 
 TEST_F(PoliceStationTest, ARingKeepsItsStone) {

@@ -83,11 +83,9 @@ TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
   auto* red = Thing("StackingTubeRed");
   auto* blue = Thing("StackingTubeBlue");
   auto* slot = stick->ownedAreas.at(0).Get();
-  auto carton = std::dynamic_pointer_cast<ItemPackableSaveData>(stick->GetSaveData());
-  EXPECT_FALSE(std::exchange(carton->Packed, true)) << "a child sees at once where the rings go";
-  stick->ApplySaveData(carton);
+  EXPECT_TRUE(stick->Packed());
   EXPECT_FALSE(slot->Transform().IsActive()) << "in its carton";
-  stick->Unpack();
+  stick->OnItemTap();
   EXPECT_TRUE(slot->TriggerAction(red, false));
   EXPECT_FALSE(slot->CanItemTriggerArea(blue, false));
   EXPECT_TRUE(red->ownedAreas.at(0)->TriggerAction(blue, false));
