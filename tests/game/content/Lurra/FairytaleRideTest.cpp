@@ -115,14 +115,16 @@ TEST_F(FairytaleRideTest, AClosedBottleOpensAtAMouth) {
   EXPECT_TRUE(bottle->IsEmpty()) << "she has drunk it";
 }
 
-TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt) {
+TEST_F(FairytaleRideTest, ABottleDyesTheBrewAndIsFilledAndThatChangesWhoDrinksIt) {
   auto* bottle = At<FairytaleRideMagicPotionItem>(Ground + "MagicPotion02");
   auto* ruby = dynamic_cast<FairytaleRideMagicItem*>(At(Ground + "MagicStone01"));
   ASSERT_TRUE(bottle->Consume());
   Drop(ruby, OverTheBrew);
   Drop(bottle, OverTheBrew);
-  EXPECT_EQ(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes nothing";
-  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
+  EXPECT_NE(Cauldron()->CurrentLiquidColor(), ruby->ItemColor()) << "an empty bottle dyes it, too";
+  EXPECT_FALSE(bottle->IsEmpty());
+  EXPECT_EQ(bottle->LiquidColor(), Cauldron()->CurrentLiquidColor());
+  ASSERT_TRUE(bottle->Consume() && bottle->Fill(ruby->ItemColor(), false));
   EXPECT_EQ(bottle->EffectType, DrinkSpecialEffectType::Heart) << "by what is in it";
   struct Drinker { const char* who; AnimalHairType hair; };
   for (const auto& [who, hair] : {Drinker{"Animal:2", AnimalHairType::Default}, Drinker{"Animal:3", AnimalHairType::HairStyle18}}) {
@@ -133,18 +135,16 @@ TEST_F(FairytaleRideTest, ABottleGetsTheBrewThatIsSeenAndThatChangesWhoDrinksIt)
     EXPECT_EQ(animal->AnimalVisual()->GetHairType(), hair) << who;
   }
 
-  // Held over the cauldron it is filled, and only once.
+  // Held over the cauldron it pours all that is in it.
   Drop(bottle, {10, 1});
-  ASSERT_TRUE(bottle->IsEmpty());
+  ASSERT_TRUE(bottle->Fill(ruby->ItemColor(), false));
   stage.RunScript("look world:9,5\nwait 0.5");
   stage.Press(stage.ScreenPoint(Vec3(Seen::MiddleOf(*bottle))));
   stage.Run(0.2f);
   stage.MoveTo(stage.ScreenPoint({6.6f, 7.1f}));
-  stage.Run(0.8f);
-  EXPECT_FALSE(bottle->IsEmpty());
-  stage.Run(1);
-  EXPECT_EQ(bottle->LiquidColor(), ruby->ItemColor());
-  EXPECT_FALSE(bottle->IsEmpty()) << "it isn't poured back";
+  stage.Run(1.8f);
+  EXPECT_TRUE(bottle->IsEmpty());
+  EXPECT_EQ(Cauldron()->CurrentLiquidColor(), ruby->ItemColor());
   stage.Release();
 }
 

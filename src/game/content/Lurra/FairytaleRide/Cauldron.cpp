@@ -2,7 +2,6 @@
 
 #include "engine/drawing/Animation.h"
 #include "engine/math/Random.h"
-#include "engine/time/Time.h"
 #include "game/content/Lurra/FairytaleRide/PotionMagic.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -19,7 +18,6 @@ namespace QX::Vesk::Lurra {
 namespace {
 
 constexpr float JumpTime = 0.5f, EmptyTime = 5, PourTime = 0.5f;
-constexpr double Away = 0.2;  // seconds after which a bottle has left the brew
 
 }  // namespace
 
@@ -71,17 +69,10 @@ void FairytaleRideCauldronArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   if (!isOpen) return;  // put back by the save: nothing new falls in
   if (dynamic_cast<ItemPet*>(item) && !item->IsWrapped()) return BlowUp();
-  SetLiquidColor(DyedBy(*item));
+  auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(item);
+  SetLiquidColor(ingredient ? ingredient->ItemColor() : RandomColor());
   auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(item);
   if (bottle && !bottle->IsWrapped()) bottle->Fill(currentLiquidColor, true);  // a closed one only remembers it
-}
-
-Color FairytaleRideCauldronArea::DyedBy(ItemDraggable& item) const {
-  if (auto* ingredient = dynamic_cast<FairytaleRideMagicItem*>(&item)) return ingredient->ItemColor();
-  auto* bottle = dynamic_cast<FairytaleRideMagicPotionItem*>(&item);
-  if (!bottle || bottle->IsWrapped()) return RandomColor();
-  if (bottle->IsEmpty()) return currentLiquidColor;
-  return bottle->HasStopper() ? RandomColor() : bottle->LiquidColor();
 }
 
 void FairytaleRideCauldronArea::BlowUp() {
@@ -184,20 +175,13 @@ void FairytaleRideMagicPotionItem::OnHoveringOverArea(ActionArea* area) {
   ItemDrinkable::OnHoveringOverArea(area);
   if (hasStopper && dynamic_cast<ActionAreaAnimalMouth*>(area) && IsMeantFor(*area)) Uncork();
   if (IsWrapped() || area->Transform().Name() != "CauldronHoverArea") return;
-  if (Time::Now() > overBrewUntil) hasExchanged = false;
-  overBrewUntil = Time::Now() + Away;
   auto* beside = area->Transform().Parent();
   auto* cauldron = beside ? beside->GetBelow<FairytaleRideCauldronArea>() : nullptr;
-  if (cauldron && !hasStopper && !hasExchanged && IsMeantFor(*area)) Exchange(*cauldron);
-  if (!hasExchanged || IsEmpty()) Rotate();  // once filled it stands up again
+  if (cauldron && !hasStopper && !IsEmpty() && IsMeantFor(*area)) PourInto(*cauldron);
+  Rotate();
 }
 
-void FairytaleRideMagicPotionItem::Exchange(FairytaleRideCauldronArea& cauldron) {
-  hasExchanged = true;
-  if (IsEmpty()) {
-    if (cauldron.CurrentState() == ObjectState::Active) Fill(cauldron.CurrentLiquidColor(), true);
-    return;
-  }
+void FairytaleRideMagicPotionItem::PourInto(FairytaleRideCauldronArea& cauldron) {
   InvokeHelper::Invoke([cauldron = Ref(&cauldron), color = LiquidColor()] { if (cauldron) cauldron->SetLiquidColor(color); }, PourTime);
   Consume();
   if (pourEffect) pourEffect->Play();

@@ -12,7 +12,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Lurra {
 
-/// A witch's cauldron. Whatever is thrown in dyes the brew, but an empty bottle only gets some of it. With a pet it blows up
+/// A witch's cauldron. Whatever is thrown in dyes the brew, and an empty bottle gets some of it, too. With a pet it blows up
 /// and throws everything out.
 class FairytaleRideCauldronArea : public ActionAreaAttach {
   DESCRIBED(FairytaleRideCauldronArea, ActionAreaAttach, "QX.Vesk.Lurra.FairytaleRideCauldronArea")
@@ -37,7 +37,6 @@ class FairytaleRideCauldronArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void OnScenePreparingSave();
   void BlowUp();
-  Color DyedBy(ItemDraggable& item) const;
   std::vector<Ref<PictureRenderer>> liquidSvg;
   Ref<SceneObject> petFallPoint;
   Ref<EffectController> explodeEffect;
@@ -60,8 +59,8 @@ class FairytaleRideMagicItem : public ItemDraggable {
   Color itemColor = White;
 };
 
-/// A bottle with a neck for a stopper. Held over the cauldron it pours, or is filled if it was empty. Closed it does neither,
-/// but remembers what it was offered; held to a friend's mouth it opens. What is in it changes who drinks it.
+/// A bottle with a neck for a stopper. Held over the cauldron it pours, thrown in it is filled. Closed it does neither, but
+/// remembers what it was offered; held to a friend's mouth it opens. What is in it changes who drinks it.
 class FairytaleRideMagicPotionItem : public ItemDrinkable {
   DESCRIBED(FairytaleRideMagicPotionItem, ItemDrinkable, "QX.Vesk.Lurra.FairytaleRideMagicPotionItem")
  public:
@@ -79,13 +78,11 @@ class FairytaleRideMagicPotionItem : public ItemDrinkable {
 
  private:
   void Uncork();
-  void Exchange(FairytaleRideCauldronArea& cauldron);
+  void PourInto(FairytaleRideCauldronArea& cauldron);
   Ref<ActionAreaAttach> stopperArea;
   Ref<EffectController> pourEffect;
   bool hasStopper = false;
   std::optional<Color> fillingColor;
-  double overBrewUntil = 0;
-  bool hasExchanged = false;  // since it came over the brew: what was poured in isn't taken out again
 };
 
 class FairytaleRideMagicPotionStopperItem : public ItemDraggable {
