@@ -2,6 +2,7 @@
 from colours import light, shade
 from drawing import down
 from home.parts import cushion, leg, top
+from postoffice.hall import palm
 from shapes import box, heart, line, oval, polygon, smooth
 
 
@@ -119,20 +120,26 @@ def sack_front(d):
     emblem(d)
 
 
-def clock(d):
-    """A postmark that tells the time."""
-    d.flat(oval(4, 6, 86), "#a9713c", 0.2)
-    d.form(oval(0, 0, 86), "ocean", 6)
-    d.form(oval(0, 0, 70), "cream", 4, glint=0)
-    for i, (x, y) in enumerate(((0, -56), (56, 0), (0, 56), (-56, 0))):
-        d.flat(heart(x, y, 15) if i == 0 else oval(x, y, 6), "cherry")
-    for s in (-1, 1):
-        for k in range(3):
-            a = s * 92
-            d.line(line((a, -16 + k * 16), (a + s * 22, -23 + k * 16), (a + s * 44, -16 + k * 16)), "ocean", 6, 0.6)
+def clock(ring, dial, far=False):
+    """A postmark that tells the time: here, or `far` away where palms grow."""
+    def draw(d):
+        d.flat(oval(4, 6, 86), "#a9713c", 0.2)
+        d.form(oval(0, 0, 86), ring, 6)
+        d.form(oval(0, 0, 70), dial, 4, glint=0)
+        if far:
+            with d.placed(30, 46, 8, 0.4):
+                palm(d)
+        for i, (x, y) in enumerate(((0, -56), (56, 0), (0, 56), (-56, 0))):
+            d.flat(heart(x, y, 15) if i == 0 else oval(x, y, 6), "cherry")
+        for s in (-1, 1):
+            for k in range(3):
+                a = s * 92
+                d.line(line((a, -16 + k * 16), (a + s * 22, -23 + k * 16), (a + s * 44, -16 + k * 16)), ring, 6, 0.6)
+    return draw
 
 
 PICTURES = {"Counter": counter, **{f"Shutter{i + 1}": shutter(i) for i in range(5)}, "Bench": bench, "Chair": chair, "Cart": cart, "CartFront": cart_front,
             "SackOpen": sack("open"), "SackFront": sack_front, "SackPeep": sack("tied", 0), "SackPeepLeft": sack("tied", -1),
-            "SackPeepRight": sack("tied", 1), "SackShut": sack("tied", "shut"), "Clock": clock}
-MIDDLE = ("Clock",)
+            "SackPeepRight": sack("tied", 1), "SackShut": sack("tied", "shut"), "Clock": clock("ocean", "cream"),
+            "ClockFar": clock("teal", "#d3effa", far=True)}
+MIDDLE = ("Clock", "ClockFar")
