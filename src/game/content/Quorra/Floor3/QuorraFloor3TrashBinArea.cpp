@@ -2,6 +2,7 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemTweener.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -51,9 +52,12 @@ void QuorraFloor3TrashBinArea::OnItemOnDestroyPoint(ItemDraggable* item, std::op
   PlayAnimation();
 }
 
+/// It is in the mouth already, and stays to be seen there until it has shrunk.
 void QuorraFloor3TrashBinArea::StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition) {
-  ActionAreaDestroy::StartPositionItemSequence(item, targetPosition);
-  tween::Scale(&item->Component::Owner(), SwallowedSize, SwallowTime);
+  SceneObject* thing = &item->Component::Owner();
+  const Vec2 target = thing->Parent() ? thing->Parent()->ToLocal(Vec3(targetPosition)).XY() : targetPosition;
+  StartPlacement(item, ItemTweener::MoveItemDraggable(item, target, isItemTransitionSmooth, ArrivalCallback(), SwallowTime));
+  tween::Scale(thing, SwallowedSize, SwallowTime);
 }
 
 void QuorraFloor3TrashBinArea::OnActionInterrupted(ItemDraggable* item) {

@@ -1,6 +1,7 @@
 #include "game/core/scenes/props/QuorraFloor2PrinterArea.h"
 
 #include "game/core/items/LooseItems.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/kinds/PrintedPicture.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -45,6 +46,8 @@ void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
 
 void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
   InterruptAction(photo);
+  // Who has watched it come out sees where it goes.
+  if (tableArea && PlaceEdges::View().Contains(photo->Position().XY())) LocalSceneManager::Show(tableArea->Position().XY());
   Core::HandOut(*photo, tableArea);
 }
 

@@ -6,6 +6,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CashRegister.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CinemaFront.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3CoffeMachineArea.h"
@@ -17,6 +18,7 @@
 #include "game/content/Quorra/Floor3/QuorraFloor3SodaMachineArea.h"
 #include "game/content/Quorra/Floor3/QuorraFloor3TrashBinArea.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/kinds/OstrelHouse1Plate.h"
@@ -210,13 +212,16 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
   EXPECT_EQ(booth->CurrentIndex(), 0);
 }
 
-TEST_F(Floor3Test, ThePhotoOfWhoSitsInTheBoothGoesToTheBoard) {
+TEST_F(Floor3Test, ThePhotoOfWhoSitsInTheBoothGoesToTheBoardAndIsSeenThere) {
+  stage.Device().screen = {540, 1170};  // in which the booth and the board aren't in view together
+  Go(ShoppingCentre);
   auto* photo = First<PrintedPicture>("Photobooth/Printer");
   ASSERT_TRUE(photo);
-  At<QuorraFloor2Camera>("Photobooth/Eye")->TakePicture();
-  stage.Run(4);
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look world:29,28\nwait 0.5\ntap /ShoppingQuorra/Floor3/Floor/Photobooth/Lens\nwait 4", &failure)) << failure;
   EXPECT_FALSE(photo->Picture().empty());
   EXPECT_TRUE(At<ActionAreaAttach>("PhotoBoard/Pins")->Holds(photo));
+  EXPECT_TRUE(PlaceEdges::View().Contains(photo->Position().XY()));
 }
 
 TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
@@ -317,7 +322,9 @@ TEST_F(Floor3Test, TheFrogEatsEachThingForItself) {
   EXPECT_TRUE(IsUsedUp(first) && IsUsedUp(second));
   frog->InterruptAction(second);
   const Vec3 at = second->Position();
-  stage.Run(2);
+  stage.Run(1.1f);
+  EXPECT_TRUE(first->Component::Owner().IsActive() && first->Component::Owner().LocalScale().x < 0.9f) << "it shrinks in his mouth";
+  stage.Run(1);
   EXPECT_EQ(second->Position(), at);
   EXPECT_TRUE(!IsUsedUp(second) && IsUsedUp(first) && !first->Component::Owner().IsActive());
 }
