@@ -13,6 +13,7 @@
 #include "engine/play/Script.h"
 #include "engine/play/ScriptPlace.h"
 #include "engine/play/ScriptWords.h"
+#include "engine/ui/UIRect.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/ViewButtons.h"
@@ -58,7 +59,7 @@ bool BelongTogether(const SceneObject& a, const SceneObject& b) { return a.IsBel
 /// Whoever wants to press a button names it, or a spot on the screen.
 std::string FindCover(const SceneObject& meant, Vec2& pixels) {
   const auto* place = LocalSceneManager::Find();
-  if (!place || !place->CameraController() || !place->CameraController()->MainCamera) return "";
+  if (!place || !place->CameraController() || !place->CameraController()->MainCamera || meant.Get<UIRect>()) return "";  // windows lie over the place
   QXTouch touch(QXTouch::freeFingerId + 1, TouchPhase::Began, pixels, {}, 0, false, true);
   const auto hit = QXRaycaster::FindReceiver(touch);
   if (!hit.raycastReceiver || BelongTogether(meant, hit.raycastReceiver->Owner())) return "";

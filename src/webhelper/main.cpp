@@ -8,6 +8,7 @@
 #include <webkit2/webkit2.h>
 
 #include <algorithm>
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <cstring>
@@ -35,9 +36,17 @@ using engine::WebPageLine;
 using Words = std::vector<std::string>;
 
 constexpr const char* MessageScheme = "vesk://";
+constexpr unsigned MostSecondsToLeave = 10;
 
 GtkWidget* window = nullptr;
 WebKitWebView* view = nullptr;
+struct {
+  GtkWidget *frame = nullptr, *list = nullptr;  // over the page, below or above its field
+  WebKitOptionMenu* menu = nullptr;             // whose entries it shows
+} choices;
+double zoom = 1;
+int clearing = 0;                  // how much of what was kept is being removed
+bool isLeaving = false;
 std::filesystem::path pagesFolder;  // whose files may be shown
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
@@ -159,6 +168,92 @@ void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) { webkit_
 gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
 void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) { Say({"failed", "-1", Text(webkit_web_view_get_uri(view))}); }
 
+void OnClose(WebKitWebView*, gpointer) { Say({"closed"}); }
+
+// The browser shows a field's choices and colours in windows of their own, which would come up somewhere on the desktop.
+void HideChoices() {
+  if (auto* menu = std::exchange(choices.menu, nullptr)) {
+    g_signal_handlers_disconnect_by_func(menu, gpointer(&HideChoices), nullptr);
+    webkit_option_menu_close(menu);
+    g_object_unref(menu);
+  }
+  gtk_widget_hide(choices.frame);
+  gtk_container_foreach(GTK_CONTAINER(choices.list), [](GtkWidget* row, gpointer) { gtk_widget_destroy(row); }, nullptr);
+}
+
+GtkWidget* ChoiceOf(WebKitOptionMenuItem* item) {
+  GtkWidget* label = gtk_label_new(webkit_option_menu_item_get_label(item));
+  PangoAttrList* look = pango_attr_list_new();
+  pango_attr_list_insert(look, pango_attr_scale_new(zoom));
+  const bool isHeading = webkit_option_menu_item_is_group_label(item);
+  if (isHeading || webkit_option_menu_item_is_selected(item)) pango_attr_list_insert(look, pango_attr_weight_new(PANGO_WEIGHT_BOLD));
+  gtk_label_set_attributes(GTK_LABEL(label), look);
+  pango_attr_list_unref(look);
+  gtk_label_set_xalign(GTK_LABEL(label), 0);
+  g_object_set(label, "margin", int(8 * zoom), nullptr);
+  gtk_widget_set_sensitive(label, isHeading || webkit_option_menu_item_is_enabled(item));
+  return label;
+}
+
+gboolean OnChoices(WebKitWebView*, WebKitOptionMenu* menu, GdkEvent*, GdkRectangle* field, gpointer) {
+  HideChoices();
+  choices.menu = WEBKIT_OPTION_MENU(g_object_ref(menu));
+  g_signal_connect(menu, "close", G_CALLBACK(&HideChoices), nullptr);
+  for (guint i = 0; i < webkit_option_menu_get_n_items(menu); ++i)
+    gtk_list_box_insert(GTK_LIST_BOX(choices.list), ChoiceOf(webkit_option_menu_get_item(menu, i)), -1);
+  gtk_widget_show_all(choices.list);
+  gtk_widget_show(choices.frame);
+  int wanted = 0, wide = 0;
+  gtk_widget_get_preferred_height(choices.list, nullptr, &wanted);
+  gtk_widget_get_preferred_width(choices.list, nullptr, &wide);
+  // On the side with more room, as long as that allows.
+  const int above = field->y, below = gtk_widget_get_allocated_height(GTK_WIDGET(view)) - field->y - field->height;
+  const bool goesUp = below < wanted && above > below;
+  const int height = std::min(wanted + 2, goesUp ? above : below), width = std::max(field->width, wide + 2);
+  gtk_widget_set_size_request(choices.frame, width, height);
+  gtk_widget_set_margin_start(choices.frame, std::max(0, std::min(field->x, gtk_widget_get_allocated_width(GTK_WIDGET(view)) - width)));
+  gtk_widget_set_margin_top(choices.frame, goesUp ? field->y - height : field->y + field->height);
+  return TRUE;
+}
+
+/// What lies under a spot of the page, if that is one of the choices; else -1. False when none are shown.
+bool FindChoice(double x, double y, int& index) {
+  if (!choices.menu) return false;
+  int inFrameX = 0, inFrameY = 0, inListX = 0, inListY = 0;
+  gtk_widget_translate_coordinates(GTK_WIDGET(view), choices.frame, int(x), int(y), &inFrameX, &inFrameY);
+  gtk_widget_translate_coordinates(GTK_WIDGET(view), choices.list, int(x), int(y), &inListX, &inListY);
+  const bool isInside = inFrameX >= 0 && inFrameY >= 0 && inFrameX < gtk_widget_get_allocated_width(choices.frame) && inFrameY < gtk_widget_get_allocated_height(choices.frame);
+  GtkListBoxRow* row = isInside ? gtk_list_box_get_row_at_y(GTK_LIST_BOX(choices.list), inListY) : nullptr;
+  index = row ? gtk_list_box_row_get_index(row) : -1;
+  return true;
+}
+
+/// A tap takes one, or puts them away.
+bool TapChoices(double x, double y) {
+  int index = -1;
+  if (!FindChoice(x, y, index)) return false;
+  if (index >= 0) {
+    auto* item = webkit_option_menu_get_item(choices.menu, index);
+    if (webkit_option_menu_item_is_group_label(item) || !webkit_option_menu_item_is_enabled(item)) return true;
+    webkit_option_menu_activate_item(choices.menu, index);
+  }
+  HideChoices();
+  return true;
+}
+
+bool ScrollChoices(double x, double y, double turns) {
+  int index = -1;
+  if (!FindChoice(x, y, index) || index < 0) return false;
+  GtkAdjustment* place = gtk_scrolled_window_get_vadjustment(GTK_SCROLLED_WINDOW(choices.frame));
+  gtk_adjustment_set_value(place, gtk_adjustment_get_value(place) + turns * std::pow(gtk_adjustment_get_page_size(place), 2.0 / 3));
+  return true;
+}
+
+gboolean OnColors(WebKitWebView*, WebKitColorChooserRequest* request, gpointer) {
+  webkit_color_chooser_request_cancel(request);
+  return TRUE;
+}
+
 GdkEvent* NewEvent(GdkEventType type, bool isKey = false) {
   GdkEvent* event = gdk_event_new(type);
   event->any.window = GDK_WINDOW(g_object_ref(gtk_widget_get_window(GTK_WIDGET(view))));
@@ -215,8 +310,21 @@ void OnScriptDone(GObject*, GAsyncResult* result, gpointer data) {
   g_object_unref(value);
 }
 
+void OnCleared(GObject* data, GAsyncResult* result, gpointer) {
+  webkit_website_data_manager_clear_finish(WEBKIT_WEBSITE_DATA_MANAGER(data), result, nullptr);
+  if (--clearing == 0 && isLeaving) gtk_main_quit();
+}
+
 void Clear(WebKitWebsiteDataTypes what) {
-  webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, nullptr, nullptr);
+  ++clearing;
+  webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, &OnCleared, nullptr);
+}
+
+/// The game has gone, or wants us gone. What it wanted removed still is.
+void Leave() {
+  isLeaving = true;
+  alarm(MostSecondsToLeave);
+  if (clearing == 0) gtk_main_quit();
 }
 
 double Number(const std::string& text) { return engine::Numbers::Read<double>(text).value_or(0); }
@@ -232,13 +340,17 @@ const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>
          const int width = std::clamp(int(Number(w[1])), 16, WebPageFrame::MostPixels), height = std::clamp(int(Number(w[2])), 16, WebPageFrame::MostPixels);
          gtk_widget_set_size_request(GTK_WIDGET(view), width, height);
          gtk_window_resize(GTK_WINDOW(window), width, height);
-         webkit_web_view_set_zoom_level(view, std::clamp(Number(w[3]), 0.25, 8.0));
+         webkit_web_view_set_zoom_level(view, zoom = std::clamp(Number(w[3]), 0.25, 8.0));
+         HideChoices();
        }}},
       {"tap", {2, [](auto& w) {
          const double x = Number(w[1]), y = Number(w[2]);
+         if (TapChoices(x, y)) return;
          for (auto type : {GDK_MOTION_NOTIFY, GDK_BUTTON_PRESS, GDK_BUTTON_RELEASE}) Point(type, x, y);
        }}},
-      {"scroll", {4, [](auto& w) { Scroll(Number(w[1]), Number(w[2]), Number(w[3]), Number(w[4])); }}},
+      {"scroll", {4, [](auto& w) {
+         if (!ScrollChoices(Number(w[1]), Number(w[2]), Number(w[4]))) Scroll(Number(w[1]), Number(w[2]), Number(w[3]), Number(w[4]));
+       }}},
       {"type", {1, [](auto& w) { webkit_web_view_execute_editing_command_with_argument(view, "InsertText", w[1].c_str()); }}},
       {"key", {1, [](auto& w) { PressKey(w[1]); }}},
       {"menu", {1, [](auto& w) { hasContextMenu = w[1] == "1"; }}},
@@ -256,7 +368,7 @@ gboolean OnInput(GIOChannel* channel, GIOCondition, gpointer) {
   gsize length = 0;
   const GIOStatus status = g_io_channel_read_line(channel, &line, &length, nullptr, nullptr);
   if (status == G_IO_STATUS_EOF || status == G_IO_STATUS_ERROR) {
-    gtk_main_quit();  // the game has gone, or wants us gone
+    Leave();
     return FALSE;
   }
   if (!line) return TRUE;
@@ -283,6 +395,8 @@ int main(int count, char** arguments) {
   }
   auto* data = webkit_website_data_manager_new("base-data-directory", arguments[2], "base-cache-directory", arguments[2], nullptr);
   auto* context = webkit_web_context_new_with_website_data_manager(data);
+  webkit_cookie_manager_set_persistent_storage(webkit_website_data_manager_get_cookie_manager(data), (std::string(arguments[2]) + "/cookies").c_str(),
+                                               WEBKIT_COOKIE_PERSISTENT_STORAGE_SQLITE);
   g_signal_connect(context, "download-started", G_CALLBACK(&OnDownload), nullptr);
   view = WEBKIT_WEB_VIEW(webkit_web_view_new_with_context(context));
   auto* settings = webkit_web_view_get_settings(view);
@@ -290,13 +404,27 @@ int main(int count, char** arguments) {
   webkit_settings_set_allow_modal_dialogs(settings, FALSE);
   webkit_settings_set_media_playback_requires_user_gesture(settings, TRUE);
   window = gtk_offscreen_window_new();
-  gtk_container_add(GTK_CONTAINER(window), GTK_WIDGET(view));
+  GtkWidget* layers = gtk_overlay_new();
+  gtk_container_add(GTK_CONTAINER(window), layers);
+  gtk_container_add(GTK_CONTAINER(layers), GTK_WIDGET(view));
+  choices.frame = gtk_scrolled_window_new(nullptr, nullptr);
+  choices.list = gtk_list_box_new();
+  gtk_scrolled_window_set_policy(GTK_SCROLLED_WINDOW(choices.frame), GTK_POLICY_NEVER, GTK_POLICY_AUTOMATIC);
+  gtk_scrolled_window_set_shadow_type(GTK_SCROLLED_WINDOW(choices.frame), GTK_SHADOW_ETCHED_IN);
+  gtk_container_add(GTK_CONTAINER(choices.frame), choices.list);
+  gtk_widget_set_halign(choices.frame, GTK_ALIGN_START);
+  gtk_widget_set_valign(choices.frame, GTK_ALIGN_START);
+  gtk_widget_set_no_show_all(choices.frame, TRUE);
+  gtk_overlay_add_overlay(GTK_OVERLAY(layers), choices.frame);
   g_signal_connect(window, "damage-event", G_CALLBACK(&OnDamage), nullptr);
   g_signal_connect(view, "load-changed", G_CALLBACK(&OnLoadChanged), nullptr);
   g_signal_connect(view, "load-failed", G_CALLBACK(&OnLoadFailed), nullptr);
   g_signal_connect(view, "decide-policy", G_CALLBACK(&OnDecidePolicy), nullptr);
   g_signal_connect(view, "permission-request", G_CALLBACK(&Refuse), nullptr);
   g_signal_connect(view, "script-dialog", G_CALLBACK(&OnDialog), nullptr);
+  g_signal_connect(view, "close", G_CALLBACK(&OnClose), nullptr);
+  g_signal_connect(view, "show-option-menu", G_CALLBACK(&OnChoices), nullptr);
+  g_signal_connect(view, "run-color-chooser", G_CALLBACK(&OnColors), nullptr);
   g_signal_connect(view, "print", G_CALLBACK(&OnPrint), nullptr);
   g_signal_connect(view, "run-file-chooser", G_CALLBACK(&OnFileChooser), nullptr);
   g_signal_connect(view, "authenticate", G_CALLBACK(&OnLogin), nullptr);

@@ -12,6 +12,7 @@ struct FakeBrowser : engine::WebPageHost {
   static inline FakeBrowser* last = nullptr;  ///< null while no page is open
   static inline std::vector<std::string> told;
   std::deque<Words> says;
+  Words size;
   bool gone = false;
 
   static void Use(bool tellsItsName = true) {
@@ -31,6 +32,7 @@ struct FakeBrowser : engine::WebPageHost {
     std::string line;
     for (auto& word : words) line += (line.empty() ? "" : " ") + word;
     if (words[0] != "size") told.push_back(line);
+    else size = words;
   }
   std::optional<Words> Receive() override {
     if (says.empty()) return std::nullopt;

@@ -211,13 +211,15 @@ TEST_F(PermissionsTest, PeopleChooseFromASheet) {
   Sheet::ShowActionSheet("", "", "", {"one"}, note);
   Play("wait 0.1\nkey Back\nwait 0.1");
   choose("one");
-  EXPECT_THAT(chosen, ElementsAre(1, -1, 0));
+  Sheet::ShowActionSheet("Many", "", "Cancel", std::vector<std::string>(12, "more"), note);
+  choose("Cancel");
+  EXPECT_THAT(chosen, ElementsAre(1, -1, 0, -1)) << "all of a long one is on the screen";
 
   stage.Device().system = OperatingSystem::Android;
   Sheet::ShowActionSheet("t", "m", "", {"one", "two"}, note);
   EXPECT_THAT(Calls(), HasSubstr("titleText t messageText m cancelText  actions [\"one\",\"two\"] callbackObject"));
   for (auto* answer : {"2", "x", ""}) SendMessage("QXNativeActionSheetCallbackListener", "HandleOnActionSelected", answer);
-  EXPECT_THAT(chosen, ElementsAre(1, -1, 0, 2));
+  EXPECT_THAT(chosen, ElementsAre(1, -1, 0, -1, 2));
 }
 
 }  // namespace

@@ -170,5 +170,10 @@ TEST_F(TestModeStripTest, AChoiceIsMadeForTheNextStart) {
   EXPECT_TRUE(Loop::Quitting());
 }
 
+TEST_F(TestModeStripTest, AChoiceHoldsThoughTheOptionsStillFold) {
+  Expect("tap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 1.2\ntap /QXBaseTestModeControls/Area/Strip/Tier/Staging\nwait 0.1\ntap /QXBaseTestModeControls/Area/Strip/Tier/Own\nwait 0.1");
+  EXPECT_TRUE(QXGenericPopupManager::IsShowing());
+}
+
 }  // namespace
 }  // namespace QX::Base

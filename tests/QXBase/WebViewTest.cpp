@@ -207,6 +207,9 @@ TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
   View::OpenWebView("http://a?webview-orientation=portrait");
   stage.Run(1);
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::Portrait);
+  stage.Device().screen = {1400, 700};
+  EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft) << "somebody has pulled the window to another shape";
+  stage.Device().screen = {1280, 720};
   Say({"message", "vesk://home"});
   stage.Run(1);
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft);
@@ -218,6 +221,31 @@ TEST_F(WebViewTest, ReadsHowAPageWantsTheScreen) {
   stage.Run(1);
   EXPECT_EQ(stage.Device().Orientation(), ScreenOrientation::LandscapeLeft);
   EXPECT_THAT(FakeBrowser::TakeTold(), Not(Contains(HasSubstr("load"))));
+}
+
+// On a screen that is larger than what the page's program draws, a tap still meets what is seen under the finger.
+TEST_F(WebViewTest, PagesFillLargeScreens) {
+  stage.Device().screen = {5120, 2880};
+  stage.Step();
+  View::OpenWebView("http://a");
+  stage.Run(1);
+  const Rect page = Scenes::FindAll<WebPage>().at(0)->Get<UIRect>()->ScreenRect();
+  const float width = std::stof(FakeBrowser::last->size.at(1)), height = std::stof(FakeBrowser::last->size.at(2));
+  EXPECT_LE(width, 4096);
+  EXPECT_NEAR(width / height, page.width / page.height, 0.01f);
+  FakeBrowser::TakeTold();
+  stage.Tap({page.x + page.width * 0.75f, page.y + page.height * 0.25f});
+  float x = 0, y = 0;
+  const std::string tap = FakeBrowser::TakeTold().at(0);
+  ASSERT_EQ(std::sscanf(tap.c_str(), "tap %f %f", &x, &y), 2) << tap;
+  EXPECT_NEAR(x, width * 0.75f, 2);
+  EXPECT_NEAR(y, height * 0.75f, 2);
+  // Whoever taps an address for letters writes one; a page can't do so by itself.
+  Say({"refused", "mailto:help@a"});
+  Say({"refused", "mailto:help@b"});
+  EXPECT_THAT(stage.Device().openedUrls, ElementsAre("mailto:help@a"));
+  Say({"closed"});
+  EXPECT_FALSE(FakeBrowser::last);
 }
 
 TEST_F(WebViewTest, ReadsMessages) {

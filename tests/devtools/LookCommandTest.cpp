@@ -16,6 +16,9 @@ TEST_F(LookCommandTest, BringsThingsOutFromBehindTheButtons) {
   EXPECT_NE(failure.find("/Lamp is covered by " + place->AnimalDock()->DockButton()->Path()), std::string::npos) << failure;
   stage.RunScript("look Lamp\ntap Lamp", &failure);
   EXPECT_EQ(failure, "");
+  stage.AddJson(R"({"name": "Window", "Canvas": {"order": 90}, "children": [{"name": "Yes", "UIRect": {"anchorMin": [0.5, 0], "anchorMax": [0.5, 0], "anchoredPosition": [0, 50]}, "Image": {}, "Button": {}}]})");
+  stage.RunScript("tap /Window/Yes", &failure);
+  EXPECT_EQ(failure, "") << "it lies over the friends' house";
 }
 
 }  // namespace

@@ -13,7 +13,7 @@ long long count = 0;
 
 void Hear(Log::Level level, std::string_view line) {
   std::lock_guard lock(mutex);
-  lines.push_back({level, std::string(line)});
+  lines.push_back({level, std::string(line), engine::CallStack::Take(1)});
   if (lines.size() > LogHistory::MaxLines) lines.pop_front();
   ++count;
 }
@@ -37,7 +37,7 @@ long long LogHistory::Count() {
 
 std::string LogHistory::Text() {
   std::string text;
-  for (auto& line : Latest(MaxLines)) text += line.text + "\n";
+  for (auto& line : Latest(MaxLines)) text += line.text + "\n" + line.calls.Text() + "\n";
   return text;
 }
 

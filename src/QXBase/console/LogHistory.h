@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "common/Prelude.h"
+#include "engine/data/CallStack.h"
 #include "engine/data/Log.h"
 
 namespace QX::Base {
@@ -11,11 +12,11 @@ namespace QX::Base {
 class LogHistory {
  public:
   static constexpr int MaxLines = 600;
-  struct Line { Log::Level level; std::string text; };
+  struct Line { Log::Level level; std::string text; engine::CallStack calls; };
   static void Listen();          ///< from now on; once is enough
   static std::vector<Line> Latest(int count);  ///< oldest first
   static long long Count();      ///< of all lines so far
-  static std::string Text();
+  static std::string Text();      ///< each line with who wrote it
 };
 
 }  // namespace QX::Base

@@ -16,6 +16,8 @@ void QXBaseDebuggingUtilities::ShareCmsBackendData() {
                                         QXBaseDataFetcherUrlManager::GetCachedFirstSucceedRequestUrl() + "\n\n//Redirected Url: " +
                                         QXBaseDataFetcher::Instance().FetchedDataUrl + "\n\n" + QXModulesDataServices::LatestBackendData);
 }
-void QXBaseDebuggingUtilities::ShareConsoleLogs() { QXBaseNativeSharing::Instance().Share(LogHistory::Text()); }
+void QXBaseDebuggingUtilities::ShareConsoleLogs() {
+  if (LogHistory::Count() > 0) QXBaseNativeSharing::Instance().Share(LogHistory::Text());  // else there is no console
+}
 
 }  // namespace QX::Base

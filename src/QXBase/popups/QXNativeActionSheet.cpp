@@ -1,5 +1,6 @@
 #include "QXBase/popups/QXNativeActionSheet.h"
 
+#include <algorithm>
 #include <optional>
 #include <utility>
 
@@ -114,6 +115,15 @@ void Sheet::HandleOnActionSelected(int index) {
   instance = nullptr;
   if (chosen) chosen(index);
 }
+/// Many options make the sheet higher than the screen: then all of it gets smaller.
+void Sheet::LateUpdate() {
+  if (instance != this) return;  // somebody has just chosen
+  constexpr float border = 20;
+  const auto* sheet = optionsContainer->Owner().Parent()->Get<UIRect>();
+  const float share = std::min(1.0f, (sheet->InCanvas()->Size().y - 2 * border) / std::max(sheet->Size().y, 1.0f));
+  sheet->Owner().SetLocalScale({share, share, 1});
+}
+
 bool Sheet::OnBack() {
   if (cancelOption->Owner().ActiveSelf()) HandleOnActionSelected(-1);
   return true;

@@ -84,6 +84,7 @@ class QXNativeActionSheetEngineEditor : public Component, public BackKey::Handle
   Ref<UIRect> optionsContainer;
   static void Show(const std::string& title, const std::string& message, const std::string& cancelText, const std::vector<std::string>& actions, Callback callback);
   void HandleOnActionSelected(int index);
+  void LateUpdate() override;
   bool OnBack() override;  ///< cancels, where that is offered
 
  private:

@@ -1,6 +1,7 @@
 #include "QXBase/testmode/QXBaseTestModeSelector.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace QX::Base {
 
@@ -33,6 +34,7 @@ void Self::Initialize() {
 }
 
 void Self::HandleOnSelectorTapped() {
+  TellChosen();  // the options may still fold
   areOptionsVisible = !areOptionsVisible;
   Toggle(areOptionsVisible);
 }
@@ -41,9 +43,12 @@ void Self::HandleOnOptionTapped(const Option& option) {
   if (!areOptionsVisible) return;
   areOptionsVisible = false;
   if (option.value == selected) return Toggle(false);
-  Toggle(false, [this, value = option.value] { Tell(value); });
+  isChosenUntold = true;
+  Toggle(false, [this] { TellChosen(); });
   ShowSelected(option.value);
 }
+
+void Self::TellChosen() { if (std::exchange(isChosenUntold, false)) Tell(selected); }
 
 void Self::ShowSelected(int value) {
   for (auto& option : Options()) {

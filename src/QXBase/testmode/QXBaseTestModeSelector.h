@@ -39,11 +39,13 @@ class QXBaseTestModeSelector : public Component {
  private:
   void HandleOnSelectorTapped();
   void HandleOnOptionTapped(const Option& option);
+  void TellChosen();
   void Toggle(bool areVisible, std::function<void()> callback = {});
   void Stop();
   std::vector<Ref<QXBaseTestModeButton>> buttons;
   std::unique_ptr<QXBaseTask> buttonsAnimationRoutine;
   bool areOptionsVisible = false;
+  bool isChosenUntold = false;  ///< until the options have folded
   int selected = 0;
 };
 

@@ -125,7 +125,11 @@ void Platform::ShowMessage(const std::string& title, const std::string& text, co
 
 ScreenOrientation Platform::Orientation() const {
   const Vec2 size = ScreenSize();
-  return orientation.value_or(size.x > size.y ? ScreenOrientation::LandscapeLeft : ScreenOrientation::Portrait);
+  const bool isWide = size.x > size.y;
+  // A window that can't turn counts as turned until somebody gives it another size.
+  const auto wide = [](ScreenOrientation o) { return o == ScreenOrientation::LandscapeLeft || o == ScreenOrientation::LandscapeRight; };
+  if (orientation && (wide(*orientation) == isWide || size == askedAt)) return *orientation;
+  return isWide ? ScreenOrientation::LandscapeLeft : ScreenOrientation::Portrait;
 }
 
 std::string Platform::CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>&) {

@@ -49,7 +49,7 @@ class Platform {
   virtual bool IsFullScreen() const { return false; }
   virtual void ShowKeyboard(bool) {}
   virtual ScreenOrientation Orientation() const;
-  virtual void SetOrientation(ScreenOrientation to) { orientation = to; }
+  virtual void SetOrientation(ScreenOrientation to) { orientation = to, askedAt = ScreenSize(); }
   AutoRotation autoRotation;
 
   // Places for files, with a slash behind
@@ -95,7 +95,8 @@ class Platform {
   virtual std::string CallPlugin(const std::string& plugin, const std::string& function, const std::vector<std::string>& arguments);
 
  private:
-  std::optional<ScreenOrientation> orientation;  // once one was asked for
+  std::optional<ScreenOrientation> orientation;  // once one was asked for,
+  Vec2 askedAt;                                  // when the screen had this size
 };
 
 }  // namespace engine

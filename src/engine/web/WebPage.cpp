@@ -13,6 +13,7 @@
 #include "engine/platform/Input.h"
 #include "engine/platform/Platform.h"
 #include "engine/web/WebPageHost.h"
+#include "engine/web/WebPageLines.h"
 
 namespace engine {
 namespace {
@@ -119,6 +120,8 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   else if (what == "finished") OnPageFinished(Numbers::Read<int>(word(1)).value_or(0), word(2));
   else if (what == "failed") OnPageErrorReceived(Numbers::Read<int>(word(1)).value_or(0), word(2));
   else if (what == "history") canGoBack = word(1) == "1", canGoForward = word(2) == "1";
+  else if (what == "closed") OnClosed();
+  else if (what == "refused" && word(1).starts_with("mailto:") && TakeTouch()) Platform::Current().OpenUrl(word(1));
   else if (what == "message") {
     std::string path;
     const Arguments arguments = ReadArguments(word(1), path);
@@ -129,15 +132,18 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   }
 }
 
-/// Pages are laid out in canvas units, so that their letters are as large as the game's own, and drawn in pixels.
+/// Pages are laid out in canvas units, so that their letters are as large as the game's own, and drawn in pixels, as far as
+/// their program draws so many.
 void WebPage::FitToRect() {
   auto* rect = Get<UIRect>();
   const Rect seen = rect->ScreenRect();
   const Vec2 now{std::round(seen.width), std::round(seen.height)};
   if (now == size || now.x < 1 || now.y < 1) return;
   size = now;
+  constexpr float most = WebPageFrame::MostPixels, mostInAll = WebPageFrame::MostInAll;
+  drawnShare = std::min({1.0f, most / size.x, most / size.y, std::sqrt(mostInAll / (size.x * size.y))});
   const float zoom = rect->InCanvas() ? rect->InCanvas()->ScaleFactor() : 1;
-  Send({"size", std::to_string(int(size.x)), std::to_string(int(size.y)), Numbers::Write(std::max(zoom, 1.0f))});
+  Send({"size", std::to_string(int(size.x * drawnShare)), std::to_string(int(size.y * drawnShare)), Numbers::Write(std::max(zoom, 1.0f) * drawnShare)});
 }
 
 void WebPage::ForwardKeys() {
@@ -154,7 +160,7 @@ void WebPage::ForwardKeys() {
 
 Vec2 WebPage::OnPage(Vec2 screen) const {
   const Rect seen = Get<UIRect>()->ScreenRect();
-  return {screen.x - seen.x, seen.y + seen.height - screen.y};
+  return Vec2{screen.x - seen.x, seen.y + seen.height - screen.y} * drawnShare;
 }
 void WebPage::OnPointerClick(const PointerData& p) {
   wasTouched = true;
@@ -164,8 +170,9 @@ void WebPage::OnPointerClick(const PointerData& p) {
 void WebPage::OnDrag(const PointerData& p) {
   const auto pixelsPerTurn = [](float side) { return std::pow(std::max(side, 1.0f), 2.0f / 3); };  // of a wheel, as the page's program counts
   const Vec2 at = OnPage(p.position);
-  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-p.delta.x / pixelsPerTurn(size.x)),
-        Numbers::Write(p.delta.y / pixelsPerTurn(size.y))});
+  const Vec2 by = p.delta * drawnShare;
+  Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), Numbers::Write(-by.x / pixelsPerTurn(size.x * drawnShare)),
+        Numbers::Write(by.y / pixelsPerTurn(size.y * drawnShare))});
 }
 
 void WebPage::Draw(DrawList& list, const UIRect& rect, const Color& tint) {

@@ -24,7 +24,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   Event<int, std::string> OnPageFinished;       ///< HTTP status, address
   Event<int, std::string> OnPageErrorReceived;
   Event<std::string, std::string, Arguments> OnMessageReceived;  ///< as it was sent, its path, its arguments
-  Event<> OnClosed;                             ///< the page's program ended by itself
+  Event<> OnClosed;                             ///< the page wants to be closed, or its program ended by itself
 
   bool Open();                                  ///< false where no pages can be shown
   const std::string& GetUserAgent() const { return userAgent; }  ///< empty until it is known
@@ -69,6 +69,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   std::map<std::string, ScriptDone> scripts;
   std::string userAgent;
   Vec2 size;
+  float drawnShare = 1;                         // of its pixels on the screen, along each side
   int scriptNumber = 0;
   bool canGoBack = false, canGoForward = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;

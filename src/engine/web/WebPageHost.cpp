@@ -12,6 +12,7 @@
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
+#include <thread>
 
 #include "engine/data/Asset.h"
 #include "engine/data/Log.h"
@@ -34,16 +35,20 @@ std::string Program() {
   return "";
 }
 
+void WaitForEnd(pid_t process) {
+  constexpr int mostTries = 120;
+  for (int i = 0; i < mostTries; ++i, usleep(100000)) if (waitpid(process, nullptr, WNOHANG) != 0) return;
+  kill(process, SIGKILL);  // it hangs
+  waitpid(process, nullptr, 0);
+}
+
 /// The program beside the game's own.
 class HelperProgram : public WebPageHost {
  public:
   ~HelperProgram() override {
-    if (line >= 0) close(line);  // which ends it
+    if (line >= 0) close(line);  // which ends it, once it has removed what it was told to
     if (frame) munmap(frame, FrameBytes);
-    if (process > 0 && waitpid(process, nullptr, WNOHANG) == 0) {
-      kill(process, SIGTERM);
-      waitpid(process, nullptr, 0);
-    }
+    if (process > 0) std::thread(&WaitForEnd, process).detach();
   }
 
   bool Start(const std::string& program) {
@@ -101,7 +106,7 @@ class HelperProgram : public WebPageHost {
   }
 
  private:
-  static constexpr size_t FrameBytes = sizeof(WebPageFrame) + 4096 * 2304 * 4, MostText = 2 << 20;
+  static constexpr size_t FrameBytes = sizeof(WebPageFrame) + WebPageFrame::MostInAll * 4, MostText = 2 << 20;
 
   void SendWaiting() {
     while (!waiting.empty() && !gone) {

@@ -14,7 +14,7 @@ struct Pixels;
 ///     key NAME · menu 0|1 · cookies · cache · inspect · script ID TEXT
 ///
 ///     agent TEXT · started URL · finished STATUS URL · failed CODE URL · refused URL · message URL · history BACK FORWARD
-///     result ID CODE TEXT · frame
+///     result ID CODE TEXT · frame · closed
 class WebPageHost {
  public:
   virtual ~WebPageHost() = default;

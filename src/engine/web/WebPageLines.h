@@ -32,7 +32,8 @@ struct WebPageLine {
 
 /// The memory that both see: the page as it was drawn last, RGBA, top row first.
 struct WebPageFrame {
-  static constexpr int MostPixels = 4096;  ///< in each direction
+  static constexpr int MostPixels = 4096;                  ///< in each direction,
+  static constexpr long MostInAll = MostPixels * 2304l;   ///< and altogether
   int width, height;
   unsigned char pixels[1];
 };

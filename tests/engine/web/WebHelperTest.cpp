@@ -39,11 +39,23 @@ struct WebHelperTest : testing::Test {
     return Hear("result", answer);
   }
 
+  /// How many pixels of the frame are white, once it no longer changes.
+  int CountWhite() {
+    Pixels seen, before;
+    for (int i = 0; i < 50 && (i < 5 || seen.rgba != before.rgba); ++i, usleep(50000)) before = std::move(seen), seen = host->Frame();
+    int white = 0;
+    for (size_t i = 0; i < seen.rgba.size(); i += 4) white += seen.rgba[i] == 255 && seen.rgba[i + 1] == 255 && seen.rgba[i + 2] == 255;
+    return white;
+  }
+
   std::string home = getenv("HOME") ? getenv("HOME") : "";
   Stage stage;
   HiddenDisplay display;
   LoopbackServer server{[](const std::string& request) {
     if (request.starts_with("GET /file")) return LoopbackServer::Reply("200 OK", "MZ", "Content-Type: application/octet-stream\r\nContent-Disposition: attachment; filename=evil.exe\r\n");
+    if (request.starts_with("GET /form"))
+      return LoopbackServer::Reply("200 OK", R"(<title>Form</title><body style="margin:0"><select id=s style="display:block;width:200px;height:40px"><option>One<option>Two<option>Three</select>
+        <input id=c type=color value="#00ff00" style="display:block;width:200px;height:40px">)", "Content-Type: text/html\r\nSet-Cookie: visits=1; Max-Age=1000\r\n");
     return LoopbackServer::Reply("200 OK", R"(<title>Page</title><body style="margin:0;background:#f00"><a id=a href="vesk://buy?what=hat" style="display:block;height:300px">.</a>
       <a id=d href="/file" download="evil.exe">.</a>)", "Content-Type: text/html\r\n");
   }};
@@ -62,6 +74,43 @@ TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
   host->Send({"tap", "200", "150"});
   EXPECT_TRUE(Hear("message", "vesk://buy?what=hat"));
   EXPECT_TRUE(Answers("document.title", "Page")) << "the page stays";
+}
+
+// They would come up somewhere on the desktop.
+TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
+  host->Send({"load", server.Url("/form")});
+  ASSERT_TRUE(Hear("finished", "200"));
+  const int before = CountWhite();
+  host->Send({"tap", "50", "20"});
+  EXPECT_NE(CountWhite(), before) << "the choices are seen";
+  host->Send({"tap", "50", "90"});
+  EXPECT_TRUE(Answers("document.getElementById('s').value", "Two"));
+  EXPECT_EQ(CountWhite(), before);
+  host->Send({"tap", "50", "20"});
+  CountWhite();
+  host->Send({"tap", "390", "290"});
+  EXPECT_TRUE(Answers("document.getElementById('s').value", "Two")) << "a tap beside them puts them away";
+  host->Send({"tap", "50", "60"});
+  EXPECT_TRUE(Answers("document.getElementById('c').value", "#00ff00"));
+  host->Send({"script", "x", "window.close()"});
+  EXPECT_TRUE(Hear("closed"));
+}
+
+TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
+  const auto open = [&] {
+    host.reset();
+    usleep(300000);
+    host = WebPageHost::Start();
+    host->Send({"load", server.Url("/")});
+    EXPECT_TRUE(Hear("finished", "200"));
+  };
+  host->Send({"load", server.Url("/form")});
+  ASSERT_TRUE(Hear("finished", "200"));
+  open();
+  EXPECT_TRUE(Answers("document.cookie", "visits=1"));
+  host->Send({"cookies"});
+  open();
+  EXPECT_TRUE(Answers("'[' + document.cookie + ']'", "[]")) << "cleared, though the page was closed at once";
 }
 
 TEST_F(WebHelperTest, AHostilePageGetsNowhere) {

@@ -1,10 +1,10 @@
 #include "../../HomeTest.h"
 #include "QXBase/QXBase.h"
+#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/legal/QXBasePrivacyPolicyController.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/LinkPopOut.h"
-#include "game/core/scenes/QuitGameConfirmWindow.h"
 #include "game/core/scenes/ids/Games.h"
 #include "game/core/world/StartSceneBackButtonManager.h"
 
@@ -16,7 +16,7 @@ TEST_F(HomeTest, TheBackKeyClosesWhatLiesOnTopOfTheTitleAndNothingBehindIt) {
     std::string failure;
     EXPECT_TRUE(stage.RunScript("key Back\nwait 1", &failure)) << failure;
   };
-  const auto isAsked = [] { return QuitGameConfirmWindow::Instance()->IsOnScreen(); };
+  const auto isAsked = [] { return QXGenericPopupManager::IsShowing(); };
   Restart("Quorra");
   QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::CN;
   QXBasePrivacyPolicyController terms;
