@@ -59,6 +59,7 @@ void QXAnalytics::Initialize() {
   const auto& on = Settings();
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
     SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);  // before those who send something on a pause
+  EngineAnalytics.IsGrownUpWaiting = [this] { return IsModuleOnScreen(); };
   InitializeStandaloneSDKManagers();
   InitializeSessionTracker();
   QXBaseTestMode::Instance().OnTestModeToggled.Add(this, &QXAnalytics::OnTestModeToggled);
@@ -77,7 +78,8 @@ bool QXAnalytics::IsModuleOnScreen() const { return privacyController && privacy
 
 void QXAnalytics::InitializeStandaloneSDKManagers() {
   std::vector<IOptOutable*> optOutable;
-  if (!QXPrivacyPolicyPopupDataHelper::HasDeclined()) {
+  const bool mayTell = !QXBase::Instance().RuntimeCoreData.baseInformationData.killOutgoingTraffic;
+  if (mayTell && !QXPrivacyPolicyPopupDataHelper::HasDeclined()) {
     const auto start = [&](bool enabled, auto& manager) {
       if (!enabled) return;
       manager.Initialize();

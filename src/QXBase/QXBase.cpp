@@ -23,6 +23,7 @@
 #include "QXBase/proxies/QXBaseWeChatProxyManager.h"
 #include "QXBase/utilities/QXBaseActionCleaner.h"
 #include "common/logging/QXLogger.h"
+#include "engine/data/Http.h"
 #include "engine/platform/Platform.h"
 
 // Start, modules and screens. The backend's part is in QXBaseBackend.cpp.
@@ -58,6 +59,7 @@ void QXBase::Initialize() {
   LogLine("Initializing!");
   QXBaseConsoleCommands::Initialize();
   RuntimeCoreData = QXBaseData().GetRuntimeCoreData();
+  if (RuntimeCoreData.baseInformationData.killOutgoingTraffic) Http::Forbid();
   InitializeTestMode();
   InitializeManagers();
   InitializeDataFetcher();

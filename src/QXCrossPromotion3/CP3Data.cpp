@@ -60,7 +60,7 @@ void Processor::StopAllRequests() {
 
 void Processor::RequestIcon(int number, const CP3IconData& record) {
   const std::string& app = record.appBundleId;
-  const std::string fileName = record.iconDownloadUrl.substr(record.iconDownloadUrl.rfind('/') + 1);
+  const std::string fileName = QXBaseCacher::FileNameFor(record.iconDownloadUrl);
   if (record.iconDownloadUrl.empty()) {
     CP3Logger::LogError(ClassName, "URL of " + app + " is empty or NULL, please check the backend configuration!");
     return OnRequestComplete(number, "");

@@ -113,10 +113,13 @@ void Panel::Describe(Description& d) {
 }
 
 void Panel::RefreshPanel(const CP3Icons& icons) {
-  HandleOnRefreshPanel(icons, true);
+  const bool wasWanted = isWanted;
+  HandleOnRefreshPanel(icons, wasWanted);
+  isWanted = wasWanted;
   if (!ActivePanelIcons.empty()) cp3GoolePanelAnimatorController->SetAnimationComponent(ActivePanelIcons);
 }
 void Panel::TryAnimateInPanel(bool instantly) {
+  isWanted = true;
   if (!HasData()) return;
   SendShown();
   for (auto& icon : ActivePanelIcons) {
@@ -127,6 +130,7 @@ void Panel::TryAnimateInPanel(bool instantly) {
   TryChangeState<CP3GooglePanelShowPanelState>(instantly);
 }
 void Panel::TryAnimateOutPanel(bool instantly) {
+  isWanted = false;
   SetOpen(false);
   TryChangeState<CP3GooglePanelClosePanelState>(instantly);
   RemoveButtonListener();

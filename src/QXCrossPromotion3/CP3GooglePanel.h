@@ -92,6 +92,7 @@ class CP3GooglePanel : public CP3PanelBase, public BackKey::Handler {
   void AddButtonListener();
   void RemoveButtonListener();
   CP3GooglePanelStateManager stateManager;
+  bool isWanted = false;  // by the title; icons may come when a child has long been playing
 };
 
 }  // namespace QX::CrossPromotion3

@@ -3,6 +3,7 @@
 #include <cstdlib>
 
 #include "QXAnalytics/QXAnalytics.h"
+#include "QXBase/QXNativePopup.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXBase/utilities/IsBlank.h"
 #include "QXBase/utilities/OpenStoreAddress.h"
@@ -26,12 +27,19 @@ void QXUpdaterAndroidAlerter::ShowAlert(const QXUpdaterData::AlertData& alert) {
   else Platform::Current().CallPlugin("QXUpdaterAlert", "_QXUpdaterShowAlertOneButton", {alert.title, alert.message, alert.buttonOkay});
 }
 
+void QXUpdaterDesktopAlerter::ShowAlert(const QXUpdaterData::AlertData& alert) {
+  const auto tell = [](bool yes) { if (auto* updater = QXUpdater::Instance()) updater->OnAlertClosed(yes ? "0" : "1"); };
+  if (alert.hasTwoButtons) QXNativePopup::DisplayDialog(alert.title, alert.message, alert.buttonOkay, alert.buttonCancel, tell);
+  else QXNativePopup::DisplayMessage(alert.title, alert.message, alert.buttonOkay, [tell] { tell(true); });
+}
+
 void QXUpdaterAlertController::Initialize() {
   if (Platform::Current().InstallationKind() == Installation::Editor) return;
   const auto system = Platform::Current().System();
   if (system == OperatingSystem::IOS) nativeAlerter = std::make_unique<QXUpdaterIOSAlerter>();
-  if (system == OperatingSystem::Android) nativeAlerter = std::make_unique<QXUpdaterAndroidAlerter>();
-  if (nativeAlerter) nativeAlerter->Initialize();
+  else if (system == OperatingSystem::Android) nativeAlerter = std::make_unique<QXUpdaterAndroidAlerter>();
+  else nativeAlerter = std::make_unique<QXUpdaterDesktopAlerter>();
+  nativeAlerter->Initialize();
 }
 
 void QXUpdaterAlertController::ShowAlert(const QXUpdaterData::AlertData& alert) {

@@ -25,6 +25,13 @@ class QXUpdaterIOSAlerter : public IQXUpdaterAlerter {
   void ShowAlert(const QXUpdaterData::AlertData&) override {}
 };
 
+/// Where the system has no alerts, the game draws one.
+class QXUpdaterDesktopAlerter : public IQXUpdaterAlerter {
+ public:
+  void Initialize() override {}
+  void ShowAlert(const QXUpdaterData::AlertData& alert) override;
+};
+
 /// Leads grown-ups from the alert to the shop. After a required update's alert the app always ends.
 class QXUpdaterAlertController {
  public:
@@ -36,7 +43,7 @@ class QXUpdaterAlertController {
  private:
   void OpenStore();
   static void QuitIfRequired(bool isRequired);
-  std::unique_ptr<IQXUpdaterAlerter> nativeAlerter;  // none where the device has no such alerts
+  std::unique_ptr<IQXUpdaterAlerter> nativeAlerter;  // none for those who work on the game
   QXUpdaterData::AlertData shown;
 };
 

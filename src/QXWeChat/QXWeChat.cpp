@@ -7,7 +7,6 @@
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
-#include "QXUpdater/QXUpdater.h"
 #include "QXWeChat/QXWeChatConsoleCommands.h"
 #include "QXWeChat/QXWeChatLogger.h"
 #include "QXWeChat/QXWeChatProxy.h"
@@ -26,14 +25,6 @@ void Log(const std::string& line) { QXWeChatLogger::Log(QXWeChat::ClassName, lin
 }  // namespace
 
 bool QXWeChatBuildPlatformChecker::IsHuaweiPlatform() { return QXBaseRuntimePlatformHelper::IsCurrentPlatform<Base::Runtime::Platforms::Huawei>(); }
-
-void QXWeChatRuntimeHelper::Initialize() { QXBase::Instance().OnUtilitiesAndModulesLaunched.AddOnce(this, &QXWeChatRuntimeHelper::HandleOnLaunched); }
-void QXWeChatRuntimeHelper::HandleOnLaunched() {
-  if (QXUpdater::IsInitialized()) QXUpdater::Instance()->OnAlertPending.AddOnce(this, &QXWeChatRuntimeHelper::HandleOnAlertPending);
-}
-void QXWeChatRuntimeHelper::HandleOnAlertPending() {
-  if (QXWeChat::Instance().IsWeChatSessionActive()) QXUpdater::Instance()->ShowAlert();
-}
 
 QXWeChat::QXWeChat() = default;
 QXWeChat::~QXWeChat() {
@@ -93,7 +84,6 @@ void QXWeChat::InitializeData() {
 void QXWeChat::InitializeRuntimeHelper() {
   Base::SingleComponent(runtimeHelper);
   runtimeHelper->HandleOnApplicationPause.AddOnce(this, &QXWeChat::HandleOnApplicationPause);
-  runtimeHelper->Initialize();
 }
 
 void QXWeChat::Launch() { Bus<OnModuleLaunchedEvent>().Publish(ModuleKey); }

@@ -22,17 +22,12 @@ struct QXWeChatCustomPopupConstStrings {
   static constexpr const char *WeChatNotInstalled = "您的设备未安装微信", *WeChatNotInstalledOKText = "知道了";
 };
 
-/// Hears for the module when the program comes back to the front, and shows the updater's alert once there is a session.
+/// Hears for the module when the program comes back to the front.
 class QXWeChatRuntimeHelper : public Component {
   NAMED(QXWeChatRuntimeHelper, Component, "QX.WeChat.QXWeChatRuntimeHelper")
  public:
   Event<> HandleOnApplicationPause;
-  void Initialize();
   void OnPause(bool paused) override { if (!paused) HandleOnApplicationPause(); }
-
- private:
-  void HandleOnLaunched();
-  void HandleOnAlertPending();
 };
 
 /// The tie to a messaging app, for families in China: grown-ups are asked on the title to follow the makers there,

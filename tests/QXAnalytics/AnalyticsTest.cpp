@@ -262,6 +262,7 @@ TEST_F(EngineAnalyticsTest, SendsSingleValuesAndAtMostTen) {
 TEST_F(EngineAnalyticsTest, IsLeftOnAPageAndThenAskedAbout) {
   auto& device = stage.Device();
   device.system = OperatingSystem::IOS;  // an old one, which shows pages in its browser
+  module.EngineAnalytics.IsGrownUpWaiting = [] { return true; };
   services.Answer("/privacy", R"({"url":"https://privacy.example/kim"})");
   const auto tryToLeave = [&](const char* answer) {
     services.Answer("/player/opt_out", answer);

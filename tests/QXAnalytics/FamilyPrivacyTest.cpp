@@ -1,6 +1,7 @@
 #include <gmock/gmock.h>
 #include <unistd.h>
 
+#include "../QXBase/FakeBrowser.h"
 #include "../QXBase/MakersServices.h"
 #include "../RealTime.h"
 #include "QXAnalytics/QXAnalytics.h"
@@ -10,6 +11,9 @@
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/data/FamilySettings.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXBase/events/ServiceEvents.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupUI.h"
 #include "QXBase/maker/MakerSettings.h"
@@ -33,7 +37,11 @@ using Consent = QXPrivacyPolicyPopupDataHelper;
 
 /// What a parent answers in one game of the family, in a build that counts by two services.
 struct FamilyPrivacyTest : testing::Test {
-  FamilyPrivacyTest() { QX::Vesk::RegisterGame(); }
+  FamilyPrivacyTest() {
+    QX::Vesk::RegisterGame();
+    switches.mixpanelEnable = switches.engineAnalyticsEnabled = true;
+    switches.mixpanelToken = "project";
+  }
   /// That game begins, with the preferences it has.
   void Play(const std::string& edition, QXBaseCountryCode country = QXBaseCountryCode::US) {
     module.reset();
@@ -43,14 +51,14 @@ struct FamilyPrivacyTest : testing::Test {
     auto maker = std::make_shared<MakerSettings>();
     maker->mixpanelUrl = services.Url("/track");
     maker->engineAnalyticsUrl = services.Url("/events");
+    maker->engineDataPrivacyUrl = slowService.Url("/privacy");
+    maker->engineOptOutUrl = services.Url();
     MakerSettings::Use(maker);
     auto& data = QXBase::Instance().RuntimeCoreData;
     data.gameInformationData.countryCode = country;
     data.gameInformationData.region = QXBaseRegion::Global;
     data.gameInformationData.regionsEndpoints = {{"Global", services.Url()}};
-    auto& switches = data.analyticsInformationData;
-    switches.mixpanelEnable = switches.engineAnalyticsEnabled = true;
-    switches.mixpanelToken = "project";
+    data.analyticsInformationData = switches;
     module = std::make_unique<QXAnalytics>();
     module->Initialize();
   }
@@ -63,7 +71,7 @@ struct FamilyPrivacyTest : testing::Test {
     std::string told;
     const auto hear = [&] {
       for (auto& request : services.TakeAsked())
-        if (const size_t at = request.find('/'); at != request.npos && request.starts_with("POST ")) told += request.substr(at, request.find(' ', at) - at);
+        if (const size_t at = request.find('/'); request.starts_with("POST /") && !request.starts_with("POST /ns/")) told += request.substr(at, request.find(' ', at) - at);
       return told.size() >= expected.size();
     };
     RunUntilHeard(stage, hear);
@@ -86,7 +94,10 @@ struct FamilyPrivacyTest : testing::Test {
     return Scenes::FindAny<QXPrivacyPolicyPopupUI>();
   }
   Stage stage;
+  AnalyticsInformationData switches;
   MakersServices services;
+  /// Names the page on which the engine's counting is left.
+  LoopbackServer slowService{[](auto&) { return LoopbackServer::Reply("200 OK", R"({"url":"https://leave.example"})"); }};
   std::unique_ptr<QXAnalytics> module;
 };
 
@@ -114,6 +125,70 @@ TEST_F(FamilyPrivacyTest, ANoHoldsInAllGames) {
     }
     Prefs::DeleteAllAnalyticsPrefs();
     Consent::RemovePrivacyPolicyPopupPlayerPrefs();
+  }
+}
+
+/// Parents on the privacy screen, and where they are when the services answer.
+struct PrivacyScreenTest : FamilyPrivacyTest {
+  void HearButton(std::string, int, UIRect*, std::function<void()> tap) { open = tap; }
+  void BeginDay() {
+    module.reset();
+    Preferences::Flush();
+    Loop::Reset();
+    Preferences::Forget();
+    FakeBrowser::Use();
+    QXBaseEventAggregator::GetEvent<OnSecondaryServiceInitialized>().Subscribe(this, &PrivacyScreenTest::HearButton);
+    Play("ostrel");
+    QXBaseEventAggregator::GetEvent<OnAllServicesCanEnable>().Publish();
+    QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();
+  }
+  void Do(const char* script) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
+  }
+  bool IsPageThere(bool expected) {
+    RunUntilHeard(stage, [] { return FakeBrowser::last != nullptr; }, expected ? 10 : 0.5f);
+    return FakeBrowser::last;
+  }
+  std::function<void()> open;
+};
+
+TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
+  const char *agrees = R"({"status":{"optOut":true}})", *refuses = R"({"status":{"optOut":false}})", *erased = R"({"code":0})", *broken = "<html>";
+  const struct { const char* what; bool engine, mixpanel, appsFlyer; const char *parent, *status, *erasure; bool pageComes; const char* seen; } cases[] = {
+      {"all agree", true, true, false, "waits", agrees, erased, true, "Thanks"},
+      {"one isn't left on its page", true, true, false, "waits", refuses, erased, true, "QXGenericPopup"},
+      {"one doesn't erase", false, true, false, "waits", "", broken, false, ""},
+      {"one never began, as PCs have no library for it", false, true, true, "waits", "", erased, false, "Thanks"},
+      {"the page comes too late", true, false, false, "left", agrees, "", false, ""},
+      {"somebody is back for it", true, false, false, "left and came back", agrees, "", true, "Thanks"}};
+  for (auto& c : cases) {
+    SCOPED_TRACE(c.what);
+    switches.engineAnalyticsEnabled = c.engine;
+    switches.mixpanelEnable = c.mixpanel;
+    switches.appsFlyerEnabled = c.appsFlyer;
+    services.Answer("/player/opt_out", c.status);
+    services.Answer(MixpanelOptOutHandler::OptOutURL, c.erasure);
+    slowService.holdBack = 1 << 20;
+    slowService.release = false;
+    BeginDay();
+    open();
+    Do("wait 0.5\ntap OptOut\nwait 0.1");
+    EXPECT_EQ(Count(""), "") << "while the services think about it";
+    const std::string parent = c.parent;
+    if (parent != "waits") Do("tap /QXAnalyticsPrivacyOverlay/Close\nwait 0.1");
+    if (parent == "left and came back") open();
+    slowService.release = true;
+    EXPECT_EQ(IsPageThere(c.pageComes), c.pageComes);
+    if (c.pageComes) Do("key Back\nwait 1");
+    if (*c.seen) EXPECT_TRUE(RunUntilHeard(stage, [&] { auto* seen = Scenes::FindObject(c.seen); return seen && seen->IsActive(); })) << c.seen;
+    EXPECT_EQ(Count(""), "");
+
+    BeginDay();  // the next one
+    EXPECT_FALSE(IsPageThere(false));
+    EXPECT_EQ(Count(""), "");
+    Prefs::DeleteAllAnalyticsPrefs();
+    PrivacyAnswers::Forget("EngineAnalytics.OptedOut");
   }
 }
 

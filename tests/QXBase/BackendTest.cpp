@@ -17,6 +17,7 @@
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/popups/QXGenericPopupUI.h"
 #include "QXBase/utilities/QXBaseReflectionHelper.h"
+#include "QXBase/web/QXWebRequest.h"
 #include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
@@ -149,6 +150,25 @@ TEST_F(BackendTest, GivesUpAfterSixSilentAttempts) {
   EXPECT_EQ(QXBaseDataFetcherUrlManager::GetCachedRegionCode(), "");
 }
 
+TEST_F(BackendTest, ASilentRegionHoldsNobodyUpWhereTheOtherRefuses) {
+  china.server.holdBack = 1 << 20;
+  global.answer = R"({"code": 3})";
+  Start();
+  Launch();
+  EXPECT_TRUE(RunUntilNoted("Offline"));
+}
+
+TEST_F(BackendTest, ARegionWithoutAnAddressIsntAsked) {
+  Start();
+  const auto onlyGlobal = std::make_shared<QXBaseDataFetcherSettings>();
+  onlyGlobal->global.production = global.server.Url("/?");
+  QXBaseDataFetcherSettings::Use(onlyGlobal);
+  QXBaseDataFetcherUrlManager::CacheFirstSucceedRequestUrl("CN");  // which had one until the last version
+  Launch();
+  ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
+  EXPECT_THAT(stage.TakeLog(), testing::IsEmpty());
+}
+
 TEST_F(BackendTest, OneDeadRegionIsNoFailure) {
   china.answer = "";
   global.server.holdBack = 1 << 20;
@@ -193,7 +213,9 @@ TEST_F(BackendTest, NothingLeavesTheDeviceWhenNothingMay) {
   Start(R"("killOutgoingTraffic": true, "canPlayOffline": true)");
   Launch();
   EXPECT_THAT(TakeNotes(), ElementsAre("Offline", "OnDataFetchNotAllowedEvent"));
+  const auto icon = QXWebRequest::Create(QXWebRequest::GetRequestConfiguration(china.server.Url("/icon")));
   stage.Step(5);
+  usleep(10000);
   EXPECT_EQ(china.Asked() + global.Asked(), 0);
 }
 

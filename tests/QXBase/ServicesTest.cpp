@@ -124,6 +124,21 @@ TEST_F(ServicesTest, OffersUpdates) {
   }
 }
 
+TEST_F(ServicesTest, APCAsksItselfWhetherToUpdate) {
+  QXBase::Instance().LaunchUtilitiesAndModules();
+  stage.Step();
+  for (const bool hasChoice : {true, false}) {
+    QXBaseEventAggregator::GetEvent<OnUpdaterReceiveDataEvent>().Publish(
+        std::string(R"({"core": {"buttonOkay": "Yes", "buttonCancel": "No", "appStoreUrl": "https://example.org/new", "hasTwoButtons": )") + (hasChoice ? "true}}" : "false}}"));
+    QXUpdater::Instance()->ShowAlert();
+    ASSERT_THAT(stage.Device().messages, SizeIs(1));
+    EXPECT_THAT(stage.Device().messages[0].buttons, SizeIs(hasChoice ? 2 : 1));
+    stage.Device().Answer(0);
+    AnswerGate(stage, true);
+    EXPECT_THAT(std::exchange(stage.Device().openedUrls, {}), ElementsAre("https://example.org/new"));
+  }
+}
+
 TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
   QXBase::Instance().LaunchUtilitiesAndModules();
   stage.Run(0.3f);
@@ -132,8 +147,12 @@ TEST_F(ServicesTest, UnknownLinksOfferANewerVersion) {
   stage.Step();
   EXPECT_FALSE(QXDeepLinker::HasAccessPointData());
   EXPECT_FALSE(QXGenericPopupManager::IsShowing());
-  QXBase::Instance().RuntimeCoreData.gameInformationData.storeURL = "https://example.org/store";
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();
+  EXPECT_FALSE(QXGenericPopupManager::IsShowing()) << "there is no shop to lead to";
+  QXBase::Instance().RuntimeCoreData.gameInformationData.storeURL = "https://example.org/store";
+  Preferences::Set(QXDeepLinker::AccessPointKey, "FromTheFuture");
+  Loop::SetFocused(true);
+  stage.Step();
   ASSERT_TRUE(QXGenericPopupManager::IsShowing());
   stage.Run(0.4f);
   stage.RunScript("tap Right");

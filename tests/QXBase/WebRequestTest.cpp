@@ -90,6 +90,15 @@ TEST_F(WebRequestTest, SixRunAndTheOthersWait) {
   EXPECT_THAT(answered, testing::UnorderedElementsAre("/1", "/2", "/3", "/4", "/5", "/6"));
 }
 
+TEST_F(WebRequestTest, WhenAllThatRanAreStoppedTheNextOnesBegin) {
+  server.holdBack = 1 << 20;
+  std::vector<std::shared_ptr<QXWebRequest>> requests;
+  for (int i = 0; i < 8; ++i) requests.push_back(Ask("/" + std::to_string(i)));
+  for (int i = 0; i < 6; ++i) requests[i]->StopRequest();
+  server.release = true;
+  EXPECT_TRUE(Wait(2));
+}
+
 TEST_F(WebRequestTest, AStalledRequestIsTriedThreeTimesAndIsAnError) {
   server.holdBack = 1 << 20;
   Ask("/silent");

@@ -46,7 +46,8 @@ struct OtherAppsTest : testing::Test {
   ~OtherAppsTest() override { RemoteSettings::source = nullptr; }
   void Start() {
     const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
-    for (auto* name : {"a.png", "b.png", "c.png", "d.png", "e.png", "f.png"}) QXBaseCacher::Instance().WriteToCache("QXCrosspromotion3", name, {png.begin(), png.end()});
+    for (char app : std::string("abcdef"))
+      QXBaseCacher::Instance().WriteToCache("QXCrosspromotion3", QXBaseCacher::FileNameFor(std::string("https://x/") + app + ".png"), {png.begin(), png.end()});
     QXBase::Instance().LaunchUtilitiesAndModules();
     stage.Run(0.5f);
     QXCrossPromotion3::Instance().AnimateIn();
@@ -172,9 +173,9 @@ TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
       {"appBundleId": "x", "iconDownloadUrl": ""}, {"appBundleId": "a", "iconDownloadUrl": "https://x/a.png"}]})");
   EXPECT_TRUE(WaitFor(1));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("URL of x is empty or NULL")));
-  for (const int width : {2048, 2049}) {  // one that is too large would fill the memory
+  for (const int width : {4096, 4097}) {  // one that is too large would fill the memory
     const auto png = EncodePng({width, 1, std::vector<std::uint8_t>(4 * width)});
-    EXPECT_EQ(Base::IsPicture({png.begin(), png.end()}), width == 2048);
+    EXPECT_EQ(Base::IsPicture({png.begin(), png.end()}), width == 4096);
   }
 }
 
@@ -210,8 +211,12 @@ TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
   stage.Run(2);
   EXPECT_EQ(place(), places.PanelIdlePosition);
   panel->openButton->Click();
-  stage.Run(1);
+  panel->RefreshPanel({{{"c"}, bytes}});  // a child plays by now
+  stage.Run(3);
   EXPECT_EQ(place(), places.PanelIdlePosition);
+  panel->TryAnimateInPanel(false);
+  stage.Run(3);
+  EXPECT_EQ(place(), places.PanelShowPosition);
 }
 
 }  // namespace

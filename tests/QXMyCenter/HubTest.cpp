@@ -231,7 +231,7 @@ struct NewsTest : HubTest {
   NewsTest() {
     Pixels dot{1, 1, {255, 0, 0, 255}};
     const auto png = EncodePng(dot);
-    QXBaseCacher::Instance().WriteToCache("QXMyCenter", "icon.png", {png.begin(), png.end()});
+    QXBaseCacher::Instance().WriteToCache("QXMyCenter", QXBaseCacher::FileNameFor("https://x/icon.png"), {png.begin(), png.end()});
   }
   static std::string Page(const std::string& url, const std::string& more = "") {
     return R"({"websiteUrl": ")" + url + R"(", "iconUrl": "https://x/icon.png", "speechBubbleText": "Look!")" + more + "}";

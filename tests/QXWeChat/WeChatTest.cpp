@@ -24,6 +24,7 @@
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
+#include "engine/ui/Controls.h"
 #include "engine/ui/Elements.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/VeskGameName.h"
@@ -144,6 +145,9 @@ TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
   HearBackend();
   Settle(1);
   EXPECT_TRUE(module->IsModuleOnScreen());
+  const auto* picture = Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Button>();
+  EXPECT_NE(picture->Owner().Parent()->LocalScale().x, 1) << "it pops in";
+  EXPECT_TRUE(!picture->interactable && picture->Tint() == White) << "and isn't faint meanwhile";
   EXPECT_TRUE(module->AnimateInWeChatPopup()) << "it is there already";
   EXPECT_EQ(Preferences::GetInt(QXWeChatDataKeys::PopupShowCount), 1) << "or it would come for ever";
   Expect("tap /QXWeChatPopup/Panel/Picture\nwait 0.7");

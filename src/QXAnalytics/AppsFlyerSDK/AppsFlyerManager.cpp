@@ -22,6 +22,7 @@ void Manager::Initialize() {
   if (settings.appsFlyerAppId.empty() || settings.appsFlyerAPIKey.empty())
     return QXAnalyticsLogger::Log(ClassName, "_appID or _apiKey is empty.");
   appsFlyerOptOutHandler = std::make_unique<AppsFlyerOptOutHandler>(sdkHandler->GetAppsFlyerID(), settings.appsFlyerAppId, settings.appsFlyerAPIKey);
+  if (!QXAnalyticsPlayerPrefs::IsAnalyticsEnabled()) return;  // it may only be asked to forget
   sdkHandler->StartSDK(MakerSettings::Get().appsFlyerDeveloperKey, settings.appsFlyerAppId);
   isInitialized = true;
 }
@@ -42,12 +43,9 @@ void Manager::OptOut() {
   if (IsOptedOut()) return;
   if (appsFlyerOptOutHandler)
     return appsFlyerOptOutHandler->OptOut([this](bool accepted) { accepted ? CompleteOptingOut() : OnOptOutFailed(this); });
-  if (Platform::Current().InstallationKind() == Installation::Editor) {
+  if (Platform::Current().InstallationKind() == Installation::Editor)
     QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
-    return OnOptOutSucceed(this);
-  }
-  QXAnalyticsLogger::Log(ClassName, "AppsFlyerOptOutHandler is null.");
-  OnOptOutFailed(this);
+  OnOptOutSucceed(this);  // what never began has nothing to forget
 }
 
 void Manager::CompleteOptingOut() {

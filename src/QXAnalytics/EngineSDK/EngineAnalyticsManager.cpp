@@ -66,6 +66,8 @@ bool Manager::IsOptedOut() const {
 
 void Manager::OptOut() {
   if (IsOptedOut()) return;
+  if (!EngineAnalyticsService::HasAddress()) return OnOptOutSucceed(this);  // nobody was ever told anything
+  if (!IsGrownUpWaiting()) return OnOptOutFailed(this);
   service.FetchPrivacyUrl([this](std::string url) { OnPrivacyURLReceived(url); }, [this](std::string reason) { OnFailedToGetPrivacyURL(reason); });
 }
 
@@ -75,12 +77,16 @@ void Manager::OnFailedToGetPrivacyURL(const std::string& reason) {
 }
 
 void Manager::OnPrivacyURLReceived(const std::string& url) {
+  if (!IsGrownUpWaiting()) return OnFailedToGetPrivacyURL("it came too late");
   privacyURL = url;
   optOutHelper = SceneObject::Create("EngineAnalyticsOptOutHelper")->Add<EngineAnalyticsOptOutHelper>();
   optOutHelper->Owner().KeepAcrossScenes();
   QXBaseWebView::OnWebViewClosed.AddOnce(this, &Manager::HandleOnOptOutAttemptComplete);
   QXBaseWebView::OnURLOpenedInBrowser.AddOnce(this, &Manager::OnWebViewURLOpenedExternally);
-  QXBaseWebView::OpenWebView(url);
+  const bool isShown = QXBaseWebView::OpenWebView(url) || !optOutHelper->OnAppReturnedToForeground.Empty();
+  if (isShown) return;  // here or in the browser
+  StopListening();
+  OnFailedToGetPrivacyURL("another page is open");
 }
 
 void Manager::OnWebViewURLOpenedExternally(std::string url) {
@@ -89,14 +95,20 @@ void Manager::OnWebViewURLOpenedExternally(std::string url) {
 
 void Manager::HandleOnOptOutAttemptComplete(std::string url) {
   if (url != privacyURL) return;
-  if (optOutHelper) optOutHelper->OnAppReturnedToForeground.RemoveAll(this);
-  QXBaseWebView::OnWebViewClosed.RemoveAll(this);
-  QXBaseWebView::OnURLOpenedInBrowser.RemoveAll(this);
+  StopListening();
   service.FetchOptOutStatus([this](bool optedOut) { HandleOnStatus(optedOut); });
 }
 
+void Manager::StopListening() {
+  if (optOutHelper) {
+    optOutHelper->OnAppReturnedToForeground.RemoveAll(this);
+    Destroy(&optOutHelper->Owner());
+  }
+  QXBaseWebView::OnWebViewClosed.RemoveAll(this);
+  QXBaseWebView::OnURLOpenedInBrowser.RemoveAll(this);
+}
+
 void Manager::HandleOnStatus(bool optedOut) {
-  if (optOutHelper) Destroy(&optOutHelper->Owner());
   Logger::Log(ClassName, "Opt out status received: " + AnalyticsValue(optedOut).Text());
   if (!optedOut) return OnOptOutFailed(this);
   Silence();

@@ -16,11 +16,13 @@ class EngineAnalyticsOptOutHelper : public Component {
 };
 
 /// Hands events to the engine's own counting. To be left alone, people are shown that service's page for it, and then
-/// the service is asked what they chose.
+/// the service is asked what they chose. The page only comes while a grown-up waits for it: a slow service would else
+/// show it to a child.
 class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
  public:
   static constexpr const char* ClassName = "EngineAnalyticsManager";
   ~EngineAnalyticsManager() override;
+  std::function<bool()> IsGrownUpWaiting = [] { return false; };
   void Initialize();
   void LogEvent(const std::string& eventName) override;
   void LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) override;
@@ -34,6 +36,7 @@ class EngineAnalyticsManager : public IQXBaseEventLogger, public IOptOutable {
   void HandleOnTestModeToggled(bool isEnabled) { service.debugMode = isEnabled; }
   void OnPrivacyURLReceived(const std::string& url);
   void OnFailedToGetPrivacyURL(const std::string& reason);
+  void StopListening();
   void OnWebViewURLOpenedExternally(std::string url);
   void HandleOnReturn() { HandleOnOptOutAttemptComplete(privacyURL); }
   void HandleOnOptOutAttemptComplete(std::string url);

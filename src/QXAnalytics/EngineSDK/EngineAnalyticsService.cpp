@@ -33,6 +33,7 @@ std::string Agent() {
 
 using Service = EngineAnalyticsService;
 
+bool Service::HasAddress() { return !MakerSettings::Get().engineAnalyticsUrl.empty(); }
 bool Service::PlayerOptedOut() { return PrivacyAnswers::Get(OptedOutKey, 0) == 1; }
 
 std::string Service::PlayerQuery() {
@@ -49,13 +50,12 @@ void Service::DisableAll() {
 AnalyticsResult Service::CustomEvent(const std::string& name, const AnalyticsParameters& parameters) {
   if (!enabled) return AnalyticsResult::AnalyticsDisabled;
   if (parameters.size() > MostParameters) return AnalyticsResult::TooManyItems;
-  const std::string& address = MakerSettings::Get().engineAnalyticsUrl;
-  if (address.empty()) return AnalyticsResult::NotInitialized;
+  if (!HasAddress()) return AnalyticsResult::NotInitialized;
   Json told = Json::Object();
   for (auto& [key, value] : parameters) told.Set(key, Plain(value));
   Json event = ObjectOf({{"appid", MakerSettings::Get().engineProjectId}, {"event", name}, {"parameters", told}, {"debug", debugMode}});
   if (!limitUserTracking) event.Set("userid", Platform::Current().DeviceId());
-  posts.Send(QXWebRequest::PostRequestConfiguration(address, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
+  posts.Send(QXWebRequest::PostRequestConfiguration(MakerSettings::Get().engineAnalyticsUrl, {{"User-Agent", Agent()}}, event.Write(-1), "application/json"));
   return AnalyticsResult::Ok;
 }
 

@@ -26,6 +26,7 @@ class EngineAnalyticsService {
   /// What the service says about the player's choice. False when it can't be asked.
   void FetchOptOutStatus(std::function<void(bool optedOut)> done);
   void DisableAll();
+  static bool HasAddress();             ///< else it never sends anything
   static bool PlayerOptedOut();         ///< as the service has told before
   static std::string PlayerQuery();     ///< who is asked about
 

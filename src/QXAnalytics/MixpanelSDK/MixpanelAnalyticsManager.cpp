@@ -114,12 +114,9 @@ bool Manager::IsOptedOut() const { return QXAnalyticsPlayerPrefs::IsOptedOut(QXA
 void Manager::OptOut() {
   if (IsOptedOut()) return;
   if (optOutHandler) return optOutHandler->OptOut([this](bool accepted) { HandleOnErased(accepted); });
-  if (Platform::Current().InstallationKind() == Installation::Editor) {
+  if (Platform::Current().InstallationKind() == Installation::Editor)
     QXAnalyticsLogger::Log(ClassName, "Sending opt out succeeded event for Editor only.");
-    return OnOptOutSucceed(this);
-  }
-  QXAnalyticsLogger::Log(ClassName, "MixpanelOptOutHandler is null.");
-  OnOptOutFailed(this);
+  OnOptOutSucceed(this);  // what never began has nothing to forget
 }
 
 void Manager::HandleOnErased(bool accepted) {

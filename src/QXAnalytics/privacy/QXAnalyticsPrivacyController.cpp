@@ -97,7 +97,6 @@ void Controller::HandleOptingOutComplete() {
     if (succeeded) std::erase(sdksToOptOut, service);
   }
   const bool all = std::ranges::all_of(results | std::views::values, [](bool succeeded) { return succeeded; });
-  if (all) PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   if (!privacyOverlay) return;
   if (all) return privacyOverlay->ShowOptOutSuccessfulScreen();
   const auto text = [](const char* key) { return QXBaseLanguageManager::Instance().GetModuleLocalizedText(ModuleKey, key); };
@@ -128,6 +127,7 @@ void Controller::HandleOnPrivacyServiceButtonPressed() {
 void Controller::HandleOnOptOutButtonPressed() {
   if (isTryingToOptOut) return;
   privacyOverlay->ShowOptOutProcessingScreen();
+  PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   StartOptingOut();
 }
 void Controller::HandleOnOverlayClosed() {

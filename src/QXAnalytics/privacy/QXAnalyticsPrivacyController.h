@@ -13,7 +13,8 @@ namespace QX::Analytics {
 class QXAnalyticsPrivacyOverlay;
 
 /// Lets grown-ups stop the counting: a button in their hub, and behind it a screen from which every service is left at
-/// once. A service that is added later is left by itself as long as that choice stands.
+/// once. From then on nothing is counted, whatever the services answer. Those that haven't agreed yet, or are added later,
+/// are asked again at each start; one that wants to show a page waits until somebody is on the screen.
 class QXAnalyticsPrivacyController : public IServiceImplementer {
  public:
   static constexpr const char *PrivacyServiceID = "QXAnalyticsPrivacy", *ClassName = "QXAnalyticsPrivacyController";

@@ -56,11 +56,14 @@ void QXBaseDataFetcher::FetchData(bool isForced) {
     LogLine("Starting data fetching from <color=yellow>Cached</color> url: " + cached);
     return StartRequest(Urls::GetCachedRegionCode(), cached);
   }
-  const std::string china = Urls::GetCNUrl(), global = Urls::GetUSUrl();
-  LogLine("Starting data fetching from <color=red>CN</color> url: " + china);
-  StartRequest(Urls::CNRegionCode, china);
-  LogLine("Starting data fetching from <color=cyan>US</color> url:" + global);
-  StartRequest(Urls::USRegionCode, global);
+  if (const std::string china = Urls::GetCNUrl(); !china.empty()) {
+    LogLine("Starting data fetching from <color=red>CN</color> url: " + china);
+    StartRequest(Urls::CNRegionCode, china);
+  }
+  if (const std::string global = Urls::GetUSUrl(); !global.empty()) {
+    LogLine("Starting data fetching from <color=cyan>US</color> url:" + global);
+    StartRequest(Urls::USRegionCode, global);
+  }
 }
 
 void QXBaseDataFetcher::StartRequest(const std::string& region, const std::string& url) {
@@ -95,6 +98,7 @@ void QXBaseDataFetcher::HandleOnDataRequestDone(const QXWebRequestResponseData& 
 void QXBaseDataFetcher::HandleOnAnswer(const std::string& region, const QXWebRequestResponseData& response) {
   LogLine("Data fetched!");
   state = QXBaseDataFetcherState::Completed;
+  StopRequests();  // else each try would leave one behind, until the queue is full of them
   // Even a short document can take a second to read, so that happens beside the game.
   QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData] {
     const auto envelope = ReadEnvelope(answer);

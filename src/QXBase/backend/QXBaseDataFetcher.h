@@ -14,7 +14,8 @@ struct QXBaseDataFetcherResponse;
 struct QXWebRequestResponseData;
 
 /// Asks the backend for its configuration: both regions at once the first time, and afterwards the one that
-/// answered first. The first answer that arrives whole decides, whatever it says. Nothing is tried again here.
+/// answered first. The first answer that arrives whole decides, whatever it says, and the other region isn't
+/// waited for. Nothing is tried again here.
 class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:

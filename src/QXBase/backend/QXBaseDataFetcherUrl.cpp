@@ -48,6 +48,11 @@ std::string QXBaseDataFetcherUrl::GetBaseUrl(const QXBaseDataFetcherAddresses& a
   return "";
 }
 
+std::string QXBaseDataFetcherUrl::GetUrl(const QXBaseDataFetcherAddresses& addresses) {
+  const std::string base = GetBaseUrl(addresses);
+  return base.empty() ? "" : base + GetBuildInformationUrl();
+}
+
 std::string QXBaseDataFetcherUrl::GetBuildInformationUrl() {
   const auto& build = QXBase::Instance().RuntimeCoreData.buildInformationData;
   const std::string query = "bundle-identifier=" + build.bundleIdentifier + "&bundle-version=" + Platform::Current().AppVersion() +

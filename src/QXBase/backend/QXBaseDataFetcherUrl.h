@@ -33,7 +33,7 @@ class QXBaseDataFetcherUrl {
  public:
   static std::string GetCNUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().china); }
   static std::string GetUSUrl() { return GetUrl(QXBaseDataFetcherSettings::Get().global); }
-  static std::string GetUrl(const QXBaseDataFetcherAddresses& addresses) { return GetBaseUrl(addresses) + GetBuildInformationUrl(); }
+  static std::string GetUrl(const QXBaseDataFetcherAddresses& addresses);  ///< empty when there is nobody to ask
   /// By the tier that testers have chosen.
   static std::string GetBaseUrl(const QXBaseDataFetcherAddresses& addresses);
   static std::string GetBuildInformationUrl();

@@ -13,7 +13,7 @@ class QXBaseDataFetcherUrlManager {
   static constexpr const char* USRegionCode = "US";
 
   static bool HasBackend();  ///< whether there is anybody to ask
-  static std::string GetCachedFirstSucceedRequestUrl();  ///< empty when no region is remembered
+  static std::string GetCachedFirstSucceedRequestUrl();  ///< empty when none is remembered that still has one
   static std::string GetCachedRegionCode();
   static void CacheFirstSucceedRequestUrl(const std::string& regionCode);  ///< unless there is one already
   static void ClearCachedFirstSucceedRequestUrl();

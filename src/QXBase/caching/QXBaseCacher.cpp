@@ -6,6 +6,7 @@
 
 #include "QXBase/Single.h"
 #include "QXBase/caching/QXBaseCacherLogHelper.h"
+#include "QXBase/utilities/QXBaseCryptoHelper.h"
 #include "QXBase/web/UrlText.h"
 #include "engine/data/Files.h"
 #include "engine/platform/Platform.h"
@@ -28,6 +29,8 @@ QXBaseCacher& QXBaseCacher::Instance() {
   SingleComponent(instance).Initialize();
   return *instance;
 }
+
+std::string QXBaseCacher::FileNameFor(const std::string& url) { return QXBaseCryptoHelper::MD5Hash(url); }
 
 std::string QXBaseCacher::GetCacheRootPath() { return Platform::Current().DataFolder() + CacherName; }
 std::string QXBaseCacher::GetCachePath(const std::string& cacheKey) {

@@ -26,6 +26,8 @@ class QXBaseCacher : public Component {
   bool WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);
   void ClearCache(const std::string& cacheKey);
 
+  /// The name under which to keep what comes from this address. Its last part alone wouldn't do: many end in "icon.png".
+  static std::string FileNameFor(const std::string& url);
   static std::string GetCacheRootPath();
   static std::string GetCachePath(const std::string& cacheKey);  ///< empty for a key that is none
   static std::string GetCacheFilePath(const std::string& cacheKey, const std::string& fileName);

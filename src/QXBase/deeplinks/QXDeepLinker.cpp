@@ -72,6 +72,8 @@ void QXDeepLinker::TryOfferUpdate() {
   if (!hasWrongAccessPointRequestPending || !hasBackendData) return;
   hasWrongAccessPointRequestPending = false;
   LogLine("No AccessPoint implementation was found for parameter " + WaitingAccessPoint());
+  if (IsBlank(QXBase::Instance().RuntimeCoreData.gameInformationData.storeURL) && IsBlank(QXDeepLinkerSettings::HomePage()))
+    return LogLine("No update is offered: nobody knows the shop.");
   using M = QXDeepLinkerMessages;
   const QXGenericPopupConfiguration offer(M::GetLocalizedMessage(M::MessageNewVersionAvailable), M::GetLocalizedMessage(M::Yes),
                                           M::GetLocalizedMessage(M::No), HeaderIcons::None, "", true, false);

@@ -10,7 +10,7 @@ namespace QX::Base {
 class QXDeepLinkerSettings : public DataAsset {
   DESCRIBED(QXDeepLinkerSettings, DataAsset, "QX.Base.QXDeepLinkerSettings")
  public:
-  std::string homePage;           ///< the maker's, for players whose shop nobody knows
+  std::string homePage;           ///< the maker's, for players whose shop the backend doesn't know
   static std::string HomePage();  ///< empty when none is set
 };
 

@@ -35,7 +35,7 @@ void Show(int number, const Pixels& pixels) {
 }  // namespace
 
 bool IsPicture(const std::string& bytes) {
-  constexpr float longestSide = 2048;  // pixels; icons and posters have a few hundred
+  constexpr float longestSide = 4096;  // pixels; a poster may fill a large tablet
   const Vec2 size = ImageSize(bytes.data(), bytes.size());
   return size.x > 0 && std::max(size.x, size.y) <= longestSide;
 }

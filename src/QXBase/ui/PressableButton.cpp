@@ -14,6 +14,7 @@ void PressableButton::Describe(Description& d) {
 void PressableButton::Initialize() {
   button = Owner().GetBelow<Button>(Inactive::Include);
   button->tints = pressedEffects.empty();  // else the effects are all that is seen
+  button->disabledTint = White;            // while its screen comes and goes it looks as always
   button->onClick.AddOnce(this, &PressableButton::OnClicked);
   auto* trigger = button->Owner().GetOrAdd<PointerTrigger>();
   for (auto* event : {&trigger->onDown, &trigger->onUp}) {

@@ -12,12 +12,10 @@ namespace QX::MyCenter {
 using Processor = NewsPageDataRequestProcessor;
 using Manager = NewsPageDataManager;
 
-std::string Processor::GetFileName(const std::string& url) { return url.substr(url.rfind('/') + 1); }
-
 void Processor::HandleRequestNewsPageIconAndStickerIcon(const QXMyCenterNewsPageSingleData& page) {
   const auto request = [&](Icon& icon, const std::string& url, const char* what) {
     if (url.empty()) return QXMyCenterLogger::LogError(Classname, std::string(what) + " URL is null, please check backend-data!");
-    RequestIcon(icon, url, GetFileName(url));
+    RequestIcon(icon, url, QXBaseCacher::FileNameFor(url));
   };
   request(newsPageIcon, page.iconUrl, "News Page Icon");
   if (page.stickerEnable) request(stickerIcon, page.stickerImageUrl, "News Page Sticker Icon");

@@ -17,7 +17,6 @@ class NewsPageDataRequestProcessor {
   void Forget();  ///< what was fetched and what is still on its way
   const std::string& GetNewsPageIconBytes() const { return newsPageIcon.bytes; }
   const std::string& GetStickerIconBytes() const { return stickerIcon.bytes; }
-  static std::string GetFileName(const std::string& url);
 
  private:
   struct Icon { std::string bytes; WebQuestion request; };

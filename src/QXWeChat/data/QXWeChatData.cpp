@@ -73,7 +73,7 @@ using Processor = QXWeChatDataRequestProcessor;
 void Processor::RequestPopupImage(const std::string& url) {
   popupImageWebRequest.Stop();
   if (url.empty()) return QXWeChatLogger::LogError(ClassName, "Popup Image URL is empty or NULL, please check the backend configuration!");
-  const std::string fileName = url.substr(url.rfind('/') + 1);
+  const std::string fileName = QXBaseCacher::FileNameFor(url);
   if (QXBaseCacher::Instance().IsCached(moduleKey, fileName)) {
     QXWeChatLogger::Log(ClassName, "Reading from cache for popup image.");
     QXBaseCacher::Instance().ReadFromCache(moduleKey, fileName, [this](auto& bytes) { if (bytes) OnPopupImageRequestComplete(*bytes); });

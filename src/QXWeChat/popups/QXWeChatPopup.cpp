@@ -34,6 +34,7 @@ void QXWeChatPopup::Initialize() {
   popupRawImageButton->AddOnClickListener([this] { OnOpenWeChatSubscriptionButtonTapped(); });
   closeButton->AddOnClickListener([this] { OnCloseButtonTapped(); });
   ToggleButtonsInput(false);
+  popupRectTransform->SetLocalScale({});  // it pops in
   Owner().SetActive(false);
 }
 void QXWeChatPopup::ToggleButtonsInput(bool on) {
@@ -109,6 +110,10 @@ void UI::Describe(Description& d) {
   d("txt_Message", txt_Message)("txt_OK", txt_OK)("txt_Cancel", txt_Cancel)("btn_OK", btn_OK)("btn_Cancel", btn_Cancel)("btn_Blocker", btn_Blocker);
   d("img_Blocker", img_Blocker)("tr_Panel", tr_Panel)("OneButtonPopupButtonTapped", &UI::OneButtonPopupButtonTapped);
   d("TwoButtonPopupButtonTapped", &UI::TwoButtonPopupButtonTapped);
+}
+void UI::Initialize() {
+  ToggleButtons(false);
+  tr_Panel->SetLocalScale({});
 }
 void UI::ToggleButtons(bool on) { for (auto* button : {btn_OK.Get(), btn_Cancel.Get(), btn_Blocker.Get()}) if (button) button->interactable = on; }
 void UI::AnimateIn() {

@@ -80,7 +80,7 @@ class QXWeChatCustomPopupUI : public Component {
   Ref<Button> btn_OK, btn_Cancel, btn_Blocker;
   Ref<Image> img_Blocker;
   Ref<SceneObject> tr_Panel;
-  void Initialize() { ToggleButtons(false); }
+  void Initialize();
   void AnimateIn();
   void AnimateOut();
   void ToggleButtons(bool on);

@@ -15,6 +15,7 @@ struct State {
   std::vector<Sent> sent;
   std::vector<std::shared_ptr<HttpRequest>> answered;  // not told yet
   std::unique_ptr<HttpWorker> worker;  // from the first request on
+  bool isForbidden = false;
 } state;
 
 void TakeAnswer(HttpRequest& to, HttpRequest& from) {
@@ -63,6 +64,11 @@ void Http::Send(std::shared_ptr<HttpRequest> request) {
   request->done = false;
   request->progress = 0;
   request->moved = 0;
+  if (state.isForbidden) {
+    request->done = true;
+    request->error = "nothing may leave this device";
+    return state.answered.push_back(std::move(request));
+  }
   auto transfer = std::make_shared<HttpTransfer>();
   auto& d = transfer->data;
   d.url = request->url;
@@ -98,6 +104,8 @@ void Http::Update() {
     }
   }
 }
+
+void Http::Forbid() { state.isForbidden = true; }
 
 void Http::Stop() {
   const State old = std::exchange(state, {});

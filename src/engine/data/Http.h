@@ -40,6 +40,7 @@ class Http {
   static void Send(std::shared_ptr<HttpRequest> request);
   static void Update();           ///< once a step: hands over what has arrived
   static void Stop();             ///< drops all requests; no callback comes
+  static void Forbid();           ///< until the engine is reset: whatever is sent now fails, and nothing leaves the device
 };
 
 }  // namespace engine

@@ -1,5 +1,8 @@
 #include "PlaceTest.h"
 #include "QXBase/QXBaseLanguage.h"
+#include "QXBase/events/BackendEvents.h"
+#include "QXBase/events/QXBaseEventAggregator.h"
+#include "QXUpdater/QXUpdater.h"
 #include "engine/data/LetterCase.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/PictureRenderer.h"
@@ -57,6 +60,30 @@ TEST_F(TitleTest, PlayLeadsIntoTheGameOnce) {
   EXPECT_TRUE(CanPlay());  // without the opening
   TapPlay();
   EXPECT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 1));
+}
+
+TEST_F(TitleTest, ANewVersionIsOfferedHereAndNotToWhoeverPlays) {
+  Begin();
+  auto* updater = SceneObject::Create("Updater");
+  updater->KeepAcrossScenes();
+  updater->Add<Base::QXUpdater>()->Initialize();
+  const auto hear = [] {
+    Base::QXBaseEventAggregator::GetEvent<Base::OnUpdaterReceiveDataEvent>().Publish(R"({"core": {"title": "New", "appStoreUrl": "https://a"}})");
+  };
+  const auto offers = [&] { return std::exchange(stage.Device().messages, {}).size(); };
+  hear();
+  EXPECT_EQ(offers(), 0) << "the game still opens";
+  ASSERT_TRUE(stage.RunUntil(&CanPlay, 5));
+  stage.Run(1);
+  EXPECT_EQ(offers(), 1);
+  TapPlay();
+  hear();
+  ASSERT_TRUE(stage.RunUntil([] { return VeskLoader::IsLoading(); }, 2));
+  Arrive();
+  EXPECT_EQ(offers(), 0);
+  VeskLoader::LoadStartScene();
+  Arrive();
+  EXPECT_EQ(offers(), 1);
 }
 
 TEST_F(TitleTest, ParentsAreToldThatNothingCanBeSavedUntilItCan) {

@@ -6,6 +6,7 @@
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXMyCenter/QXMyCenter.h"
+#include "QXUpdater/QXUpdater.h"
 #include "QXWeChat/QXWeChat.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
@@ -73,6 +74,7 @@ void StartSceneManager::OnFrameworkReady() {
   cpHelper->Setup();
   VeskGameSettings::Setup();
   QXBaseTestMode::Instance().OnTestModeToggled.AddOnce(this, &StartSceneManager::OnTestModeToggled);
+  if (auto* updater = QXUpdater::Instance()) updater->OnAlertPending.AddOnce(this, &StartSceneManager::OfferUpdate);
   StartGame();
   VeskRemoteConfig::CreateSingleton();
   QXBaseLanguageManager::Instance().LoadModuleLanguage("PopOut");
@@ -136,7 +138,14 @@ void StartSceneManager::ShowMainUI() {
   LinkPopOut::TryToPopOut();
   MainUI::Instance().Show();
   StartSceneBackButtonManager::CanPopOut = true;
+  OfferUpdate();
   QXBaseLegalAgreementManager::Instance().HoldQuestion(false);
+}
+
+/// Only here, where it ends no child's game. It may have come while nobody was on the title.
+void StartSceneManager::OfferUpdate() {
+  auto* updater = QXUpdater::Instance();
+  if (updater && updater->IsAlertPending() && StartSceneBackButtonManager::CanPopOut) updater->ShowAlert();
 }
 
 void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {
@@ -161,6 +170,7 @@ void StartSceneManager::HideControls() {
   QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
   MainUI::Instance().Hide();
   LinkPopOut::Dismiss();
+  QXWeChat::Instance().AnimateOutWeChatPopup();
   QXMyCenter::HideMyCenter();
   cpHelper->ChangeAction(CrosspromotionAction::AnimatedOut);
   playButton->DisableButton();

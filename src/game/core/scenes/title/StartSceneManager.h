@@ -51,6 +51,7 @@ class StartSceneManager : public Component {
   void AnimateInOverlay();
   void ShowFirstWeChatPopUp();
   void ShowMainUI();
+  void OfferUpdate();
   void HideControls();
   void HandleOnTripBegins();
   void HandleOnTouchGlobalReceiver(const QXRaycastHit& hit);
