@@ -64,5 +64,20 @@ TEST_F(HomeTest, NothingOfTheTitleLiesOverTheWayToAnotherGame) {
   }
 }
 
+TEST_F(HomeTest, BackOnTheTitleItsButtonsComeAfterTheLoadingScreen) {
+  const auto grownUps = [] { return Scenes::FindObject("OpenButton"); };
+  Restart();
+  Scenes::Load("VeskGlobalStart");
+  ASSERT_TRUE(stage.RunUntil([] { return StartSceneBackButtonManager::CanPopOut; }, 30));
+  Go(House1);
+  VeskLoader::LoadStartScene();
+  while (VeskLoader::IsLoading()) {
+    EXPECT_FALSE(grownUps() && grownUps()->IsActive());
+    stage.Step();
+  }
+  stage.Run(0.5f);
+  EXPECT_TRUE(grownUps() && grownUps()->IsActive());
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -109,11 +109,10 @@ void StartSceneManager::PlayStartAnimation() {
 
 void StartSceneManager::ShowStartScreenImmediately() {
   playButton->EnableButton();
-  cpHelper->ChangeAction(CrosspromotionAction::Show);
   globalAnimator->ShowFinalAnimationImmediately();
-  ShowFirstWeChatPopUp();
-  QXMyCenter::ShowMyCenter();
-  ShowMainUI();
+  // These would lie over the loading screen.
+  if (VeskLoader::IsLoading()) VeskLoader::OnLoaderCompleted.AddOnce(this, &StartSceneManager::AnimateInOverlay);
+  else AnimateInOverlay();
 }
 
 void StartSceneManager::AnimateInControls() {
@@ -122,6 +121,7 @@ void StartSceneManager::AnimateInControls() {
 }
 
 void StartSceneManager::AnimateInOverlay() {
+  VeskLoader::OnLoaderCompleted.RemoveAll(this);
   if (VeskLoader::IsLeaving()) return;
   cpHelper->ChangeAction(CrosspromotionAction::AnimateIn);
   QXMyCenter::ShowMyCenter();
@@ -188,6 +188,7 @@ void StartSceneManager::LoadMainScene() { VeskLoader::LoadSceneWithId(LinkerGame
 
 void StartSceneManager::OnDestroy() {
   VeskLoader::OnLoadingAnimationInStart.RemoveAll(this);
+  VeskLoader::OnLoaderCompleted.RemoveAll(this);
   if (cpHelper) cpHelper->ChangeAction(CrosspromotionAction::Hide);
   QXWeChat::Instance().AnimateOutWeChatPopup();
   QXMyCenter::HideMyCenterInstantly();
