@@ -22,9 +22,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Widths of the view a second, where the edge zone begins and at its very edge. A child who sees something come needs up to
-// 0.8 seconds until her finger turns back: it must still be in view then.
-constexpr float SlowPull = 0.6f, FastPull = 1.05f;
+// Widths of the view a second at its very edge; where the edge zone begins it is nothing. A child who sees something come needs up
+// to 0.8 seconds until her finger turns back: it must still be in view then.
+constexpr float FastPull = 1.05f;
 constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
 constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
 constexpr float RestingSpeed = 0.5f;               // units a second: a thumb trembles
@@ -40,6 +40,12 @@ bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
+}
+
+/// Somebody who stands near a side opens her mouth for it, or reaches out: she mustn't be carried off from it.
+bool IsForSomebody(ItemDraggable& held) {
+  const auto* meant = held.AsAnimal() ? nullptr : DropAim(held).Meant();
+  return meant && (meant->IsMadeFor(held) || meant->IsAnimalHand());
 }
 
 }  // namespace
@@ -231,6 +237,8 @@ void CameraController::UpdateNavigation() {
   for (auto& item : navigationItems) item->Update(*MainCamera);
   const auto& queue = CameraControllerNavigationItem::ItemQueue;
   const auto item = queue.empty() ? nullptr : queue.front();
+  const bool setsOff = item && item->Pull() > 0 && !isPulled;
+  if (setsOff && IsForSomebody(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
   if (wasPulled && !isPulled) StopGliding();  // at once, for the finger goes to what has come into view
@@ -244,7 +252,7 @@ void CameraController::UpdateNavigation() {
   } else {
     const float fromMiddle = item->ViewportPosition().x - 0.5f;
     const float fromEdge = Clamp01((0.5f - std::abs(fromMiddle)) / CameraControllerNavigationItem::EdgeZone);
-    const float way = Lerp(FastPull, SlowPull, fromEdge * fromEdge) * pull * Time::Delta() * MainCamera->View().width;
+    const float way = FastPull * (1 - fromEdge * fromEdge * fromEdge) * pull * Time::Delta() * MainCamera->View().width;
     SetTarget(cameraTarget->Position() + Vec3(std::copysign(way, fromMiddle), 0, 0));
   }
 }

@@ -253,6 +253,30 @@ TEST_F(CarryTest, AToolWorksWhereTheFingerBringsItAndNotWhereTheViewDoes) {
   EXPECT_TRUE(isBald());
 }
 
+/// Only at its very rim it goes on, whoever stands there.
+TEST_F(CarryTest, TheViewWaitsForWhoIsGivenSomethingNearASide) {
+  for (const char* gift : {"food/Apple", "glasses/SunGlasses", "hats/Crown"})
+    for (const float at : {0.85f, 0.95f}) {
+      auto* thing = Copy(*Resources::Load<Template>(gift))->Get<ItemDraggable>();
+      thing->Initialize();
+      thing->Owner().SetPosition(Vec2{0, 2});
+      camera->SetCameraPosition({-10, 0});
+      stage.Run(0.1f);
+      const float width = camera->MainCamera->View().width;
+      friendly->Owner().SetPosition(Vec2{-10 + (at - 0.5f) * width, friendly->Position().y});
+      thing->Owner().SetPosition(Vec2{-10, 1});
+      stage.Run(0.1f);
+      stage.Press(finger = stage.ScreenPoint(thing->Position() + Vec3(0, 0.2f)));
+      const Vec2 face = stage.ScreenPoint(Vec3(friendly->FacePosition()));
+      Carry({face.x / 1280, face.y / 720}, 0.5f);
+      stage.Run(2.5f);
+      EXPECT_EQ(Target() == -10, at < 0.9f) << gift << " at " << at << ": " << Target();
+      stage.Release();
+      stage.Run(2);
+      if (at < 0.9f) EXPECT_TRUE(thing->CurrentState() != ObjectState::Active || thing->Parent() == friendly) << gift;
+    }
+}
+
 TEST_F(CarryTest, WhatComesIntoViewIsStillThereWhenAChildTurnsBackForIt) {
   const Vec2 screens[] = {{1280, 720}, {1024, 768}, {540, 1170}};
   for (const Vec2 screen : screens)
