@@ -63,22 +63,25 @@ TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   }
 }
 
-TEST_F(HeldAsDrawnTest, WhoDrinksInBedOpensHerEyesAndFallsAsleepAgain) {
-  Visit(FirstAidCenter);
-  const auto* sleeper = dynamic_cast<Animal*>(Thing("/FirstAidCenter/Ground/Couch/Sleep/Animal"));
-  auto* glass = dynamic_cast<ItemDrinkable*>(ItemDraggablePoolManager::Instance().GetItem(10106));
-  ASSERT_TRUE(sleeper && glass);
-  glass->Owner().SetActive(true);
-  glass->Initialize();
-  Drop(glass, sleeper->Position().XY() + Vec2{-4, 0});
-  glass->Fill(White, false);
-  const auto sleeps = [&] { return sleeper->AnimalVisual()->GetAnimalFaceType() == AnimalFaceType::Sleeping; };
-  EXPECT_TRUE(sleeps());
-  Carry(*glass, sleeper->Owner().GetBelow<ActionAreaAnimalMouth>(Inactive::Include)->Position().XY(), 0.6f);
-  EXPECT_TRUE(stage.RunUntil([&] { return !sleeps(); }, 2));
-  LetGo();
-  stage.Run(2);
-  for (int i = 0; i < 6; ++i, stage.Run(0.25f)) EXPECT_TRUE(sleeps()) << i;  // a blink is shorter
+TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
+  const struct { const char* gift; bool isTaken; } cases[] = {
+      {"food/Apple", false}, {"GameItems/Ostrel/House1/DrinkingGlass", false}, {"hats/Crown", false}, {"glasses/SunGlasses", true}, {"clothes/Costume5", true}};
+  for (auto& c : cases) {
+    Visit(FirstAidCenter);
+    const auto* sleeper = dynamic_cast<Animal*>(Thing("/FirstAidCenter/Ground/Couch/Sleep/Animal"));
+    auto* gift = Copy(*Resources::Load<Template>(c.gift))->Get<ItemDraggable>();
+    ASSERT_TRUE(sleeper && gift) << c.gift;
+    gift->Initialize();
+    Drop(gift, sleeper->Position().XY() + Vec2{-4, 0});
+    if (auto* cup = dynamic_cast<ItemDrinkable*>(gift)) cup->Fill(White, false);
+    const auto costume = sleeper->AnimalVisual()->GetAnimalCostumeType();
+    Carry(*gift, sleeper->FacePosition());
+    LetGo();
+    EXPECT_EQ(sleeper->AnimalVisual()->GetAnimalFaceType(), AnimalFaceType::Sleeping) << c.gift;
+    const bool isHers = gift->CurrentState() != ObjectState::Active || gift->Parent() == sleeper || sleeper->AnimalVisual()->GetAnimalCostumeType() != costume;
+    EXPECT_EQ(isHers, c.isTaken) << c.gift;
+    if (auto* cup = dynamic_cast<ItemDrinkable*>(gift)) EXPECT_FALSE(cup->IsEmpty());
+  }
 }
 
 TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {

@@ -184,8 +184,9 @@ TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
   }
 }
 
-TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineAlsoAsleep) {
-  for (auto* who : {"/FirstAidCenter/Ground/Animal", "/FirstAidCenter/Ground/Couch/Sleep/Animal"}) {
+TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineUnlessSheSleeps) {
+  const struct { const char* who; bool isAwake; } cases[] = {{"/FirstAidCenter/Ground/Animal", true}, {"/FirstAidCenter/Ground/Couch/Sleep/Animal", false}};
+  for (auto& [who, isAwake] : cases) {
     Restart("Lurra");
     Go(FirstAidCenter);
     auto* mouth = Thing(who)->Owner().GetBelow<ActionAreaAnimalMouth>();
@@ -200,7 +201,7 @@ TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineAlsoAsleep) {
     const auto step = [&] { stage.Step(), drinks |= gulp->IsPlaying(); };
     while (finger.Rests()) step();
     for (int i = 0; i < 30; ++i) step();  // a quick hand lifts at once
-    EXPECT_TRUE(drinks) << who;
+    EXPECT_EQ(drinks, isAwake) << who;
   }
 }
 

@@ -18,7 +18,6 @@
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ICookingArea.h"
-#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/items/food/StoveSwitch.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
@@ -258,7 +257,7 @@ void ItemDraggable::HandleOnDragEndSpecificActions() {
   if (!dragCancelled) {
     const double lasted = Time::Now() - std::max(dragStartTime, drag->JoinedAt());
     if (lasted < TapTime(stays && drag->HasFingerStayed(), TapOnTheMove) || IsPushed(*this, dragStartTime)) OnItemTap();
-    if (!stays && !FeedSleeper(*this)) TryToAttach();
+    if (!stays) TryToAttach();
   }
   if (scaleUpOnDrag && !(stays && touchedAt.moves)) ScaleTo(scale);
   if (auto* camera = PlaceCamera()) camera->RemoveDynamicTarget(this);

@@ -8,7 +8,6 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
-#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -68,7 +67,6 @@ void ItemDraggable::TriggerHooverAreas() {
     area->OnItemHovering(this);
     if (!IsWrapped()) OnHoveringOverArea(area);
   }
-  WakeForMeal(*this);
 }
 
 bool ItemDraggable::GoBack() {

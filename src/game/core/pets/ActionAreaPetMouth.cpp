@@ -68,15 +68,6 @@ bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
   return !petVisual->IsSleeping() && Likes(item) && ActionAreaSwap::WouldTake(item);
 }
 
-void ActionAreaPetMouth::OnItemHovering(ItemDraggable* item) {
-  ActionAreaSwap::OnItemHovering(item);
-  if (Likes(item) && !item->IsWrapped() && item->IsMeantFor(*this)) WakeUp();
-}
-
-void ActionAreaPetMouth::WakeUp() {
-  if (petVisual->IsSleeping() && parentPet && !parentPet->IsWrapped()) parentPet->ToggleSleep(false, true);
-}
-
 bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (!item || !WouldTake(item) || !ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
   petVisual->SetFace(ItemPetFaceType::Happy, 0);
@@ -154,8 +145,7 @@ void ActionAreaPetMouth::DrinkUp(ItemGeneralDrinkable* drink) {
 }
 
 void ActionAreaPetMouth::Drink(Color color) {
-  WakeUp();
-  if (!drinkEffect || drinkEffect->IsPlaying()) return;
+  if (petVisual->IsSleeping() || !drinkEffect || drinkEffect->IsPlaying()) return;
   drinkEffect->Play(color, 0);
   PlaySound(SOUNDNAME_DRINKING, Transform());
   petVisual->PlayEatAnimation();

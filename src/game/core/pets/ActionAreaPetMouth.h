@@ -37,8 +37,6 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable* item) override;
-  /// Whoever sleeps smells it.
-  void OnItemHovering(ItemDraggable* item) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
   void OnActionInterrupted(ItemDraggable* item) override;
   Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;
@@ -46,7 +44,6 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
 
  private:
   bool Likes(ItemDraggable* item) const;
-  void WakeUp();
   void ConsumeConsumables(ItemDraggable* item, ActionArea* holdingArea);
   void Eat(ItemConsumable* food);
   void DrinkUp(ItemGeneralDrinkable* drink);

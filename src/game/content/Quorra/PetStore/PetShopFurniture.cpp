@@ -62,12 +62,9 @@ void PetCushion::Awake() {
   if (auto* area = Get<ActionAreaAttach>()) area->OnItemInPosition.AddOnce(this, &PetCushion::OnItemHere);
 }
 
-void PetCushion::OnItemHere(ActionAreaAttach* area, ItemDraggable* item) {
+void PetCushion::OnItemHere(ActionAreaAttach*, ItemDraggable* item) {
   const auto* place = LocalSceneManager::Find();
-  if (!place || !place->Initialized()) return;
-  if (dynamic_cast<ItemPet*>(item)) return CallLater(&PetCushion::LetSleep, DozingOffTime);
-  for (auto* held : area->PossessedObjects())
-    if (auto* pet = dynamic_cast<ItemPet*>(held); pet && pet->PetVisual()->IsSleeping()) pet->ToggleSleep(false, true);
+  if (place && place->Initialized() && dynamic_cast<ItemPet*>(item)) CallLater(&PetCushion::LetSleep, DozingOffTime);
 }
 
 void PetCushion::LetSleep() {

@@ -42,14 +42,14 @@ class PetBed : public ItemDraggable {
 };
 
 /// A cushion in a hollow, beside the area that it is: the pet that a child lays there soon falls asleep, once it has eaten what
-/// stands there. What comes beside it wakes it. Who is there as the place opens is awake.
+/// stands there. Who is there as the place opens is awake.
 class PetCushion : public Component {
   NAMED(PetCushion, Component, "QX.Vesk.Quorra.PetCushion")
  public:
   void Awake() override;
 
  private:
-  void OnItemHere(ActionAreaAttach* area, ItemDraggable* item);
+  void OnItemHere(ActionAreaAttach*, ItemDraggable* item);
   void LetSleep();
 };
 

@@ -4,8 +4,6 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/RecordOf.h"
-#include "game/core/items/food/ActionAreaAnimalMouth.h"
-#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/scenes/save/ItemRecords.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
@@ -108,17 +106,6 @@ void ItemDrinkable::UpdatePouring() {
   if (pours) pourLiquidEffect->Play(liquidColor, 0);
   else pourLiquidEffect->Stop();
 }
-
-// Sleepers
-
-void ItemDrinkable::TriggerHooverAreas() {
-  ItemGeneralDrinkable::TriggerHooverAreas();
-  if (IsWrapped() || IsEmpty()) return;
-  auto* mouth = SleepersMouthBelow(*this);
-  if (mouth && IsMeantFor(*mouth)) HoldToSleeper(*mouth);  // who is only passed by doesn't drink
-}
-
-void ItemDrinkable::HoldToSleeper(ActionAreaAnimalMouth& mouth) { mouth.ConsumeConsumables(this, &mouth); }
 
 // The save
 

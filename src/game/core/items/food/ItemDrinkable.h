@@ -4,11 +4,10 @@
 
 namespace QX::Vesk::Core {
 
-class ActionAreaAnimalMouth;
 class EffectController;
 
 /// A cup, full of some colour or empty; or, when it isn't consumable, a jug or bottle that never runs dry. While
-/// a fill area asks it to pour, it tilts. Who sleeps wakes for a moment and drinks what is held to her lips.
+/// a fill area asks it to pour, it tilts.
 class ItemDrinkable : public ItemGeneralDrinkable {
   DESCRIBED(ItemDrinkable, ItemGeneralDrinkable, "QX.Vesk.Core.ItemDrinkable")
  public:
@@ -26,11 +25,9 @@ class ItemDrinkable : public ItemGeneralDrinkable {
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
-  void TriggerHooverAreas() override;
   void Update() override;
 
  protected:
-  virtual void HoldToSleeper(ActionAreaAnimalMouth& mouth);
   bool isConsumable = true;
   bool isEmpty = false;
   Ref<PictureRenderer> liquidSVG;

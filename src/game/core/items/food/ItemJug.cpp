@@ -1,7 +1,6 @@
 #include "game/core/items/food/ItemJug.h"
 
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
-#include "game/core/items/food/SleepersMouth.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -10,11 +9,6 @@ namespace {
 constexpr float AboveLips = 0.25f;
 
 }  // namespace
-
-void ItemJug::HoldToSleeper(ActionAreaAnimalMouth& mouth) {
-  if (!IsEmpty()) OpenEyes(mouth);
-  PourInto(mouth);
-}
 
 void ItemJug::PourInto(ActionAreaAnimalMouth& mouth) {
   if (IsEmpty()) return;

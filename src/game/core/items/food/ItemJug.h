@@ -4,16 +4,12 @@
 
 namespace QX::Vesk::Core {
 
-/// A jug, carton or kettle of the kitchen, or a bottle of medicine. Held to a mouth, it pours there too; who sleeps smiles for a
-/// moment and sleeps on.
+/// A jug, carton or kettle of the kitchen, or a bottle of medicine. Held to a mouth, it pours there too.
 class ItemJug : public ItemDrinkable {
   NAMED(ItemJug, ItemDrinkable, "QX.Vesk.Core.ItemJug")
  public:
   void OnHoveringOverArea(ActionArea* area) override;
   void Update() override;
-
- protected:
-  void HoldToSleeper(ActionAreaAnimalMouth& mouth) override;
 
  private:
   void PourInto(ActionAreaAnimalMouth& mouth);

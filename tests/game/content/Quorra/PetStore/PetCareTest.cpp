@@ -42,7 +42,7 @@ TEST_F(PetCareTest, PlaysThrough) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(PetCareTest, OnACushionAPetSleepsUntilItsMealComes) {
+TEST_F(PetCareTest, OnACushionAPetSleepsAndLeavesItsMeal) {
   Drop(FirstHeld(Area("/Burrows/Hole4")), {7, 0.5f});
   auto* pet = NewPet({27, 0.6f});
   for (const char* cushion : {"/CatHouse/High", "/Tree/Hollow", "/Burrows/Hole4"}) {
@@ -57,7 +57,7 @@ TEST_F(PetCareTest, OnACushionAPetSleepsUntilItsMealComes) {
   bowl->HoldingArea()->InterruptAction(bowl);
   ASSERT_TRUE(Area("/Burrows/Hole4")->TriggerAction(bowl, false));
   stage.Run(2);
-  EXPECT_FALSE(bowl->HasFood() || pet->PetVisual()->IsSleeping());
+  EXPECT_TRUE(bowl->HasFood() && pet->PetVisual()->IsSleeping());
 }
 
 TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {

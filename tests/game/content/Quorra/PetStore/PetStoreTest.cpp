@@ -24,7 +24,7 @@ TEST_F(PetStoreTest, FeedsAPet) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(PetStoreTest, WhoSleepsInABasketWakesForWhatIsHeldToHim) {
+TEST_F(PetStoreTest, WhoSleepsInABasketRefusesWhatIsHeldToHim) {
   Restart("Quorra");
   Go(PetStore);
   const auto pets = Scenes::FindAll<ItemPet>();
@@ -36,14 +36,18 @@ TEST_F(PetStoreTest, WhoSleepsInABasketWakesForWhatIsHeldToHim) {
     std::string failure;
     const std::string there = std::to_string(mouth.x) + "," + std::to_string(mouth.y + 0.1f);
     EXPECT_TRUE(stage.RunScript("look world:" + there + "\nwait 1\ndrag " + thing + " to world:" + there + " in 0.6\nwait 1.5", &failure)) << failure;
-    EXPECT_FALSE(sleeper->PetVisual()->IsSleeping()) << thing;
   };
-  give("PetMilkBottle");
-  const auto isBottle = [](auto* thing) { return thing->Name() == "PetMilkBottle"; };
-  EXPECT_TRUE(std::ranges::any_of(Find<ActionAreaAttach>("/PetStore/Floor")->PossessedObjects(), isBottle)) << "not in the pond behind him";
-  sleeper->ToggleSleep(true, false);
+  const auto sleeps = [&] { return sleeper->PetVisual()->IsSleeping() && sleeper->PetVisual()->GetPetFaceType() == ItemPetFaceType::Sleeping; };
+  sleeper->ToggleSleep(false, false);
   give("PetToyThermometer");
   EXPECT_EQ(Thing("PetToyThermometer")->Parent(), sleeper);
+  sleeper->ToggleSleep(true, false);
+  give("PetMilkBottle");
+  EXPECT_TRUE(sleeps());
+  const auto isBottle = [](auto* thing) { return thing->Name() == "PetMilkBottle"; };
+  EXPECT_TRUE(std::ranges::any_of(Find<ActionAreaAttach>("/PetStore/Floor")->PossessedObjects(), isBottle)) << "not in the pond behind him";
+  give("PetToyThermometer");
+  EXPECT_TRUE(sleeps() && Thing("PetToyThermometer")->Parent() != sleeper);
 }
 
 TEST_F(PetStoreTest, SwitchAndLanternsWorkTheSameLight) {
