@@ -8,8 +8,8 @@
 
 namespace QXCommon {
 
-/// Draws from a list at random, every item once before any comes again. The source is not copied: it must
-/// live as long, and what changes in it counts from the next round on.
+/// Draws from a list at random, every item once before any comes again, and never the same twice in a row. The source is
+/// not copied: it must live as long, and what changes in it counts from the next round on.
 template <class T>
 class RandomList {
  public:
@@ -20,18 +20,17 @@ class RandomList {
 
   void Reset() { list = *source; }
   /// An empty source gives an empty item.
-  T GetAny() {
+  T GetAny() { return GetAny([](int count) { return Mathf2::BetterRandomInt(0, count - 1); }); }
+  T GetAny(int (*anyBelow)(int)) {
     if (list.empty()) Reset();
-    if (list.empty()) return T{};
-    const auto at = list.begin() + Mathf2::BetterRandomInt(0, static_cast<int>(list.size()) - 1);
-    T item = *at;
-    list.erase(at);
-    if (debug) Log::Info("randomlist ret " + Shown(item));
-    if (list.empty()) {
-      if (debug) Log::Info("randomlist reset");
-      Reset();
-    }
-    return item;
+    const auto stale = std::ranges::partition(list, [&](auto& item) { return item != last; });
+    const auto fresh = static_cast<int>(list.size() - stale.size());
+    return list.empty() ? T{} : Take(anyBelow(fresh > 0 ? fresh : static_cast<int>(list.size())));
+  }
+  /// Not at random: the source's own order.
+  T GetNext() {
+    if (list.empty()) Reset();
+    return list.empty() ? T{} : Take(0);
   }
 
   std::vector<T> GetSource() const { return *source; }
@@ -42,6 +41,16 @@ class RandomList {
   void AddToRemaining(const T& option) { list.push_back(option); }
 
  private:
+  T Take(int index) {
+    last = list[index];
+    list.erase(list.begin() + index);
+    if (debug) Log::Info("randomlist ret " + Shown(last));
+    if (list.empty()) {
+      if (debug) Log::Info("randomlist reset");
+      Reset();
+    }
+    return last;
+  }
   static std::string Shown(const T& item) {
     std::ostringstream out;
     if constexpr (requires { out << item->Name(); }) out << item->Name();
@@ -49,6 +58,7 @@ class RandomList {
     return out.str();
   }
   std::vector<T> list;
+  T last{};
   const std::vector<T>* source;
 };
 

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "common/touch/QXInput.h"
+#include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 
 namespace QXCommon::SoundInternal {
@@ -24,6 +26,13 @@ float Nearness(Vec2 at) {
 }  // namespace
 
 float SoundBackground::OfUnasked(Vec2 at) { return Unasked * Nearness(at); }
+
+bool SoundBackground::IsInUse(const SceneObject& thing) {
+  return std::ranges::any_of(QXInput::Touches(), [&](const QXTouch* touch) {
+    const auto* under = touch->raycastReceiver.Get();
+    return under && (under->Owner().IsBelow(&thing) || thing.IsBelow(&under->Owner()));
+  });
+}
 
 float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);

@@ -48,6 +48,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   source->SetPitch(info.inKey ? InKey() : info.randomPitch ? info.GetRandomPitch() : 1);
   source->shade = info.NextShade();
   if (sound.isUnasked) source->shade.volume *= SoundChance::Range(Farthest, 1);
+  ToggleMute(mute);
   if (!info.keys.empty()) MusicKey::Follow(sound.soundInfo, *source);
   amongAt.clear();
   for (size_t i = 0; i < info.among.size(); ++i) amongAt.push_back(startTime + SoundChance::Range(FirstFrom, RarelyTo));
@@ -61,7 +62,6 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   }
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
   Settle();
-  ToggleMute(mute);
   // The fade goes first: the device must not hear a moment at full volume.
   fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
   if (!isDelaying) source->Play();
@@ -106,15 +106,16 @@ void SoundEvent::JoinTune(const SoundEvent& other) {
   if (isNews) ComeToFront();
 }
 
-/// Loops of things and furniture don't stay in front.
+/// Loops of things and furniture don't stay in front once nobody plays with them.
 void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
   const bool isAlone = sound.soundInfo->alone;
   if (!source || !attachPoint || !(source->Loop() || isAlone)) return;
+  if (!isAlone && (sound.soundInfo->played || SoundBackground::IsInUse(*attachPoint))) *inFrontSince = Time::Real();
   const auto secondsOn = static_cast<float>(std::clamp(Time::Real() - *inFrontSince, -1.0, 1e6));
   const bool isInFront = isAlone && SoundBackground::IsInFront(secondsOn);
   if (source->Loop() || !isInFront) source->shade.volume = SoundBackground::OfLoop(secondsOn, attachPoint->Position().XY(), isAlone);
-  if (isAlone && !IsFadingOut()) WantMusic(!isInFront);
+  if (isAlone && !IsFadingOut()) WantMusic(!isInFront || source->Mute());
 }
 
 void SoundEvent::WantMusic(bool wanted) {
@@ -147,6 +148,7 @@ void SoundEvent::OnFadeComplete(SoundFade::FadeState state) {
 
 void SoundEvent::Mute(float fadeout) { fade.FadeOut(fadeout == -1 ? 0 : fadeout); }
 void SoundEvent::UnMute(float fadein) {
+  *inFrontSince = Time::Real();
   fade.FadeIn(sound.audioSource, targetVolume, fadein == -1 ? 0 : fadein, GetVolume());
 }
 

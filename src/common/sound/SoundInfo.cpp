@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "common/maths/Mathf2.h"
+#include "common/sound/RandomList.h"
 #include "common/sound/SoundChance.h"
 #include "engine/data/Log.h"
 #include "engine/math/Random.h"
@@ -26,7 +27,7 @@ void SoundInfo::Describe(Description& d) {
   d("fading", fading)("fadeInTime", fadeInTime)("fadeOutTime", fadeOutTime);
   d("customVolume", customVolume)("volume", volume);
   d("randomPitch", randomPitch)("minPitch", minPitch)("maxPitch", maxPitch)("tuned", tuned);
-  d("inTurn", inTurn)("alone", alone)("inKey", inKey)("entries", entries)("keys", keys)("among", among);
+  d("inTurn", inTurn)("alone", alone)("played", played)("inKey", inKey)("entries", entries)("keys", keys)("among", among);
   d("audioSource", audioSource)("poolSize", poolSize);
 }
 
@@ -43,14 +44,8 @@ std::shared_ptr<SoundClip> SoundInfo::Draw(int (*anyBelow)(int)) {
     Log::Once(Log::Level::Error, "assets/data/" + Asset::Name() + ".json: audioClips: nothing to play");
     return nullptr;
   }
-  if (unheard.empty()) unheard = audioClips;
-  const auto fresh = inTurn ? unheard.end() : std::ranges::partition(unheard, [&](auto& clip) { return clip != heardLast; }).begin();
-  const int choice = static_cast<int>(fresh == unheard.begin() ? unheard.size() : fresh - unheard.begin());
-  const int any = anyBelow(choice);
-  const auto chosen = inTurn ? unheard.begin() : unheard.begin() + any;
-  heardLast = std::move(*chosen);
-  unheard.erase(chosen);
-  return heardLast;
+  if (!randomAudioClips) randomAudioClips = std::make_shared<RandomList<std::shared_ptr<SoundClip>>>(audioClips);
+  return inTurn ? randomAudioClips->GetNext() : randomAudioClips->GetAny(anyBelow);
 }
 
 SoundSource::Shade SoundInfo::NextShade() {

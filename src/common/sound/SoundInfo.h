@@ -10,6 +10,9 @@
 
 namespace QXCommon {
 
+template <class T>
+class RandomList;
+
 /// How one sound is played: which clips, how loud, how high. It is played by the name of its file, so
 /// assets/data/sounds/DoorOpen.json is the sound "DoorOpen". docs/sounds.md shows one.
 class SoundInfo : public DataAsset {
@@ -27,6 +30,7 @@ class SoundInfo : public DataAsset {
   bool tuned = false;                                  ///< a tune or a note of one: it sounds the same each time
   bool inTurn = false;                                 ///< the clips are a row, heard in their order
   bool alone = false;                                  ///< a tune for which the place's music makes room
+  bool played = false;                                 ///< the loop of a game or a ride that ends by itself: it never becomes a background
   bool inKey = false;                                  ///< written in C, heard in the key of the place's music
   std::vector<float> entries;                          ///< seconds at which long music may begin, in their order
   std::vector<std::string> keys;                       ///< of music, one for each entry or one for all: "G", "F#"; of a minor key its major one
@@ -52,8 +56,7 @@ class SoundInfo : public DataAsset {
 
  private:
   std::shared_ptr<SoundClip> Draw(int (*anyBelow)(int));
-  std::vector<std::shared_ptr<SoundClip>> unheard;     // of this round
-  std::shared_ptr<SoundClip> heardLast;
+  std::shared_ptr<RandomList<std::shared_ptr<SoundClip>>> randomAudioClips;  // made at first use
   int plays = 0;
   float stoppedAt = -1;
   double turnBegan = std::numeric_limits<double>::lowest();

@@ -11,7 +11,7 @@ namespace {
 
 constexpr size_t MostAtOnce = 2;
 constexpr float SoftEnd = 0.06f;   // seconds
-constexpr float InChorus = 0.25f;  // when all lamps go out at once
+constexpr float InChorus = 0.25f;  // when all lamps go out at once; notes are a chord
 
 }  // namespace
 
@@ -67,7 +67,7 @@ int SoundPlayer::StartSoundEvent(Sound sound, SceneObject* parent, Vec3 position
   const std::string name = sound.soundInfo->Name();
   const bool isShort = !playMusic && !sound.soundInfo->looping;
   if (isShort) CutOffOldest(name, parent);
-  const bool joins = isShort && std::ranges::any_of(Running(&name), &SoundEvent::HasJustBegun);
+  const bool joins = isShort && !sound.soundInfo->tuned && std::ranges::any_of(Running(&name), &SoundEvent::HasJustBegun);
   const int id = eventIDGenerator.GetID();
   auto event = soundEventPool->GetInstance();
   event->onComplete.Add(this, &SoundPlayer::OnSoundEventComplete);

@@ -8,7 +8,11 @@
 #include "../../engine/objects/AssetsFolder.h"
 #include "common/Module.h"
 #include "common/sound/UnaskedSound.h"
+#include "common/touch/QXRaycastCamera.h"
+#include "common/touch/QXRaycastReceiver.h"
+#include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Time.h"
 
@@ -304,6 +308,57 @@ TEST_F(SoundPlayerTest, LampsThatGoOutTogetherAreNoLouderThanOne) {
   stage.Step(5);
   player->Play("Click", stage.Add("Lamp"));
   EXPECT_GT(heard(4), 0.7f);
+}
+
+TEST_F(SoundPlayerTest, KeysThatArePressedTogetherSoundAsAChord) {
+  Play({Info("Key", 0.5f, R"(, "tuned": true)")}, 3);
+  for (int key = 0; key < 3; ++key) player->Play("Key", stage.Add("Key"));
+  for (auto* source : Sources()) EXPECT_EQ(source->shade.volume, 1);
+}
+
+TEST_F(SoundPlayerTest, WhatIsPlayedWithStaysInFront) {
+  auto* eye = stage.AddCamera()->Owner().Add<QXRaycastCamera>();
+  eye->raycastMode = QXRaycastMode::Raycast2D;
+  Play({Info("Buzz", 1, R"(, "looping": true)"), Info("Game", 1, R"(, "looping": true, "played": true)")}, 3);
+  auto *car = stage.Add("Car", {-2, 0}), *machine = stage.Add("Machine", {2, 0});
+  for (auto* touched : {car, stage.Add("Button", {}, machine)}) {
+    touched->Add<BoxCollider2D>()->size = {2, 2};
+    touched->Add<QXRaycastReceiver>();
+  }
+  player->Play("Buzz", stage.Add("Motor", {-2, 0}, car));
+  player->Play("Buzz", machine);
+  player->Play("Game", stage.Add("Racer"));
+  const auto shares = [&] {
+    stage.Run(12);
+    std::vector<float> all;
+    for (auto* source : Sources()) all.push_back(std::round(source->shade.volume * 10) / 10);
+    return all;
+  };
+  EXPECT_THAT(shares(), testing::ElementsAre(0.3f, 0.3f, 1)) << "left on";
+  stage.Press(stage.ScreenPoint({-2, 0}));
+  EXPECT_THAT(shares(), testing::ElementsAre(1, 0.3f, 1)) << "pulled";
+  stage.Press(stage.ScreenPoint({2, 0}), 1);
+  EXPECT_THAT(shares(), testing::ElementsAre(1, 1, 1)) << "its button is held";
+  stage.Release();
+  stage.Release(1);
+  EXPECT_THAT(shares(), testing::ElementsAre(0.3f, 0.3f, 1));
+}
+
+TEST_F(SoundPlayerTest, ATuneThatIsSwitchedOffGivesThePlaceItsMusicBack) {
+  stage.AddCamera();
+  Play({Info("Song", 30, R"(, "alone": true)")});
+  static std::vector<bool> alone;
+  alone.clear();
+  void (*hear)(bool) = [](bool begins) { alone.push_back(begins); };
+  SoundPlayer::onTuneAlone.Add(hear);
+  player->Play("Song", stage.Add("Stereo"));
+  stage.Run(1);
+  for (bool off : {true, false}) {
+    SoundPlayer::ToggleSoundsMute(off);
+    stage.Run(1);
+  }
+  EXPECT_THAT(alone, testing::ElementsAre(true, false, true));
+  SoundPlayer::onTuneAlone.Remove(hear);
 }
 
 TEST_F(SoundPlayerTest, WhatRunsOnBecomesASoftBackground) {

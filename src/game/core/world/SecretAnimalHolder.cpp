@@ -2,8 +2,6 @@
 
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
-#include "common/sound/UnaskedSound.h"
-#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
@@ -30,7 +28,7 @@ constexpr const char *Knock = "General_Monster_Knock", *Hiding = "General_Monste
 constexpr const char* Found = "AnswerSpring";
 constexpr float HintDelay = 2;
 constexpr float HeardBesideView = 2;   // units
-constexpr float RarerEachTime = 1.25f; // who isn't looked for keeps quiet in the end
+constexpr float Eager = 120, Patient = 5;  // seconds of a visit; how much rarer it knocks then, for who isn't looked for
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
 
 }  // namespace
@@ -51,7 +49,6 @@ void SecretAnimalHolder::Initialize() {
 
 void SecretAnimalHolder::OnDestroy() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.Remove(this, &SecretAnimalHolder::OnScenePreparingSave);
-  QXInput::Instance().OnTouchDown.Remove(this, &SecretAnimalHolder::OnTouchDuringShow);
   GiveInputBack();
 }
 
@@ -96,7 +93,7 @@ void SecretAnimalHolder::CheckAnimal() {
 
 void SecretAnimalHolder::StartHint() {
   showHint = true;
-  nextSound = 0;
+  nextSound = knocksFor = 0;
   if (!knockEffect) return;
   knockEffect->Stop();
   knockEffect->Play();
@@ -111,10 +108,10 @@ void SecretAnimalHolder::StopHint() {
 void SecretAnimalHolder::Update() {
   if (!showHint) return;
   nextSound -= Time::Delta();
+  knocksFor += Time::Delta();
   if (nextSound > 0 || !IsNearView()) return;
   PlayHintSound();
-  nextSound = Random::Range(7.0f, 12.0f) * patience;
-  patience *= RarerEachTime;
+  nextSound = Random::Range(7.0f, 12.0f) * (knocksFor < Eager ? 1 : Patient);
 }
 
 bool SecretAnimalHolder::IsNearView() const {
@@ -127,7 +124,6 @@ bool SecretAnimalHolder::IsNearView() const {
 void SecretAnimalHolder::PlayHintSound() {
   auto* sounds = PlaceSounds::Player();
   if (!sounds) return;
-  const UnaskedSound softly;
   for (auto* name : {Knock, Hiding}) sounds->Stop(name);
   for (auto* name : {Knock, Hiding}) sounds->Play(name, &Owner());
 }
@@ -193,29 +189,11 @@ Vec3 SecretAnimalHolder::ShowPoint() const {
 
 void SecretAnimalHolder::OnJumpOver() {
   PlaceSounds::Play(Unlock, Owner());
-  showEnd = InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
-  GiveInputBack();
-  if (secretAnimal) secretAnimal->ToggleInputCollider(true);
-  QXInput::Instance().OnTouchDown.AddOnce(this, &SecretAnimalHolder::OnTouchDuringShow);
-}
-
-void SecretAnimalHolder::EndShow() {
-  InvokeHelper::CancelInvoke(showEnd);
-  QXInput::Instance().OnTouchDown.Remove(this, &SecretAnimalHolder::OnTouchDuringShow);
-  FocusOnObjectHelper::CancelFocus();
-}
-
-/// Any touch ends it, and whoever reaches for the new friend has her in the hand.
-void SecretAnimalHolder::OnTouchDuringShow(QXTouch*) {
-  auto* drag = secretAnimal ? secretAnimal->Drag() : nullptr;
-  if (!drag || !drag->IsTouched()) return AttachSecretAnimalToScene();
-  EndShow();
-  if (holdAnimalArea) holdAnimalArea->InterruptAction(secretAnimal);
-  std::exchange(secretAnimal, {})->ToggleObject(ObjectState::Active, true);
+  InvokeHelper::Invoke(this, &SecretAnimalHolder::AttachSecretAnimalToScene, ShowTime);
 }
 
 void SecretAnimalHolder::AttachSecretAnimalToScene() {
-  EndShow();
+  FocusOnObjectHelper::CancelFocus();
   GiveInputBack();
   Animal* animal = secretAnimal;
   secretAnimal = nullptr;

@@ -9,10 +9,7 @@
 #include "game/core/world/InvokeHelper.h"
 
 namespace engine { class Camera; }
-namespace QXCommon {
-class QXRaycastReceiver;
-class QXTouch;
-}  // namespace QXCommon
+namespace QXCommon { class QXRaycastReceiver; }
 
 namespace QX::Vesk::Core {
 
@@ -21,8 +18,7 @@ class Animal;
 class EffectController;
 
 /// A hiding place. While a secret character sits in it, it knocks and giggles as soon as the view comes near. Found,
-/// the character jumps out into the spotlight and is from then on a friend like all others. A touch ends the show. A broom
-/// finds it, too.
+/// the character jumps out into the spotlight and is from then on a friend like all others. A broom finds it, too.
 class SecretAnimalHolder : public Component, public IInitializeable, public IAnswersTools {
   DESCRIBED(SecretAnimalHolder, Component, "QX.Vesk.Core.SecretAnimalHolder")
  public:
@@ -51,8 +47,6 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   void StartHint();
   void SwitchInputOff();
   void GiveInputBack();
-  void EndShow();
-  void OnTouchDuringShow(QXCommon::QXTouch* touch);
 
   Ref<ActionAreaAttach> holdAnimalArea;
   Ref<SceneObject> jumpOutPoint;         ///< where it lands
@@ -62,9 +56,8 @@ class SecretAnimalHolder : public Component, public IInitializeable, public IAns
   Ref<Animal> secretAnimal;
   bool showHint = false, isInputOff = false;
   float nextSound = 0;                   // seconds from now
-  float patience = 1;                    // between two knocks
+  float knocksFor = 0;                   // seconds
   Ref<Camera> cacheCamera;
-  InvokeHelper::Handle showEnd;
 };
 
 }  // namespace QX::Vesk::Core

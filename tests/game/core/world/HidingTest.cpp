@@ -57,20 +57,18 @@ TEST_F(HidingTest, IsFoundJumpsOutAndStaysAFriend) {
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
 }
 
-TEST_F(HidingTest, WhoReachesForTheNewFriendAtOnceHasHerInTheHand) {
+TEST_F(HidingTest, FingersWaitUntilTheNewFriendHasBeenShown) {
   Find();
   stage.Run(1.2f);
   const Vec2 belly = stage.ScreenPoint(Monster()->Position() + Vec3(0, 1));
-  stage.Press(belly);
-  stage.MoveTo(belly + Vec2{100, 40});
-  stage.MoveTo({900, 300});
-  stage.Run(2);
-  EXPECT_NEAR(Monster()->Position().x, Camera::Main()->ScreenToWorld({900, 300}).x, 1);
-  stage.Release();
+  stage.Drag(belly, {900, 300}, 0.5f);
   stage.Run(1.5f);
-  EXPECT_EQ(Monster()->HoldingArea()->Name(), "Floor");
+  const float shown = Monster()->Position().x;
+  EXPECT_LT(std::abs(shown - Lid()->Position().x), 3);
+  stage.Drag(stage.ScreenPoint(Monster()->Position() + Vec3(0, 1)), {900, 300}, 0.5f);
+  stage.Run(1.5f);
+  EXPECT_NEAR(Monster()->Position().x, Camera::Main()->ScreenToWorld({900, 300}).x, 1);
   EXPECT_EQ(Monster()->Owner().LocalScale().x, 1);
-  EXPECT_NE(Monster()->GetSortingLayerValue(), SortingLayers::Find("Dock"));
 }
 
 TEST_F(HidingTest, JumpsOutWithinTheViewOfAnUprightScreen) {
@@ -125,6 +123,25 @@ TEST_F(HidingTest, KnocksOnlyNearTheView) {
   };
   EXPECT_FALSE(heard(20));
   EXPECT_TRUE(heard(10));
+}
+
+TEST_F(HidingTest, KnocksOftenForTwoMinutesAndThenRarely) {
+  auto* sounds = LocalSceneManager::Instance()->SoundPlayer();
+  const auto knocks = [&](float seconds) {
+    int count = 0;
+    for (bool was = false; seconds > 0; seconds -= 0.1f) {
+      stage.Run(0.1f);
+      const bool is = sounds->IsSoundPlaying("General_Monster_Knock");
+      count += is && !std::exchange(was, is);
+      was = is;
+    }
+    return count;
+  };
+  const int first = knocks(115);
+  EXPECT_GE(first, 10);
+  EXPECT_LE(first, 17);
+  stage.Run(20);
+  EXPECT_LE(knocks(115), 4);
 }
 
 TEST_F(PlaceTest, AllPlacesOfAPackShareTheNight) {

@@ -286,7 +286,7 @@ void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   if (!stick || !parent) return;
   Vec2 strength = stick->GetStrength();
   if (strength.Length() < WeakestHit) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
-  if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(parent->Position().XY(), strength);
+  else if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(parent->Position().XY(), strength);
   parent->OnStickInCheckArea(strength);
 }
 

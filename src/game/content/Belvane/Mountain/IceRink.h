@@ -21,7 +21,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   Vec2 GetTargetPosition(ItemDraggable* item) const;
   bool IsTargetPositionInsideArea(Vec2 position) const;
   bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
-  /// A swing that is meant for the goal shoots the puck in, however short it was.
+  /// A swing that is meant for the goal shoots the puck in, however short it was. A slow stick only nudges it.
   Vec2 AimedAtGoal(Vec2 puck, Vec2 shot) const;
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);
   void TryToPlayAttackSound(ItemDraggable* item);

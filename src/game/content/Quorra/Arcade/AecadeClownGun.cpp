@@ -41,7 +41,7 @@ void AecadeClownGun::SetGunShootState(bool isRunning) {
     return;
   }
   AimAt(midleIndex);
-  isTouched = false;
+  isTouched = owesShot = false;
   if (auto* player = PlaceSounds::Player()) player->Stop("Clown_Active_Loop");
 }
 
@@ -75,20 +75,23 @@ void AecadeClownGun::OnTouching(Vec3 touchPosition) {
 void AecadeClownGun::OnRelease(QXTouch* touch) {
   if (!isTouched || touch->fingerId != fingerID) return;
   isTouched = false;
-  if (canShoot && !hasShot) Shoot();  // a tap on the teeth is too short for the gun's own beat
+  owesShot = canShoot && !hasShot;  // a tap on the teeth is too short for the gun's own beat
 }
 
 void AecadeClownGun::Update() {
-  if (!isTouched || !canShoot) return;
-  if (auto* touch = QXInput::GetTouch(fingerID)) OnTouching(Vec3(touch->touchPosition));
-  addTime += Time::Delta();
-  if (addTime <= intervalTime) return;
-  addTime = 0;
-  Shoot();
+  if (!canShoot) return;
+  if (isTouched) {
+    if (auto* touch = QXInput::GetTouch(fingerID)) OnTouching(Vec3(touch->touchPosition));
+    addTime += Time::Delta();
+  }
+  if (addTime > intervalTime || (owesShot && Time::Now() - shotAt > intervalTime)) Shoot();
 }
 
 void AecadeClownGun::Shoot() {
   hasShot = true;
+  owesShot = false;
+  addTime = 0;
+  shotAt = Time::Now();
   auto* ball = clownBallPool->PopPool<ArcadeClownGunBall>();
   const Vec3 from = shootPoint->Position();
   ball->Owner().SetPosition(from);

@@ -12,7 +12,8 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeClownBallPool;
 
-/// The gun before the clown. It aims at the finger that holds it and shoots by itself, and once for a tap.
+/// The gun before the clown. It aims at the finger that holds it and shoots by itself, and once for a tap,
+/// but never faster than its beat.
 class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   DESCRIBED(AecadeClownGun, ObjectSortable, "QX.Vesk.Quorra.AecadeClownGun")
  public:
@@ -42,7 +43,9 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   float addTime = 0;                               ///< held since the last shot
   float intervalTime = 0.6f;
   int fingerID = QXTouch::freeFingerId;
-  bool isTouched = false, hasShot = false;
+  bool isTouched = false, hasShot = false;         ///< the latter: since the finger came
+  bool owesShot = false;                           ///< for a tap, as soon as the beat allows
+  double shotAt = 0;                               ///< the last time
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -14,7 +14,6 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float MaxLean = 30, ReleaseTime = 0.1f;
-constexpr float Swerve = 0.6f;  // at the most, to the side to which it leans
 constexpr const char* TurnSound = "MotoRacing_Turn";
 
 }  // namespace
@@ -34,7 +33,7 @@ void ArcadeMotorcycleController::Initialize() {
 
 void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   if (hit.touch->fingerId != fingerID) return;
-  const Vec2 way = (hit.worldPosition - defaultMotoPosition).XY();
+  const Vec2 way = (hit.worldPosition - moto->Position()).XY();
   const float angle = std::min(std::abs(std::atan2(way.x, way.y)) * RadToDeg, MaxLean);
   targetAngle = way.x < 0 ? angle : -angle;
   if (auto* sounds = PlaceSounds::Player(); sounds && !sounds->IsSoundPlaying(TurnSound)) PlaceSounds::Play(TurnSound, Owner());
@@ -75,9 +74,7 @@ void ArcadeMotorcycleController::Update() {
   const float angle = AngleBetween(0, moto->LocalAngle());
   if (angle == targetAngle) return;
   const float step = rotateSpeed * Time::Delta();
-  const float now = targetAngle > angle ? std::min(angle + step, targetAngle) : std::max(angle - step, targetAngle);
-  moto->SetLocalAngle(now);
-  moto->SetPosition({defaultMotoPosition.x - Swerve * now / MaxLean, moto->Position().y, moto->Position().z});
+  moto->SetLocalAngle(targetAngle > angle ? std::min(angle + step, targetAngle) : std::max(angle - step, targetAngle));
 }
 
 void ArcadeMotorcycleController::OnDestroy() {

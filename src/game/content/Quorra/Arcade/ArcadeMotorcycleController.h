@@ -29,7 +29,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
   Ref<SceneObject> moto;
   Ref<QXRaycastReceiver> receiver;
   int fingerID = QXTouch::freeFingerId;  ///< -1 would be the mouse
-  float rotateSpeed = 180;               ///< degrees a second
+  float rotateSpeed = 90;                ///< degrees a second
   float targetAngle = 0;                 ///< above 0: to the left
   Vec3 defaultMotoPosition;
   Tween runningTween;

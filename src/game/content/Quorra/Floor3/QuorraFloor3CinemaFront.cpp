@@ -32,14 +32,14 @@ void QuorraFloor3CinemaDoor::OnInitialized() {
   isInit = true;
   openedSoundID = PlaceSounds::Play("ThirdFloor_Movie_Action", Owner());
   closedSoundID = PlaceSounds::Play("ThirdFloor_Movie_Muffled", Owner());
-  ToggleBackgroundNoise(false);
+  if (auto* player = PlaceSounds::Player()) player->Mute(openedSoundID);
 }
 
 void QuorraFloor3CinemaDoor::ToggleBackgroundNoise(bool isDoorOpen) {
   auto* player = PlaceSounds::Player();
   if (!player) return;
-  player->SetVolume(openedSoundID, isDoorOpen ? 1 : 0, true);
-  player->SetVolume(closedSoundID, isDoorOpen ? 0 : 1, true);
+  player->Mute(isDoorOpen ? closedSoundID : openedSoundID);
+  player->UnMute(isDoorOpen ? openedSoundID : closedSoundID);
 }
 
 void QuorraFloor3CinemaDoor::PlayDoorAnimation(bool open) {

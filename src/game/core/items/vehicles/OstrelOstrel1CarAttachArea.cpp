@@ -1,10 +1,8 @@
 #include "game/core/items/vehicles/OstrelOstrel1CarAttachArea.h"
 
 #include <algorithm>
-#include <cmath>
 
 #include "common/drag/QXDrag.h"
-#include "engine/time/Time.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -18,7 +16,6 @@ namespace {
 constexpr float PushOutTime = 0.5f, PushOutHeight = 2;
 constexpr float SoundDelay = 0.1f, WobbleTime = 0.1f;
 constexpr Vec3 Wobbled{1.01f, 0.98f, 0};
-constexpr float Patience = 6, Moved = 0.05f;  // seconds for which a motor runs without a use, and units
 
 }  // namespace
 
@@ -107,9 +104,6 @@ void OstrelOstrel1CarAttachArea::OnActionInterrupted(ItemDraggable* item) {
 }
 
 void OstrelOstrel1CarAttachArea::StartMotor() {
-  isMotorOn = true;
-  stoodSince = 0;
-  stoodAt = Position().x;
   if (particlePlayer) particlePlayer->Play();
   if (!playShakeAnimation) return;
   InvokeHelper::CancelInvoke(soundStart);
@@ -118,23 +112,9 @@ void OstrelOstrel1CarAttachArea::StartMotor() {
 }
 
 void OstrelOstrel1CarAttachArea::StopMotor() {
-  isMotorOn = false;
   if (particlePlayer) particlePlayer->Stop();
   TryStopSound();
   if (playShakeAnimation) Wobble(false);
-}
-
-void OstrelOstrel1CarAttachArea::Update() {
-  ActionAreaAttachSlot::Update();
-  if (!playShakeAnimation || isFallingDown || PossessedObjects().empty()) return;
-  const float x = Position().x;
-  if (std::abs(x - stoodAt) > Moved) {
-    stoodSince = 0;
-    stoodAt = x;
-    if (!isMotorOn) StartMotor();
-  } else if (isMotorOn && (stoodSince += Time::Delta()) > Patience) {
-    StopMotor();
-  }
 }
 
 void OstrelOstrel1CarAttachArea::Wobble(bool on) {

@@ -14,8 +14,8 @@ class Animal;
 class SimpleParticlePlayer;
 
 /// The seat of something to ride on, which can be pulled only while someone sits there. A new rider pushes the old
-/// one out, in an arc onto the ground beside it. The object above the seat is the vehicle's body, which wobbles while the
-/// motor runs: from when somebody gets in or pulls it until it has stood still for a while.
+/// one out, in an arc onto the ground beside it. The object above the seat is the vehicle's body. Its motor runs and
+/// shakes it until the last rider has left.
 class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   DESCRIBED(OstrelOstrel1CarAttachArea, ActionAreaAttachSlot, "QX.Vesk.Ostrel.OstrelOstrel1CarAttachArea")
  public:
@@ -31,7 +31,6 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
-  void Update() override;
   void OnDestroy() override;
   bool IsSlotTaken() override { return false; }
   bool AcceptsStains() const override { return false; }
@@ -54,8 +53,6 @@ class OstrelOstrel1CarAttachArea : public ActionAreaAttachSlot {
   std::optional<int> soundID;
   InvokeHelper::Handle soundStart;
   bool isFallingDown = false;                    // a new rider is on the way in
-  bool isMotorOn = false;
-  float stoodSince = 0, stoodAt = 0;             // seconds, and x
   Tween swapTween;
 };
 

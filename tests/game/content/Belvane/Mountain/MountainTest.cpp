@@ -120,11 +120,20 @@ TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
   EXPECT_FALSE(At<ActionAreaAttach>(Ground + "Stand/Place").CanItemTriggerArea(sledge, false));
 }
 
-TEST_F(MountainTest, AShortSwingTowardsTheGoalScores) {
+TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("look world:37,4\nwait 0.5\npress world:37.3,3.4\nwait 0.2\nmove world:34.7,1.3 in 0.6\nwait 0.3\n"
-                              "move world:36.6,1.2 in 0.6\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  auto* puck = Find<ItemBelvaneMountainIceHockey>("/Mountain/Rink");
+  const float home = puck->Position().x;
+  const auto push = [&](const std::string& to) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look world:37,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:34.7,1.3 in 3\nwait 0.3\n"
+                                "move world:" + to + "\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  };
+  push("35.5,1.2 in 1.5");
+  EXPECT_EQ(goals, 0);
+  EXPECT_GT(puck->Position().x, home + 0.3f);
+  EXPECT_LT(puck->Position().x, home + 1.3f);
+  push("36.6,1.2 in 0.25");
   EXPECT_EQ(goals, 1);
 }
 

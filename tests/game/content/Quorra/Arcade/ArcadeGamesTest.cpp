@@ -51,6 +51,20 @@ TEST_F(ClownTest, HoldingTheGunShootsAtTheFinger) {
   EXPECT_EQ(TeethOut(), 2) << "a tap is enough";
 }
 
+TEST_F(ClownTest, QuickTapsShootAtOnceButNoFasterThanTheGunsBeat) {
+  Pay("Clown/CoinSlot/Slot");
+  stage.Run(2);
+  const auto tap = [&](int tooth) {
+    stage.Tap(stage.ScreenPoint(Object("Clown/Face/Tooth" + std::to_string(tooth) + "/Tooth")->Position()));
+    stage.Run(0.15f);
+  };
+  tap(1);
+  EXPECT_EQ(TeethOut(), 1);
+  for (int tooth = 2; tooth <= 5; ++tooth) tap(tooth);
+  stage.Run(2);
+  EXPECT_EQ(TeethOut(), 3) << "one for five taps within a second, and what the last one still had to get";
+}
+
 TEST_F(ClownTest, WithoutTeethHePaysOneTicketAndComesBackWithNewOnes) {
   Pay("Clown/CoinSlot/Slot");
   stage.Run(2);

@@ -69,11 +69,15 @@ TEST_F(MotorcycleTest, ThePlanetSpeedsUpRollsThirtySecondsAndPaysWhenItStandsSti
 }
 
 TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
+  const float stands = moto->Position().x;
   std::string failure;
   EXPECT_TRUE(stage.RunScript(R"(drag 90%,88% to 10%,88% in 0.5
     wait 1.5
     press world:44,6
-    wait 0.5
+    wait 0.2
+    expect /Arcade/Floor/Motorcycle/Moto angle > 12
+    expect /Arcade/Floor/Motorcycle/Moto angle < 21
+    wait 0.3
     expect /Arcade/Floor/Motorcycle/Moto angle < 31
     press world:47.8,6 finger 2
     move world:43.8,6 in 0.2
@@ -83,7 +87,9 @@ TEST_F(MotorcycleTest, ItFollowsTheLastFingerAndKeepsItsLean) {
     release
     wait 1
     expect /Arcade/Floor/Motorcycle/Moto angle > 329
-    expect /Arcade/Floor/Motorcycle/Moto angle < 345
+    expect /Arcade/Floor/Motorcycle/Moto angle < 345)", &failure)) << failure;
+  EXPECT_EQ(moto->Position().x, stands) << "it leans and stays on the road";
+  EXPECT_TRUE(stage.RunScript(R"(
     press world:44,6
     wait 0.7
     move world:41,7.5

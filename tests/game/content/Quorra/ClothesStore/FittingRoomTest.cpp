@@ -81,7 +81,7 @@ TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
   auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
   ASSERT_TRUE(room->TriggerAction(friend_, false));
-  stage.Run(3);
+  stage.Run(4);  // somebody secret comes out meanwhile
   EXPECT_EQ(cup->HoldingArea(), friend_->RightHandArea());
   ASSERT_TRUE(umbrella->HoldingArea());
   EXPECT_EQ(umbrella->HoldingArea()->Path(), "/ClothesStore/Downstairs");
