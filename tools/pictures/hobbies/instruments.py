@@ -191,9 +191,91 @@ def xylophone(d):
     d.point("handRight", 0, -12)
 
 
+def keys(d, x, y, width, high, count):
+    """White keys, and black ones in twos and threes."""
+    d.form(box(x, y, width, high, 3), "white", 1.5, glint=0)
+    one = width / count
+    for i in range(1, count):
+        d.line(line((x + i * one, y + 2), (x + i * one + 0.1, y + high - 2)), "stone", 1.4)
+        if i % 7 not in (0, 3):
+            d.flat(box(x + i * one - 2.6, y, 5.2, high * 0.56, 1.6), "ink")
+
+
+def toy_piano(d):
+    """A small upright one, to be held before the chest."""
+    for x in (-42, 34):
+        d.form(box(x, -20, 8, 20, 3), "cherry-", 1.5)
+    d.form(box(-44, -70, 88, 40, 7), "cherry", 4)
+    d.form(box(-48, -74, 96, 9, 4), "cherry+", 2)
+    d.form(box(-50, -36, 100, 20, 5), "cherry", 3)
+    keys(d, -44, -38, 88, 16, 8)
+    d.flat(star(0, -52, 9, r=1.5), "butter")
+    d.point("handLeft", 0, -22)
+    d.point("handRight", 0, -22)
+
+
+def keyboard(d):
+    """A piano with a neck like a guitar's, for who wants to jump about."""
+    d.form(polygon([(28, -40, 5), (70, -48, 6), (70, -34, 5), (28, -18, 4)]), "plum", 3)
+    for i, colour in enumerate(("butter", "mint", "sky")):
+        d.flat(oval(40 + i * 10, -33 - i * 2.4, 3.4), colour)
+    d.form(polygon([(-58, -48, 12), (34, -46, 8), (34, -4, 8), (-44, 0, 14)]), "sky", 5)
+    keys(d, -36, -28, 62, 22, 8)
+    for x in (-34, -22, -10):
+        d.flat(oval(x, -37, 3.6), "cream")
+    d.flat(star(16, -37, 6, r=1), "butter")
+    d.point("handLeft", 0, -14)
+    d.point("handRight", 0, -14)
+
+
+def pipe_organ(d):
+    """Small enough for a lap, with pipes like a fair's."""
+    for i, high in enumerate((58, 70, 84, 84, 70, 58)):
+        x = -33 + i * 11.4
+        d.form(box(x, -30 - high, 9, high, 4), ("butter", "marigold")[i % 2], 2)
+        d.flat(oval(x + 4.5, -48, 2.6, 3.6), "walnut")
+    d.line(line((-36, -74), (36, -73.9)), "cherry", 6)
+    d.form(box(-42, -42, 84, 42, 7), "teal", 4)
+    keys(d, -34, -30, 68, 16, 7)
+    d.flat(flower(0, -7, 5, 5, 0.3), "butter")
+    d.point("handLeft", 0, -20)
+    d.point("handRight", 0, -20)
+
+
+def shell_organ(d):
+    """Tubes of coral that grow out of a shell."""
+    for i, high in enumerate((44, 60, 76, 62, 46)):
+        x = -26 + i * 13
+        lean = (i - 2) * 3
+        d.line(line((x, -20), (x + lean, -30 - high)), ("coral", "rose", "lilac", "rose", "coral")[i], 11)
+        d.flat(oval(x + lean, -32 - high, 4, 2.6), "ink")
+    fan = smooth([(-46, -34), (-30, -44), (0, -40), (30, -44), (46, -34), (36, -10), (12, 0), (-12, 0), (-36, -10)])
+    d.form(fan, "cream", 5)
+    with d.inside(fan):
+        for x in (-30, -15, 0, 15, 30):
+            d.line(line((x * 0.2, 4), (x * 1.3, -46)), "blush", 3)
+    d.flat(oval(0, -12, 6), "white")
+    d.point("handLeft", 0, -24)
+    d.point("handRight", 0, -24)
+
+
+def red_drum(d):
+    """For the new year: red and gold, with two rows of studs."""
+    barrel = smooth([(-34, -58, 0.2), (34, -58, 0.2), (41, -30), (34, -2, 0.2), (-34, -2, 0.2), (-41, -30)])
+    d.form(barrel, "cherry", 6)
+    d.form(oval(0, -58, 35, 9), "cream", 2, glint=0)
+    with d.inside(barrel):
+        for y in (-45, -15):
+            d.stamp(oval(0, 0, 3.2), "butter", [(x, y + 6 * (1 - (x / 40) ** 2)) for x in (-33, -22, -11, 0, 11, 22, 33)])
+    d.path(oval(0, -23, 9), None, "butter", 3.4)
+    d.point("handLeft", 0, -52)
+    d.point("handRight", 0, -52)
+
+
 PICTURES = {
     "Violin": violin("tangerine", "walnut"), "GoldenViolin": violin("butter", "marigold", shine=True), "Cello": cello,
     "Guitar": plucked("marigold", 0.84, sun), "Ukulele": plucked("teal", 0.6, hibiscus), "Trumpet": trumpet,
     "Saxophone": saxophone, "Microphone": microphone, "Harp": harp, "Bongos": bongos, "Xylophone": xylophone,
     "DrumHigh": djembe(88, "coral", oval(0, 0, 3)), "DrumLow": djembe(118, "plum", oval(0, 0, 4)),
+    "ToyPiano": toy_piano, "Keyboard": keyboard, "PipeOrgan": pipe_organ, "ShellOrgan": shell_organ, "DrumRed": red_drum,
 }

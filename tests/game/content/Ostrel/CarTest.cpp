@@ -75,16 +75,23 @@ TEST_F(CarTest, ItDrivesAtEveryVisitAndCanBePushedWhileItIsEmpty) {
   EXPECT_EQ(Holder("/Ostrel1/Ground/Car"), Ground);
 }
 
-TEST_F(CarTest, ItsMotorFallsSilentSoonAfterTheLastPush) {
+TEST_F(CarTest, ItsMotorRunsAndShakesItUntilTheLastRiderLeaves) {
   Go(Street);
-  const auto hums = [] { return PlaceSounds::Player()->IsSoundPlaying("Car"); };
-  Board(Friends()[0], 2);
-  EXPECT_TRUE(hums());
-  stage.Run(8);
-  EXPECT_FALSE(hums());
-  const float x = Car()->Position().x;
-  Drive("press world:" + std::to_string(x + 0.75f) + ",0.5\nmove world:" + std::to_string(x + 2) + ",0.5 in 0.4\nrelease\nwait 0.5");
-  EXPECT_TRUE(hums());
+  const auto runs = [&] {
+    const auto* body = Car()->Owner().Find("Body");
+    bool shakes = false;
+    for (int i = 0; i < 6; ++i) stage.Step(), shakes |= body->LocalScale().y < 0.995f;
+    EXPECT_EQ(shakes, PlaceSounds::Player()->IsSoundPlaying("Car"));
+    return shakes;
+  };
+  const auto friends = Friends();
+  Board(friends[0], 30);
+  EXPECT_TRUE(runs());
+  Board(friends[1], 2);  // and pushes the first one out
+  EXPECT_TRUE(runs());
+  friends[1]->HoldingArea()->InterruptAction(friends[1]);
+  stage.Run(2);
+  EXPECT_FALSE(runs());
 }
 
 TEST_F(CarTest, APullOnItDrivesWhoSitsInItAlsoBetweenTheWheelsWhereNothingIsSeen) {

@@ -1,3 +1,6 @@
+#include <filesystem>
+#include <set>
+
 #include "../world/CharacterTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "game/core/items/instruments/ItemInstrument.h"
@@ -55,6 +58,23 @@ TEST_F(InstrumentTest, FriendsPlayInStepAndThePlacesMusicWaits) {
   EXPECT_EQ(Music(), "Guitar ");
   leo->LeftHandArea()->InterruptAction(guitar);
   EXPECT_EQ(Music(), "Night ");
+}
+
+TEST_F(InstrumentTest, EachKindIsAmongTheThingsAndPlaysItsLoop) {
+  std::set<std::string> silent;
+  for (auto& [name, value] : EnumOf(InstrumentType::None).members) if (value >= 0) silent.insert(std::string(name));
+  const std::string folder = Resources::ProjectFolder() + "templates/GameItems";
+  for (auto& file : std::filesystem::recursive_directory_iterator(folder)) {
+    const auto original = file.is_regular_file() ? Resources::Load<Template>("GameItems/" + std::filesystem::relative(file, folder).replace_extension().string()) : nullptr;
+    if (!original || !original->Get<ItemInstrument>()) continue;
+    auto* thing = CopyOf(*original->Get<ItemInstrument>());
+    ASSERT_TRUE(Give(thing, ada)) << file.path();
+    const std::string kind = NameOf(thing->GetInstrumentType());
+    if (players[0]->IsSoundPlaying("BGM_Instrument_" + kind)) silent.erase(kind);
+    Destroy(&thing->Component::Owner());
+    stage.Step();
+  }
+  EXPECT_EQ(silent, std::set<std::string>{});
 }
 
 TEST_F(InstrumentTest, ThePlacesMusicComesBackOnceWhenAllOthersAreSilent) {

@@ -10,7 +10,7 @@ NAMED_ENUM(House1Items, Flower = 1, Book, Chair, CookingPan, FoodPlate, Drinking
            Dumbell, WashingLiquid, WashingSponge, Spatula1, Spatula2, Broom, WaterBucket, TeaGlass, TeaPlate, TeaPot,
            Salt, Pepper, WateringCan, Key, Box, Coin, Hat1, Hat2, Star, Ball1, Ball2, Ball3, Ball4, Robot, BigBox,
            Chest, RockingHorse, XmasTree, Hat3, Hat4, Hat5, Shampoo, ShowerGel, OldPhoneHead, ToothPaste, Vase,
-           SmallPlant1, Spoon, Knive, Fork, Plate, SmallPlant2, SmallPlant3)
+           SmallPlant1, Spoon, Knive, Fork, Plate, SmallPlant2, SmallPlant3, ToyPiano)
 NAMED_ENUM(House2Items, Flower = 1, Book, Chair)
 NAMED_ENUM(RestaurantItems, Flower = 1, Book, Chair, Violin, ViolinPart, CookingPan1, CookingPan2, CookingPan1Top,
            PottedPlant)
@@ -29,7 +29,7 @@ NAMED_ENUM(SchoolItems, ExamPaper = 1, School_Box1, School_Box2, Gypsum1, Gypsum
            SchoolBag06, SchoolBag07, SchoolBag08, SchoolBag09)
 NAMED_ENUM(ChineseNewYearItems, CNY_Coin = 1, Drumstick, Dumpling, DumplingWrapper, DumplingStuffing,
            DumplingStuffingBowl, DumplingPlate, Fireworks, FirecrackersLantern, LuckyBag, RedPacket, Lantern, Menu,
-           Sparkler, CNY_ItemCloth, CNY_ItemHat, CNY_Money)
+           Sparkler, CNY_ItemCloth, CNY_ItemHat, CNY_Money, RedDrum)
 
 NAMED_ENUM(QuorraShoppingQuorraItems, WrappingPaper = 1, CameraPicture, PlucheToy, SodaCup, Pallet, Microphone,
            Balloon, Ukelele, UkeleleBox, PopcornBox)
@@ -41,7 +41,7 @@ NAMED_ENUM(QuorraToyStoreItems, ToyStoreBasket = 1, Ship, BabyPacifier, BabyRatt
            StackingTubeStick, ToyCarBlue, ToyCarRed, ToyEggBall, StackingTubeRed, StackingTubeBlue, StackingTubeGreen,
            StackingTubeYellow, Tennis, ToyStoreBoxRosy, ToyStoreBoxPink, ToyStoreBoxGreen, SmallHouse_01,
            SmallHouse_02, SmallHouse_03, SmallHouse_04, SmallHouse_05, SmallHouse_06, SmallTree, BigToyBear,
-           ToySoldier, ToyUFO, LetterBox, Cane, Bouquet, Scepter)
+           ToySoldier, ToyUFO, LetterBox, Cane, Bouquet, Scepter, Keyboard)
 NAMED_ENUM(QuorraHairSalonItems, HairSpray = 1, HairScissors, Towel, BottleSpray, HairComb, ElectricShaver, HairDryer,
            Scissors, PottedPlant, PottedPlant2)
 NAMED_ENUM(QuorraPetStoreItems, Pet = 1, PetPoop, PetNecklace, PetCarrier, PetBeds, PetFood, PetToyBone, WoolBall,
@@ -82,10 +82,10 @@ NAMED_ENUM(BelvaneDesertItems, ClayPot = 1, PotteryBrush, PotteryPot, PotteryCol
            CatPotCover, Sceptre, ColorfulPot, BeanBag, Compass01, Compass02, PuzzleGem1, PuzzleGem2, PuzzleGem3, Gem1,
            Gem2, Gem3, Gem4, Harp, FlowerBasket, BasketFlower1, BasketFlower2, BasketFlower3, Hammer, Crook, Flail,
            Sekhem, Ankh, Hatchet, Kopesh, DesertFan, Sistra, Lotus, LotusLeaf, SnakePot)
-NAMED_ENUM(BelvaneAtlantisItems, WeddingTableFlower = 1, SmallVase, Trident, Staff, Statue)
+NAMED_ENUM(BelvaneAtlantisItems, WeddingTableFlower = 1, SmallVase, Trident, Staff, Statue, ShellOrgan)
 
 NAMED_ENUM(LurraAmusementParkItems, ParkFan, ParkIDCard01, ParkIDCard02, ParkIDCard03, ParkMap, ParkTicket,
-           ParkPassport01, ParkPassport02, ParkPassport03, ParkPassport04, ParkPassport05)
+           ParkPassport01, ParkPassport02, ParkPassport03, ParkPassport04, ParkPassport05, PipeOrgan)
 NAMED_ENUM(LurraPetResortItems, HotleRoom01 = 1, HotleRoom02, HotleRoom03, HotleRoom04, HotleRoom05, HotleRoom06,
            HotleRoom07, HotleRoom08, HotleRoom09, HotleRoom10, CakeMold, CakePastryBag, BigCake, CakeDecoration,
            CookieMold = 16, BlueCupCake = 20, GreenCupCake, Cupcake, HotleRoom11, HotleRoom12, HotleRoom13,
