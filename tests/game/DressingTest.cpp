@@ -1,5 +1,11 @@
-// What is to be worn, held by its middle and let go on a friend: on his tummy as on his face, as that is most of him.
+// What is to be worn, held by its middle and let go on a friend: on his tummy as on his face, as that is most of him. What he took
+// off for it is in his hands then, and makes room for the next thing.
+#include <algorithm>
+
 #include "FingerTest.h"
+#include "engine/data/Asset.h"
+#include "engine/objects/Template.h"
+#include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/world/AnimalVisual.h"
@@ -27,6 +33,19 @@ TEST_F(DressingTest, AnOutfitIsPutOnWhereverItIsLetGoOnAFriend) {
     LetGo();
     EXPECT_EQ(sheep->AnimalVisual()->GetAnimalCostumeType(), kind) << height;
   }
+
+  auto* glass = Copy(*Resources::Load<Template>("GameItems/Ostrel/House1/DrinkingGlass"))->Get<ItemDraggable>();
+  glass->Initialize();
+  Drop(glass, feet + Vec2{3, 0});
+  ASSERT_TRUE(FirstHeld<ItemWearable>(sheep->LeftHandArea()) && FirstHeld<ItemWearable>(sheep->RightHandArea()));
+  Take(*glass, face);
+  MoveFinger(feet + (face - feet) * 0.4f);
+  stage.Run(0.6f);
+  LetGo();
+  ASSERT_TRUE(glass->HoldingArea());
+  EXPECT_TRUE(glass->HoldingArea()->IsAnimalHand()) << glass->HoldingArea()->Path();
+  const auto clothes = Scenes::FindAll<ItemWearable>();
+  EXPECT_TRUE(std::ranges::all_of(clothes, [](auto* one) { return one->HoldingArea(); })) << "the old outfit lies somewhere";
 }
 
 }  // namespace

@@ -3,6 +3,8 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/Glance.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemWearable.h"
+#include "game/core/items/areas/FirstHeld.h"
 #include "game/core/world/AnimalLimpMovement.h"
 
 namespace QX::Vesk::Core {
@@ -19,6 +21,11 @@ void ActionAreaAnimalHandSlot::Initialize() {
 }
 
 bool ActionAreaAnimalHandSlot::CanAttach() { return PossessedObjects().empty() && currentState == ObjectState::Active; }
+
+bool ActionAreaAnimalHandSlot::HoldsOldOutfit() const {
+  const auto* clothes = FirstHeld<ItemWearable>(this);
+  return clothes && clothes->IsTakenOff();
+}
 
 bool ActionAreaAnimalHandSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus) && !IsAnimalContainerWithAnimal(item) &&

@@ -17,6 +17,8 @@ class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
   bool CanAttach();  ///< free and active
+  /// What she has just taken off for another outfit: it makes room for whatever she is given.
+  bool HoldsOldOutfit() const;
   /// How far it has moved by reaching out. What it reaches for may be where it hung.
   Vec2 Swing() const;
   /// Whether most of the thing would be hidden in it; half is too much where the hand is behind a rim, a counter or a tablecloth.

@@ -135,8 +135,9 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
   // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
   std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), middle); });
-  for (auto* hand : hands)
-    if (hand->CanAttach() && middle.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y) return hand;
+  const auto reaches = [&](auto* hand) { return middle.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y; };
+  for (auto* hand : hands) if (hand->CanAttach() && reaches(hand)) return hand;
+  for (auto* hand : hands) if (hand->HoldsOldOutfit() && reaches(hand)) return hand;
   const auto below = std::ranges::find_if(hands, [&](auto* hand) { return Contains(*hand, middle); });
   return below == hands.end() ? nullptr : *below;
 }

@@ -42,6 +42,8 @@ bool IsToPutOn(const ItemDraggable* item) {
 
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
 
+bool HasRoom(const ActionAreaAnimalHandSlot* hand) { return !FirstHeld(hand) || hand->HoldsOldOutfit(); }
+
 /// The old outfit stays where this one was.
 void ChangeInto(ItemWearable& garment, ActionAreaWear& body) {
   body.SetAutoRedirectOldCloth(false);
@@ -83,6 +85,7 @@ bool ClothShopFittingRoom::Invites(const Animal& animal) const {
 }
 
 void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
+  if (hanger) hanger->ToggleArea(ObjectState::InActive, false);  // clothes are for her now, and not for what hangs behind her
   if (auto* animal = item->AsAnimal()) DropBigItem(animal);
   if (!AnimalShouldTriggerSequence(item)) {
     if (!IsOpen()) SetCurtainOpen(true);  // she went in through a drawn curtain, and wants to be seen
@@ -95,6 +98,7 @@ void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
 void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   if (characterSlotCollider) characterSlotCollider->SetEnabled(true);
+  if (hanger) hanger->ToggleArea(ObjectState::Active, false);
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
       if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
@@ -247,7 +251,7 @@ void ActionAreaClothesRedirect::Describe(Description& d) {
 
 bool ActionAreaClothesRedirect::YouCanDoIt() const {
   const auto* animal = fittingRoom ? fittingRoom->HasAnimalInside() : nullptr;
-  return animal && !FirstHeld(animal->LeftHandArea()) && !FirstHeld(animal->RightHandArea());
+  return animal && std::ranges::all_of(HandsOf(*animal), HasRoom);
 }
 
 bool ActionAreaClothesRedirect::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
@@ -260,8 +264,10 @@ bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween
   if (!animal) return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
   if (IsExactly<Animal>(*item)) return false;
   // What may not come in would be dropped at once, and what the hand refuses would hang in the air.
-  for (auto* hand : HandsOf(*animal))
-    if (hand && !FirstHeld(hand) && MayComeIn(*item) && hand->CanItemTriggerArea(item, false)) {
+  auto hands = HandsOf(*animal);
+  std::ranges::stable_partition(hands, [](auto* hand) { return !FirstHeld(hand); });
+  for (auto* hand : hands)
+    if (hand && HasRoom(hand) && MayComeIn(*item) && hand->CanItemTriggerArea(item, false)) {
       StartRoutine(EquipAndTriggerRoom(hand, item));
       return true;
     }

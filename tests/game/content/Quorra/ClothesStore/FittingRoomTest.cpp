@@ -109,6 +109,25 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
+/// One after the other, by a finger: none hangs up behind her, and what she has taken off makes room.
+TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
+  ASSERT_TRUE(hanger->ForceTriggerAction(hung));
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);
+  auto* doll = Find<ActionAreaAttach>("/ClothesStore/Downstairs/Doll1/Hook");
+  for (const char* kind : {"Costume14", "Costume5", "Costume6"}) {
+    auto* dress = Make<ItemWearable>(std::string("clothes/") + kind);
+    ASSERT_TRUE(doll->TriggerAction(dress, false));
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look world:17,5\nwait 0.5\npress world:20,2.8\nmove world:15.4,5 in 0.4\nwait 0.6\nrelease\nwait 4", &failure)) << failure;
+    EXPECT_EQ(NameOf(Outfit(friend_)), kind);
+    EXPECT_EQ(hung->HoldingArea(), hanger);
+    EXPECT_TRUE(dress->HoldingArea() && dress->HoldingArea()->IsAnimalHand());
+  }
+  room->InterruptAction(friend_);
+  ASSERT_TRUE(hanger->TriggerAction(Make<ItemWearable>("clothes/Costume9"), false)) << "it takes clothes again";
+}
+
 TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   room->Touch();
   ASSERT_TRUE(hanger->TriggerAction(hung, false));
