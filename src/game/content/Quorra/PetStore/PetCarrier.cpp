@@ -1,11 +1,19 @@
 #include "game/content/Quorra/PetStore/PetCarrier.h"
 
 #include "game/content/Quorra/PetStore/PetShopSmallDoorAnimation.h"
+#include "game/core/pets/ItemPet.h"
+#include "game/core/pets/PetVisual.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float DoorTime = 0.45f;
+
+/// Else it would stick out through the roof.
+void ShowHat(ItemDraggable* item, bool on) {
+  auto* pet = dynamic_cast<ItemPet*>(item);
+  if (pet && pet->PetVisual()) pet->PetVisual()->ToggleHatVisual(on);
+}
 
 }  // namespace
 
@@ -52,6 +60,7 @@ Routine PetCarrierSlot::LetIn(Ref<ItemDraggable> item, std::optional<Vec2> desir
 
 void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
+  ShowHat(item, false);
   // Who comes from the save finds the door shut.
   if (currentState != ObjectState::InActiveAndHiding) ToggleArea(ObjectState::Active, true);
 }
@@ -59,6 +68,7 @@ void PetCarrierSlot::OnItemPositioned(ItemDraggable* item) {
 void PetCarrierSlot::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   placing.Stop();
+  ShowHat(item, true);
 }
 
 }  // namespace QX::Vesk::Quorra

@@ -225,7 +225,6 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   stage.Run(0.5f);
   EXPECT_TRUE(!door->IsOpen() && Heard("PetCarrier_Door_Close"));
   stage.Run(2);
-  EXPECT_TRUE(pet->PetVisual()->hatAttachPointTransform->IsActive()) << "a hat stays on its head, behind the roof";
   EXPECT_EQ(pet->CurrentState(), ObjectState::InActive);
 
   Go(ToyStore);
@@ -242,17 +241,32 @@ TEST_F(PetCareTest, ACarrierLetsAPetInAndKeepsIt) {
   EXPECT_EQ(inside->CurrentState(), ObjectState::Active);
 }
 
-TEST_F(PetCareTest, ACarrierHasRoomForABowlAndForHatsBelowItsRoof) {
-  auto* carrier = Find<ItemPetCarrier>("PetCarrier");
+TEST_F(PetCareTest, AHatIsHiddenInTheCarrierAndOnThePetsHeadAgainOutside) {
   auto* pet = NewPet({22.2f, 0.6f});
-  auto* hat = Make<ItemHat>("hats/PartyHat");
-  ASSERT_TRUE(pet->HatArea()->TriggerAction(hat, false));
-  Drop(pet, carrier->Position().XY() + Vec2{0, 0.9f});
-  ASSERT_TRUE(Inside(carrier)->Holds(pet));
-  const float tip = hat->ItemDraggable::Component::Owner().ToWorld({0, hat->EffectManager()->ItemBounds().max.y, 0}).y;
-  EXPECT_LT(tip, carrier->Position().y + 1.8f);
-  EXPECT_GT(tip, carrier->Position().y + 1);
+  ASSERT_TRUE(pet->HatArea()->TriggerAction(Make<ItemHat>("hats/PartyHat"), false));
+  Drop(pet, Find<ItemPetCarrier>("PetCarrier")->Position().XY() + Vec2{0, 0.9f});
+  const auto look = [&] {
+    auto* carrier = Find<ItemPetCarrier>("PetCarrier");
+    pet = PetIn(Inside(carrier));
+    ASSERT_TRUE(pet);
+    auto* hat = FirstHeld<ItemHat>(pet->HatArea());
+    ASSERT_TRUE(hat);
+    EXPECT_FALSE(hat->ItemDraggable::Component::Owner().IsActive());
+  };
+  look();
+  Go(ToyStore);
+  Go(PetStore);
+  look();
+  Find<ItemPetCarrier>("PetCarrier")->OnItemTap();
+  stage.Run(0.5f);
+  Drop(pet, {22.2f, 0.6f});
+  ASSERT_TRUE(FirstHeld<ItemHat>(pet->HatArea()));
+  EXPECT_TRUE(FirstHeld<ItemHat>(pet->HatArea())->ItemDraggable::Component::Owner().IsActive());
+}
 
+TEST_F(PetCareTest, ACarrierHasRoomForABowl) {
+  auto* carrier = Find<ItemPetCarrier>("PetCarrier");
+  Drop(NewPet({22.2f, 0.6f}), carrier->Position().XY() + Vec2{0, 0.9f});
   auto* bowl = New<ItemPetFoodBowl>("PetFoodBowlRed", {32, 0.5f});
   Drop(New<ItemPetFood>("PetFood", {30, 0.5f}), {32, 0.9f});
   ASSERT_TRUE(bowl->HasFood());
