@@ -37,10 +37,17 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
   };
   hide("10000INHOUSE", 10200);
   const auto found = hide("20000INSHOP", 20200);
+  hide("30000INSEA", 30900);
   OpenMap();
-  EXPECT_LT(Size("Quorra/SecretClothesStore"), 0.1f);
-  Arrive();
-  stage.Run(2);
+  while (VeskLoader::IsLoading()) {
+    EXPECT_EQ(Size("Quorra/SecretClothesStore"), 0) << "behind the loading screen";
+    stage.Step();
+  }
+  for (int i = 0; i < 180; ++i) {
+    stage.Step();
+    EXPECT_TRUE(Size("Belvane/SecretAtlantis") == 0 || Size("Belvane/Atlantis") == 1) << "over the sea";
+  }
+  EXPECT_GT(Size("Belvane/SecretAtlantis"), 0.9f);
   EXPECT_GE(Size("Quorra/SecretClothesStore"), 1);
   EXPECT_GE(Size("Ostrel/SecretHouse2"), 1);
   EXPECT_EQ(Size("Ostrel/SecretHouse1"), 0);

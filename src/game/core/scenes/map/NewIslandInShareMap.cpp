@@ -1,10 +1,20 @@
 #include "game/core/scenes/map/NewIslandInShareMap.h"
 
+#include <algorithm>
+
+#include "engine/time/Time.h"
 #include "engine/time/Tween.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
+#include "game/core/scenes/map/SharedOstrelPortal.h"
 
 namespace QX::Vesk::Core {
+
+namespace {
+
+constexpr float IslandsWait = 2, IslandsGrow = 1;  // seconds
+
+}  // namespace
 
 void NewIslandInShareMap::IslandPart::Describe(Description& d) { d("part", part); }
 
@@ -19,6 +29,7 @@ void NewIslandInShareMap::Awake() {
 
 void NewIslandInShareMap::Start() {
   const bool popUp = VeskPlayerPrefsHelper::Instance().firstlyOpenShareMap;
+  if (popUp) thereAt = Time::Now() + IslandsWait + IslandsGrow;
   for (auto& island : islandParts)
     for (SceneObject* part : island.part) {
       if (!part) continue;
@@ -26,9 +37,18 @@ void NewIslandInShareMap::Start() {
         part->SetActive(false);
       } else if (popUp) {
         part->SetLocalScale({});
-        tween::Scale(part, 1, 1).SetDelay(2).OnComplete([] { VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(false); });
+        tween::Scale(part, 1, IslandsGrow).SetDelay(IslandsWait).OnComplete([] { VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(false); });
       }
     }
+}
+
+float NewIslandInShareMap::SecondsUntilThere(int place) const {
+  const auto leadsThere = [place](SceneObject* part) {
+    const auto* portal = part ? part->GetBelow<SharedOstrelPortal>(Inactive::Include) : nullptr;
+    return portal && portal->portalInfo.SceneID() == place;
+  };
+  const bool isNew = std::ranges::any_of(islandParts, [&](auto& island) { return std::ranges::any_of(island.part, leadsThere); });
+  return isNew ? float(std::max(thereAt - Time::Now(), 0.0)) : 0;
 }
 
 }  // namespace QX::Vesk::Core

@@ -17,6 +17,10 @@ class NewIslandInShareMap : public Component {
   std::vector<IslandPart> islandParts;
   void Awake() override;
   void Start() override;
+  float SecondsUntilThere(int place) const;  ///< 0 for one that is there
+
+ private:
+  double thereAt = 0;
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,5 +1,6 @@
 #include "game/core/scenes/map/SharedOstrel.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "QXBase/QXParentsLockManager.h"
@@ -17,6 +18,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/map/ComingSoonSign.h"
 #include "game/core/scenes/map/IconLinkToAppStoreDownload.h"
+#include "game/core/scenes/map/NewIslandInShareMap.h"
 #include "game/core/scenes/map/SharedOstrelCamera.h"
 #include "game/core/scenes/map/SharedOstrelPortal.h"
 #include "game/core/scenes/props/TreeAnimation.h"
@@ -97,12 +99,25 @@ void SharedOstrel::InitializeSecretAnimalSigns() {
   float delay = 0;
   for (auto* sign : Owner().GetAllBelow<SecretAnimalSign>(Inactive::Include)) {
     if (std::exchange(island, sign->Owner().Parent()) != sign->Owner().Parent()) delay = 0.01f;  // only one is in view
-    if (!save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId))) sign->Disappear();
-    else if (firstTimeOpen) sign->Appear(delay);
-    else sign->Pulse();
+    const bool isThere = save->HidesSomebody(sign->sceneId, SaveDataManager::WhoHidesIn(sign->sceneId));
+    if (isThere && !firstTimeOpen) sign->Pulse();
+    else sign->Disappear();
+    if (isThere && firstTimeOpen) newSigns.push_back({sign, delay});
     delay += 0.2f;
   }
   firstTimeOpen = false;
+  if (VeskLoader::IsLoading()) VeskLoader::OnLoaderCompleted.AddOnce(this, &SharedOstrel::LetSignsAppear);
+  else LetSignsAppear();
+}
+
+/// One after the other, before the child's eyes; those of islands that are still to come, with these.
+void SharedOstrel::LetSignsAppear() {
+  VeskLoader::OnLoaderCompleted.Remove(this, &SharedOstrel::LetSignsAppear);
+  for (auto& [sign, delay] : std::exchange(newSigns, {})) {
+    if (!sign) continue;
+    const auto* islands = sign->Owner().Parent()->Get<NewIslandInShareMap>();
+    sign->Appear(std::max(delay, islands ? islands->SecondsUntilThere(sign->sceneId) : 0));
+  }
 }
 
 void SharedOstrel::OnPortalTouch(const PortalInfo& info) {

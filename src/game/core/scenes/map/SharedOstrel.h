@@ -1,5 +1,7 @@
 #pragma once
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "game/core/scenes/portals/PortalInfo.h"
 
@@ -7,6 +9,7 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
+class SecretAnimalSign;
 class SharedOstrelCamera;
 enum class Games;
 
@@ -29,6 +32,7 @@ class SharedOstrel : public Component {
   void InitializeComingSoonSigns();
   void InitializeDownloadIcons();
   void InitializeSecretAnimalSigns();
+  void LetSignsAppear();
   void EnterPlace(const PortalInfo& info);
   void OpenSibling(const PortalInfo& info);
   void OpenStore(const PortalInfo& info);
@@ -37,6 +41,7 @@ class SharedOstrel : public Component {
   static bool firstTimeOpen;  // in this run
   static Ref<QXCommon::SoundPlayer> soundPlayr;
   Ref<SharedOstrelCamera> camera;
+  std::vector<std::pair<Ref<SecretAnimalSign>, float>> newSigns;  // and after how many seconds each appears
   PortalStateEnum currentPortalState = PortalStateEnum::Free;
 };
 
