@@ -45,7 +45,7 @@ TEST(DocsTest, WhatTheyNameExists) {
       if (auto kind = entry.path().extension(); kind == ".h" || kind == ".cpp") code += Files::Read(entry.path()).value_or("");
     }
   for (auto& entry : fs::directory_iterator(project + "docs")) {
-    if (entry.path().filename() == "pictures.md") continue;  // made from the pictures
+    if (entry.path().extension() != ".md" || entry.path().filename() == "pictures.md") continue;  // that is made from the pictures
     const std::string text = Files::Read(entry.path()).value_or("");
     for (auto& file : InCode(text, path))
       EXPECT_TRUE(IsThere(project + std::regex_replace(file, any, "*"))) << entry.path().filename() << " names " << file;

@@ -4,6 +4,7 @@
 
 #include "engine/drawing/DrawEngine.h"
 #include "engine/platform/DesktopPlatform.h"
+#include "engine/platform/DesktopWindow.h"
 #include "engine/platform/Input.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
@@ -46,12 +47,15 @@ void DesktopPlatform::PollEvents() {
   SDL_Event event;
   while (SDL_PollEvent(&event)) Handle(event);
   ComeWhenCalled();
+  LookWhetherSeen();
 }
 
 void DesktopPlatform::Handle(const SDL_Event& event) {
   switch (event.type) {
     case SDL_QUIT: return Loop::Quit();
     case SDL_WINDOWEVENT: return HandleWindow(event.window.event);
+    case SDL_SYSWMEVENT:
+    case SDL_USEREVENT: return HandleNotice(event);
     case SDL_KEYDOWN:
     case SDL_KEYUP: return HandleKey(event.key.keysym.sym, event.type == SDL_KEYDOWN, event.key.repeat);
     default:
@@ -62,7 +66,8 @@ void DesktopPlatform::Handle(const SDL_Event& event) {
 void DesktopPlatform::HandleWindow(int change) {
   switch (change) {
     case SDL_WINDOWEVENT_FOCUS_GAINED:
-      SetHidden(false);  // some desktops tell only this
+      minimised = false;  // some desktops tell only this
+      if (sight) sight->Reset();
       return Loop::SetFocused(true);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       LetGo();
@@ -70,12 +75,31 @@ void DesktopPlatform::HandleWindow(int change) {
     case SDL_WINDOWEVENT_EXPOSED: return DrawEngine::ShowAgain();
     case SDL_WINDOWEVENT_MINIMIZED:
     case SDL_WINDOWEVENT_HIDDEN:
-      return SetHidden(true);
+      minimised = true;
+      return;
     case SDL_WINDOWEVENT_RESTORED:
     case SDL_WINDOWEVENT_MAXIMIZED:
     case SDL_WINDOWEVENT_SHOWN:
-      return SetHidden(false);
+      minimised = false;
+      return;
   }
+}
+
+void DesktopPlatform::HandleNotice(const SDL_Event& event) {
+  const auto notice = DesktopWindow::NoticeIn(event);
+  if (!notice) return;
+  if (*notice == DesktopWindow::Notice::FingersTaken) return LetGo();
+  if (sight) sight->Hear(*notice == DesktopWindow::Notice::FrameShown);
+}
+
+void DesktopPlatform::LookWhetherSeen() {
+  const double now = Seconds();
+  const bool inFront = SDL_GetWindowFlags(window) & SDL_WINDOW_INPUT_FOCUS;
+  if (sight && !inFront && !minimised && sight->MayAsk(now)) {
+    DesktopWindow::AskForFrame(window);
+    sight->Ask(now);
+  }
+  SetHidden(minimised || (sight && sight->IsHidden(now)));
 }
 
 void DesktopPlatform::SetHidden(bool on) {
@@ -87,17 +111,14 @@ void DesktopPlatform::SetHidden(bool on) {
 }
 
 void DesktopPlatform::HandleHands(const SDL_Event& event) {
-  const auto mouse = [&](TouchPhase phase, float x, float y) {
-    Input::Finger(FingerOf(MouseDevice), phase, FromWindow(x, y));
-  };
+  const auto mouse = [&](TouchPhase phase, int x, int y) { Input::Finger(FingerOf(MouseDevice), phase, OfMouse(x, y)); };
   const auto touch = [&](TouchPhase phase) {
-    const Vec2 screen = ScreenSize();
-    Input::Finger(FingerOf(event.tfinger.fingerId), phase, {event.tfinger.x * screen.x, (1 - event.tfinger.y) * screen.y});
+    Input::Finger(FingerOf(event.tfinger.fingerId), phase, FromWindow(event.tfinger.x, event.tfinger.y));
   };
   switch (event.type) {
     case SDL_MOUSEMOTION:
       if (event.motion.which == SDL_TOUCH_MOUSEID) return;
-      Input::Mouse(FromWindow(event.motion.x, event.motion.y));
+      Input::Mouse(OfMouse(event.motion.x, event.motion.y));
       if (buttonsDown) mouse(TouchPhase::Moved, event.motion.x, event.motion.y);
       return;
     case SDL_MOUSEBUTTONDOWN:
@@ -105,7 +126,7 @@ void DesktopPlatform::HandleHands(const SDL_Event& event) {
       if (event.button.which == SDL_TOUCH_MOUSEID) return;
       const bool down = event.type == SDL_MOUSEBUTTONDOWN;
       const int button = event.button.button;
-      Input::Mouse(FromWindow(event.button.x, event.button.y));
+      Input::Mouse(OfMouse(event.button.x, event.button.y));
       // Ours: left 0, right 1, middle 2.
       Input::MouseButton(button == SDL_BUTTON_RIGHT ? 1 : button == SDL_BUTTON_MIDDLE ? 2 : button - 1, down);
       // Small children press both buttons: together they are one finger.
@@ -156,16 +177,18 @@ void DesktopPlatform::LetGo() {
   std::ranges::fill(fingers, NoDevice);
 }
 
-Vec2 DesktopPlatform::FromWindow(float x, float y) const {
+Vec2 DesktopPlatform::OfMouse(int x, int y) const {
   int width = 1, height = 1;
   SDL_GetWindowSize(window, &width, &height);
+  return FromWindow((x + 0.5f) / std::max(width, 1), (y + 0.5f) / std::max(height, 1));
+}
+
+Vec2 DesktopPlatform::FromWindow(float x, float y) const {
   // Who is dragged out of the window stays at its edge, in sight.
-  const float inside = 0.06f * std::min(width, height);
-  const auto keep = [&](float at, int size) { return at < 0 ? inside : at >= size ? size - inside : at; };
-  x = keep(x, width);
-  y = keep(y, height);
   const Vec2 screen = ScreenSize();
-  return {(x + 0.5f) * screen.x / std::max(width, 1), screen.y - (y + 0.5f) * screen.y / std::max(height, 1)};
+  const float inside = 0.06f * std::min(screen.x, screen.y);
+  const auto keep = [&](float share, float size) { return share < 0 ? inside : share > 1 ? size - inside : share * size; };
+  return {keep(x, screen.x), screen.y - keep(y, screen.y)};
 }
 
 }  // namespace engine

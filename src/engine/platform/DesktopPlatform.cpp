@@ -97,7 +97,9 @@ void DesktopPlatform::ComeWhenCalled() {
   lastListened = Seconds();
   if (const auto call = instance->Heard()) {
     ticket = call->ticket;
-    SetHidden(false);
+    minimised = false;
+    if (sight) sight->Reset();
+    if (!call->edition.empty()) DesktopWindow::SetName(window, IdOf(call->edition));  // GNOME may take a renamed window away: not once it has come
     comesBy = Seconds() + (DesktopWindow::AskForFront(window) ? 0.5 : 0);
     if (onGameChosen && !call->edition.empty()) onGameChosen(call->edition);
   }
@@ -159,7 +161,10 @@ bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) 
   window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
   if (window) context = CreateContext(window);
-  if (context) return true;
+  if (context) {
+    if (DesktopWindow::ListenToNotices(window) && !choices.ignoreHands) sight.emplace();  // a script plays on behind other windows
+    return true;
+  }
   Log::Warning(std::string("no drawing in a window: ") + SDL_GetError());
   reason = NoOpenGL;
   return false;
@@ -180,6 +185,7 @@ void DesktopPlatform::CloseWindow() {
   if (window) SDL_DestroyWindow(window);
   context = nullptr;
   window = nullptr;
+  sight.reset();
   SDL_QuitSubSystem(SDL_INIT_VIDEO);
 }
 
@@ -201,8 +207,11 @@ float DesktopPlatform::Dpi() const {
   return SDL_GetDisplayDPI(std::max(0, SDL_GetWindowDisplayIndex(window)), &dpi, nullptr, nullptr) == 0 ? dpi : 0;
 }
 
-void DesktopPlatform::SetFullScreen(bool on) { SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0); }
-bool DesktopPlatform::IsFullScreen() const { return SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN; }
+void DesktopPlatform::SetFullScreen(bool on) {
+  if (on && !IsFullScreen()) SDL_SetWindowFullscreen(window, 0);  // SDL does nothing while it believes that it still is
+  SDL_SetWindowFullscreen(window, on ? SDL_WINDOW_FULLSCREEN_DESKTOP : 0);
+}
+bool DesktopPlatform::IsFullScreen() const { return DesktopWindow::IsFullScreen(window); }
 void DesktopPlatform::ShowKeyboard(bool on) { on ? SDL_StartTextInput() : SDL_StopTextInput(); }
 
 void DesktopPlatform::SetOrientation(ScreenOrientation to) {

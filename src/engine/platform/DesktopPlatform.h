@@ -1,9 +1,11 @@
 #pragma once
 #include <csignal>
 #include <memory>
+#include <optional>
 #include <vector>
 
 #include "engine/platform/LinuxPlatform.h"
+#include "engine/platform/WindowSight.h"
 
 struct SDL_Window;
 union SDL_Event;
@@ -52,18 +54,22 @@ class DesktopPlatform : public LinuxPlatform {
   void CloseWindow();
   void Handle(const SDL_Event& event);
   void HandleWindow(int change);
+  void HandleNotice(const SDL_Event& event);
+  void LookWhetherSeen();
   void SetHidden(bool on);
   void HandleHands(const SDL_Event& event);
   void HandleKey(int code, bool down, bool repeated);
   int FingerOf(long long device);        ///< a small number for as long as it is down
   void LiftFinger(long long device);
   void LetGo();                          ///< of all fingers; their ends won't be reported
-  Vec2 FromWindow(float x, float y) const;
+  Vec2 FromWindow(float x, float y) const;  ///< in shares of it, from the upper left
+  Vec2 OfMouse(int x, int y) const;
   void ComeWhenCalled();
 
   SDL_Window* window = nullptr;
   void* context = nullptr;
-  bool hidden = false;
+  bool minimised = false, hidden = false;
+  std::optional<WindowSight> sight;      // of a window that isn't in front; none where the desktop doesn't tell
   double lastListened = 0;
   double comesBy = 0;                    // then a called window is in front, or has to be shown anew
   std::string ticket;                    // from the menu, for that

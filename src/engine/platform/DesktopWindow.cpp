@@ -5,16 +5,21 @@
 #include <X11/Xatom.h>
 #include <X11/Xlib.h>
 #include <X11/Xutil.h>
-#include <dlfcn.h>
+#include <X11/extensions/sync.h>
 #include <stdlib.h>
+#include <wayland-client-core.h>
 
 #include <algorithm>
 #include <cstring>
+#include <vector>
 
+#include "engine/platform/WaylandNotices.h"
 #include "engine/time/Loop.h"
 
 namespace engine {
 namespace {
+
+constexpr const char* FrameCounters = "_NET_WM_SYNC_REQUEST_COUNTER";  // two; the second one counts frames
 
 struct XWindow {
   Display* display = nullptr;  // null under Wayland
@@ -22,8 +27,26 @@ struct XWindow {
   explicit XWindow(const SDL_SysWMinfo& info) {
     if (info.subsystem == SDL_SYSWM_X11) display = info.info.x11.display, id = info.info.x11.window;
   }
+  explicit XWindow(const XClientMessageEvent& told) : display(told.display), id(told.window) {}
   Atom Word(const char* name) const { return XInternAtom(display, name, False); }
   ::Window Root() const { return DefaultRootWindow(display); }
+
+  std::vector<unsigned long> Numbers(::Window of, const char* property) const {
+    Atom type = None;
+    int bits = 0;
+    unsigned long count = 0, rest = 0;
+    unsigned char* data = nullptr;
+    XGetWindowProperty(display, of, Word(property), 0, 1024, False, AnyPropertyType, &type, &bits, &count, &rest, &data);
+    std::vector<unsigned long> found;
+    if (data && bits == 32) found.assign(reinterpret_cast<unsigned long*>(data), reinterpret_cast<unsigned long*>(data) + count);
+    if (data) XFree(data);
+    return found;
+  }
+  bool Has(::Window of, const char* property, const char* word) const { return std::ranges::count(Numbers(of, property), Word(word)); }
+  XSyncCounter FrameCounter() const {
+    const auto counters = Numbers(id, FrameCounters);
+    return counters.empty() ? None : counters.back();
+  }
 
   /// The server's clock, as desktops compare it with the last key or click anywhere.
   ::Time Now() const {
@@ -68,10 +91,7 @@ void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
   }
   if (info.subsystem != SDL_SYSWM_WAYLAND || !info.info.wl.xdg_toplevel) return;
   constexpr unsigned SetAppId = 3;  // of the requests to an xdg_toplevel
-  void* wayland = dlopen("libwayland-client.so.0", RTLD_LAZY | RTLD_NOLOAD);  // only if SDL has it open
-  using Marshal = void (*)(void*, unsigned, ...);
-  if (auto* send = wayland ? reinterpret_cast<Marshal>(dlsym(wayland, "wl_proxy_marshal")) : nullptr)
-    send(info.info.wl.xdg_toplevel, SetAppId, appId.c_str());
+  wl_proxy_marshal(reinterpret_cast<wl_proxy*>(info.info.wl.xdg_toplevel), SetAppId, appId.c_str());
 }
 
 bool DesktopWindow::AskForFront(SDL_Window* window) {
@@ -94,6 +114,7 @@ void DesktopWindow::ShowAnew(SDL_Window* window, const std::string& ticket) {
   int left = 0, top = 0;
   SDL_GetWindowPosition(window, &left, &top);
   if (!ticket.empty()) setenv("XDG_ACTIVATION_TOKEN", ticket.c_str(), 1);  // SDL hands it in, and forgets it
+  SDL_ShowWindow(window);  // SDL takes a minimised one for hidden already
   SDL_HideWindow(window);
   if (const XWindow x(InfoOf(window)); x.display) {
     const ::Time now = x.Now();
@@ -101,6 +122,53 @@ void DesktopWindow::ShowAnew(SDL_Window* window, const std::string& ticket) {
   }
   SDL_ShowWindow(window);
   SDL_SetWindowPosition(window, left, top);
+}
+
+bool DesktopWindow::IsFullScreen(SDL_Window* window) {
+  if (!(SDL_GetWindowFlags(window) & SDL_WINDOW_FULLSCREEN)) return false;
+  const XWindow x(InfoOf(window));
+  return !x.display || x.Has(x.id, "_NET_WM_STATE", "_NET_WM_STATE_FULLSCREEN");
+}
+
+bool DesktopWindow::ListenToNotices(SDL_Window* window) {
+  const SDL_SysWMinfo info = InfoOf(window);
+  if (info.subsystem == SDL_SYSWM_WAYLAND) WaylandNotices::ListenToFingers(info.info.wl.display);
+  const XWindow x(info);
+  if (!x.display) return info.subsystem == SDL_SYSWM_WAYLAND;
+  int major = 0, minor = 0;
+  if (!x.Has(x.Root(), "_NET_SUPPORTED", "_NET_WM_FRAME_TIMINGS") || !XSyncInitialize(x.display, &major, &minor)) return false;
+  const unsigned long counters[]{XSyncCreateCounter(x.display, {}), XSyncCreateCounter(x.display, {})};
+  XChangeProperty(x.display, x.id, x.Word(FrameCounters), XA_CARDINAL, 32, PropModeReplace, reinterpret_cast<const unsigned char*>(counters), 2);
+  SDL_EventState(SDL_SYSWMEVENT, SDL_ENABLE);
+  return true;
+}
+
+std::optional<DesktopWindow::Notice> DesktopWindow::NoticeIn(const SDL_Event& event) {
+  if (event.type == SDL_USEREVENT) return static_cast<Notice>(event.user.code);
+  if (event.type != SDL_SYSWMEVENT || event.syswm.msg->subsystem != SDL_SYSWM_X11) return {};
+  const XEvent& told = event.syswm.msg->msg.x11.event;
+  if (told.type != ClientMessage) return {};
+  const XWindow x(told.xclient);
+  const long* data = told.xclient.data.l;
+  if (told.xclient.message_type == x.Word("WM_PROTOCOLS") && Atom(data[0]) == x.Word("_NET_WM_SYNC_REQUEST")) {
+    // As it counts frames, the desktop waits for the one that has the window's new size. The next one will have it.
+    XSyncSetCounter(x.display, x.FrameCounter(), {int(data[3]), unsigned(data[2])});
+    XFlush(x.display);
+  }
+  if (told.xclient.message_type != x.Word("_NET_WM_FRAME_TIMINGS")) return {};
+  const long delay = data[2], interval = data[3];  // of the display; without one nothing can be seen
+  const bool isExact = getenv("WAYLAND_DISPLAY");  // an X server of its own may not know them
+  return delay || interval || !isExact ? Notice::FrameShown : Notice::FrameUnseen;
+}
+
+void DesktopWindow::AskForFrame(SDL_Window* window) {
+  const SDL_SysWMinfo info = InfoOf(window);
+  if (info.subsystem == SDL_SYSWM_WAYLAND) return WaylandNotices::AskForFrame(info.info.wl.surface);
+  const XWindow x(info);
+  if (!x.display) return;
+  constexpr int WholeFrame = 4;
+  XSyncChangeCounter(x.display, x.FrameCounter(), {0, WholeFrame});
+  XFlush(x.display);
 }
 
 void DesktopWindow::EndStartNotice(SDL_Window* window, const std::string& ticket) {

@@ -17,7 +17,8 @@ struct DeviceChoices {
 class LinuxPlatform : public Platform {
  public:
   explicit LinuxPlatform(DeviceChoices choices) : choices(std::move(choices)) {}
-  std::string AppId() override { return "org.vesk." + choices.edition; }
+  std::string AppId() override { return IdOf(choices.edition); }
+  static std::string IdOf(const std::string& edition) { return "org.vesk." + edition; }
   void ShowGame(const std::string& edition, const std::string&, const Picture*) override { choices.edition = edition; }
   std::string DataFolder() override;
   std::string SharedFolder() override;

@@ -5,6 +5,7 @@
 #include <stdlib.h>
 
 #include "engine/drawing/OffscreenContext.h"
+#include "engine/platform/DesktopWindow.h"
 #include "engine/platform/Input.h"
 #include "engine/play/Stage.h"
 #include "engine/time/Loop.h"
@@ -134,6 +135,29 @@ TEST_F(DesktopPlatformTest, BothButtonsAreOneFingerThatStaysInTheWindow) {
   Mouse(SDL_MOUSEBUTTONUP, 200, 150);
   Step();
   EXPECT_EQ(Input::Touches()[0].phase, TouchPhase::Ended);
+}
+
+TEST_F(DesktopPlatformTest, FingersStayInTheWindowUntilTheDesktopTakesThem) {
+  Finger(SDL_FINGERDOWN, 1, 0.5f, 0.5f);
+  Finger(SDL_FINGERDOWN, 2, 0.5f, 0.5f);
+  Step();
+  Finger(SDL_FINGERMOTION, 1, -0.2f, 1.3f);
+  Finger(SDL_FINGERMOTION, 2, 1, 0);  // the screen's very corner is no way out
+  Step();
+  ASSERT_EQ(Input::Touches().size(), 2u);
+  EXPECT_TRUE(Rect({20, 20, 760, 560}).Contains(Input::Touches()[0].position));
+  EXPECT_LT(Distance(Input::Touches()[1].position, {800, 600}), 1);
+
+  // A third one makes it a gesture of the desktop's. That tells it once, and never how they end.
+  Finger(SDL_FINGERDOWN, 3, 0.5f, 0.5f);
+  SDL_Event taken{};
+  taken.type = SDL_USEREVENT;
+  taken.user.code = static_cast<int>(DesktopWindow::Notice::FingersTaken);
+  SDL_PushEvent(&taken);
+  Step();
+  Step();
+  Step();
+  EXPECT_TRUE(Input::Touches().empty());
 }
 
 TEST_F(DesktopPlatformTest, WhatNobodySeesRestsAndWakesUpAsItWas) {

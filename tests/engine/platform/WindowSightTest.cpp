@@ -1,0 +1,59 @@
+#include "engine/platform/WindowSight.h"
+
+#include <gtest/gtest.h>
+
+namespace engine {
+namespace {
+
+/// Ten seconds of a window behind others. The desktop answers each question after `delay`, or not at all.
+struct Desktop {
+  WindowSight sight;
+  double now = 100;
+  int questions = 0, hiddenFor = 0;  // tenths of a second
+
+  void Pass(double seconds, double delay, bool shown) {
+    double answer = now + delay;
+    for (const double end = now + seconds; now < end; now += 0.1) {
+      if (now >= answer) sight.Hear(shown);
+      if (sight.MayAsk(now)) {
+        sight.Ask(now);
+        answer = now + delay;
+        ++questions;
+      }
+      hiddenFor += sight.IsHidden(now);
+    }
+  }
+};
+
+constexpr double Never = 1e9;
+
+TEST(WindowSight, WhatTheDesktopDoesNotShowIsHidden) {
+  struct { const char* where; double delay; bool shown, hidden; } const cases[]{
+      {"beside another window", 0.02, true, false}, {"on a busy desktop", 0.8, true, false},
+      {"covered", 0.02, false, true}, {"on another workspace", Never, false, true}};
+  for (auto& c : cases) {
+    Desktop desktop;
+    desktop.Pass(10, c.delay, c.shown);
+    EXPECT_EQ(desktop.hiddenFor > 80, c.hidden) << c.where;
+    EXPECT_EQ(desktop.hiddenFor > 0, c.hidden) << c.where;
+    EXPECT_EQ(desktop.questions == 1, c.delay == Never) << c.where;  // hours of them would all be answered in the end
+
+    desktop.hiddenFor = 0;
+    desktop.Pass(10, 0.02, true);
+    EXPECT_LE(desktop.hiddenFor, 3) << c.where;
+  }
+}
+
+TEST(WindowSight, AStandstillOfTheGameIsNoneOfTheWindow) {
+  WindowSight sight;
+  sight.Ask(1);
+  sight.Hear(true);
+  EXPECT_FALSE(sight.IsHidden(6));  // a place has been loaded meanwhile
+  sight.Ask(6);
+  EXPECT_FALSE(sight.IsHidden(6.5));
+  sight.Reset();
+  EXPECT_FALSE(sight.IsHidden(60));
+}
+
+}  // namespace
+}  // namespace engine
