@@ -176,7 +176,7 @@ def shown(look, options):
     if "bite" in options:
         return "items/PetToy", "ItemPetToy", picture_of | {"below": {"Bite": {"at": [0, options["bite"]]}}}
     if "grows" in options:
-        return "items/Flower", "ItemDraggable", {"below": {"Look": picture_of}}
+        return "items/Flower", "ItemPlant", {"below": {"Look": picture_of}}
     if "used" in options:
         picture_of["FlipBook"] = {"frames": [look, options["used"]], "playOnStart": False}
     return "items/Thing", "ItemDraggable", picture_of

@@ -3,8 +3,11 @@
 
 #include "FingerTest.h"
 #include "common/sound/SoundPlayer.h"
+#include "engine/data/Files.h"
+#include "engine/data/Json.h"
 #include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/Platform.h"
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/content/Ostrel/School/Plaster.h"
 #include "game/content/Ostrel/School/SchoolThings.h"
@@ -15,8 +18,10 @@
 #include "game/core/items/tools/WashingEnd.h"
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/PetVisual.h"
+#include "game/core/scenes/props/GrowsWatered.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/SoundKey.h"
+#include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Core {
@@ -112,6 +117,31 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
     Go(place);
     const bool isThing = Scenes::FindObject(flower)->Get<ItemDraggable>();
     EXPECT_EQ(height() > before * 1.15f, isThing) << flower << ": what she can take along is as she left it";
+  }
+}
+
+/// Its growth was saved with what every thing has; and the poppy of the park had no record of its own.
+TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
+  for (auto& [place, name] : {std::pair{Park, "/Park/Ground/Flower"}, {House1, "Flower"}}) {
+    Visit(place);
+    Thing(name)->Get<GrowsWatered>()->SetGrown(0.5f);
+    ASSERT_TRUE(LocalSceneManager::Instance()->SaveSceneData());
+    const std::string file = Platform::Current().SharedFolder() + "savedata.json";
+    auto save = *Json::ReadFile(file);
+    int grown = 0;
+    for (auto& saved : save.Find("ItemData")->Items())
+      for (auto& [_, record] : saved.Find("Value")->Members()) {
+        const double growth = record["Growth"].Number();
+        record.Remove("Growth");
+        if (Json* shared = record.Find("EffectSaveData")) shared->Set("Growth", Json(growth));
+        if (record["$type"].Text().ends_with(".ItemPlantSaveData")) record.Set("$type", Json("QX.Vesk.Core.ItemSaveData"));
+        grown += growth > 0;
+      }
+    ASSERT_GT(grown, 0) << name;
+    Files::Write(file, save.Write(-1));
+    SaveDataManager::ResetStatics();
+    Visit(place);
+    EXPECT_FLOAT_EQ(Thing(name)->Get<GrowsWatered>()->Grown(), 0.5f) << name;
   }
 }
 

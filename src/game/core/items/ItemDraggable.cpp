@@ -21,7 +21,6 @@
 #include "game/core/items/food/StoveSwitch.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
-#include "game/core/scenes/props/GrowsWatered.h"
 #include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/CameraController.h"
@@ -391,7 +390,6 @@ std::shared_ptr<SaveData> ItemDraggable::GetSaveData() {
   auto record = std::static_pointer_cast<ItemSaveData>(ItemBase::GetSaveData());
   if (parent) record->LocalPosition = std::make_shared<LocalPositionData>(*this);
   if (effectManager) record->EffectSaveData = effectManager->GetSaveData();
-  if (const auto* flower = Get<GrowsWatered>()) record->EffectSaveData.Growth = flower->Grown();
   record->ItemSeason = season;
   uniqueID = record->UniqueId;
   return record;
@@ -401,7 +399,6 @@ void ItemDraggable::ApplySaveData(std::shared_ptr<SaveData> data) {
   ItemBase::ApplySaveData(data);
   auto& record = static_cast<ItemSaveData&>(*data);
   if (effectManager) effectManager->ApplySaveData(record.EffectSaveData);
-  if (auto* flower = Get<GrowsWatered>()) flower->SetGrown(record.EffectSaveData.Growth);
   season = record.ItemSeason;
   if (record.LocalPosition) realLocalPosition = record.LocalPosition->realLocalPosition;
 }

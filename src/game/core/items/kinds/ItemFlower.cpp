@@ -9,12 +9,12 @@
 namespace QX::Vesk::Core {
 
 void ItemFlower::Describe(Description& d) {
-  ItemDraggable::Describe(d);
+  ItemPlant::Describe(d);
   d("flowerType", flowerType)("visual", visual);
 }
 
 void ItemFlower::Initialize() {
-  ItemDraggable::Initialize();
+  ItemPlant::Initialize();
   UpdateVisual();
 }
 
@@ -35,11 +35,13 @@ void ItemFlower::UpdateColliders(Vec2 svgSize) { FitBoxes(*this, svgSize, -1); }
 void ItemFlower::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<FlowerSaveData>("a flower", *this, data);
   SetFlowerType(record->flowerType);
-  ItemDraggable::ApplySaveData(data);
+  ItemPlant::ApplySaveData(data);
 }
 
 std::shared_ptr<SaveData> ItemFlower::GetSaveData() {
-  auto record = Extend<FlowerSaveData>(ItemDraggable::GetSaveData());
+  const auto plant = std::static_pointer_cast<ItemPlantSaveData>(ItemPlant::GetSaveData());
+  auto record = Extend<FlowerSaveData>(plant);
+  record->Growth = plant->Growth;
   record->flowerType = flowerType;
   return record;
 }

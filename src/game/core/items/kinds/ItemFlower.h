@@ -1,13 +1,13 @@
 #pragma once
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/FlowerTypeEnum.h"
-#include "game/core/items/ItemDraggable.h"
+#include "game/core/items/kinds/ItemPlant.h"
 
 namespace QX::Vesk::Core {
 
 /// A cut flower. Its kind alone says what it looks like.
-class ItemFlower : public ItemDraggable {
-  DESCRIBED(ItemFlower, ItemDraggable, "QX.Vesk.Core.ItemFlower")
+class ItemFlower : public ItemPlant {
+  DESCRIBED(ItemFlower, ItemPlant, "QX.Vesk.Core.ItemFlower")
  public:
   int FlowerSVGIndex = 0;    ///< this and the colour are for others; its own look doesn't use them
   Color FlowerColor = White;

@@ -13,6 +13,7 @@
 #include "game/core/items/kinds/ItemBook.h"
 #include "game/core/items/kinds/ItemCase.h"
 #include "game/core/items/kinds/ItemFlower.h"
+#include "game/core/items/kinds/ItemPlant.h"
 #include "game/core/items/kinds/ItemKite.h"
 #include "game/core/items/kinds/ItemLid.h"
 #include "game/core/items/kinds/ItemMoney.h"
@@ -37,7 +38,7 @@ namespace QX::Vesk::Core {
 void RegisterItemKinds() {
   Registry::Add<ItemBlot, ItemBlotSweepArea>();
   Registry::Add<ItemGenerator, ItemTapGenerator, ItemAutoGenerator, StockLook>();
-  Registry::Add<FlowerManage, BookManager, ItemFlower, ItemBook, ItemInstrument>();
+  Registry::Add<FlowerManage, BookManager, ItemPlant, ItemFlower, ItemBook, ItemInstrument>();
   Registry::Add<ItemPackable, ItemPackableSaveData>();
   Registry::Add<ItemRotateWhenDrag, ItemShaker, ItemCase, ItemWithLid, ItemLid, ItemChest, ItemKite, ItemGeneralMoney, ItemMoney, ItemHairColorChanger, ItemHairCutter>();
   Registry::Add<OstrelHouse1DumpItem, OstrelHouse1Plate, OstrelHouse1PlateSaveData, OstrelRestaurantViolin>();

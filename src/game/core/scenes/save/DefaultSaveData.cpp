@@ -35,6 +35,18 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
+/// Clothes didn't count as a gift once. Who wears others than he has there by himself got them from a child.
+void CountOldGifts(SaveDatabase& database, const SaveDatabase& defaults) {
+  for (auto& [scene, records] : defaults.ItemData)
+    for (auto& [_, record] : records) {
+      const auto* home = dynamic_cast<AnimalSaveData*>(record.get());
+      const auto there = home ? database.AnimalData.find(home->animalType) : database.AnimalData.end();
+      if (there == database.AnimalData.end() || there->second.CurrentSceneID != scene) continue;
+      auto* one = dynamic_cast<AnimalSaveData*>(database.ItemData[scene].at(there->second.UniqueDataID).get());
+      if (one && one->costumeType != home->costumeType) one->usage = std::max(one->usage, 1);
+    }
+}
+
 /// Another pack may wait for the same one, by another id. Who asks first has it.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
@@ -68,23 +80,29 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadDefaultData(bool reload) {
   return std::make_shared<SaveDatabase>();
 }
 
+/// A file of its own, as the map needs those of all packs: to read whole default data for them would let it wait.
+static std::string HideoutsOf(const std::string& game) { return "hideouts" + game; }
+
+static std::string HideoutsText(const SaveDatabase& defaultData) {
+  Json places = Json::Object();
+  for (auto& [place, records] : defaultData.ItemData)
+    for (auto& [_, record] : records)
+      if (const auto* one = dynamic_cast<AnimalSaveData*>(record.get()); one && one->IsHidden) {
+        const std::string name = std::to_string(place);
+        (places.Has(name) ? *places.Find(name) : places.Set(name, Json::List())).Add(NameOf(one->animalType));
+      }
+  return places.Write();
+}
+
 std::set<AnimalType> SaveDataManager::WhoHidesIn(int place) {
-  static std::map<std::string, std::map<int, std::set<AnimalType>>> hideouts;  // by the file that tells
-  const std::string name = defaultDataName + ItemTypeHelper::GetGameName(place);
-  const auto [known, isNew] = hideouts.try_emplace(Resources::Folder() + name);
-  const auto text = isNew && Resources::Exists(TextAsset::Info(), name) ? Resources::Load<TextAsset>(name) : nullptr;  // a game may be missing
-  if (!text) return known->second[place];
-  // Only few hide, and to read whole packs for them would let the map wait. Each record has its place before its character.
-  const std::string_view all = text->text;
-  const auto valueBefore = [&](size_t end, std::string_view name) {
-    const size_t from = all.rfind(name, end) + name.size();
-    return all.substr(from, all.find_first_of("\",}", from) - from);
-  };
-  constexpr std::string_view Hidden = "\"IsHidden\": true";
-  for (size_t at = all.find(Hidden); at != all.npos; at = all.find(Hidden, at + 1))
-    if (const auto one = ParseEnum<AnimalType>(valueBefore(at, "\"animalType\": \"")))
-      known->second[std::atoi(std::string(valueBefore(at, "\"LocationId\": ")).c_str())].insert(*one);
-  return known->second[place];
+  std::set<AnimalType> hidden;
+  const std::string name = HideoutsOf(ItemTypeHelper::GetGameName(place));
+  if (!Resources::Exists(TextAsset::Info(), name)) return hidden;  // a game may be missing
+  const auto places = Json::Parse(Resources::Load<TextAsset>(name)->text);
+  if (places)
+    for (auto& one : (*places)[std::to_string(place)].Items())
+      if (const auto type = ParseEnum<AnimalType>(one.Text())) hidden.insert(*type);
+  return hidden;
 }
 
 std::string SaveDataManager::DefaultDataText(SaveDatabase& defaultData) {
@@ -99,7 +117,8 @@ std::string SaveDataManager::DefaultDataFile() { return Resources::Folder() + "t
 
 bool SaveDataManager::SaveDefaultData(SaveDatabase& defaultData) {
   Log::Info("Writing default savedata...");
-  if (!Files::Write(DefaultDataFile(), DefaultDataText(defaultData))) return false;
+  const std::string hideouts = Resources::Folder() + "texts/" + HideoutsOf(CurrentGameName()) + ".json";
+  if (!Files::Write(DefaultDataFile(), DefaultDataText(defaultData)) || !Files::Write(hideouts, HideoutsText(defaultData))) return false;
   cachedFrom.clear();
   Resources::Trim();
   return true;
@@ -152,6 +171,7 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   for (const int scene : missing) database.InsertScene(scene, *defaults);
   database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
   AddNewThings(database, *defaults);
+  CountOldGifts(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");
   for (auto& [type, place] : defaults->AnimalData) {

@@ -62,8 +62,13 @@ void DrinkableSaveData::Describe(Description& d) {
   d("isEmpty", isEmpty)("liquidColor", liquidColor)("DrinkEffectType", DrinkEffectType);
 }
 
-void FlowerSaveData::Describe(Description& d) {
+void ItemPlantSaveData::Describe(Description& d) {
   ItemSaveData::Describe(d);
+  d("Growth", Growth);
+}
+
+void FlowerSaveData::Describe(Description& d) {
+  ItemPlantSaveData::Describe(d);
   d("flowerType", flowerType);
 }
 

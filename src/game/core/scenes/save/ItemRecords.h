@@ -67,12 +67,20 @@ class DrinkableSaveData : public ItemSaveData {
   explicit DrinkableSaveData(const ItemSaveData& baseData);
 };
 
-class FlowerSaveData : public ItemSaveData {
-  DESCRIBED(FlowerSaveData, ItemSaveData, "QX.Vesk.Core.FlowerSaveData")
+class ItemPlantSaveData : public ItemSaveData {
+  DESCRIBED(ItemPlantSaveData, ItemSaveData, "QX.Vesk.Core.ItemPlantSaveData")
+ public:
+  float Growth = 0;  ///< 0 to 1, by watering
+  ItemPlantSaveData() = default;
+  explicit ItemPlantSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+};
+
+class FlowerSaveData : public ItemPlantSaveData {
+  DESCRIBED(FlowerSaveData, ItemPlantSaveData, "QX.Vesk.Core.FlowerSaveData")
  public:
   FlowerTypeEnum flowerType{};
   FlowerSaveData() = default;
-  explicit FlowerSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) {}
+  explicit FlowerSaveData(const ItemSaveData& baseData) : ItemPlantSaveData(baseData) {}
 };
 
 class HairSpraySaveData : public ItemSaveData {

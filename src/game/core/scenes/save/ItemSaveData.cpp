@@ -24,7 +24,7 @@ void LocalPositionData::Describe(Description& d) {
 }
 
 void EffectSaveData::Describe(Description& d) {
-  d("IsWrapped", IsWrapped)("WrapType", WrapType)("WrapSVGIndex", WrapSVGIndex)("BakeTime", BakeTime)("Growth", Growth);
+  d("IsWrapped", IsWrapped)("WrapType", WrapType)("WrapSVGIndex", WrapSVGIndex)("BakeTime", BakeTime);
 }
 
 ItemSaveData::ItemSaveData(const ItemSaveData& itemData)

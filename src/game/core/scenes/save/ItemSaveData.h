@@ -38,7 +38,6 @@ struct EffectSaveData {
   WrapEffectType WrapType = WrapEffectType::TakeAwayBox;
   int WrapSVGIndex = 0;
   float BakeTime = 0;  ///< seconds on a stove or in an oven
-  float Growth = 0;    ///< 0 to 1, of a flower that was watered
   void Describe(Description& d);
 };
 

@@ -18,7 +18,7 @@ namespace QX::Vesk::Core {
 void RegisterSave() {
   Registry::Add<SaveDatabase, HierarchyData, SaveData, ItemSaveData, LocalPositionData, AnimalSaveData>();
   Registry::Add<AnimalGlassesSaveData, AnimalHatSaveData>();
-  Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, FlowerSaveData,
+  Registry::Add<BookSaveData, CameraPictureSaveData, ConsumeableSaveData, DrinkableSaveData, FlowerSaveData, ItemPlantSaveData,
                 HairSpraySaveData, LidSaveData, WearableSaveData>();
   Registry::Add<PlantSaveData, PositionSaveData, SkeletonSaveData>();
   Registry::Add<SceneUidContainer, SceneUidHelper, DefaultDataMapper, AreaNumbers, LookNumbers>();

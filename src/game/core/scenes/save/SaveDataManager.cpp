@@ -40,6 +40,7 @@ std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, b
   auto json = DataStorage::LoadJSONDataFromString(SaveDataParseManager::TryParseSaveData(std::move(text)));
   if (!json || !json->Has("ItemData")) return nullptr;
   SaveRepair::PlaceNumbers(*json);
+  SaveRepair::Plants(*json);
   SaveReader reader(*json);
   auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
   for (auto& problem : reader.Problems()) Log::Warning(std::string(name) + ": " + problem);

@@ -16,6 +16,7 @@
 
 namespace QX::Vesk::Core {
 
+class AnimalSaveData;
 struct PortalData;
 
 /// All that the family's editions remember, as it lies in the save file: for each place a tree of ids and a
@@ -120,6 +121,9 @@ class SaveDatabase : public StoredObject {
   friend class KeepUnread;
   void RenameRecord(int sceneId, const std::string& from, const std::string& to);
   Record FindFriend(AnimalType type) const;  // null when he is in no place
+  std::vector<const AnimalSaveData*> AbsentRegulars(int sceneId, const SaveDatabase& defaults) const;
+  void LeaveWhatBelongsTo(int sceneId, const Tree& friendsNode, SaveRecords& luggage);
+  void MoveIn(int sceneId, const Tree& friendsNode, const SaveRecords& luggage);
   void MoveAnimalBackFromDock(const Record& data, int home);
   /// Takes something away with all that is on it, whose records are then in `taken`.
   Tree TakeOut(int sceneId, const std::string& id, SaveRecords& taken);

@@ -22,6 +22,16 @@ AnimalSaveData* AsAnimal(const SaveDatabase::Record& record) { return dynamic_ca
 
 bool WasMoved(const AnimalSaveData& one) { return one.usage > 0; }
 
+void Seat(AnimalSaveData& guest, const AnimalSaveData& home) {
+  guest.DefaultLocationId = home.LocationId;
+  guest.Position = home.Position;
+  guest.LocalPosition = nullptr;
+  guest.IsHidden = home.IsHidden;
+}
+
+/// Some have a coat for their work.
+void Dress(AnimalSaveData& guest, const AnimalSaveData& home) { guest.costumeType = home.costumeType; }
+
 std::string PlaceName(int location) {
   const std::string name = ItemTypeHelper::GetSceneType(location) ? ItemTypeHelper::GetSceneName(location) : "";
   return name.empty() ? std::to_string(location) : name;
@@ -89,38 +99,50 @@ SaveDatabase::Record SaveDatabase::FindFriend(AnimalType type) const {
 
 std::set<std::string> SaveDatabase::CallRegulars(int sceneId, const SaveDatabase& defaults) {
   std::set<std::string> called;
-  const auto usual = defaults.ItemData.find(sceneId);
-  const Tree tree = GetSceneHierarchyData(sceneId);
-  if (usual == defaults.ItemData.end() || !tree) return called;
-  for (auto& [_, seat] : usual->second) {
-    const auto* home = AsAnimal(seat);
-    const Record guest = home ? FindFriend(home->animalType) : nullptr;
-    if (!guest || WasMoved(*AsAnimal(guest))) continue;
+  if (!GetSceneHierarchyData(sceneId)) return called;
+  for (const AnimalSaveData* home : AbsentRegulars(sceneId, defaults)) {
     const auto [id, from] = AnimalData.at(home->animalType);
-    if (from == sceneId) continue;
     SaveRecords luggage;
     const Tree node = TakeOut(from, id, luggage);
-    for (auto& [heldId, held] : SaveRecords(luggage)) {
-      if (heldId == id || held->DefaultLocationId != from) continue;
-      HierarchyHelper::RemoveItemFromHierarchy(node, heldId, luggage, false);
-      AddOrphinData(held);
-    }
-    for (auto& [heldId, held] : luggage) {
-      held->LocationId = sceneId;
-      ItemData[sceneId][heldId] = held;
-    }
-    tree->children->push_back({node, {}});
+    auto& guest = static_cast<AnimalSaveData&>(*luggage.at(id));
+    LeaveWhatBelongsTo(from, node, luggage);
+    MoveIn(sceneId, node, luggage);
+    Seat(guest, *home);
+    Dress(guest, *home);
     AnimalData[home->animalType] = {id, sceneId};
-
-    AnimalSaveData& record = *AsAnimal(guest);
-    record.DefaultLocationId = sceneId;
-    record.Position = home->Position;
-    record.LocalPosition = nullptr;
-    record.IsHidden = home->IsHidden;
-    record.costumeType = home->costumeType;  // some have a coat for their work
     called.insert(id);
   }
   return called;
+}
+
+/// Who is at home there, but elsewhere, where no child has moved him.
+std::vector<const AnimalSaveData*> SaveDatabase::AbsentRegulars(int sceneId, const SaveDatabase& defaults) const {
+  std::vector<const AnimalSaveData*> absent;
+  const auto usual = defaults.ItemData.find(sceneId);
+  if (usual == defaults.ItemData.end()) return absent;
+  for (auto& [_, record] : usual->second) {
+    const auto* home = AsAnimal(record);
+    const Record guest = home ? FindFriend(home->animalType) : nullptr;
+    if (guest && !WasMoved(*AsAnimal(guest)) && AnimalData.at(home->animalType).CurrentSceneID != sceneId) absent.push_back(home);
+  }
+  return absent;
+}
+
+/// What a place has ready for him stays there, and waits.
+void SaveDatabase::LeaveWhatBelongsTo(int sceneId, const Tree& friendsNode, SaveRecords& luggage) {
+  for (auto& [id, held] : SaveRecords(luggage)) {
+    if (id == friendsNode->dataId || held->DefaultLocationId != sceneId) continue;
+    HierarchyHelper::RemoveItemFromHierarchy(friendsNode, id, luggage, false);
+    AddOrphinData(held);
+  }
+}
+
+void SaveDatabase::MoveIn(int sceneId, const Tree& friendsNode, const SaveRecords& luggage) {
+  for (auto& [id, record] : luggage) {
+    record->LocationId = sceneId;
+    ItemData[sceneId][id] = record;
+  }
+  GetSceneHierarchyData(sceneId)->children->push_back({friendsNode, {}});
 }
 
 bool SaveDatabase::HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const {

@@ -65,6 +65,20 @@ void SaveRepair::PlaceNumbers(Json& save) {
   }
 }
 
+void SaveRepair::Plants(Json& save) {
+  const auto move = [](Json& record) {
+    Json* shared = record.Find("EffectSaveData");
+    const double growth = shared ? (*shared)["Growth"].Number() : 0;
+    if (shared) shared->Remove("Growth");
+    if (growth > 0) record.Set("Growth", Json(growth));
+  };
+  if (Json* places = save.Find("ItemData"))
+    for (auto& place : places->Items())
+      if (Json* records = place.Find("Value")) for (auto& [_, record] : records->Members()) move(record);
+  if (Json* orphans = save.Find("OrphanItems"))
+    for (auto& [_, records] : orphans->Members()) for (auto& record : records.Items()) move(record);
+}
+
 bool SaveRepair::Run(SaveDatabase& database) {
   SaveRepair repair(database);
   repair.Records();

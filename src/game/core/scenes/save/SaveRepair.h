@@ -11,6 +11,8 @@ class SaveRepair {
  public:
   /// Before the file is read: a place whose number was changed gets back the one that its things name.
   static void PlaceNumbers(Json& save);
+  /// And the growth of a plant, which once stood among what every thing has, comes to the rest that is its own.
+  static void Plants(Json& save);
   /// True when a thing had to be given up or replaced by its default.
   static bool Run(SaveDatabase& database);
 

@@ -581,6 +581,18 @@ TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHi
   }
 }
 
+TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
+  for (const bool dressed : {false, true}) {
+    Family family;
+    const auto database = Manager::LoadData(false);
+    const auto brollo = std::static_pointer_cast<AnimalSaveData>(database->ItemData[10100]["10000BROLLO0"]);
+    if (dressed) brollo->costumeType = AnimalCostumeType::Costume14;
+    ASSERT_TRUE(Manager::SaveData(database));
+    family.Play("Ostrel");
+    EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(Manager::LoadData(false)->ItemData[10100]["10000BROLLO0"])->usage, dressed ? 1 : 0);
+  }
+}
+
 TEST(SaveMigrationTest, ALostFriendComesBackOnce) {
   Family family;
   family.Play("Quorra", "ToyStore");

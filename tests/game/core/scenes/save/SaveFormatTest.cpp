@@ -44,7 +44,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
   database.DayNightData[Games::Ostrel] = TimeState::Night;
 
   const std::string zero = R"({"x":0.0,"y":0.0,"z":0.0})", straight = R"({"x":0.0,"y":0.0,"z":0.0,"w":1.0})";
-  const std::string unwrapped = R"("EffectSaveData":{"IsWrapped":false,"WrapType":"TakeAwayBox","WrapSVGIndex":0,"BakeTime":0.0,"Growth":0.0},"ItemSeason":"Normal")";
+  const std::string unwrapped = R"("EffectSaveData":{"IsWrapped":false,"WrapType":"TakeAwayBox","WrapSVGIndex":0,"BakeTime":0.0},"ItemSeason":"Normal")";
   const std::string text =
       R"({"signature":{"game":"Quorra","modifier":"Kim","timeStamp":"12-24-18:00:00.123","dataVersionNo":2,)"
       R"("gameDataVersionDictionary":{"Ostrel":8}},"ItemData":[{"Key":10100,"Value":{)"
