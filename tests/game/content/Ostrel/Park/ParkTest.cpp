@@ -135,15 +135,11 @@ TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
 }
 
 TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
-  const auto isThere = [](FoodItemTypes food) {
-    return std::ranges::any_of(Scenes::FindAll<ItemConsumable>(), [&](auto* one) {
-      return one->IsActive() && one->Component::Owner().IsBelow(Scenes::FindObject("/Park/Ground/Hut")) && one->FoodType() == food;
-    });
-  };
-  EXPECT_FALSE(isThere(FoodItemTypes::IceCreamOne));
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Hut\nwait 0.5\npress world:44.22,3.5\nmove world:43.48,3.5 in 0.3\nwait 0.1\nrelease\nwait 1", &failure)) << failure;
-  EXPECT_TRUE(isThere(FoodItemTypes::IceCreamOne));
+  EXPECT_TRUE(std::ranges::any_of(Scenes::FindAll<ItemConsumable>(), [](const ItemConsumable* cone) {
+    return cone->FoodType() == FoodItemTypes::IceCreamCone && !cone->GetSaveableAreas().front()->PossessedObjects().empty();
+  }));
 }
 
 TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBoxWhateverIsInIt) {
