@@ -46,7 +46,7 @@ struct ToolsTest : FingerTest {
 
 TEST_F(ToolsTest, EachInstrumentSoundsLikeItselfAtATap) {
   std::set<InstrumentType> heard;
-  for (int place : {House2, Restaurant, ToyStore, Cinema, PlayGround, Beach, Mountain, Atlantis, FairytaleRide}) {
+  for (int place : {House1, House2, Restaurant, NewYear, ToyStore, Cinema, PlayGround, Beach, Mountain, Atlantis, AmusementPark, FairytaleRide}) {
     Visit(place);
     for (auto* instrument : InReach<ItemInstrument>()) {
       stage.Tap(stage.ScreenPoint(Vec3(*SpotOf(*instrument))));
@@ -56,7 +56,7 @@ TEST_F(ToolsTest, EachInstrumentSoundsLikeItselfAtATap) {
       stage.Run(1);
     }
   }
-  EXPECT_EQ(heard.size(), 14u) << "all kinds that can be carried";
+  EXPECT_EQ(heard.size(), EnumOf(InstrumentType::None).members.size() - 1) << "all kinds";
 }
 
 TEST_F(ToolsTest, AToolDoesToItsThingWhatATapDoes) {

@@ -26,9 +26,9 @@ TEST(ItemTypeTest, AnIdNamesItsPackPlaceAndItem) {
   }
   EXPECT_EQ(ItemTypeHelper::GetGameName(50000), "50000");
   EXPECT_THROW(ItemTypeHelper::GetSceneName(50000), std::invalid_argument);
-  EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Belvane).size(), 144u);
+  EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Belvane).size(), 145u);
   EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Belvane).front(), 30101);
-  EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Lurra).size(), 124u);
+  EXPECT_EQ(ItemTypeHelper::GetItemIDByGame(Games::Lurra).size(), 125u);
 }
 
 TEST(ItemTypeTest, NoNumberStandsForTwo) {
