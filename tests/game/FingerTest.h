@@ -32,6 +32,11 @@ struct FingerTest : HomeTest {
     }
   }
   void MoveFinger(Vec2 to) { stage.MoveTo(stage.ScreenPoint(Vec3(to))), finger = to; }
+  void Move(Vec2 to, float seconds) {
+    const Vec2 from = finger;
+    const int steps = static_cast<int>(seconds * 60);
+    for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, float(i) / float(steps)));
+  }
   /// A little; then the view goes where it is carried to.
   void Lift(Vec2 from, Vec2 to) {
     finger = from;

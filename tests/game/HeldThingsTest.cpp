@@ -13,11 +13,6 @@ struct HeldThingsTest : FingerTest {
             {PetResort, "CakeCandy", "/PetResort/Ground/CakeTable/Top/BigCake", {0, 1.2f}}};
   }
   static std::string StateOf(const Case& c) { return SaveWriter().Write(*Scenes::FindObject(c.one)->Get<SaveableObject>()->GetSaveData()); }
-  void Move(Vec2 to, float seconds) {
-    const Vec2 from = finger;
-    const int steps = static_cast<int>(seconds * 60);
-    for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, static_cast<float>(i) / static_cast<float>(steps)));
-  }
   /// In the hand, beside that one.
   void Bring(const Case& c) {
     Visit(c.place);

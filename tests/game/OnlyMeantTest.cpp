@@ -40,11 +40,6 @@ struct OnlyMeantTest : FingerTest {
     auto* who = object->Get<Animal>();
     return (who ? who->FacePosition() : object->Position().XY()) + c.spot;
   }
-  void Move(Vec2 to, float seconds) {
-    const Vec2 from = finger;
-    const int steps = static_cast<int>(seconds * 60);
-    for (int i = 1; i <= steps; ++i) MoveFinger(Lerp(from, to, float(i) / float(steps)));
-  }
   /// With its end beside the one.
   void Bring(const Case& c) {
     Visit(c.place);

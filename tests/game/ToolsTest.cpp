@@ -204,13 +204,13 @@ TEST_F(ToolsTest, AllSoapWashesFriendsAndPets) {
       auto* soap = thing->Component::Owner().GetBelow<WashingEnd>();
       if (!soap || soap->OnlyDries() || thing->AsAnimal()) continue;
       friend_->LetItemMud();
-      Carry(*thing, friend_->FacePosition() - Vec2{0, 0.3f}, 2 * WashingEnd::WashTime + 0.4f);
+      Carry(*thing, friend_->FacePosition() - Vec2{0, 0.3f}, 2 * Washing::Takes + 0.4f);
       EXPECT_FALSE(friend_->AnimalVisual()->HaveMud) << thing->Path();
       LetGo();
       ++washed;
       if (pets.empty() || washed > 1) continue;
       pets.front()->LetItemMud();
-      Carry(*thing, Seen::MiddleOf(*pets.front()), 2 * WashingEnd::WashTime + 0.4f);
+      Carry(*thing, Seen::MiddleOf(*pets.front()), 2 * Washing::Takes + 0.4f);
       EXPECT_FALSE(pets.front()->PetVisual()->HaveMud()) << thing->Path();
       LetGo();
     }
@@ -278,6 +278,25 @@ TEST_F(ToolsTest, APenWritesOnEachSheet) {
       EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << sheet->Path();
       LetGo();
     }
+  }
+}
+
+/// Small ones on the sheet, and broad ones far beyond it.
+TEST_F(ToolsTest, APenWritesWhereItStrokesAndNotWhereItCrosses) {
+  using Ostrel::SchoolExamPaper;
+  for (const float width : {0.4f, 0.9f, 1.6f}) {
+    Visit(School);
+    const auto* sheet = InReach<SchoolExamPaper>().front();
+    const Vec2 middle = Seen::MiddleOf(*sheet);
+    ASSERT_NO_FATAL_FAILURE(Take(*Thing("BluePencil"), middle));
+    Move(middle + Vec2{-3, 0.1f}, 0.6f);
+    Move(middle + Vec2{3, -0.1f}, 0.8f);
+    Move(middle + Vec2{-3, 0.1f}, 0.8f);
+    EXPECT_EQ(sheet->PaperIndex(), SchoolExamPaper::Blank) << "it has only crossed it";
+    Move(middle, 0.3f);
+    for (int i = 0; i < 6; ++i) Move(middle + Vec2{i % 2 ? -width : width, i * 0.05f - 0.1f}, 0.15f + width / 6);
+    EXPECT_NE(sheet->PaperIndex(), SchoolExamPaper::Blank) << "strokes " << 2 * width << " wide";
+    LetGo();
   }
 }
 

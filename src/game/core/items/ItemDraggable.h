@@ -136,7 +136,8 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   /// step: scissors, paint, a lid. Who lifts the finger there at once means it, too: areas are asked once more then. Never true
   /// of whom only the view has brought there, nor as it is put back where it was taken.
   bool IsMeantFor(const Component& one);
-  bool IsWhereItWasTaken() const { return heldTo.IsHome(); }
+  /// How often it has turned on that one, to and fro, as far as IsMeantFor was asked.
+  int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
   /// The finger rests, and what is under the thing now was brought there by the view.
   bool IsCarriedAlong() const;
   void ToggleInputCollider(bool on);

@@ -51,6 +51,7 @@ void AnimalVisual::ResetToDefault() {
     costumeType = costumeBackup = asMade->costume;
   }
   usingFakeCostume = isHidden = false;
+  hairFade.Stop();
   CleanItemMud();
   TrySetFaceMaskColor(Clear);
   ToggleMudEffect(false);
@@ -100,6 +101,7 @@ void AnimalVisual::SetHairType(AnimalHairType type) {
 
 void AnimalVisual::SetHairColor(AnimalHairColorType color, bool instant) {
   if (isSecretAnimal && color != AnimalHairColorType::Default) return;
+  hairFade.Stop();
   hairColorType = color;
   SetHairPartsColor(instant);
 }
@@ -127,7 +129,23 @@ void AnimalVisual::SetHairPartsColor(bool instant) {
     if (hair) hair->color = instant ? target : Lerp(hair->color, target, SlowColorStep);
 }
 
-Color AnimalVisual::HairTint() const { return frontHair && frontHair->color != FullHairColor() ? frontHair->color : Clear; }
+void AnimalVisual::FinishHairColor() {
+  hairFade.Stop();
+  hairFade = StartRoutine(FadeHair());
+}
+
+Routine AnimalVisual::FadeHair() {
+  constexpr int Steps = 90;  // then a hundredth is left
+  for (int i = 0; i < Steps; ++i) {
+    co_await NextFrame();
+    SetHairPartsColor(false);
+  }
+  SetHairPartsColor(true);
+}
+
+Color AnimalVisual::HairTint() const {
+  return frontHair && !hairFade.Running() && frontHair->color != FullHairColor() ? frontHair->color : Clear;
+}
 
 void AnimalVisual::SetHairTint(Color tint) {
   for (PictureRenderer* hair : {frontHair.Get(), backHair.Get()})

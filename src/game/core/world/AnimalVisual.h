@@ -28,8 +28,9 @@ class AnimalVisual : public Component {
   AnimalHairType GetHairType() const { return hairType; }
   /// Not `instant`: a 20th of the way, for a spray that is held over it.
   void SetHairColor(AnimalHairColorType color, bool instant);
+  void FinishHairColor();  ///< the rest of the way by itself, still little by little
   AnimalHairColorType GetHairColor() const { return hairColorType; }
-  /// Where the hair stands on its slow way to its colour; clear when it has arrived.
+  /// Where the hair stands on its slow way to its colour; clear when it has arrived, or will by itself.
   Color HairTint() const;
   void SetHairTint(Color tint);
   /// `fake`: tried on; its own outfit is still what it had.
@@ -66,6 +67,7 @@ class AnimalVisual : public Component {
 
  private:
   void BlinkSoon();
+  Routine FadeHair();
   void ShowTorso();  ///< with a lap when it sits
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
@@ -80,6 +82,7 @@ class AnimalVisual : public Component {
   Ref<SceneObject> glassAttachPointTransform, hatAttachPointTransform, crownTransform, mouthAttachPointTransform;
   Ref<EffectController> mud;
   InvokeHelper::Handle faceInvoke;
+  RoutineHandle hairFade;
   bool usingFakeCostume = false;
   AnimalCostumeType costumeBackup = AnimalCostumeType::None;
   bool isHidden = false, isSecretAnimal = false;

@@ -44,9 +44,9 @@ TEST_F(SpaTest, TheStickPaintsWithTheCreamOfTheBowlAndTheSpongeTakesItOff) {
 
   guest->LetItemMud();
   auto* sponge = At<ItemDraggable>("Vanity/Top/SpaSponge");
-  Carry(*sponge, FaceOf(guest), WashingEnd::WashTime / 2);
+  Carry(*sponge, FaceOf(guest), Washing::Takes / 2);
   EXPECT_GT(Mask(guest).a, 0) << "a touch isn't enough";
-  stage.Run(WashingEnd::WashTime);
+  stage.Run(Washing::Takes);
   EXPECT_EQ(Mask(guest).a, 0);
   EXPECT_FALSE(guest->AnimalVisual()->HaveMud);
 }

@@ -6,6 +6,7 @@
 #include "game/content/Ostrel/Supermarket/ItemToyBall.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemDrinkable.h"
 
@@ -179,17 +180,25 @@ TEST_F(SupermarketTest, OnlyAnUnpackedToothbrushBrushesAndItsSoundEndsSoon) {
   EXPECT_FALSE(sounds());
 }
 
-TEST_F(SupermarketTest, HeldToAMouthAToothbrushIsUnpackedAndBrushesAtOnce) {
-  auto* friendOfOurs = Good("Animal");
+TEST_F(SupermarketTest, AToothbrushBrushesOnceATapHasUnpackedIt) {
+  auto *friendOfOurs = Good("Animal"), *brush = Good("Tooth/Hole3/ToothbrushYellow");
   Drop(friendOfOurs, {50, 1});
-  const Vec3 mouth = friendOfOurs->Owner().GetBelow<ActionAreaAnimalMouth>()->Position();
-  const auto move = [&](float x, float y) {
-    return "move world:" + std::to_string(mouth.x + x) + "," + std::to_string(mouth.y + y) + " in 0.3\n";
-  };
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("look /Supermarket/Floor/Tooth\npress ToothbrushYellow\n" + move(2, 0) + move(-2, 0) +
-                              "expect ToothbrushYellow ItemToothbrush.isClicked = false\n" + move(0, -0.3f) +
-                              "wait 0.6\nexpect ToothbrushYellow ItemToothbrush.isClicked = true", &failure)) << failure;
+  Drop(brush, {53, 1});
+  ASSERT_TRUE(stage.RunScript("look world:52,4\nwait 1"));
+  const auto at = [&](ItemDraggable& thing) { return stage.ScreenPoint(Vec3(Seen::MiddleOf(thing))); };
+  for (const bool isTapped : {false, true}) {
+    if (isTapped) stage.Tap(at(*brush));
+    stage.Run(1);
+    stage.Press(at(*brush));
+    stage.Run(0.1f);
+    stage.MoveTo(stage.ScreenPoint(friendOfOurs->Owner().GetBelow<ActionAreaAnimalMouth>()->Position()));
+    stage.Run(0.6f);
+    EXPECT_EQ(ItemSoundManager::Instance()->IsSoundPlaying("ToothbrushBrush"), isTapped);
+    stage.MoveTo(stage.ScreenPoint({53, 1, 0}));
+    stage.Run(0.3f);
+    stage.Release();
+    stage.Run(1);
+  }
 }
 
 TEST_F(SupermarketTest, ASurpriseIsOpenedByTheTapAfterTheOneThatUnwrapsItAndStaysOpen) {

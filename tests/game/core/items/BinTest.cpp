@@ -35,7 +35,10 @@ struct BinTest : ItemTest {
 TEST_F(BinTest, SwallowsAThingWithAllThatStandsOnIt) {
   stage.Press(At({5, -3}));
   Pass({5, -3}, {4, 0});
-  Pass({4, 0}, {-4, 0});
+  Pass({4, 0}, {0, 0});
+  EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::ItemHovering) << "at once";
+  Pass({0, 0}, {-4, 0});
+  stage.Run(1.2f);
   EXPECT_EQ(bin->Lid(), VeskTrashbin::LidState::Closed) << "it has only been carried past";
   stage.MoveTo(At({0, 0}));
   stage.Run(1);

@@ -137,6 +137,7 @@ TEST_F(MouthTest, BristlesAreSeenOnTheTeethWhereverNearThemTheFingerIs) {
   for (auto* name : {"House1/ToothBrush", "Supermarket/ToothbrushPink"}) {
     auto* brush = Make<ItemDraggable>("GameItems/Ostrel/" + std::string(name), {7, -4});
     ASSERT_TRUE(floor->ForceTriggerAction(brush));
+    brush->OnItemTap();  // out of its packing
     auto* bristles = brush->Owner().GetBelow<BristlesOnTeeth>(Inactive::Include);
     ASSERT_TRUE(bristles);
     auto* picture = bristles->Get<PictureRenderer>();

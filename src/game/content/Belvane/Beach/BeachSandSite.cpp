@@ -1,9 +1,7 @@
 #include "game/content/Belvane/Beach/BeachSandSite.h"
 
 #include <algorithm>
-#include <utility>
 
-#include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
 #include "game/content/Belvane/Beach/BeachThings.h"
 #include "game/core/items/areas/HeldThings.h"
@@ -82,8 +80,10 @@ void BeachSandSite::Work(ItemDraggable* tool) {
   }
 }
 
-void BeachSandSite::Dig() {
-  if (Time::Now() >= busyUntil - StrokeTime + QuickStroke) Grow(1);
+bool BeachSandSite::Dig() {
+  if (Time::Now() < busyUntil - StrokeTime + QuickStroke) return false;
+  Grow(1);
+  return true;
 }
 
 void BeachSandSite::Grow(int by) {
@@ -116,24 +116,11 @@ void BeachSandSite::ApplySaveData(std::shared_ptr<SaveData> data) {
 void BeachSandSpot::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachHover::OnItemHovering(item);
   auto* site = dynamic_cast<BeachSandSite*>(Owner());
-  if (!site || item->IsWrapped()) return;
-  if (site->IsBuried() && Strikes(*item)) site->Dig();
-  else if (item->IsMeantFor(*this)) site->Work(item);
-}
-
-bool BeachSandSpot::Strikes(const ItemDraggable& shovel) {
-  constexpr float Stroke = 0.3f;  // units
-  constexpr long long Gap = 60;   // steps that it may be above the hole between two strokes
-  const Vec2 at = shovel.Position().XY();
-  const bool isLetGo = shovel.Drag() && shovel.Drag()->IsLettingGo();
-  if (Time::Frame() - lastStep > Gap) began = farthest = at, isMeant = shovel.IsWhereItWasTaken();  // it has just come, or lay here
-  lastStep = isLetGo ? -Gap : Time::Frame();
-  if (Distance(at, began) > Distance(farthest, began)) farthest = at;
-  if (Distance(at, farthest) > Stroke) {
-    began = std::exchange(farthest, at);
-    return std::exchange(isMeant, true);  // who only passes turns here once at most
-  }
-  return isLetGo && !isMeant && Distance(at, began) > Stroke;
+  if (!site || item->IsWrapped() || !item->IsMeantFor(*this)) return;
+  const int strokes = item->StrokesOn(*this);
+  dug = std::min(dug, strokes);
+  if (!site->IsBuried() || dug == strokes) site->Work(item);
+  else if (site->Dig()) ++dug;
 }
 
 }  // namespace QX::Vesk::Belvane

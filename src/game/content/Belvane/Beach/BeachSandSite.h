@@ -30,7 +30,7 @@ class BeachSandSite : public SaveableObjectStatic {
   bool IsCastle() const { return kind == Kind::Castle; }
   bool IsBuried() const { return kind == Kind::Buried; }
   void Work(ItemDraggable* tool);  ///< in each step in which it is meant for this
-  void Dig();                      ///< a stroke where something is buried
+  bool Dig();                      ///< a stroke where something is buried; false: the last one is still busy
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
@@ -52,17 +52,14 @@ class BeachSandSite : public SaveableObjectStatic {
   double busyUntil = 0;                  ///< one stroke at a time
 };
 
-/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs, once it doesn't just pass.
+/// Where the tools of its site work. Where something is buried, each stroke of a shovel to and fro digs.
 class BeachSandSpot : public ActionAreaAttachHover {
   NAMED(BeachSandSpot, ActionAreaAttachHover, "QX.Vesk.Belvane.BeachSandSpot")
  public:
   void OnItemHovering(ItemDraggable* item) override;
 
  private:
-  bool Strikes(const ItemDraggable& shovel);
-  Vec2 began, farthest;    // of this stroke
-  bool isMeant = false;  // and not only on its way
-  long long lastStep = -100;
+  int dug = 0;  // of the strokes that this tool has made here
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -306,7 +306,7 @@ void BeachSandBucketItem::AnswerTap() {
 void BeachShovelItem::AnswerTap() {
   for (auto* shape : Physics2D::PointQueryAll(Position().XY())) {
     auto* site = shape->Get<BeachSandSpot>() ? shape->Owner().GetAbove<BeachSandSite>() : nullptr;
-    if (site && site->IsBuried()) return site->Dig();
+    if (site && site->IsBuried()) return void(site->Dig());
   }
 }
 

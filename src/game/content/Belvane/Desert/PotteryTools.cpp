@@ -181,13 +181,17 @@ BelvaneDesertPotteryPot* BelvaneDesertHammer::PotAt(Vec2 spot) const {
   return areas.empty() ? nullptr : areas.front()->Parent();
 }
 
+void BelvaneDesertHammer::TriggerHooverAreas() {
+  ItemDraggable::TriggerHooverAreas();
+  // Its head swings to the left of the finger, which small children hold to the pot.
+  auto* below = PotAt(Position().XY());
+  potBelow = below && IsMeantFor(*below) ? below : nullptr;
+}
+
 void BelvaneDesertHammer::OnHammerHit() {
   if (IsWrapped() || hitPoints.empty() || !hitPoints[0]) return;
   auto* pot = PotAt(hitPoints[0]->Position().XY());
-  // Its head swings to the left of the finger, which small children hold to the pot. One swing there may be in passing.
-  auto* below = PotAt(Position().XY());
-  if (!pot && below && below == lastBelow.Get()) pot = below;
-  lastBelow = below;
+  if (!pot) pot = potBelow;
   if (pot) pot->OnHit();
 }
 

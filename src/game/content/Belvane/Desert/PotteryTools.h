@@ -84,6 +84,7 @@ class BelvaneDesertHammer : public ItemDraggable {
   DESCRIBED(BelvaneDesertHammer, ItemDraggable, "QX.Vesk.Belvane.BelvaneDesertHammer")
  public:
   void OnHammerHit();
+  void TriggerHooverAreas() override;
   void HandleOnDragStartSpecificActions() override;
   void HandleOnDragEndSpecificActions() override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
@@ -97,7 +98,7 @@ class BelvaneDesertHammer : public ItemDraggable {
   std::vector<Ref<SceneObject>> hitPoints;  ///< the first one counts
   float speed = 0.25f;                      ///< seconds of a blow
   Sequence sequence;
-  Ref<BelvaneDesertPotteryPot> lastBelow;   // at the last swing
+  Ref<BelvaneDesertPotteryPot> potBelow;    // to which it is held
 };
 
 }  // namespace QX::Vesk::Belvane

@@ -1,8 +1,6 @@
 #include "game/content/Belvane/Spa/CareTools.h"
 
-#include "engine/time/Time.h"
 #include "game/core/items/SortedRaycaster.h"
-#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
@@ -51,10 +49,7 @@ void ShowerPlace::Update() {
   const bool isRunning = water && water->isOpen;
   const auto held = isRunning ? PossessedObjects() : std::vector<SaveableObject*>{};
   auto* washed = held.empty() ? nullptr : dynamic_cast<ItemDraggable*>(held.front());
-  time = washed ? time + Time::Delta() : 0;
-  if (time < WashTime) return;
-  time = 0;
-  WashOff(*washed);
+  if (washing.IsEnoughFor(washed)) WashOff(*washed);
 }
 
 // The mud

@@ -2,6 +2,7 @@
 #include "game/content/Belvane/Spa/ColorfulThings.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/tools/ITool.h"
+#include "game/core/items/tools/Somebody.h"
 
 namespace QX::Vesk::Core { class OstrelToggleParticle; }
 
@@ -24,14 +25,12 @@ class FacialMaskStick : public SpaColorItem, public ITool {
 class ShowerPlace : public ActionAreaAttachSlot {
   DESCRIBED(ShowerPlace, ActionAreaAttachSlot, "QX.Vesk.Belvane.ShowerPlace")
  public:
-  static constexpr float WashTime = 0.9f;  ///< seconds; the first drops need as long to fall
-
   void Update() override;
   bool AcceptsStains() const override { return false; }
 
  private:
   Ref<OstrelToggleParticle> water;
-  float time = 0;             // for which it has run on whoever stands here
+  Washing washing;
 };
 
 /// A place in a mud bath.

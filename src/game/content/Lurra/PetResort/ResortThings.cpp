@@ -228,7 +228,7 @@ void PetResortPoopBagItem::OnHoveringOverArea(ActionArea* area) {
   ItemDraggable::OnHoveringOverArea(area);
   auto* poop = area->Transform().Name() == "PoopBagHover" ? dynamic_cast<ItemDraggable*>(area->Owner()) : nullptr;
   // Only when there is room: else it would lie nowhere.
-  if (!poop || !IsMeantFor(*area) || !poopArea || Packed || !poopArea->CanItemTriggerArea(poop, false)) return;
+  if (!poop || !poopArea || Packed || !poopArea->CanItemTriggerArea(poop, false)) return;
   if (auto* holder = poop->HoldingArea()) holder->InterruptAction(poop);
   poop->TryToAttach({}, Position().XY());
 }

@@ -41,13 +41,13 @@ void Mural::Initialize() {
     if (auto* receiver = field ? field->Get<QXRaycastReceiver>() : nullptr) {
       receiver->OnTouch.AddOnce(this, &Mural::OnFingerOverField);
       receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverField);
-      receiver->OnRelease.AddOnce(this, &Mural::OnFingerLiftedOnField);
+      receiver->OnRelease.AddOnce(this, &Mural::OnFingerOverField);
     }
   for (auto& tin : tins)
     if (auto* receiver = tin ? tin->Get<QXRaycastReceiver>() : nullptr) {
       receiver->OnTouch.AddOnce(this, &Mural::OnTinTouched);
       receiver->OnTouching.AddOnce(this, &Mural::OnFingerOverTin);
-      receiver->OnRelease.AddOnce(this, &Mural::OnFingerLiftedOnTin);
+      receiver->OnRelease.AddOnce(this, &Mural::OnFingerOverTin);
     }
   if (auto* receiver = brush ? brush->GetBelow<QXRaycastReceiver>() : nullptr) receiver->OnTouch.AddOnce(this, &Mural::OnBrushTouched);
   Show();
@@ -65,6 +65,12 @@ Mural::Finger& Mural::FingerOf(const QXRaycastHit& hit) {
   return finger;
 }
 
+bool Mural::IsMeant(const QXRaycastHit& hit, const Component& one) {
+  auto& held = FingerOf(hit).heldTo;
+  if (hit.touch->touchPhase == TouchPhase::Ended) held.LetGo();
+  return held.IsMeant(one);
+}
+
 void Mural::FollowFingers() {
   std::erase_if(fingers, [](auto& finger) { return std::ranges::find(QXInput::Touches(), finger.touch) == QXInput::Touches().end(); });
   if (const auto* camera = Camera::Main())
@@ -75,19 +81,13 @@ void Mural::OnFingerOverField(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit)) return;
   auto& finger = FingerOf(hit);
   // What lies under the brush or on the way from the tins stays as it is.
-  if (!finger.paints) finger.paints = !hit.touch->HasStayed() && finger.heldTo.IsMeant(*this);
+  if (!finger.paints) finger.paints = !hit.touch->HasStayed() && IsMeant(hit, *this);
   const int field = IndexOf(fields, hit.raycastReceiver->Owner());
   if (!finger.paints || field < 0 || paints[field] == chosen) return;
   Paint(field);
   if (!splash) return;
   splash->Owner().SetPosition(hit.worldPosition);
   splash->Play(tins[chosen]->color, 0);
-}
-
-void Mural::OnFingerLiftedOnField(QXRaycastHit hit) {
-  if (!BeganOn<Mural>(hit)) return;
-  FingerOf(hit).heldTo.LetGo();
-  OnFingerOverField(hit);
 }
 
 void Mural::OnTinTouched(QXRaycastHit hit) {
@@ -97,12 +97,8 @@ void Mural::OnTinTouched(QXRaycastHit hit) {
 
 void Mural::OnFingerOverTin(QXRaycastHit hit) {
   if (!BeganOn<Mural>(hit) || hit.touch->HasStayed()) return;
-  auto& finger = FingerOf(hit);
-  if (finger.heldTo.IsMeant(*hit.raycastReceiver)) Dip(finger, IndexOf(tins, hit.raycastReceiver->Owner()));
-}
-
-void Mural::OnFingerLiftedOnTin(QXRaycastHit hit) {
-  if (BeganOn<Mural>(hit) && !hit.touch->HasStayed()) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
+  const bool isLifted = hit.touch->touchPhase == TouchPhase::Ended;  // tins stand close together
+  if (isLifted || IsMeant(hit, *hit.raycastReceiver)) Dip(FingerOf(hit), IndexOf(tins, hit.raycastReceiver->Owner()));
 }
 
 void Mural::Dip(Finger& finger, int tin) {

@@ -42,6 +42,8 @@ class Mural : public SaveableObjectStatic {
   int TinAt(const SceneObject& part) const;  ///< -1: that is none
   Color ColourOf(int tin) const { return tins[tin]->color; }
   int PaintOf(int field) const { return paints[field]; }  ///< its tin; -1: none yet
+  /// Whether a finger that came down here means that one, or only passes it.
+  bool IsMeant(const QXRaycastHit& hit, const Component& one);
 
  private:
   struct Finger {
@@ -52,10 +54,8 @@ class Mural : public SaveableObjectStatic {
   Finger& FingerOf(const QXRaycastHit& hit);
   void FollowFingers();
   void OnFingerOverField(QXRaycastHit hit);
-  void OnFingerLiftedOnField(QXRaycastHit hit);
   void OnTinTouched(QXRaycastHit hit);
   void OnFingerOverTin(QXRaycastHit hit);
-  void OnFingerLiftedOnTin(QXRaycastHit hit);
   void OnBrushTouched(QXRaycastHit hit);
   void Dip(Finger& finger, int tin);
   const QXTouch* Painter() const;  ///< the finger that paints; null if none does

@@ -4,7 +4,6 @@
 
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/physics/Physics2D.h"
-#include "engine/time/Time.h"
 #include "game/content/Ostrel/House2/Mural.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/Seen.h"
@@ -15,7 +14,7 @@ namespace QX::Vesk::Ostrel {
 namespace {
 
 /// The picture with whose brush this finger paints; null if it came down elsewhere.
-const Mural* BrushOf(const QXRaycastHit& hit) {
+Mural* BrushOf(const QXRaycastHit& hit) {
   const auto& begun = hit.touch->raycastReceiver;
   return begun ? begun->Owner().GetAbove<Mural>() : nullptr;
 }
@@ -47,7 +46,7 @@ void SchoolPlaster::Initialize() {
   ShowColour();
   if (auto* receiver = Get<QXRaycastReceiver>()) {
     receiver->OnTouching.AddOnce(this, &SchoolPlaster::OnFingerOver);
-    receiver->OnRelease.AddOnce(this, &SchoolPlaster::OnFingerLifted);
+    receiver->OnRelease.AddOnce(this, &SchoolPlaster::OnFingerOver);
   }
 }
 
@@ -71,16 +70,8 @@ void SchoolPlaster::PaintFrom(ItemDraggable& pot, int tin) {
 }
 
 void SchoolPlaster::OnFingerOver(QXRaycastHit hit) {
-  constexpr double Gap = 0.1, Rest = 0.25;  // seconds: what it only passes stays as it is
-  const auto* picture = BrushOf(hit);
-  if (!picture) return;
-  if (Time::Now() - brushedLast > Gap) brushedSince = Time::Now();
-  brushedLast = Time::Now();
-  if (Time::Now() - brushedSince >= Rest) TakePaint(*picture, picture->Chosen());
-}
-
-void SchoolPlaster::OnFingerLifted(QXRaycastHit hit) {
-  if (const auto* picture = BrushOf(hit)) TakePaint(*picture, picture->Chosen());
+  auto* picture = BrushOf(hit);
+  if (picture && picture->IsMeant(hit, *this)) TakePaint(*picture, picture->Chosen());
 }
 
 void SchoolPlaster::TriggerHooverAreas() {

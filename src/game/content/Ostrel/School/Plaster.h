@@ -22,7 +22,7 @@ class PlasterSaveData : public ItemSaveData {
 };
 
 /// A white figure. It takes the colour of the paint or pen that is held over it, of a finger that comes from a picture to colour
-/// in and rests on it, and of that picture's tins when it is held into one. Water and soap take that off again.
+/// in and means it, and of that picture's tins when it is held into one. Water and soap take that off again.
 class SchoolPlaster : public ItemDraggable, public IMudVisual {
   DESCRIBED(SchoolPlaster, ItemDraggable, "QX.Vesk.Ostrel.SchoolPlaster")
  public:
@@ -44,11 +44,9 @@ class SchoolPlaster : public ItemDraggable, public IMudVisual {
   void TakePaint(int tin);  ///< to be heard, if it is another one
   void TakePaint(const Mural& picture, int tin);  ///< other pictures have their tins in another order
   void OnFingerOver(QXCommon::QXRaycastHit hit);
-  void OnFingerLifted(QXCommon::QXRaycastHit hit);
   std::vector<Color> colors;  ///< by the numbers of the pots' tins
   Ref<PictureRenderer> figure;
   int paint = White;
-  double brushedSince = 0, brushedLast = 0;  // by such a finger
 };
 
 }  // namespace QX::Vesk::Ostrel

@@ -10,7 +10,7 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float FlushDelay = 0.5f, FlushTime = 1;
+constexpr float LidLingers = 0.2f, FlushDelay = 0.5f, FlushTime = 1;  // seconds
 
 ObjectState StateOf(bool isEnable) { return isEnable ? ObjectState::Active : ObjectState::InActive; }
 
@@ -50,7 +50,7 @@ void QuorraFloor2ToiletBowl::CallAnew(void (QuorraFloor2ToiletBowl::*method)(), 
 
 void QuorraFloor2ToiletBowl::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);
-  if (area == checkArea && area->CurrentState() == ObjectState::Active) HeldOver(*item, *area);
+  if (area == checkArea && area->CurrentState() == ObjectState::Active) HeldOver(*item, *area, LidLingers);
 }
 
 void QuorraFloor2ToiletBowl::OpenForHeld() {

@@ -19,7 +19,7 @@ class QuorraFloor2FlushArea : public ActionAreaDestroy {
   NAMED(QuorraFloor2FlushArea, ActionAreaDestroy, "QX.Vesk.Quorra.QuorraFloor2FlushArea")
 };
 
-/// Its lid opens for whatever is meant for it. Its owned areas are, in this order: the one that notices that, the seat,
+/// Its lid opens for whatever is held over it. Its owned areas are, in this order: the one that notices that, the seat,
 /// and the one for things. It flushes after each visit.
 class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld {
   DESCRIBED(QuorraFloor2ToiletBowl, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraFloor2ToiletBowl")
@@ -45,6 +45,7 @@ class QuorraFloor2ToiletBowl : public SaveableObjectStatic, public OpensForHeld 
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
 
  protected:
+  bool IsMouth() const override { return true; }
   bool IsShut() const override { return !doorMechanism->IsOpen() && !doorMechanism->IsAnimating(); }
   void OpenForHeld() override;
   void ShutAgain() override { CloseTheDoor(); }

@@ -6,7 +6,6 @@
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/SortedRendererStaticValues.h"
-#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/CameraController.h"
@@ -20,7 +19,6 @@ constexpr float WayBack = 1;         // seconds
 constexpr float TubeLength = 3;      // until then it sags
 constexpr float LeastSag = 0.3f;
 constexpr int TubePoints = 16;
-constexpr float WashTime = 0.9f;
 constexpr float WaterReaches = 1.2f;  // above the nozzle
 
 CameraController* PlaceCamera() {
@@ -54,6 +52,7 @@ void WashingHose::OnDragStart(QXDrag*) {
   moveBackTween.Kill();
   if (auto* camera = PlaceCamera()) camera->LockCameraMovement();
   dragStartTime = Time::Now();
+  washing = {};
   SortInFront(true);
 }
 
@@ -65,10 +64,7 @@ void WashingHose::OnDragging(QXDrag*) {
 void WashingHose::Wash(Vec2 nozzle) {
   auto* who = SomebodyAt(nozzle);
   if (!who) who = SomebodyAt(nozzle + Vec2{0, WaterReaches});
-  washingTime = who && who == washed.Get() ? washingTime + Time::Delta() : 0;
-  washed = who;
-  if (washingTime < WashTime) return;
-  washingTime = 0;
+  if (!washing.IsEnoughFor(who)) return;
   WashOff(*who);
   Smile(*who);
 }

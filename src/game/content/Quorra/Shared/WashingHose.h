@@ -2,6 +2,7 @@
 #include "engine/time/Tween.h"
 #include "engine/objects/Component.h"
 #include "game/content/Prelude.h"
+#include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace engine {
@@ -12,10 +13,7 @@ namespace QXCommon {
 class QXDrag;
 class QXDrag2D;
 }  // namespace QXCommon
-namespace QX::Vesk::Core {
-class EffectController;
-class ItemDraggable;
-}  // namespace QX::Vesk::Core
+namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
@@ -43,8 +41,7 @@ class WashingHose : public Component, public IInitializeable {
   float tapTriggerTime = 0.2f;     ///< seconds: a shorter drag is a tap
   bool isPlayingWaterEffect = false;
   double dragStartTime = 0;
-  Ref<ItemDraggable> washed;
-  float washingTime = 0;
+  Washing washing;
   Tween moveBackTween;
   Vec3 initPosition;
   int soundID = -1;

@@ -21,7 +21,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   enum class TrashbinType {
     NoLid = 0,
     FlipLid = 1,    ///< flips when something falls in
-    ToggleLid = 2,  ///< opens for what is meant for it, and by a tap
+    ToggleLid = 2,  ///< opens for what is held over it, and by a tap
   };
   enum class LidState { None = -1, Closed = 0, Openned = 1, Transition = 2, ItemHovering = 3 };
   friend const EnumInfo& EnumOf(TrashbinType);
@@ -53,6 +53,7 @@ class VeskTrashbin : public ActionAreaDestroy, public OpensForHeld {
   int lidOpenSortingOffset = 0;           ///< the lid comes so much further to the front while it closes over a thing
   int openAngle = -90;                    ///< degrees
 
+  bool IsMouth() const override { return true; }
   bool IsShut() const override { return lidState == LidState::Closed; }
   void OpenForHeld() override;
   void ShutAgain() override;

@@ -31,8 +31,11 @@ void ItemHairColorChanger::Describe(Description& d) {
   d("color", color);
 }
 
-/// It fades in, but at once where the finger lets go.
-void ItemHairColorChanger::StyleHair(AnimalVisual& head) { head.SetHairColor(color, Drag() && Drag()->IsLettingGo()); }
+void ItemHairColorChanger::StyleHair(AnimalVisual& head) {
+  head.SetHairColor(color, false);
+  if (Drag() && Drag()->IsLettingGo()) head.FinishHairColor();  // a quick hand is gone too soon
+}
+
 void ItemHairCutter::StyleHair(AnimalVisual& head) { head.SetHairType(AnimalHairType::Bald); }
 
 void ItemHairColorChanger::Treat(ItemDraggable& who) {

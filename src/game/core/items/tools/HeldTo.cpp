@@ -1,18 +1,22 @@
 #include "game/core/items/tools/HeldTo.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/time/Time.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Gap = 0.12f;                    // seconds that a finger that rubs may be beside
+constexpr float Gap = 0.12f;                    // seconds that a finger may tremble beside it
+constexpr float StrokeGap = 0.5f;               // and that a broad stroke may go past it
 constexpr float Home = 0.6f;                    // units around where it was taken
-constexpr int RestNotes = 7, RubNotes = 14;     // a third of a second, and twice that
+constexpr int RestNotes = 7;                    // a third of a second
 constexpr int RestNotesAtHome = 18;             // who puts something back may rest for a moment, too
 constexpr float Tremble = 0.25f;                // units: so little is no movement
-constexpr float Stroke = 0.4f, Back = 0.6f;     // who rubs moves farther, and comes back so near
+constexpr float Stroke = 0.3f;                  // units: so far back is another stroke
+constexpr int Strokes = 3;                      // who only passes may turn twice
+constexpr int StrokesFromHome = 2;              // who takes something and puts it back turns once
 
 }  // namespace
 
@@ -34,23 +38,30 @@ bool HeldTo::Rests(int notes) const {
   return true;
 }
 
-bool HeldTo::Rubs() const {
-  const Vec2 began = At(RubNotes - 1);
-  for (int ago = 0; ago < RubNotes; ++ago)
-    if (Distance(At(ago), began) > Stroke && Distance(At(ago), now) > Stroke) return Distance(began, now) < Back;
-  return false;
+void HeldTo::Visit::Follow(Vec2 to) {
+  if (Distance(to, began) > Distance(farthest, began)) farthest = to;
+  if (Distance(to, farthest) <= Stroke) return;
+  began = std::exchange(farthest, to);
+  ++strokes;
+}
+
+int HeldTo::StrokesOn(const Component& one) const {
+  const auto visit = std::ranges::find(visits, &one, &Visit::one);
+  return visit == visits.end() ? 0 : visit->strokes;
 }
 
 bool HeldTo::IsMeant(const Component& one) {
   const double time = Time::Now();
-  std::erase_if(visits, [&](auto& visit) { return time - visit.last > Gap; });
+  std::erase_if(visits, [&](auto& visit) { return time - visit.last > StrokeGap; });
   auto visit = std::ranges::find(visits, &one, &Visit::one);
-  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time});
+  if (visit == visits.end()) visit = visits.insert(visits.end(), {&one, time, time, now, now, IsHome() ? StrokesFromHome : Strokes});
+  if (time - visit->last > Gap) visit->since = time, visit->isMeant = false;
   visit->last = time;
-  const auto stays = [&](int notes) { return steps > notes * EachStep && time - visit->since >= notes * EachStep * double(Time::Step); };
+  visit->Follow(now);
   const bool isHome = IsHome();
   const int rest = isHome ? RestNotesAtHome : RestNotes;
-  return visit->isMeant = visit->isMeant || (isLetGo && !isHome) || (stays(rest) && Rests(rest)) || (stays(RubNotes) && Rubs());
+  const bool stays = steps > rest * EachStep && time - visit->since >= rest * EachStep * double(Time::Step);
+  return visit->isMeant = visit->isMeant || (isLetGo && !isHome) || (stays && Rests(rest)) || visit->strokes >= visit->strokesNeeded;
 }
 
 }  // namespace QX::Vesk::Core

@@ -3,6 +3,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
+#include "engine/time/Time.h"
 #include "game/core/items/ActionAreaChangeHair.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -40,6 +41,13 @@ void Splash(ItemDraggable& who) {
   WashOff(who);
   if (who.EffectManager()) who.EffectManager()->StartDrippingEffect(DripTime);
   Smile(who);
+}
+
+bool Washing::IsEnoughFor(ItemDraggable* who) {
+  const bool isEnough = who && who == washed.Get() && Time::Now() - since >= Takes;
+  if (who != washed.Get() || isEnough) since = Time::Now();
+  washed = who;
+  return isEnough;
 }
 
 ItemDraggable* SomebodySeenIn(const PictureRenderer& picture) {

@@ -2,6 +2,7 @@
 #include "common/NamedEnum.h"
 #include "common/Prelude.h"
 #include "engine/math/Vec.h"
+#include "engine/objects/Ref.h"
 
 namespace engine { class PictureRenderer; }
 
@@ -29,5 +30,17 @@ void Smile(ItemDraggable& who);
 void WashOff(ItemDraggable& who);
 /// Water comes over her: she is clean, drips for a while, and is glad.
 void Splash(ItemDraggable& who);
+
+/// Soap and running water, which clean only whom they stay on.
+class Washing {
+ public:
+  static constexpr float Takes = 0.9f;  ///< seconds; the first drops of a shower need as long to fall
+  /// To be asked in each step, with whom it is on, or null: whether she has had enough. Then it begins anew.
+  bool IsEnoughFor(ItemDraggable* who);
+
+ private:
+  Ref<ItemDraggable> washed;
+  double since = 0;
+};
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,6 @@
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundInfo.h"
 #include "engine/drawing/PictureRenderer.h"
-#include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -43,14 +42,11 @@ ItemDraggable* WashingEnd::SeenAt(Vec2 spot, const ItemDraggable& carried) const
   return nullptr;
 }
 
-void WashingEnd::Touch(ItemDraggable&) {
-  since = Time::Now();
-  isDone = false;
-}
+void WashingEnd::Touch(ItemDraggable& who) { isDone = washing.IsEnoughFor(&who); }
 
 void WashingEnd::Treat(ItemDraggable& who) {
   if (isDone) return;
-  if (Time::Now() - since < WashTime && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::Works(*Tool());
+  if (!washing.IsEnoughFor(&who) && !Tool()->Drag()->IsLettingGo()) return CameraControllerNavigationItem::Works(*Tool());
   isDone = true;
   Finish(who);
 }

@@ -11,14 +11,13 @@ namespace QX::Vesk::Core {
 class WashingEnd : public CareEnd {
   DESCRIBED(WashingEnd, CareEnd, "QX.Vesk.Core.WashingEnd")
  public:
-  static constexpr float WashTime = 0.8f;  ///< seconds
   bool OnlyDries() const { return onlyDries; }
 
  protected:
   ItemDraggable* Find(const ItemDraggable& carried) const override;
   void Touch(ItemDraggable& who) override;
   void Treat(ItemDraggable& who) override;
-  void Leave() override {}
+  void Leave() override { washing = {}; }
 
  private:
   ItemDraggable* SeenAt(Vec2 spot, const ItemDraggable& carried) const;  ///< somebody, or a thing that it washes
@@ -26,7 +25,7 @@ class WashingEnd : public CareEnd {
 
   bool onlyDries = false;
   std::vector<std::string> washes;  ///< things, by what they sound like when put down
-  double since = 0;                 // it has touched that one
+  Washing washing;
   bool isDone = false;
 };
 

@@ -142,7 +142,7 @@ TEST_F(Floor2Test, TheToiletFlushesAfterEachVisit) {
   const std::string toilet = bowl->Path(), isOpen = "\nexpect " + toilet + " QuorraFloor2ToiletBowlDoor.isOpen = ";
   const auto tummyAt = [](Vec2 feet) { return " world:" + std::to_string(feet.x) + "," + std::to_string(feet.y + 1.2f); };
   EXPECT_TRUE(stage.RunScript("look " + toilet + "\nwait 0.5\npress" + tummyAt(friendly->Position().XY()) + "\nmove" +
-                              tummyAt(over->Position().XY() + Vec2{0, 1}) + " in 0.5\nwait 0.6" + isOpen + "true\nmove 20%,50% in 0.4\nwait 1" +
+                              tummyAt(over->Position().XY() + Vec2{0, 1}) + " in 0.5\nwait 0.1" + isOpen + "true\nwait 0.6\nmove 20%,50% in 0.4\nwait 0.1" +
                               isOpen + "false\nrelease\nwait 1", &why)) << why;
 
   EXPECT_TRUE(seat->TriggerAction(friendly, false));

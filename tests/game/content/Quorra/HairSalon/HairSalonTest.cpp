@@ -184,6 +184,22 @@ TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
   stage.Release();
 }
 
+TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleThoughAQuickHandLetsGoAtOnce) {
+  auto* look = customer->AnimalVisual();
+  auto* hair = customer->Owner().Find("Body/Breath/Head/FrontHair")->Get<PictureRenderer>();
+  const Color before = hair->color;
+  std::string failure;
+  const Vec2 at = customer->Owner().GetBelow<ActionAreaChangeHair>()->Position().XY();
+  EXPECT_TRUE(stage.RunScript("look /HairSalon/Floor/Machine/Seat\nwait 1\ndrag HairSpray to world:" + std::to_string(at.x) + "," + std::to_string(at.y) + " in 0.4",
+                              &failure)) << failure;
+  stage.Run(0.2f);
+  EXPECT_NE(hair->color, before);
+  EXPECT_NE(hair->color, look->FullHairColor()) << "not all at once";
+  stage.Run(2);
+  EXPECT_EQ(hair->color, look->FullHairColor());
+  EXPECT_NE(hair->color, before);
+}
+
 TEST_F(HairSalonTest, ThePoodleTakesColourAndKeepsIt) {
   const auto color = [] { return std::static_pointer_cast<PetSaveData>(Scenes::FindAll<ItemPet>().front()->GetSaveData())->VisualSettings.Color1; };
   const Vec2 face = Scenes::FindAll<ItemPet>().front()->Position().XY() + Vec2{-0.1f, 0.8f};
