@@ -79,7 +79,7 @@ void DropAim::AddMouthHeadOrBody() {
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
-  if (isPutDown) return;
+  if (isPutDown || (IsIn(underFoot) && underFoot->IsSlot())) return;
   AddPartBelow();
   // A dog takes his ball and his bone, wherever on him they are let go.
   if (pet)

@@ -137,9 +137,16 @@ TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
 TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
   std::string failure;
   ASSERT_TRUE(stage.RunScript("look Hut\nwait 0.5\npress world:44.22,3.5\nmove world:43.48,3.5 in 0.3\nwait 0.1\nrelease\nwait 1", &failure)) << failure;
-  EXPECT_TRUE(std::ranges::any_of(Scenes::FindAll<ItemConsumable>(), [](const ItemConsumable* cone) {
-    return cone->FoodType() == FoodItemTypes::IceCreamCone && !cone->GetSaveableAreas().front()->PossessedObjects().empty();
-  }));
+  const auto ballsOnCones = [] {
+    size_t count = 0;
+    for (const auto* cone : Scenes::FindAll<ItemConsumable>())
+      if (cone->FoodType() == FoodItemTypes::IceCreamCone) count += cone->GetSaveableAreas().front()->PossessedObjects().size();
+    return count;
+  };
+  EXPECT_EQ(ballsOnCones(), 1u);
+  // Set on them from above, before the seller's face, the next one isn't eaten.
+  ASSERT_TRUE(stage.RunScript("press world:44.6,3.5\nmove world:43.14,3.9 in 0.4\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_EQ(ballsOnCones(), 2u);
 }
 
 TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBoxWhateverIsInIt) {
