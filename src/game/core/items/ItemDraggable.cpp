@@ -12,16 +12,14 @@
 #include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/HeldThings.h"
-#include "game/core/items/food/ICookingArea.h"
-#include "game/core/items/food/StoveSwitch.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
-#include "game/core/scenes/props/TapAnimations.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/ResourceManager.h"
@@ -107,16 +105,18 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
-/// The swing, boat or carousel on which somebody sits.
-static VeskTapPlayEngineAnimation* RideOf(const ItemDraggable& rider) {
-  const auto* seat = rider.HoldingArea();
-  return seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<VeskTapPlayEngineAnimation>() : nullptr;
+/// What a tap on the item reaches, too.
+static ITappedThrough* TappedBelow(const ItemDraggable& item) {
+  const auto* holder = item.HoldingArea();
+  return holder ? holder->Transform().GetAbove<ITappedThrough>() : nullptr;
 }
 
-/// A quick swipe sideways over a friend on a swing pushes that. Pulled up, she comes at once.
+/// A quick swipe sideways. Pulled up, she comes at once.
 static bool IsPushed(ItemDraggable& rider, double since) {
   const Vec2 way = rider.Drag()->FingerWay();
-  return Time::Now() - since < PushTime && 2 * std::abs(way.y) <= std::abs(way.x) && rider.AsAnimal() && rider.IsOnlyTouched() && RideOf(rider);
+  if (Time::Now() - since >= PushTime || 2 * std::abs(way.y) > std::abs(way.x) || !rider.IsOnlyTouched()) return false;
+  const auto* ride = TappedBelow(rider);
+  return ride && ride->IsPushedWith(rider);
 }
 
 static bool StaysPut(ItemDraggable& item, double since) {
@@ -300,24 +300,8 @@ void ItemDraggable::TryLogUsedEvent() {
 
 // Tapping and wrapping
 
-/// A tap on who sits on a swing, a sledge or in a boat is meant for that, too.
-static void PushRideOf(const ItemDraggable& rider) {
-  if (auto* ride = RideOf(rider)) return ride->PlayTapAnimation();
-  const auto* seat = rider.HoldingArea();
-  auto* sledge = seat && seat->AnimalPose() == AnimalPose::Sit ? seat->Transform().GetAbove<ItemDraggable>() : nullptr;
-  if (sledge && sledge->CarriesCharacter()) sledge->OnItemTap();
-}
-
-/// A tap on the pan that stands on a stove is meant for the stove.
-static void SwitchStoveBelow(const ItemDraggable& pan) {
-  const auto* place = pan.HoldingArea();
-  auto* stove = dynamic_cast<const ICookingArea*>(place) ? place->Transform().GetAbove<StoveSwitch>() : nullptr;
-  if (stove) stove->Toggle();
-}
-
 void ItemDraggable::OnItemTap() {
-  if (AsAnimal()) PushRideOf(*this);
-  SwitchStoveBelow(*this);
+  if (auto* below = TappedBelow(*this)) below->OnHeldTapped(*this);
   if (!IsWrapped()) return AnswerTap();
   effectManager->UnWrapItem(false);
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayGeneralWrapping(&Owner());

@@ -18,6 +18,7 @@
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraFloorLevel.h"
+#include "game/core/world/ILeadsToNextStorey.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -36,6 +37,7 @@ constexpr float Patience = 3;                      // seconds until the view nee
 bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
+  if (dynamic_cast<const ILeadsToNextStorey*>(meant)) return false;
   // A pipe that goes on above the view has its mouth up there.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;

@@ -5,6 +5,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
@@ -49,7 +50,7 @@ class SkiSaveData : public ItemSaveData {
 };
 
 /// A board with a seat. With its rider on the start of a slope, it slides down; elsewhere a tap sends both a little way and back.
-class ItemBelvaneMountainRectangleSki : public ItemDraggable {
+class ItemBelvaneMountainRectangleSki : public ItemDraggable, public ITappedThrough {
   DESCRIBED(ItemBelvaneMountainRectangleSki, ItemDraggable, "QX.Vesk.Belvane.ItemBelvaneMountainRectangleSki")
  public:
   bool IsAnimalInside() const { return isAnimalInside; }
@@ -69,6 +70,7 @@ class ItemBelvaneMountainRectangleSki : public ItemDraggable {
   void HandleOnAttachedToAnimalHand(Animal* animal) override;
   void HandleOnDetachedFromAnimalHand() override;
   void AnswerTap() override;
+  void OnHeldTapped(ItemDraggable&) override { OnItemTap(); }
   void OnTaken() override;
 
  protected:

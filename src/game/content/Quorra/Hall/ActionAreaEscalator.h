@@ -4,6 +4,7 @@
 #include "engine/time/Tween.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/world/ILeadsToNextStorey.h"
 
 namespace engine { class BoxCollider2D; }
 
@@ -15,7 +16,7 @@ class EscalatorSteps;
 /// jumps off there. The view goes along with characters, unless it has changed the floor by itself meanwhile.
 ///
 /// Nobody is saved on the way: before the place is written down, all riders get off.
-class ActionAreaEscalator : public ActionAreaAttach {
+class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaEscalator, ActionAreaAttach, "QX.Vesk.Quorra.ActionAreaEscalator")
  public:
   enum class EscalatorFloorLevel { Floor1 = 1, Floor2, Floor3, Floor4 };

@@ -42,6 +42,10 @@ void StoveSwitch::Toggle() {
   PlaceSounds::Play(on ? soundOn : soundOff, Owner());
 }
 
+void StoveSwitch::OnHeldTapped(ItemDraggable& pan) {
+  if (dynamic_cast<ICookingArea*>(pan.HoldingArea())) Toggle();
+}
+
 void StoveSwitch::ShowFlames() {
   for (auto& burner : burners)
     if (burner.flame) burner.flame->SetActive(burner.Cooking() && burner.Cooking()->CanCook());

@@ -3,18 +3,18 @@
 #include <vector>
 
 #include "engine/objects/SceneObject.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/scenes/IInitializeable.h"
 
 namespace QX::Vesk::Core {
 
 class ActionArea;
 class ActionAreaAttach;
-class ItemDraggable;
 struct ICookingArea;
 
-/// Lights a stove or grill at a tap and puts it out at the next one. A burner that won't be lit, because something
+/// Lights a stove or grill at a tap, also on the pan that stands there, and puts it out at the next one. A burner that won't be lit, because something
 /// lies in its pan that may not be cooked, shows no flame.
-class StoveSwitch : public Component, public IInitializeable {
+class StoveSwitch : public Component, public IInitializeable, public ITappedThrough {
   DESCRIBED(StoveSwitch, Component, "QX.Vesk.Core.StoveSwitch")
  public:
   struct Burner {
@@ -29,6 +29,7 @@ class StoveSwitch : public Component, public IInitializeable {
 
   void Initialize() override;
   void Toggle();
+  void OnHeldTapped(ItemDraggable& pan) override;
   bool IsOn() const;  ///< any of them
 
  private:

@@ -3,7 +3,9 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/data/Log.h"
 #include "engine/drawing/Animation.h"
+#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -63,6 +65,14 @@ void VeskTapPlayEngineAnimation::Describe(Description& d) {
   TapAnimation::Describe(d);
   d("animation", animation)("touchSoundName", touchSoundName)("effect", effect)("idleName", idleName)("tapName", tapName);
   d("PlayTapAnimation", &VeskTapPlayEngineAnimation::PlayTapAnimation);
+}
+
+void VeskTapPlayEngineAnimation::OnHeldTapped(ItemDraggable& held) {
+  if (IsPushedWith(held)) PlayTapAnimation();
+}
+
+bool VeskTapPlayEngineAnimation::IsPushedWith(const ItemDraggable& held) const {
+  return dynamic_cast<const Animal*>(&held) && held.HoldingArea()->AnimalPose() == AnimalPose::Sit;
 }
 
 void VeskTapPlayEngineAnimation::PlayTapAnimation() {

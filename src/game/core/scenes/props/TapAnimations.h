@@ -3,6 +3,7 @@
 #include <string>
 
 #include "common/touch/QXRaycastReceiver.h"
+#include "game/core/items/ITappedThrough.h"
 #include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/IInitializeable.h"
 
@@ -45,7 +46,7 @@ class VeskTapPlayAnimation : public TapAnimation, public IAnswersTools {
 };
 
 /// Plays one clip at a tap, and another one after it.
-class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools {
+class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools, public ITappedThrough {
   DESCRIBED(VeskTapPlayEngineAnimation, TapAnimation, "QX.Vesk.Core.VeskTapPlayEngineAnimation")
  public:
   Ref<ClipPlayer> animation;
@@ -56,6 +57,8 @@ class VeskTapPlayEngineAnimation : public TapAnimation, public IAnswersTools {
   void HandleOnTouchAndRelease(QXRaycastHit) override { PlayTapAnimation(); }
   const std::string& SoundAtTap() const override { return touchSoundName; }
   void AnswerTool() override { PlayTapAnimation(); }
+  void OnHeldTapped(ItemDraggable& held) override;
+  bool IsPushedWith(const ItemDraggable& held) const override;  ///< who sits on a swing, in a boat or on a carousel
   void PlayTapAnimation();
   void PlayIdleAnimation();
   void PlayTouchSound();

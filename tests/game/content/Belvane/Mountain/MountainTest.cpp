@@ -8,7 +8,9 @@
 #include "game/content/Belvane/WildAnimals/ItemWildAnimal.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Core {
@@ -100,9 +102,17 @@ TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
   auto* block = Scenes::FindObject("/Mountain/View")->Find("Block");
   Put(Friend("/Mountain/Ground"), "/Mountain/Start");
   EXPECT_TRUE(block->IsActive());
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("tap 50%,60%", &failure)) << failure;
+  // Also a touch on somebody who stands there: she isn't taken.
+  auto* penguin = Thing("Penguin");
+  penguin->HoldingArea()->InterruptAction(penguin);
+  ASSERT_TRUE(At<ActionAreaAttach>("/Mountain/Ground").ForceTriggerAction(penguin, LocalSceneManager::Find()->CameraController()->Position().XY() - Vec2{2, 5}));
+  stage.Run(0.2f);
+  const Vec2 spot = stage.ScreenPoint(Vec3(Seen::MiddleOf(*penguin)));
+  stage.Press(spot);
   EXPECT_FALSE(block->IsActive());
+  stage.MoveTo(spot + Vec2{0, 100});
+  EXPECT_EQ(penguin->HoldingArea(), &At<ActionAreaAttach>("/Mountain/Ground"));
+  stage.Release();
   EXPECT_TRUE(Friend("/Mountain/Start"));
   stage.Run(5);
   EXPECT_FALSE(Friend("/Mountain/Start"));

@@ -91,6 +91,18 @@ TEST_F(HallTest, WhoIsHeldBeforeTheOpeningRidesDown) {
   EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor1/Floor");
 }
 
+TEST_F(HallTest, WhoIsHeldAboveABeltAtTheUpperEdgeGoesUpWithTheView) {
+  Go(ShoppingCentre);
+  View().SetCameraPosition({26, 5}, 0);
+  stage.Run(0.1f);
+  const auto* cat = Thing("/ShoppingQuorra/Floor1/Floor/Animal")->AsAnimal();
+  stage.Press(stage.ScreenPoint(Vec3(cat->FacePosition())));
+  for (const float up : {0.6f, 0.92f}) stage.MoveTo({stage.ScreenPoint({25.2f, 5}).x, up * 720}), stage.Run(0.2f);
+  stage.Run(2);
+  EXPECT_EQ(Floor(), 1);
+  stage.Release();
+}
+
 TEST_F(HallTest, AllIsThereAfterAVisitToAShop) {
   Go(ShoppingCentre);
   auto* cat = PutOn("/ShoppingQuorra/Floor1/Floor/Animal", "/ShoppingQuorra/Escalator3/Up");
