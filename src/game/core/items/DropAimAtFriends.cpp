@@ -216,7 +216,8 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
 void DropAim::AddSeats(Animal& guest) {
-  const Vec2 face = guest.FacePosition();
+  // In the hand he has grown; where he is let go he has his own size again.
+  const Vec2 feet = guest.Position().XY(), face = feet + (guest.FacePosition() - feet) / guest.Component::Owner().WorldScale().y;
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
