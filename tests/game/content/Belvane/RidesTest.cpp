@@ -34,5 +34,30 @@ TEST_F(RidesTest, WhoRidesStaysInTheViewOfAnUprightScreen) {
   }
 }
 
+TEST_F(RidesTest, ANarrowViewGoesAlongWithWhoSlides) {
+  stage.Device().screen = {540, 1170};
+  struct { const char* edition; int place; const char *ground, *slide; } slides[]{
+      {"Belvane", 30500, "/Beach/Ground", "/Beach/Ground/Watchtower/Top"}, {"Belvane", 30300, "/SwimmingPool/Deck", "/SwimmingPool/Deck/Elephant/Slide"},
+      {"Quorra", 20800, "/PlayGround/Floor", "/PlayGround/Floor/TreeHouse/Slide"}};
+  for (auto& ride : slides) {
+    Restart(ride.edition);
+    Go(ride.place);
+    auto* ground = Scenes::FindObject(ride.ground);
+    auto* slide = Scenes::FindObject(ride.slide)->Get<ActionAreaAttach>();
+    auto& camera = *LocalSceneManager::Instance()->CameraController();
+    camera.SetCameraPosition(slide->Position().XY());
+    camera.AlignCameraImmediately();
+    Animal* rider = ground->GetBelow<Animal>();
+    ASSERT_TRUE(rider) << ride.ground;
+    rider->HoldingArea()->InterruptAction(rider);
+    ASSERT_TRUE(slide->TriggerAction(rider, false));
+    while (slide->Holds(rider)) {
+      stage.Step();
+      const Rect view = camera.MainCamera->View();
+      ASSERT_TRUE(rider->Position().x > view.x && rider->Position().x < view.x + view.width) << ride.slide << " at " << rider->Position().x;
+    }
+  }
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Belvane

@@ -103,8 +103,9 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
     if (point) points.push_back(point->Position());
   if (points.empty()) return;
   PlaceSounds::Play(soundName, Transform());
-  LocalSceneManager::Show(points.back().XY());
+  // A narrow view goes along, a little ahead of them.
   auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
+                  .OnWaypoint([points](int index) { LocalSceneManager::Show(points[std::min<size_t>(index + 1, points.size() - 1)].XY()); })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
   KeepPlacement(item, ride);
 }

@@ -1,5 +1,7 @@
 #include "game/content/Quorra/PlayGround/Rides.h"
 
+#include <algorithm>
+
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
@@ -41,9 +43,12 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   itemSoundDic[item] = PlaceSounds::Play(slidSoundName, Transform());
   if (pathPosition.empty()) return;
   pathPosition.back() = Vec3(GetRandomPosition());
-  LocalSceneManager::Show(pathPosition.back().XY());
   auto ride = slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
-                  .OnWaypoint([this, item = Ref<ItemDraggable>(item)](int index) { if (item) OnWaypointChange(index, item); })
+                  .OnWaypoint([this, item = Ref<ItemDraggable>(item), way = pathPosition](int index) {
+                    // A narrow view goes along, a little ahead of them.
+                    LocalSceneManager::Show(way[std::min<size_t>(index + 1, way.size() - 1)].XY());
+                    if (item) OnWaypointChange(index, item);
+                  })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });
   KeepPlacement(item, ride);
 }
