@@ -79,7 +79,7 @@ void DropAim::AddMouthHeadOrBody() {
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
-  if (isPutDown || (IsIn(underFoot) && underFoot->IsSlot())) return;
+  if (isPutDown) return;
   AddPartBelow();
   // A dog takes his ball and his bone, wherever on him they are let go.
   if (pet)
@@ -92,9 +92,14 @@ void DropAim::AddMouthHeadOrBody() {
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
+  // A ball of ice cream may be let go on its cone before somebody's mouth.
+  const auto isNearerToCone = [&](const ActionArea& mouth) {
+    return IsIn(underFoot) && underFoot->IsSlot() &&
+           Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
+  };
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
-      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater) return Add(part);
+      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater && !isNearerToCone(*part)) return Add(part);
   const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);
