@@ -86,7 +86,7 @@ void DesktopPlatform::HandleWindow(int change) {
 }
 
 void DesktopPlatform::HandleNotice(const SDL_Event& event) {
-  const auto notice = DesktopWindow::NoticeIn(event);
+  const auto notice = DesktopWindow::Hear(event);
   if (!notice) return;
   if (*notice == DesktopWindow::Notice::FingersTaken) return LetGo();
   if (sight) sight->Hear(*notice == DesktopWindow::Notice::FrameShown);

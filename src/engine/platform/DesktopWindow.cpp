@@ -143,7 +143,7 @@ bool DesktopWindow::ListenToNotices(SDL_Window* window) {
   return true;
 }
 
-std::optional<DesktopWindow::Notice> DesktopWindow::NoticeIn(const SDL_Event& event) {
+std::optional<DesktopWindow::Notice> DesktopWindow::Hear(const SDL_Event& event) {
   if (event.type == SDL_USEREVENT) return static_cast<Notice>(event.user.code);
   if (event.type != SDL_SYSWMEVENT || event.syswm.msg->subsystem != SDL_SYSWM_X11) return {};
   const XEvent& told = event.syswm.msg->msg.x11.event;

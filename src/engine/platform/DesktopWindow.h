@@ -12,7 +12,8 @@ class DesktopWindow {
  public:
   /// What a desktop tells that SDL has no event for.
   enum class Notice { FrameShown, FrameUnseen, FingersTaken };
-  static std::optional<Notice> NoticeIn(const SDL_Event& event);
+  /// The notice in this event, if it is one. A question of the desktop's is answered.
+  static std::optional<Notice> Hear(const SDL_Event& event);
 
   /// X's library ends the program at any request that fails, and when the display is gone. From here on the game saves first.
   static void ListenToX();
