@@ -84,6 +84,21 @@ TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
   }
 }
 
+/// Its lower end is on the tray then.
+TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
+  Visit(10100);
+  const auto friends = Scenes::FindAll<Animal>();
+  const auto child = std::ranges::find_if(friends, [](auto* one) { return one->AnimalVisual()->GetAnimalType() == AnimalType::HumanChild04; });
+  ASSERT_NE(child, friends.end());
+  auto* apple = Copy(*Resources::Load<Template>("food/Apple"))->Get<ItemDraggable>();
+  apple->Initialize();
+  Drop(apple, (*child)->Position().XY() + Vec2{2.2f, -1});
+  const Vec2 mouth = (*child)->Owner().GetBelow<ActionAreaAnimalMouth>()->AreaCollider()->WorldBounds().Center().XY();
+  Carry(*apple, mouth - (Seen::MiddleOf(*apple) - apple->Position().XY()));
+  LetGo();
+  EXPECT_NE(apple->CurrentState(), ObjectState::Active);
+}
+
 TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {
   Visit(House2);
   auto* sitter = dynamic_cast<Animal*>(Thing("/House2/Downstairs/ChairMiddle/Seat/Animal"));

@@ -69,8 +69,10 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
-    // A meal that is set on the counter, below the seller's mouth, isn't eaten; nor is a hat worn that is set on a shelf beside a head.
-    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 : !before)) continue;
+    // A meal that is set on the counter, below the seller's mouth, isn't eaten, unless it hides that, as on a high chair's tray; nor is
+    // a hat worn that is set on a shelf beside a head.
+    const bool isBelowMouth = part->Position().y > foot.y + Touching / 2 && !part->AreaCollider()->WorldBounds().Contains(middle);
+    if (isPutDown && (part->Beckons() ? isBelowMouth : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;  // the pet behind him isn't meant
@@ -221,8 +223,8 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
 
 /// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
 void DropAim::AddSeats(Animal& guest) {
-  // In the hand he has grown; where he is let go he has his own size again.
-  const Vec2 feet = guest.Position().XY(), face = feet + (guest.FacePosition() - feet) / guest.Component::Owner().WorldScale().y;
+  // In the hand he has grown: his face counts where it is seen, and where it is in his own size.
+  const Vec2 feet = guest.Position().XY(), face = guest.FacePosition(), ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
@@ -230,7 +232,10 @@ void DropAim::AddSeats(Animal& guest) {
     const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
     return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
-  const auto wayOfFace = [&](ActionArea* seat) { return Distance(face, guest.FaceIn(*seat)); };
+  const auto wayOfFace = [&](ActionArea* seat) {
+    const Vec2 there = guest.FaceIn(*seat);
+    return std::min(Distance(face, there), Distance(ownFace, there));
+  };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
     // Who stands before a sofa isn't much lower than who sits there.
