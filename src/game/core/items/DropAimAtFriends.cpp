@@ -71,8 +71,7 @@ void DropAim::AddMouthHeadOrBody() {
     if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
     // A meal that is set on the counter, below the seller's mouth, isn't eaten, unless it hides that, as on a high chair's tray; nor is
     // a hat worn that is set on a shelf beside a head.
-    const bool isBelowMouth = part->Position().y > foot.y + Touching / 2 && !part->AreaCollider()->WorldBounds().Contains(middle);
-    if (isPutDown && (part->Beckons() ? isBelowMouth : !before)) continue;
+    if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;  // the pet behind him isn't meant
