@@ -42,7 +42,9 @@ void CountOldGifts(SaveDatabase& database, const SaveDatabase& defaults) {
       const auto* home = dynamic_cast<AnimalSaveData*>(record.get());
       const auto there = home ? database.AnimalData.find(home->animalType) : database.AnimalData.end();
       if (there == database.AnimalData.end() || there->second.CurrentSceneID != scene) continue;
-      auto* one = dynamic_cast<AnimalSaveData*>(database.ItemData[scene].at(there->second.UniqueDataID).get());
+      const auto& now = database.ItemData[scene];
+      const auto found = now.find(there->second.UniqueDataID);
+      auto* one = found == now.end() ? nullptr : dynamic_cast<AnimalSaveData*>(found->second.get());
       if (one && one->costumeType != home->costumeType) one->usage = std::max(one->usage, 1);
     }
 }
