@@ -36,6 +36,7 @@ bool QuorraFloor2PrinterArea::CanPrint() const { return !IsPrinting() && !Posses
 void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
   if (!CanPrint()) return;
   PlaceSounds::Play("Item_Picture_Print", Transform());
+  takenAt = PlaceEdges::View().Center().XY();
   auto* photo = FirstHeld<PrintedPicture>(this);
   if (!photo || !moveOutPoint) return;
   photo->Print(std::move(picturedata), PrintTime);
@@ -46,8 +47,8 @@ void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
 
 void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
   InterruptAction(photo);
-  // Who has watched it come out sees where it goes.
-  if (tableArea && PlaceEdges::View().Contains(photo->Position().XY())) LocalSceneManager::Show(tableArea->Position().XY());
+  // Who has taken it and still looks there sees where it goes.
+  if (tableArea && takenAt && PlaceEdges::View().Contains(*takenAt)) LocalSceneManager::Show(tableArea->Position().XY());
   Core::HandOut(*photo, tableArea);
 }
 

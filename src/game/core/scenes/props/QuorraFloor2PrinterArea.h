@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "engine/time/Tween.h"
@@ -26,6 +27,7 @@ class QuorraFloor2PrinterArea : public ActionAreaAttach {
   void OnSceneInitialized();
   void HandOut(ItemDraggable* photo);
   Tween moveOutTween;
+  std::optional<Vec2> takenAt;  // the middle of the view, as the last photo was taken
 };
 
 }  // namespace QX::Vesk::Core
