@@ -7,6 +7,7 @@
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Ostrel {
@@ -57,6 +58,7 @@ void ActionAreaScanner::Price(ItemDraggable* item) {
 
 void ActionAreaScanner::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemHovering(item);
+  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
   Price(item);
 }
 

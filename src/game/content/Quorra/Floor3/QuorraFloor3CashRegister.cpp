@@ -6,6 +6,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
@@ -89,7 +90,9 @@ void QuorraFloor3ScannerArea::Initialize() {
 
 void QuorraFloor3ScannerArea::OnItemHovering(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemHovering(item);
-  if (CanItemTriggerHooverArea(item)) Scan(item);
+  if (!CanItemTriggerHooverArea(item)) return;
+  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+  Scan(item);
 }
 
 void QuorraFloor3ScannerArea::OnItemPositioned(ItemDraggable* item) {

@@ -9,6 +9,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/QXTapChecker.h"
 
@@ -117,6 +118,7 @@ void VeskCashRegister::Scan() {
 void VeskCashRegister::OnItemHoveringScanArea(ActionAreaAttach*, ItemDraggable* item) {
   if (!scanCountdown) TriggerScanFuncion(item);
   scanCountdown = ScanPause;  // it is scanned again only after it was away
+  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
 }
 
 void VeskCashRegister::OnItemPositionInScanArea(ActionAreaAttach*, ItemDraggable* item) {
