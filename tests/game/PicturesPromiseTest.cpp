@@ -41,15 +41,17 @@ struct PicturesPromiseTest : HomeTest {
       if (std::abs(Camera::Main()->Position().x - at.x) > 3) return;
     }
   }
-  /// A finger that rests before it lifts.
-  void Carry(ItemDraggable& thing, Vec2 to, const std::function<void()>& meanwhile = [] {}) {
-    Look(to);
+  /// A finger that rests before it lifts, and follows who glides about.
+  void Carry(ItemDraggable& thing, const std::function<Vec2()>& to, const std::function<void()>& meanwhile = [] {}) {
+    Look(to());
     stage.Run(0.1f);
+    // Who has glided up to where it lies isn't meant when it is let go there again.
+    stage.RunUntil([&] { return Distance(thing.Position().XY(), to()) > 1; }, 20);
     TestFinger finger(thing);
-    finger.CarryMiddleTo(to);
-    for (; finger.Rests(); stage.Step()) meanwhile();
+    for (finger.CarryMiddleTo(to()); finger.Rests(); stage.Step(), finger.CarryMiddleTo(to())) meanwhile();
     stage.Run(2);
   }
+  void Carry(ItemDraggable& thing, Vec2 to) { Carry(thing, [to] { return to; }); }
   void Tap(const ItemDraggable& thing) {
     Look(thing.Position().XY());
     stage.Run(0.1f);
@@ -91,19 +93,19 @@ struct EveryPromiseTest : PicturesPromiseTest, testing::WithParamInterface<int> 
 TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
   Open();
   for (auto* mouth : Scenes::FindAll<HungryMouth>()) {
-    const auto lips = [&] { return mouth->Position().XY(); };  // some glide about
+    const auto lips = [&] { return mouth->Position().XY(); };
     const auto* hiding = mouth->Transform().GetAbove<VeskTapToggleAnimation>();
     bool looksOut = !hiding;
     const auto isBesideFriend = [&](Animal* one) { return one->HoldingArea() && std::abs(one->Position().x - lips().x) < 2; };
     const auto isFree = [&] { return std::ranges::none_of(Scenes::FindAll<Animal>(), isBesideFriend); };
     stage.RunUntil(isFree, mouth->Transform().GetAbove<Ostrel::ParkDuck>() ? 30 : 0);  // what is held to it there may be for the friend
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
-    Carry(*apple, lips(), [&] { looksOut |= hiding && hiding->IsAtEnd(); });
+    Carry(*apple, lips, [&] { looksOut |= hiding && hiding->IsAtEnd(); });
     EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
     EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path() << " it is in " << (apple->HoldingArea() ? apple->HoldingArea()->Path() : "nothing");
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
-    Carry(*glass, lips());
+    Carry(*glass, lips);
     EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " it is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
     EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();
   }

@@ -58,7 +58,8 @@ void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
   // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's chin for the bowl.
   const auto isForThing = [&](ActionArea* mouth) {
-    return IsIn(underFoot) && (underFoot->IsSlot() || mouth->AreaCollider()->WorldBounds().min.y > foot.y);
+    const auto* lips = mouth->AreaCollider();
+    return IsIn(underFoot) && (underFoot->IsSlot() || (lips && lips->WorldBounds().min.y > foot.y));
   };
   auto spots = points;
   spots.push_back(middle);
