@@ -2,6 +2,7 @@
 // to do in lines on standard input, answers in lines on standard output, and draws into the memory behind descriptor 3.
 // Lines are words with %XX escapes; see engine/web/WebPageHost.h.
 #include <gtk/gtk.h>
+#include <signal.h>
 #include <sys/mman.h>
 #include <sys/stat.h>
 #include <unistd.h>
@@ -320,6 +321,11 @@ void Clear(WebKitWebsiteDataTypes what) {
   webkit_website_data_manager_clear(webkit_web_view_get_website_data_manager(view), what, 0, nullptr, &OnCleared, nullptr);
 }
 
+/// The one before us may still be removing what we would read.
+void WaitForTheLast(pid_t process) {
+  for (int tries = MostSecondsToLeave * 50; process > 0 && kill(process, 0) == 0 && tries; --tries) usleep(20000);
+}
+
 /// The game has gone, or wants us gone. What it wanted removed still is.
 void Leave() {
   isLeaving = true;
@@ -382,7 +388,8 @@ gboolean OnInput(GIOChannel* channel, GIOCondition, gpointer) {
 }  // namespace
 
 int main(int count, char** arguments) {
-  if (count != 3) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
+  if (count != 4) return std::fputs("This program shows web pages for the game, which starts it by itself.\n", stderr), 2;
+  WaitForTheLast(std::atoi(arguments[3]));
   setenv("WEBKIT_DISABLE_COMPOSITING_MODE", "1", 1);  // else nothing is drawn off the screen
   if (!gtk_init_check(nullptr, nullptr)) return 3;    // no display
   std::error_code error;

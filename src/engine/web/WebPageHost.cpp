@@ -9,6 +9,7 @@
 #include <unistd.h>
 
 #include <algorithm>
+#include <atomic>
 #include <cstdlib>
 #include <cstring>
 #include <filesystem>
@@ -35,11 +36,16 @@ std::string Program() {
   return "";
 }
 
+std::atomic<pid_t> ending = 0;  // the program that was told to end last, until it has
+
 void WaitForEnd(pid_t process) {
-  constexpr int mostTries = 120;
-  for (int i = 0; i < mostTries; ++i, usleep(100000)) if (waitpid(process, nullptr, WNOHANG) != 0) return;
-  kill(process, SIGKILL);  // it hangs
-  waitpid(process, nullptr, 0);
+  int triesLeft = 120;
+  while (waitpid(process, nullptr, WNOHANG) == 0 && --triesLeft) usleep(100000);
+  if (!triesLeft) {  // it hangs
+    kill(process, SIGKILL);
+    waitpid(process, nullptr, 0);
+  }
+  ending.compare_exchange_strong(process, 0);
 }
 
 /// The program beside the game's own.
@@ -48,7 +54,7 @@ class HelperProgram : public WebPageHost {
   ~HelperProgram() override {
     if (line >= 0) close(line);  // which ends it, once it has removed what it was told to
     if (frame) munmap(frame, FrameBytes);
-    if (process > 0) std::thread(&WaitForEnd, process).detach();
+    if (process > 0) std::thread(&WaitForEnd, ending = process).detach();
   }
 
   bool Start(const std::string& program) {
@@ -65,8 +71,8 @@ class HelperProgram : public WebPageHost {
     posix_spawn_file_actions_adddup2(&files, ends[1], STDIN_FILENO);
     posix_spawn_file_actions_adddup2(&files, ends[1], STDOUT_FILENO);
     posix_spawn_file_actions_adddup2(&files, memory, 3);
-    std::string pages = Resources::Folder() + "pages/", data = Platform::Current().CacheFolder() + "web";
-    char* arguments[] = {const_cast<char*>(program.c_str()), pages.data(), data.data(), nullptr};
+    std::string pages = Resources::Folder() + "pages/", data = Platform::Current().CacheFolder() + "web", last = std::to_string(ending);
+    char* arguments[] = {const_cast<char*>(program.c_str()), pages.data(), data.data(), last.data(), nullptr};
     const bool started = frame && posix_spawn(&process, program.c_str(), &files, nullptr, arguments, environ) == 0;
     posix_spawn_file_actions_destroy(&files);
     close(ends[1]);

@@ -99,8 +99,7 @@ TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
 TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
   const auto open = [&] {
     host.reset();
-    usleep(300000);
-    host = WebPageHost::Start();
+    host = WebPageHost::Start();  // at once, while the last one still ends
     host->Send({"load", server.Url("/")});
     EXPECT_TRUE(Hear("finished", "200"));
   };
