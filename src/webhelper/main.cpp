@@ -4,6 +4,7 @@
 #include <gtk/gtk.h>
 #include <signal.h>
 #include <sys/mman.h>
+#include <sys/socket.h>
 #include <sys/stat.h>
 #include <unistd.h>
 #include <webkit2/webkit2.h>
@@ -56,8 +57,8 @@ bool isDrawingPlanned = false, hasContextMenu = true;
 void Say(const Words& words) {
   const std::string line = WebPageLine::Write(words) + "\n";
   for (size_t at = 0; at < line.size();) {
-    const ssize_t written = write(STDOUT_FILENO, line.data() + at, line.size() - at);
-    if (written <= 0) std::exit(0);  // the game has gone
+    const ssize_t written = send(STDOUT_FILENO, line.data() + at, line.size() - at, MSG_NOSIGNAL);
+    if (written <= 0) return;  // the game has gone: OnInput hears that, too
     at += written;
   }
 }
