@@ -19,6 +19,7 @@ class QXBaseLegalAgreementManager {
   Event<> OnConsentDeclined;  ///< counting ends with it
   ~QXBaseLegalAgreementManager();
   void Initialize();
+  bool IsAsking() const;
   void HoldQuestion(bool isHeld);  ///< by the title; asks what was held back
 
  private:

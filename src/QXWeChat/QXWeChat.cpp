@@ -109,7 +109,7 @@ bool QXWeChat::AnimateInWeChatPopup() {
 }
 
 bool QXWeChat::TryAnimateInPopup() {
-  if (QXBase::IsOnScreen() || !dataManager->HasRequirementsForPopup() || !popupManager->TryAnimateInPopup()) return false;
+  if (isPopupHeld || QXBase::IsOnScreen() || !dataManager->HasRequirementsForPopup() || !popupManager->TryAnimateInPopup()) return false;
   SetIsModuleOnScreen(true);
   dataManager->IncrementCurrentPopupShownCount();
   OnWeChatPopupShown();
@@ -122,6 +122,10 @@ void QXWeChat::AnimateOutWeChatPopup() {
   if (!isInitialized) return;
   LeaveScreen();
   popupManager->TryAnimateOutPopup();
+}
+
+void QXWeChat::HoldWeChatPopup(bool isHeld) {
+  if (std::exchange(isPopupHeld, isHeld) && !isHeld && isInitialized) RetryWaitingPopup();
 }
 
 void QXWeChat::AnimateInGameRewardsUnlockedPopup() {

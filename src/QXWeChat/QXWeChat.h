@@ -45,6 +45,7 @@ class QXWeChat : public IQXBaseModuleProxy {
   // Before the module is initialised all of these do nothing and say no.
   bool AnimateInWeChatPopup();  ///< or as soon as its picture is there; whether the module is in front
   void AnimateOutWeChatPopup();
+  void HoldWeChatPopup(bool isHeld);  ///< one that would come then waits
   void AnimateInGameRewardsUnlockedPopup();
   bool IsUserFollowing() const;
   std::string UserInitialFollowDate_UTC() const;
@@ -106,7 +107,7 @@ class QXWeChat : public IQXBaseModuleProxy {
   std::unique_ptr<QXWeChatDataManager> dataManager;
   std::unique_ptr<QXWeChatAccountBindingManager> accountBindingManager;  // once the backend has spoken
   Ref<QXWeChatRuntimeHelper> runtimeHelper;
-  bool isOnScreen = false, isInitialized = false, isWeChatSessionActive = false;
+  bool isOnScreen = false, isInitialized = false, isWeChatSessionActive = false, isPopupHeld = false;
   ModuleInstance<QXWeChat> instance{this};
 };
 

@@ -100,6 +100,18 @@ TEST_F(PrivacyControllerTest, TheChoiceHoldsForServicesThatComeLater) {
   EXPECT_EQ(asked, "b");
 }
 
+TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenReportsNoFailureThere) {
+  Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
+  Start();
+  a.Answer(false);  // it waits for somebody
+  open();
+  Expect("wait 0.5\nexpect Wait active");
+  b.Answer(true);
+  Expect("wait 0.5\nexpect QXGenericPopup gone\nexpect Wait inactive\ntap OptOut");
+  a.Answer(false);
+  Expect("wait 0.5\nexpect QXGenericPopup active");
+}
+
 TEST_F(PrivacyControllerTest, NothingIsOfferedInChina) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   Start(QXBaseCountryCode::CN);

@@ -6,7 +6,9 @@
 #include "../QXBase/MakersServices.h"
 #include "../RealTime.h"
 #include "QXBase/QXBase.h"
+#include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXParentsLockManager.h"
+#include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/events/AccountEvents.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
@@ -26,8 +28,11 @@
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
 #include "engine/ui/Elements.h"
+#include "engine/ui/MessageWindow.h"
+#include "game/core/scenes/GameStart.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/VeskGameName.h"
+#include "game/core/world/StartSceneBackButtonManager.h"
 
 namespace QX::WeChat {
 namespace {
@@ -185,6 +190,27 @@ TEST_F(WeChatTest, BackClosesThePosterBeforeTheCardBehindIt) {
   EXPECT_TRUE(QX::Vesk::Core::LinkPopOut::IsOn);
   Expect("key Back");
   EXPECT_FALSE(QX::Vesk::Core::LinkPopOut::IsOn);
+}
+
+TEST_F(WeChatTest, OnTheTitleItComesAfterTheQuestionForConsentAndBothAfterAMessage) {
+  using QX::Vesk::Core::GameStart;
+  ASSERT_TRUE(GameStart::Begin("Ostrel", ""));
+  ASSERT_TRUE(stage.RunUntil([] { return QX::Vesk::Core::StartSceneBackButtonManager::CanPopOut; }, 30));
+  auto& poster = QXWeChat::Instance();
+  const auto isAsked = [] { return QXBaseLegalAgreementManager::Instance().IsAsking(); };
+  MessageWindow::Show("", "Hello", {"OK"}, {});
+  stage.Step();
+  QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::CN;
+  QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::AllServicesOnline);
+  HearBackend();
+  Settle(1);
+  EXPECT_FALSE(isAsked() || poster.IsModuleOnScreen());
+  Expect("key Back\nwait 1");
+  EXPECT_TRUE(isAsked());
+  EXPECT_FALSE(poster.IsModuleOnScreen());
+  Expect("tap /QXPrivacyPolicyPopupUI/First/Popup/Agree\nwait 1");
+  EXPECT_FALSE(isAsked());
+  EXPECT_TRUE(poster.IsModuleOnScreen());
 }
 
 TEST_F(WeChatTest, WithoutTheAppGrownUpsAreToldSo) {

@@ -62,14 +62,15 @@ void Controller::DoOnBackendDataReceived() {
     service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
     service->OnOptOutFailed.AddOnce(this, &Controller::HandleOnOptOutFailed);
   }
-  if (!sdksToOptOut.empty() && !IsAnalyticsEnabled() && !isTryingToOptOut) StartOptingOut();
+  if (!sdksToOptOut.empty() && !IsAnalyticsEnabled() && !isTryingToOptOut) StartOptingOut(false);
 }
 
 bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsAnalyticsEnabled(); }
 
 void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
-void Controller::StartOptingOut() {
+void Controller::StartOptingOut(bool byGrownUp) {
+  isAskedByGrownUp = byGrownUp;
   ForgetThoseLeft();  // in another game of the family
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
@@ -99,6 +100,7 @@ void Controller::HandleOptingOutComplete() {
   const bool all = std::ranges::all_of(results | std::views::values, [](bool succeeded) { return succeeded; });
   if (!privacyOverlay) return;
   if (all) return privacyOverlay->ShowOptOutSuccessfulScreen();
+  if (!isAskedByGrownUp) return privacyOverlay->ShowOptOutScreen();  // it may only have waited for somebody: nothing went wrong
   const auto text = [](const char* key) { return QXBaseLanguageManager::Instance().GetModuleLocalizedText(ModuleKey, key); };
   QXGenericPopupManager::ShowPopup(
       QXGenericPopupConfiguration(text(OptOutFailedLocalizedTextID), text(OkLocalizedTextID), HeaderIcons::None, "", true, false),
@@ -128,7 +130,7 @@ void Controller::HandleOnOptOutButtonPressed() {
   if (isTryingToOptOut) return;
   privacyOverlay->ShowOptOutProcessingScreen();
   PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
-  StartOptingOut();
+  StartOptingOut(true);
 }
 void Controller::HandleOnOverlayClosed() {
   oneFinger.End();

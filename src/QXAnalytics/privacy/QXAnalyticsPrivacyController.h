@@ -37,13 +37,13 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   void HandleOnOverlayClosed();
   void HandleOnPrivacyPolicyTextClicked();
   void ForgetThoseLeft();
-  void StartOptingOut();
+  void StartOptingOut(bool byGrownUp);
   void HandleOnOptOutSucceed(IOptOutable* service);
   void HandleOnOptOutFailed(IOptOutable* service);
   void HandleOptingOutComplete();
   void HandleOnFailurePopupClosed();
   Ref<QXAnalyticsPrivacyOverlay> privacyOverlay;
-  bool isTryingToOptOut = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
+  bool isTryingToOptOut = false, isAskedByGrownUp = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
   std::vector<IOptOutable*> sdksToOptOut;
   std::map<IOptOutable*, bool> sdksWithOptOutResult;
   OneFingerOnly oneFinger;

@@ -43,6 +43,7 @@ void Manager::HandleOnAllDataReceived() {
   privacyPolicyController->TryToShowPopup();
 }
 
+bool Manager::IsAsking() const { return privacyPolicyController && privacyPolicyController->IsAsking(); }
 void Manager::HoldQuestion(bool isHeld) { if (privacyPolicyController) privacyPolicyController->Hold(isHeld); }
 
 void Controller::Hold(bool held) {

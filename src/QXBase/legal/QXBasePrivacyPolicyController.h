@@ -16,6 +16,7 @@ class QXBasePrivacyPolicyController {
   static constexpr const char* CLASS_NAME = "<color=#1E90FF>QXBasePrivacyPolicyController</color>";
   Event<> OnGameAccessAllowed, OnConsentDeclined;
   void TryToShowPopup();
+  bool IsAsking() const { return popupUI; }
   void Hold(bool held);  ///< a question that is due then waits
   void LoadUI(const Template* background);
   void Dispose();

@@ -52,6 +52,8 @@ void MessageWindow::Show(const std::string& title, const std::string& text, std:
   BackKey::Push(window);
 }
 
+bool MessageWindow::IsOpen() { return !Canvas::All().empty() && Canvas::All().back()->Get<MessageWindow>(); }
+
 void MessageWindow::Build(const std::string& title, const std::string& text, const std::vector<std::string>& answers) {
   Look::Box(&Owner(), "Veil", Look::Of("ink").WithAlpha(0.6f), 0);
   auto* back = Look::Box(&Owner(), "Window", Look::Of("sand"), 48);

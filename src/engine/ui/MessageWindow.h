@@ -20,6 +20,7 @@ class MessageWindow : public Component, public BackKey::Handler {
   static constexpr int Order = 1000;  ///< of its canvas
   /// `done` hears which button, from 0, once the window is gone.
   static void Show(const std::string& title, const std::string& text, std::vector<std::string> buttons, std::function<void(int)> done);
+  static bool IsOpen();
   void Choose(int button);
 
   void Update() override;

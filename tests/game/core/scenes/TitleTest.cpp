@@ -83,6 +83,7 @@ TEST_F(TitleTest, ANewVersionIsOfferedHereAndNotToWhoeverPlays) {
   EXPECT_EQ(offers(), 0);
   VeskLoader::LoadStartScene();
   Arrive();
+  stage.Step();
   EXPECT_EQ(offers(), 1);
 }
 

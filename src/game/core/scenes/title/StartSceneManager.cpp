@@ -4,6 +4,7 @@
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXBaseTestMode.h"
+#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/QXParentsLockManager.h"
 #include "QXMyCenter/QXMyCenter.h"
 #include "QXUpdater/QXUpdater.h"
@@ -11,6 +12,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/data/Log.h"
 #include "engine/objects/Scenes.h"
+#include "engine/ui/MessageWindow.h"
 #include "game/core/scenes/LinkPopOut.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -34,7 +36,12 @@
 namespace QX::Vesk::Core {
 namespace {
 
-bool IsSomethingInFront() { return QXParentsLockManager::IsActiveAndVisible() || QXBase::IsOnScreen(); }
+bool IsSomethingInFront() {
+  return QXParentsLockManager::IsActiveAndVisible() || QXBase::IsOnScreen() || QXBaseLegalAgreementManager::Instance().IsAsking() ||
+         QXGenericPopupManager::IsShowing() || MessageWindow::IsOpen();
+}
+/// Whether something that waits for grown-ups may come.
+bool IsFree() { return StartSceneBackButtonManager::CanPopOut && !IsSomethingInFront(); }
 
 }  // namespace
 
@@ -74,7 +81,6 @@ void StartSceneManager::OnFrameworkReady() {
   cpHelper->Setup();
   VeskGameSettings::Setup();
   QXBaseTestMode::Instance().OnTestModeToggled.AddOnce(this, &StartSceneManager::OnTestModeToggled);
-  if (auto* updater = QXUpdater::Instance()) updater->OnAlertPending.AddOnce(this, &StartSceneManager::OfferUpdate);
   StartGame();
   VeskRemoteConfig::CreateSingleton();
   QXBaseLanguageManager::Instance().LoadModuleLanguage("PopOut");
@@ -138,14 +144,15 @@ void StartSceneManager::ShowMainUI() {
   LinkPopOut::TryToPopOut();
   MainUI::Instance().Show();
   StartSceneBackButtonManager::CanPopOut = true;
-  OfferUpdate();
-  QXBaseLegalAgreementManager::Instance().HoldQuestion(false);
 }
 
-/// Only here, where it ends no child's game. It may have come while nobody was on the title.
-void StartSceneManager::OfferUpdate() {
+/// What waits for grown-ups comes only here, where it ends no child's game, and one after the other: the question for
+/// consent, a newer version, the makers' poster.
+void StartSceneManager::Update() {
+  QXBaseLegalAgreementManager::Instance().HoldQuestion(!IsFree());
   auto* updater = QXUpdater::Instance();
-  if (updater && updater->IsAlertPending() && StartSceneBackButtonManager::CanPopOut) updater->ShowAlert();
+  if (updater && updater->IsAlertPending() && IsFree()) updater->ShowAlert();
+  QXWeChat::Instance().HoldWeChatPopup(!IsFree());
 }
 
 void StartSceneManager::HandleOnTouchGlobalReceiver(const QXRaycastHit&) {

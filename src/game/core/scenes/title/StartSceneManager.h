@@ -38,6 +38,7 @@ class StartSceneManager : public Component {
   void PlayStartAnimation();
 
   void Awake() override { PreInitialize(); }
+  void Update() override;
   void OnDestroy() override;
   static void ResetStatics();
 
@@ -51,7 +52,6 @@ class StartSceneManager : public Component {
   void AnimateInOverlay();
   void ShowFirstWeChatPopUp();
   void ShowMainUI();
-  void OfferUpdate();
   void HideControls();
   void HandleOnTripBegins();
   void HandleOnTouchGlobalReceiver(const QXRaycastHit& hit);
