@@ -53,6 +53,21 @@ TEST_F(PackingTest, WhatIsLetGoInABasketOrRightOnATopIsMeantForItWhateverStandsB
   }
 }
 
+/// They look out less far, and would be hidden.
+TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
+  Go(House1);
+  auto* inside = Thing("Basket")->GetSaveableAreas()[0];
+  auto *egg = Thing("/House1/Downstairs/Counter/Top/ItemFood"), *book = Thing("Book");
+  for (auto [first, second] : {std::pair{egg, book}, std::pair{book, egg}}) {
+    for (auto* thing : {first, second}) {
+      LetGo(*thing, inside->Position().XY() + Vec2{0, 0.3f});
+      ASSERT_EQ(thing->HoldingArea(), inside) << thing->Path();
+    }
+    EXPECT_GT(egg->GetOrderInLayer(), book->GetOrderInLayer()) << first->Name() << " first";
+    for (auto* thing : {first, second}) inside->InterruptAction(thing);
+  }
+}
+
 TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
   Go(House1);
   auto* dad = At<Animal>("/House1/Downstairs/Animal");

@@ -97,6 +97,16 @@ TEST_F(PutDownTest, WhoIsLedAlongTheGroundStaysBeforeADoor) {
   }
 }
 
+/// The finger is at the door's threshold, and her feet are far below the floor.
+TEST_F(PutDownTest, WhoIsHeldAtTheLowerEdgeBeforeADoorStaysInside) {
+  Visit(ClothesStore);
+  auto* lady = At<Animal>("/ClothesStore/Upstairs/Armchair/Seat/Animal");
+  const Bounds door = At<Collider2D>("/ClothesStore/Downstairs/FrontDoor/Doorway")->WorldBounds();
+  PutFriend(*lady, {door.Center().x, door.min.y + 0.4f});
+  EXPECT_FALSE(VeskLoader::IsLoading());
+  EXPECT_EQ(lady->HoldingArea() ? lady->HoldingArea()->Path() : "", "/ClothesStore/Downstairs/FrontDoor/Arrivals") << "on the rug before it";
+}
+
 /// It hangs at the view's lower edge, before their feet.
 TEST_F(PutDownTest, TheFriendsHouseTakesWhoIsHeldOnItAndNotWhoIsPutDownThere) {
   Visit(House1);

@@ -16,6 +16,13 @@ constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
 
+/// The whole stain is on the table, or the middle of a wide one on that of a small table.
+float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
+  const Bounds own = stain.EffectManager() ? stain.EffectManager()->ItemBounds() : Bounds{{}, {}};
+  const float lowest = table.min.x - own.min.x, highest = table.max.x - own.max.x;
+  return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
+}
+
 }  // namespace
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
@@ -58,7 +65,7 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
 
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
-  if (item.IsBlot()) return spot + OverTheEdge;
+  if (item.IsBlot()) return Vec2{WithinEnds(item, spot.x, redirectArea->WorldBounds()), spot.y} + OverTheEdge;
   return edge > 0 ? LookingOut(item, spot) : spot;
 }
 

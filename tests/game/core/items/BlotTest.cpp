@@ -62,6 +62,13 @@ TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
   auto* table = Area<ActionAreaAttachRedirect>("Table", {0, 1}, {6, 4}, R"("redirectArea": ".")");
   table->Initialize();
   EXPECT_EQ(Spill({0, 1})->Owner().Parent(), &table->Transform());
+  for (const float end : {-2.9f, 2.9f}) {
+    auto* atEnd = Spill({0, 1});
+    atEnd->TryToAttach({}, Vec2{end, 1});
+    stage.Run(1);
+    const Bounds stain = atEnd->Get<PictureRenderer>()->WorldBounds();
+    EXPECT_TRUE(stain.min.x > -3.01f && stain.max.x < 3.01f) << "over the table's end: " << stain.min.x << " to " << stain.max.x;
+  }
   DestroyNow(&table->Transform());
   floor->ToggleArea(ObjectState::InActive, false);
   auto* blot = Pool().CreateBlot({3, 4}, {3, 2}, {1, 0, 0, 1});

@@ -136,7 +136,7 @@ TEST_F(ParkTest, DucksComeWhereFoodFallsAndTheBagGoesBackUpright) {
 
 TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
   std::string failure;
-  ASSERT_TRUE(stage.RunScript("look Hut\nwait 0.5\npress world:44.22,3.5\nmove world:43.48,3.5 in 0.3\nwait 0.1\nrelease\nwait 1", &failure)) << failure;
+  ASSERT_TRUE(stage.RunScript("look Hut\nwait 0.5\npress world:44.6,3.5\nmove world:43.86,3.5 in 0.3\nwait 0.1\nrelease\nwait 1", &failure)) << failure;
   const auto ballsOnCones = [] {
     size_t count = 0;
     for (const auto* cone : Scenes::FindAll<ItemConsumable>())
@@ -145,7 +145,7 @@ TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
   };
   EXPECT_EQ(ballsOnCones(), 1u);
   // Set on them from above, before the seller's face, the next one isn't eaten.
-  ASSERT_TRUE(stage.RunScript("press world:44.6,3.5\nmove world:43.14,3.9 in 0.4\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  ASSERT_TRUE(stage.RunScript("press world:44.95,3.5\nmove world:43.3,3.9 in 0.4\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
   EXPECT_EQ(ballsOnCones(), 2u);
 }
 
