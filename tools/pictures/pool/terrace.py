@@ -81,7 +81,6 @@ def cabin(look, colours=STRIPES["B"]):
         if look == "open":
             d.path(box(-84, -336, 168, 330, 14), down("#6b5a8e", "#8a75a8"))
             d.line(line((-60, -296), (60, -296)), "#d8cdea", 8)
-            d.form(smooth([(-44, -294, 0.2), (-10, -294, 0.2), (-6, -190), (-48, -190)]), "#ffce86", 4)
             return
         d.form(box(-84, -336, 168, 300, 14), mix(main, "#fff6e6", 0.28), 7)
         for y in (-120, -94, -68):

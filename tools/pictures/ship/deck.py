@@ -85,20 +85,21 @@ def bell_cup(d):
 
 
 def lounger(colour, other):
-    """A deck chair of striped cloth, 3.2 wide; who sits in it looks to the left."""
+    """A deck chair of striped cloth, 2.4 wide, seen from the front, as is whoever sits in it."""
     def draw(d):
-        d.contact(0, 0, 150, 9)
-        d.line(line((-110, -4), (70, -130)), shade(WOOD, 0.15), 15)
-        cloth = smooth([(-140, -104, 0.3), (-40, -92), (50, -98, 0.5), (128, -248, 0.3), (152, -236, 0.3), (84, -72), (-40, -64), (-140, -78, 0.3)])
+        d.contact(0, 0, 122, 9)
+        for s in (-1, 1):
+            d.line(line((s * 72, -150), (s * 98, -6)), shade(WOOD, 0.2), 14)
+            d.line(line((s * 104, -6), (s * 92, -252)), WOOD, 15)
+        cloth = smooth([(-86, -246, 0.3), (86, -246, 0.3), (84, -150), (100, -76, 0.3), (0, -70), (-100, -76, 0.3), (-84, -150)])
         d.form(cloth, colour, 6)
         with d.inside(cloth):
-            for x in (-110, -58, -6, 46):
-                d.line(line((x, -130), (x + 6, -40)), other, 17)
-            for y in (-220, -180, -140):
-                d.line(line((60, y - 20), (180, y + 38)), other, 15)
-        d.line(line((110, -4), (-136, -92)), WOOD, 15)
-        d.line(line((70, -62), (146, -248)), WOOD, 13)
-        d.point("seat", -6, -92)
+            for x in (-66, -22, 22, 66):
+                d.line(line((x, -256), (x, -120), (x * 1.15, -60)), other, 20)
+            d.flat(smooth([(-110, -118), (0, -104), (110, -118), (110, -126), (0, -120), (-110, -126)]), "ink", 0.14)
+        d.line(line((-102, -248), (102, -248)), light(WOOD, 0.15), 15)
+        d.line(line((-106, -74), (106, -74)), light(WOOD, 0.15), 13)
+        d.point("seat", 0, -92)
     return draw
 
 

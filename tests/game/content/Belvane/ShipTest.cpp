@@ -37,6 +37,16 @@ TEST_F(ShipTest, ATapWhileTheNeedleSpinsDoesntBeginAnew) {
   EXPECT_TRUE(needle->IsPlaying());
 }
 
+TEST_F(ShipTest, TheWheelTurnsUnderAHandAndTheSkyAroundItMovesTheView) {
+  const auto pull = [&](const std::string& from, const std::string& to) {
+    std::string why;
+    EXPECT_TRUE(stage.RunScript("look world:24,7\nwait 0.5\ndrag world:" + from + " to world:" + to + " in 0.6\nwait 1", &why)) << why;
+    return std::abs(Camera::Main()->Position().x - 24);
+  };
+  EXPECT_LT(pull("21.6,9.6", "23.6,8.2"), 0.01f);
+  EXPECT_GT(pull("21.1,10.5", "26.1,10.5"), 3);
+}
+
 TEST_F(ShipTest, WhatIsPackedTravelsWithTheCase) {
   auto* box = At<BelvaneShipTrollyCase>("Cabins/TrollyCase02");
   auto* towel = At<ItemDraggable>("Cabins/TrollyCase02/Inside/Towel");

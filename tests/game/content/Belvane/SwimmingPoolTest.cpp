@@ -4,6 +4,8 @@
 #include "game/content/Belvane/SwimmingPool/PoolThings.h"
 #include "game/content/Belvane/SwimmingPool/PoolWater.h"
 #include "game/content/Belvane/SwimmingPool/ShakeMachine.h"
+#include "game/core/world/Animal.h"
+#include "game/core/world/AnimalVisual.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -86,6 +88,16 @@ TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   Go(SwimmingPool);
   stage.Run(4);
   EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers")->PossessedObjects().size(), before + 1);
+}
+
+TEST_F(SwimmingPoolTest, AChangeOfClothesHangsInTheCabinOnceItsSecretIsOut) {
+  std::string why;
+  EXPECT_TRUE(stage.RunScript("look world:68,5\nwait 0.5\ntap world:71.2,4.5\nwait 3\n"
+                              "drag /SwimmingPool/Terrace/Animal/Body/Breath/LeftArm/Hand to world:71.2,3.6 in 0.9\nwait 3", &why)) << why;
+  auto* giraffe = dynamic_cast<Animal*>(Thing("/SwimmingPool/Terrace/Cabin/Bush/Room/Animal"));
+  ASSERT_TRUE(giraffe);
+  EXPECT_EQ(giraffe->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume28);
+  EXPECT_EQ(At<ActionAreaAttach>("/SwimmingPool/Terrace/Cabin/Bush/Rail")->PossessedObjects().size(), 1u) << "her own hangs there now";
 }
 
 TEST_F(SwimmingPoolTest, NoMoreSplashesThanThereIsRoomFor) {

@@ -20,6 +20,7 @@ constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
 constexpr float BeforeGoal = 7, MeantForGoal = 0.3f;  // units away; how much of the swing leads there
+constexpr float PuckHeight = 0.45f;
 constexpr float HitHeard = 0.6f;  // of the sound, before the next one
 
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
@@ -105,9 +106,22 @@ void BelvaneMountainSkateArea::OnItemBePushed(ItemDraggable* item, Vec2 offset) 
   itemBePushedCoolDownDic[item] = Time::Now() + PushPause;
 }
 
+Vec2 BelvaneMountainSkateArea::FreeSpotInGoal() const {
+  const Bounds mouth = goal->WorldBounds();
+  const Vec2 middle = mouth.Center().XY();
+  for (float height : {0.0f, -PuckHeight, PuckHeight}) {
+    const Vec2 spot = middle + Vec2{0, height};
+    const bool isTaken = std::ranges::any_of(PossessedObjects(), [&](auto* thing) {
+      return dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(thing->Position().XY(), spot) < PuckHeight * 0.8f;
+    });
+    if (!isTaken) return spot;
+  }
+  return middle;
+}
+
 Vec2 BelvaneMountainSkateArea::AimedAtGoal(Vec2 puck, Vec2 shot) const {
   if (!goal || goal->Contains(puck)) return shot;
-  const Vec2 way = goal->WorldBounds().Center().XY() - puck;
+  const Vec2 way = FreeSpotInGoal() - puck;
   const bool meant = way.Length() < BeforeGoal && Dot(way.Normalized(), shot.Normalized()) > MeantForGoal;
   return meant ? way : shot;
 }
@@ -207,11 +221,12 @@ void IceHockeyGoal::Describe(Description& d) {
   d("rink", rink)("OnGoal", OnGoal);
 }
 
-bool IceHockeyGoal::HasPuck() const {
+int IceHockeyGoal::Pucks() const {
   const auto* mouth = Get<Collider2D>();
-  return rink && mouth && std::ranges::any_of(rink->PossessedObjects(), [&](auto* thing) {
+  if (!rink || !mouth) return 0;
+  return static_cast<int>(std::ranges::count_if(rink->PossessedObjects(), [&](auto* thing) {
     return dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && mouth->Contains(thing->Position().XY());
-  });
+  }));
 }
 
 void IceHockeyGoal::Start() {
@@ -219,9 +234,9 @@ void IceHockeyGoal::Start() {
 }
 
 void IceHockeyGoal::Update() {
-  const bool hasPuck = HasPuck();
-  if (hasPuck && !hadPuck) OnGoal();
-  hadPuck = hasPuck;
+  const int now = Pucks();
+  if (now > inside) OnGoal();
+  inside = now;
 }
 
 // The stick

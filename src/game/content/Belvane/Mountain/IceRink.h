@@ -1,4 +1,5 @@
 #pragma once
+#include <limits>
 #include <map>
 #include <memory>
 #include <vector>
@@ -38,6 +39,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
 
  private:
   void Glide(ItemDraggable* item, Vec2 target);
+  Vec2 FreeSpotInGoal() const;  ///< so that each puck in it is seen
   /// The farthest point towards the target that is still on the ice; from itself when there is none.
   Vec2 KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const;
 
@@ -89,9 +91,9 @@ class IceHockeyGoal : public Component {
   void Update() override;
 
  private:
-  bool HasPuck() const;
+  int Pucks() const;
   Ref<BelvaneMountainSkateArea> rink;
-  bool hadPuck = true;  // what lay in it from the start is no goal
+  int inside = std::numeric_limits<int>::max();  // what lay in it from the start is no goal
 };
 
 /// Shoots pucks, in the child's hand or in a friend's who is carried over the ice.

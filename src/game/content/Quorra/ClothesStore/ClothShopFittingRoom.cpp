@@ -16,6 +16,7 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/kinds/ItemUsedInHand.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/InvokeHelper.h"
@@ -41,6 +42,13 @@ bool IsToPutOn(const ItemDraggable* item) {
 }
 
 std::array<ActionAreaAnimalHandSlot*, 2> HandsOf(const Animal& animal) { return {animal.LeftHandArea(), animal.RightHandArea()}; }
+
+/// What squirts or shines in her hands isn't seen outside a drawn curtain.
+void LetThingsRest(const Animal* animal, bool rest) {
+  if (!animal) return;
+  for (auto* hand : HandsOf(*animal))
+    if (auto* thing = FirstHeld<ItemUsedInHand>(hand)) thing->Rest(rest);
+}
 
 bool HasRoom(const ActionAreaAnimalHandSlot* hand) { return !FirstHeld(hand) || hand->HoldsOldOutfit(); }
 
@@ -99,6 +107,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
   if (characterSlotCollider) characterSlotCollider->SetEnabled(true);
   if (hanger) hanger->ToggleArea(ObjectState::Active, false);
+  if (!IsOpen()) LetThingsRest(item->AsAnimal(), false);
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
       if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
@@ -167,6 +176,7 @@ void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item)
 bool ClothShopFittingRoom::IsOpen() const { return openAnimator && !openAnimator->direction; }
 
 void ClothShopFittingRoom::SetCurtainOpen(bool open) {
+  if (open != IsOpen()) LetThingsRest(HasAnimalInside(), !open);
   if (openAnimator) {
     openAnimator->SetFramePerSecond(open ? OpenFPS : CloseFPS);
     openAnimator->direction = !open;

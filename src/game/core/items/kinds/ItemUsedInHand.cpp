@@ -13,6 +13,11 @@ bool ItemUsedInHand::IsAwake() const {
   return parentAnimal && (!limbs || limbs->CurrentPose() != AnimalPose::Sleep);
 }
 
+void ItemUsedInHand::Rest(bool rests) {
+  if (rests) SwitchOff();
+  else if (parentAnimal && !IsDocked() && IsAwake()) SwitchOn();
+}
+
 void ItemUsedInHand::HandleOnAttachedToAnimalHand(Animal* animal) {
   ItemDraggable::HandleOnAttachedToAnimalHand(animal);
   LeaveHolder();

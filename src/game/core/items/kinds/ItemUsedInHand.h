@@ -10,6 +10,7 @@ class ItemUsedInHand : public ItemDraggable {
  public:
   bool IsDocked() const;  ///< false when nobody holds it, as is IsAwake
   bool IsAwake() const;
+  void Rest(bool rests);    ///< as long as its holder is behind a shut door
 
   void Reset() override;
   void HandleOnAttachedToAnimalHand(Animal* animal) override;

@@ -143,8 +143,15 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
   EXPECT_EQ(goals, 0);
   EXPECT_GT(puck->Position().x, home + 0.3f);
   EXPECT_LT(puck->Position().x, home + 1.3f);
+  auto* mouth = Scenes::FindAny<IceHockeyGoal>()->Get<Collider2D>();
+  auto* first = Scenes::FindAll<ItemBelvaneMountainIceHockey>().back();
+  ASSERT_NE(first, puck);
+  first->Component::Owner().SetPosition(mouth->WorldBounds().Center());
+  stage.Run(0.1f);
   push("36.6,1.2 in 0.25");
-  EXPECT_EQ(goals, 1);
+  EXPECT_EQ(goals, 2) << "each is cheered";
+  EXPECT_TRUE(mouth->Contains(puck->Position().XY()));
+  EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both are seen";
 }
 
 TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {

@@ -10,6 +10,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/AnimalVisual.h"
+#include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -74,6 +75,18 @@ TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
   for (int taps = 0; taps < 3 && !room->IsBusy(); ++taps) room->Touch(), stage.Run(0.1f);
   stage.Run(3);
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
+}
+
+TEST_F(FittingRoomTest, NothingSquirtsThroughTheCurtain) {
+  auto* pistol = Make("GameItems/Belvane/SwimmingPool/SwimmingPoolWaterGun");
+  auto* jet = pistol->Component::Owner().Find("Spout")->Get<EffectController>();
+  ASSERT_TRUE(Give(friend_, true, pistol));
+  EXPECT_TRUE(jet->IsPlaying());
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(0.3f);
+  EXPECT_FALSE(room->IsOpen() || jet->IsPlaying());
+  stage.Run(2);
+  EXPECT_TRUE(room->IsOpen() && jet->IsPlaying());
 }
 
 TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
