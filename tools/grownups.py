@@ -43,9 +43,9 @@ def canvas(shape, order):
     return {"order": order, "referenceSize": size, "match": 1 if shape == WIDE else 0, "leastShare": LEAST}
 
 
-def message_canvas(order, match=0.5):
+def message_canvas(order, match=0.5, least=LEAST):
     """For a window in the middle of any screen."""
-    return {"order": order, "referenceSize": [800, 800], "match": match, "leastShare": LEAST}
+    return {"order": order, "referenceSize": [800, 800], "match": match, "leastShare": least}
 
 
 # Pieces
@@ -205,7 +205,7 @@ def consent():
     name = "QXPrivacyPolicyPopupUI"
     write_template(name, node(name, None, node("Backdrop", fill(), node("Custom", fill()), veil()),
                               consent_panel("First", first, "同意", "不同意", True), consent_panel("Second", second, "同意", "不同意", True),
-                              Canvas=message_canvas(97, 1),
+                              Canvas=message_canvas(97, 1, 0.94),  # the questions are high
                               QXPrivacyPolicyPopupUIAnimation={"backgroundContainer": "Backdrop"},
                               QXPrivacyPolicyPopupUI={"customBackgroundRectTransform": "Backdrop/Custom", "uiAnimation": ".", "firstStepPanel": "First", "secondStepPanel": "Second", "canvasScaler": "."}),
                    SOURCE)
@@ -267,7 +267,7 @@ def about(shape):
     wide = shape == WIDE
     name = f"AboutUsOverlay_{shape}"
     cell = [314, 112] if wide else [310, 112]
-    links = node("Links", at(650, 420, 142, -46) if wide else at(650, 420, 0, -120), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
+    links = node("Links", at(650, 420, 142, -46) if wide else at(650, 420, 0, -550, (0.5, 1)), *[link(n, at(*cell), i, w) for n, i, w in LINKS],
                  Layout={"kind": "Grid", "cell": cell, "spacing": [20, 22], "columns": 2})
     app = node("App", at(260, 420, -335, -46) if wide else at(330, 360, 0, -150, (0.5, 1)),
                picture("Icon", at(230, 230, 0, -10, (0.5, 1))), button("Version", at(260, 84, 0, 14, (0.5, 0)), "1.0.0", size=28))

@@ -9,6 +9,8 @@
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/events/ServiceEvents.h"
+#include "QXBase/legal/QXBasePrivacyPolicyController.h"
+#include "QXBase/legal/QXPrivacyPolicyPopupUI.h"
 #include "QXBase/webview/QXBaseWebView.h"
 #include "QXGameSettings/QXGameSettings.h"
 #include "QXGameSettings/QXGameSettingsProxy.h"
@@ -164,6 +166,34 @@ TEST_F(HubTest, EachScreenGivesWayToTheNextAndReturns) {
   Play("tap MyCenterSupportButtonContent\nwait 0.1\ntap AboutUsButtonContent\nwait 0.1\ntap Privacy\nwait 0.1\nkey Back\nwait 0.1\nkey Back");
   EXPECT_EQ(stage.Device().openedUrls.size(), 2u);
   EXPECT_TRUE(Input::MultiTouch());
+}
+
+TEST_F(HubTest, WhatOpensUprightKeepsAllItsButtonsWhenTheWindowIsTurned) {
+  const auto turn = [&](SceneObject& screen) {
+    stage.Device().screen = {1280, 600};
+    stage.Run(0.1f);
+    const auto buttons = screen.GetAllBelow<Button>();
+    EXPECT_GE(buttons.size(), 2u);
+    for (auto* button : buttons) {
+      const Rect place = button->Get<UIRect>()->ScreenRect();
+      EXPECT_TRUE(Rect(0, 0, 1280, 600).Contains(place.Min()) && Rect(0, 0, 1280, 600).Contains(place.Max())) << button->Owner().Path();
+      for (auto* other : buttons)
+        EXPECT_TRUE(other == button || !place.Overlaps(other->Get<UIRect>()->ScreenRect())) << button->Owner().Path() << " " << other->Owner().Path();
+    }
+    stage.Device().screen = {540, 960};
+    stage.Run(0.1f);
+  };
+  stage.Device().screen = {540, 960};
+  Restart();
+  QXBase::Instance().RuntimeCoreData.baseInformationData.killParentsLock = true;
+  Play("tap OpenButton\nwait 0.1\ntap AboutUsButtonContent\nwait 0.1");
+  turn(Scenes::FindAny<AboutUsOverlay>()->Owner());
+  QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode = QXBaseCountryCode::CN;
+  QXBasePrivacyPolicyController consent;
+  consent.TryToShowPopup();
+  stage.Run(1);
+  turn(Scenes::FindAny<QXPrivacyPolicyPopupUI>()->Owner());
+  consent.Dispose();
 }
 
 TEST_F(HubTest, MusicStaysOffAfterARestart) {
