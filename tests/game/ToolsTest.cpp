@@ -321,7 +321,7 @@ TEST_F(ToolsTest, AFigureTakesThePaintOfThePotOverItAndKeepsIt) {
   EXPECT_EQ(colour(), Ostrel::SchoolPlaster::White);
 }
 
-TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTins) {
+TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTinsAndFromPots) {
   Visit(School);
   auto* figure = static_cast<Ostrel::SchoolPlaster*>(Thing("Gypsum3"));
   auto* butterfly = Scenes::FindAll<Ostrel::Mural>().front();
@@ -336,6 +336,9 @@ TEST_F(ToolsTest, AFigureIsPaintedFromTheButterfliesTins) {
   Carry(*figure, tin("Teal"));
   LetGo();
   EXPECT_EQ(figure->Colour(), 7) << "held into a tin";
+  Carry(*figure, MiddleOf("Cuvette4"));
+  LetGo();
+  EXPECT_EQ(figure->Colour(), 3) << "held into a pot on the shelf";
 }
 
 TEST_F(ToolsTest, AFingerPlaysAWholeRowAndTheViewStandsStill) {

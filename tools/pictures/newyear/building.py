@@ -1,6 +1,6 @@
 """The street of the new-year's night: an evening sky, mountains, and houses with curved roofs."""
 from colours import light, mix, shade
-from drawing import down, glow
+from drawing import down
 from home.parts import knob
 from horizon import sky
 from shapes import box, flower, line, oval, polygon, smooth
@@ -189,8 +189,8 @@ def tower(d):
     d.form(oval(0, -1014, 12), "cherry", 3)
 
 
-def gate(sky, sun, hills, pond):
-    """The end of the street: through its round opening lies a garden."""
+def gate(sky, hills, pond):
+    """The end of the street: through its round opening lies a garden. The sun and the moon stand over the street, not in there."""
     def draw(d):
         d.contact(0, 2, 260, 12)
         wall(d, 0, 0, 470, 380, "#ffe6c4")
@@ -199,8 +199,6 @@ def gate(sky, sun, hills, pond):
         d.form(oval(0, -172, 166), "cherry", 6)
         with d.inside(hole):
             d.path(hole, down(*sky))
-            d.path(oval(38, -220, 44), glow(sun, 0.9))
-            d.form(oval(38, -220, 26), sun, 4)
             d.form(smooth([(-170, -110), (-80, -160), (10, -116), (90, -146), (170, -110), (170, 0, 0), (-170, 0, 0)]), hills, 5)
             d.path(oval(0, -30, 160, 50), down(*pond))
             d.form(smooth([(-120, -52, 0.3), (-40, -92), (40, -92), (120, -52, 0.3), (76, -56), (0, -76), (-76, -56)]), "cherry", 4)
@@ -229,7 +227,7 @@ PICTURES = {
     "TeaHouse": tea_house, "TeaHouseNight": recoloured(tea_house, NIGHT), "TeaHouseGlow": window_light(*TEA_WINDOWS),
     "Shop": shop, "ShopNight": recoloured(shop, NIGHT), "ShopGlow": window_light(*SHOP_WINDOWS),
     "Tower": tower, "TowerNight": recoloured(tower, NIGHT), "TowerGlow": window_light(*TOWER_WINDOWS),
-    "Gate": gate(("#8b86d6", "#f3b1bd", "#ffdca6"), "#fff2cd", mix("forest", "#b58bc6", 0.4), ("#9fc3ee", "#d8c8f0")),
-    "GateNight": gate(("#1f1f5c", "#3a3488", "#6a4ea0"), "#fff8dc", mix("forest", "#2a2c63", 0.6), ("#3d4488", "#7a68b8")),
+    "Gate": gate(("#8b86d6", "#f3b1bd", "#ffdca6"), mix("forest", "#b58bc6", 0.4), ("#9fc3ee", "#d8c8f0")),
+    "GateNight": gate(("#1f1f5c", "#3a3488", "#6a4ea0"), mix("forest", "#2a2c63", 0.6), ("#3d4488", "#7a68b8")),
     "Bamboo": bamboo,
 }

@@ -173,7 +173,7 @@ def shelf(d):
     """A wooden spoon on two hooks."""
     d.path(box(-150, 2, 270, 18, 8), down(("ink", 0.16), ("ink", 0)))
     for x in (-84, 92):
-        d.path(smooth([(x, -40), (x, 6), (x + 12, 14), (x + 20, 2)], closed=False), None, "slate", 8)
+        d.path(smooth([(x, -14), (x, 6), (x + 12, 14), (x + 20, 2)], closed=False), None, "slate", 8)
     d.form(smooth([(-186, -10), (-160, -30), (-126, -30), (-88, -22, 0.5), (160, -22, 0.2), (166, -10), (160, 2, 0.2), (-88, 2, 0.5), (-126, 12), (-160, 12)]), "oak", 5)
     d.flat(oval(-146, -9, 26, 12), shade("oak", 0.16))
 

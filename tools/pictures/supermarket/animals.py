@@ -158,7 +158,7 @@ def elephant(d):
         d.line(line((-18, y), (0, y + 6), (18, y)), dark, 3.4)
     d.form(box(-27, -134, 54, 14, 6), dark, 3)
     # a cap like a coffee bean jar
-    d.form(smooth([(-66, -306, 0.3), (-58, -352), (0, -366), (58, -352), (66, -306, 0.3), (0, -322)]), "#fff0d4", 5)
+    d.form(smooth([(-66, -306, 0.3), (-58, -352), (0, -366), (58, -352), (66, -306, 0.3), (0, -322)]), "cherry", 5)
     d.form(box(-60, -368, 120, 15, 7), "walnut", 3)
     d.point("spout", 0, -120)
 

@@ -18,6 +18,7 @@ namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
 constexpr float GrowTime = 0.15f;
+constexpr float StainDepth = 0.45f;  // from its near edge, where its position is, to its far one
 
 }  // namespace
 
@@ -185,7 +186,12 @@ Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
 }
 
 Vec2 ActionArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
-  return GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
+  Vec2 spot = GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
+  if (item.IsBlot() && areaCollider) {  // all of it lies on the ground, and nothing of it on the furniture behind
+    const Bounds ground = areaCollider->WorldBounds();
+    spot.y = std::min(spot.y, std::max(ground.max.y - StainDepth, ground.min.y));
+  }
+  return spot;
 }
 
 void ActionArea::PlaceAt(ItemDraggable* item, Vec2 target) {

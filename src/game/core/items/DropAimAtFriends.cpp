@@ -10,8 +10,8 @@
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/DropAim.h"
-#include "game/core/items/areas/WetsThings.h"
 #include "game/core/items/Seen.h"
+#include "game/core/items/areas/ActionAreaBathSeat.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 
@@ -212,7 +212,7 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   const auto isUnderFinger = [&](auto& picture) { return picture.owner == piece && picture.renderer->WorldBounds().Contains(*pointer); };
   if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // between the bars of a cot, too
   const float outside = Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer);
-  if (outside < (seat.Transform().Get<WetsThings>() ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
+  if (outside < (dynamic_cast<const ActionAreaBathSeat*>(&seat) ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   const Vec2 way = *pointer - Vec2{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};

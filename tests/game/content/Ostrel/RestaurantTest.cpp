@@ -71,5 +71,23 @@ TEST_F(RestaurantTest, WhoLeavesThePlaceInTheMidstOfARideArrivesAtTheNextVisit) 
   EXPECT_EQ(In("NoodleBowl/Right")->UniqueDataID(), id);
 }
 
+TEST_F(RestaurantTest, NothingGetsThroughTheSaucepansLid) {
+  const std::string pan = "Stove/BurnerRight/CookingPan1/";
+  auto* lid = In(pan + "Lid");
+  auto* broccoli = At("Shelf1/Top")->PossessedObjects()[1];
+  const auto cook = [&] { Drop(static_cast<ItemDraggable*>(broccoli), At(pan + "Inside")->Position().XY()); };
+  ASSERT_TRUE(lid);
+  cook();
+  EXPECT_FALSE(At(pan + "Inside")->Holds(broccoli));
+  EXPECT_TRUE(stage.RunScript("look Stove\ntap CookingPan1\nwait 2"));
+  EXPECT_FALSE(In(pan + "Lid")) << "a tap lets it hop off";
+  cook();
+  EXPECT_TRUE(At(pan + "Inside")->Holds(broccoli));
+  // Older games kept the lid among the food.
+  ASSERT_TRUE(At(pan + "Inside")->ForceTriggerAction(lid, {}));
+  EXPECT_EQ(In(pan + "Lid"), lid);
+  EXPECT_EQ(broccoli->CurrentState(), ObjectState::InActiveAndHiding);
+}
+
 }  // namespace
 }  // namespace QX::Vesk::Core

@@ -43,6 +43,7 @@ TEST_F(BlotTest, AStainFallsOnTheFloorAndIsWipedAwayInSeveralGoes) {
   EXPECT_EQ(&floor->Transform(), blot->Owner().Parent());
   EXPECT_TRUE(floor->PossessedObjects().empty());
   EXPECT_FLOAT_EQ(Alpha(blot), ItemBlot::FullAlpha);
+  EXPECT_LE(blot->Position().y + blot->SvgHeight(), floor->AreaCollider()->WorldBounds().max.y) << "and not on what stands behind";
   DestroyNow(&plate->Owner());
 
   Wipe(Thing("Bear", {-5, 2}, R"("itemId": 10105)"), blot, 1.5f);

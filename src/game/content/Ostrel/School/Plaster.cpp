@@ -5,6 +5,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/physics/Physics2D.h"
 #include "game/content/Ostrel/House2/Mural.h"
+#include "game/content/Ostrel/School/Paints.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/Seen.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -78,6 +79,8 @@ void SchoolPlaster::TriggerHooverAreas() {
   ItemDraggable::TriggerHooverAreas();
   for (const Vec2 at : {Position().XY(), Seen::MiddleOf(*this), Seen::FingerOn(*this).value_or(Position().XY())})
     for (auto* shape : Physics2D::PointQueryAll(at)) {
+      const auto* pot = shape->Get<SchoolPaint>();
+      if (pot && !pot->IsWrapped() && IsMeantFor(*shape)) return TakePaint(pot->tin);
       const auto* picture = shape->Owner().GetAbove<Mural>();
       const int tin = picture ? picture->TinAt(shape->Owner()) : -1;
       if (tin >= 0 && IsMeantFor(*shape)) return TakePaint(*picture, tin);

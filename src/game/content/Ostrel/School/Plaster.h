@@ -22,7 +22,7 @@ class PlasterSaveData : public ItemSaveData {
 };
 
 /// A white figure. It takes the colour of the paint or pen that is held over it, of a finger that comes from a picture to colour
-/// in and means it, and of that picture's tins when it is held into one. Water and soap take that off again.
+/// in and means it, and of the pot or that picture's tin into which it is held. Water and soap take that off again.
 class SchoolPlaster : public ItemDraggable, public IMudVisual {
   DESCRIBED(SchoolPlaster, ItemDraggable, "QX.Vesk.Ostrel.SchoolPlaster")
  public:
