@@ -3,6 +3,7 @@
 
 #include <algorithm>
 #include <filesystem>
+#include <functional>
 
 #include "../data/LoopbackServer.h"
 #include "HiddenDisplay.h"
@@ -24,9 +25,9 @@ struct WebHelperTest : testing::Test {
     host->Send({"size", "400", "300", "1"});
   }
   void TearDown() override { home.empty() ? unsetenv("HOME") : setenv("HOME", home.c_str(), 1); }
-  /// Until it says so; false after some seconds, or when it has ended.
+  /// Until it says so; false after twenty seconds, or when it has ended.
   bool Hear(const std::string& what, const std::string& about = "") {
-    for (int i = 0; i < 1000 && !host->IsGone(); ++i, usleep(5000))
+    for (int i = 0; i < 4000 && !host->IsGone(); ++i, usleep(5000))
       while (const auto words = host->Receive()) {
         if (words->at(0) == "message") messages.push_back(words->at(1));
         if (words->at(0) == what && (about.empty() || std::ranges::any_of(*words, [&](auto& w) { return w.find(about) != w.npos; }))) return true;
@@ -39,13 +40,13 @@ struct WebHelperTest : testing::Test {
     return Hear("result", answer);
   }
 
-  /// How many pixels of the frame are white, once it no longer changes.
-  int CountWhite() {
-    Pixels seen, before;
-    for (int i = 0; i < 50 && (i < 5 || seen.rgba != before.rgba); ++i, usleep(50000)) before = std::move(seen), seen = host->Frame();
-    int white = 0;
-    for (size_t i = 0; i < seen.rgba.size(); i += 4) white += seen.rgba[i] == 255 && seen.rgba[i + 1] == 255 && seen.rgba[i + 2] == 255;
-    return white;
+  /// Whether that becomes true of the page's picture, on a busy machine, too.
+  bool WillShow(const std::function<bool(const Pixels&)>& what) {
+    for (int i = 0; i < 400; ++i, usleep(50000)) {
+      const Pixels seen = host->Frame();
+      if (seen.width > 0 && what(seen)) return true;
+    }
+    return false;
   }
 
   std::string home = getenv("HOME") ? getenv("HOME") : "";
@@ -80,16 +81,19 @@ TEST_F(WebHelperTest, ShowsPagesAndHearsTheirMessages) {
 TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   host->Send({"load", server.Url("/form")});
   ASSERT_TRUE(Hear("finished", "200"));
-  const int before = CountWhite();
+  const auto hasField = [](const Pixels& seen) { return seen.At(20, 60)[0] == 0 && seen.At(20, 60)[1] == 255; };  // which the choices cover
+  const auto hasChoices = [&](const Pixels& seen) { return !hasField(seen); };
+  ASSERT_TRUE(WillShow(hasField));
   host->Send({"tap", "50", "20"});
-  EXPECT_NE(CountWhite(), before) << "the choices are seen";
+  EXPECT_TRUE(WillShow(hasChoices));
   host->Send({"tap", "50", "90"});
   EXPECT_TRUE(Answers("document.getElementById('s').value", "Two"));
-  EXPECT_EQ(CountWhite(), before);
+  EXPECT_TRUE(WillShow(hasField));
   host->Send({"tap", "50", "20"});
-  CountWhite();
+  EXPECT_TRUE(WillShow(hasChoices));
   host->Send({"tap", "390", "290"});
-  EXPECT_TRUE(Answers("document.getElementById('s').value", "Two")) << "a tap beside them puts them away";
+  EXPECT_TRUE(WillShow(hasField)) << "a tap beside them puts them away";
+  EXPECT_TRUE(Answers("document.getElementById('s').value", "Two"));
   host->Send({"tap", "50", "60"});
   EXPECT_TRUE(Answers("document.getElementById('c').value", "#00ff00"));
   host->Send({"script", "x", "window.close()"});
