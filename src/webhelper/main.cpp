@@ -443,5 +443,5 @@ int main(int count, char** arguments) {
   GIOChannel* input = g_io_channel_unix_new(STDIN_FILENO);
   g_io_add_watch(input, GIOCondition(G_IO_IN | G_IO_HUP), &OnInput, nullptr);
   gtk_main();
-  return 0;
+  std::_Exit(0);  // the next one waits for our end, and there is nothing left to tidy up
 }
