@@ -3,6 +3,7 @@
 
 #include "FingerTest.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemWearable.h"
@@ -97,6 +98,29 @@ TEST_F(HeldAsDrawnTest, AChildInAHighChairEatsWhatIsHeldToHisMouth) {
   Carry(*apple, mouth - (Seen::MiddleOf(*apple) - apple->Position().XY()));
   LetGo();
   EXPECT_NE(apple->CurrentState(), ObjectState::Active);
+}
+
+/// A hand makes room for it, and only what is let go from above pushes the hat off.
+TEST_F(HeldAsDrawnTest, WhatIsHeldToTheFaceLeavesTheHatOn) {
+  Visit(10100);
+  auto* dad = dynamic_cast<Animal*>(Thing("/House1/Downstairs/Animal"));
+  ASSERT_TRUE(dad);
+  const auto make = [&](const char* name) {
+    auto* thing = Copy(*Resources::Load<Template>(name))->Get<ItemDraggable>();
+    thing->Initialize();
+    Drop(thing, dad->Position().XY() + Vec2{2, 0});
+    return thing;
+  };
+  auto* hat = make("hats/Crown");
+  auto* trumpet = make("GameItems/Quorra/ToyStore/Trumpet");
+  ASSERT_TRUE(dad->HatArea()->TriggerAction(hat, false));
+  for (auto* hand : {dad->LeftHandArea(), dad->RightHandArea()}) ASSERT_TRUE(hand->TriggerAction(make("GameItems/Ostrel/House1/Ball1"), false));
+  for (const float above : {-0.2f, 0.1f}) {
+    Carry(*trumpet, dad->FacePosition() + Vec2{0, above});
+    LetGo();
+    EXPECT_EQ(hat->HoldingArea(), dad->HatArea()) << above;
+    EXPECT_TRUE(trumpet->HoldingArea() == dad->LeftHandArea() || trumpet->HoldingArea() == dad->RightHandArea() || trumpet->HoldingArea()->IsFloorArea()) << above;
+  }
 }
 
 TEST_F(HeldAsDrawnTest, ADressLetGoBesideTheHeadOfASitterIsWorn) {

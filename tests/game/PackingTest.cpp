@@ -92,6 +92,20 @@ TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
   EXPECT_TRUE(ThingsOn(*basket).empty());
 }
 
+TEST_F(PackingTest, OfTwoApplesOnTheSameSpotOfABasketBothAreSeen) {
+  Go(Street);
+  auto* inside = Thing("Basket")->GetSaveableAreas()[0];
+  std::vector<float> places;
+  for (const char* twig : {"1", "2"}) {
+    auto* apple = Thing(("/Ostrel1/Ground/TreeApple/Twig" + std::string(twig) + "/ItemFood").c_str());
+    ASSERT_TRUE(apple);
+    LetGo(*apple, inside->Position().XY() + Vec2{0.1f, 0.3f});
+    ASSERT_EQ(apple->HoldingArea(), inside);
+    places.push_back(apple->Position().x);
+  }
+  EXPECT_GT(std::abs(places[1] - places[0]), 0.15f);
+}
+
 TEST_F(PackingTest, WhoIsLetGoOverATakenSeatSitsDownBesideIt) {
   Restart("Quorra");
   Go(Cinema);

@@ -1,10 +1,12 @@
 // What children do with food, drinks, hats and baths, where they point at them roughly.
 #include "FingerTest.h"
+#include "common/sound/SoundPlayer.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ItemDrinkable.h"
 #include "game/core/items/food/ItemGeneralDrinkable.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -78,6 +80,7 @@ TEST_F(ServingTest, AFingerInTheMiddleOfABathMeansIt) {
   auto* bath = Scenes::FindObject("/EnchantedCafe/Ground/Bath");
   PutFriend(*sheep, bath->Position().XY() + Vec2{0, 1.8f});
   EXPECT_TRUE(sheep->Owner().IsBelow(bath)) << sheep->Path();
+  EXPECT_TRUE(PlaceSounds::Player()->IsSoundPlaying("DeepSea_WaterSurface_Splash"));
 }
 
 }  // namespace

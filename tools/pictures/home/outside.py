@@ -177,17 +177,18 @@ def play_street(d):
     d.path(box(-503, -161, 1006, 4), "#cdb29d")
 
 
-def hopscotch(d):
-    """Drawn with chalk on the ground, seen at a low angle."""
-    chalk, high = "#ffffff", 26
-    for i, wide in enumerate((1, 2, 1, 2, 1)):
-        for k in range(wide):
-            x = -190 + i * 76
-            y = -high * wide / 2 + k * high
-            d.path(polygon([(x + y * -0.4, y, 4), (x + 72 - y * 0.4, y, 4), (x + 72 - (y + high) * 0.4, y + high, 4),
-                            (x - (y + high) * 0.4, y + high, 4)]), None, chalk, 4.5, 0.85)
-    d.path(star(222, 0, 26, 13, r=3), None, "#ffcf6b", 5, 0.9)
-    d.path(flower(-232, 2, 20, 5, 0.3), None, "#f98fa9", 5, 0.9)
+def chalk_drawing(d):
+    """What somebody drew on the ground with chalk: the sun over flowers, seen at a low angle."""
+    def chalk(shape, colour, wide=5):
+        d.path(shape, None, colour, wide, 0.9)
+
+    for x, top, colour in ((-176, -12, "#f98fa9"), (-96, -20, "#ffffff"), (120, -18, "#b9a4f2"), (196, -10, "#f98fa9")):
+        chalk(smooth([(x, 28), (x + 5, top + 22), (x, top + 10)], closed=False), "#8fd694")
+        chalk(smooth([(x + 2, 26), (x + 20, 20), (x + 32, 10), (x + 14, 12)]), "#8fd694", 4)
+        chalk(flower(x, top, 17, 5, 0.35), colour)
+    chalk(oval(12, 0, 36, 17), "#ffcf6b")
+    for x, y in ((0, -1), (0.72, -0.7), (1, 0), (0.72, 0.7), (0, 1), (-0.72, 0.7), (-1, 0), (-0.72, -0.7)):
+        chalk(line((12 + x * 48, y * 23), (12 + x * 66, y * 32)), "#ffcf6b")
 
 
 def grill(d):
@@ -219,5 +220,5 @@ PICTURES = {
     "FlowerBed": flower_bed, "Fence": fence, "Bench": bench,
     "Lantern": lantern(False), "LanternOn": lantern(True), "Mailbox": mailbox,
     "ButterflyOpen": butterfly(1), "ButterflyShut": butterfly(0.35),
-    "SpeechBubble": speech_bubble, "Lawn": lawn, "PlayStreet": play_street, "Hopscotch": hopscotch,
+    "SpeechBubble": speech_bubble, "Lawn": lawn, "PlayStreet": play_street, "ChalkDrawing": chalk_drawing,
 }

@@ -120,8 +120,8 @@ def snail(d):
 def snail_body(d):
     """Its pivot is where the spring holds it."""
     d.form(smooth([(-130, -10), (-90, -34), (20, -36), (60, -60), (74, -130), (104, -150), (136, -128), (132, -74), (104, -18), (40, 6), (-70, 8)]), "#ffcf9a", 9)
-    for x, y in ((98, -196), (134, -188)):
-        d.line(line((x + 8, -146), (x, y)), "#ffcf9a", 9)
+    for root, x, y in ((94, 88, -196), (118, 128, -190)):
+        d.line(line((root, -138), (x, y)), "#ffcf9a", 9)
         d.form(oval(x, y, 11), "coral", 2)
     d.flat(oval(112, -122, 6, 8), "ink")
     d.flat(oval(110, -125, 2.4), "white")

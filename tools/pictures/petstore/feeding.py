@@ -77,7 +77,7 @@ def basket_back(d):
 
 
 def basket_front(d):
-    """Woven from twigs, with a leaf and a paw."""
+    """Woven from twigs, for what is bought: pets don't fit in, so it shows a carrot and no paw."""
     outline = smooth([(-58, -50, 0), (0, -41), (58, -50, 0), (50, -14), (40, 0, 0.4), (-40, 0, 0.4), (-50, -14)])
     d.form(outline, "#c98d57", 5)
     with d.inside(outline):
@@ -86,8 +86,9 @@ def basket_front(d):
                 d.line(smooth([(x + row % 2 * 10 - 6, y + 2), (x + row % 2 * 10, y - 2), (x + row % 2 * 10 + 6, y + 2)], closed=False), "#a06a42", 4.5)
     d.line(smooth([(-57, -49), (0, -40), (57, -49)], closed=False), "#e0ac72", 7)
     d.form(oval(0, -19, 17), "leaf", 3)
-    d.flat(smooth([(-8, -13), (-6, -19), (0, -22), (6, -19), (8, -13), (0, -10)]), "cream")
-    d.stamp(oval(0, 0, 2.7, 3.4), "cream", [(-8, -23), (-3, -28), (3, -28), (8, -23)])
+    d.flat(carrot(-2, -19, 0.62), "cream")
+    for y in (-23, -19, -15):
+        d.line(line((5, -19), (12, y)), "cream", 2.2)
 
 
 PICTURES = {

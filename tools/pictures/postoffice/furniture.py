@@ -67,9 +67,10 @@ def chair(d):
 
 
 def cart(d):
-    """For parcels, on three wheels that can be seen; the front is a picture of its own."""
-    d.contact(0, 0, 170, 10)
-    d.line(line((144, -90), (176, -190), (214, -196)), "navy", 11)
+    """A box on feet, for parcels: nobody takes it for a cart to ride in. The front is a picture of its own."""
+    d.contact(0, 0, 160, 10)
+    for x in (-104, 104):
+        d.form(box(x - 17, -44, 34, 44, (3, 3, 8, 8)), "walnut", 4)
     d.form(box(-150, -118, 300, 74, 8), shade("teal", 0.35), 4)
 
 
@@ -79,9 +80,6 @@ def cart_front(d):
     d.form(box(-44, -92, 88, 50, 6), "cream", 3)
     d.line(line((-38, -86), (0, -60), (38, -86)), "sand-", 5)
     d.flat(heart(0, -62, 20), "cherry")
-    for x in (-92, 92):
-        d.form(oval(x, -22, 24), "navy", 4)
-        d.form(oval(x, -22, 11), "butter", 2)
 
 
 def sack(shape, look=None):

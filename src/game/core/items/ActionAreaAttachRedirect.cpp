@@ -1,6 +1,7 @@
 #include "game/core/items/ActionAreaAttachRedirect.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
@@ -13,6 +14,7 @@ namespace {
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
+constexpr float SameSpot = 0.1f, SeenBeside = 0.25f;  // between two things in a basket
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
 
@@ -22,6 +24,8 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   const float lowest = table.min.x - own.min.x, highest = table.max.x - own.max.x;
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
+
+float HalfWidth(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x / 2 : 0; }
 
 }  // namespace
 
@@ -67,6 +71,29 @@ Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
   if (item.IsBlot()) return Vec2{WithinEnds(item, spot.x, redirectArea->WorldBounds()), spot.y} + OverTheEdge;
   return edge > 0 ? LookingOut(item, spot) : spot;
+}
+
+/// In a basket, where things may hide each other: the second apple never lies exactly where the first one does.
+Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
+  const auto seenOfOthers = [&](Vec2 at) {
+    float least = SeenBeside;
+    for (auto* object : PossessedObjects())
+      if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item)
+        least = std::min(least, std::abs(RestingPointOf(item, at).x - other->Position().x) + std::max(0.0f, HalfWidth(*other) - HalfWidth(item)));
+    return least;
+  };
+  if (seenOfOthers(letGo) > SameSpot) return letGo;
+  const Bounds line = redirectArea->WorldBounds();
+  Vec2 best = letGo;
+  for (const float x : {line.min.x, line.Center().x, line.max.x})
+    if (seenOfOthers({x, letGo.y}) > seenOfOthers(best)) best.x = x;
+  return best;
+}
+
+void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (useTween && HidesLowerEnds() && !item->IsBlot() && dynamic_cast<ItemDraggable*>(Owner()))
+    desiredPosition = BesideOthers(*item, desiredPosition.value_or(item->Position().XY()));
+  ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
 }
 
 bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {

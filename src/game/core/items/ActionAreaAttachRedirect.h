@@ -18,6 +18,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   bool IsOpenAt(Vec2 foot) const override;
   bool IsSlot() const override { return maxItems == 1; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
 
  protected:
@@ -29,6 +30,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
 
  private:
   bool FitsIn(const ItemDraggable& item) const;
+  Vec2 BesideOthers(ItemDraggable& item, Vec2 letGo);
   Vec2 LookingOut(const ItemDraggable& item, Vec2 point) const;
   bool isTakingBack = false;
 };

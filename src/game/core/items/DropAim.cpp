@@ -129,7 +129,7 @@ bool DropAim::IsHidden(ActionArea& area) const {
   // What a pet doesn't take lies down before it, and not in the pond behind its basket.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
-  if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand();  // which of them, HandOf says
+  if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand() || WouldTakeHatOff(area);  // which hand, HandOf says
   return !glance.IsBefore(area.Owner(), before);
 }
 

@@ -71,6 +71,7 @@ class DropAim {
   void AddHand();
   ActionArea* ClothesOf(const Animal& animal) const;
   ActionArea* HandOf(const Animal& animal) const;
+  bool WouldTakeHatOff(const ActionArea& area) const;
   ActionArea* FloorAtFeet() const;
   bool Stands() const;
   void AddHouse();

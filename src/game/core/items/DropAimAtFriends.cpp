@@ -149,6 +149,12 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   return below == hands.end() ? nullptr : *below;
 }
 
+/// A trumpet that is held to the face is to be played: it pushes the hat off only from above.
+bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
+  return &area == before->HatArea() && !area.IsMadeFor(item) && !before->HatArea()->PossessedObjects().empty() &&
+         foot.y < before->FacePosition().y + Brow;
+}
+
 // A friend who is carried
 
 /// Who has ground under his feet is meant for nothing else, unless he is seen over it. Onto a scooter's thin board steps whoever

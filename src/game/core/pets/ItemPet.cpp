@@ -19,6 +19,15 @@ namespace {
 
 constexpr float DigestionTime = 2, SmileTime = 1;
 constexpr float SmallestForFingers = 0.9f;
+constexpr float BehindItsHead = 5;  // of a sleeper, times as far as the treated belly
+
+/// Where a doctor treats it: awake on its belly. Asleep its head lies there, and a plaster would stick on its face.
+void PutTreatPoint(const ItemPet& pet, const PetVisual& visual) {
+  const auto* looks = PetVisualManager::GetSVG(visual.GetPetType());
+  if (!looks || !pet.TreatPoint()) return;
+  const Vec3 belly = looks->TreatPosition();
+  pet.TreatPoint()->SetLocalPosition({belly.x * (visual.IsSleeping() ? BehindItsHead : 1), belly.y, belly.z});
+}
 
 }  // namespace
 
@@ -66,6 +75,7 @@ void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
 void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
   petVisual->ToggleSleep(false);
+  PutTreatPoint(*this, *petVisual);
 }
 
 ItemPet* ItemPet::Create() {
@@ -82,7 +92,7 @@ ItemPet* ItemPet::Create() {
 void ItemPet::BecomeA(ItemPetType species) {
   petVisual->SetAnimalType(species);
   FitTouchBox();
-  if (auto* looks = PetVisualManager::GetSVG(species); looks && treatPoint) treatPoint->SetLocalPosition(looks->TreatPosition());
+  PutTreatPoint(*this, *petVisual);
 }
 
 void ItemPet::SetVisualSettings(const PetVisualSettings& settings) {
@@ -130,9 +140,11 @@ void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
   if (isSleep) {
     petMouth->ForceDropItemInMouth();
     if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) petVisual->ToggleParticle(!holder->IsWrapped());
-    return petVisual->ToggleSleep(true);
+    petVisual->ToggleSleep(true);
+    return PutTreatPoint(*this, *petVisual);
   }
   petVisual->ToggleSleep(false);
+  PutTreatPoint(*this, *petVisual);
   petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
   if (playSound) PlaySound();
 }

@@ -70,8 +70,11 @@ TEST_F(PostofficeTest, ThePigeonBringsAnAnswer) {
 TEST_F(PostofficeTest, AParcelGetsOneStampAndKeepsIt) {
   auto* press = At<StampPress>("Press");
   auto* pad = At<ActionAreaAttach>("Press/Pad");
-  auto* parcel = dynamic_cast<ItemDraggable*>(pad->PossessedObjects().at(0));
+  auto* parcel = At<ItemDraggable>("Ball2");
   ASSERT_EQ(Look(*parcel), BrownParcel);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:20,4\nwait 0.5\ndrag /Postoffice/Floor/Ball2 to world:23.9,3.4 in 0.6\nwait 1", &failure)) << failure;
+  ASSERT_EQ(parcel->HoldingArea(), pad) << "the stamp waits for it";
   for (int i = 0; i < 2; ++i) {
     press->Press();
     stage.Run(1);

@@ -9,6 +9,7 @@
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/scenes/helpers/ParticlePlayers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
 namespace QX::Vesk::Quorra {
@@ -86,7 +87,10 @@ void CinemaCottonCandyMachine::TurnOff() {
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   if ((item->ItemId() == FirstStick || item->ItemId() == SecondStick) && item->IsMeantFor(*this)) {
-    if (area == createCandyArea) SpinOnto(*item);
+    if (area == createCandyArea) {
+      SpinOnto(*item);
+      CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+    }
     else if (area == startArea && !on && IsEmpty(*item)) ToggleMachine();
   }
   SaveableObjectStatic::OnItemHoveringInOwnedArea(area, item);

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place in a bath: whoever sits down gets clean.
+/// A place in a bath: whoever sits down splashes and gets clean.
 class ActionAreaBathSeat : public ActionAreaAttachSlot {
   NAMED(ActionAreaBathSeat, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaBathSeat")
  public:

@@ -162,10 +162,16 @@ TEST_F(CinemaTest, TheMachineFillsABucketAndHoldsItWhileItIsOff) {
 
 TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
   std::string why;
-  const char* hold = "look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8";
-  EXPECT_TRUE(stage.RunScript(hold, &why)) << why;
+  const Vec3 bowl = Object("Floor/CandyCounter/Rotor")->Position();
+  // Near the right side of the view, which waits for it.
+  const std::string look = "look world:" + std::to_string(bowl.x - 5.9f) + ",4\nwait 0.5\n";
+  EXPECT_TRUE(stage.RunScript(look + "press CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nwait 0.8", &why)) << why;
   EXPECT_TRUE(At<CinemaCottonCandyMachine>("Floor/CandyCounter")->IsOn());
-  EXPECT_EQ(Thing("CotonCandyStick1")->Component::Owner().Find("Head")->Get<ActionAreaAttach>()->PossessedObjects().size(), 1u);
+  const auto* head = Thing("CotonCandyStick1")->Component::Owner().Find("Head")->Get<ActionAreaAttach>();
+  EXPECT_EQ(head->PossessedObjects().size(), 1u);
+  const Vec2 there = stage.ScreenPoint(bowl);
+  stage.Run(2);
+  EXPECT_NEAR(Distance(stage.ScreenPoint(bowl), there), 0, 1);
 }
 
 TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {

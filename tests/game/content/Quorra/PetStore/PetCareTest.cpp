@@ -60,6 +60,20 @@ TEST_F(PetCareTest, OnACushionAPetSleepsAndLeavesItsMeal) {
   EXPECT_TRUE(bowl->HasFood() && pet->PetVisual()->IsSleeping());
 }
 
+TEST_F(PetCareTest, APlasterSticksOnTheBodyOfASleeperAndNotOnItsFace) {
+  auto* pet = NewPet({27, 0.6f});
+  auto* plaster = Make("GameItems/Lurra/FirstAidCenter/BandagePatch");
+  const auto face = [&] { return pet->Component::Owner().Find("Head")->Position(); };
+  for (const bool sleeps : {false, true}) {
+    pet->ToggleSleep(sleeps, false);
+    Drop(plaster, pet->Position().XY() + Vec2{0, 0.5f});
+    ASSERT_EQ(plaster->Parent(), pet) << sleeps;
+    EXPECT_GT(Distance(plaster->Position().XY(), face().XY()), 0.45f) << sleeps;
+  }
+  pet->ToggleSleep(false, false);
+  EXPECT_LT(plaster->Position().x, pet->Position().x + 0.2f) << "it goes along";
+}
+
 TEST_F(PetCareTest, EachStrokeOfABrushMakesAPetHappyOnce) {
   auto* pet = NewPet({27, 0.6f});
   auto* brush = New<ItemPetStoreTools>("PetBrush", {22.2f, 0.6f});
