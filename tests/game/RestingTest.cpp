@@ -1,5 +1,6 @@
 // Where things come to rest when they are let go.
 #include <algorithm>
+#include <cmath>
 
 #include "HomeTest.h"
 #include "devtools/PlaceInspector.h"
@@ -14,6 +15,7 @@
 #include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/Seen.h"
+#include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
@@ -188,6 +190,32 @@ TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
     EXPECT_LT(star->Position().y, at.y) << path;
     EXPECT_NEAR(star->Position().x, seat.x, 0.7f) << path;
     EXPECT_GE(SeenPartOf(*star), 0.6f) << path;
+  }
+}
+
+/// Not behind the stone cat's face into her chamber, not before the sleeper's bed, and not before the rocket's button.
+TEST_F(RestingTest, AToyHeldToALargePictureLandsWhereItHidesNothingAndIsSeen) {
+  struct { const char* edition; int place; const char* thing; Vec2 at; const char* holder; float button; } cases[] = {
+      {"Belvane", 30800, "/Desert/Ground/DesertFan", {35.4f, 8}, "/Desert/Ground", 0},
+      {"Belvane", 30900, "/Atlantis/Ground/Book", {63.6f, 3.4f}, "/Atlantis/Ground/Bed/Blankets", 0},
+      {"Quorra", 20300, "/ToyStore/Upstairs/BlockA", {20, 8.8f}, "/ToyStore/Upstairs", 20},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    if (auto* temple = Scenes::FindObject("/Desert/Ground/Temple")) temple->Get<DoorMechanism>()->ToggleDoor(true, false);
+    auto* thing = Thing(c.thing);
+    ASSERT_TRUE(thing) << c.thing;
+    LookAt(c.at);
+    TestFinger finger(*thing);
+    finger.CarryMiddleTo(c.at + Vec2{0, 1});
+    finger.CarryMiddleTo(c.at);
+    while (finger.Rests()) stage.Step();
+    stage.Run(1.5f);
+    ASSERT_TRUE(thing->HoldingArea()) << c.thing;
+    EXPECT_EQ(thing->HoldingArea()->Path(), c.holder) << c.thing;
+    EXPECT_GE(SeenPartOf(*thing), 0.6f) << c.thing;
+    if (c.button > 0) EXPECT_GT(std::abs(thing->Position().x - c.button), 1.2f) << c.thing;
   }
 }
 

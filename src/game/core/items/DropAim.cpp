@@ -10,6 +10,7 @@
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/SortedRendererStaticValues.h"
+#include "game/core/items/areas/ActionAreaLink.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
@@ -242,7 +243,8 @@ ActionArea* DropAim::PieceUnderFoot() const {
     for (auto* area : areas) {
       if (area->Owner() != picture.owner) continue;
       const bool isOver = (area->OnlyHolds() || area->IsWater()) && picture.renderer->WorldBounds().Contains(foot);
-      if (const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach; there < way) way = there, own = area;
+      const float there = isOver || Contains(*area, foot) ? WayTo(*area) : Reach;
+      if (there < way || (own && there == way && area->IsSlot() && !own->IsSlot())) way = there, own = area;
     }
     if (own && picture.Hides(foot)) return NearestTo(*own);
     if (own && way < shortest && !(best && StandsOn(*best, *own))) shortest = way, best = own;
@@ -258,6 +260,8 @@ void DropAim::AddFloorBeforeChair() {
   const auto areas = foremost->owner->GetSaveableAreas();
   const bool isSeat = std::ranges::any_of(areas, [&](auto* area) { return area->IsTriggeringPose() && Contains(*area, foot); });
   if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
+  const auto leadsOn = [&](auto* area) { return area->Owner() == foremost->owner && dynamic_cast<const ActionAreaLink*>(area); };
+  if (std::ranges::any_of(TakersIn(foot, {Thread, Thread}), leadsOn)) return;
   // A coat on its hook hangs down to the stool, and a cup is set down on the table behind the chair's back.
   const auto isNearer = [&](auto* area) { return area->OnlyHolds() && !area->IsFloorArea() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
   if (std::ranges::any_of(TakersIn(foot, {SameSpot, Column}), isNearer)) return;

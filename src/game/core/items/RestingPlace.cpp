@@ -11,6 +11,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/ItemHat.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/items/tools/ITool.h"
@@ -27,6 +28,7 @@ using Depth = SortedRendererCoordinates;
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
 constexpr float Overlap = 0.15f;                             // of what falls by itself, and of what it falls on
 constexpr float MostOfAnother = 0.75f;                       // so much of one thing a child may hide by laying another on it
+constexpr float MostUnderHat = 0.4f;                         // toys wear none: it lies before them, and both are seen
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
 constexpr float AmongFriends = 7;                            // sideways, where one friend after the other arrives
 constexpr float TallHat = 1.5f;
@@ -205,7 +207,7 @@ class Surroundings {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
     const Depth mine = DepthAt(at);
-    const float allowed = mayCover ? MostOfAnother : Overlap;
+    const float allowed = !mayCover ? Overlap : dynamic_cast<const ItemHat*>(&item) ? MostUnderHat : MostOfAnother;
     float most = 0;
     for (auto& [piece, drawn] : others) {
       if (!own.Overlaps(piece.box)) continue;
