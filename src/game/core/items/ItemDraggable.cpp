@@ -30,6 +30,8 @@ namespace {
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
 constexpr double PushTime = 0.35;  // of a swipe over who sits on a swing
+constexpr double NoSlip = 0.3;     // a tap that slips is over by then
+constexpr float ShortWay = 0.016f; // of the screen's longer side: a finger that only trembles goes less far
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -119,8 +121,14 @@ static bool IsPushed(ItemDraggable& rider, double since) {
   return ride && ride->IsPushedWith(rider);
 }
 
+/// A slow finger need not go far to mean it: the cone may stand right beside the ball.
+static bool IsMovedALittle(const ItemDraggable& item, double since) {
+  const auto longer = static_cast<float>(std::max(Screen::Width(), Screen::Height()));
+  return Time::Now() - since >= NoSlip && item.Drag()->FingerWay().Length() > ShortWay * longer;
+}
+
 static bool StaysPut(ItemDraggable& item, double since) {
-  return item.IsOnlyTouched() && (item.Drag()->HasFingerStayed() || IsPushed(item, since));
+  return item.IsOnlyTouched() && ((item.Drag()->HasFingerStayed() && !IsMovedALittle(item, since)) || IsPushed(item, since));
 }
 
 void ItemDraggable::OnDragStart(QXDrag*) {

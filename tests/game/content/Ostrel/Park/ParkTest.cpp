@@ -2,6 +2,7 @@
 
 #include "../../../HomeTest.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/platform/FakePlatform.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/FoodItemTypes.h"
@@ -147,6 +148,16 @@ TEST_F(ParkTest, ABallOfIceCreamIsPulledStraightOntoTheConeBesideIt) {
   // Set on them from above, before the seller's face, the next one isn't eaten.
   ASSERT_TRUE(stage.RunScript("press world:44.95,3.5\nmove world:43.3,3.9 in 0.4\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
   EXPECT_EQ(ballsOnCones(), 2u);
+}
+
+/// On a wide phone that is a few millimetres. A quick tap may slip as far.
+TEST_F(ParkTest, AShortSlowPullPutsABallOntoItsConeAndASlippingTapDoesNot) {
+  stage.Device().screen = {1170, 540};
+  for (const std::string after : {"0.1\nrelease\nwait 1\nexpect BALL gone", "0.4\nwait 0.3\nrelease\nwait 1\nexpect BALL exists"}) {
+    std::string script = "look Hut\nwait 0.5\npress world:44.6,3.5\nmove world:44,3.5 in " + after, failure;
+    script.replace(script.find("BALL"), 4, "/Park/Ground/Hut/Counter/ItemFood:3/Dish/ItemFood");
+    EXPECT_TRUE(stage.RunScript(script, &failure)) << failure;
+  }
 }
 
 TEST_F(ParkTest, AnIceCreamConeKeepsItsTouchBoxWhateverIsInIt) {
