@@ -29,6 +29,18 @@ void PutTreatPoint(const ItemPet& pet, const PetVisual& visual) {
   pet.TreatPoint()->SetLocalPosition({belly.x * (visual.IsSleeping() ? BehindItsHead : 1), belly.y, belly.z});
 }
 
+/// What it stands on in a hotel room that can be carried about, or else the floor there. Arms, beds and baskets have none.
+ActionAreaAttach* GroundInRoom(const ItemPet& pet, ItemDraggable& poop) {
+  auto* room = dynamic_cast<ItemDraggable*>(pet.Parent());
+  if (!room || room->Size() != ItemDraggableSize::ItemHuge) return nullptr;
+  auto areas = room->GetSaveableAreas();
+  areas.insert(areas.begin(), pet.HoldingArea());
+  const auto ground = std::ranges::find_if(areas, [&](auto* area) {
+    return area && !area->IsSlot() && !area->HidesLowerEnds() && area->CanItemTriggerArea(&poop, true);
+  });
+  return ground == areas.end() ? nullptr : *ground;
+}
+
 }  // namespace
 
 void PetSaveData::Describe(Description& d) {
@@ -212,8 +224,12 @@ void ItemPet::Poop() {
   poop->Owner().SetPosition(hole);
   poop->ToggleObject(ObjectState::Active, true);
   poop->Owner().SetActive(true);
-  // Out of an arm or a bed it falls down to who holds the pet.
   Vec2 dropPoint = hole.XY();
+  if (auto* ground = GroundInRoom(*this, *poop)) {
+    if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);  // behind a shut gate
+    return;
+  }
+  // Out of an arm or a bed it falls down to who holds the pet.
   if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
   poop->TryToAttach({}, dropPoint, true);
 }

@@ -60,6 +60,23 @@ TEST_F(PetResortTest, NecklacesStayOnTheirPets) {
   }
 }
 
+TEST_F(PetResortTest, WhatAGuestLeavesBehindLiesInItsOwnRoom) {
+  int guests = 0;
+  for (auto* pet : Scenes::FindAll<ItemPet>()) {
+    auto* room = dynamic_cast<PetResortHotelRoomBase*>(pet->Parent());
+    if (!room) continue;
+    ++guests;
+    pet->Poop();
+    stage.Run(1);
+    const auto left = ThingsOn(*room);
+    const auto poop = std::ranges::find_if(left, [](auto* thing) { return dynamic_cast<ItemPetPoop*>(thing); });
+    ASSERT_NE(poop, left.end()) << pet->Path() << " in " << room->Path();
+    EXPECT_LT(std::abs((*poop)->Position().x - pet->Position().x), 2) << pet->Path();
+    dynamic_cast<ItemPetPoop*>(*poop)->DestroyPoop(false);
+  }
+  EXPECT_GT(guests, 5);
+}
+
 // The hotel
 
 TEST_F(PetResortTest, RoomsHangOnlyWhereTheyFit) {
