@@ -78,7 +78,7 @@ def castle(stage):
 
 
 def hole(stage):
-    """0: a cross of sticks; 1, 2: a hole; 3: deep enough for what was buried."""
+    """0: a cross of sticks; 1, 2: a hole, from which more and more of a lid looks out; 3: deep enough for what was buried."""
     def draw(d):
         if stage == 0:
             d.flat(oval(0, -20, 96, 26), shade(SAND, 0.12), 0.7)
@@ -90,9 +90,12 @@ def hole(stage):
         d.form(smooth([(wide * 0.7, -8, 0.3), (wide * 0.95, -50), (wide * 1.25, -62 - stage * 8), (wide * 1.6, -40), (wide * 1.8, 0, 0.3)]), SAND, 6)
         d.form(oval(0, -20, wide + 12, 20 + stage * 5), light(SAND, 0.25), 4)
         d.path(oval(0, -20, wide, 14 + stage * 5), down(shade(SAND, 0.72), shade(SAND, 0.5)))
-        if stage == 2:
-            d.form(smooth([(-42, -14), (-38, -36), (0, -44), (38, -36), (42, -14)]), "wood", 4)
-            d.line(line((-40, -24), (40, -24)), "butter", 7)
+        if stage < 3:
+            half, top = (52, -48) if stage == 1 else (78, -76)
+            d.form(smooth([(-half, -10, 0.2), (-half * 0.95, top * 0.75), (0, top), (half * 0.95, top * 0.75), (half, -10, 0.2)]), "wood", 4)
+            for s in (-1, 1):
+                d.line(line((s * half * 0.62, top * 0.84), (s * half * 0.62, -16)), "butter", 9)
+            d.form(box(-11, -28, 22, 20, 6), "marigold", 3)
     return draw
 
 
