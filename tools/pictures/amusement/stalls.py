@@ -54,16 +54,19 @@ def owl_eyes(openness, x=0):
 
 
 def stamper(step):
-    """A frog that stamps what is put below it."""
+    """A frog on a spring, which bobs for joy when it gets a ticket."""
     def draw(d):
         d.room(-90, -292, 180, 294)
         d.contact(0, 2, 84, 9)
         d.form(box(-82, -76, 164, 76, (12, 12, 8, 8)), "#ff7ba3", 6)
         d.form(box(-90, -88, 180, 20, 9), "#fff0dc", 4)
         y = (-60, -34, -8)[step]
-        d.form(box(-13, -190, 26, 110, 6), "#ffc95a", 3)
+        coils, low, high = 4, -92, y - 146
+        for i in range(coils):
+            top, rise = low + (high - low) * (i + 1) / coils, (high - low) / coils
+            d.line(line((22, top - rise * 0.5), (-22, top)), "#d99a3a", 7)
+            d.line(line((-22, top - rise), (22, top - rise * 0.5)), "#ffc95a", 9)
         with d.placed(0, y):
-            d.form(box(-50, -152, 100, 22, 9), "#5d8f52", 4)
             for s in (-1, 1):
                 d.form(oval(s * 27, -218, 19), "#7ecf6a", 3)
                 d.flat(oval(s * 27, -219, 8), "ink")
