@@ -17,7 +17,7 @@ def sky(night):
 
 def waves(d):
     """20 wide, repeats. Its upper edge is the horizon."""
-    d.path(box(-1001, 0, 2002, 900), down("#3f9fd8", "#2f8fce", "#2a7fc0", "#2a7fc0"))
+    d.path(box(-1008, 0, 2016, 900), down("#3f9fd8", "#2f8fce", "#2a7fc0", "#2a7fc0"))
     for i in range(30):
         y = 14 + (i * 61) % 230
         x = -950 + (i * 367) % 1880
@@ -26,20 +26,25 @@ def waves(d):
 
 
 def depth(d):
-    """Under water, 20 wide, repeats: its upper edge is the water line."""
+    """Under water, 20 wide, repeats: its upper edge is the water line. Neighbours overlap, or a seam would show."""
     def crest(shift):
         return [(-1000 + i * 50, -LINE + shift + math.sin(i * math.tau / 10) * 9) for i in range(-1, 42)]
-    with d.inside(box(-1001, -360, 2002, 370)):
+    with d.inside(box(-1008, -360, 2016, 370)):
         d.path(smooth([(-1100, 20, 0)] + crest(-8) + [(1100, 20, 0)]), "white")
         d.path(smooth([(-1100, 20, 0)] + crest(2) + [(1100, 20, 0)]), down("#69cfe6", "#3aa5d6", "#2b6fb8"))
-        for x, wide in ((-820, 90), (-420, 60), (-60, 110), (350, 70), (760, 90)):
-            d.path(polygon([(x, -300), (x + wide, -300), (x - 40 + wide * 1.4, 20), (x - 120, 20)]), down(("white", 0.22), ("white", 0)))
-        for i, (x, high) in enumerate(((-900, 70), (-690, 46), (-380, 60), (-130, 80), (140, 50), (430, 74), (650, 56), (900, 66))):
-            colour = ("#f98fa9", "#ffb63d", "#bda2ea")[i % 3]
-            for dx, tall in ((-20, 0.7), (0, 1), (22, 0.6)):
-                d.line(smooth([(x + dx * 0.3, 10), (x + dx, -high * tall * 0.5), (x + dx * 1.3, -high * tall)], closed=False), mix(colour, "#3aa5d6", 0.3), 15)
-        d.path(smooth([(-1100, 30, 0), (-1000, -14), (-700, -26), (-350, -10), (0, -24), (400, -8), (720, -24), (1000, -14), (1100, 30, 0)]), "#f0d9a8")
+        for x, wide in ((-780, 90), (-420, 60), (-60, 110), (350, 70), (760, 90)):
+            d.path(polygon([(x, -300), (x + wide, -300), (x + wide * 1.2 - 110, 20), (x - 170, 20)]), down(("white", 0.22), ("white", 0)))
     d.room(-1000, -340, 2000, 340)
+
+
+def ground(d):
+    """On which lies what sinks, 22 wide, with corals behind it. The whale's belly is hidden by it."""
+    for i, (x, high) in enumerate(((-980, 70), (-760, 46), (-400, 60), (-130, 80), (140, 50), (430, 74), (690, 56), (960, 66))):
+        colour = ("#f98fa9", "#ffb63d", "#bda2ea")[i % 3]
+        for dx, tall in ((-20, 0.7), (0, 1), (22, 0.6)):
+            d.line(smooth([(x + dx * 0.3, -50), (x + dx, -60 - high * tall * 0.5), (x + dx * 1.3, -60 - high * tall)], closed=False), mix(colour, "#3aa5d6", 0.3), 15)
+    with d.inside(box(-1100, -120, 2200, 130)):
+        d.path(smooth([(-1200, 30, 0), (-1120, -82), (-800, -92), (-450, -80), (0, -90), (400, -80), (780, -90), (1120, -82), (1200, 30, 0)]), down("#f6e2b4", "#ecd09a"))
 
 
 def front(left):
@@ -94,5 +99,5 @@ def sail(d):
     d.flat(box(-80, -1, 160, 6, 3), "white", 0.6)
 
 
-PICTURES = {"Sail": sail, "Sky": sky(False), "SkyNight": sky(True), "Waves": waves, "Depth": depth, "WaterLeft": front(True), "WaterRight": front(False)}
+PICTURES = {"Sail": sail, "Sky": sky(False), "SkyNight": sky(True), "Waves": waves, "Depth": depth, "Ground": ground, "WaterLeft": front(True), "WaterRight": front(False)}
 PICTURES |= {f"Isle{kind}": isle(kind) for kind in ("Volcano", "Ice", "Pyramids", "Lighthouse")}
