@@ -39,16 +39,17 @@ def penguin(wings=0, look=0, eyes="open", beak=False, rise=0, lean=0):
 
 
 def bubble(size):
-    """It would like a fish."""
+    """It would like a fish. Right above its head: beside it, the thought would lie on what stands there."""
     def draw(d):
         with d.placed(scale=size):
-            d.form(oval(-34, -12, 8), "white", 2, glint=0)
-            d.form(oval(-16, -30, 13), "white", 3, glint=0)
-            d.form(smooth([(-20, -70), (-10, -122), (50, -146), (112, -132), (138, -88), (112, -48), (50, -36), (4, -44)]), "white", 6, glint=0)
-            d.form(smooth([(18, -90), (48, -112), (86, -92), (108, -112, 0.3), (106, -70, 0.3), (86, -88), (48, -70)]), "sky", 4)
-            d.flat(oval(38, -93, 4), "ink")
-            d.line(line((58, -104), (64, -91), (58, -78)), shade("sky", 0.25), 4)
-        d.room(-44, -150, 190, 152)
+            d.form(oval(-30, -12, 8), "white", 2, glint=0)
+            d.form(oval(-20, -36, 12), "white", 3, glint=0)
+            with d.placed(-72, -14):
+                d.form(smooth([(-20, -70), (-10, -122), (50, -146), (112, -132), (138, -88), (112, -48), (50, -36), (4, -44)]), "white", 6, glint=0)
+                d.form(smooth([(18, -90), (48, -112), (86, -92), (108, -112, 0.3), (106, -70, 0.3), (86, -88), (48, -70)]), "sky", 4)
+                d.flat(oval(38, -93, 4), "ink")
+                d.line(line((58, -104), (64, -91), (58, -78)), shade("sky", 0.25), 4)
+        d.room(-96, -164, 168, 166)
     return draw
 
 
