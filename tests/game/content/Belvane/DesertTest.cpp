@@ -127,6 +127,21 @@ TEST_F(DesertTest, TheSandGivesItsFindFreeToABrushAndStaysAway) {
   EXPECT_FALSE(At<Belvane::SandHeap>(Ground + "Heap2").IsDug());
 }
 
+TEST_F(DesertTest, TheWhalesBonesKeepWhatIsLetGoOnThem) {
+  const auto give = [&](const std::string& thing, const std::string& at) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look world:60.9,5.6\nwait 0.5\ndrag " + thing + " to world:" + at + " in 0.7\nwait 1.5", &failure)) << failure;
+  };
+  const std::string whale = Ground + "Whale/", inJaw = whale + "Head/Jaw", inChest = whale + "Chest";
+  give("Shovel", "55,4.6");
+  EXPECT_EQ(Holder("Shovel"), inJaw);
+  give("Shovel", "62,5");
+  EXPECT_EQ(Holder("Shovel"), inChest);
+  Go(Beach);
+  Go(Desert);
+  EXPECT_EQ(Holder("Shovel"), inChest);
+}
+
 TEST_F(DesertTest, TheViewStandsStillWhileAFingerDigsNearItsSideAndThenShowsTheFind) {
   auto* camera = LocalSceneManager::Instance()->CameraController();
   const auto middle = [&] { return camera->MainCamera->Position().x; };
