@@ -110,10 +110,11 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// His hand for his body, and any free hand for what is right on it. What stands before him comes first.
+/// His hand for his body, and any free hand for what is right on it. What stands before him comes first, but not the stage or the
+/// boat that he stands on himself.
 void DropAim::AddHand() {
   if (before) {
-    if (underFoot) return;
+    if (underFoot && underFoot != before->HoldingArea()) return;
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }

@@ -28,6 +28,8 @@ void Grow(SceneObject& candy) {
   candy.SetLocalScale(scale.Length() < 1 ? scale + Vec3{step, step, step} : Vec3{1, 1, 1});
 }
 
+bool IsStick(const ItemDraggable* thing) { return thing && (thing->ItemId() == FirstStick || thing->ItemId() == SecondStick); }
+
 bool IsEmpty(const ItemDraggable& stick) {
   const auto* slot = stick.Component::Owner().GetBelow<ActionAreaAttachSlot>(Inactive::Include);
   return slot && slot->PossessedObjects().empty() && !stick.IsWrapped();
@@ -40,6 +42,16 @@ void CinemaCottonCandy::Describe(Description& d) { ItemConsumable::Describe(d); 
 void CinemaCottonCandy::Reset() {
   ItemConsumable::Reset();
   if (auto* candy = VisibleCandy(*this)) candy->SetLocalScale({1, 1, 1});
+}
+
+void CinemaCottonCandy::ToggleObject(ObjectState state, bool withChildren) {
+  ItemConsumable::ToggleObject(state, withChildren);
+  if (IsStick(dynamic_cast<ItemDraggable*>(Parent()))) ToggleInputCollider(false);
+}
+
+void CinemaCottonCandy::OnDetachedFromArea(ActionArea* area) {
+  ItemConsumable::OnDetachedFromArea(area);
+  ToggleInputCollider(CurrentState() == ObjectState::Active);
 }
 
 void CinemaCottonCandy::CreateCottonCandy() {
@@ -86,7 +98,7 @@ void CinemaCottonCandyMachine::TurnOff() {
 }
 
 void CinemaCottonCandyMachine::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
-  if ((item->ItemId() == FirstStick || item->ItemId() == SecondStick) && item->IsMeantFor(*this)) {
+  if (IsStick(item) && item->IsMeantFor(*this)) {
     if (area == createCandyArea) {
       SpinOnto(*item);
       CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);

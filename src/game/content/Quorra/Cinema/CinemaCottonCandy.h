@@ -12,10 +12,13 @@ namespace QX::Vesk::Core { class OstrelToggleParticle; }
 namespace QX::Vesk::Quorra {
 
 /// A head of cotton candy. Its first child is what is seen of it, and how large that is tells how far it has grown.
+/// On a stick it stays: whoever touches it takes both.
 class CinemaCottonCandy : public ItemConsumable {
   DESCRIBED(CinemaCottonCandy, ItemConsumable, "QX.Vesk.Quorra.CinemaCottonCandy")
  public:
   void Reset() override;
+  void ToggleObject(ObjectState state, bool withChildren) override;
+  void OnDetachedFromArea(ActionArea* area) override;
   void CreateCottonCandy();  ///< gives it the first look of its kind
 };
 

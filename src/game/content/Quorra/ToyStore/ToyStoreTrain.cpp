@@ -8,7 +8,6 @@
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Shared/QuorraVehicle.h"
 #include "game/core/items/RecordOf.h"
-#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -30,13 +29,6 @@ void ToyStoreTrain::Initialize() {
   touchReceiver->OnTouchAndRelease.AddOnce(this, &ToyStoreTrain::HandleOnTouch);
   trainTransfom = &toyTrain->Owner();
   resetPoint = leftEnd->LocalPosition().x;
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ToyStoreTrain::OnSceneInitialized);
-}
-
-void ToyStoreTrain::OnSceneInitialized() {
-  // A new place has silenced whatever sounded while it was built.
-  soundId.reset();
-  if (toyTrain->Driving()) PlayChugging();
 }
 
 void ToyStoreTrain::ApplySaveData(std::shared_ptr<SaveData> data) {
@@ -72,10 +64,6 @@ void ToyStoreTrain::StartTrain() {
   toyTrain->StartDrive(true);
   chooChooCountdown = 0;
   smoke->Play(0);
-  PlayChugging();
-}
-
-void ToyStoreTrain::PlayChugging() {
   if (!soundId) soundId = PlaceSounds::Play("ToyStore_Train_Chugging", *trainTransfom);
 }
 

@@ -41,8 +41,6 @@ class ToyStoreTrain : public SaveableObjectStatic {
   bool IsTrainReachLeftLimit() const;
   void ResetTrainPosition();
   void PlayChooChooSound();
-  void PlayChugging();
-  void OnSceneInitialized();
 
   Ref<QXRaycastReceiver> touchReceiver;
   Ref<QuorraVehicle> toyTrain;

@@ -14,6 +14,7 @@
 #include "game/content/Quorra/Cinema/CinemaTicketDispenser.h"
 #include "game/content/Quorra/Cinema/PopCornMachine.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/Seen.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/OstrelSVGAnimator.h"
@@ -187,13 +188,17 @@ TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {
 
 TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {
   auto* machine = At<CinemaCottonCandyMachine>("Floor/CandyCounter");
+  const Vec3 bowl = Object("Floor/CandyCounter/Rotor")->Position();
   auto* stick = Thing("CotonCandyStick1");
   auto* head = stick->Component::Owner().Find("Head")->Get<ActionAreaAttach>();
   EXPECT_FALSE(machine->candyAreaCollider->Enabled());
   machine->ToggleMachine();
   EXPECT_TRUE(machine->candyAreaCollider->Enabled() && Sounds("Theater_CottonCandyMachine"));
   std::string why;
-  ASSERT_TRUE(stage.RunScript("look CotonCandyStick1\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5", &why)) << why;
+  ASSERT_TRUE(stage.RunScript("look CotonCandyStick1\nwait 0.5", &why)) << why;
+  const Vec3 from = stick->Position() + Vec3{0, 0.3f};
+  stage.Press(stage.ScreenPoint(from));
+  for (int i = 1; i <= 30; ++i) stage.MoveTo(stage.ScreenPoint(Lerp(from, bowl, i / 30.0f)));
   const auto hold = [&](int steps) { stage.Step(steps); };
   stick->EffectManager()->WrapItem(WrapEffectType::TakeAwayBox, false, 0, false);
   hold(40);
@@ -207,6 +212,22 @@ TEST_F(CinemaTest, CottonCandyGrowsOnAStickOverTheMachine) {
   hold(10);
   EXPECT_EQ(candy->LocalScale().x, 1);
   EXPECT_EQ(Count("Floor/CandyCounter/Stock"), 7);
+  stage.MoveTo(stage.ScreenPoint({bowl.x - 2, 0.8f, 0}));
+  hold(30);
+  stage.Release();
+  stage.Run(1);
+  const auto takesBoth = [&] {
+    stick = Thing("CotonCandyStick1");
+    head = stick->Component::Owner().Find("Head")->Get<ActionAreaAttach>();
+    ASSERT_TRUE(stage.RunScript("look CotonCandyStick1\nwait 0.5", &why)) << why;
+    ASSERT_EQ(head->PossessedObjects().size(), 1u);
+    const auto& sweet = dynamic_cast<ItemDraggable&>(*head->PossessedObjects().front());
+    EXPECT_EQ(PlaceInspector::ThingAt(Seen::MiddleOf(sweet)), stick);
+  };
+  takesBoth();
+  Go(ShoppingCentre);
+  Go(Cinema);
+  takesBoth();
 }
 
 TEST_F(CinemaTest, TicketsComeOneByOneAndTheBearTakesThemAll) {

@@ -76,6 +76,8 @@ TEST_F(ToyStoreTest, TheTrainGoesRoundAndDrivesOnAtTheNextVisit) {
   EXPECT_TRUE(body->LocalPosition().x < left && body->LocalPosition().x > left - 6) << "it drove on from there";
   train->ToggleTrain();
   EXPECT_FALSE(At<QuorraVehicle>("Railway/Train")->Driving());
+  stage.Run(1);
+  EXPECT_FALSE(Sounds("ToyStore_Train_Chugging"));
 }
 
 TEST_F(ToyStoreTest, RingsPileUpOnTheUnpackedStick) {
@@ -170,6 +172,23 @@ TEST_F(ToyStoreTest, TheStageIsFoundAsItWasLeft) {
   const auto friends = Find<ActionAreaAttach>(stagePath + "/Stand")->PossessedObjects();
   ASSERT_EQ(friends.size(), 1u);
   EXPECT_EQ(friends.front()->CurrentState(), ObjectState::Active);
+}
+
+TEST_F(ToyStoreTest, WhoStandsOnTheStageTakesWhatIsHeldToHerHand) {
+  auto* singer = Find<Animal>("/ToyStore/Upstairs/Animal");
+  Drop(singer, {4, 9});
+  auto* boards = Find<ActionAreaAttach>("/ToyStore/Upstairs/Stage/Stand");
+  ASSERT_TRUE(boards->Holds(singer));
+  const auto bring = [&](const char* thing, Vec2 to) {
+    std::string why;
+    std::ostringstream script;
+    script << "look world:8,5\nwait 0.5\ndrag " << thing << " to world:" << to.x << ',' << to.y << " in 0.6\nwait 1";
+    EXPECT_TRUE(stage.RunScript(script.str(), &why)) << why;
+    return Thing(thing)->Parent();
+  };
+  const Vec2 feet = singer->Position().XY();
+  EXPECT_EQ(bring("Guitar", feet + Vec2{-0.3f, 0.5f}), singer);
+  EXPECT_EQ(bring("ToyBow", feet + Vec2{1, 0.1f}), boards->Owner());
 }
 
 TEST_F(ToyStoreTest, NoStarTwinklesTwiceInARow) {
