@@ -224,14 +224,12 @@ void ItemPet::Poop() {
   poop->Owner().SetPosition(hole);
   poop->ToggleObject(ObjectState::Active, true);
   poop->Owner().SetActive(true);
-  Vec2 dropPoint = hole.XY();
-  if (auto* ground = GroundInRoom(*this, *poop)) {
-    if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);  // behind a shut gate
-    return;
-  }
   // Out of an arm or a bed it falls down to who holds the pet.
+  Vec2 dropPoint = hole.XY();
   if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
-  poop->TryToAttach({}, dropPoint, true);
+  auto* ground = GroundInRoom(*this, *poop);
+  if (!ground) return poop->TryToAttach({}, dropPoint, true);
+  if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);  // behind a shut gate
 }
 
 // The save
