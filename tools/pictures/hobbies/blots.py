@@ -20,8 +20,15 @@ def blot(lobes, lean, drops):
     return draw
 
 
+def on_board(d):
+    """It stays on the front of a shelf's board."""
+    with d.placed(0, -12.5, scale=0.48):
+        blot(5, 2.2, [(-58, 3, 6), (61, 0, 5)])(d)
+
+
 PICTURES = {
     "Blot1": blot(5, 0.4, [(-58, 13, 7), (61, -10, 6)]),
     "Blot2": blot(6, 2.2, [(-54, -13, 8), (56, 15, 5)]),
     "Blot3": blot(7, 4.1, [(60, 5, 7), (-62, -2, 5), (49, 19, 4)]),
+    "BlotThin": on_board,
 }

@@ -79,6 +79,18 @@ TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
   EXPECT_EQ(blot->Position().XY(), Vec2(3, 4));
 }
 
+TEST_F(BlotTest, OnAShelfAStainIsNoHigherThanTheBoardAndElsewhereAsLargeAsEver) {
+  auto* shelf = Area<ActionAreaAttachRedirect>("Shelf", {0, 1}, {6, 0.1f}, R"("redirectArea": ".", "thin": true)");
+  shelf->Initialize();
+  auto* blot = Spill({0, 1});
+  ASSERT_EQ(blot->Owner().Parent(), &shelf->Transform());
+  const Bounds small = blot->Get<PictureRenderer>()->WorldBounds();
+  EXPECT_TRUE(small.min.y > 0.7f && small.max.y < 1.05f) << small.min.y << " to " << small.max.y;
+  place->OnScenePreparingSave();
+  DestroyNow(&shelf->Transform());
+  for (int i = 0; i < 10; ++i) EXPECT_GT(Spill()->Get<PictureRenderer>()->WorldBounds().Size().x, small.Size().x * 1.5f);
+}
+
 TEST_F(BlotTest, NoMoreThanTenAndNoneIsLeftWhenThePlaceIsSaved) {
   std::vector<ItemBlot*> blots;
   for (int i = 0; i < 10; ++i) blots.push_back(Spill());

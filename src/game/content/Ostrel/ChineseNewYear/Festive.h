@@ -7,6 +7,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
 namespace QXCommon { class SoundInfo; }
@@ -77,8 +78,8 @@ class OstrelLantern : public ItemDraggable {
   Tween swingTween;
 };
 
-/// A string of crackers: lit, it crackles.
-class OstrelFirecrackersLantern : public OstrelLantern {
+/// A string of crackers: lit, it crackles. Whatever burns lights it.
+class OstrelFirecrackersLantern : public OstrelLantern, public IAnswersTools {
   DESCRIBED(OstrelFirecrackersLantern, OstrelLantern, "QX.Vesk.Ostrel.OstrelFirecrackersLantern")
  public:
   void Initialize() override;
@@ -86,6 +87,9 @@ class OstrelFirecrackersLantern : public OstrelLantern {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void UpdateVisual() override {}
   void ToggleLight(bool isLighten) override;
+  const std::string& SoundAtTap() const override;
+  void AnswerTool() override;
+  bool ChangesForGood() const override { return true; }
 
  private:
   void OnSceneInitialized();
@@ -93,7 +97,7 @@ class OstrelFirecrackersLantern : public OstrelLantern {
   int soundID = -1;
 };
 
-/// Burns with sparks. Each look has its own.
+/// Burns with sparks, which light fuses. Each look has its own.
 class OstrelSparkler : public ItemDraggable {
   DESCRIBED(OstrelSparkler, ItemDraggable, "QX.Vesk.Ostrel.OstrelSparkler")
  public:
@@ -124,6 +128,7 @@ class OstrelSparkler : public ItemDraggable {
   std::vector<std::shared_ptr<Template>> effectList;  ///< by look
   std::shared_ptr<SoundInfo> sound;
   bool isLighted = false;
+  Ref<SceneObject> flame;  ///< there while it burns
   Ref<BoxCollider2D> tapCollider;
 };
 

@@ -5,6 +5,7 @@
 #include "common/drag/QXDrag2D.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ActionAreaWear.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -16,7 +17,7 @@ namespace QX::Vesk::Core {
 
 void ItemBlot::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("svgRender", svgRender)("frameAnimator", frameAnimator);
+  d("svgRender", svgRender)("frameAnimator", frameAnimator)("thinShape", thinShape);
 }
 
 void ItemBlot::Initialize() {
@@ -65,6 +66,8 @@ Routine ItemBlot::GradualChangeAlpha() {
 void ItemBlot::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   parentArea = area;
+  const auto* top = dynamic_cast<ActionAreaAttachRedirect*>(area);
+  if (top && top->IsThin() && thinShape && svgRender) svgRender->picture = thinShape;
 }
 
 void ItemBlot::ToggleObject(ObjectState state, bool withChildren) {

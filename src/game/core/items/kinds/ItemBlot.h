@@ -37,6 +37,7 @@ class ItemBlot : public ItemDraggable {
   Routine GradualChangeAlpha();
   Ref<PictureRenderer> svgRender;
   Ref<OstrelSVGAnimator> frameAnimator;  ///< its pictures are the shapes
+  std::shared_ptr<Picture> thinShape;    ///< on the front of a board
   Ref<ActionArea> parentArea;
   InvokeHelper::Handle returnInvoke;
   RoutineHandle fade;
