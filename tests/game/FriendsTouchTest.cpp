@@ -58,6 +58,13 @@ TEST_F(FriendsTouchTest, AHatComesOffWithoutWhoWearsIt) {
   EXPECT_LT(Distance(cook->Position(), stands), Still);
 }
 
+TEST_F(FriendsTouchTest, GlassesAreTakenByALensThroughWhichACoatIsSeen) {
+  Restart("Quorra");
+  Go(20200);
+  const auto* glasses = Thing("/ClothesStore/Upstairs/Drawers/Top/ItemGlasses");
+  EXPECT_GT(Pull(glasses, glasses->Position().XY() + Vec2{0.37f, 0.27f}), Along);
+}
+
 TEST_F(FriendsTouchTest, ABagIsTakenByItsFrontWhateverIsBehindThat) {
   Go(10900);
   const auto* bag = Thing("/School/Floor/Cubbies/Box3/SchoolBag03");

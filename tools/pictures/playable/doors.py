@@ -49,12 +49,14 @@ def pair_of_doors(left, y, width, height, colour):
 
 
 def wardrobe_inside(d):
+    """For clothes, and its middle wall tells that nobody fits in."""
     d.contact(0, 0, 142, 9)
     for x in (-108, 108):
         leg(d, x, -20, 20, "walnut", 18)
     d.form(box(-132, -386, 264, 370, 8), "#f7c9a8", 7)
     d.form(box(-122, -370, 244, 268, 4), "walnut", 4)
     d.path(box(-122, -370, 244, 268, 4), down(("ink", 0.3), ("ink", 0.05)))
+    d.form(box(-7, -370, 14, 268, 2), "#fbd9bd", 4)
     d.line(line((-120, -338), (120, -337.9)), "pearl", 8)
     d.form(box(-146, -402, 292, 24, 10), "oak", 4)
     d.form(box(-122, -94, 244, 68, 6), "#fbd9bd", 4)

@@ -9,6 +9,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
@@ -62,12 +63,19 @@ const ItemDraggable* ThingSeenNear(Vec2 point, float farthest) {
   return nullptr;
 }
 
+/// Whoever touches a lens means the glasses, and not the coat behind them.
+bool IsLens(const ItemDraggable& thing, Vec2 point) {
+  const auto* picture = dynamic_cast<const ItemGlasses*>(&thing) ? thing.Get<PictureRenderer>() : nullptr;
+  const Bounds box = picture ? picture->WorldBounds() : Bounds();
+  return picture && box.Contains(point - Vec2{Finger, Finger}) && box.Contains(point + Vec2{Finger, Finger});
+}
+
 /// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
-  if (!seen || seen == &top || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
+  if (!seen || seen == &top || IsLens(top, topmost.point) || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
   const float around = isInside && !isFriend ? LooksOut : Finger;
