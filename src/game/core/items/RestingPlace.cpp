@@ -310,8 +310,8 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   std::vector<Vec2> ways = nearestFirst;
   const bool beside = WasUsedOnSomebody(item);  // behind her it would look like a hat
   std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
-  // What is heavy lies on the bottom, and hangs above it only where it would never be seen again.
-  if (area.IsWater() && item.Density() == ItemDraggableDensity::HigherThanWater)
+  // What doesn't come up lies on the bottom, and hangs above it only where it would never be seen again.
+  if (area.IsWater() && item.Density() != ItemDraggableDensity::LowerThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
   std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
   for (const Vec2 way : ways) {

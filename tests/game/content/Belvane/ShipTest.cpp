@@ -75,6 +75,15 @@ TEST_F(ShipTest, TwoShareTheBoatAndItIsPulledWhileAllSit) {
   EXPECT_EQ(baby->HoldingArea(), At<ActionAreaAttach>("Deck"));
 }
 
+TEST_F(ShipTest, ABucketThatFallsIntoTheSeaLiesOnItsGroundAlsoBesideTheFriendsHouse) {
+  constexpr float GroundOfSea = 0.9f;
+  std::string why;
+  for (const char* at : {"53.5,4", "56,4", "57,4", "60,4"}) {
+    EXPECT_TRUE(stage.RunScript(std::string("look world:57,5.6\nwait 0.5\ndrag WaterBucket to world:") + at + " in 0.8\nwait 2", &why)) << why;
+    EXPECT_LT(Thing("WaterBucket")->Position().y, GroundOfSea) << at;
+  }
+}
+
 TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
   auto* baby = At<BelvaneBeachBoatAttachArea>("SeaLeft/SeaWaterArea/ShipBoat/Seats")->PossessedObjects().front()->Get<Animal>();
   constexpr float Waves = 3.06f, FromEyesToChin = 0.6f;
