@@ -1,7 +1,6 @@
 #include <cmath>
 
 #include "../../HomeTest.h"
-#include "common/sound/SoundPlayer.h"
 #include "engine/data/Asset.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
@@ -10,7 +9,6 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/food/StoveSwitch.h"
-#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -188,36 +186,6 @@ TEST_F(ChineseNewYearTest, AFuseLightsTheRocketsAndLeavesTheCartWhereItIs) {
   Play("look " + Ground + "Launcher\nwait 0.3\ntap " + Ground + "Launcher/Fuse\nwait 1");
   EXPECT_TRUE(Sounds("NewYear_Fireworks"));
   EXPECT_EQ(Scenes::FindObject(Ground + "Launcher")->Position().x, before);
-}
-
-TEST_F(ChineseNewYearTest, ASparklerLightsFuseAndFirecrackersOnceItBurns) {
-  Go(NewYear);
-  auto* sparkler = dynamic_cast<OstrelSparkler*>(At(Ground + "Sparkler"));
-  const auto at = [](Vec2 spot) { return "world:" + std::to_string(spot.x) + "," + std::to_string(spot.y); };
-  const auto holdTo = [&](const std::string& what, Vec2 from, Vec2 to) {
-    Drop(sparkler, from);
-    Play("look " + what + "\nwait 0.5\npress " + at(sparkler->Position().XY() + Vec2{0, 0.9f}) + "\nwait 0.1\nmove " + at(to) + " in 0.6\nwait 0.6\nrelease");
-  };
-  const std::string launcher = Ground + "Launcher", crackers = Ground + "WishingTree/Hook2/FirecrackersLantern";
-  for (const bool burns : {false, true}) {
-    sparkler->ToggleLight(burns);
-    holdTo(launcher, {42.5f, 1}, {41.9f, 2.5f});
-    EXPECT_EQ(PlaceSounds::Player()->IsSoundPlaying("NewYear_Fuse"), burns);
-    holdTo(crackers, {48.6f, 1}, {49.7f, 2.7f});
-    EXPECT_EQ(Sounds("NewYear_Firecrackers"), burns);
-  }
-}
-
-TEST_F(ChineseNewYearTest, ALanternFromHomeHangsOnTheTreeAsHighAsTheOthers) {
-  Go(NewYear);
-  auto* lamp = stage.AddJson(R"({"template": "GameItems/Ostrel/House1/Candle"})")->Get<ItemDraggable>();
-  lamp->Initialize();
-  Drop(lamp, {50.6f, 3});
-  const auto* hook = Scenes::FindObject(Ground + "WishingTree/Hook3");
-  ASSERT_EQ(lamp->Owner().Parent(), hook);
-  const auto heldAt = [](const std::string& grip) { return Scenes::FindObject(grip)->Position().y; };
-  const float ring = heldAt(Ground + "WishingTree/Hook4/Lantern/Top/Hold") - Scenes::FindObject(Ground + "WishingTree/Hook4")->Position().y;
-  EXPECT_NEAR(heldAt(Ground + "WishingTree/Hook3/Candle/Hold") - hook->Position().y, ring, 0.02f);
 }
 
 TEST_F(ChineseNewYearTest, TheSteamerTakesADumplingThatIsHeldOverItAndGivesItBackHot) {

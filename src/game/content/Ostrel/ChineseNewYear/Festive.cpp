@@ -175,15 +175,6 @@ void OstrelFirecrackersLantern::ToggleLight(bool light) {
   if (effect && effect->IsPlaying()) effect->Stop();
 }
 
-const std::string& OstrelFirecrackersLantern::SoundAtTap() const {
-  static const std::string sound = "NewYear_Firecrackers";
-  return sound;
-}
-
-void OstrelFirecrackersLantern::AnswerTool() {
-  if (!isLighten && !IsWrapped()) ToggleLight(true);
-}
-
 void OstrelFirecrackersLantern::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   OstrelLantern::OnWrapEffectToggled(wrapped, bySaveData);
   if (wrapped) ToggleLight(false);
@@ -201,7 +192,7 @@ void OstrelFirecrackersLantern::ToggleObject(ObjectState state, bool withChildre
 void OstrelSparkler::Describe(Description& d) {
   ItemDraggable::Describe(d);
   d("svgRender", svgRender)("effect", effect)("svgIndex", svgIndex)("svgList", svgList)("effectList", effectList);
-  d("sound", sound)("isLighted", isLighted)("flame", flame)("tapCollider", tapCollider)("OnHeadTouch", &OstrelSparkler::OnHeadTouch);
+  d("sound", sound)("isLighted", isLighted)("tapCollider", tapCollider)("OnHeadTouch", &OstrelSparkler::OnHeadTouch);
 }
 
 void OstrelSparkler::Initialize() {
@@ -228,7 +219,6 @@ void OstrelSparkler::StopOwnSound() {
 void OstrelSparkler::ToggleLight(bool light) {
   isLighted = light && (CurrentState() == ObjectState::Active || Owner().IsActive());
   if (light && !isLighted) return;
-  if (flame) flame->SetActive(isLighted);
   if (!light) {
     if (effect) effect->Stop();
     return StopOwnSound();

@@ -7,7 +7,6 @@
 #include "engine/physics/Collider2D.h"
 #include "game/content/Prelude.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/items/tools/IAnswersTools.h"
 #include "game/core/scenes/save/ItemSaveData.h"
 
 namespace QXCommon { class SoundInfo; }
@@ -78,8 +77,8 @@ class OstrelLantern : public ItemDraggable {
   Tween swingTween;
 };
 
-/// A string of crackers: lit, it crackles. Whatever burns lights it.
-class OstrelFirecrackersLantern : public OstrelLantern, public IAnswersTools {
+/// A string of crackers: lit, it crackles.
+class OstrelFirecrackersLantern : public OstrelLantern {
   DESCRIBED(OstrelFirecrackersLantern, OstrelLantern, "QX.Vesk.Ostrel.OstrelFirecrackersLantern")
  public:
   void Initialize() override;
@@ -87,9 +86,6 @@ class OstrelFirecrackersLantern : public OstrelLantern, public IAnswersTools {
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void UpdateVisual() override {}
   void ToggleLight(bool isLighten) override;
-  const std::string& SoundAtTap() const override;
-  void AnswerTool() override;
-  bool ChangesForGood() const override { return true; }
 
  private:
   void OnSceneInitialized();
@@ -97,7 +93,7 @@ class OstrelFirecrackersLantern : public OstrelLantern, public IAnswersTools {
   int soundID = -1;
 };
 
-/// Burns with sparks, which light fuses. Each look has its own.
+/// Burns with sparks. Each look has its own.
 class OstrelSparkler : public ItemDraggable {
   DESCRIBED(OstrelSparkler, ItemDraggable, "QX.Vesk.Ostrel.OstrelSparkler")
  public:
@@ -128,7 +124,6 @@ class OstrelSparkler : public ItemDraggable {
   std::vector<std::shared_ptr<Template>> effectList;  ///< by look
   std::shared_ptr<SoundInfo> sound;
   bool isLighted = false;
-  Ref<SceneObject> flame;  ///< there while it burns
   Ref<BoxCollider2D> tapCollider;
 };
 

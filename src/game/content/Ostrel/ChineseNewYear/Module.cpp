@@ -1,7 +1,6 @@
 #include "engine/objects/Registry.h"
 #include "game/content/Ostrel/ChineseNewYear/Dumplings.h"
 #include "game/content/Ostrel/ChineseNewYear/Festive.h"
-#include "game/content/Ostrel/ChineseNewYear/LanternHook.h"
 #include "game/content/Ostrel/ChineseNewYear/RocketTube.h"
 #include "game/content/Ostrel/ChineseNewYear/Steamer.h"
 
@@ -9,7 +8,7 @@ namespace QX::Vesk::Ostrel {
 
 void RegisterChineseNewYear() {
   Registry::Add<OstrelLantern, OstrelFirecrackersLantern, OstrelLanternSaveData>();
-  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree, LanternHook, RocketTube, Steamer>();
+  Registry::Add<OstrelSparkler, OstrelFireworks, OstrelSparklerSaveData, OstrelLuckyBag, OstrelHouse1XmasTree, RocketTube, Steamer>();
   Registry::Add<OstrelDumplingStuffing, OstrelDumplingWrapper, OstrelDumplingStuffingBowl>();
   Registry::Add<OstrelDumplingStuffingCombineArea, OstrelDumplingWrapperCombineArea>();
   Registry::Add<OstrelDumplingStuffingBowlStuffingArea, OstrelDumplingPlateArea>();
