@@ -29,6 +29,11 @@ void PutTreatPoint(const ItemPet& pet, const PetVisual& visual) {
   pet.TreatPoint()->SetLocalPosition({belly.x * (visual.IsSleeping() ? BehindItsHead : 1), belly.y, belly.z});
 }
 
+void ShowAsleep(const ItemPet& pet, PetVisual& visual, bool asleep) {
+  visual.ToggleSleep(asleep);
+  PutTreatPoint(pet, visual);
+}
+
 /// What it stands on in a hotel room that can be carried about, or else the floor there. Arms, beds and baskets have none.
 ActionAreaAttach* GroundInRoom(const ItemPet& pet, ItemDraggable& poop) {
   auto* room = dynamic_cast<ItemDraggable*>(pet.Parent());
@@ -86,8 +91,7 @@ void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
 
 void ItemPet::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   ItemDraggable::OnWrapEffectToggled(wrapped, bySaveData);
-  petVisual->ToggleSleep(false);
-  PutTreatPoint(*this, *petVisual);
+  ShowAsleep(*this, *petVisual, false);
 }
 
 ItemPet* ItemPet::Create() {
@@ -152,11 +156,9 @@ void ItemPet::ToggleSleep(bool isSleep, bool playSound) {
   if (isSleep) {
     petMouth->ForceDropItemInMouth();
     if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) petVisual->ToggleParticle(!holder->IsWrapped());
-    petVisual->ToggleSleep(true);
-    return PutTreatPoint(*this, *petVisual);
+    return ShowAsleep(*this, *petVisual, true);
   }
-  petVisual->ToggleSleep(false);
-  PutTreatPoint(*this, *petVisual);
+  ShowAsleep(*this, *petVisual, false);
   petVisual->SetFace(ItemPetFaceType::Happy, SmileTime);
   if (playSound) PlaySound();
 }
