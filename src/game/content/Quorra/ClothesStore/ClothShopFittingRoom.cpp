@@ -27,6 +27,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float OpenFPS = 9, CloseFPS = 16;
+constexpr float SeenInHand = 1.5f;  // so long, before the curtain closes
 constexpr float BesideIt = 2;  // units from its middle: what lies farther away was taken there by a finger
 
 /// Not of a class derived from it.
@@ -110,7 +111,7 @@ void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   if (!IsOpen()) LetThingsRest(item->AsAnimal(), false);
   if (auto* animal = item->AsAnimal())
     for (auto* hand : HandsOf(*animal))
-      if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::DropItem);
+      if (hand) hand->OnItemAttached.Remove(this, &ClothShopFittingRoom::HandleOnGiven);
   if (auto* animal = item->AsAnimal()) TakeAlong(*animal);
 }
 
@@ -153,8 +154,14 @@ void ClothShopFittingRoom::DropBigItem(Animal* animal) {
   for (auto* hand : HandsOf(*animal)) {
     if (!hand) continue;
     if (auto* item = FirstHeld(hand)) DropItem(hand, item);
-    hand->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::DropItem);
+    hand->OnItemAttached.AddOnce(this, &ClothShopFittingRoom::HandleOnGiven);
   }
+}
+
+void ClothShopFittingRoom::HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item) {
+  DropItem(hand, item);
+  const auto* clothes = dynamic_cast<const ItemWearable*>(item);
+  if (!busy && IsToPutOn(item) && !(clothes && clothes->IsTakenOff())) ChangeSoon();
 }
 
 void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item) {
@@ -215,8 +222,16 @@ void ClothShopFittingRoom::TriggerSequence() {
   StartRoutine(OpenSequence(animal, false));
 }
 
+void ClothShopFittingRoom::ChangeSoon() {
+  if (std::exchange(willChange, true)) return;
+  InvokeHelper::Invoke([booth = Ref(this)] {
+    if (booth && booth->willChange) booth->TriggerSequence();
+  }, SeenInHand);
+}
+
 Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal, bool alsoOldClothes) {
   busy = true;
+  willChange = false;
   if (blockingMask) blockingMask->SetActive(true);
   if (IsOpen()) SetCurtainOpen(false);
   co_await Seconds(0.5f);
@@ -287,9 +302,8 @@ bool ActionAreaClothesRedirect::TriggerAction(ItemDraggable* item, bool useTween
 Routine ActionAreaClothesRedirect::EquipAndTriggerRoom(Ref<ActionAreaAttach> hand, Ref<ItemDraggable> item) {
   busy = true;
   hand->TriggerAction(item, true);
-  co_await Seconds(1.5f);
-  if (fittingRoom) fittingRoom->TriggerSequence();
-  co_await Seconds(0.5f);
+  if (fittingRoom) fittingRoom->ChangeSoon();
+  co_await Seconds(2);
   busy = false;
 }
 

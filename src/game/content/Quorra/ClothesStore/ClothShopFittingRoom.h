@@ -23,6 +23,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
  public:
   void Touch();
   void TriggerSequence();             ///< changes clothes, if somebody is in
+  void ChangeSoon();                  ///< once it has been seen what she was given
   Animal* HasAnimalInside() const;    ///< null when the booth is free
   bool IsOpen() const;
   bool IsBusy() const { return busy; }
@@ -44,6 +45,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   ItemWearable* HungFor(const Animal& animal) const;  ///< null if she has brought something to put on
   void DropBigItem(Animal* animal);
   void DropItem(ActionAreaAttach* area, ItemDraggable* item);
+  void HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item);  ///< also when a finger brings it right to her hand
   void TakeAlong(const Animal& animal);  ///< what she has put down, if it still lies there and her hand is free
 
   Ref<SceneObject> openCollider, closeCollider;  ///< to tap: the first while the curtain is closed, the second while it is open
@@ -53,7 +55,7 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   Ref<SecretAnimalHolder> monsterHolder;
   Ref<ActionAreaAttach> hanger;                  ///< may be missing
   std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
-  bool busy = false, swapLeftHandFirst = false, firstTouch = true;
+  bool busy = false, willChange = false, swapLeftHandFirst = false, firstTouch = true;
   std::vector<Ref<ItemDraggable>> putDown;
 };
 

@@ -122,6 +122,17 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
+TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);
+  const Vec2 hand = friend_->RightHandArea()->AreaCollider()->WorldBounds().Center().XY();
+  auto* dress = Make<ItemWearable>("clothes/Costume14");
+  ASSERT_TRUE(Find<ActionAreaAttach>("/ClothesStore/Downstairs/Doll1/Hook")->TriggerAction(dress, false));
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:17,5\nwait 0.5\npress world:20,2.8\nmove world:" + std::to_string(hand.x) + "," + std::to_string(hand.y) + " in 0.6\nwait 0.5\nrelease\nwait 4", &failure)) << failure;
+  EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
+}
+
 /// One after the other, by a finger: none hangs up behind her, and what she has taken off makes room.
 TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
