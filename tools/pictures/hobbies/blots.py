@@ -30,5 +30,5 @@ PICTURES = {
     "Blot1": blot(5, 0.4, [(-58, 13, 7), (61, -10, 6)]),
     "Blot2": blot(6, 2.2, [(-54, -13, 8), (56, 15, 5)]),
     "Blot3": blot(7, 4.1, [(60, 5, 7), (-62, -2, 5), (49, 19, 4)]),
-    "BlotThin": on_board,
+    "BlotOnBoard": on_board,
 }

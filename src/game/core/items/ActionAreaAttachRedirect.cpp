@@ -31,7 +31,7 @@ float HalfWidth(const ItemDraggable& item) { return item.EffectManager() ? item.
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("thin", thin)("onlySlim", onlySlim);
+  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("onlySlim", onlySlim);
 }
 
 bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {

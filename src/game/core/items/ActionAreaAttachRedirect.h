@@ -20,14 +20,12 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
-  bool IsThin() const { return thin; }
 
  protected:
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
   float rim = 0;   ///< the same where they are seen through it, as in a trolley, and so stand on its bottom
-  bool thin = false;      ///< a board, down whose front only a small stain can run
   bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
 
  private:

@@ -79,8 +79,8 @@ TEST_F(BlotTest, ATableIsStainedAndWhatNothingTakesStaysWhereItIs) {
   EXPECT_EQ(blot->Position().XY(), Vec2(3, 4));
 }
 
-TEST_F(BlotTest, OnAShelfAStainIsNoHigherThanTheBoardAndElsewhereAsLargeAsEver) {
-  auto* shelf = Area<ActionAreaAttachRedirect>("Shelf", {0, 1}, {6, 0.1f}, R"("redirectArea": ".", "thin": true)");
+TEST_F(BlotTest, OnATableAStainIsNoHigherThanTheBoardAndElsewhereAsLargeAsEver) {
+  auto* shelf = Area<ActionAreaAttachRedirect>("Shelf", {0, 1}, {6, 0.1f}, R"("redirectArea": ".")");
   shelf->Initialize();
   auto* blot = Spill({0, 1});
   ASSERT_EQ(blot->Owner().Parent(), &shelf->Transform());

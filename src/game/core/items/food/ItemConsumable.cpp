@@ -8,6 +8,7 @@
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemFoodVisualEffects.h"
+#include "game/core/items/kinds/ItemBlot.h"
 #include "game/core/items/kinds/ItemBlotPoolManager.h"
 #include "game/core/items/kinds/PictureBox.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -126,7 +127,8 @@ void ItemConsumable::Fry() {
 
 void ItemConsumable::CreateBlot() {
   const Vec2 foot = Position().XY();
-  ItemBlotPoolManager::Instance().CreateBlot(foot + Vec2{0, PictureSize().y}, foot, foodColor);
+  auto* blot = ItemBlotPoolManager::Instance().CreateBlot(foot + Vec2{0, PictureSize().y}, foot, foodColor);
+  if (blot && !blot->HoldingArea()) blot->SetSortingLayerValueAndOrder(GetSortingLayerValue(), GetOrderInLayer() - 1);  // over water, right behind the dish
 }
 
 // Eating

@@ -17,7 +17,7 @@ namespace QX::Vesk::Core {
 
 void ItemBlot::Describe(Description& d) {
   ItemDraggable::Describe(d);
-  d("svgRender", svgRender)("frameAnimator", frameAnimator)("thinShape", thinShape);
+  d("svgRender", svgRender)("frameAnimator", frameAnimator)("boardShape", boardShape);
 }
 
 void ItemBlot::Initialize() {
@@ -66,8 +66,7 @@ Routine ItemBlot::GradualChangeAlpha() {
 void ItemBlot::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   parentArea = area;
-  const auto* top = dynamic_cast<ActionAreaAttachRedirect*>(area);
-  if (top && top->IsThin() && thinShape && svgRender) svgRender->picture = thinShape;
+  if (dynamic_cast<ActionAreaAttachRedirect*>(area) && boardShape && svgRender) svgRender->picture = boardShape;
 }
 
 void ItemBlot::ToggleObject(ObjectState state, bool withChildren) {

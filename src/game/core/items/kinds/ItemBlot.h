@@ -37,7 +37,7 @@ class ItemBlot : public ItemDraggable {
   Routine GradualChangeAlpha();
   Ref<PictureRenderer> svgRender;
   Ref<OstrelSVGAnimator> frameAnimator;  ///< its pictures are the shapes
-  std::shared_ptr<Picture> thinShape;    ///< on the front of a board
+  std::shared_ptr<Picture> boardShape;   ///< on tables and shelves: no higher than the front of their boards
   Ref<ActionArea> parentArea;
   InvokeHelper::Handle returnInvoke;
   RoutineHandle fade;
