@@ -129,22 +129,21 @@ void AnimalVisual::SetHairPartsColor(bool instant) {
     if (hair) hair->color = instant ? target : Lerp(hair->color, target, SlowColorStep);
 }
 
-void AnimalVisual::FinishHairColor() {
+void AnimalVisual::GoOnColoringHair() {
   hairFade.Stop();
   hairFade = StartRoutine(FadeHair());
 }
 
 Routine AnimalVisual::FadeHair() {
-  constexpr int Steps = 90;  // then a hundredth is left
+  constexpr int Steps = 20;  // as if she had held it there for a third of a second
   for (int i = 0; i < Steps; ++i) {
     co_await NextFrame();
     SetHairPartsColor(false);
   }
-  SetHairPartsColor(true);
 }
 
 Color AnimalVisual::HairTint() const {
-  return frontHair && !hairFade.Running() && frontHair->color != FullHairColor() ? frontHair->color : Clear;
+  return frontHair && frontHair->color != FullHairColor() ? frontHair->color : Clear;
 }
 
 void AnimalVisual::SetHairTint(Color tint) {

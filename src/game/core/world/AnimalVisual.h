@@ -28,7 +28,7 @@ class AnimalVisual : public Component {
   AnimalHairType GetHairType() const { return hairType; }
   /// Not `instant`: a 20th of the way, for a spray that is held over it.
   void SetHairColor(AnimalHairColorType color, bool instant);
-  void FinishHairColor();  ///< the rest of the way by itself, still little by little
+  void GoOnColoringHair();  ///< for a moment, by itself
   AnimalHairColorType GetHairColor() const { return hairColorType; }
   /// Where the hair stands on its slow way to its colour; clear when it has arrived, or will by itself.
   Color HairTint() const;

@@ -33,7 +33,7 @@ void ItemHairColorChanger::Describe(Description& d) {
 
 void ItemHairColorChanger::StyleHair(AnimalVisual& head) {
   head.SetHairColor(color, false);
-  if (Drag() && Drag()->IsLettingGo()) head.FinishHairColor();  // a quick hand is gone too soon
+  if (Drag() && Drag()->IsLettingGo()) head.GoOnColoringHair();  // a quick hand is gone too soon
 }
 
 void ItemHairCutter::StyleHair(AnimalVisual& head) { head.SetHairType(AnimalHairType::Bald); }

@@ -1,3 +1,5 @@
+#include <cmath>
+
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "common/touch/QXRaycastHit.h"
@@ -184,7 +186,7 @@ TEST_F(HairSalonTest, ASprayColoursWhoItIsHeldToAndNobodyOnItsWay) {
   stage.Release();
 }
 
-TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleThoughAQuickHandLetsGoAtOnce) {
+TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleAndFromAQuickHandOnlyAPartOfIt) {
   auto* look = customer->AnimalVisual();
   auto* hair = customer->Owner().Find("Body/Breath/Head/FrontHair")->Get<PictureRenderer>();
   const Color before = hair->color;
@@ -196,8 +198,9 @@ TEST_F(HairSalonTest, HairTakesItsColourLittleByLittleThoughAQuickHandLetsGoAtOn
   EXPECT_NE(hair->color, before);
   EXPECT_NE(hair->color, look->FullHairColor()) << "not all at once";
   stage.Run(2);
-  EXPECT_EQ(hair->color, look->FullHairColor());
-  EXPECT_NE(hair->color, before);
+  const auto away = [&](Color from) { return std::abs(hair->color.r - from.r) + std::abs(hair->color.g - from.g) + std::abs(hair->color.b - from.b); };
+  EXPECT_GT(away(look->FullHairColor()), 0.05f);
+  EXPECT_GT(away(before), away(look->FullHairColor())) << "though plainly to be seen";
 }
 
 TEST_F(HairSalonTest, ThePoodleTakesColourAndKeepsIt) {
