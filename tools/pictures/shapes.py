@@ -130,6 +130,6 @@ def outline_points(d):
                 for n in range(1, 9):
                     t = n / 8
                     w = ((1 - t) ** 3, 3 * t * (1 - t) ** 2, 3 * t * t * (1 - t), t ** 3)
-                    result.append(tuple(sum(w[m] * (at, *p)[m][k] for m in range(4)) for k in (0, 1)))
+                    result.append(tuple(math.fsum(w[m] * (at, *p)[m][k] for m in range(4)) for k in (0, 1)))
             at = p[-1]
     return result

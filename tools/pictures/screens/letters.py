@@ -3,6 +3,7 @@ import json
 import re
 import unicodedata
 from functools import cache
+from math import fsum
 from pathlib import Path
 
 from colours import lit, shade
@@ -132,9 +133,9 @@ def height(text):
 
 
 def width(text):
-    """From the middle of its first line to that of its last."""
+    """From the middle of its first line to that of its last. Plain sums end otherwise from one Python to the next."""
     wide, _, thick = zip(*map(lines, letters(text)))
-    return sum(wide) + sum(thick) - (thick[0] + thick[-1]) / 2 + GAP * (len(wide) - 1)
+    return fsum(wide + thick) - (thick[0] + thick[-1]) / 2 + GAP * (len(wide) - 1)
 
 
 def word(d, text, y, colours, scale=1.0, dance=(5, -4, 3, -5, 4, -3), steps=(0, 5, -2, 4, -3, 3), cloud=True):
