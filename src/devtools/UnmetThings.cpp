@@ -93,9 +93,9 @@ void Met::AddItem(const std::string& name, const Json& said) {
   shown.insert(AsText(*index));
 }
 
-const Json& ListIn(const Json& asset, const std::string& path) {
+const Json& ListIn(const Json& asset, std::string_view path) {
   const size_t slash = path.find('/');
-  return slash == std::string::npos ? asset[path] : ListIn(asset[path.substr(0, slash)], path.substr(slash + 1));
+  return slash == path.npos ? asset[path] : ListIn(asset[path.substr(0, slash)], path.substr(slash + 1));
 }
 
 /// Friends bring their hair along.

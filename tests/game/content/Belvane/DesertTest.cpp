@@ -20,7 +20,7 @@ struct DesertTest : HomeTest {
     Restart("Belvane");
     Go(Desert);
   }
-  template <class T> static T& At(const std::string& path) { return *Scenes::FindObject(path, Inactive::Include)->Get<T>(); }
+  template <class T> static T& At(std::string_view path) { return *Scenes::FindObject(path, Inactive::Include)->Get<T>(); }
   static Pot& APot() { return At<Pot>("PotteryPot"); }
   static std::shared_ptr<Belvane::DesertPotteryPotSaveData> Record(Pot& pot) {
     return std::dynamic_pointer_cast<Belvane::DesertPotteryPotSaveData>(pot.GetSaveData());

@@ -9,7 +9,7 @@ namespace {
 using namespace Core;
 
 struct MeantPlacesTest : FingerTest {
-  template <class T> static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  template <class T> static T& At(std::string_view path) { return *Scenes::FindObject(path)->Get<T>(); }
   static Vec2 MiddleOf(const std::string& area) { return At<ActionArea>(area).AreaCollider()->WorldBounds().Center().XY(); }
   void CountBounce() { ++bounces; }
   int bounces = 0;

@@ -27,7 +27,7 @@ struct MountainTest : HomeTest {
   }
 
   template <class T>
-  static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  static T& At(std::string_view path) { return *Scenes::FindObject(path)->Get<T>(); }
   /// The friend or thing that lies there.
   static ItemDraggable* On(const std::string& path) {
     const auto held = At<ActionAreaAttach>(path).PossessedObjects();

@@ -20,7 +20,7 @@ struct ParkTest : HomeTest {
   ParkTest() { Go(Park); }
 
   template <class T>
-  static T& At(const std::string& path) { return *Scenes::FindObject(path)->Get<T>(); }
+  static T& At(std::string_view path) { return *Scenes::FindObject(path)->Get<T>(); }
   static size_t Held(const std::string& path) { return At<ActionAreaAttach>(path).PossessedObjects().size(); }
   static ItemDraggable* First(const std::string& path) {
     return dynamic_cast<ItemDraggable*>(At<ActionAreaAttach>(path).PossessedObjects().front());
