@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <cstdlib>
+
 #include "app/Modules.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/DrawEngine.h"
@@ -14,13 +16,16 @@ using namespace QX::Vesk::Core;
 
 namespace {
 
+/// The card may round each layer otherwise where a depth buffer is at hand, as only the shown frame has one. Nobody sees that.
+constexpr int Rounding = 3;
+
 /// Of a frame painted over the one before, the bytes that are others than in one painted whole.
 int Differing() {
   engine::DrawEngine::DrawFrame();
   if (engine::PictureCache::IsBusy()) return 0;  // the other one would wait for sharper pictures
   const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
   int differ = 0;
-  for (size_t i = 0; i < whole.rgba.size(); ++i) differ += whole.rgba[i] != shown.rgba[i];
+  for (size_t i = 0; i < whole.rgba.size(); ++i) differ += std::abs(whole.rgba[i] - shown.rgba[i]) > Rounding;
   return differ;
 }
 
