@@ -349,6 +349,7 @@ def data_privacy():
     name = "QXAnalyticsPrivacyOverlay"
     words = "We count how the game is used, to make it better. <a href=privacy>Our privacy policy</a> says what that means. You can stop it for this device."
     thanks = "Done: nothing is counted on this device any more. <a href=privacy>Our privacy policy</a> tells the rest."
+    not_erased = "Nothing is counted on this device any more. But not every service has agreed yet to erase what it was told before. You can ask again. <a href=privacy>Our privacy policy</a> tells the rest."
     dots = node("Ring", at(120, 120), *[node(f"Dot{i}", at(20, 20, x, y), Image={"color": f"#2fae9f{shine}", "cornerRadius": 10, "catchesTouches": False})
                 for i, (x, y, shine) in enumerate(((0, 46, "ff"), (33, 33, "e0"), (46, 0, "c0"), (33, -33, "a0"), (0, -46, "80"), (-33, -33, "60"), (-46, 0, "48"), (-33, 33, "30")))],
                 QXAnalyticsLoadingCircle={"Color": "teal", "images": [f"Dot{i}" for i in range(8)]})
@@ -359,9 +360,11 @@ def data_privacy():
 
     write_template(name, node(name, None, *page(WIDE, "Data Privacy", COUNTING,
         screen("Ask", words, False, button("OptOut", at(400, 88, 0, 34, (0.5, 0)), "Stop counting", "teal", 32, COUNTING)),
-        screen("Thanks", thanks, True), node("Wait", fill(), dots, Image={"color": "#fff9eee0"}, off=True), close="QXAnalyticsUIButton"),
+        screen("Thanks", thanks, True),
+        screen("NotErased", not_erased, True, button("AskAgain", at(400, 88, 0, 34, (0.5, 0)), "Ask again", "teal", 32, COUNTING)), node("Wait", fill(), dots, Image={"color": "#fff9eee0"}, off=True), close="QXAnalyticsUIButton"),
         Canvas=message_canvas(92),
-        QXAnalyticsPrivacyOverlay={"optOutButton": "Ask/OptOut", "closeButton": "Close", "optOutScreen": "Ask", "optOutSuccessfulScreen": "Thanks", "processingOverlay": "Wait"}), SOURCE)
+        QXAnalyticsPrivacyOverlay={"optOutButton": "Ask/OptOut", "askAgainButton": "NotErased/AskAgain", "closeButton": "Close", "optOutScreen": "Ask",
+                                   "optOutSuccessfulScreen": "Thanks", "notErasedScreen": "NotErased", "processingOverlay": "Wait"}), SOURCE)
 
 
 # Web pages

@@ -157,8 +157,8 @@ TEST_F(PrivacyScreenTest, AfterANoNothingCountsAndNoPageComesToAChild) {
   const char *agrees = R"({"status":{"optOut":true}})", *refuses = R"({"status":{"optOut":false}})", *erased = R"({"code":0})", *broken = "<html>";
   const struct { const char* what; bool engine, mixpanel, appsFlyer; const char *parent, *status, *erasure; bool pageComes; const char* seen; } cases[] = {
       {"all agree", true, true, false, "waits", agrees, erased, true, "Thanks"},
-      {"one isn't left on its page", true, true, false, "waits", refuses, erased, true, "QXGenericPopup"},
-      {"one doesn't erase", false, true, false, "waits", "", broken, false, ""},
+      {"one isn't left on its page", true, true, false, "waits", refuses, erased, true, "NotErased"},
+      {"one doesn't erase", false, true, false, "waits", "", broken, false, "NotErased"},
       {"one never began, as PCs have no library for it", false, true, true, "waits", "", erased, false, "Thanks"},
       {"the page comes too late", true, false, false, "left", agrees, "", false, ""},
       {"somebody is back for it", true, false, false, "left and came back", agrees, "", true, "Thanks"}};

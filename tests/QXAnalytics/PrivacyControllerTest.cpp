@@ -73,7 +73,9 @@ TEST_F(PrivacyControllerTest, AsksOnlyThoseAgainThatFailed) {
   EXPECT_EQ(Allowed(), 0) << "whatever they answer";
   a.Answer(true);
   b.Answer(false);
-  Expect("wait 1\nkey Back\nwait 1\nexpect Wait inactive\nexpect Ask active\ntap OptOut");
+  Expect("wait 1\nexpect Wait inactive\nexpect Ask inactive\nexpect NotErased active\nkey Back\nwait 1");
+  open();  // the next day
+  Expect("wait 0.5\nexpect Ask inactive\nexpect NotErased active\ntap AskAgain");
   EXPECT_EQ(asked, "b");
   b.Answer(true);
   Expect("wait 0.2\nexpect Thanks active");
@@ -100,16 +102,16 @@ TEST_F(PrivacyControllerTest, TheChoiceHoldsForServicesThatComeLater) {
   EXPECT_EQ(asked, "b");
 }
 
-TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenReportsNoFailureThere) {
+TEST_F(PrivacyControllerTest, WhatWasAskedBehindTheScreenEndsThere) {
   Preferences::Set(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
   Start();
   a.Answer(false);  // it waits for somebody
   open();
   Expect("wait 0.5\nexpect Wait active");
   b.Answer(true);
-  Expect("wait 0.5\nexpect QXGenericPopup gone\nexpect Wait inactive\ntap OptOut");
-  a.Answer(false);
-  Expect("wait 0.5\nexpect QXGenericPopup active");
+  Expect("wait 0.5\nexpect Wait inactive\nexpect NotErased active\ntap AskAgain");
+  a.Answer(true);
+  Expect("wait 0.5\nexpect Thanks active");
 }
 
 TEST_F(PrivacyControllerTest, NothingIsOfferedInChina) {

@@ -1,14 +1,11 @@
 #include "QXAnalytics/privacy/QXAnalyticsPrivacyController.h"
 
 #include <algorithm>
-#include <ranges>
 
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/privacy/QXAnalyticsPrivacyOverlay.h"
 #include "QXBase/QXBase.h"
-#include "QXBase/QXBaseLanguageManager.h"
-#include "QXBase/QXGenericPopupManager.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/events/ServiceEvents.h"
@@ -62,15 +59,14 @@ void Controller::DoOnBackendDataReceived() {
     service->OnOptOutSucceed.AddOnce(this, &Controller::HandleOnOptOutSucceed);
     service->OnOptOutFailed.AddOnce(this, &Controller::HandleOnOptOutFailed);
   }
-  if (!sdksToOptOut.empty() && !IsAnalyticsEnabled() && !isTryingToOptOut) StartOptingOut(false);
+  if (!sdksToOptOut.empty() && !IsAnalyticsEnabled() && !isTryingToOptOut) StartOptingOut();
 }
 
 bool Controller::IsAnalyticsEnabled() const { return QXAnalyticsPlayerPrefs::IsAnalyticsEnabled(); }
 
 void Controller::ForgetThoseLeft() { std::erase_if(sdksToOptOut, [](auto* service) { return service->IsOptedOut(); }); }
 
-void Controller::StartOptingOut(bool byGrownUp) {
-  isAskedByGrownUp = byGrownUp;
+void Controller::StartOptingOut() {
   ForgetThoseLeft();  // in another game of the family
   sdksWithOptOutResult.clear();
   isTryingToOptOut = true;
@@ -97,17 +93,13 @@ void Controller::HandleOptingOutComplete() {
     QXAnalyticsLogger::Log(ClassName, service->ServiceClassName() + (succeeded ? " successfully opted out" : " failed to opt out"));
     if (succeeded) std::erase(sdksToOptOut, service);
   }
-  const bool all = std::ranges::all_of(results | std::views::values, [](bool succeeded) { return succeeded; });
-  if (!privacyOverlay) return;
-  if (all) return privacyOverlay->ShowOptOutSuccessfulScreen();
-  if (!isAskedByGrownUp) return privacyOverlay->ShowOptOutScreen();  // it may only have waited for somebody: nothing went wrong
-  const auto text = [](const char* key) { return QXBaseLanguageManager::Instance().GetModuleLocalizedText(ModuleKey, key); };
-  QXGenericPopupManager::ShowPopup(
-      QXGenericPopupConfiguration(text(OptOutFailedLocalizedTextID), text(OkLocalizedTextID), HeaderIcons::None, "", true, false),
-      [this] { HandleOnFailurePopupClosed(); });
+  if (privacyOverlay) ShowHowItStands();
 }
-void Controller::HandleOnFailurePopupClosed() {
-  if (privacyOverlay) privacyOverlay->ShowOptOutScreen();
+
+void Controller::ShowHowItStands() {
+  if (IsAnalyticsEnabled()) privacyOverlay->ShowOptOutScreen();
+  else if (sdksToOptOut.empty()) privacyOverlay->ShowOptOutSuccessfulScreen();
+  else privacyOverlay->ShowNotErasedScreen();
 }
 
 void Controller::HandleOnPrivacyServiceButtonPressed() {
@@ -121,8 +113,7 @@ void Controller::HandleOnPrivacyServiceButtonPressed() {
   privacyOverlay->OnPrivacyPolicyTextClicked.Add(this, &Controller::HandleOnPrivacyPolicyTextClicked);
   oneFinger.Begin();
   if (!isTryingToOptOut) ForgetThoseLeft();
-  if (!isTryingToOptOut && !IsAnalyticsEnabled() && sdksToOptOut.empty()) return privacyOverlay->ShowOptOutSuccessfulScreen();
-  privacyOverlay->ShowOptOutScreen();
+  ShowHowItStands();
   if (isTryingToOptOut) privacyOverlay->ShowOptOutProcessingScreen();
 }
 
@@ -130,7 +121,7 @@ void Controller::HandleOnOptOutButtonPressed() {
   if (isTryingToOptOut) return;
   privacyOverlay->ShowOptOutProcessingScreen();
   PrivacyAnswers::Keep(QXAnalyticsPlayerPrefs::AnalyticsEnabledKey, 0);
-  StartOptingOut(true);
+  StartOptingOut();
 }
 void Controller::HandleOnOverlayClosed() {
   oneFinger.End();

@@ -19,7 +19,6 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
  public:
   static constexpr const char *PrivacyServiceID = "QXAnalyticsPrivacy", *ClassName = "QXAnalyticsPrivacyController";
   static constexpr const char* PrivacyButtonContentName = "QXAnalyticsPrivacyButtonContent";
-  static constexpr const char *OkLocalizedTextID = "OK", *OptOutFailedLocalizedTextID = "Something went wrong, please try again.";
   std::string ServiceName() const override { return PrivacyServiceID; }
   int ServiceOrder() const override { return 60; }
   bool IsAnalyticsEnabled() const;
@@ -37,13 +36,13 @@ class QXAnalyticsPrivacyController : public IServiceImplementer {
   void HandleOnOverlayClosed();
   void HandleOnPrivacyPolicyTextClicked();
   void ForgetThoseLeft();
-  void StartOptingOut(bool byGrownUp);
+  void StartOptingOut();
   void HandleOnOptOutSucceed(IOptOutable* service);
   void HandleOnOptOutFailed(IOptOutable* service);
   void HandleOptingOutComplete();
-  void HandleOnFailurePopupClosed();
+  void ShowHowItStands();
   Ref<QXAnalyticsPrivacyOverlay> privacyOverlay;
-  bool isTryingToOptOut = false, isAskedByGrownUp = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
+  bool isTryingToOptOut = false, canLoadService = false, hasCountryRequirements = false, serviceLoaded = false;
   std::vector<IOptOutable*> sdksToOptOut;
   std::map<IOptOutable*, bool> sdksWithOptOutResult;
   OneFingerOnly oneFinger;

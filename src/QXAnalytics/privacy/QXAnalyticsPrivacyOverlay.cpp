@@ -26,8 +26,8 @@ using Overlay = QXAnalyticsPrivacyOverlay;
 
 void Overlay::Describe(Description& d) {
   Component::Describe(d);
-  d("optOutButton", optOutButton)("closeButton", closeButton)("optOutScreen", optOutScreen);
-  d("optOutSuccessfulScreen", optOutSuccessfulScreen)("processingOverlay", processingOverlay);
+  d("optOutButton", optOutButton)("askAgainButton", askAgainButton)("closeButton", closeButton)("optOutScreen", optOutScreen);
+  d("optOutSuccessfulScreen", optOutSuccessfulScreen)("notErasedScreen", notErasedScreen)("processingOverlay", processingOverlay);
 }
 
 void Overlay::Initialize() {
@@ -37,23 +37,21 @@ void Overlay::Initialize() {
     privacyPolicyTexts.push_back(text);
   }
   loadingCircle = Owner().GetBelow<QXAnalyticsLoadingCircle>(Inactive::Include);
-  optOutButton->onClick.AddOnce(&OnOptOutButtonPressed, &Event<>::Raise);
+  for (auto* button : {optOutButton.Get(), askAgainButton.Get()}) button->onClick.AddOnce(&OnOptOutButtonPressed, &Event<>::Raise);
   closeButton->Initialize();
   closeButton->AddOnClickListener([this] { CloseOverlay(); });
   Owner().KeepAcrossScenes();
   BackKey::Push(this);
 }
 
-void Overlay::ShowOptOutScreen() {
+void Overlay::ShowOnly(SceneObject* screen) {
+  for (auto& one : {optOutScreen, optOutSuccessfulScreen, notErasedScreen}) one->SetActive(one == screen);
   processingOverlay->SetActive(false);
-  optOutScreen->SetActive(true);
 }
+void Overlay::ShowOptOutScreen() { ShowOnly(optOutScreen); }
+void Overlay::ShowOptOutSuccessfulScreen() { ShowOnly(optOutSuccessfulScreen); }
+void Overlay::ShowNotErasedScreen() { ShowOnly(notErasedScreen); }
 void Overlay::ShowOptOutProcessingScreen() { processingOverlay->SetActive(true); }
-void Overlay::ShowOptOutSuccessfulScreen() {
-  optOutScreen->SetActive(false);
-  processingOverlay->SetActive(false);
-  optOutSuccessfulScreen->SetActive(true);
-}
 
 bool Overlay::OnBack() {
   if (!processingOverlay->IsActive()) CloseOverlay();

@@ -35,22 +35,25 @@ class QXAnalyticsLoadingCircle : public Component {
   Routine Turn();
 };
 
-/// Where grown-ups stop the counting: the question, the wait and the thanks.
+/// Where grown-ups stop the counting: the question, the wait and the thanks; or, after a no, that a service hasn't erased yet
+/// what it knows.
 class QXAnalyticsPrivacyOverlay : public Component, public BackKey::Handler {
   DESCRIBED(QXAnalyticsPrivacyOverlay, Component, "QX.Analytics.QXAnalyticsPrivacyOverlay")
  public:
   Event<> OnOptOutButtonPressed, OnCloseButtonPressed, OnPrivacyPolicyTextClicked;
-  Ref<Button> optOutButton;
+  Ref<Button> optOutButton, askAgainButton;
   Ref<QXAnalyticsUIButton> closeButton;
-  Ref<SceneObject> optOutScreen, optOutSuccessfulScreen, processingOverlay;
+  Ref<SceneObject> optOutScreen, optOutSuccessfulScreen, notErasedScreen, processingOverlay;
   void Initialize();
   void ShowOptOutScreen();
   void ShowOptOutProcessingScreen();
   void ShowOptOutSuccessfulScreen();
+  void ShowNotErasedScreen();
   void CloseOverlay();
   bool OnBack() override;
 
  private:
+  void ShowOnly(SceneObject* screen);
   void HandleOnLinkClicked(std::string) { OnPrivacyPolicyTextClicked(); }
   std::vector<Ref<UIClickableText>> privacyPolicyTexts;
   Ref<QXAnalyticsLoadingCircle> loadingCircle;
