@@ -72,7 +72,7 @@ void Processor::RequestIcon(int number, const CP3IconData& record) {
     return;
   }
   activeRequests.push_back({number, std::make_unique<WebQuestion>()});
-  activeRequests.back().request->Ask(QXWebRequest::GetRequestConfiguration(record.iconDownloadUrl), [=, this](const QXWebRequestResponseData& response) {
+  activeRequests.back().request->Ask(QXWebRequest::PictureRequestConfiguration(record.iconDownloadUrl), [=, this](const QXWebRequestResponseData& response) {
     const bool isWhole = !response.HasError && IsPicture(response.BinaryData());
     if (isWhole) CP3Logger::Log(ClassName, "Icon for " + app + " has been downloaded");
     else CP3Logger::LogError(ClassName, "CPDataManager was not able to download image for " + app + " at: " + response.RequestUrl);

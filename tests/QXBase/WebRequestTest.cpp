@@ -79,7 +79,7 @@ TEST_F(WebRequestTest, SixRunAndTheOthersWait) {
   std::vector<std::shared_ptr<QXWebRequest>> requests;
   for (int i = 0; i < 8; ++i) requests.push_back(Ask("/" + std::to_string(i)));
   requests[7]->StopRequest();
-  requests[0]->StopRequest();  // its place stays free until another ends
+  requests[0]->StopRequest();
   stage.Step(3);
   server.holdBack = 0;
   server.release = true;
@@ -90,13 +90,17 @@ TEST_F(WebRequestTest, SixRunAndTheOthersWait) {
   EXPECT_THAT(answered, testing::UnorderedElementsAre("/1", "/2", "/3", "/4", "/5", "/6"));
 }
 
-TEST_F(WebRequestTest, WhenAllThatRanAreStoppedTheNextOnesBegin) {
+TEST_F(WebRequestTest, WhoeverWaitsTakesThePlaceOfOneThatIsStopped) {
   server.holdBack = 1 << 20;
-  std::vector<std::shared_ptr<QXWebRequest>> requests;
-  for (int i = 0; i < 8; ++i) requests.push_back(Ask("/" + std::to_string(i)));
-  for (int i = 0; i < 6; ++i) requests[i]->StopRequest();
-  server.release = true;
-  EXPECT_TRUE(Wait(2));
+  std::vector<std::shared_ptr<QXWebRequest>> hanging;
+  for (int i = 0; i < 6; ++i) hanging.push_back(Ask("/" + std::to_string(i)));
+  LoopbackServer quick([](auto&) { return LoopbackServer::Reply("200 OK", "quick"); });
+  Hear(QXWebRequest::Create(QXWebRequest::GetRequestConfiguration(quick.Url("/"))));
+  stage.Run(1);
+  EXPECT_EQ(answers.size(), 0);
+  hanging[3]->StopRequest();
+  ASSERT_TRUE(Wait(1));
+  EXPECT_EQ(answers[0].TextData, "quick");
 }
 
 TEST_F(WebRequestTest, AStalledRequestIsTriedThreeTimesAndIsAnError) {

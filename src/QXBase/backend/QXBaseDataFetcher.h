@@ -20,7 +20,7 @@ class QXBaseDataFetcher : public Component {
   NAMED(QXBaseDataFetcher, Component, "QX.Base.Core.QXBaseDataFetcher")
  public:
   enum class QXBaseDataFetcherState { None, Fetching, Retrying, Failed, Completed };
-  static constexpr size_t LongestAnswer = 2 << 20;  ///< bytes, unpacked; a longer one counts as none
+  static constexpr size_t LongestAnswer = 256 << 10;  ///< bytes, unpacked; a longer one counts as none
   static QXBaseDataFetcher& Instance();
 
   Event<std::string> OnDataFetchComplete;  ///< the answer

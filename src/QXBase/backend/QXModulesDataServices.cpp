@@ -8,6 +8,7 @@
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/threads/QXBaseThreadManager.h"
 #include "engine/data/Json.h"
+#include "engine/data/Log.h"
 
 namespace QX::Base {
 namespace {
@@ -44,8 +45,18 @@ std::optional<GameInformationData> ParseGameData(const Json& json) {
   return game;
 }
 
-template <class EventClass> void SendToModule(const Json& section) {
+int CountValues(const Json& in) {
+  int count = 1;
+  for (auto& item : in.Items()) count += CountValues(item);
+  for (auto& [name, value] : in.Members()) count += CountValues(value);
+  return count;
+}
+
+template <class EventClass> void SendToModule(const char* name, const Json& document) {
+  const Json& section = document[name];
   if (section.IsNull()) return;
+  constexpr int mostValues = 5000;  // modules read theirs on the main thread
+  if (CountValues(section) > mostValues) return Log::Error(std::string("the backend's document: ") + name + " is too long, so it is left out");
   QXBaseThreadManager::QueueOnMainThread([text = section.Write(-1)] { QXBaseEventAggregator::GetEvent<EventClass>().Publish(text); });
 }
 
@@ -68,17 +79,17 @@ void Parse(const std::string& text) {
   if (!document->IsObject()) throw std::invalid_argument("the backend's document is no object");
   const Json& d = *document;
   SendGameData(ParseGameData(d[Services::GameDataKey]), d[Services::CustomGameDataKey], d.Write());
-  SendToModule<OnUpdaterReceiveDataEvent>(d[Services::UpdaterDataKey]);
-  SendToModule<OnMyCenterDataReceivedEvent>(d[Services::MyCenterDataKey]);
-  SendToModule<OnCPReceiveDataEvent>(d[Services::CrossPromotionDataKey]);
-  SendToModule<OnCP3ReceiveDataEvent>(d[Services::CrossPromotion3DataKey]);
-  SendToModule<OnAccountReceiveDataEvent>(d[Services::AccountDataKey]);
-  SendToModule<OnWeChatReceiveDataEvent>(d[Services::WeChatDataKey]);
-  SendToModule<OnReferralReceiveDataEvent>(d[Services::ReferralDataKey]);
-  SendToModule<OnOlaReceiveDataEvent>(d[Services::OlaDataKey]);
-  SendToModule<OnYouzanReceiveDataEvent>(d[Services::YouzanDataKey]);
-  SendToModule<OnParentsLockDataEvent>(d[Services::ParentsLockDataKey]);
-  SendToModule<OnCustomGameReceiveDataEvent>(d[Services::CustomGameDataKey]);
+  SendToModule<OnUpdaterReceiveDataEvent>(Services::UpdaterDataKey, d);
+  SendToModule<OnMyCenterDataReceivedEvent>(Services::MyCenterDataKey, d);
+  SendToModule<OnCPReceiveDataEvent>(Services::CrossPromotionDataKey, d);
+  SendToModule<OnCP3ReceiveDataEvent>(Services::CrossPromotion3DataKey, d);
+  SendToModule<OnAccountReceiveDataEvent>(Services::AccountDataKey, d);
+  SendToModule<OnWeChatReceiveDataEvent>(Services::WeChatDataKey, d);
+  SendToModule<OnReferralReceiveDataEvent>(Services::ReferralDataKey, d);
+  SendToModule<OnOlaReceiveDataEvent>(Services::OlaDataKey, d);
+  SendToModule<OnYouzanReceiveDataEvent>(Services::YouzanDataKey, d);
+  SendToModule<OnParentsLockDataEvent>(Services::ParentsLockDataKey, d);
+  SendToModule<OnCustomGameReceiveDataEvent>(Services::CustomGameDataKey, d);
   QXBaseThreadManager::QueueOnMainThread([] { QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish(); });
 }
 

@@ -21,6 +21,9 @@ std::string Shown(const std::string& url) { return url.substr(0, url.find('?'));
 QXWebRequest::Configuration QXWebRequest::GetRequestConfiguration(std::string url, Headers headers) {
   return {.Url = std::move(url), .Headers = std::move(headers), .RequestType = "GET"};
 }
+QXWebRequest::Configuration QXWebRequest::PictureRequestConfiguration(std::string url) {
+  return {.Url = std::move(url), .RequestType = "GET", .MostBytes = 8 << 20, .MayMove = true};
+}
 QXWebRequest::Configuration QXWebRequest::PostRequestConfiguration(std::string url, Headers headers, std::string body, std::string contentType) {
   return {.Url = std::move(url), .Headers = std::move(headers), .RequestType = "POST", .RequestBody = std::move(body),
           .ContentType = std::move(contentType)};
@@ -44,6 +47,7 @@ void QXWebRequest::Build() {
   request->method = configuration.RequestType;
   request->headers = configuration.Headers;
   request->mostBytes = configuration.MostBytes;
+  request->mayMove = configuration.MayMove;
   request->timeout = 0;  // a slow answer is as good as a quick one
   if (configuration.RequestType == "POST") {
     request->parts = configuration.FormData;

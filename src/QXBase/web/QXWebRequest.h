@@ -42,10 +42,12 @@ class QXWebRequest : public std::enable_shared_from_this<QXWebRequest> {
     bool AutoStart = true;
     std::string RequestBody, ContentType;     ///< of a POST
     std::vector<HttpRequest::Part> FormData;  ///< sent instead of the body, when there is any
-    size_t MostBytes = HttpRequest().mostBytes;  ///< a longer answer, unpacked, counts as none
+    size_t MostBytes = 8 << 10;               ///< a longer answer, unpacked, counts as none; services say all in less
+    bool MayMove = false;                     ///< to another server, as HttpRequest's
   };
   using Headers = std::vector<std::pair<std::string, std::string>>;
   static Configuration GetRequestConfiguration(std::string url, Headers headers = {});
+  static Configuration PictureRequestConfiguration(std::string url);
   static Configuration PostRequestConfiguration(std::string url, Headers headers, std::string body, std::string contentType);
   static Configuration PostRequestConfiguration(std::string url, Headers headers, std::vector<HttpRequest::Part> formData);
 

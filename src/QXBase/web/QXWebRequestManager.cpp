@@ -38,8 +38,8 @@ void QXWebRequestManager::TryStartNextPendingRequest() {
 void QXWebRequestManager::Update() {
   const auto now = pendingRequestsList;  // whoever hears of one may start and stop others
   for (auto& request : now) request->Step();
-  const auto free = pendingRequestsList.empty() ? std::min(waitingRequestsList.size(), ConcurrentRequestsCount) : 0;
-  for (size_t i = 0; i < free; ++i) TryStartNextPendingRequest();  // all that ran were stopped
+  // Those that were stopped have left their places.
+  while (!waitingRequestsList.empty() && pendingRequestsList.size() < ConcurrentRequestsCount) TryStartNextPendingRequest();
 }
 
 }  // namespace QX::Base

@@ -18,7 +18,7 @@ class QXWebRequestManager : public Component {
   static QXWebRequestManager& Instance();
 
   void StartRequest(std::shared_ptr<QXWebRequest> request);
-  /// Forgets it. The place that it leaves is filled when another one ends, or when none runs any more.
+  /// Forgets it. The place that it leaves is filled in the next step.
   void StopRequest(const QXWebRequest& request);
   void HandleOnRequestDone(const QXWebRequest& request);
   void Update() override;

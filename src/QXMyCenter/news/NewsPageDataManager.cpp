@@ -28,7 +28,7 @@ void Processor::RequestIcon(Icon& icon, const std::string& iconUrl, const std::s
     QXBaseCacher::Instance().ReadFromCache(moduleKey, fileName, [this, &icon](auto& bytes) { if (bytes) SetBytes(icon, *bytes); });
     return CheckIfComplete();
   }
-  icon.request.Ask(QXWebRequest::GetRequestConfiguration(iconUrl), [this, &icon, fileName](const QXWebRequestResponseData& response) {
+  icon.request.Ask(QXWebRequest::PictureRequestConfiguration(iconUrl), [this, &icon, fileName](const QXWebRequestResponseData& response) {
     if (response.HasError || !IsPicture(response.BinaryData()))
       return QXMyCenterLogger::Log(Classname, fileName + " Icon Request failed with code: " + std::to_string(response.ResponseCode));
     QXMyCenterLogger::Log(Classname, fileName + " Icon has been downloaded");

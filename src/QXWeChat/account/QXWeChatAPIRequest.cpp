@@ -54,17 +54,17 @@ bool IsSafe(const std::string& url) {
 
 std::string QXWeChatAPICalls::GetBasicURL() { return QXBaseUIS::GetUrlBasedOnAccountType().value_or(""); }
 
-void QXWeChatAPIRequest::Get(const std::string& url, const QXWebRequest::Headers& headers, Answer callback) {
-  Asked::Start(QXWebRequest::GetRequestConfiguration(url, headers), [callback](auto& response) { callback(BodyOf(response, response.ResponseCode == 200)); });
+void QXWeChatAPIRequest::Get(QXWebRequest::Configuration configuration, Answer callback) {
+  Asked::Start(std::move(configuration), [callback](auto& response) { callback(BodyOf(response, response.ResponseCode == 200)); });
 }
-void QXWeChatAPIRequest::GetRequest(const std::string& url, Answer callback) { Get(url, {}, std::move(callback)); }
+void QXWeChatAPIRequest::GetPicture(const std::string& url, Answer callback) { Get(QXWebRequest::PictureRequestConfiguration(url), std::move(callback)); }
 
 void QXWeChatAPIRequest::GetRequest(const std::string& url, const std::string& apiCall, const std::string& token, Answer callback) {
   QXWebRequest::Headers headers{{"x-api-key", QXBaseCryptoHelper::MD5Hash(apiCall)}};
   if (token.empty()) QXWeChatLogger::LogError(ClassName, "Token is null!");
   else if (!IsSafe(url)) return callback("");
   else headers.emplace_back("Authorization", token);
-  Get(url, headers, std::move(callback));
+  Get(QXWebRequest::GetRequestConfiguration(url, headers), std::move(callback));
 }
 
 void QXWeChatAPIRequest::PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, PostAnswer callback) {

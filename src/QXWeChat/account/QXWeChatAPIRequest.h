@@ -21,12 +21,12 @@ class QXWeChatAPIRequest {
   static constexpr const char* ClassName = "QXWeChatAPIRequest";
   using Answer = std::function<void(std::string body)>;  ///< a text, or the bytes of a picture
   using PostAnswer = std::function<void(std::string body, bool isRefused)>;  ///< a refused one says in its body why
-  static void GetRequest(const std::string& url, Answer callback);
+  static void GetPicture(const std::string& url, Answer callback);
   static void GetRequest(const std::string& url, const std::string& apiCall, const std::string& token, Answer callback);
   static void PostRequest(const std::string& url, const std::string& apiCall, const std::string& requestBody, const std::string& token, PostAnswer callback);
 
  private:
-  static void Get(const std::string& url, const Base::QXWebRequest::Headers& headers, Answer callback);
+  static void Get(Base::QXWebRequest::Configuration configuration, Answer callback);
 };
 
 }  // namespace QX::WeChat

@@ -82,7 +82,7 @@ void Processor::RequestGetTempQRCode(const std::string& token) {
 }
 
 void Processor::RequestGetTempQRCodeImage(const std::string& url) {
-  QXWeChatAPIRequest::GetRequest(url, [this](const std::string& image) {
+  QXWeChatAPIRequest::GetPicture(url, [this](const std::string& image) {
     OnGetTempQRCodeRequestComplete(image.empty() ? 0 : tempQRCodeExpireTime, image);
   });
 }

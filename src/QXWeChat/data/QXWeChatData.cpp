@@ -79,7 +79,7 @@ void Processor::RequestPopupImage(const std::string& url) {
     QXBaseCacher::Instance().ReadFromCache(moduleKey, fileName, [this](auto& bytes) { if (bytes) OnPopupImageRequestComplete(*bytes); });
     return;
   }
-  popupImageWebRequest.Ask(QXWebRequest::GetRequestConfiguration(url), [this, fileName](const QXWebRequestResponseData& response) {
+  popupImageWebRequest.Ask(QXWebRequest::PictureRequestConfiguration(url), [this, fileName](const QXWebRequestResponseData& response) {
     if (response.HasError || !IsPicture(response.BinaryData()))
       return QXWeChatLogger::LogError(ClassName, "Popup Image Request Failed With Code: " + std::to_string(response.ResponseCode));
     QXWeChatLogger::Log(ClassName, "Popup image has been downloaded");

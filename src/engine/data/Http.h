@@ -18,6 +18,7 @@ class HttpRequest {
   std::vector<Part> parts;        ///< sent as a form with files instead of `body`
   float timeout = 30;             ///< seconds for all of it; 0: none
   size_t mostBytes = 64 << 20;    ///< a longer answer is broken off
+  bool mayMove = false;           ///< to another server, when this one sends it there. Not for what only this one shall know
 
   // What came back.
   bool done = false;

@@ -1,4 +1,5 @@
 #include <curl/curl.h>
+#include <strings.h>
 
 #include <algorithm>
 #include <cstdlib>
@@ -16,6 +17,8 @@ struct Active {
   CURL* easy = curl_easy_init();
   curl_slist* headers = nullptr;
   curl_mime* form = nullptr;
+  size_t headerBytes = 0;
+  bool isSentAway = false;
   ~Active() {
     curl_easy_cleanup(easy);
     curl_slist_free_all(headers);
@@ -34,8 +37,46 @@ size_t TakeBody(char* data, size_t, size_t size, void* to) {
   }
 }
 
+struct Place {
+  std::string scheme, host, port;
+  bool operator==(const Place&) const = default;
+};
+Place PlaceOf(CURLU* url) {
+  const auto part = [&](CURLUPart which) {
+    char* text = nullptr;
+    curl_url_get(url, which, &text, CURLU_DEFAULT_PORT);
+    std::string found = text ? text : "";
+    curl_free(text);
+    for (char& c : found) if (c >= 'A' && c <= 'Z') c |= 32;
+    return found;
+  };
+  return {part(CURLUPART_SCHEME), part(CURLUPART_HOST), part(CURLUPART_PORT)};
+}
+
+/// Whether the answer sends the request where it mustn't go. What it carries is for this server alone, unless it may move; and
+/// what was safe from others' eyes stays so.
+bool IsSentAway(CURL* easy, const HttpRequest& request, const std::string& location) {
+  long status = 0;
+  char* now = nullptr;
+  curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
+  curl_easy_getinfo(easy, CURLINFO_EFFECTIVE_URL, &now);
+  if (status / 100 != 3 || !now) return false;
+  const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), &curl_url_cleanup);
+  if (curl_url_set(url.get(), CURLUPART_URL, now, CURLU_GUESS_SCHEME) != CURLUE_OK) return true;
+  const Place from = PlaceOf(url.get());
+  if (curl_url_set(url.get(), CURLUPART_URL, location.c_str(), CURLU_URLENCODE | CURLU_ALLOW_SPACE) != CURLUE_OK) return true;
+  const Place to = PlaceOf(url.get());
+  if (!to.scheme.starts_with("http")) return false;  // libcurl refuses those, and says why
+  if (from.scheme == "https" && to.scheme == "http") return true;
+  const bool becomesSafe = from.scheme == "http" && to.scheme == "https" && from.host == to.host;
+  return from != to && !becomesSafe && !request.mayMove;
+}
+
 size_t TakeHeader(char* data, size_t, size_t size, void* to) {
-  auto& headers = static_cast<HttpTransfer*>(to)->data.responseHeaders;
+  constexpr size_t mostHeaderBytes = 256 << 10;
+  auto& active = *static_cast<Active*>(to);
+  auto& headers = active.transfer->data.responseHeaders;
+  if ((active.headerBytes += size) > mostHeaderBytes) return 0;
   std::string_view line(data, size);
   while (!line.empty() && (line.back() == '\r' || line.back() == '\n' || line.back() == ' ')) line.remove_suffix(1);
   if (line.starts_with("HTTP/")) headers.clear();  // after being sent on only the last answer counts
@@ -43,7 +84,9 @@ size_t TakeHeader(char* data, size_t, size_t size, void* to) {
   if (colon == line.npos) return size;
   const auto value = line.find_first_not_of(' ', colon + 1);
   headers.emplace_back(line.substr(0, colon), value == line.npos ? "" : line.substr(value));
-  return size;
+  if (strcasecmp(headers.back().first.c_str(), "Location") != 0) return size;
+  active.isSentAway = IsSentAway(active.easy, active.transfer->data, headers.back().second);
+  return active.isSentAway ? 0 : size;
 }
 
 int TakeProgress(void* to, curl_off_t total, curl_off_t now, curl_off_t, curl_off_t sent) {
@@ -97,7 +140,7 @@ void SetUp(Active& a) {
   set(CURLOPT_WRITEFUNCTION, &TakeBody);
   set(CURLOPT_WRITEDATA, a.transfer.get());
   set(CURLOPT_HEADERFUNCTION, &TakeHeader);
-  set(CURLOPT_HEADERDATA, a.transfer.get());
+  set(CURLOPT_HEADERDATA, &a);
   set(CURLOPT_NOPROGRESS, 0L);
   set(CURLOPT_XFERINFOFUNCTION, &TakeProgress);
   set(CURLOPT_XFERINFODATA, a.transfer.get());
@@ -173,11 +216,14 @@ struct HttpWorker::Inside {
       if (message->msg != CURLMSG_DONE) continue;
       CURL* easy = message->easy_handle;
       const CURLcode code = message->data.result;
-      auto transfer = (*std::ranges::find(active, easy, [](auto& a) { return a->easy; }))->transfer;
+      const Active& ended = **std::ranges::find(active, easy, [](auto& a) { return a->easy; });
+      const auto transfer = ended.transfer;
+      const bool isSentAway = ended.isSentAway;
       long status = 0;
       curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
       Drop(easy);
-      if (code != CURLE_OK) Finish(*transfer, InPlainWords(code), 0);
+      if (isSentAway) Finish(*transfer, "sent on to a server that it isn't meant for", 0);
+      else if (code != CURLE_OK) Finish(*transfer, InPlainWords(code), 0);
       else Finish(*transfer, status >= 400 ? "the server answered " + std::to_string(status) : "", static_cast<int>(status));
     }
     for (size_t i = active.size(); i-- > 0;)

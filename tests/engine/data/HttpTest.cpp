@@ -40,6 +40,7 @@ struct HttpTest : testing::Test {
     if (path == "/to-file") return LoopbackServer::Reply("302 Found", "", "Location: file:///etc/hostname\r\n");
     if (path == "/circle") return LoopbackServer::Reply("302 Found", "", "Location: /circle\r\n");
     if (path == "/missing") return LoopbackServer::Reply("404 Not Found", "no such page");
+    if (path == "/endless") return LoopbackServer::Reply("200 OK", "", "X: " + std::string(90'000, 'x') + "\r\nY: " + std::string(90'000, 'y') + "\r\nZ: " + std::string(90'000, 'z') + "\r\n");
     if (path == "/cut") return LoopbackServer::Reply("200 OK", "0123456789").substr(0, 62);
     return LoopbackServer::Reply("200 OK", "hello child", "X-Colour:  blue \r\n");
   }};
@@ -54,6 +55,7 @@ TEST_F(HttpTest, Answers) {
            {"/cut", 0, "the connection broke", ""},
            {"/to-file", 0, "only http and https addresses are allowed", ""},
            {"/circle", 0, "sent on from address to address without end", ""},
+           {"/endless", 0, "the answer is too long", ""},
        }) {
     const auto r = Fetch(server.Url(c.path));
     EXPECT_EQ(r->status, c.status) << c.path;
@@ -105,6 +107,28 @@ TEST_F(HttpTest, SendsWhatWasAsked) {
   ASSERT_TRUE(Wait([&] { return sly->done; }));
   EXPECT_NE(sly->error, "");
   EXPECT_EQ(seen, "");
+}
+
+// Whoever is asked may send a request on, but what it carries is for nobody else.
+TEST_F(HttpTest, AnotherServerIsToldNothing) {
+  std::string heard;
+  LoopbackServer other([&](const std::string& request) { return heard += request.substr(0, request.find(' ', 5)), LoopbackServer::Reply("200 OK", "other"); });
+  LoopbackServer sender([&](const std::string& request) {
+    const bool isFirst = request.find(" /first") != std::string::npos;
+    return LoopbackServer::Reply("307 On", "", "location: " + (isFirst ? "/then" : other.Url("/taken")) + "\r\n");
+  });
+  const auto send = [&](const char* path, const std::function<void(HttpRequest&)>& carry) {
+    auto r = HttpRequest::Get(sender.Url(path));
+    carry(*r);
+    Http::Send(r);
+    EXPECT_TRUE(Wait([&] { return r->done; }));
+    return r->error + r->response + std::exchange(heard, "");
+  };
+  const std::string refused = "sent on to a server that it isn't meant for";
+  EXPECT_EQ(send("/first?id=7", [](auto&) {}), refused);
+  EXPECT_EQ(send("/", [](auto& r) { r.headers.emplace_back("Authorization", "token"); }), refused);
+  EXPECT_EQ(send("/", [](auto& r) { r.method = "POST", r.body = "token"; }), refused);
+  EXPECT_EQ(send("/first", [](auto& r) { r.mayMove = true; }), "otherGET /taken");
 }
 
 TEST_F(HttpTest, SlowAnswers) {
