@@ -3,19 +3,24 @@
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/QXAnalyticsSessionTracker.h"
 #include "QXAnalytics/privacy/QXAnalyticsPrivacyController.h"
+#include "QXAnalytics/privacy/WithConsent.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLanguageManager.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
 #include "QXBase/QXBaseTestMode.h"
+#include "QXBase/backend/QXBaseDataFetcherUrlManager.h"
+#include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/data/FamilySettings.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/ModuleEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
 #include "QXBase/legal/QXPrivacyPolicyPopupDataHelper.h"
+#include "engine/data/Preferences.h"
 #include "engine/platform/Platform.h"
 
 namespace QX::Analytics {
 namespace {
+constexpr const char* IsInChinaKey = "QXAnalytics_InChina";
 const AnalyticsInformationData& Settings() { return QXBase::Instance().RuntimeCoreData.analyticsInformationData; }
 }  // namespace
 
@@ -49,6 +54,8 @@ QXAnalytics::~QXAnalytics() {
   QXBaseAnalytics::SetLoggers(nullptr, nullptr);
   QXBaseTestMode::Instance().OnTestModeToggled.RemoveAll(this);
   QXBaseLegalAgreementManager::Instance().OnConsentDeclined.RemoveAll(this);
+  QXBaseConnectionManager::Instance().OnConnectionStatusUpdated.RemoveAll(this);
+  WithConsent::Forget();
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Unsubscribe(this, &QXAnalytics::InitializeSDKManagersWithBackendData);
 }
 
@@ -59,11 +66,15 @@ void QXAnalytics::Initialize() {
   const auto& on = Settings();
   if (on.engineAnalyticsEnabled || on.appsFlyerEnabled || on.mixpanelEnable || on.firebaseEnabled || on.sensorsDataEnabled)
     SingleComponent(answers).OnChange.Add(this, &QXAnalytics::FollowAnswers);  // before those who send something on a pause
+  const auto country = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode;
+  if (country != QXBaseCountryCode::Unknown || !QXBaseDataFetcherUrlManager::HasBackend()) isInChina = country == QXBaseCountryCode::CN;
+  WithConsent::Wait();
   EngineAnalytics.IsGrownUpWaiting = [this] { return IsModuleOnScreen(); };
   InitializeStandaloneSDKManagers();
   InitializeSessionTracker();
   QXBaseTestMode::Instance().OnTestModeToggled.Add(this, &QXAnalytics::OnTestModeToggled);
   QXBaseLegalAgreementManager::Instance().OnConsentDeclined.Add(this, &QXAnalytics::Silence);
+  QXBaseConnectionManager::Instance().OnConnectionStatusUpdated.Add(this, &QXAnalytics::HandleOnConnectionStatusUpdated);
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Subscribe(this, &QXAnalytics::InitializeSDKManagersWithBackendData);
   QXBaseAnalytics::SetLoggers(&EngineAnalytics, &SensorsData);
   isInitialized = true;
@@ -108,10 +119,19 @@ void QXAnalytics::HandleOnSessionInterrupted(int seconds) {
 }
 
 void QXAnalytics::InitializeSDKManagersWithBackendData() {
-  const bool isInChina = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN;
-  SensorsData.Initialize(isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined() &&
+  isInChina = QXBase::Instance().RuntimeCoreData.gameInformationData.countryCode == QXBaseCountryCode::CN;
+  Preferences::Set(IsInChinaKey, int(*isInChina));
+  FollowAnswers();
+  SensorsData.Initialize(*isInChina && Settings().sensorsDataEnabled && !QXPrivacyPolicyPopupDataHelper::HasDeclined() &&
                          privacyController->IsAnalyticsEnabled());
-  if (!isInChina) privacyController->DoOnBackendDataReceived();
+  if (!*isInChina) privacyController->DoOnBackendDataReceived();
+}
+
+/// Where the backend can't be heard, the family is where it was the last time.
+void QXAnalytics::HandleOnConnectionStatusUpdated(QXBaseConnectionState state) {
+  if (state != QXBaseConnectionState::Offline || isInChina || !Preferences::Has(IsInChinaKey)) return;
+  isInChina = Preferences::GetInt(IsInChinaKey) != 0;
+  FollowAnswers();
 }
 
 void QXAnalytics::OnTestModeToggled(bool isEnabled) {
@@ -122,9 +142,11 @@ void QXAnalytics::FollowAnswers() {
   if (QXPrivacyPolicyPopupDataHelper::HasDeclined() || !privacyController->IsAnalyticsEnabled()) return Silence();
   const auto follow = [](auto&... services) { ((services.IsOptedOut() ? services.Silence() : void()), ...); };
   follow(EngineAnalytics, AppsFlyer, Mixpanel, Firebase);
+  if (isInChina == false || QXPrivacyPolicyPopupDataHelper::DidUserFinishedAgreedPrivacyPolicy()) WithConsent::Allow();
 }
 
 void QXAnalytics::Silence() {
+  WithConsent::Forget();
   SensorsData.Silence();
   EngineAnalytics.Silence();
   AppsFlyer.Silence();

@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <optional>
 #include <string>
 
 #include "QXAnalytics/AppsFlyerSDK/AppsFlyerManager.h"
@@ -10,6 +11,8 @@
 #include "QXAnalytics/SensorsDataSDK/SensorsDataManager.h"
 #include "QXBase/modules/IQXBaseModuleProxy.h"
 #include "QXBase/modules/ModuleInstance.h"
+
+namespace QX::Base { enum class QXBaseConnectionState : int; }
 
 namespace QX::Analytics {
 
@@ -47,9 +50,11 @@ class QXAnalytics : public IQXBaseModuleProxy {
   void InitializeSDKManagersWithBackendData();
   void OnTestModeToggled(bool isEnabled);
   void HandleOnSessionInterrupted(int seconds);
+  void HandleOnConnectionStatusUpdated(QXBaseConnectionState state);
   void FollowAnswers();
   void Silence();
   bool isInitialized = false;
+  std::optional<bool> isInChina;  // where nothing is told without consent; empty until it is known
   std::unique_ptr<QXAnalyticsPrivacyController> privacyController;
   Ref<QXAnalyticsAnswers> answers;
   ModuleInstance<QXAnalytics> instance{this};

@@ -98,13 +98,27 @@ TEST_F(AnalyticsTest, WritesWhatIsTold) {
   EXPECT_THAT(TakeLines(), HasSubstr("FLURRY IS OBSOLETE, Won't Log Event: Door \n"));
 }
 
-TEST_F(AnalyticsTest, InChinaAPhoneCountsUntilConsentIsDeclined) {
-  stage.Device().system = OperatingSystem::Android;
-  Switches().sensorsDataEnabled = true;
-  Switches().sensorsDataAppName = "Vesk";
-  Switches().sensorsDataProductionServerURL = "https://count.example";
-  Start(QXBaseCountryCode::CN);
+struct ConsentInChinaTest : AnalyticsTest {
+  ConsentInChinaTest() {
+    stage.Device().system = OperatingSystem::Android;
+    Switches().sensorsDataEnabled = true;
+    Switches().sensorsDataAppName = "Vesk";
+    Switches().sensorsDataProductionServerURL = "https://count.example";
+    Switches().engineAnalyticsEnabled = true;
+    Use([&](auto& settings) { settings.engineAnalyticsUrl = services.Url("/events"); });
+    Start(QXBaseCountryCode::CN);
+  }
+  void Answer(const std::string& taps) {
+    QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::AllServicesOnline);
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("wait 2\n" + taps + "\nwait 1", &failure)) << failure;
+  }
+  std::vector<std::string> TakeTold() { return TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName); }
+};
+
+TEST_F(ConsentInChinaTest, WhatIsCountedWaitsForAYes) {
   module.SensorsData.LogEvent("Door");
+  module.EngineAnalytics.LogEvent("Door");
   // A pause is noticed a step later, and seconds are rounded up.
   const struct { float played; const char* told; } sessions[] = {
       {0.4f, "TrackWithProperties(SessionEnd, {\"Duration\":1})"}, {15, nullptr}, {30, "TrackWithProperties(SessionEnd, {\"Duration\":31})"}};
@@ -115,26 +129,35 @@ TEST_F(AnalyticsTest, InChinaAPhoneCountsUntilConsentIsDeclined) {
     Pause(false);
     if (session.told) expected.push_back(session.told);
   }
-  EXPECT_EQ(TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName), expected);
   EXPECT_THAT(TakeLines(), HasSubstr("too short (16 seconds)"));
+  EXPECT_THAT(TakeTold(), IsEmpty());
+  EXPECT_THAT(services.TakeAsked(), IsEmpty());
+  Answer("tap /QXPrivacyPolicyPopupUI/First/Popup/Agree");
+  for (auto* answer : {R"(1, {"ChinaPrivacyPolicyPopup_Agree":true})", R"(2, {"ChinaPrivacyPolicyPopup_Agree":false})"})
+    expected.push_back(std::string("TrackWithProperties(ChinaPrivacyPolicyPopup_") + answer + ")");
+  EXPECT_EQ(TakeTold(), expected);
+  EXPECT_TRUE(WaitForAsked(1));
+}
 
-  QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::AllServicesOnline);
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("wait 2\ntap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 2\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel\nwait 1", &failure)) << failure;
-  EXPECT_THAT(TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName),
-              ElementsAre(R"(TrackWithProperties(ChinaPrivacyPolicyPopup_1, {"ChinaPrivacyPolicyPopup_Agree":false}))",
-                          R"(TrackWithProperties(ChinaPrivacyPolicyPopup_2, {"ChinaPrivacyPolicyPopup_Agree":false}))")) << "the answer itself";
+TEST_F(ConsentInChinaTest, ANoForgetsIt) {
+  module.SensorsData.LogEvent("Door");
+  module.EngineAnalytics.LogEvent("Door");
+  Answer("tap /QXPrivacyPolicyPopupUI/First/Popup/Cancel\nwait 2\ntap /QXPrivacyPolicyPopupUI/Second/Popup/Cancel");
   module.SensorsData.LogEvent("Door");
   QXBaseEventAggregator::GetEvent<OnAllDataReceivedEvent>().Publish();  // the backend is asked again
   module.SensorsData.LogEvent("Door");
-  EXPECT_THAT(TakePluginCalls(SensorsDataAndroidPlatform::JavaClassName), IsEmpty());
+  module.EngineAnalytics.LogEvent("Door");
+  stage.Run(0.5f);
+  EXPECT_THAT(TakeTold(), IsEmpty());
+  EXPECT_THAT(services.TakeAsked(), IsEmpty());
 }
 
 TEST_F(AnalyticsTest, ErasedIsOnlyWhatTheServiceSaysIsErased) {
+  const std::string endless = R"({"code":0, "more":")" + std::string(100'000, '.') + "\"}";
   const struct { const char *status, *body; bool accepted; } answers[] = {
       {"200 OK", R"({"code":0})", true},     {"201 Created", R"({"code":0})", true}, {"200 OK", R"({"code":401})", false},
       {"200 OK", "{}", false},               {"200 OK", R"({"code":"0"})", false},   {"200 OK", "", false},
-      {"500 Oh", R"({"code":0})", false},    {"200 OK", "[0]", false}};
+      {"500 Oh", R"({"code":0})", false},    {"200 OK", "[0]", false},       {"200 OK", endless.c_str(), false}};
   for (auto& answer : answers) {
     services.Answer(MixpanelOptOutHandler::OptOutURL, answer.body, answer.status);
     std::string heard;

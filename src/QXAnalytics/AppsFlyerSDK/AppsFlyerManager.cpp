@@ -3,6 +3,7 @@
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/privacy/OptOutHandler.h"
+#include "QXAnalytics/privacy/WithConsent.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/maker/MakerSettings.h"
 #include "engine/platform/Platform.h"
@@ -23,12 +24,12 @@ void Manager::Initialize() {
     return QXAnalyticsLogger::Log(ClassName, "_appID or _apiKey is empty.");
   appsFlyerOptOutHandler = std::make_unique<AppsFlyerOptOutHandler>(sdkHandler->GetAppsFlyerID(), settings.appsFlyerAppId, settings.appsFlyerAPIKey);
   if (!QXAnalyticsPlayerPrefs::IsAnalyticsEnabled()) return;  // it may only be asked to forget
-  sdkHandler->StartSDK(MakerSettings::Get().appsFlyerDeveloperKey, settings.appsFlyerAppId);
+  WithConsent::Do([this, app = settings.appsFlyerAppId] { if (sdkHandler) sdkHandler->StartSDK(MakerSettings::Get().appsFlyerDeveloperKey, app); });
   isInitialized = true;
 }
 
 void Manager::LogEvent(const std::string& eventName, const TextParameters& parameters) {
-  if (isInitialized) sdkHandler->LogEvent(eventName, parameters);
+  if (isInitialized) WithConsent::Do([=, this] { if (sdkHandler) sdkHandler->LogEvent(eventName, parameters); });
 }
 
 void Manager::Silence() {

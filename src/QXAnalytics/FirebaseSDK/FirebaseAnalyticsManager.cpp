@@ -3,6 +3,7 @@
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXAnalytics/QXAnalyticsPlayerPrefs.h"
 #include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
+#include "QXAnalytics/privacy/WithConsent.h"
 #include "QXBase/deployment/QXBaseRuntimePlatformHelper.h"
 #include "engine/platform/Platform.h"
 
@@ -15,8 +16,11 @@ void FirebaseAnalyticsManager::Initialize() {
     if (Helper::IsCurrentPlatform<Base::Runtime::Platforms::IOS>()) firebasePlatform = std::make_unique<QXAnalyticsFirebasePlatformIOS>();
     else if (Helper::IsCurrentPlatform<Base::Runtime::Platforms::Google>()) firebasePlatform = std::make_unique<QXAnalyticsFirebasePlatformAndroid>();
     if (!firebasePlatform) return;
-    firebasePlatform->Initialize();
-    firebasePlatform->SetAnalyticsCollectionEnabled(true);
+    WithConsent::Do([this] {
+      if (!firebasePlatform) return;
+      firebasePlatform->Initialize();
+      firebasePlatform->SetAnalyticsCollectionEnabled(true);
+    });
   }
   isInitialized = true;
 }
@@ -36,7 +40,7 @@ void FirebaseAnalyticsManager::LogEvent(const std::string& eventName, const Anal
     json = QXAnalyticsRuntimeUtils::DictionaryToJSONString(supported);
     QXAnalyticsLogger::Log(ClassName, "Logging Event " + eventName + " with parameters: " + json);
   }
-  if (firebasePlatform) firebasePlatform->LogEvent(eventName, json);
+  WithConsent::Do([=, this] { if (firebasePlatform) firebasePlatform->LogEvent(eventName, json); });
 }
 
 void FirebaseAnalyticsManager::Silence() {

@@ -2,6 +2,7 @@
 
 #include "QXAnalytics/QXAnalyticsLogger.h"
 #include "QXAnalytics/QXAnalyticsRuntimeUtils.h"
+#include "QXAnalytics/privacy/WithConsent.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/utilities/IsBlank.h"
@@ -45,51 +46,51 @@ void Manager::Initialize(bool enable) {
   const std::string& platform = data.buildInformationData.platform;
   QXAnalyticsLogger::Log(ClassName, "Initializing - App Name: " + settings.sensorsDataAppName + ", Platform: " + platform + ", Server URL: " +
                                         server + ", Debugging Enabled: " + AnalyticsValue(debugging).Text());
-  if (sensorsDataPlatform) sensorsDataPlatform->Initialize(settings.sensorsDataAppName, platform, server, debugging);
+  if (sensorsDataPlatform) WithConsent::Do([=, this, app = settings.sensorsDataAppName] { sensorsDataPlatform->Initialize(app, platform, server, debugging); });
   isInitialized = true;
   OnInitialized(true);
 }
 
-ISensorsDataPlatform* Manager::Tell(const std::string& line) {
-  if (!isInitialized) return nullptr;
+void Manager::Tell(const std::string& line, std::function<void(ISensorsDataPlatform&)> tell) {
+  if (!isInitialized) return;
   QXAnalyticsLogger::Log(ClassName, line);
-  return sensorsDataPlatform.get();
+  if (sensorsDataPlatform) WithConsent::Do([this, tell = std::move(tell)] { if (isInitialized) tell(*sensorsDataPlatform); });
 }
 
 void Manager::LogEvent(const std::string& eventName) {
-  if (auto* platform = Tell("Logging Event: " + eventName)) platform->LogEvent(eventName, "");
+  Tell("Logging Event: " + eventName, [=](auto& platform) { platform.LogEvent(eventName, ""); });
 }
 void Manager::LogEvent(const std::string& eventName, const AnalyticsParameters& parameters) {
   const std::string json = JsonOf(parameters);
-  if (auto* platform = Tell("Logging Event: " + eventName + " with parameters: " + json)) platform->LogEvent(eventName, json);
+  Tell("Logging Event: " + eventName + " with parameters: " + json, [=](auto& platform) { platform.LogEvent(eventName, json); });
 }
 void Manager::StartTimedEvent(const std::string& eventName) {
-  if (auto* platform = Tell("Starting Timed Event: " + eventName)) platform->StartTimeTrackingEvent(eventName);
+  Tell("Starting Timed Event: " + eventName, [=](auto& platform) { platform.StartTimeTrackingEvent(eventName); });
 }
 void Manager::StopTimedEvent(const std::string& eventName) {
-  if (auto* platform = Tell("Stopping Time Tracking Event: " + eventName)) platform->StopTimeTrackingEvent(eventName, "");
+  Tell("Stopping Time Tracking Event: " + eventName, [=](auto& platform) { platform.StopTimeTrackingEvent(eventName, ""); });
 }
 void Manager::StopTimedEvent(const std::string& eventName, const AnalyticsParameters& parameters) {
   const std::string json = JsonOf(parameters);
-  if (auto* platform = Tell("Stopping Time Event: " + eventName + " with parameters: " + json)) platform->StopTimeTrackingEvent(eventName, json);
+  Tell("Stopping Time Event: " + eventName + " with parameters: " + json, [=](auto& platform) { platform.StopTimeTrackingEvent(eventName, json); });
 }
 void Manager::Login(const std::string& userId) {
-  if (auto* platform = Tell("Login: With userId " + userId)) platform->Login(userId, "");
+  Tell("Login: With userId " + userId, [=](auto& platform) { platform.Login(userId, ""); });
 }
 void Manager::Login(const std::string& userId, const AnalyticsParameters& parameters) {
   const std::string json = JsonOf(parameters);
-  if (auto* platform = Tell("Login: With userId " + userId + " with parameters: " + json)) platform->Login(userId, json);
+  Tell("Login: With userId " + userId + " with parameters: " + json, [=](auto& platform) { platform.Login(userId, json); });
 }
 void Manager::SetUserProperties(const AnalyticsParameters& parameters) {
   const std::string json = JsonOf(parameters);
-  if (auto* platform = Tell("Set User Properties With parameters: " + json)) platform->SetUserProperties(json);
+  Tell("Set User Properties With parameters: " + json, [=](auto& platform) { platform.SetUserProperties(json); });
 }
 void Manager::SetDynamicSuperProperties(const AnalyticsParameters& parameters) {
   const std::string json = JsonOf(parameters);
-  if (auto* platform = Tell("Set Dynamic Super Properties With parameters: " + json)) platform->SetDynamicSuperProperties(json);
+  Tell("Set Dynamic Super Properties With parameters: " + json, [=](auto& platform) { platform.SetDynamicSuperProperties(json); });
 }
 void Manager::Logout() {
-  if (auto* platform = Tell("Logout")) platform->Logout();
+  Tell("Logout", [=](auto& platform) { platform.Logout(); });
 }
 
 }  // namespace QX::Analytics

@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <memory>
 
 #include "QXBase/analytics/QXBaseAnalytics.h"
@@ -63,8 +64,8 @@ class SensorsDataManager : public IQXBaseEventLogger {
   void Silence() { isInitialized = false; }
 
  private:
-  /// Logs it, and gives the one to be told: nobody while this is off, and a silent one where no plug-in is.
-  ISensorsDataPlatform* Tell(const std::string& line);
+  /// Logs it, and tells the phone's library where there is one; nothing while this is off.
+  void Tell(const std::string& line, std::function<void(ISensorsDataPlatform&)> tell);
   std::unique_ptr<ISensorsDataPlatform> sensorsDataPlatform;
   bool isInitialized = false;
 };
