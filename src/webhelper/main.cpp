@@ -52,7 +52,9 @@ bool isLeaving = false;
 std::filesystem::path pagesFolder;  // whose files may be shown
 WebPageFrame* frame = nullptr;
 size_t frameBytes = 0;
-bool isDrawingPlanned = false, hasContextMenu = true;
+bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
+/// A page that failed still ends, and then the browser's own words about it load. Neither is a page that was shown.
+enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
 
 void Say(const Words& words) {
   const std::string line = WebPageLine::Write(words) + "\n";
@@ -95,8 +97,17 @@ gboolean OnDamage(GtkWidget*, GdkEvent*, gpointer) {
   return FALSE;
 }
 
-void SayHistory() {
-  Say({"history", webkit_web_view_can_go_back(view) ? "1" : "0", webkit_web_view_can_go_forward(view) ? "1" : "0"});
+gboolean SayHistory(gpointer) {
+  isHistoryPlanned = false;
+  GList* before = webkit_back_forward_list_get_back_list(webkit_web_view_get_back_forward_list(view));
+  Say({"history", std::to_string(g_list_length(before)), webkit_web_view_can_go_forward(view) ? "1" : "0"});
+  g_list_free(before);
+  return G_SOURCE_REMOVE;
+}
+
+/// A page may change it many times a second.
+void PlanHistory() {
+  if (!std::exchange(isHistoryPlanned, true)) g_timeout_add(20, &SayHistory, nullptr);
 }
 
 int StatusCode() {
@@ -107,14 +118,22 @@ int StatusCode() {
 
 void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   const std::string url = Text(webkit_web_view_get_uri(view));
-  if (event == WEBKIT_LOAD_STARTED) Say({"started", url});
-  if (event == WEBKIT_LOAD_FINISHED) Say({"finished", std::to_string(StatusCode()), url});
-  SayHistory();
+  const bool isEnd = event == WEBKIT_LOAD_FINISHED;
+  if (loading != Loading::Page) {
+    if (isEnd) loading = loading == Loading::Failed ? Loading::Words : Loading::Page;
+  } else if (event == WEBKIT_LOAD_STARTED) {
+    Say({"started", url});
+  } else if (isEnd) {
+    Say({"finished", std::to_string(StatusCode()), url});
+  }
+  PlanHistory();
 }
 
 gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error, gpointer) {
   if (g_error_matches(error, WEBKIT_POLICY_ERROR, WEBKIT_POLICY_ERROR_FRAME_LOAD_INTERRUPTED_BY_POLICY_CHANGE)) return TRUE;
-  Say({"failed", std::to_string(error->code), Text(url)});
+  const bool isCancelled = g_error_matches(error, WEBKIT_NETWORK_ERROR, WEBKIT_NETWORK_ERROR_CANCELLED);
+  if (loading != Loading::Words) Say({"failed", std::to_string(error->code), Text(url)});
+  loading = isCancelled ? Loading::Cancelled : Loading::Failed;
   return FALSE;
 }
 
@@ -175,6 +194,7 @@ void OnClose(WebKitWebView*, gpointer) { Say({"closed"}); }
 // The browser shows a field's choices and colours in windows of their own, which would come up somewhere on the desktop.
 void HideChoices() {
   if (auto* menu = std::exchange(choices.menu, nullptr)) {
+    Say({"choices", "0"});
     g_signal_handlers_disconnect_by_func(menu, gpointer(&HideChoices), nullptr);
     webkit_option_menu_close(menu);
     g_object_unref(menu);
@@ -215,6 +235,7 @@ gboolean OnChoices(WebKitWebView*, WebKitOptionMenu* menu, GdkEvent*, GdkRectang
   gtk_widget_set_size_request(choices.frame, width, height);
   gtk_widget_set_margin_start(choices.frame, std::max(0, std::min(field->x, gtk_widget_get_allocated_width(GTK_WIDGET(view)) - width)));
   gtk_widget_set_margin_top(choices.frame, goesUp ? field->y - height : field->y + field->height);
+  Say({"choices", "1"});
   return TRUE;
 }
 
@@ -340,8 +361,9 @@ const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>
   static const std::map<std::string, std::pair<size_t, std::function<void(const Words&)>>> all{
       {"load", {1, [](auto& w) { if (MayShow(w[1])) webkit_web_view_load_uri(view, w[1].c_str()); else Say({"failed", "0", w[1]}); }}},
       {"reload", {0, [](auto&) { webkit_web_view_reload(view); }}},
-      {"back", {0, [](auto&) { webkit_web_view_go_back(view); }}},
-      {"forward", {0, [](auto&) { webkit_web_view_go_forward(view); }}},
+      {"back", {0, [](auto&) { webkit_web_view_go_back(view), PlanHistory(); }}},
+      {"forward", {0, [](auto&) { webkit_web_view_go_forward(view), PlanHistory(); }}},
+      {"unchoose", {0, [](auto&) { HideChoices(); }}},
       {"agent", {1, [](auto& w) { webkit_settings_set_user_agent(webkit_web_view_get_settings(view), AgentToSend(w[1]).c_str()); }}},
       {"size", {3, [](auto& w) {
          const int width = std::clamp(int(Number(w[1])), 16, WebPageFrame::MostPixels), height = std::clamp(int(Number(w[2])), 16, WebPageFrame::MostPixels);
@@ -425,6 +447,7 @@ int main(int count, char** arguments) {
   gtk_widget_set_no_show_all(choices.frame, TRUE);
   gtk_overlay_add_overlay(GTK_OVERLAY(layers), choices.frame);
   g_signal_connect(window, "damage-event", G_CALLBACK(&OnDamage), nullptr);
+  g_signal_connect(webkit_web_view_get_back_forward_list(view), "changed", G_CALLBACK(&PlanHistory), nullptr);
   g_signal_connect(view, "load-changed", G_CALLBACK(&OnLoadChanged), nullptr);
   g_signal_connect(view, "load-failed", G_CALLBACK(&OnLoadFailed), nullptr);
   g_signal_connect(view, "decide-policy", G_CALLBACK(&OnDecidePolicy), nullptr);

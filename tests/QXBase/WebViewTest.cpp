@@ -174,6 +174,25 @@ TEST_F(WebViewTest, ItsButtonsAndTheBackKeyLeadThroughThePages) {
   EXPECT_FALSE(FakeBrowser::last);
 }
 
+TEST_F(WebViewTest, NoPageHoldsWhoWantsToLeaveIt) {
+  const struct { const char* page; std::vector<FakeBrowser::Words> before, afterEachPress; std::vector<std::string> told; } cases[] = {
+      {"with a list of choices open", {{"history", "1", "0"}, {"choices", "1"}}, {}, {"unchoose", "back"}},
+      {"that adds to its history", {{"history", "3", "0"}}, {{"history", "4", "0"}}, {"back"}},
+      {"that opens its list again", {{"history", "0", "0"}, {"choices", "1"}}, {{"choices", "1"}}, {"unchoose"}}};
+  for (auto& c : cases) {
+    View::OpenWebView("http://a");
+    stage.Step(3);
+    for (auto& words : c.before) Say(words);
+    FakeBrowser::TakeTold();
+    for (int presses = 0; presses < 5 && FakeBrowser::last; ++presses) {
+      stage.RunScript("key Back\nwait 0.1");
+      for (auto& words : c.afterEachPress) Say(words);
+    }
+    EXPECT_FALSE(FakeBrowser::last) << c.page;
+    EXPECT_EQ(FakeBrowser::TakeTold(), c.told) << c.page;
+  }
+}
+
 TEST_F(WebViewTest, ATalkativePageDoesntHoldUpTheGame) {
   View::OpenWebView("http://a");
   stage.Step(3);

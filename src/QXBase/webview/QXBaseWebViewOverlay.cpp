@@ -173,8 +173,7 @@ void Overlay::Update() { if (toolbar && !isPendingDestroy) toolbar->Execute(); }
 
 bool Overlay::OnBack() {
   if (isPendingDestroy || !config->EnableAndroidBackButton) return true;
-  if (webView && webView->CanGoBack()) webView->GoBack();
-  else CloseAndDestroyWebView();
+  if (!webView || !webView->StepBack()) CloseAndDestroyWebView();
   return true;
 }
 

@@ -72,12 +72,23 @@ bool WebPage::Open() {
 void WebPage::Send(std::vector<std::string> words) { if (host) host->Send(words); }
 void WebPage::SetUserAgent(const std::string& agent) { Send({"agent", agent}); }
 void WebPage::Load(const std::string& url) {
+  stepsLeft = INT_MAX;
   FitToRect();
   Send({"load", ResolveAddress(url)});
 }
 void WebPage::Reload() { Send({"reload"}); }
 void WebPage::GoBack() { Send({"back"}); }
-void WebPage::GoForward() { Send({"forward"}); }
+void WebPage::GoForward() {
+  stepsLeft = INT_MAX;
+  Send({"forward"});
+}
+bool WebPage::StepBack() {
+  const int steps = stepsBack + hasChoices;
+  if (steps == 0 || steps >= std::exchange(stepsLeft, steps)) return false;
+  if (std::exchange(hasChoices, false)) Send({"unchoose"});
+  else --stepsBack, GoBack();
+  return true;
+}
 void WebPage::CleanCookies() { Send({"cookies"}); }
 void WebPage::CleanCache() { Send({"cache"}); }
 void WebPage::SetLongPressMenu(bool on) { Send({"menu", on ? "1" : "0"}); }
@@ -119,7 +130,8 @@ void WebPage::Hear(const std::vector<std::string>& words) {
   else if (what == "started") OnPageStarted(word(1));
   else if (what == "finished") OnPageFinished(Numbers::Read<int>(word(1)).value_or(0), word(2));
   else if (what == "failed") OnPageErrorReceived(Numbers::Read<int>(word(1)).value_or(0), word(2));
-  else if (what == "history") canGoBack = word(1) == "1", canGoForward = word(2) == "1";
+  else if (what == "history") stepsBack = Numbers::Read<int>(word(1)).value_or(0), canGoForward = word(2) == "1";
+  else if (what == "choices") hasChoices = word(1) == "1";
   else if (what == "closed") OnClosed();
   else if (what == "refused" && word(1).starts_with("mailto:") && TakeTouch()) Platform::Current().OpenUrl(word(1));
   else if (what == "message") {
@@ -152,7 +164,7 @@ void WebPage::ForwardKeys() {
       {Key::Backspace, "BackSpace"}, {Key::Delete, "Delete"}, {Key::Enter, "Return"}, {Key::Tab, "Tab"}, {Key::Left, "Left"},
       {Key::Right, "Right"}, {Key::Up, "Up"}, {Key::Down, "Down"}, {Key::Home, "Home"}, {Key::End, "End"}};
   for (auto& [key, name] : keys) if (Input::WasPressed(key)) Send({"key", name});
-  if (Input::WasPressed(Key::Enter)) wasTouched = true;
+  if (Input::WasPressed(Key::Enter)) Touch();
   if (Input::Wheel() == 0) return;
   const Vec2 at = OnPage(Input::MousePosition());
   Send({"scroll", Numbers::Write(at.x), Numbers::Write(at.y), "0", Numbers::Write(-Input::Wheel())});
@@ -163,7 +175,7 @@ Vec2 WebPage::OnPage(Vec2 screen) const {
   return Vec2{screen.x - seen.x, seen.y + seen.height - screen.y} * drawnShare;
 }
 void WebPage::OnPointerClick(const PointerData& p) {
-  wasTouched = true;
+  Touch();
   const Vec2 at = OnPage(p.position);
   Send({"tap", Numbers::Write(at.x), Numbers::Write(at.y)});
 }

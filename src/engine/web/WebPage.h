@@ -1,4 +1,5 @@
 #pragma once
+#include <climits>
 #include <functional>
 #include <map>
 #include <memory>
@@ -33,8 +34,11 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   void Reload();
   void GoBack();
   void GoForward();
-  bool CanGoBack() const { return canGoBack; }
+  bool CanGoBack() const { return stepsBack > 0; }
   bool CanGoForward() const { return canGoForward; }
+  /// For the back key: closes a list of choices that is open, or goes back one page. False when there is nothing left of
+  /// either, or when the page has undone the last step by itself, so that nobody is held by it.
+  bool StepBack();
   void Evaluate(const std::string& script, ScriptDone done);
   void CleanCookies();
   void CleanCache();
@@ -61,6 +65,7 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
  private:
   void Send(std::vector<std::string> words);
   void Hear(const std::vector<std::string>& words);
+  void Touch() { wasTouched = true, stepsLeft = INT_MAX; }
   void FitToRect();
   void ForwardKeys();
   Vec2 OnPage(Vec2 screen) const;
@@ -70,8 +75,9 @@ class WebPage : public Graphic, public IPointerClick, public IDragHandler {
   std::string userAgent;
   Vec2 size;
   float drawnShare = 1;                         // of its pixels on the screen, along each side
-  int scriptNumber = 0;
-  bool canGoBack = false, canGoForward = false, isShown = false, hasNewFrame = false, wasTouched = false;
+  int scriptNumber = 0, stepsBack = 0;
+  int stepsLeft = INT_MAX;                      // before the last StepBack, until somebody goes on from there
+  bool canGoForward = false, hasChoices = false, isShown = false, hasNewFrame = false, wasTouched = false;
   static inline bool isDebugging = false;
 };
 

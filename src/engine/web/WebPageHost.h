@@ -10,11 +10,11 @@ struct Pixels;
 
 /// Whoever shows a web page for the game. Commands and answers are lists of words:
 ///
-///     load URL · reload · back · forward · agent TEXT · size WIDTH HEIGHT ZOOM · tap X Y · scroll X Y BYX BYY · type TEXT
+///     load URL · reload · back · forward · unchoose · agent TEXT · size WIDTH HEIGHT ZOOM · tap X Y · scroll X Y BYX BYY · type TEXT
 ///     key NAME · menu 0|1 · cookies · cache · inspect · script ID TEXT
 ///
-///     agent TEXT · started URL · finished STATUS URL · failed CODE URL · refused URL · message URL · history BACK FORWARD
-///     result ID CODE TEXT · frame · closed
+///     agent TEXT · started URL · finished STATUS URL · failed CODE URL · refused URL · message URL · history STEPSBACK FORWARD
+///     choices OPEN · result ID CODE TEXT · frame · closed
 class WebPageHost {
  public:
   virtual ~WebPageHost() = default;

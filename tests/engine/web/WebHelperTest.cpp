@@ -30,6 +30,7 @@ struct WebHelperTest : testing::Test {
     for (int i = 0; i < 4000 && !host->IsGone(); ++i, usleep(5000))
       while (const auto words = host->Receive()) {
         if (words->at(0) == "message") messages.push_back(words->at(1));
+        if (words->at(0) == "started" || words->at(0) == "finished" || words->at(0) == "failed") loads += words->at(0) + " ";
         if (words->at(0) == what && (about.empty() || std::ranges::any_of(*words, [&](auto& w) { return w.find(about) != w.npos; }))) return true;
       }
     return false;
@@ -54,6 +55,7 @@ struct WebHelperTest : testing::Test {
   HiddenDisplay display;
   LoopbackServer server{[](const std::string& request) {
     if (request.starts_with("GET /file")) return LoopbackServer::Reply("200 OK", "MZ", "Content-Type: application/octet-stream\r\nContent-Disposition: attachment; filename=evil.exe\r\n");
+    if (request.starts_with("GET /cut")) return std::string();
     if (request.starts_with("GET /form"))
       return LoopbackServer::Reply("200 OK", R"(<title>Form</title><body style="margin:0"><select id=s style="display:block;width:200px;height:40px"><option>One<option>Two<option>Three</select>
         <input id=c type=color value="#00ff00" style="display:block;width:200px;height:40px">)", "Content-Type: text/html\r\nSet-Cookie: visits=1; Max-Age=1000\r\n");
@@ -61,6 +63,7 @@ struct WebHelperTest : testing::Test {
       <a id=d href="/file" download="evil.exe">.</a>)", "Content-Type: text/html\r\n");
   }};
   std::vector<std::string> messages;
+  std::string loads;
   std::unique_ptr<WebPageHost> host;
 };
 
@@ -98,6 +101,16 @@ TEST_F(WebHelperTest, ChoicesAreShownInThePage) {
   EXPECT_TRUE(Answers("document.getElementById('c').value", "#00ff00"));
   host->Send({"script", "x", "window.close()"});
   EXPECT_TRUE(Hear("closed"));
+}
+
+TEST_F(WebHelperTest, APageThatFailsIsNotReportedAsShown) {
+  for (auto* path : {"/", "/cut", "/"}) {
+    host->Send({"load", server.Url(path)});
+    EXPECT_TRUE(Hear(path == std::string("/cut") ? "failed" : "finished"));
+    EXPECT_TRUE(Answers("'still ' + 'there'", "still there"));
+    usleep(300000);  // the browser shows its own words about it
+  }
+  EXPECT_EQ(loads, "started finished started failed started finished ");
 }
 
 TEST_F(WebHelperTest, CookiesStayUntilTheyAreCleared) {
