@@ -143,6 +143,7 @@ void QXAnalytics::FollowAnswers() {
   const auto follow = [](auto&... services) { ((services.IsOptedOut() ? services.Silence() : void()), ...); };
   follow(EngineAnalytics, AppsFlyer, Mixpanel, Firebase);
   if (isInChina == false || QXPrivacyPolicyPopupDataHelper::DidUserFinishedAgreedPrivacyPolicy()) WithConsent::Allow();
+  else WithConsent::Wait();
 }
 
 void QXAnalytics::Silence() {

@@ -10,6 +10,7 @@
 #include "QXAnalytics/privacy/OptOutHandler.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXBaseLegalAgreementManager.h"
+#include "QXBase/backend/QXBaseDataFetcherUrl.h"
 #include "QXBase/connection/QXBaseConnectionManager.h"
 #include "QXBase/events/BackendEvents.h"
 #include "QXBase/events/QXBaseEventAggregator.h"
@@ -150,6 +151,24 @@ TEST_F(ConsentInChinaTest, ANoForgetsIt) {
   stage.Run(0.5f);
   EXPECT_THAT(TakeTold(), IsEmpty());
   EXPECT_THAT(services.TakeAsked(), IsEmpty());
+}
+
+TEST_F(AnalyticsTest, WithoutTheBackendPeopleAreWhereTheyWereTheLastTime) {
+  QXBaseDataFetcherSettings::UseServer(services.Url("/?"));
+  Use([&](auto& settings) { settings.engineAnalyticsUrl = services.Url("/events"); });
+  Switches().engineAnalyticsEnabled = true;
+  for (const int inChina : {1, 0}) {
+    Preferences::Set("QXAnalytics_InChina", inChina);
+    QXAnalytics today;
+    today.Initialize();
+    today.EngineAnalytics.LogEvent("Door");
+    stage.Run(0.3f);
+    EXPECT_EQ(services.CountAsked(), 0) << "the backend may still answer";
+    QXBaseConnectionManager::Instance().OnConnectionStatusUpdated(QXBaseConnectionState::Offline);
+    if (inChina) stage.Run(0.3f);
+    else WaitForAsked(1);
+    EXPECT_EQ(services.CountAsked(), inChina ? 0 : 1);
+  }
 }
 
 TEST_F(AnalyticsTest, ErasedIsOnlyWhatTheServiceSaysIsErased) {

@@ -193,6 +193,17 @@ TEST_F(BackendTest, AnEndlessDocumentIsNone) {
   ASSERT_TRUE(RunUntilNoted("AllServicesOnline"));
 }
 
+TEST_F(BackendTest, ASectionThatWouldHoldTheGameIsLeftOut) {
+  std::string list = "0";
+  for (int i = 0; i < 10'000; ++i) list += ",0";
+  china.answer = global.answer = R"({"code": 0, "parentsLockData": {}, "updaterData": [)" + list + "]}";
+  Start();
+  Launch();
+  ASSERT_TRUE(RunUntilNoted("OnAllDataReceivedEvent"));
+  EXPECT_THAT(TakeNotes(), ElementsAre("AllServicesOnline", "OnDataFetchedEvent", "OnParentsLockDataEvent", "OnAllDataReceivedEvent"));
+  EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("updaterData is too long")));
+}
+
 TEST_F(BackendTest, ABadDocumentChangesNothing) {
   Start();
   Launch();

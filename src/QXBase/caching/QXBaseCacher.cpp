@@ -6,6 +6,7 @@
 
 #include "QXBase/Single.h"
 #include "QXBase/caching/QXBaseCacherLogHelper.h"
+#include "QXBase/threads/QXBaseThreadManager.h"
 #include "QXBase/utilities/QXBaseCryptoHelper.h"
 #include "QXBase/web/UrlText.h"
 #include "engine/data/Files.h"
@@ -125,6 +126,14 @@ bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& 
   }
   Registry().UpdateEntry(cacheKey, name);
   return true;
+}
+
+void QXBaseCacher::WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const std::string& bytes) {
+  const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
+  if (path.empty()) return Logger::Log(Logger::Told("Unable to write a file to cache", cacheKey, name));
+  QXBaseThreadManager::RunAsync([=] {
+    if (Files::Write(path, bytes)) QXBaseThreadManager::QueueOnMainThread([=] { Registry().UpdateEntry(cacheKey, name); });
+  });
 }
 
 bool QXBaseCacher::RemoveFileFromCache(const std::string& cacheKey, const std::string& decodedName) {

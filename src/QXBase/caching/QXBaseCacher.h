@@ -24,6 +24,7 @@ class QXBaseCacher : public Component {
   /// False when it isn't there. The bytes come later; nothing comes when reading fails.
   bool ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete);
   bool WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);
+  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);  ///< a disk takes its time
   void ClearCache(const std::string& cacheKey);
 
   /// The name under which to keep what comes from this address. Its last part alone wouldn't do: many end in "icon.png".
