@@ -55,6 +55,7 @@ size_t frameBytes = 0;
 bool isDrawingPlanned = false, isHistoryPlanned = false, hasContextMenu = true;
 /// A page that failed still ends, and then the browser's own words about it load. Neither is a page that was shown.
 enum class Loading { Page, Failed, Cancelled, Words } loading = Loading::Page;
+std::string failedUrl;
 
 void Say(const Words& words) {
   const std::string line = WebPageLine::Write(words) + "\n";
@@ -119,6 +120,7 @@ int StatusCode() {
 void OnLoadChanged(WebKitWebView*, WebKitLoadEvent event, gpointer) {
   const std::string url = Text(webkit_web_view_get_uri(view));
   const bool isEnd = event == WEBKIT_LOAD_FINISHED;
+  if (loading == Loading::Words && url != failedUrl) loading = Loading::Page;  // another one has come before them
   if (loading != Loading::Page) {
     if (isEnd) loading = loading == Loading::Failed ? Loading::Words : Loading::Page;
   } else if (event == WEBKIT_LOAD_STARTED) {
@@ -134,6 +136,7 @@ gboolean OnLoadFailed(WebKitWebView*, WebKitLoadEvent, char* url, GError* error,
   const bool isCancelled = g_error_matches(error, WEBKIT_NETWORK_ERROR, WEBKIT_NETWORK_ERROR_CANCELLED);
   if (loading != Loading::Words) Say({"failed", std::to_string(error->code), Text(url)});
   loading = isCancelled ? Loading::Cancelled : Loading::Failed;
+  failedUrl = Text(url);
   return FALSE;
 }
 
@@ -187,7 +190,10 @@ gboolean OnLogin(WebKitWebView*, WebKitAuthenticationRequest* request, gpointer)
 }
 void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) { webkit_download_cancel(download); }
 gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
-void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) { Say({"failed", "-1", Text(webkit_web_view_get_uri(view))}); }
+void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) {
+  loading = Loading::Page;
+  Say({"failed", "-1", Text(webkit_web_view_get_uri(view))});
+}
 
 void OnClose(WebKitWebView*, gpointer) { Say({"closed"}); }
 
