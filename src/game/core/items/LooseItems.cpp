@@ -50,16 +50,39 @@ std::vector<Ref<ItemDraggable>> Things(const LocalSceneManager& place) {
   return things;
 }
 
-float WidthOf(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x : 0; }
+Bounds BoxAt(const ItemDraggable& item, Vec2 at) {
+  const Bounds own = item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds{{}, {}};
+  return {own.min + Vec3(at), own.max + Vec3(at)};
+}
 
-/// Side by side with what lies there.
-bool HasRoomFor(ItemDraggable& item, ActionAreaAttach& tray) {
-  constexpr float Far = 1000, Overlap = 0.2f;
-  const Vec2 middle = tray.Position().XY();
-  float room = tray.RestingPointOf(item, middle + Vec2{Far, 0}).x - tray.RestingPointOf(item, middle - Vec2{Far, 0}).x;
-  for (auto* object : tray.PossessedObjects())
-    if (auto* other = dynamic_cast<ItemDraggable*>(object)) room -= WidthOf(*other) * (1 - Overlap);
-  return room >= 0 || tray.PossessedObjects().empty();
+/// They may overlap a little.
+bool AreBeside(const Bounds& one, const Bounds& other) {
+  constexpr float Overlap = 0.2f;  // of the smaller one
+  const auto isApart = [&](auto side) {
+    const float shared = std::min(one.max.*side, other.max.*side) - std::max(one.min.*side, other.min.*side);
+    return shared <= Overlap * std::min(one.Size().*side, other.Size().*side);
+  };
+  return isApart(&Vec3::x) || isApart(&Vec3::y);
+}
+
+/// The nearest one beside what lies there, on a board also above it. None on a full tray.
+std::optional<Vec2> FreeSpotOn(ActionAreaAttach& tray, ItemDraggable& item, Vec2 from) {
+  constexpr Vec2 Far{1000, 1000};
+  constexpr int Steps = 20;
+  const Vec2 lowest = tray.RestingPointOf(item, from - Far), room = tray.RestingPointOf(item, from + Far) - lowest;
+  std::vector<Vec2> spots{tray.RestingPointOf(item, from)};
+  if (tray.PossessedObjects().empty()) return spots.front();
+  for (int i = 0; i <= Steps; ++i)
+    for (int j = 0; j <= Steps; ++j) spots.push_back(lowest + room * Vec2{float(i) / Steps, float(j) / Steps});
+  std::ranges::stable_sort(spots, {}, [from](Vec2 spot) { return Distance(spot, from); });
+  const auto isFree = [&](Vec2 spot) {
+    return std::ranges::none_of(tray.PossessedObjects(), [&](auto* object) {
+      const auto* other = dynamic_cast<ItemDraggable*>(object);
+      return other && !AreBeside(BoxAt(item, spot), BoxAt(*other, other->Position().XY()));
+    });
+  };
+  const auto found = std::ranges::find_if(spots, isFree);
+  return found == spots.end() ? std::nullopt : std::optional(*found);
 }
 
 }  // namespace
@@ -75,11 +98,13 @@ ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item
   return found == floors.end() ? nullptr : *found;
 }
 
-void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at) {
+bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at) {
   item.ToggleObject(ObjectState::Active, true);
-  if (tray && HasRoomFor(item, *tray) && tray->TriggerAction(&item, true, at)) return;
+  const auto spot = tray ? FreeSpotOn(*tray, item, at.value_or(item.Position().XY())) : std::nullopt;
+  if (spot && tray->TriggerAction(&item, true, spot)) return true;
   auto* place = LocalSceneManager::Find();
   if (!place || !PutOnNearestFloor(*place, item, true)) item.TryToAttach();
+  return false;
 }
 
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {

@@ -25,7 +25,7 @@ bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTw
 /// Where that would put it. Null if no floor takes it.
 ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item);
 
-/// For machines: what they give lies in their tray, or before them when that is full. There it can be seen and taken.
-void HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});
+/// For machines: what they give lies in their tray, or before them when that is full, which is false. There it can be seen and taken.
+bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});
 
 }  // namespace QX::Vesk::Core

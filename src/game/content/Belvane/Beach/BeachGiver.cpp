@@ -17,7 +17,8 @@ void BeachGiver::Give() {
     if (!thing) continue;
     area->InterruptAction(thing);
     if (tray) thing->Owner().SetPosition(Owner().Position());  // out of a stock that is nowhere
-    return HandOut(*thing, tray);
+    HandOut(*thing, tray);
+    return;
   }
 }
 

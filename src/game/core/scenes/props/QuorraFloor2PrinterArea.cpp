@@ -48,8 +48,8 @@ void QuorraFloor2PrinterArea::Print(std::vector<unsigned char> picturedata) {
 void QuorraFloor2PrinterArea::HandOut(ItemDraggable* photo) {
   InterruptAction(photo);
   // Who has taken it and still looks there sees where it goes.
-  if (tableArea && takenAt && PlaceEdges::View().Contains(*takenAt)) LocalSceneManager::Show(tableArea->Position().XY());
-  Core::HandOut(*photo, tableArea);
+  const bool isWatched = takenAt && PlaceEdges::View().Contains(*takenAt);
+  if (Core::HandOut(*photo, tableArea) && isWatched) LocalSceneManager::Show(tableArea->Position().XY());
 }
 
 void QuorraFloor2PrinterArea::OnDestroy() {

@@ -212,16 +212,19 @@ TEST_F(Floor3Test, PopcornStaysInItsBoxAndTheMachineAsItWasLeft) {
   EXPECT_EQ(booth->CurrentIndex(), 0);
 }
 
-TEST_F(Floor3Test, ThePhotoOfWhoSitsInTheBoothGoesToTheBoardAndIsSeenThere) {
+/// Four have room beside the ticket that hangs there, and the others lie before the booth.
+TEST_F(Floor3Test, PhotosOfWhoSitsInTheBoothFillTheBoardAndAreSeen) {
   stage.Device().screen = {540, 1170};  // in which the booth and the board aren't in view together
   Go(ShoppingCentre);
-  auto* photo = First<PrintedPicture>("Photobooth/Printer");
-  ASSERT_TRUE(photo);
-  std::string failure;
-  ASSERT_TRUE(stage.RunScript("look world:29,28\nwait 0.5\ntap /ShoppingQuorra/Floor3/Floor/Photobooth/Lens\nwait 4", &failure)) << failure;
-  EXPECT_FALSE(photo->Picture().empty());
-  EXPECT_TRUE(At<ActionAreaAttach>("PhotoBoard/Pins")->Holds(photo));
-  EXPECT_TRUE(PlaceEdges::View().Contains(photo->Position().XY()));
+  for (int taken = 1; taken <= 6; ++taken) {
+    auto* photo = First<PrintedPicture>("Photobooth/Printer");
+    ASSERT_TRUE(photo);
+    std::string failure;
+    ASSERT_TRUE(stage.RunScript("look world:29,28\nwait 0.5\ntap /ShoppingQuorra/Floor3/Floor/Photobooth/Lens\nwait 4", &failure)) << failure;
+    EXPECT_FALSE(photo->Picture().empty());
+    EXPECT_EQ(At<ActionAreaAttach>("PhotoBoard/Pins")->Holds(photo), taken <= 4) << taken;
+    EXPECT_TRUE(PlaceEdges::View().Contains(photo->Position().XY())) << taken;
+  }
 }
 
 TEST_F(Floor3Test, TheBeltServesFoodOnAnEmptyPlate) {
