@@ -15,6 +15,7 @@
 #include "game/core/scenes/Belongings.h"
 #include "game/core/scenes/LinkerGameGlobalManager.h"
 #include "game/core/scenes/MainUI.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/RegularSaving.h"
 #include "game/core/scenes/SceneBuilder.h"
 #include "game/core/scenes/VeskAnalyticsHelper.h"
@@ -59,6 +60,11 @@ LocalSceneManager* LocalSceneManager::Find() {
 void LocalSceneManager::Show(Vec2 spot) {
   auto* place = Find();
   if (place && place->Initialized() && place->CameraController()) place->CameraController()->Show(spot);
+}
+
+bool IsPlaceOpening() {
+  const auto* place = LocalSceneManager::Find();
+  return place && !place->Initialized();
 }
 
 LocalSceneManager* LocalSceneManager::Instance() {

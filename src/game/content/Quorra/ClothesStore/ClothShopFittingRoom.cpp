@@ -17,9 +17,9 @@
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/ItemWearable.h"
 #include "game/core/items/kinds/ItemUsedInHand.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
-#include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 #include "game/core/world/SecretAnimalHolder.h"
 
@@ -93,10 +93,19 @@ bool ClothShopFittingRoom::Invites(const Animal& animal) const {
   return areaCollider && areaCollider->Contains(animal.FacePosition());
 }
 
+bool ClothShopFittingRoom::WouldTake(ItemDraggable* item) {
+  const auto* animal = item->AsAnimal();
+  return animal && Invites(*animal) && ActionAreaAttachSlot::WouldTake(item);
+}
+
+bool ClothShopFittingRoom::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  return (!useTween || (item && WouldTake(item))) && ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
+}
+
 void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
   if (hanger) hanger->ToggleArea(ObjectState::InActive, false);  // clothes are for her now, and not for what hangs behind her
   if (auto* animal = item->AsAnimal()) DropBigItem(animal);
-  if (!AnimalShouldTriggerSequence(item)) {
+  if (IsPlaceOpening() || !AnimalShouldTriggerSequence(item)) {
     if (!IsOpen()) SetCurtainOpen(true);  // she went in through a drawn curtain, and wants to be seen
     return;
   }
@@ -106,6 +115,7 @@ void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {
 
 void ClothShopFittingRoom::OnActionInterrupted(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionInterrupted(item);
+  InvokeHelper::CancelInvoke(changesSoon);
   if (characterSlotCollider) characterSlotCollider->SetEnabled(true);
   if (hanger) hanger->ToggleArea(ObjectState::Active, false);
   if (!IsOpen()) LetThingsRest(item->AsAnimal(), false);
@@ -161,7 +171,7 @@ void ClothShopFittingRoom::DropBigItem(Animal* animal) {
 void ClothShopFittingRoom::HandleOnGiven(ActionAreaAttach* hand, ItemDraggable* item) {
   DropItem(hand, item);
   const auto* clothes = dynamic_cast<const ItemWearable*>(item);
-  if (!busy && IsToPutOn(item) && !(clothes && clothes->IsTakenOff())) ChangeSoon();
+  if (!busy && !IsPlaceOpening() && IsToPutOn(item) && !(clothes && clothes->IsTakenOff())) ChangeSoon();
 }
 
 void ClothShopFittingRoom::DropItem(ActionAreaAttach* area, ItemDraggable* item) {
@@ -223,19 +233,16 @@ void ClothShopFittingRoom::TriggerSequence() {
 }
 
 void ClothShopFittingRoom::ChangeSoon() {
-  if (std::exchange(willChange, true)) return;
-  InvokeHelper::Invoke([booth = Ref(this)] {
-    if (booth && booth->willChange) booth->TriggerSequence();
-  }, SeenInHand);
+  if (!changesSoon.Running()) changesSoon = InvokeHelper::Invoke(this, &ClothShopFittingRoom::TriggerSequence, SeenInHand);
 }
 
 Routine ClothShopFittingRoom::OpenSequence(Ref<Animal> animal, bool alsoOldClothes) {
   busy = true;
-  willChange = false;
+  InvokeHelper::CancelInvoke(changesSoon);
   if (blockingMask) blockingMask->SetActive(true);
   if (IsOpen()) SetCurtainOpen(false);
   co_await Seconds(0.5f);
-  if (animal) TryEquipClothes(animal, alsoOldClothes);
+  if (Holds(animal)) TryEquipClothes(animal, alsoOldClothes);
   co_await Seconds(0.5f);
   SetCurtainOpen(true);
   if (blockingMask) blockingMask->SetActive(false);

@@ -4,6 +4,7 @@
 
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
 class Animal;
@@ -33,6 +34,9 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   /// Who is held before the opening is meant to go in, though her feet hang over the floor.
   bool Invites(const Animal& animal) const override;
+  /// Who is let go beside or above the opening stands before the booth.
+  bool WouldTake(ItemDraggable* item) override;
+  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// Who has no reason to change has not arrived in the sense of other slots.
   void OnItemPositioned(ItemDraggable* item) override;
 
@@ -55,7 +59,8 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   Ref<SecretAnimalHolder> monsterHolder;
   Ref<ActionAreaAttach> hanger;                  ///< may be missing
   std::string openSound = "ClothesShop_Curtain_Open", closeSound = "ClothesShop_Curtain_Close";
-  bool busy = false, willChange = false, swapLeftHandFirst = false, firstTouch = true;
+  InvokeHelper::Handle changesSoon;
+  bool busy = false, swapLeftHandFirst = false, firstTouch = true;
   std::vector<Ref<ItemDraggable>> putDown;
 };
 

@@ -9,6 +9,7 @@
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/areas/VeskTrashbin.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/save/SavedIndex.h"
 #include "game/core/world/EffectController.h"
@@ -98,7 +99,7 @@ void PlayGroundJigsawAreaSlot::OnItemPositioned(ItemDraggable* item) {
   if (!jigsawItem || jigsawItem->JigsawIndex() != jigsawIndex) return;
   jigsawItem->ToggleObject(ObjectState::InActive, true);
   jigsawItem->SetRightPositionState(true);
-  PlaceSounds::Play("Playground_Puzzle_Insert", Transform());
+  if (!IsPlaceOpening()) PlaceSounds::Play("Playground_Puzzle_Insert", Transform());
   OnCompleteGroup(jigsawIndex);
 }
 
@@ -154,6 +155,7 @@ void PlayGroundJigsawBoard::OnCompleteGroup(int index) {
   mRightPositionJigsaw[index] = true;
   if (!CheckRightPositionJigsawState()) return;
   bFinishJigsaw = true;
+  if (IsPlaceOpening()) return;  // it was celebrated before
   finishEffect->Play(0);
   PlaySound(finishJigsawSound);
 }

@@ -175,6 +175,44 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   EXPECT_EQ(hung->CostumeType(), other);
 }
 
+/// She stays inside with one hat on and the other in her hand, and the garment hangs where it was.
+TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
+  ASSERT_TRUE(hanger->ForceTriggerAction(hung));
+  auto *worn = Make<ItemHat>("hats/Crown"), *held = Make<ItemHat>("hats/Cap");
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);
+  ASSERT_TRUE(friend_->HatArea()->TriggerAction(worn, false) && Give(friend_, true, held));
+  stage.Run(0.5f);  // before she puts it on
+  const auto outfit = Outfit(friend_);
+  Go(20100);
+  Go(20200);
+  stage.Run(4);
+  const auto inside = Find<ClothShopFittingRoom>(std::string(Booth) + "/Room")->HasAnimalInside();
+  ASSERT_TRUE(inside);
+  const auto idIn = [](ActionAreaAttach* area) { return area->PossessedObjects().empty() ? 0 : dynamic_cast<ItemDraggable*>(area->PossessedObjects().front())->ItemId(); };
+  EXPECT_EQ(idIn(inside->HatArea()), Resources::Load<Template>("hats/Crown")->Get<ItemHat>()->ItemId());
+  EXPECT_EQ(idIn(inside->LeftHandArea()), Resources::Load<Template>("hats/Cap")->Get<ItemHat>()->ItemId());
+  EXPECT_EQ(Outfit(inside), outfit);
+}
+
+TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);
+  ASSERT_TRUE(Give(friend_, true, Make<ItemWearable>("clothes/Costume14")));
+  stage.Run(0.5f);
+  room->InterruptAction(friend_);
+  friend_->TryToAttach({}, Vec2{18, 1});
+  auto* next = Make<Animal>("characters/Human10");
+  ASSERT_TRUE(room->TriggerAction(next, false));
+  stage.Run(0.7f);
+  ASSERT_TRUE(Give(next, true, Make<ItemWearable>("clothes/Costume5")));
+  stage.Run(1);
+  EXPECT_FALSE(room->IsBusy()) << "it is seen in her hand first";
+  stage.Run(2);
+  EXPECT_EQ(Outfit(next), AnimalCostumeType::Costume5);
+  EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
+}
+
 TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
   auto* monster = Make<Animal>("characters/Monster08");
   auto* glass = Make("GameItems/Ostrel/House1/DrinkingGlass");
