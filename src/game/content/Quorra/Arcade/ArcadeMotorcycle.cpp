@@ -3,9 +3,9 @@
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleController.h"
 #include "game/content/Quorra/Arcade/ArcadeMotorcycleScreen.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeTicketOutputer.h"
 #include "game/core/scenes/LocalSceneManager.h"
-#include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -44,7 +44,7 @@ void ArcadeMotorcycle::GameOver() {
 bool ArcadeMotorcycle::OnRoadHalfWay(EarthRoadType roadType) {
   const bool hit = motoController->GetCurrentDirection() == roadType;
   if (hit) ++score;
-  PlaceSounds::Play(hit ? "MotoRacing_Turn_Success" : "MotoRacing_Turn_Fail", Owner());
+  PlayByItself(hit ? "MotoRacing_Turn_Success" : "MotoRacing_Turn_Fail", Owner());
   OnTurnScored(hit);
   return hit;
 }

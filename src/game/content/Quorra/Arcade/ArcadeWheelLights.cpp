@@ -3,7 +3,7 @@
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Arcade/ArcadeWheelOfFortunue.h"
-#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -73,7 +73,7 @@ void ArcadeWheelLightAnimation::ChangeLightSVG(int index, bool enable) {
   ChangeSVG(lightRenderer, index, enable);
   if (!enable || index < 0 || index >= static_cast<int>(lightingSound.size()) || !parent || !parent->IsRunning()) return;
   auto& sound = lightingSound[index];
-  if (sound && !sound->audioClips.empty()) PlaceSounds::Play(sound->audioClips.front()->Name(), Owner());
+  if (sound && !sound->audioClips.empty()) PlayByItself(sound->audioClips.front()->Name(), Owner());
 }
 
 void ArcadeWheelLightAnimation::ChangeDarkSVG(int index, bool enable) { ChangeSVG(darkRenderer, index, enable); }

@@ -1,4 +1,4 @@
-#include "game/content/Quorra/Arcade/MissedTurn.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 
 #include <optional>
 
@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Quorra {
 
-int PlayMissedTurn(const std::string& sound, SceneObject& at) {
+int PlayByItself(const std::string& sound, SceneObject& at) {
   const auto* camera = Camera::Main();
   const Rect view = camera ? camera->View() : Rect();
   std::optional<QXCommon::UnaskedSound> softly;

@@ -5,7 +5,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What a game says to a turn that nobody took, a note or a mole: whoever has gone on to something else hears it softly, if at all.
-int PlayMissedTurn(const std::string& sound, SceneObject& at);
+/// What a game that goes on says by itself, as its clock does, or a turn that nobody took: whoever has gone on to something else hears
+/// it softly, if at all.
+int PlayByItself(const std::string& sound, SceneObject& at);
 
 }  // namespace QX::Vesk::Quorra

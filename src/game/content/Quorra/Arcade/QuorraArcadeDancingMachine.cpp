@@ -5,7 +5,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
 #include "game/content/Quorra/Arcade/ArcadeCoinAttachArea.h"
-#include "game/content/Quorra/Arcade/MissedTurn.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineDancingArea.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineScreens.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeDancingMachineSign.h"
@@ -112,7 +112,7 @@ void QuorraArcadeDancingMachine::RecycleSign(QuorraArcadeDancingMachineSign* sig
   } else {
     dancingArea->StopDancing();
     bannerManager->ShowResultSign(false);
-    PlayMissedTurn("DanceMachine_Wrong", Owner());
+    PlayByItself("DanceMachine_Wrong", Owner());
   }
   sign->Owner().SetActive(false);
   std::erase_if(cacheList, [=](auto& rising) { return rising.Get() == sign; });

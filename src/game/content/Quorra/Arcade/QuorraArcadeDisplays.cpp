@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/time/Tween.h"
-#include "game/core/scenes/props/PlaceSounds.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 
 namespace QX::Vesk::Quorra {
 
@@ -60,8 +60,8 @@ Routine QuorraArcadeTimer::CutDown() {
     co_await Seconds(1);
     currentTime -= 1;
     if (numberController) numberController->SetNumber(static_cast<int>(currentTime));
-    if (countDownSound) PlaceSounds::Play(countDownSound->Name(), Owner());
-    if (currentTime <= 5 && lastFiveSecondsSound) PlaceSounds::Play(lastFiveSecondsSound->Name(), Owner());
+    if (countDownSound) PlayByItself(countDownSound->Name(), Owner());
+    if (currentTime <= 5 && lastFiveSecondsSound) PlayByItself(lastFiveSecondsSound->Name(), Owner());
   } while (currentTime > 0);
   timeOverCallback();
 }

@@ -3,7 +3,7 @@
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/FlipBook.h"
 #include "engine/math/Random.h"
-#include "game/content/Quorra/Arcade/MissedTurn.h"
+#include "game/content/Quorra/Arcade/PlayByItself.h"
 #include "game/content/Quorra/Arcade/QuorraArcadeMoleMachine.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -95,7 +95,7 @@ void QuorraArcadeMoleMachineItemMole::OnMoveUpComplete() {
 
 void QuorraArcadeMoleMachineItemMole::Laugh() {
   Show(Laughing);
-  if (parent->IsRuning()) laughSoundID = PlayMissedTurn("WhackAMole_Mole_Miss", Owner());
+  if (parent->IsRuning()) laughSoundID = PlayByItself("WhackAMole_Mole_Miss", Owner());
 }
 
 void QuorraArcadeMoleMachineItemMole::MoveDown() {
