@@ -7,7 +7,8 @@ namespace engine { class Canvas; }
 
 namespace QX::Vesk::Core {
 
-/// Asks whether to leave the game.
+/// Asks whether to leave the game, once a scene calls PopOutDialogWindow. The titles ask with the framework's window
+/// (StartSceneBackButtonManager).
 class QuitGameConfirmWindow : public Component, public BackKey::Handler {
   DESCRIBED(QuitGameConfirmWindow, Component, "QX.Vesk.Core.QuitGameConfirmWindow")
  public:

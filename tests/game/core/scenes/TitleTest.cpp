@@ -11,6 +11,7 @@
 #include "engine/platform/FakePlatform.h"
 #include "engine/ui/Elements.h"
 #include "engine/ui/UIRect.h"
+#include "game/core/scenes/QuitGameConfirmWindow.h"
 #include "game/core/scenes/VeskPlayerPrefsHelper.h"
 #include "game/core/scenes/title/StartSceneLogoLocalizator.h"
 
@@ -122,11 +123,15 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   for (const char* name : {"Cat", "Elephant", "Logo"})
     EXPECT_TRUE(view.Contains(Scenes::FindObject(name)->Position().XY())) << name;
   stage.Device().screen = {540, 1200};
+  auto* question = Copy(*Resources::Load<Template>("UI/QuitGameConfirm"))->Get<QuitGameConfirmWindow>();
+  question->PopOutDialogWindow();
+  stage.Run(0.1f);
+  const auto* window = question->Owner().Find("Window")->Get<UIRect>();
+  EXPECT_GT(window->ScreenRect().Min().x, 0);
+  EXPECT_LT(window->ScreenRect().Max().x, 540);
   std::string failure;
   EXPECT_TRUE(stage.RunScript("key Back\nwait 0.2", &failure)) << failure;
-  auto* question = Scenes::FindObject("QuitGameConfirm")->Find("Window")->Get<UIRect>();
-  EXPECT_GT(question->ScreenRect().Min().x, 0);
-  EXPECT_LT(question->ScreenRect().Max().x, 540);
+  EXPECT_FALSE(question->IsOnScreen());
   stage.Device().screen = usualScreen;
   stage.Run(0.1f);
   EXPECT_FLOAT_EQ(Camera::Main()->size, usualSize);
