@@ -115,7 +115,8 @@ def area(look, options):
         "BoxCollider2D": [{"size": list(reach), "offset": [0, round(top + 0.3 - reach[1] / 2 - line, 3)]},
                           {"size": [round(width * (0.4 if inside else 0.7), 2), 0.01]}],
         "ActionAreaAttachRedirect": {"maxItems": int(options["in" if inside else "on"])} | edge |
-                                    ({"onlySlim": True} if "slim" in options else {}),
+                                    ({"onlySlim": True} if "slim" in options else {}) |
+                                    ({"keepsFoodsApart": False} if inside and "fireproof" in options else {}),
     }]
 
 

@@ -32,6 +32,7 @@ float HalfWidth(const ItemDraggable& item) { return item.EffectManager() ? item.
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
   d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("onlySlim", onlySlim);
+  d("keepsFoodsApart", keepsFoodsApart);
 }
 
 bool ActionAreaAttachRedirect::CheckWrappedItem(const ItemDraggable* item) const {

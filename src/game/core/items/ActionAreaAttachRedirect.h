@@ -20,12 +20,15 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
+  /// Foods that are packed here stay what they are, also where one comes to lie on the other.
+  bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(edge > 0 || rim > 0); }
 
  protected:
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
   float rim = 0;   ///< the same where they are seen through it, as in a trolley, and so stand on its bottom
+  std::optional<bool> keepsFoodsApart;  ///< unless told: in baskets, bags and trolleys, but a pot is as deep
   bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
 
  private:

@@ -75,6 +75,28 @@ TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
   EXPECT_LT(piece->OwnSaveData()->DefaultLocationId, 0) << "it has no home to come back to";
 }
 
+/// A salad can't be paid for as a tomato and a lettuce.
+TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
+  const struct { const char *holder, *area; bool makesDishes; } cases[] = {
+      {"Ostrel/House1/Plate", "Top", true}, {"Ostrel/Restaurant/CookingPan1", "Inside", true}, {"Ostrel/Restaurant/CookingPan2", "Inside", true},
+      {"Ostrel/Supermarket/ShoppingBasket", "Inside", false}, {"Ostrel/Supermarket/ShoppingCart", "Inside", false}, {"Ostrel/Park/PizzaBox", "Inside", false}};
+  float x = -8;
+  for (auto& c : cases) {
+    auto* holder = Make<ItemDraggable>(std::string("GameItems/") + c.holder, {x += 3, -4});
+    ASSERT_TRUE(floor->ForceTriggerAction(holder));
+    auto* area = holder->Owner().Find(c.area)->Get<ActionAreaAttach>();
+    auto *tomato = Food("Tomato", 12), *lettuce = Food("Lettuce", 14);
+    ASSERT_TRUE(area->ForceTriggerAction(tomato));
+    Carry(lettuce, tomato->Position().XY() + Vec2{0, 0.3f});
+    EXPECT_EQ(lettuce->HoldingArea(), c.makesDishes ? tomato->GetSaveableAreas().front() : area) << c.holder;
+    // A dish that was packed is one when the child comes back.
+    auto *bread = Food("Bread", 12), *egg = Food("Egg", 14);
+    ASSERT_TRUE(area->ForceTriggerAction(bread));
+    EXPECT_TRUE(bread->GetSaveableAreas().front()->ForceTriggerAction(egg)) << c.holder;
+    EXPECT_EQ(Look(bread), "food/BreadWithFriedEgg") << c.holder;
+  }
+}
+
 TEST_F(FoodTest, AConeCarriesThreeBallsAndHasTheirColour) {
   auto* cone = Food("IceCreamCone", 0);
   std::vector<ItemConsumable*> balls;

@@ -6,6 +6,7 @@
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/food/ServedMeal.h"
 #include "game/core/scenes/save/ItemRecords.h"
 
 namespace QX::Vesk::Core {
@@ -71,7 +72,7 @@ bool ActionAreaCombineFood::IsBallForCone(const ItemConsumable& food) const {
 
 bool ActionAreaCombineFood::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   auto* food = PartnerFor(item);
-  if (!food) return false;
+  if (!food || (!ignoreActiveStatus && IsPacked(*parentItem))) return false;  // a dish that was packed is put together again
   if (IsBallForCone(*food)) return !item->IsWrapped() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
   return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }

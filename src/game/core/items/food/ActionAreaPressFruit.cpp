@@ -3,6 +3,7 @@
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/food/ItemDrinkable.h"
+#include "game/core/items/food/ServedMeal.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -16,7 +17,7 @@ bool IsJuicy(const ItemDraggable& item) {
 
 bool ActionAreaPressFruit::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   const auto* cup = Transform().GetAbove<ItemDrinkable>();
-  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !item->IsWrapped() && IsJuicy(*item) &&
+  return cup && cup->IsConsumable() && cup->IsEmpty() && !cup->IsWrapped() && !IsPacked(*cup) && !item->IsWrapped() && IsJuicy(*item) &&
          ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
