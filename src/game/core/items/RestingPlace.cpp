@@ -14,6 +14,7 @@
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRendererStaticValues.h"
+#include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/tools/ITool.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -127,7 +128,7 @@ class Surroundings {
   Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
         mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed() &&
-                                   !IsOverTakenSeat(item, area) && !WasUsedOnSomebody(item))),
+                                   !IsOverTakenSeat(item, area) && !WasUsedOnSomebody(item) && !ActionAreaCombineFood::HasJustMadeDish(item))),
         newcomer(mayCover ? nullptr : item.AsAnimal()), overlap(mayCover || newcomer ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));
