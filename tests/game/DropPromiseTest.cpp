@@ -90,7 +90,7 @@ TEST_F(DropPromiseTest, FoodSetOnTheCounterIsEatenOnlyWhenItIsLiftedToTheSellers
 /// Though his feet are on the floor, so that he could just stand before it.
 TEST_F(DropPromiseTest, WhoIsHeldWithHisFaceOverABedOrBathIsPutIntoIt) {
   struct { const char* edition; int place; const char *who, *area; Vec2 face; } cases[] = {
-      {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Sleep/Animal", "/FirstAidCenter/Ground/Couch/Sleep", {0.6f, 0}},
+      {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Seat/Animal", "/FirstAidCenter/Ground/Couch/Seat", {0.6f, 0}},
       {"Lurra", Cafe, "/EnchantedCafe/Ground/Animal", "/EnchantedCafe/Ground/Bath/Left", {0, -0.6f}},
       {"Belvane", Forest, "/Forest/Ground/Animal", "/Forest/Ground/Bed/Sleep", {0, 0.5f}},
   };

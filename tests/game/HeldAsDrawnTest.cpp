@@ -68,8 +68,8 @@ TEST_F(HeldAsDrawnTest, WhoSleepsTakesOnlyGlassesAndClothes) {
   const struct { const char* gift; bool isTaken; } cases[] = {
       {"food/Apple", false}, {"GameItems/Ostrel/House1/DrinkingGlass", false}, {"hats/Crown", false}, {"glasses/SunGlasses", true}, {"clothes/Costume5", true}};
   for (auto& c : cases) {
-    Visit(FirstAidCenter);
-    const auto* sleeper = dynamic_cast<Animal*>(Thing("/FirstAidCenter/Ground/Couch/Sleep/Animal"));
+    Visit(House1);
+    const auto* sleeper = dynamic_cast<Animal*>(Thing("/House1/Upstairs/ChildrensBed/Sleep/Animal"));
     auto* gift = Copy(*Resources::Load<Template>(c.gift))->Get<ItemDraggable>();
     ASSERT_TRUE(sleeper && gift) << c.gift;
     gift->Initialize();

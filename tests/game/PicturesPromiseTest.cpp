@@ -187,13 +187,17 @@ TEST_F(PicturesPromiseTest, CupsFillAndSweetsAreDippedWhereSomethingRuns) {
 }
 
 TEST_F(PicturesPromiseTest, AFriendDrinksHerMedicineUnlessSheSleeps) {
-  const struct { const char* who; bool isAwake; } cases[] = {{"/FirstAidCenter/Ground/Animal", true}, {"/FirstAidCenter/Ground/Couch/Sleep/Animal", false}};
-  for (auto& [who, isAwake] : cases) {
-    Restart("Lurra");
-    Go(FirstAidCenter);
+  const struct { const char* edition; int place; const char* who; bool isAwake; } cases[] = {
+      {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Animal", true}, {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch/Seat/Animal", true},
+      {"Ostrel", House1, "/House1/Upstairs/ChildrensBed/Sleep/Animal", false}};
+  for (auto& [edition, place, who, isAwake] : cases) {
+    Restart(edition);
+    Go(place);
     auto* mouth = Thing(who)->Owner().GetBelow<ActionAreaAnimalMouth>();
-    auto* bottle = Thing("/FirstAidCenter/Ground/Shelf/Top/BlueBottle");
     const Vec2 lips = mouth->Position().XY() + Vec2{0, 0.2f};
+    auto* bottle = Copy(*Resources::Load<Template>("GameItems/Lurra/FirstAidCenter/BlueBottle"))->Get<ItemDraggable>();
+    bottle->Initialize();
+    Drop(bottle, lips + Vec2{3, -1});
     Look(lips);
     stage.Run(0.1f);
     TestFinger finger(*bottle);

@@ -255,7 +255,7 @@ TEST_F(RestingTest, WhoSleepsIsTuckedInUpToTheChin) {
   struct { const char* edition; int place; const char *bed, *blanket; } beds[] = {
       {"Ostrel", House1, "/House1/Upstairs/ParentsBed", "Blanket"}, {"Belvane", Forest, "/Forest/Ground/Bed", "Blanket"},
       {"Belvane", Mountain, "/Mountain/Ground/Bed", "Blanket"}, {"Belvane", Ship, "/Ship/Cabins/Bunk", "Blanket"},
-      {"Belvane", Atlantis, "/Atlantis/Ground/Bed", "Front"}, {"Lurra", FirstAidCenter, "/FirstAidCenter/Ground/Couch", "Blanket"},
+      {"Belvane", Atlantis, "/Atlantis/Ground/Bed", "Front"},
   };
   for (auto& [edition, place, bed, blanket] : beds) {
     Restart(edition);

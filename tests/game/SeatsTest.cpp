@@ -15,7 +15,7 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
   const std::pair<int, std::vector<const char*>> cases[] = {
       {House1, {"/House1/Upstairs/Bathtub/Sit", "/House1/Upstairs/ParentsBed/Sleep", "/House1/Downstairs/ChairLeft/Seat"}},
       {House2, {"/House2/Terrace/Pool/Left"}},
-      {Beach, {"/Beach/Ground/Lounger/Sleep"}},
+      {Beach, {"/Beach/Ground/Lounger/Seat"}},
       {ClothesStore, {"/ClothesStore/Downstairs/FittingRoom/Room"}},
       {Cafe, {"/EnchantedCafe/Ground/Bath/Right", "/EnchantedCafe/Ground/Stool1/Seat"}},
   };
@@ -32,9 +32,9 @@ TEST_F(SeatsTest, WhomAFingerHoldsByTheHeadSitsWhereItPoints) {
 
 /// The friends' house takes only whom a finger holds on it, and a sleeper is held by another point than who is awake.
 TEST_F(SeatsTest, WhoWasAsleepStandsAboveTheFriendsHouseToo) {
-  Visit(Beach);
+  Visit(Forest);
   auto* who = InReach<Animal>().front();
-  PutFriend(*who, BodyIn(*Scenes::FindObject("/Beach/Ground/Lounger/Sleep")->Get<ActionAreaAttach>(), *who));
+  PutFriend(*who, BodyIn(*Scenes::FindObject("/Forest/Ground/Bed/Sleep")->Get<ActionAreaAttach>(), *who));
   ASSERT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sleep);
   ASSERT_NO_FATAL_FAILURE(Take(*who, who->Position().XY() + Vec2{8, 0}));
   MoveFinger(LocalSceneManager::Find()->AnimalDock()->DockButton()->Position().XY() + Vec2{0, 2.6f});

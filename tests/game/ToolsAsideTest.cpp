@@ -51,9 +51,10 @@ TEST_F(ToolsAsideTest, WhoWasTreatedHasTheToolInHerHandUntilBothAreFull) {
 
 /// Older editions left it there, also on sleepers.
 TEST_F(ToolsAsideTest, AToolThatASaveHasOnAHeadGoesIntoTheHand) {
-  Visit(FirstAidCenter);
-  auto* tool = Thing("Forfex");
-  for (auto* path : {"/FirstAidCenter/Ground/Animal", "/FirstAidCenter/Ground/Couch/Sleep/Animal"}) {
+  Visit(House1);
+  auto* tool = Copy(*Resources::Load<Template>("GameItems/Lurra/FirstAidCenter/Forfex"))->Get<ItemDraggable>();
+  tool->Initialize();
+  for (auto* path : {"/House1/Downstairs/Animal", "/House1/Upstairs/ChildrensBed/Sleep/Animal"}) {
     auto* who = Scenes::FindObject(path)->Get<Animal>();
     ASSERT_TRUE(who->HatArea()->ForceTriggerAction(tool));
     stage.Run(2);

@@ -64,7 +64,7 @@ TEST_F(FirstAidCenterTest, ASyringeMixesMedicinesKeepsThemAndEmptiesOnAPatient) 
 }
 
 TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
-  auto* patient = At<Animal>("Couch/Sleep/Animal");
+  auto* patient = At<Animal>("Couch/Seat/Animal");
   ASSERT_TRUE(patient);
   patient->Owner().SetName("Patient");
   std::string failure;
