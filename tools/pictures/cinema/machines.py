@@ -150,10 +150,12 @@ def popcorn_machine(d):
     d.form(oval(0, -362, 11), "cherry", 3)
 
 
-def button(colour, sign):
-    """From its middle."""
+def button(colour, sign, lit=False):
+    """From its middle. Lit, it shines as long as the machine runs."""
     def draw(d):
-        d.form(oval(0, 3, 31), "slate", 3)
+        if lit:
+            d.flat(oval(0, 1, 36), "#fff09a", 0.8)
+        d.form(oval(0, 3, 31), "butter" if lit else "slate", 3)
         d.form(oval(0, 0, 26), colour, 5)
         sign(d)
     return draw
@@ -304,7 +306,8 @@ PICTURES = {
     "Projector": projector, "KnobNext": next_knob, "KnobStop": stop_knob, "ReelShelf": reel_shelf,
     "Popper": popper, "PopperFront": popper_front, "PopperHeap": heap,
     "CounterRose": counter("#a8345a"), "CounterTeal": counter("#2c7f86"), "PopcornMachine": popcorn_machine,
-    "ButtonOn": button("leaf", on_sign), "ButtonCorn": button("marigold", corn_sign),
+    "ButtonOn": button("forest-", on_sign), "ButtonOnLit": button("leaf", on_sign, lit=True),
+    "ButtonCorn": button("wood-", corn_sign), "ButtonCornLit": button("marigold", corn_sign, lit=True),
     "CandyMachineFront": candy_front, "CandySign": candy_sign,
     "TicketMachine": ticket_machine, "TicketPlate": ticket_plate, "TicketButton": ticket_button(False), "TicketButtonDown": ticket_button(True),
 } | {f"Lever{i + 1}": lever(-50 + i * 25, ("cherry", "cherry", "tangerine", "leaf", "leaf")[i]) for i in range(5)} \

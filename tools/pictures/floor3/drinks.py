@@ -179,8 +179,8 @@ def stream(d):
 PICTURES = {
     "Juicer": juicer, "JuicerFront": juicer_front, "JuiceLever": juice_lever, "SodaTap": soda_tap,
     "CoffeeCounter": coffee_counter, "CoffeeMachine": coffee_machine, "ButtonBean": round_button("marigold", bean_sign),
-    "PopcornMachine": popcorn_machine, "PopcornFront": popcorn_front, "ButtonOn": round_button("leaf", on_sign),
+    "PopcornMachine": popcorn_machine, "PopcornFront": popcorn_front, "ButtonOn": round_button("forest-", on_sign), "ButtonOnLit": round_button("leaf", on_sign, lit=True),
     "CornPop": corn_pop, "Stream": stream,
 } | {f"JuiceBack{i + 1}": juice(i, False) for i in range(STEPS)} | {f"JuiceFront{i + 1}": juice(i, True) for i in range(STEPS)} \
   | {f"Corn{i + 1}": corn(i) for i in range(6)}
-MIDDLE |= {"ButtonBean", "ButtonOn", "Stream"}
+MIDDLE |= {"ButtonBean", "ButtonOn", "ButtonOnLit", "Stream"}

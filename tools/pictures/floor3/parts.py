@@ -31,9 +31,11 @@ def shine(d, outline, x, y, length):
     d.path(outline, None, "white", 6, 0.85)
 
 
-def round_button(colour, sign):
-    """From its middle, 0.62 wide."""
+def round_button(colour, sign, lit=False):
+    """From its middle, 0.62 wide. Lit, it shines as long as the machine runs."""
     def draw(d):
+        if lit:
+            d.flat(oval(0, 1, 41), "#fff09a", 0.8)
         d.form(oval(0, 4, 33), shade(GOLD, 0.25), 3)
         d.form(oval(0, -1, 28), colour, 5)
         d.gleam(oval(-9, -13, 8, 5), 0.6)

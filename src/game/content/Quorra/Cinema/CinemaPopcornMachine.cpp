@@ -33,7 +33,7 @@ void CinemaPopcornBucket::Fill(std::vector<ItemDraggable*> popcorns) {
 void CinemaPopcornMachine::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("machineButton", machineButton)("popcornButton", popcornButton)("particle", particle);
-  d("popcornBucketSlot", popcornBucketSlot)("popcornStorageArea", popcornStorageArea);
+  d("popcornBucketSlot", popcornBucketSlot)("popcornStorageArea", popcornStorageArea)("lamps", lamps);
 }
 
 void CinemaPopcornMachine::Initialize() {
@@ -48,13 +48,20 @@ void CinemaPopcornMachine::ToggleMachine() {
   on ? TurnOn() : TurnOff();
 }
 
+void CinemaPopcornMachine::Shine(bool on) {
+  for (SceneObject* lamp : lamps)
+    if (lamp) lamp->SetActive(on);
+}
+
 void CinemaPopcornMachine::TurnOn() {
+  Shine(true);
   if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::Active, true);
   if (particle) particle->Play(0);
   sound = PlaceSounds::Play("Theater_PopcornMachine", Owner());
 }
 
 void CinemaPopcornMachine::TurnOff() {
+  Shine(false);
   if (popcornBucketSlot) popcornBucketSlot->ToggleArea(ObjectState::InActive, true);
   if (particle) particle->Stop();
   PlaceSounds::Stop(sound);

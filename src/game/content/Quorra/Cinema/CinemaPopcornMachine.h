@@ -33,6 +33,7 @@ class CinemaPopcornMachine : public SaveableObjectStatic {
   Ref<EffectController> particle;
   Ref<ActionAreaAttachSlot> popcornBucketSlot;
   Ref<ActionAreaAttach> popcornStorageArea;
+  std::vector<Ref<SceneObject>> lamps;  ///< in its buttons; they shine while it is on
 
   bool IsOn() const { return on; }
   void Initialize() override;
@@ -43,6 +44,7 @@ class CinemaPopcornMachine : public SaveableObjectStatic {
   std::vector<ItemDraggable*> GetPopcorns(int amount) const;
 
  private:
+  void Shine(bool on);
   void HandleOnMachineButtonTouch(QXRaycastHit) { ToggleMachine(); }
   void HandleOnPopcornButtonTouch(QXRaycastHit) { TryFillPopcorn(); }
   bool on = false;
