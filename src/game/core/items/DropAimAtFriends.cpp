@@ -86,7 +86,7 @@ void DropAim::AddMouthHeadOrBody() {
   // A dog takes his ball and his bone, wherever on him they are let go.
   if (pet)
     for (auto* part : pet->GetSaveableAreas())
-      if (part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
+      if (part->IsThere() && part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
 /// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth, and

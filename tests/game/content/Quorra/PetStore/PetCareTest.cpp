@@ -273,6 +273,11 @@ TEST_F(PetCareTest, AHatIsHiddenInTheCarrierAndOnThePetsHeadAgainOutside) {
   look();
   Find<ItemPetCarrier>("PetCarrier")->OnItemTap();
   stage.Run(0.5f);
+  // Nor does another one vanish there.
+  auto* crown = Make<ItemHat>("hats/Crown");
+  Drop(crown, pet->Position().XY() + Vec2{0, 0.6f});
+  EXPECT_NE(crown->HoldingArea(), pet->HatArea());
+  EXPECT_TRUE(crown->ItemDraggable::Component::Owner().IsActive());
   Drop(pet, {22.2f, 0.6f});
   ASSERT_TRUE(FirstHeld<ItemHat>(pet->HatArea()));
   EXPECT_TRUE(FirstHeld<ItemHat>(pet->HatArea())->ItemDraggable::Component::Owner().IsActive());
