@@ -68,6 +68,7 @@ class DropAim {
   bool IsPutBack() const;
   void AddMouthHeadOrBody();
   void AddPartBelow();
+  bool IsForThingBefore(const ActionArea& mouth) const;
   void AddHand();
   ActionArea* ClothesOf(const Animal& animal) const;
   ActionArea* HandOf(const Animal& animal) const;

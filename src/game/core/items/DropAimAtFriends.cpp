@@ -53,14 +53,16 @@ bool DropAim::IsPutBack() const {
          Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
 }
 
+/// A ball of ice cream is let go on its cone before somebody's mouth, and a tomato in a bowl below her chin.
+bool DropAim::IsForThingBefore(const ActionArea& mouth) const {
+  if (!IsIn(underFoot)) return false;
+  if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
+  return Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
+}
+
 /// The mouth, head or body that the thing is made for, of friends and pets.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
-  // A ball of ice cream right over its cone is for that, and a tomato in a bowl below somebody's chin for the bowl.
-  const auto isForThing = [&](ActionArea* mouth) {
-    const auto* lips = mouth->AreaCollider();
-    return IsIn(underFoot) && (underFoot->IsSlot() || (lips && lips->WorldBounds().min.y > foot.y));
-  };
   auto spots = points;
   spots.push_back(middle);
   Bounds box;
@@ -69,7 +71,7 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_sort(parts, std::greater(), DepthOf);
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
-    if (!part->IsMadeFor(item) || (part->Beckons() && isForThing(part))) continue;
+    if (!part->IsMadeFor(item) || (part->Beckons() && IsForThingBefore(*part))) continue;
     // A meal that is set on the counter, below the seller's mouth, isn't eaten, unless it hides that, as on a high chair's tray; nor is
     // a hat worn that is set on a shelf beside a head.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
@@ -94,14 +96,9 @@ void DropAim::AddMouthHeadOrBody() {
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
-  // A ball of ice cream may be let go on its cone before somebody's mouth.
-  const auto isNearerToCone = [&](const ActionArea& mouth) {
-    return IsIn(underFoot) && underFoot->IsSlot() &&
-           Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
-  };
   if (eater && above < (eater->IsChildAnimal() ? Crown : Brow))
     for (auto* part : TakersIn(foot - Vec2{0, way / 2}, {Thread, way}))
-      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater && !isNearerToCone(*part)) return Add(part);
+      if (part->Beckons() && part->IsMadeFor(item) && part->Owner() == eater && !IsForThingBefore(*part)) return Add(part);
   const float lowest = dynamic_cast<const IAdornsHead*>(&item) ? -Neck : 0;
   for (const Vec2 spot : {middle, foot, foot - Vec2{0, SameSpot}}) {
     const auto* friendThere = glance.FriendAt(spot);

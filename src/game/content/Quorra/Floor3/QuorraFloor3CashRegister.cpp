@@ -2,25 +2,11 @@
 
 #include <algorithm>
 
-#include "engine/time/Time.h"
-#include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/props/PlaceSounds.h"
-#include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Quorra {
-namespace {
-
-constexpr float ShowDelay = 0.3f;
-constexpr double ScanTime = 1;  // seconds until the next price
-
-template <class F> void EachOn(const ActionAreaAttach& area, F&& f) {
-  for (auto* object : area.PossessedObjects())
-    if (auto* item = dynamic_cast<ItemDraggable*>(object)) f(item);
-}
-
-}  // namespace
 
 void QuorraFloor3CashRegisterArea::Describe(Description& d) {
   CashDrawer::Describe(d);
@@ -42,19 +28,12 @@ void QuorraFloor3CashRegisterArea::PlayPaid() {
 
 // Prices
 
-void QuorraFloor3CashRegisterArea::AddItemPrice(ItemDraggable* item, bool /*useTween*/) {
-  AddPrice(item);
-  PlaceSounds::Play("Scanner", Transform());
-  CallLater(&QuorraFloor3CashRegisterArea::UpdatePrice, ShowDelay);
-}
+void QuorraFloor3CashRegisterArea::PlayPriced() { PlaceSounds::Play("Scanner", Transform()); }
 
-void QuorraFloor3CashRegisterArea::AddPrice(ItemDraggable* item) {
-  listItemDraggable.push_back(item);
-  for (auto* area : item->GetSaveableAreas()) {
-    area->OnItemDetached.Add(this, &QuorraFloor3CashRegisterArea::OnChildItemDetached);
-    EachOn(*area, [this](ItemDraggable* onTop) { AddPrice(onTop); });
-  }
-  Charge(*item);
+void QuorraFloor3CashRegisterArea::AddPrice(ItemDraggable& item) {
+  listItemDraggable.push_back(&item);
+  for (auto* area : item.GetSaveableAreas()) area->OnItemDetached.Add(this, &QuorraFloor3CashRegisterArea::OnChildItemDetached);
+  CashDrawer::AddPrice(item);
 }
 
 void QuorraFloor3CashRegisterArea::ReducePrice(ItemDraggable* item) {
@@ -62,13 +41,8 @@ void QuorraFloor3CashRegisterArea::ReducePrice(ItemDraggable* item) {
   if (counted == listItemDraggable.end()) return;
   listItemDraggable.erase(counted);
   totalPrice = std::max(totalPrice - dicPrice[item->UniqueDataID()], 0.0f);
-  for (auto* area : item->GetSaveableAreas()) {
-    area->OnItemDetached.Remove(this, &QuorraFloor3CashRegisterArea::OnChildItemDetached);
-    EachOn(*area, [this](ItemDraggable* onTop) {
-      ReducePrice(onTop);
-      UpdatePrice();
-    });
-  }
+  for (auto* area : item->GetSaveableAreas()) area->OnItemDetached.Remove(this, &QuorraFloor3CashRegisterArea::OnChildItemDetached);
+  for (auto* onTop : ThingsOn(*item)) ReducePrice(onTop);
 }
 
 void QuorraFloor3CashRegisterArea::OnChildItemDetached(ActionAreaAttach*, ItemDraggable* item) {
@@ -79,31 +53,11 @@ void QuorraFloor3CashRegisterArea::OnChildItemDetached(ActionAreaAttach*, ItemDr
 // The counter
 
 void QuorraFloor3ScannerArea::Describe(Description& d) {
-  ActionAreaAttachRedirect::Describe(d);
-  d("cashRegisterArea", cashRegisterArea)("scanLight", scanLight);
+  PriceScanner::Describe(d);
+  d("scanLight", scanLight);
 }
 
-void QuorraFloor3ScannerArea::Initialize() {
-  ActionAreaAttachRedirect::Initialize();
-  if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &QuorraFloor3ScannerArea::OnSceneInitialized);
-}
-
-void QuorraFloor3ScannerArea::OnItemHovering(ItemDraggable* item) {
-  ActionAreaAttachRedirect::OnItemHovering(item);
-  if (!CanItemTriggerHooverArea(item)) return;
-  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
-  Scan(item);
-}
-
-void QuorraFloor3ScannerArea::OnItemPositioned(ItemDraggable* item) {
-  ActionAreaAttachRedirect::OnItemPositioned(item);
-  if (isInit && !item->IsBlot()) Scan(item);
-}
-
-void QuorraFloor3ScannerArea::Scan(ItemDraggable* item) {
-  if (Time::Now() < busyUntil || !cashRegisterArea) return;
-  busyUntil = Time::Now() + ScanTime;
-  cashRegisterArea->AddItemPrice(item, true);
+void QuorraFloor3ScannerArea::PlayScan() {
   if (scanLight) scanLight->Play(0);
 }
 

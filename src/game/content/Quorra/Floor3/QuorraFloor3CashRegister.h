@@ -2,9 +2,8 @@
 #include <vector>
 
 #include "game/content/Prelude.h"
-#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/scenes/SaveableObjectStatic.h"
-#include "game/core/scenes/props/CashDrawer.h"
+#include "game/core/scenes/props/PriceScanner.h"
 
 namespace QX::Vesk::Core { class EffectController; }
 
@@ -26,17 +25,16 @@ class QuorraFloor3CashRegisterArea : public CashDrawer {
   std::vector<Ref<ItemDraggable>> itemsByHoovering; ///< one of each kind of money
   Ref<EffectController> cloudParticle;              ///< at each payment
 
-  /// Counts a thing and all that lies on it. `useTween` makes no difference.
-  void AddItemPrice(ItemDraggable* item, bool useTween);
   void RemoveItemPrice(ItemDraggable* /*item*/) {}
   void Initialize() override;
 
  protected:
   bool OpensFor(int itemID) const override;
   void PlayPaid() override;
+  void PlayPriced() override;
+  void AddPrice(ItemDraggable& item) override;
 
  private:
-  void AddPrice(ItemDraggable* item);
   void ReducePrice(ItemDraggable* item);
   void OnChildItemDetached(ActionAreaAttach* area, ItemDraggable* item);
 
@@ -48,23 +46,13 @@ class QuorraFloor3CashRegisterLink : public CashDrawerLink {
   NAMED(QuorraFloor3CashRegisterLink, CashDrawerLink, "QX.Vesk.Quorra.QuorraFloor3CashRegisterLink")
 };
 
-/// The counter: whatever is held over it or put on it is scanned, again each second.
-class QuorraFloor3ScannerArea : public ActionAreaAttachRedirect {
-  DESCRIBED(QuorraFloor3ScannerArea, ActionAreaAttachRedirect, "QX.Vesk.Quorra.QuorraFloor3ScannerArea")
- public:
-  Ref<QuorraFloor3CashRegisterArea> cashRegisterArea;
-  Ref<EffectController> scanLight;
-
-  void Initialize() override;
-  void OnItemHovering(ItemDraggable* item) override;
-  void OnItemPositioned(ItemDraggable* item) override;
+class QuorraFloor3ScannerArea : public PriceScanner {
+  DESCRIBED(QuorraFloor3ScannerArea, PriceScanner, "QX.Vesk.Quorra.QuorraFloor3ScannerArea")
+ protected:
+  void PlayScan() override;
 
  private:
-  void OnSceneInitialized() { isInit = true; }
-  void Scan(ItemDraggable* item);
-
-  double busyUntil = 0;
-  bool isInit = false;  // what lay here from the start is not for sale yet
+  Ref<EffectController> scanLight;
 };
 
 }  // namespace QX::Vesk::Quorra

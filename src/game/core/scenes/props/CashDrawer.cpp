@@ -5,13 +5,16 @@
 
 #include "engine/math/Random.h"
 #include "game/core/items/ItemDraggable.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core {
 namespace {
 
 constexpr float LowestPrice = 0.5f, HighestPrice = 1, MostToPay = 9.99f;
+constexpr float DisplayDelay = 0.3f;  // the beep comes first
 
 }  // namespace
 
@@ -40,6 +43,17 @@ void CashDrawer::Initialize() {
   ActionAreaAttach::Initialize();
   cashClosePosition = Parent()->Position();
   dicPrice.clear();
+}
+
+void CashDrawer::AddItemPrice(ItemDraggable* item, bool /*useTween*/) {
+  AddPrice(*item);
+  PlayPriced();
+  InvokeExtensions::Invoke(this, [this] { UpdatePrice(); }, DisplayDelay);
+}
+
+void CashDrawer::AddPrice(ItemDraggable& item) {
+  for (auto* onTop : ThingsOn(item)) AddPrice(*onTop);
+  Charge(item);
 }
 
 void CashDrawer::Charge(ItemDraggable& item) {

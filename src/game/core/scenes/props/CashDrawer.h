@@ -36,6 +36,8 @@ class CashDrawer : public ActionAreaAttach {
   void Open();
   void Close();
   void Toggle() { isOpen ? Close() : Open(); }
+  /// What the thing and all that lies on it cost. `useTween` makes no difference.
+  void AddItemPrice(ItemDraggable* item, bool useTween);
   void UpdatePrice();
   float TotalPrice() const { return totalPrice; }
   bool IsOpen() const { return isOpen; }
@@ -51,6 +53,8 @@ class CashDrawer : public ActionAreaAttach {
  protected:
   virtual bool OpensFor(int /*itemID*/) const { return false; }
   virtual void PlayPaid() {}               ///< when money is taken
+  virtual void PlayPriced() {}
+  virtual void AddPrice(ItemDraggable& item);
   void Charge(ItemDraggable& item);        ///< it alone, without what lies on it
 
   float totalPrice = 0;

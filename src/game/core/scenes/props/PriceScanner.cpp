@@ -1,0 +1,39 @@
+#include "game/core/scenes/props/PriceScanner.h"
+
+#include "engine/time/Time.h"
+#include "game/core/items/ItemDraggable.h"
+#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/world/CameraControllerNavigationItem.h"
+
+namespace QX::Vesk::Core {
+namespace {
+
+constexpr double ScanTime = 1;  // seconds until the next price
+
+}  // namespace
+
+void PriceScanner::Describe(Description& d) {
+  ActionAreaAttachRedirect::Describe(d);
+  d("cashRegisterArea", cashRegisterArea);
+}
+
+void PriceScanner::OnItemHovering(ItemDraggable* item) {
+  ActionAreaAttachRedirect::OnItemHovering(item);
+  CameraControllerNavigationItem::Works(*item, CameraControllerNavigationItem::Rim);
+  Price(item);
+}
+
+void PriceScanner::OnItemPositioned(ItemDraggable* item) {
+  ActionAreaAttachRedirect::OnItemPositioned(item);
+  const auto* place = LocalSceneManager::Find();
+  if (place && place->Initialized() && !item->IsBlot()) Price(item);  // what lay here from the start is not for sale yet
+}
+
+void PriceScanner::Price(ItemDraggable* item) {
+  if (Time::Now() < busyUntil || !cashRegisterArea) return;
+  busyUntil = Time::Now() + ScanTime;
+  cashRegisterArea->AddItemPrice(item, true);
+  PlayScan();
+}
+
+}  // namespace QX::Vesk::Core
