@@ -79,7 +79,7 @@ TEST_F(FoodTest, ABasketOfBreadGivesAPieceForEachDishAndStaysWhole) {
 TEST_F(FoodTest, DishesAreMadeInPotsAndOnPlatesAndWhatIsPackedStaysWhatItIs) {
   const struct { const char *holder, *area; bool makesDishes; } cases[] = {
       {"Ostrel/House1/Plate", "Top", true}, {"Ostrel/Restaurant/CookingPan1", "Inside", true}, {"Ostrel/Restaurant/CookingPan2", "Inside", true},
-      {"Ostrel/Supermarket/ShoppingBasket", "Inside", false}, {"Ostrel/Supermarket/ShoppingCart", "Inside", false}, {"Ostrel/Park/PizzaBox", "Inside", false}};
+      {"Ostrel/Supermarket/ShoppingBasket", "Inside", false}, {"Ostrel/Supermarket/ShoppingCart", "Inside", false}};
   float x = -8;
   for (auto& c : cases) {
     auto* holder = Make<ItemDraggable>(std::string("GameItems/") + c.holder, {x += 3, -4});

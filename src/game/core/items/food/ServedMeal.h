@@ -9,8 +9,8 @@ class ItemDraggable;
 /// the lips.
 bool IsServed(const ItemDraggable& thing, const ActionArea& mouth);
 
-/// In a shopping basket or a fridge, also on a plate in it: it stays what it is. Dishes and juice are made elsewhere, where one
-/// thing is laid on the other.
+/// In a shopping basket or a fridge, also on a plate in there, and at a checkout: it stays what it is. Dishes and juice are made
+/// elsewhere, where one thing is laid on the other.
 bool IsPacked(const ItemDraggable& thing);
 
 }  // namespace QX::Vesk::Core
