@@ -134,6 +134,8 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
   SDL_SetHint(SDL_HINT_VIDEO_MINIMIZE_ON_FOCUS_LOSS, "0");
   SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // the press that wakes the window is a finger, too
   SDL_SetHint(SDL_HINT_APP_NAME, title.c_str());
+  // A window of Wayland's own kind can't come to the front by itself. Who has set a driver keeps it.
+  SDL_SetHintWithPriority(SDL_HINT_VIDEODRIVER, "x11,wayland", SDL_HINT_DEFAULT);
   for (const char* name : {"SDL_VIDEO_X11_WMCLASS", "SDL_VIDEO_WAYLAND_WMCLASS"}) setenv(name, AppId().c_str(), 1);
   if (!OpenWindow(title, reason) && (reason != NoOpenGL || !OpenDrawnBySoftware(title, reason))) return false;
   DesktopWindow::EndStartNotice(window, Ticket());
@@ -148,15 +150,10 @@ bool DesktopPlatform::Open(const std::string& title, std::string& reason) {
 
 bool DesktopPlatform::OpenWindow(const std::string& title, std::string& reason) {
   if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0) {
-    reason = SDL_GetError();
+    reason = std::getenv("SDL_VIDEODRIVER") ? SDL_GetError() : NoDisplay;
     return false;
   }
   DesktopWindow::ListenToX();
-  const std::string driver = SDL_GetCurrentVideoDriver();
-  if (!std::getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy")) {
-    reason = NoDisplay;
-    return false;
-  }
   const Vec2 size = choices.size == Vec2{} ? SuitableSize() : choices.size;
   window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(size.x), int(size.y),
                             SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI);
