@@ -179,6 +179,22 @@ TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
   }
 }
 
+TEST_F(OtherAppsTest, AHugePictureIsMadeToFitItsPlace) {
+  Pixels huge{2048, 512, {}};
+  for (int i = 0; i < 2048 * 512; ++i) huge.rgba.insert(huge.rgba.end(), {std::uint8_t(i % 2 ? 0 : 200), 0, 0, std::uint8_t(i % 2 ? 0 : 255)});
+  const auto png = EncodePng(huge);
+  auto* canvas = SceneObject::Create("Canvas")->Add<Canvas>();
+  auto* icon = SceneObject::Create("Icon", &canvas->Owner());
+  icon->Add<UIRect>();
+  auto* image = icon->Add<Image>();
+  Base::ShowDownloadedPicture(image, {png.begin(), png.end()}, "it");
+  ASSERT_TRUE(RunUntilHeard(stage, [&] { return image->texture != nullptr; }));
+  EXPECT_EQ(std::pair(image->texture->Width(), image->texture->Height()), std::pair(256, 64));
+  const Pixels seen = image->texture->Read();
+  EXPECT_NEAR(seen.At(9, 9)[3], 127, 1);
+  EXPECT_NEAR(seen.At(9, 9)[0], 200, 2) << "what isn't seen doesn't darken the rest";
+}
+
 TEST_F(OtherAppsTest, OneShopsPanelOpensAndClosesItsIcons) {
   auto* panel = MakeScreen<CP3GooglePanel>("CP3GooglePanel");
   const auto place = [&] { return panel->cp3GoolePanelAnimatorController->panelRectTransform->anchoredPosition; };

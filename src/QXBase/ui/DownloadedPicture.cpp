@@ -21,6 +21,35 @@ struct Waiting {
 };
 std::vector<Waiting> waiting;
 
+Pixels Half(const Pixels& from) {
+  Pixels to{from.width / 2, from.height / 2, {}};
+  to.rgba.resize(size_t(to.width) * to.height * 4);
+  for (int y = 0; y < to.height; ++y)
+    for (int x = 0; x < to.width; ++x) {
+      int opacity = 0, colour[3] = {};
+      for (auto* at : {from.At(2 * x, 2 * y), from.At(2 * x + 1, 2 * y), from.At(2 * x, 2 * y + 1), from.At(2 * x + 1, 2 * y + 1)}) {
+        opacity += at[3];
+        for (int c = 0; c < 3; ++c) colour[c] += at[c] * at[3];
+      }
+      for (int c = 0; c < 3; ++c) to.At(x, y)[c] = std::uint8_t(opacity ? colour[c] / opacity : 0);
+      to.At(x, y)[3] = std::uint8_t(opacity / 4);
+    }
+  return to;
+}
+
+/// Much larger than its place it would hold the game on its way to the screen, and flicker there.
+Pixels Fitting(Pixels pixels, float place) {
+  while (std::max(pixels.width, pixels.height) >= 2 * place && std::min(pixels.width, pixels.height) > 1) pixels = Half(pixels);
+  return pixels;
+}
+
+/// The longer side of where it will be seen, in pixels.
+float PlaceOf(const Image& image) {
+  const auto* rect = image.Get<UIRect>();
+  const Vec2 size = rect->Size() * (rect->InCanvas() ? rect->InCanvas()->ScaleFactor() : 1);
+  return std::max({size.x, size.y, 256.0f});
+}
+
 void Show(int number, const Pixels& pixels) {
   const auto found = std::ranges::find(waiting, number, &Waiting::number);
   if (found == waiting.end()) return;  // it shows another one by now
@@ -47,8 +76,8 @@ void ShowDownloadedPicture(Image* image, const std::string& bytes, const std::st
   if (!IsPicture(bytes)) return QXLogger::LogError("Pictures", name + " is no PNG or JPEG picture of a sensible size");
   static int number = 0;
   waiting.push_back({++number, image, name});
-  QXBaseThreadManager::RunAsync([asked = number, bytes] {
-    const auto pixels = std::make_shared<Pixels>(DecodeImage(bytes.data(), bytes.size()));
+  QXBaseThreadManager::RunAsync([asked = number, bytes, place = PlaceOf(*image)] {
+    const auto pixels = std::make_shared<Pixels>(Fitting(DecodeImage(bytes.data(), bytes.size()), place));
     QXBaseThreadManager::QueueOnMainThread([asked, pixels] { Show(asked, *pixels); });
   });
 }
