@@ -175,24 +175,31 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   EXPECT_EQ(hung->CostumeType(), other);
 }
 
-/// She stays inside with one hat on and the other in her hand, and the garment hangs where it was.
+/// With one hat on and another in her hand. What hangs behind her is no reason to change either.
 TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
-  auto *worn = Make<ItemHat>("hats/Crown"), *held = Make<ItemHat>("hats/Cap");
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  std::vector<ItemHat*> hats;
+  Animal* customer = nullptr;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
+    if (auto* hat = dynamic_cast<ItemHat*>(item.Get())) hats.push_back(hat);
+    auto* one = dynamic_cast<Animal*>(item.Get());
+    if (one && one->HoldingArea() && one->HoldingArea()->IsFloorArea()) customer = one;
+  }
+  ASSERT_TRUE(customer && hats.size() > 1);
+  ASSERT_TRUE(room->TriggerAction(customer, false));
   stage.Run(8);
-  ASSERT_TRUE(friend_->HatArea()->TriggerAction(worn, false) && Give(friend_, true, held));
+  ASSERT_TRUE(customer->HatArea()->TriggerAction(hats[0], false) && Give(customer, true, hats[1]));
   stage.Run(0.5f);  // before she puts it on
-  const auto outfit = Outfit(friend_);
+  const auto outfit = Outfit(customer);
+  const std::string worn = hats[0]->UniqueDataID(), held = hats[1]->UniqueDataID();
   Go(20100);
   Go(20200);
   stage.Run(4);
-  const auto inside = Find<ClothShopFittingRoom>(std::string(Booth) + "/Room")->HasAnimalInside();
-  ASSERT_TRUE(inside);
-  const auto idIn = [](ActionAreaAttach* area) { return area->PossessedObjects().empty() ? 0 : dynamic_cast<ItemDraggable*>(area->PossessedObjects().front())->ItemId(); };
-  EXPECT_EQ(idIn(inside->HatArea()), Resources::Load<Template>("hats/Crown")->Get<ItemHat>()->ItemId());
-  EXPECT_EQ(idIn(inside->LeftHandArea()), Resources::Load<Template>("hats/Cap")->Get<ItemHat>()->ItemId());
-  EXPECT_EQ(Outfit(inside), outfit);
+  customer = Find<ClothShopFittingRoom>(std::string(Booth) + "/Room")->HasAnimalInside();
+  ASSERT_TRUE(customer);
+  EXPECT_TRUE(customer->HatArea()->GetPossessedObjectWithID(worn));
+  EXPECT_TRUE(customer->LeftHandArea()->GetPossessedObjectWithID(held));
+  EXPECT_EQ(Outfit(customer), outfit);
 }
 
 TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
