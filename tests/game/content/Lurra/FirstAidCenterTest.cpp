@@ -68,7 +68,7 @@ TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
   ASSERT_TRUE(patient);
   patient->Owner().SetName("Patient");
   std::string failure;
-  ASSERT_TRUE(stage.RunScript("look world:30,4\ndrag Patient to world:27,3\nwait 1", &failure)) << failure;
+  ASSERT_TRUE(stage.RunScript("look world:30,4\nwait 1", &failure)) << failure;
   const Vec2 lips = patient->Owner().GetBelow<ActionAreaAnimalMouth>(Inactive::Include)->Lips();
   const auto at = [&](float x, float y) { return std::to_string(lips.x + x) + "," + std::to_string(lips.y + y) + " "; };
   EXPECT_TRUE(stage.RunScript("press BrownBottle\nmove world:" + at(0.3f, 0.2f) + "in 0.5\nwait 0.8\n"
