@@ -35,20 +35,6 @@ void AddNewThings(SaveDatabase& database, SaveDatabase& defaults) {
         database.AddOrphinData(record);
 }
 
-/// Clothes didn't count as a gift once. Who wears others than he has there by himself got them from a child.
-void CountOldGifts(SaveDatabase& database, const SaveDatabase& defaults) {
-  for (auto& [scene, records] : defaults.ItemData)
-    for (auto& [_, record] : records) {
-      const auto* home = dynamic_cast<AnimalSaveData*>(record.get());
-      const auto there = home ? database.AnimalData.find(home->animalType) : database.AnimalData.end();
-      if (there == database.AnimalData.end() || there->second.CurrentSceneID != scene) continue;
-      const auto& now = database.ItemData[scene];
-      const auto found = now.find(there->second.UniqueDataID);
-      auto* one = found == now.end() ? nullptr : dynamic_cast<AnimalSaveData*>(found->second.get());
-      if (one && one->costumeType != home->costumeType) one->usage = std::max(one->usage, 1);
-    }
-}
-
 /// Another pack may wait for the same one, by another id. Who asks first has it.
 void AddMissingFriend(SaveDatabase& database, const SaveDatabase::Record& record, AnimalType type) {
   const auto isSame = [type](auto& orphan) {
@@ -112,6 +98,7 @@ std::string SaveDataManager::DefaultDataText(SaveDatabase& defaultData) {
   // The same scenes give the same file, whoever makes it.
   defaultData.signature.modifier.clear();
   defaultData.signature.timeStamp.clear();
+  defaultData.signature.giftsCounted.clear();
   return DataStorage::WriteObject(defaultData, true);
 }
 
@@ -173,7 +160,6 @@ void SaveDataManager::AssureDatabaseContainsNativeAnimals(SaveDatabase& database
   for (const int scene : missing) database.InsertScene(scene, *defaults);
   database.KeepEachFriendOnce();  // one who is new with these may have been on the way home
   AddNewThings(database, *defaults);
-  CountOldGifts(database, *defaults);
 
   Log::Info("Assuring database contains all native animals.");
   for (auto& [type, place] : defaults->AnimalData) {

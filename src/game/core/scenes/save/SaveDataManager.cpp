@@ -15,6 +15,7 @@
 #include "game/core/scenes/ids/UniqueIDGenerator.h"
 #include "game/core/scenes/save/DataStorage.h"
 #include "game/core/scenes/save/DiskWatch.h"
+#include "game/core/scenes/save/OldGifts.h"
 #include "game/core/scenes/save/SaveDataParseManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SaveFile.h"
@@ -27,6 +28,7 @@ namespace QX::Vesk::Core {
 namespace {
 
 std::shared_ptr<SaveDatabase> saveDatabaseCache;
+SaveDatabase::FriendStates friendsBefore;  // when the file was last read or written
 bool holdsUnwritten = false;  // the disk didn't take the last save
 std::string modifierstring;  // the last text of the write-state file
 std::future<bool> copying;   // owns the save file until it is through
@@ -45,6 +47,7 @@ std::shared_ptr<SaveDatabase> ReadDatabase(std::string text, const char* name, b
   auto database = std::dynamic_pointer_cast<SaveDatabase>(reader.Read(SaveDatabase::Info()));
   for (auto& problem : reader.Problems()) Log::Warning(std::string(name) + ": " + problem);
   if (!database) return nullptr;
+  if (!database->signature.CountsGifts()) CountOldGifts(*database);
   damaged = reader.Damaged();
   if (SaveRepair::Run(*database)) damaged = true;
   return database;
@@ -91,7 +94,7 @@ std::shared_ptr<SaveDatabase> WithForeign(const std::shared_ptr<SaveDatabase>& m
   else SaveFile::KeepBroken();
   if (!theirs) return mine;
   auto both = mine->Clone();
-  MergeSave(*both, *theirs);
+  MergeSave(*both, *theirs, friendsBefore);
   SaveRepair::Run(*both);
   both->changedScenes = mine->changedScenes;
   return both;
@@ -120,7 +123,7 @@ bool WriteCopy(const std::shared_ptr<const SaveDatabase>& memory, const std::fun
     written = SaveFile::Write(SaveWriter().Write(*all));
     if (all != copy) SaveFile::HasMoreThanMemory();
   }
-  if (written) copy->RememberFriends();
+  if (written) friendsBefore = copy->StateOfFriends();
   else ReportUnwritten();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
   return written;
@@ -151,7 +154,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   Log::Info("Reading savedata...");
   const auto unwritten = holdsUnwritten ? saveDatabaseCache : nullptr;
   saveDatabaseCache = ReadBest();
-  if (unwritten && saveDatabaseCache && saveDatabaseCache != unwritten) MergeSave(*unwritten, *saveDatabaseCache);
+  if (unwritten && saveDatabaseCache && saveDatabaseCache != unwritten) MergeSave(*unwritten, *saveDatabaseCache, friendsBefore);
   if (unwritten) saveDatabaseCache = unwritten;
   if (!saveDatabaseCache) saveDatabaseCache = std::make_shared<SaveDatabase>();
   SaveDatabase& database = *saveDatabaseCache;
@@ -159,7 +162,7 @@ std::shared_ptr<SaveDatabase> SaveDataManager::LoadData(bool reload) {
   AssureDatabaseContainsNativeGameData(database);
   AssureDatabaseContainsNativeAnimals(database);
   if (SaveFile::IsUnread()) database.changedScenes.clear();  // should it be readable at the next save, what it has counts
-  if (!unwritten) database.RememberFriends();
+  if (!unwritten) friendsBefore = database.StateOfFriends();
   UniqueIDGenerator::Initialize(database);
   return saveDatabaseCache;
 }
@@ -181,7 +184,7 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
   holdsUnwritten = lacksCopy = !written;
   if (written) {
     saveData->changedScenes.clear();
-    saveData->RememberFriends();
+    friendsBefore = saveData->StateOfFriends();
   } else {
     ReportUnwritten();
   }
@@ -277,6 +280,7 @@ bool SaveDataManager::IsFinishSaveData() {
 void SaveDataManager::ResetStatics() {
   FinishCopy();
   saveDatabaseCache = nullptr;
+  friendsBefore.clear();
   holdsUnwritten = lacksCopy = false;
   modifierstring.clear();
   SaveFile::ResetStatics();

@@ -25,7 +25,7 @@ void SaveDataSignature::ApplySignature(const SaveDataSignature& signature) {
 
 void SaveDataSignature::Describe(Description& d) {
   d("game", game)("modifier", modifier)("timeStamp", timeStamp)("dataVersionNo", dataVersionNo);
-  d("gameDataVersionDictionary", gameDataVersionDictionary);
+  d("gameDataVersionDictionary", gameDataVersionDictionary)("giftsCounted", giftsCounted);
 }
 
 }  // namespace QX::Vesk::Core

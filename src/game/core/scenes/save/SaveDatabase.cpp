@@ -159,7 +159,7 @@ void SaveDatabase::SetSignature(int gameDataVersion) {
   char text[32], milliseconds[8];
   std::strftime(text, sizeof text, "%m-%d-%H:%M:%S", &local);
   std::snprintf(milliseconds, sizeof milliseconds, ".%03d", static_cast<int>(now.tv_nsec / 1000000 % 1000));
-  signature.timeStamp = std::string(text) + milliseconds;
+  signature.giftsCounted = signature.timeStamp = std::string(text) + milliseconds;
   signature.dataVersionNo = 2;
   if (!signature.gameDataVersionDictionary) signature.gameDataVersionDictionary.emplace();
   (*signature.gameDataVersionDictionary)[signature.game] = gameDataVersion;

@@ -112,10 +112,9 @@ class SaveDatabase : public StoredObject {
     int usage = 0;
     std::string things;
   };
+  using FriendStates = std::map<AnimalType, FriendState>;
   FriendState StateOf(AnimalType type) const;
-  /// Those of the moment when the file was read or written: what is different now was done here since. Copies share them.
-  std::shared_ptr<std::map<AnimalType, FriendState>> friendsBefore = std::make_shared<std::map<AnimalType, FriendState>>();
-  void RememberFriends();
+  FriendStates StateOfFriends() const;
 
  private:
   friend class KeepUnread;

@@ -166,9 +166,10 @@ SaveDatabase::FriendState SaveDatabase::StateOf(AnimalType type) const {
   return {AsAnimal(record)->usage, SavedThings(node ? *node : Core::HierarchyData(id), ItemData.at(scene))};
 }
 
-void SaveDatabase::RememberFriends() {
-  friendsBefore->clear();
-  for (auto& [type, _] : AnimalData) (*friendsBefore)[type] = StateOf(type);
+SaveDatabase::FriendStates SaveDatabase::StateOfFriends() const {
+  FriendStates all;
+  for (auto& [type, _] : AnimalData) all[type] = StateOf(type);
+  return all;
 }
 
 void SaveDatabase::KeepEachFriendOnce() {

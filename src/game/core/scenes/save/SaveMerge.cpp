@@ -40,13 +40,13 @@ struct LastWord {
   std::vector<Version> gifts;                       ///< this edition has only shown them in its dock, but changed them there
 };
 
-LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs) {
+LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore) {
   LastWord word;
   for (auto& [type, _] : theirs.AnimalData) {
     const auto here = VersionIn(mine, type), there = VersionIn(theirs, type);
     if (!here || !there) continue;
-    const auto known = mine.friendsBefore->find(type);
-    const auto now = mine.StateOf(type), before = known == mine.friendsBefore->end() ? SaveDatabase::FriendState() : known->second;
+    const auto known = friendsBefore.find(type);
+    const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
     if (isInMyPlace && (wasMoved || there->Friend().usage == 0)) continue;
@@ -103,14 +103,14 @@ void Give(SaveDatabase& save, const Version& gift) {
 
 }  // namespace
 
-void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
+void MergeSave(SaveDatabase& mine, SaveDatabase& theirs, const SaveDatabase::FriendStates& friendsBefore) {
   const std::set<int> changed = mine.changedScenes;
   std::vector<SaveDatabase::Record> known;  // what of it is nowhere in the end goes home
   for (auto& [_, orphans] : mine.OrphanItems) known.insert(known.end(), orphans.begin(), orphans.end());
   for (auto* save : {&theirs, &mine})
     for (auto& [scene, records] : save->ItemData)
       if (save == &theirs || changed.contains(scene)) for (auto& [_, record] : records) known.push_back(record);
-  const LastWord word = WhoHadTheLastWord(mine, theirs);
+  const LastWord word = WhoHadTheLastWord(mine, theirs, friendsBefore);
   for (int scene : changed) {
     theirs.ItemData[scene] = mine.ItemData[scene];
     if (const auto tree = mine.GetSceneHierarchyData(scene)) theirs.HierarchyData[scene] = tree;
@@ -157,7 +157,6 @@ void MergeSave(SaveDatabase& mine, SaveDatabase& theirs) {
   if (const auto time = mine.DayNightData.find(VeskGameName::GameName()); time != mine.DayNightData.end())
     theirs.DayNightData[time->first] = time->second;
   theirs.changedScenes = changed;
-  theirs.friendsBefore = mine.friendsBefore;
   mine = std::move(theirs);
 }
 

@@ -1,5 +1,11 @@
 #pragma once
+#include <gtest/gtest.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <cstdio>
 #include <filesystem>
+#include <functional>
 #include <memory>
 #include <string>
 
@@ -34,6 +40,22 @@ class Family {
     SaveDataManager::ResetStatics();
     VeskGameName::SelectEdition(edition);
     Enter(place);
+  }
+  /// Another edition begins, does that and ends while this one stays open: in a program of its own, as on a child's device.
+  void Meanwhile(const std::string& edition, const std::string& place, const std::function<void()>& deed) {
+    SaveDataManager::FinishCopy();  // what another thread holds as it forks stays locked in the child
+    std::fflush(stdout);
+    const pid_t sibling = fork();
+    if (sibling == 0) {
+      Play(edition, place);
+      deed();
+      SaveDataManager::FinishCopy();
+      std::fflush(stdout);
+      _exit(testing::Test::HasFailure());
+    }
+    int end = 0;
+    waitpid(sibling, &end, 0);
+    EXPECT_EQ(end, 0) << edition;
   }
   void Enter(const std::string& place) {
     World::ActiveScene() = World::CreateScene(place);

@@ -335,27 +335,26 @@ TEST(SaveFileTest, SurvivesBeingKilledWhileSaving) {
 TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
   Family family;
   Place("10000OURS", 10100);
-  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+  auto ostrel = Manager::LoadData(false);
 
-  // Meanwhile a sibling starts, takes Brollo with his cup into its own place, and saves.
-  family.Play("Quorra", "ToyStore");
-  auto quorra = Manager::LoadData(false);
-  auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
-  auto cup = Family::Thing("10000CUP00000", 10100);
-  brollo->LocationId = cup->LocationId = 20300;
-  quorra->RemoveDataOfScene(20300);
-  quorra->SaveScene(Family::Tree("20300(20000COW00000 10000BROLLO0(10000CUP00000))"),
-                    {Family::Character(AnimalType::Cow, "20000COW00000", 20300), brollo, cup});
-  // It leaves a toy of its own in House2.
-  auto toy = Family::Thing("20000TOY00000", 20300);
-  toy->LocationId = 10200;
-  quorra->RemoveDataOfScene(10200);
-  quorra->SaveScene(Family::Tree("10200(10000CHAIR000 20000TOY00000)"), {Family::Thing("10000CHAIR000", 10200), toy});
-  ASSERT_TRUE(Manager::SaveData(quorra));
+  family.Meanwhile("Quorra", "ToyStore", [] {
+    // Takes Brollo with his cup into its own place, and leaves a toy of its own in House2.
+    auto quorra = Manager::LoadData(false);
+    auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
+    auto cup = Family::Thing("10000CUP00000", 10100);
+    brollo->LocationId = cup->LocationId = 20300;
+    quorra->RemoveDataOfScene(20300);
+    quorra->SaveScene(Family::Tree("20300(20000COW00000 10000BROLLO0(10000CUP00000))"),
+                      {Family::Character(AnimalType::Cow, "20000COW00000", 20300), brollo, cup});
+    auto toy = Family::Thing("20000TOY00000", 20300);
+    toy->LocationId = 10200;
+    quorra->RemoveDataOfScene(10200);
+    quorra->SaveScene(Family::Tree("10200(10000CHAIR000 20000TOY00000)"), {Family::Thing("10000CHAIR000", 10200), toy});
+    ASSERT_TRUE(Manager::SaveData(quorra));
+  });
 
   // The first edition knows nothing of it and saves House2 too, where the toy has no place then: it goes home.
-  family.Play("Ostrel", "House2");
-  ostrel->changedScenes.clear();
+  family.Enter("House2");
   EXPECT_TRUE(Manager::IsDataModifiedOutside());
   EXPECT_TRUE(Manager::IsFinishSaveData());
   ostrel->RemoveDataOfScene(10200);
@@ -371,7 +370,7 @@ TEST(SaveFileTest, TwoEditionsAtOnceLoseNothing) {
 
   // Both have the cow now: who saved last has her, and nobody has her twice.
   family.Play("Quorra", "ToyStore");
-  quorra = Manager::LoadData(false);
+  const auto quorra = Manager::LoadData(false);
   family.Write(family.Read() + " ");  // a write of somebody else
   auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
   cow->LocationId = 20500;
@@ -392,19 +391,18 @@ TEST(SaveFileTest, WhoeverIsOnlyShownInTheDockStaysAsASiblingHasSavedHim) {
   quorra->SaveDock(Family::Tree("0(20000PIG00000)"), {Family::Character(AnimalType::Pig, "20000PIG00000", 20300)});
   Manager::SaveData(quorra);
   family.Play("Ostrel", "House1");
-  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+  auto ostrel = Manager::LoadData(false);
   Manager::SaveData(ostrel);
 
-  // The sibling is slow to save: the cow got a hat, and the pig came out of the dock.
-  family.Play("Quorra", "ToyStore");
-  quorra = Manager::LoadData(false);
-  quorra->RemoveDataOfScene(20300);
-  quorra->SaveScene(Family::Tree("20300(20000COW00000(20000HAT00000) 20000PIG00000)"),
-                    {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Thing("20000HAT00000", 20300),
-                     Family::Character(AnimalType::Pig, "20000PIG00000", 20300)});
-  Manager::SaveData(quorra);
+  family.Meanwhile("Quorra", "ToyStore", [] {  // the cow got a hat, and the pig came out of the dock
+    const auto sibling = Manager::LoadData(false);
+    sibling->RemoveDataOfScene(20300);
+    sibling->SaveScene(Family::Tree("20300(20000COW00000(20000HAT00000) 20000PIG00000)"),
+                       {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Thing("20000HAT00000", 20300),
+                        Family::Character(AnimalType::Pig, "20000PIG00000", 20300)});
+    Manager::SaveData(sibling);
+  });
 
-  family.Play("Ostrel", "House1");
   SaveRecords shown;
   SaveDatabase::Tree dock;
   ostrel->GetDockData(shown, dock, 10100);
@@ -442,26 +440,73 @@ TEST(SaveFileTest, AGiftInTheDockLeavesTheFriendsPlaceAsASiblingHasIt) {
   family.Play("Quorra", "ToyStore");
   Manager::SaveData(Manager::LoadData(false));
   family.Play("Ostrel", "House1");
-  auto ostrel = Manager::LoadData(false);  // stays in this edition's memory
+  auto ostrel = Manager::LoadData(false);
   Manager::SaveData(ostrel);
 
-  family.Play("Quorra", "ToyStore");
-  auto quorra = Manager::LoadData(false);
-  quorra->RemoveDataOfScene(20300);
-  quorra->SaveScene(Family::Tree("20300(20000DRUM0000(20000COW00000(20000HAT00000)))"),
-                    {Family::Thing("20000DRUM0000", 20300), Family::Character(AnimalType::Cow, "20000COW00000", 20300),
-                     Family::Thing("20000HAT00000", 20300)});
-  Manager::SaveData(quorra);
+  family.Meanwhile("Quorra", "ToyStore", [] {
+    auto quorra = Manager::LoadData(false);
+    quorra->RemoveDataOfScene(20300);
+    quorra->SaveScene(Family::Tree("20300(20000DRUM0000(20000COW00000(20000HAT00000)))"),
+                      {Family::Thing("20000DRUM0000", 20300), Family::Character(AnimalType::Cow, "20000COW00000", 20300),
+                       Family::Thing("20000HAT00000", 20300)});
+    Manager::SaveData(quorra);
+  });
 
-  family.Play("Ostrel", "House1");
+  const auto cow = Family::Character(AnimalType::Cow, "20000COW00000", 20300);
+  cow->costumeType = AnimalCostumeType::Costume3;
+  cow->hairType = AnimalHairType::HairStyle4;
+  cow->hairColorType = AnimalHairColorType::Blue;
+  cow->hairTint = {0, 0, 1, 1};
+  const auto given = *cow;
   ostrel->RemoveDataOfScene(10100);
   ostrel->SaveScene(Family::Tree("10100(10000BROLLO0)"), {Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100)});
-  ostrel->SaveDock(Family::Tree("0(20000COW00000(10000CUP00000))"),
-                   {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Thing("10000CUP00000", 10100)});
+  ostrel->SaveDock(Family::Tree("0(20000COW00000(10000CUP00000))"), {cow, Family::Thing("10000CUP00000", 10100)});
   Manager::SaveData(ostrel);
   EXPECT_EQ(Family::Show(ostrel->HierarchyData[20300]), "20300(20000DRUM0000(20000COW00000(20000HAT00000 10000CUP00000)))");
   EXPECT_EQ(Family::Show(ostrel->HierarchyData[10100]), "10100(10000BROLLO0)");
   EXPECT_TRUE(ostrel->ItemData[20300].contains("10000CUP00000"));
+  const auto& now = static_cast<AnimalSaveData&>(*ostrel->ItemData[20300]["20000COW00000"]);
+  EXPECT_EQ(now.costumeType, given.costumeType);
+  EXPECT_EQ(now.hairType, given.hairType);
+  EXPECT_EQ(now.hairColorType, given.hairColorType);
+  EXPECT_EQ(now.hairTint, given.hairTint);
+}
+
+/// The other one still shows him as he was before, and saves last.
+TEST(SaveFileTest, OfTwoOpenGamesTheOneInWhichAFriendWasPlayedWithLastHasHimHoweverTheOtherOneSaved) {
+  const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
+    return [=](SaveDatabase& save) {
+      const auto brollo = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
+      brollo->LocationId = location;
+      brollo->costumeType = costume;
+      brollo->usage = usage;
+      save.RemoveDataOfScene(location);
+      save.SaveScene(Family::Tree(std::to_string(location) + "(10000BROLLO0)"), {brollo});
+    };
+  };
+  const auto olderDeed = dressed(10100, AnimalCostumeType::Costume2, 1), newerDeed = dressed(20300, AnimalCostumeType::Costume3, 2);
+  const auto leave = [&] { olderDeed(*Manager::LoadData(false)), Manager::SaveData(Manager::LoadData(false)); };
+  const auto saveInPlay = [&] {
+    Manager::SaveCopy([&](auto& memory) {
+      const auto copy = memory.Clone();
+      olderDeed(*copy);
+      return copy;
+    });
+  };
+  for (const std::string way : {"as the place was left", "in play", "in an earlier run"}) {
+    SCOPED_TRACE(way);
+    Family family;
+    family.Enter("House1");
+    way == "in play" ? saveInPlay() : leave();
+    if (way == "in an earlier run") family.Play("Ostrel", "House1"), Manager::LoadData(false);
+    family.Meanwhile("Quorra", "ToyStore", [&] { newerDeed(*Manager::LoadData(false)), Manager::SaveData(Manager::LoadData(false)); });
+    leave();
+    family.Play("Quorra");
+    const auto all = Manager::LoadData(false);
+    EXPECT_EQ(Family::Show(all->HierarchyData[20300]), "20300(10000BROLLO0)");
+    EXPECT_EQ(Family::Show(all->HierarchyData[10100]), "10100");
+    EXPECT_EQ(all->StateOf(AnimalType::Brollo).usage, 2);
+  }
 }
 
 TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
@@ -478,22 +523,21 @@ TEST(SaveFileTest, EditionsThatBeganWithoutEachOtherShareTheirFriends) {
     auto quorra = Manager::LoadData(false);
     quorra->SaveScene(Family::Tree("20300(20000COW00000 20000BROLLO0)"),
                       {Family::Character(AnimalType::Cow, "20000COW00000", 20300), Family::Character(AnimalType::Brollo, "20000BROLLO0", 20300)});
-    family.Play("Ostrel", "House1");
-    auto ostrel = Manager::LoadData(false);
-    if (!atHome) {
-      const auto brollo = ostrel->ItemData[10100]["10000BROLLO0"];
-      ostrel->RemoveDataOfScene(10100);
-      ostrel->SaveScene(Family::Tree("10100"), {});
-      ostrel->AnimalData.clear();
-      ostrel->AddOrphinData(brollo);
-    }
-    ASSERT_TRUE(Manager::SaveData(ostrel));
-    family.Play("Quorra", "ToyStore");
+    family.Meanwhile("Ostrel", "House1", [&] {
+      const auto ostrel = Manager::LoadData(false);
+      if (!atHome) {
+        const auto brollo = ostrel->ItemData[10100]["10000BROLLO0"];
+        ostrel->RemoveDataOfScene(10100);
+        ostrel->SaveScene(Family::Tree("10100"), {});
+        ostrel->AnimalData.clear();
+        ostrel->AddOrphinData(brollo);
+      }
+      ASSERT_TRUE(Manager::SaveData(ostrel));
+    });
     ASSERT_TRUE(Manager::SaveData(quorra));
     EXPECT_EQ(count(*quorra), 1) << atHome;
     // A file that has him twice already gets well.
-    ostrel->AddOrphinData(Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100));
-    quorra->OrphanItems = ostrel->OrphanItems;
+    quorra->AddOrphinData(Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100));
     quorra->ItemData[20500]["30000BROLLO0"] = Family::Character(AnimalType::Brollo, "30000BROLLO0", 20500);
     family.Write(SaveWriter().Write(*quorra));
     family.Play("Ostrel", "House1");
@@ -581,15 +625,36 @@ TEST(SaveMigrationTest, WhoLivesElsewhereComesAsTheChildLooksUnlessSheHasMovedHi
   }
 }
 
+/// Whichever game reads it, and however such a save comes. What friends wear in a newer one without a child is none of her gifts.
 TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
-  for (const bool dressed : {false, true}) {
+  const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
+  const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{
+      {given, false, "at the start", 0}, {hers, true, "at the start", 0}, {given, true, "at the start", 1},
+      {given, true, "as the last good one", 1}, {given, true, "while another game is open", 1}};
+  for (auto& c : cases) {
+    SCOPED_TRACE(NameOf(c.costume) + " " + c.comes);
     Family family;
-    const auto database = Manager::LoadData(false);
-    const auto brollo = std::static_pointer_cast<AnimalSaveData>(database->ItemData[10100]["10000BROLLO0"]);
-    if (dressed) brollo->costumeType = AnimalCostumeType::Costume14;
-    ASSERT_TRUE(Manager::SaveData(database));
-    family.Play("Ostrel");
-    EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(Manager::LoadData(false)->ItemData[10100]["10000BROLLO0"])->usage, dressed ? 1 : 0);
+    const auto ostrel = Manager::LoadData(false);
+    Manager::SaveData(ostrel);
+    family.Meanwhile("Quorra", "ToyStore", [&] {
+      const auto quorra = Manager::LoadData(false);
+      std::static_pointer_cast<AnimalSaveData>(quorra->ItemData[20300]["20000COW00000"])->costumeType = c.costume;
+      Manager::SaveData(quorra);
+      // An edition that doesn't know it yet leaves all that it doesn't know as it was.
+      std::string text = family.Read();
+      const std::string stamp = R"("timeStamp":")";
+      if (c.isOld) text.replace(text.find(stamp) + stamp.size(), 5, "13-32");
+      const bool isBroken = c.comes == std::string("as the last good one");
+      family.Write(text, isBroken ? "savedata.last.json" : "savedata.json");
+      if (isBroken) family.Write("half a sa");
+    });
+    if (c.comes == std::string("while another game is open")) Manager::SaveData(ostrel);
+    else family.Play("Ostrel");
+    for (int start = 0; start < 2; ++start) {
+      EXPECT_EQ(Manager::LoadData(false)->StateOf(AnimalType::Cow).usage, c.usage) << start;
+      Manager::SaveData(Manager::LoadData(false));
+      family.Play("Ostrel");
+    }
   }
 }
 

@@ -47,7 +47,7 @@ TEST(SaveFormatTest, IsWhatSiblingEditionsRead) {
   const std::string unwrapped = R"("EffectSaveData":{"IsWrapped":false,"WrapType":"TakeAwayBox","WrapSVGIndex":0,"BakeTime":0.0},"ItemSeason":"Normal")";
   const std::string text =
       R"({"signature":{"game":"Quorra","modifier":"Kim","timeStamp":"12-24-18:00:00.123","dataVersionNo":2,)"
-      R"("gameDataVersionDictionary":{"Ostrel":8}},"ItemData":[{"Key":10100,"Value":{)"
+      R"("gameDataVersionDictionary":{"Ostrel":8},"giftsCounted":""},"ItemData":[{"Key":10100,"Value":{)"
       R"("10000AAAAAAAA":{"$type":"QX.Vesk.Core.DrinkableSaveData","UniqueId":"10000AAAAAAAA","LocationId":10100,)"
       R"("DefaultLocationId":10100,"ItemId":10106,"Position":{"position":{"x":2.0,"y":-0.5,"z":0.1},"rotation":)" + straight +
       R"(},"LocalPosition":{"parentId":"S-12345678","localPosition":)" + zero + R"(,"localRotation":)" + straight +

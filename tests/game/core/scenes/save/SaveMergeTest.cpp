@@ -31,11 +31,12 @@ struct Window {
   int usage = 0;
   bool holdsToy = false;
   std::shared_ptr<SaveDatabase> memory{};
+  SaveDatabase::FriendStates friendsBefore{};
 
   void Open(Family& family, const std::string& file) {
     family.Play(game, place);
     memory = Read(file);
-    memory->RememberFriends();
+    friendsBefore = memory->StateOfFriends();
   }
   /// What it shows, over what the other one has written.
   void Save(Family& family, std::string& file) {
@@ -58,10 +59,10 @@ struct Window {
     memory->SaveScene(Family::Tree(std::to_string(location) + "(" + things + ")"), records);
     memory->SaveDock(Family::Tree(isHere ? "0" : "0(" + her + ")"), hers);
     const auto all = memory->Clone();
-    MergeSave(*all, *Read(file));
+    MergeSave(*all, *Read(file), friendsBefore);
     file = SaveWriter().Write(*all);
     memory->changedScenes.clear();
-    memory->RememberFriends();
+    friendsBefore = memory->StateOfFriends();
   }
 };
 
