@@ -21,6 +21,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalSaveData.h"
 #include "game/core/world/AnimalVisual.h"
 
@@ -62,6 +63,12 @@ struct FourGamesTest : HomeTest {
     const auto arrived = [&] { return Scenes::Active() && Scenes::Active()->Name() == ItemTypeHelper::GetSceneName(place) && !VeskLoader::IsLoading(); };
     ASSERT_TRUE(stage.RunUntil(arrived, 20)) << ItemTypeHelper::GetSceneName(place);
     stage.Run(0.5f);
+  }
+  /// Places whose sign on the map says that somebody hides there.
+  static std::set<int> Signs() {
+    std::set<int> places;
+    for (const int place : GameCheck::BuiltPlaces()) if (Manager::LoadData(false)->HidesSomebody(place, Manager::WhoHidesIn(place))) places.insert(place);
+    return places;
   }
   /// What holds it in its place.
   static std::string Holder(const SaveDatabase& save, const SaveDatabase::Record& record) {
@@ -144,7 +151,7 @@ TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
     const auto here = Here();
     bool isSomebodyHidden = false;
     for (auto& [one, hides] : AtHome(place)) {
-      isSomebodyHidden |= hides;
+      isSomebodyHidden |= hides && AnimalCategoryFilter::IsMonster(one);
       ASSERT_TRUE(here.contains(one)) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
       EXPECT_EQ(here.at(one)->IsHidden, hides) << NameOf(one) << " in " << ItemTypeHelper::GetSceneName(place);
     }
@@ -154,11 +161,14 @@ TEST_F(FourGamesTest, WhomNobodyHasMovedIsWhereverAChildLooks) {
   }
 }
 
-/// She gathers friends in one house, and then looks into the places where they are at home.
+/// She gathers friends in one house, and then looks into the places where they are at home. The map still says where she hasn't found
+/// anybody yet.
 TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   constexpr int House = 10100;
   Begin("Ostrel");
   Go(House);
+  const auto signs = Signs();
+  EXPECT_EQ(signs.size(), 16u);
   std::set<std::string> gathered;
   for (auto* one : Scenes::FindAll<Animal>()) {
     if (gathered.size() == 8 || one->IsHidden || !PlaceEdges::IsInDock(one->Component::Owner())) continue;
@@ -167,6 +177,7 @@ TEST_F(FourGamesTest, WhomAChildHasMovedStays) {
   }
   ASSERT_EQ(gathered.size(), 8u);
   for (const int place : {10200, 10300, 20100, 30800, 40400}) Travel(place);
+  EXPECT_EQ(Signs(), signs);
   const auto save = Manager::LoadData(false);
   for (auto& id : gathered) EXPECT_EQ(save->FindRecord(id), House) << id;
 }

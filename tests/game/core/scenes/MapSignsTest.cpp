@@ -31,6 +31,7 @@ TEST_F(MapSignsTest, ASignLeadsToSomebodyWhoHides) {
     auto monster = std::make_shared<AnimalSaveData>();
     monster->UniqueId = id;
     monster->LocationId = place;
+    monster->animalType = AnimalType::Monster01;
     monster->IsHidden = true;
     SaveDataManager::LoadData(false)->ItemData[place][id] = monster;
     return monster;

@@ -16,6 +16,7 @@
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SaveReader.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
@@ -75,7 +76,7 @@ static std::string HideoutsText(const SaveDatabase& defaultData) {
   Json places = Json::Object();
   for (auto& [place, records] : defaultData.ItemData)
     for (auto& [_, record] : records)
-      if (const auto* one = dynamic_cast<AnimalSaveData*>(record.get()); one && one->IsHidden) {
+      if (const auto* one = dynamic_cast<AnimalSaveData*>(record.get()); one && one->IsHidden && AnimalCategoryFilter::IsMonster(one->animalType)) {
         const std::string name = std::to_string(place);
         (places.Has(name) ? *places.Find(name) : places.Set(name, Json::List())).Add(NameOf(one->animalType));
       }

@@ -56,7 +56,7 @@ class SaveDataManager {
 
   /// How the running pack's places are when the game is new: a database of the caller's own.
   static std::shared_ptr<SaveDatabase> LoadDefaultData(bool reload);
-  /// Who hides in a place of any pack when that is new.
+  /// Which monsters hide in a place of any pack when that is new.
   static std::set<AnimalType> WhoHidesIn(int place);
   /// For authors: writes the assets of the project.
   static bool SaveDefaultData(SaveDatabase& defaultData);

@@ -102,7 +102,8 @@ class SaveDatabase : public StoredObject {
   bool HasScene(int sceneId) const { return ItemData.contains(sceneId) || HierarchyData.contains(sceneId); }
   /// The place that holds a thing with this id, if any does.
   std::optional<int> FindRecord(const std::string& uniqueId) const;
-  /// Now, or as soon as the place opens: one of those who hide there when the game is new, and whom no child has found.
+  /// Now, or as soon as the place opens: a monster whom no child has found. `hideThere` are those of the new game. Friends who hide
+  /// don't count: they are met elsewhere, too, and hide no more once a child has moved them there.
   bool HidesSomebody(int sceneId, const std::set<AnimalType>& hideThere) const;
 
   /// Places whose content changed since the file was read or written.

@@ -13,6 +13,7 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SavedThings.h"
+#include "game/core/world/AnimalCategoryFilter.h"
 #include "game/core/world/AnimalSaveData.h"
 
 namespace QX::Vesk::Core {
@@ -149,7 +150,7 @@ bool SaveDatabase::HidesSomebody(int sceneId, const std::set<AnimalType>& hideTh
   const auto place = ItemData.find(sceneId);
   if (place != ItemData.end() && std::ranges::any_of(place->second, [](auto& entry) {
         const auto* one = AsAnimal(entry.second);
-        return one && one->IsHidden;
+        return one && one->IsHidden && AnimalCategoryFilter::IsMonster(one->animalType);
       }))
     return true;
   return std::ranges::any_of(hideThere, [&](AnimalType type) {
