@@ -21,6 +21,9 @@ void Save(LocalSceneManager& place) {
   }
 }
 
+/// This one may have written last all the same, from behind: then it took over what the place that it shows lacks.
+bool HasSiblingPlayed() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
+
 }  // namespace
 
 void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std::string&) {
@@ -64,7 +67,7 @@ void LinkerGameGlobalManager::OnQuit() {
 
 Routine LinkerGameGlobalManager::Resume() {
   // Where a sibling has played, the place is about to change. Else the press that brings the window back takes things.
-  const bool changes = SaveDataManager::IsDataModifiedOutside();
+  const bool changes = HasSiblingPlayed();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
   if (changes && !parentLockShown) ToggleInput(true);
@@ -81,7 +84,7 @@ Routine LinkerGameGlobalManager::Resume() {
     LoadScene(target, true);
     co_return;
   }
-  if (!SaveDataManager::IsDataModifiedOutside()) co_return;
+  if (!HasSiblingPlayed()) co_return;
   const bool isTitle = VeskLoader::CurrentSceneName == VeskLoader::sceneStart;
   const bool mustWait = !isTitle && !SaveDataManager::IsFinishSaveData();
   if (mustWait) {

@@ -39,17 +39,19 @@ TEST_F(GlobalManagerTest, SavesWhenItGoesToTheBackAndTakesOverWhatASiblingSaved)
   stage.Run(1);
   EXPECT_FALSE(VeskLoader::IsLoading());  // nobody else has written
 
-  Put(Ball(), "Shelf", {2, 1});
-  Focus(false);
-  EXPECT_NE(Save(), theirs);
-  WriteSave(theirs);
-  WriteAs("Quorra_End");
-  Focus(true);
-  stage.Run(1);
-  EXPECT_TRUE(VeskLoader::IsLoading());
-  Arrive();
-  EXPECT_EQ(BallIsOn(), "Floor");
-  EXPECT_EQ(Writer(), "Ostrel_End");
+  for (auto* last : {"Quorra_End", "Ostrel_End"}) {  // this one may write once more from behind
+    Put(Ball(), "Shelf", {2, 1});
+    Focus(false);
+    EXPECT_NE(Save(), theirs);
+    WriteSave(theirs);
+    WriteAs(last);
+    Focus(true);
+    stage.Run(1);
+    EXPECT_TRUE(VeskLoader::IsLoading()) << last;
+    Arrive();
+    EXPECT_EQ(BallIsOn(), "Floor") << last;
+    EXPECT_EQ(Writer(), "Ostrel_End");
+  }
 }
 
 TEST_F(GlobalManagerTest, WaitsForASiblingThatStillWritesButNotForEverNorForOneThatWasKilled) {

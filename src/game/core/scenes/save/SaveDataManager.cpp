@@ -193,6 +193,11 @@ bool SaveDataManager::SaveData(const std::shared_ptr<SaveDatabase>& saveData, bo
   return written;
 }
 
+bool SaveDataManager::IsBehind() {
+  FinishCopy();
+  return SaveFile::IsForeign() && !SaveFile::IsUnread();
+}
+
 void SaveDataManager::CatchUp() {
   FinishCopy();
   if (SaveFile::IsForeign()) LoadData(true);

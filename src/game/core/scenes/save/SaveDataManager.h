@@ -41,7 +41,9 @@ class SaveDataManager {
   static bool SaveCopy(std::function<std::shared_ptr<SaveDatabase>(const SaveDatabase& memory)> make);
   static void FinishCopy();  ///< waits for it
   static bool LacksCopy();   ///< the last one that is through couldn't be written
-  /// Reads the file anew if a sibling has written since. Only while no place is open.
+  /// The file has more than memory: a sibling has written since this one read it.
+  static bool IsBehind();
+  /// Reads the file anew if so. Only while no place is open.
   static void CatchUp();
   /// Why nothing can be saved just now. What the disk didn't take before is written as soon as it would.
   static SaveTrouble FindTrouble();
