@@ -120,28 +120,40 @@ TEST_F(ToolsTest, AFlowerGrowsWhileItIsWateredAndNotAsTheCanPasses) {
   }
 }
 
-/// Its growth was saved with what every thing has; and the poppy of the park had no record of its own.
+/// Its growth was saved with what every thing has; and the poppy of the park had no record of its own. One that a child has put
+/// into the bin was on its way home.
 TEST_F(ToolsTest, AFlowerThatGrewInAnEarlierVersionIsStillAsLarge) {
-  for (auto& [place, name] : {std::pair{Park, "/Park/Ground/Flower"}, {House1, "Flower"}}) {
+  struct Case {
+    int place;
+    const char* name;
+    bool isOnItsWayHome;
+  };
+  for (auto& [place, name, isOnItsWayHome] : {Case{Park, "/Park/Ground/Flower", false}, {House1, "Flower", false}, {House1, "Flower", true}}) {
     Visit(place);
     Thing(name)->Get<GrowsWatered>()->SetGrown(0.5f);
+    const std::string id = Thing(name)->UniqueDataID();
+    if (isOnItsWayHome) LocalSceneManager::Instance()->NotifyOrphanItem(Thing(name), false);
     ASSERT_TRUE(LocalSceneManager::Instance()->SaveSceneData());
     const std::string file = Platform::Current().SharedFolder() + "savedata.json";
     auto save = *Json::ReadFile(file);
     int grown = 0;
-    for (auto& saved : save.Find("ItemData")->Items())
-      for (auto& [_, record] : saved.Find("Value")->Members()) {
-        const double growth = record["Growth"].Number();
-        record.Remove("Growth");
-        if (Json* shared = record.Find("EffectSaveData")) shared->Set("Growth", Json(growth));
-        if (record["$type"].Text().ends_with(".ItemPlantSaveData")) record.Set("$type", Json("QX.Vesk.Core.ItemSaveData"));
-        grown += growth > 0;
-      }
+    const auto age = [&](Json& record) {
+      const double growth = record["Growth"].Number();
+      record.Remove("Growth");
+      if (Json* shared = record.Find("EffectSaveData")) shared->Set("Growth", Json(growth));
+      if (record["$type"].Text().ends_with(".ItemPlantSaveData")) record.Set("$type", Json("QX.Vesk.Core.ItemSaveData"));
+      grown += growth > 0;
+    };
+    if (!isOnItsWayHome) for (auto& saved : save.Find("ItemData")->Items()) for (auto& [_, record] : saved.Find("Value")->Members()) age(record);
+    for (auto& [_, orphans] : save.Find("OrphanItems")->Members()) for (auto& record : orphans.Items()) age(record);
     ASSERT_GT(grown, 0) << name;
     Files::Write(file, save.Write(-1));
     SaveDataManager::ResetStatics();
     Visit(place);
-    EXPECT_FLOAT_EQ(Thing(name)->Get<GrowsWatered>()->Grown(), 0.5f) << name;
+    const auto things = Scenes::FindAll<ItemDraggable>();
+    const auto flower = std::ranges::find_if(things, [&](auto* thing) { return thing->UniqueDataID() == id; });
+    ASSERT_NE(flower, things.end()) << name;
+    EXPECT_FLOAT_EQ((*flower)->Get<GrowsWatered>()->Grown(), 0.5f) << name << (isOnItsWayHome ? " back from the bin" : "");
   }
 }
 

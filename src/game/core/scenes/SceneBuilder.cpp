@@ -21,6 +21,7 @@
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SaveDataHelper.h"
+#include "game/core/scenes/props/GrowsWatered.h"
 #include "game/core/scenes/save/DataMap.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
@@ -42,7 +43,7 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
   return found == records.end() ? nullptr : std::dynamic_pointer_cast<T>(found->second);
 }
 
-/// Clothes come home as the child left them, all else as new.
+/// Clothes come home as the child left them, all else as new; but plants as large as they have grown.
 bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
 /// Without a record, or with one that doesn't fit, it stays as it was designed.
@@ -420,8 +421,11 @@ bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultSta
   orphan.Owner().SetActive(true);
   orphan.ToggleObject(ObjectState::Active, true);
   if (toDefaultState && !orphan.AsAnimal()) {
+    auto* plant = orphan.Get<GrowsWatered>();
+    const float grown = plant ? plant->Grown() : 0;
     orphan.ResetData();
     orphan.ApplySaveData(home);
+    if (plant) plant->SetGrown(grown);
   }
   const Vec2 at = home ? home->Position.position.XY() : PlaceEdges::Within(orphan.Position().XY());
   const auto areas = HomeAreas(id);
