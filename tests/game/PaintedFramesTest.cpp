@@ -25,7 +25,8 @@ int Differing() {
   if (engine::PictureCache::IsBusy()) return 0;  // the other one would wait for sharper pictures
   const auto shown = engine::DrawEngine::ShownFrame(), whole = engine::Screen::Capture();
   int differ = 0;
-  for (size_t i = 0; i < whole.rgba.size(); ++i) differ += std::abs(whole.rgba[i] - shown.rgba[i]) > Rounding;
+  for (size_t i = 0; i < whole.rgba.size(); ++i)
+    if (const int by = whole.rgba[i] - shown.rgba[i]) differ += std::abs(by) > Rounding;
   return differ;
 }
 

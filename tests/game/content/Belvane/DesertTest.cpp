@@ -5,6 +5,7 @@
 #include "game/content/Belvane/Desert/DigSite.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraController.h"
 
