@@ -90,7 +90,8 @@ bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool /*ignore
 }
 
 bool ClothShopFittingRoom::Invites(const Animal& animal) const {
-  return areaCollider && areaCollider->Contains(animal.FacePosition());
+  const Vec2 face = animal.FacePosition(), middle = (face + animal.Position().XY()) * 0.5f;  // who is held by the feet is higher up
+  return areaCollider && (areaCollider->Contains(face) || areaCollider->Contains(middle));
 }
 
 bool ClothShopFittingRoom::WouldTake(ItemDraggable* item) {
