@@ -49,7 +49,9 @@ LastWord WhoHadTheLastWord(SaveDatabase& mine, SaveDatabase& theirs, const SaveD
     const auto now = mine.StateOf(type), before = known == friendsBefore.end() ? SaveDatabase::FriendState() : known->second;
     const bool isInMyPlace = mine.changedScenes.contains(here->scene), looksNew = now.things != before.things;
     const bool wasMoved = now.usage > 0 && (looksNew || now.usage != before.usage);
-    if (isInMyPlace && (wasMoved || there->Friend().usage == 0)) continue;
+    // One whom nobody has moved is wherever she looks; but his hair may have been coloured there.
+    const bool onlyTheyChangedHim = !looksNew && theirs.StateOf(type).things != before.things;
+    if (isInMyPlace && (wasMoved || (there->Friend().usage == 0 && !onlyTheyChangedHim))) continue;
     if (isInMyPlace || mine.changedScenes.contains(there->scene)) word.theirs.emplace_back(*here, *there);
     if (!isInMyPlace && looksNew) word.gifts.push_back(*here);
   }

@@ -472,6 +472,35 @@ TEST(SaveFileTest, AGiftInTheDockLeavesTheFriendsPlaceAsASiblingHasIt) {
   EXPECT_EQ(now.hairTint, given.hairTint);
 }
 
+TEST(SaveFileTest, HairThatIsColouredInTheFriendsRoomStaysSoThoughItsFriendsPlaceIsOpenInAnotherGame) {
+  Family family;
+  family.Enter("House1");
+  const auto ostrel = Manager::LoadData(false);
+  const Color blue{0, 0, 1, 1};
+  const auto brollo = [](Color hair) {
+    const auto one = Family::Character(AnimalType::Brollo, "10000BROLLO0", 10100);
+    one->ItemId = 101;
+    one->hairTint = hair;
+    return one;
+  };
+  const auto cup = Family::Thing("10000CUP00000", 10100);
+  cup->ItemId = 10106;
+  const auto saveHouse = [&] {
+    ostrel->RemoveDataOfScene(10100);
+    ostrel->SaveScene(Family::Tree("10100(10000BROLLO0(10000CUP00000))"), {brollo(Clear), cup});
+    Manager::SaveData(ostrel);
+  };
+  saveHouse();
+  family.Meanwhile("Quorra", "ToyStore", [&] {
+    const auto quorra = Manager::LoadData(false);
+    quorra->SaveDock(Family::Tree("0(10000BROLLO0(10000CUP00000))"), {brollo(blue), cup});
+    Manager::SaveData(quorra);
+  });
+  saveHouse();
+  EXPECT_EQ(Family::Show(ostrel->HierarchyData[10100]), "10100(10000BROLLO0(10000CUP00000))");
+  EXPECT_EQ(std::static_pointer_cast<AnimalSaveData>(ostrel->ItemData[10100]["10000BROLLO0"])->hairTint, blue);
+}
+
 /// The other one still shows him as he was before, and saves last.
 TEST(SaveFileTest, OfTwoOpenGamesTheOneInWhichAFriendWasPlayedWithLastHasHimHoweverTheOtherOneSaved) {
   const auto dressed = [](int location, AnimalCostumeType costume, int usage) {
