@@ -38,6 +38,7 @@ void BelvaneMountainSkateArea::Initialize() {
   itemSlideSoundIDDic.clear();
   itemAttachSoundIDDic.clear();
   itemBePushedCoolDownDic.clear();
+  gliding.clear();
 }
 
 void BelvaneMountainSkateArea::AddItemToDic(ItemDraggable* item) {
@@ -81,6 +82,7 @@ void BelvaneMountainSkateArea::Glide(ItemDraggable* item, Vec2 target) {
   tween::Move(&item->Owner(), Vec3(target, item->Position().z), GlideTime).SetEase(Ease::OutQuad);
   TryToPlaySlideSound(item, target);
   stopUpdatTime = Time::Now() + GlideTime;
+  gliding[item] = {target, stopUpdatTime};
 }
 
 void BelvaneMountainSkateArea::OnItemPositioned(ItemDraggable* item) {
@@ -98,30 +100,36 @@ bool BelvaneMountainSkateArea::CanItemBePush(ItemDraggable* item) const {
 void BelvaneMountainSkateArea::OnItemBePushed(ItemDraggable* item, Vec2 offset) {
   if (!CanItemBePush(item) || offset == Vec2{}) return;
   const Vec2 from = item->Position().XY();
-  const Vec2 target = KeepOnIce(from, from + offset, offset * 0.1f);
-  if (target == from) return;
+  const Vec2 way = KeepOnIce(from, from + offset, offset * 0.1f);
+  if (way == from) return;
+  const Vec2 target = FreeSpot(way, *item);
   tween::Kill(&item->Owner());
   Glide(item, target);
   TryToPlayAttackSound(item);
   itemBePushedCoolDownDic[item] = Time::Now() + PushPause;
 }
 
-Vec2 BelvaneMountainSkateArea::FreeSpotInGoal() const {
-  const Bounds mouth = goal->WorldBounds();
-  const Vec2 middle = mouth.Center().XY();
-  for (float height : {0.0f, -PuckHeight, PuckHeight}) {
-    const Vec2 spot = middle + Vec2{0, height};
-    const bool isTaken = std::ranges::any_of(PossessedObjects(), [&](auto* thing) {
-      return dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(thing->Position().XY(), spot) < PuckHeight * 0.8f;
-    });
-    if (!isTaken) return spot;
-  }
-  return middle;
+Vec2 BelvaneMountainSkateArea::RestOf(const SaveableObject& thing) const {
+  const auto way = gliding.find(&thing);
+  return way != gliding.end() && Time::Now() < way->second.until ? way->second.to : thing.Position().XY();
 }
 
-Vec2 BelvaneMountainSkateArea::AimedAtGoal(Vec2 puck, Vec2 shot) const {
-  if (!goal || goal->Contains(puck)) return shot;
-  const Vec2 way = FreeSpotInGoal() - puck;
+Vec2 BelvaneMountainSkateArea::FreeSpot(Vec2 wanted, const ItemDraggable& puck) const {
+  const auto others = PossessedObjects();
+  for (float height : {0.0f, -PuckHeight, PuckHeight}) {
+    const Vec2 spot = wanted + Vec2{0, height};
+    const bool isTaken = std::ranges::any_of(others, [&](auto* thing) {
+      return thing != &puck && dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(RestOf(*thing), spot) < PuckHeight * 0.8f;
+    });
+    if (!isTaken && IsTargetPositionInsideArea(spot)) return spot;
+  }
+  return wanted;
+}
+
+Vec2 BelvaneMountainSkateArea::AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const {
+  const Vec2 from = puck.Position().XY();
+  if (!goal || goal->Contains(from)) return shot;
+  const Vec2 way = FreeSpot(goal->WorldBounds().Center().XY(), puck) - from;
   const bool meant = way.Length() < BeforeGoal && Dot(way.Normalized(), shot.Normalized()) > MeantForGoal;
   return meant ? way : shot;
 }
@@ -301,7 +309,7 @@ void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   if (!stick || !parent) return;
   Vec2 strength = stick->GetStrength();
   if (strength.Length() < WeakestHit) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
-  else if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(parent->Position().XY(), strength);
+  else if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(*parent, strength);
   parent->OnStickInCheckArea(strength);
 }
 

@@ -23,7 +23,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   bool IsTargetPositionInsideArea(Vec2 position) const;
   bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
   /// A swing that is meant for the goal shoots the puck in, however short it was. A slow stick only nudges it.
-  Vec2 AimedAtGoal(Vec2 puck, Vec2 shot) const;
+  Vec2 AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const;
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);
   void TryToPlayAttackSound(ItemDraggable* item);
   void AddItemToDic(ItemDraggable* item);
@@ -39,7 +39,9 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
 
  private:
   void Glide(ItemDraggable* item, Vec2 target);
-  Vec2 FreeSpotInGoal() const;  ///< so that each puck in it is seen
+  Vec2 RestOf(const SaveableObject& thing) const;  ///< where it lies, or will
+  /// There, or above or below where another puck comes to rest: so each of them is seen.
+  Vec2 FreeSpot(Vec2 wanted, const ItemDraggable& puck) const;
   /// The farthest point towards the target that is still on the ice; from itself when there is none.
   Vec2 KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const;
 
@@ -47,6 +49,11 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   std::map<const void*, std::vector<Vec2>> itemDic;  // where it was dragged last, oldest first
   std::map<const void*, int> itemSlideSoundIDDic, itemAttachSoundIDDic;
   std::map<const void*, double> itemBePushedCoolDownDic;
+  struct Gliding {
+    Vec2 to;
+    double until = 0;
+  };
+  std::map<const SaveableObject*, Gliding> gliding;
   double stopUpdatTime = 0;                          // until then things move, and are sorted anew
 };
 
