@@ -107,10 +107,14 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
-/// What a tap on the item reaches, too.
+/// What a tap on the item reaches, too: what holds it itself. A mug in a rider's hand is no part of her sledge.
 static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   const auto* holder = item.HoldingArea();
-  return holder ? holder->Transform().GetAbove<ITappedThrough>() : nullptr;
+  for (auto* object = holder ? &holder->Transform() : nullptr; object; object = object->Parent()) {
+    if (auto* below = object->Get<ITappedThrough>()) return below;
+    if (object->Get<ItemDraggable>()) return nullptr;
+  }
+  return nullptr;
 }
 
 /// A quick swipe sideways. Pulled up, she comes at once.

@@ -19,6 +19,7 @@
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/ILeadsToNextStorey.h"
+#include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -37,7 +38,8 @@ constexpr float Patience = 3;                      // seconds until the view nee
 bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
-  if (dynamic_cast<const ILeadsToNextStorey*>(meant)) return false;
+  const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
+  if (stairs && !stairs->IsSlide()) return false;
   // A pipe that goes on above the view has its mouth up there.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
@@ -126,6 +128,7 @@ CameraController::Finger* CameraController::FindFinger(const QXTouch& touch) {
 }
 
 void CameraController::HandleOnTouchDown(QXTouch* touch) {
+  RideView::NoteTouch();
   if (isRollingOut) StopGliding();
   if (!MainCamera || IsCameraBlocked(*touch)) return;
   if (fingers.empty()) swipe.Begin();

@@ -3,10 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// An area that takes friends to the storey above or below, and the view with them. Whoever is held over it at an edge of the view
+/// Stairs or an escalator: an area that takes friends to the storey above or below. Whoever is held over it at an edge of the view
 /// gets there all the same.
 struct ILeadsToNextStorey {
   virtual ~ILeadsToNextStorey() = default;
+  virtual bool IsSlide() const { return false; }  ///< whoever is held over one is meant for that
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,6 +3,7 @@
 #include "game/core/world/AnimalVisual.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraSaveData.h"
+#include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -323,6 +324,17 @@ TEST_F(CarryTest, WhatHappensElsewhereMovesNoViewInWhichSomethingIsHeld) {
   stage.Release();
   stage.Run(0.1f);
   EXPECT_GT(Target(), 5);
+}
+
+TEST_F(CameraTest, WhoRidesIsFollowedUntilAFingerComesDown) {
+  const RideView ride;
+  ride.Show({18, 0});
+  const float here = Target();
+  EXPECT_GT(here, 5);
+  stage.Press({640, 600});
+  stage.Release();
+  ride.Show({-18, 0});
+  EXPECT_EQ(Target(), here);
 }
 
 TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {

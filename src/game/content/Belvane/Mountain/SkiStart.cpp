@@ -71,8 +71,12 @@ void BelvaneMountainSkiReadyArea::OnScenePreparingSave() {
     auto* item = dynamic_cast<ItemDraggable*>(object);
     if (!item || !animationClip || !(IsRiding(item) || CanPlayAnimation(item))) continue;
     animationClip->Apply(item->Component::Owner(), animationClip->length);
-    if (IsRiding(item)) OnItemMovedFinished(item);
-    else TryToAttachToTargetArea(item);
+    if (IsRiding(item)) {
+      OnItemMovedFinished(item);
+      continue;
+    }
+    TryToAttachToTargetArea(item);
+    RideView().Show(item->Position().XY());
   }
 }
 
@@ -119,9 +123,11 @@ void BelvaneMountainSkiReadyArea::OnItemMovedFinished(ItemDraggable* item) {
   if (ride == rides.end()) return;
   InvokeHelper::CancelInvoke(ride->end);
   PlaceSounds::Stop(ride->soundID);
+  const RideView view = ride->view;
   rides.erase(ride);
   RevertItem(item);
   TryToAttachToTargetArea(item);
+  view.Show(item->Position().XY());
 }
 
 void BelvaneMountainSkiReadyArea::RevertItem(ItemDraggable* item) {
@@ -132,7 +138,6 @@ void BelvaneMountainSkiReadyArea::RevertItem(ItemDraggable* item) {
 void BelvaneMountainSkiReadyArea::TryToAttachToTargetArea(ItemDraggable* item) {
   InterruptAction(item);
   if (!targetArea || !targetArea->TriggerAction(item, true)) item->TryToAttach({&BelvaneMountainSkiReadyArea::Info()});
-  LocalSceneManager::Show(item->Position().XY());
 }
 
 void BelvaneMountainSkiReadyArea::Update() {

@@ -7,6 +7,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/scenes/ObjectInitializer.h"
 #include "game/core/world/InvokeHelper.h"
+#include "game/core/world/RideView.h"
 
 namespace engine { class AnimationClip; }
 namespace QX::Vesk::Core { class CameraController; }
@@ -52,6 +53,7 @@ class BelvaneMountainSkiReadyArea : public ActionAreaAttach {
     Ref<ItemDraggable> item;
     InvokeHelper::Handle end;
     int soundID = -1;
+    RideView view;
   };
   void OnSceneInitialized();
   void OnScenePreparingSave();

@@ -1,7 +1,5 @@
 #include "game/content/Belvane/SwimmingPool/PoolWater.h"
 
-#include <algorithm>
-
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggable.h"
@@ -9,6 +7,7 @@
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/OstrelUtils.h"
+#include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Belvane {
 namespace {
@@ -103,9 +102,8 @@ void SwimmingPoolSlide::OnItemPositioned(ItemDraggable* item) {
     if (point) points.push_back(point->Position());
   if (points.empty()) return;
   PlaceSounds::Play(soundName, Transform());
-  // A narrow view goes along, a little ahead of them.
   auto ride = tween::Path(&item->Component::Owner(), points, duration, tween::PathKind::Curved).SetEase(Ease::InQuad)
-                  .OnWaypoint([points](int index) { LocalSceneManager::Show(points[std::min<size_t>(index + 1, points.size() - 1)].XY()); })
+                  .OnWaypoint([points, view = RideView()](int index) { view.ShowAhead(points, index); })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) LetGo(item); });
   KeepPlacement(item, ride);
 }

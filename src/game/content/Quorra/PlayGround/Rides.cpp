@@ -1,12 +1,10 @@
 #include "game/content/Quorra/PlayGround/Rides.h"
 
-#include <algorithm>
-
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/props/PlaceSounds.h"
+#include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -44,9 +42,8 @@ void PlayGroundSlideArea::OnItemPositioned(ItemDraggable* item) {
   if (pathPosition.empty()) return;
   pathPosition.back() = Vec3(GetRandomPosition());
   auto ride = slideMovePath.Carry(&item->Component::Owner(), pathPosition, LookAhead)
-                  .OnWaypoint([this, item = Ref<ItemDraggable>(item), way = pathPosition](int index) {
-                    // A narrow view goes along, a little ahead of them.
-                    LocalSceneManager::Show(way[std::min<size_t>(index + 1, way.size() - 1)].XY());
+                  .OnWaypoint([this, item = Ref<ItemDraggable>(item), way = pathPosition, view = RideView()](int index) {
+                    view.ShowAhead(way, index);
                     if (item) OnWaypointChange(index, item);
                   })
                   .OnComplete([this, item = Ref<ItemDraggable>(item)] { if (item) OnCompleteMove(item); });

@@ -14,6 +14,7 @@
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelUtils.h"
+#include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -129,15 +130,16 @@ void ActionAreaChangeFloor::PositionItem(ItemDraggable* item, bool /*useTween*/,
   if (auto* camera = PlaceCamera(); camera && !viewStays) camera->MoveToFloorLevel(direction == 1);
   PlaceSounds::Play(soundName, Transform());
   if (animalStairsExitPoint) item->Owner().SetPosition(animalStairsExitPoint->Position());
-  InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item)] {
-    if (stairs && item) stairs->LetAnimalJumpIn(item, stairs->direction == 1);
+  InvokeHelper::Invoke([stairs = Ref<ActionAreaChangeFloor>(this), item = Ref<ItemDraggable>(item), view = RideView()] {
+    if (!stairs || !item || !stairs->Holds(item)) return;
+    view.Show((stairs->animalTargetPosition ? stairs->animalTargetPosition->Owner() : item->Owner()).Position().XY());
+    stairs->LetAnimalJumpIn(item, stairs->direction == 1);
   }, std::max(TimeAtExit, secondsInPipe));
 }
 
 void ActionAreaChangeFloor::LetAnimalJumpIn(ItemDraggable* animal, bool moveUp) {
   if (!Holds(animal)) return;
   animal->ToggleObject(ObjectState::InActive, true);
-  if (auto* camera = PlaceCamera()) camera->Show((animalTargetPosition ? animalTargetPosition->Owner() : animal->Owner()).Position().XY());
   const Vec2 landing = LandingPoint(*animal, Destination(*animal));
   auto jump = tween::Jump(&animal->Owner(), Vec3(landing), moveUp ? jumpUpHeight : jumpDownHeight, 1, JumpTime);
   KeepPlacement(animal, jump.OnComplete([stairs = Ref<ActionAreaChangeFloor>(this), animal = Ref<ItemDraggable>(animal)] {

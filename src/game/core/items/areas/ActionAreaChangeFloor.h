@@ -3,6 +3,7 @@
 
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/world/ILeadsToNextStorey.h"
 
 namespace engine { class PictureRenderer; }
 
@@ -10,7 +11,7 @@ namespace QX::Vesk::Core {
 
 /// The foot or the top of stairs. Who is put here appears on the neighbouring storey, the view goes along, and with
 /// a jump they land there. An arrow invites while a character is carried about.
-class ActionAreaChangeFloor : public ActionAreaAttach {
+class ActionAreaChangeFloor : public ActionAreaAttach, public ILeadsToNextStorey {
   DESCRIBED(ActionAreaChangeFloor, ActionAreaAttach, "QX.Vesk.Core.ActionAreaChangeFloor")
  public:
   void Initialize() override;
@@ -23,6 +24,7 @@ class ActionAreaChangeFloor : public ActionAreaAttach {
   /// While the arrow is shown, a face on it is enough.
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
+  bool IsSlide() const override { return secondsInPipe > 0; }
 
   void OnAnimalDragToggled(bool drag);
   void TryShowArrow() { if (arrow) ShowArrow(); }

@@ -1,5 +1,6 @@
 #include "../../../HomeTest.h"
 #include "engine/drawing/Animation.h"
+#include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Belvane/Mountain/IceRink.h"
 #include "game/content/Belvane/Mountain/SkiStart.h"
@@ -10,6 +11,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -114,8 +116,11 @@ TEST_F(MountainTest, ATouchStopsTheViewAndNotTheRide) {
   EXPECT_EQ(penguin->HoldingArea(), &At<ActionAreaAttach>("/Mountain/Ground"));
   stage.Release();
   EXPECT_TRUE(Friend("/Mountain/Start"));
+  stage.Run(1);
+  const float here = Camera::Main()->Position().x;
   stage.Run(5);
   EXPECT_FALSE(Friend("/Mountain/Start"));
+  EXPECT_NEAR(Camera::Main()->Position().x, here, 0.01f) << "the landing is no reason to leave the penguin";
 }
 
 TEST_F(MountainTest, SledgesWithARiderFitNeitherIntoTheIceNorIntoTheStand) {
@@ -156,13 +161,28 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
 
 TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {
   auto* sledge = Find<ItemBelvaneMountainSnowmobile>("/Mountain/Ground");
-  Put(Friend("/Mountain/Ground"), sledge->Component::Owner().Path() + "/Seat");
+  auto* rider = Friend("/Mountain/Ground");
+  Put(rider, sledge->Component::Owner().Path() + "/Seat");
   const float home = sledge->Position().x;
   std::string failure;
+  Put(Thing("TeaGlass"), rider->AsAnimal()->RightHandArea()->Path());
+  EXPECT_TRUE(stage.RunScript("look world:14,4\nwait 0.5\ntap TeaGlass\nwait 0.5", &failure)) << failure;
+  EXPECT_EQ(sledge->Position().x, home) << "that was for the tea";
   EXPECT_TRUE(stage.RunScript("look world:14,4\nwait 0.5\ntap world:14.6,2\nwait 1.3", &failure)) << failure;
   EXPECT_GT(sledge->Position().x, home + 3);
   stage.Run(2);
   EXPECT_NEAR(sledge->Position().x, home, 0.01f);
+}
+
+TEST_F(MountainTest, TwoPucksThatAreHitTogetherAreBothSeenAfterwards) {
+  const auto pucks = Scenes::FindAll<ItemBelvaneMountainIceHockey>();
+  for (const char* to : {"36.6,1.2 in 0.25", "34.2,0.4 in 0.4"}) {  // into the goal, and beside it
+    for (int i : {0, 1}) Put(pucks[i], "/Mountain/Ground"), pucks[i]->Component::Owner().SetPosition(Vec2{35.3f + 0.2f * float(i), 1.1f}), Put(pucks[i], "/Mountain/Rink");
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript(std::string("look world:37,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:34.7,1.3 in 3\nwait 0.3\nmove world:") + to +
+                                "\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+    EXPECT_GT(Distance(pucks[0]->Position(), pucks[1]->Position()), 0.3f) << to;
+  }
 }
 
 TEST_F(MountainTest, SticksShootPucksButNoFasterThanTwiceASecondAndNeverOffTheIce) {
