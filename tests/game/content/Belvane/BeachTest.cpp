@@ -178,22 +178,26 @@ TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
   EXPECT_EQ(pearls->CurrentState(), ObjectState::Active);
 }
 
-/// As children dig: the shovel stays in the hole.
+/// As children dig: the shovel stays in the hole, and is taken by its blade or by its handle.
 TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
   auto* site = At<BeachSandSite>("Ground/Treasure");
   auto* shovel = All<BeachShovelItem>().front();
-  const Vec2 hole = site->Position().XY() + Vec2{-0.3f, 0.3f};
-  Drop(shovel, hole);
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("look " + site->Path(), &failure)) << failure;
-  const Vec3 grip = shovel->Position() + Vec3{0, 0.3f, 0};
-  stage.Press(stage.ScreenPoint(grip));
-  stage.Run(0.1f);
-  for (const float height : {0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, height, 0})), stage.Run(0.3f);
-  stage.Release();
-  stage.Run(1.5f);
-  EXPECT_EQ(site->Stage(), 3);
-  EXPECT_TRUE(PlaceInspector::IsInReach(*shovel));
+  for (const float height : {0.3f, 1.0f}) {
+    const auto filledUp = std::dynamic_pointer_cast<BeachSandSiteSaveData>(site->GetSaveData());
+    filledUp->stage = 0;
+    site->ApplySaveData(filledUp);
+    Drop(shovel, site->Position().XY() + Vec2{-0.3f, 0.3f});
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look " + site->Path(), &failure)) << failure;
+    const Vec3 grip = shovel->Position() + Vec3{0, height, 0};
+    stage.Press(stage.ScreenPoint(grip));
+    stage.Run(0.1f);
+    for (const float up : {0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, up, 0})), stage.Run(0.3f);
+    stage.Release();
+    stage.Run(1.5f);
+    EXPECT_EQ(site->Stage(), 3) << height;
+    EXPECT_TRUE(PlaceInspector::IsInReach(*shovel));
+  }
 }
 
 TEST_F(BeachTest, ACoconutIsOpenedOnceAndForAll) {
