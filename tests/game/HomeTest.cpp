@@ -10,6 +10,8 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/items/kinds/ItemBlot.h"
+#include "game/core/items/kinds/ItemBlotPoolManager.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/VeskMusicPlayer.h"
@@ -72,6 +74,22 @@ TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
            {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
            {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
            {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs", 0.3f}}) Try(c);
+}
+
+TEST_F(CarryingTest, NoStainRunsIntoAShutCupboard) {
+  Go(10100);
+  int shut = 0;
+  for (auto* area : Scenes::FindAll<ActionArea>()) {
+    if (area->IsThere() || !area->AcceptsStains()) continue;
+    auto* stain = ItemBlotPoolManager::Instance().CreateBlot(area->Position().XY() + Vec2{0, 1}, area->Position().XY(), {1, 0, 0, 1});
+    ASSERT_TRUE(stain);
+    stage.Run(1);
+    auto* holder = stain->Component::Owner().Parent() ? stain->Component::Owner().Parent()->Get<ActionArea>() : nullptr;
+    EXPECT_TRUE(!holder || holder->IsThere()) << holder->Path();
+    stain->ReturnItem();
+    ++shut;
+  }
+  EXPECT_GT(shut, 5);
 }
 
 TEST_F(CarryingTest, WhatIsPutDownAtTheEdgeOfTheViewStaysThere) {

@@ -29,7 +29,7 @@ bool ItemDraggable::AcceptedForCooking(const ActionArea* area) const {
 
 bool ItemDraggable::MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const {
   return !IsOwnSlot(area) && !IsParentOf(&area->Transform()) && !IsAreaIgnored(area, ignoredAreaTypes) &&
-         AcceptedForCooking(area);
+         AcceptedForCooking(area) && (area->IsThere() || !IsBlot());  // no stain runs into a shut cupboard
 }
 
 Vec2 ItemDraggable::DropPoint() const { return (raycastTransform ? *raycastTransform : Owner()).Position().XY(); }
