@@ -89,6 +89,16 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
 
 struct SchoolTest : HomeTest {};
 
+TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
+  auto* satchel = Thing("SchoolBag09");
+  const auto* pupil = Thing("/School/Floor/Desk1/Seat/Animal")->AsAnimal();
+  for (const float beside : {0.0f, -0.3f, 0.4f}) {
+    Drop(satchel, pupil->FacePosition() + Vec2{beside, 0});
+    EXPECT_EQ(Holder("SchoolBag09"), "/School/Floor/Desk1/Top");
+    EXPECT_GT(std::abs(satchel->Position().x - pupil->FacePosition().x), 0.7f) << beside;
+  }
+}
+
 TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {
   Go(School);
   const auto sounds = [] { return PlaceSounds::Player()->IsSoundPlaying("StarKey"); };
