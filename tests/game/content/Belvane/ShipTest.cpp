@@ -84,6 +84,15 @@ TEST_F(ShipTest, ABucketThatFallsIntoTheSeaLiesOnItsGroundAlsoBesideTheFriendsHo
   }
 }
 
+TEST_F(ShipTest, APetInTheSeaKeepsItsHeadOut) {
+  auto* bird = Thing("Pet");
+  for (const float height : {5.0f, 1.5f}) {
+    Drop(bird, {7, height});
+    EXPECT_EQ(Holder("Pet"), "/Ship/SeaLeft/SeaWaterArea");
+    EXPECT_NEAR(bird->Position().y, 2.6f, 0.2f) << height;
+  }
+}
+
 TEST_F(ShipTest, ABabyInTheSeaBreathesWhereverItIsLetGo) {
   auto* baby = At<BelvaneBeachBoatAttachArea>("SeaLeft/SeaWaterArea/ShipBoat/Seats")->PossessedObjects().front()->Get<Animal>();
   constexpr float Waves = 3.06f, FromEyesToChin = 0.6f;

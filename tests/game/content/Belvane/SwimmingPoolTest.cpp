@@ -63,6 +63,16 @@ TEST_F(SwimmingPoolTest, TheMachineWaitsForACup) {
   EXPECT_EQ(machine->Mixed(), ShakeCategory::None);
 }
 
+TEST_F(SwimmingPoolTest, NothingHangsInTheMiddleOfTheWater) {
+  constexpr float Tiles = 0.5f, Surface = 2.87f;
+  for (auto& [name, rest] : std::initializer_list<std::pair<const char*, float>>{{"Key", Tiles}, {"Towel", Tiles}, {"ShowerGel", Tiles}, {"RubberDucky", Surface}}) {
+    auto* thing = Thing(name);
+    Drop(thing, {42, 1.7f});
+    EXPECT_EQ(thing->HoldingArea(), At<ActionArea>("/SwimmingPool/Pool/Water")) << name;
+    EXPECT_NEAR(thing->Position().y, rest, 0.2f) << name;
+  }
+}
+
 TEST_F(SwimmingPoolTest, TheElephantsTrunkEndsInThePool) {
   auto* slide = At<ActionAreaAttach>("/SwimmingPool/Deck/Elephant/Slide");
   auto* swimmers = At<ActionAreaAttach>("/SwimmingPool/Pool/Swimmers");

@@ -21,6 +21,7 @@ constexpr const char* LayerOfFloatingThings = "Dock";
 constexpr float LayerDelay = 0.1f;
 constexpr float OnTheSurface = 0.05f;
 constexpr float LooksOut = 1;  // as high above the water as things are lifted in a tub
+constexpr float PetDraught = 0.4f;
 
 bool Floats(ItemDraggableDensity density) {
   return density == ItemDraggableDensity::LowerThanWater || density == ItemDraggableDensity::Float;
@@ -49,8 +50,9 @@ void ActionAreaDivingBase::ToggleArea(ObjectState state, bool withChildren) {
 // What it takes, and where to
 
 bool ActionAreaDivingBase::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  // What swam here when it was saved goes on to, even if it is of something heavier now.
   return ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus) &&
-         (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType));
+         (isTakingBack || (static_cast<int>(item->Density()) & static_cast<int>(canAttachDensityType)));
 }
 
 bool ActionAreaDivingBase::CarriesFriends(const ItemDraggable& item) {
@@ -63,6 +65,14 @@ float ActionAreaDivingBase::SurfaceHeight() const {
   return areaCollider ? areaCollider->WorldBounds().max.y : Position().y;
 }
 
+/// Where water has a ground nothing hangs above that: pets swim with their heads out, and what doesn't come up lies there.
+float ActionAreaDivingBase::HeightOverGround(const ItemDraggable& item, float letGo) const {
+  if (item.Size() == ItemDraggableSize::Animal) return letGo;
+  if (dynamic_cast<const IMudVisual*>(&item)) return SurfaceHeight() - PetDraught;
+  const bool isSunk = item.Density() != ItemDraggableDensity::LowerThanWater && letGo < SurfaceHeight() - OnTheSurface;
+  return isSunk ? seaBed->Position().y : letGo;
+}
+
 void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std::optional<Vec2>& desiredPosition) const {
   Vec2 to = desiredPosition.value_or(item->Position().XY());
   if (item->Density() == ItemDraggableDensity::LowerThanWater) to.y = SurfaceHeight();
@@ -70,7 +80,7 @@ void ActionAreaDivingBase::UpdateDesiredPosition(const ItemDraggable* item, std:
   // Nothing hangs in the air: what is heavy sinks.
   if (item->Density() == ItemDraggableDensity::HigherThanWater && to.y > SurfaceHeight() - OnTheSurface)
     to.y = seaBed ? seaBed->Position().y : SurfaceHeight();
-  if (seaBed) to.y = std::max(to.y, seaBed->Position().y);
+  if (seaBed) to.y = std::max(isTakingBack ? to.y : HeightOverGround(*item, to.y), seaBed->Position().y);
   // What is let go at the side of a pond comes in as far as it can be seen there.
   if (areaCollider && !isTakingBack) to.x = GetClampPositionInArea(areaCollider, to).x;
   desiredPosition = to;

@@ -44,7 +44,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
   virtual float SurfaceHeight() const;
 
   Ref<SceneObject> seaSurface;     ///< its height; empty: the top of the area
-  Ref<SceneObject> seaBed;         ///< nothing sinks below it; empty: as deep as it was dropped
+  Ref<SceneObject> seaBed;         ///< the ground, on which lies what sinks; empty: all stays as deep as it was dropped
   bool forceTriggerAction = false; ///< things put here by force lie anywhere, and nothing bobs
   ItemDraggableDensity canAttachDensityType = static_cast<ItemDraggableDensity>(6);  ///< what floats and what sinks
   bool needChangeLayer = true;     ///< light things go behind the water
@@ -58,6 +58,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
     Ref<ItemDraggable> item;
     std::shared_ptr<IFloatingBehaviour> behaviour;
   };
+  float HeightOverGround(const ItemDraggable& item, float letGo) const;
   std::vector<Floating> diveBehaviourDIctionary;
   int maxLayer = 0;                ///< of "Dock"
   bool isTakingBack = false;
