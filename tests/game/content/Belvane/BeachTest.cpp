@@ -192,7 +192,7 @@ TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
     const Vec3 grip = shovel->Position() + Vec3{0, height, 0};
     stage.Press(stage.ScreenPoint(grip));
     stage.Run(0.1f);
-    for (const float up : {0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, up, 0})), stage.Run(0.3f);
+    for (const float up : {0.7f, 0.0f, 0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, up, 0})), stage.Run(0.3f);
     stage.Release();
     stage.Run(1.5f);
     EXPECT_EQ(site->Stage(), 3) << height;

@@ -90,10 +90,11 @@ TEST_F(SchoolThingsTest, TheWorldGoesRoundOnceATouch) {
 struct SchoolTest : HomeTest {};
 
 TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
+  Go(School);
   auto* satchel = Thing("SchoolBag09");
   const auto* pupil = Thing("/School/Floor/Desk1/Seat/Animal")->AsAnimal();
   for (const float beside : {0.0f, -0.3f, 0.4f}) {
-    Drop(satchel, pupil->FacePosition() + Vec2{beside, 0});
+    Drop(satchel, {pupil->FacePosition().x + beside, 2.7f});
     EXPECT_EQ(Holder("SchoolBag09"), "/School/Floor/Desk1/Top");
     EXPECT_GT(std::abs(satchel->Position().x - pupil->FacePosition().x), 0.7f) << beside;
   }
