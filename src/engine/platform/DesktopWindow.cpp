@@ -83,15 +83,16 @@ void DesktopWindow::ListenToX() {
 
 void DesktopWindow::SetName(SDL_Window* window, const std::string& appId) {
   const SDL_SysWMinfo info = InfoOf(window);
+  constexpr int Times = 2;  // the newer GNOME hears a new name only in part, and the rest when it is told again
   if (const XWindow x(info); x.display) {
     std::string name = appId;
     XClassHint hint{name.data(), name.data()};
-    XSetClassHint(x.display, x.id, &hint);
+    for (int i = 0; i < Times; ++i) XSetClassHint(x.display, x.id, &hint);
     XFlush(x.display);
   }
   if (info.subsystem != SDL_SYSWM_WAYLAND || !info.info.wl.xdg_toplevel) return;
   constexpr unsigned SetAppId = 3;  // of the requests to an xdg_toplevel
-  wl_proxy_marshal(reinterpret_cast<wl_proxy*>(info.info.wl.xdg_toplevel), SetAppId, appId.c_str());
+  for (int i = 0; i < Times; ++i) wl_proxy_marshal(reinterpret_cast<wl_proxy*>(info.info.wl.xdg_toplevel), SetAppId, appId.c_str());
 }
 
 bool DesktopWindow::AskForFront(SDL_Window* window) {
