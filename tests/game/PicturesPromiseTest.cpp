@@ -98,13 +98,15 @@ TEST_P(EveryPromiseTest, WhoLooksHungryEatsAndDrinks) {
     bool looksOut = !hiding;
     const auto isBesideFriend = [&](Animal* one) { return one->HoldingArea() && std::abs(one->Position().x - lips().x) < 2; };
     const auto isFree = [&] { return std::ranges::none_of(Scenes::FindAll<Animal>(), isBesideFriend); };
-    stage.RunUntil(isFree, mouth->Transform().GetAbove<Ostrel::ParkDuck>() ? 30 : 0);  // what is held to it there may be for the friend
+    const auto waitUntilFree = [&] { stage.RunUntil(isFree, mouth->Transform().GetAbove<Ostrel::ParkDuck>() ? 30 : 0); };
+    waitUntilFree();  // what is held to it there may be for the friend
     Ref<ItemDraggable> apple = Bring(Food, lips() + Vec2{2.5f, 0});
     Carry(*apple, lips, [&] { looksOut |= hiding && hiding->IsAtEnd(); });
     EXPECT_TRUE(looksOut) << mouth->Path() << " hides from what is held to it";
     EXPECT_FALSE(apple && PlaceInspector::IsToBeHad(*apple)) << mouth->Path() << " it is in " << (apple->HoldingArea() ? apple->HoldingArea()->Path() : "nothing");
     auto* glass = dynamic_cast<ItemDrinkable*>(Bring(Glass, lips() + Vec2{2.5f, 0}));
     glass->Fill(White, false);
+    waitUntilFree();
     Carry(*glass, lips);
     EXPECT_TRUE(glass->IsEmpty()) << mouth->Path() << " it is in " << (glass->HoldingArea() ? glass->HoldingArea()->Path() : "nothing");
     EXPECT_TRUE(PlaceInspector::IsToBeHad(*glass)) << mouth->Path();

@@ -62,18 +62,18 @@ TEST_F(StairsTest, RestoredOnesAreThereAtOnce) {
   EXPECT_EQ(camera->State(), CameraController::CameraControllerState::Idle);
 }
 
-TEST_F(StairsTest, WhoIsHeldOverThemAtTheViewsEdgeStaysOnHerStorey) {
-  Make("");
-  for (const bool isOverStairs : {true, false}) {
+TEST_F(StairsTest, WhoIsHeldOverAPipeAtTheViewsEdgeStaysOnHerStorey) {
+  Make(R"(, "secondsInPipe": 1)");
+  for (const bool isOverPipe : {true, false}) {
     camera->SetCameraPosition({0, 0}, 0);
     friendly->Owner().SetPosition(Vec2{0, -3.5f});
     ASSERT_TRUE(Scenes::FindObject("Floor")->Get<ActionAreaAttach>()->ForceTriggerAction(friendly));
     stairs->Transform().SetPosition(Vec2{-3, 2.2f});
     stage.Press(stage.ScreenPoint(friendly->Position() + Vec3(0, 1)));
     stage.MoveTo({640, 300});
-    stage.MoveTo(stage.ScreenPoint({isOverStairs ? -3.0f : 3.0f, 3.6f}));
+    stage.MoveTo(stage.ScreenPoint({isOverPipe ? -3.0f : 3.0f, 3.6f}));
     stage.Run(2.5f);
-    EXPECT_EQ(camera->CurrentFloorLevel()->Name(), isOverStairs ? "Ground" : "Upper");
+    EXPECT_EQ(camera->CurrentFloorLevel()->Name(), isOverPipe ? "Ground" : "Upper");
     stage.Release();
     stage.Run(3);
   }
