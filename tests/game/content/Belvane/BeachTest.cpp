@@ -178,11 +178,16 @@ TEST_F(BeachTest, TheTreasureIsOutOfReachUntilItIsDugUp) {
   EXPECT_EQ(pearls->CurrentState(), ObjectState::Active);
 }
 
-/// As children dig: the shovel stays in the hole, and is taken by its blade or by its handle.
-TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
+/// As children dig: they take it by its blade or by its handle, and poke, or lift it out and thrust it in again.
+TEST_F(BeachTest, AShovelThatStandsInTheHoleDigsOn) {
   auto* site = At<BeachSandSite>("Ground/Treasure");
   auto* shovel = All<BeachShovelItem>().front();
-  for (const float height : {0.3f, 1.0f}) {
+  struct Case {
+    float height;
+    Vec2 back;  // of each stroke
+    float rest;
+  };
+  for (const auto& [height, back, rest] : {Case{0.3f, {0, 0.7f}, 0.3f}, {1, {0, 0.7f}, 0.3f}, {0.3f, {-1.9f, -0.8f}, 0.9f}, {0.3f, {0, 2.6f}, 0.9f}}) {
     const auto filledUp = std::dynamic_pointer_cast<BeachSandSiteSaveData>(site->GetSaveData());
     filledUp->stage = 0;
     site->ApplySaveData(filledUp);
@@ -192,10 +197,10 @@ TEST_F(BeachTest, PokingUpAndDownInTheHoleDigsUpTheTreasure) {
     const Vec3 grip = shovel->Position() + Vec3{0, height, 0};
     stage.Press(stage.ScreenPoint(grip));
     stage.Run(0.1f);
-    for (const float up : {0.7f, 0.0f, 0.7f, 0.0f, 0.7f, 0.0f}) stage.MoveTo(stage.ScreenPoint(grip + Vec3{0, up, 0})), stage.Run(0.3f);
+    for (const Vec2 to : {back, Vec2{}, back, Vec2{}, back, Vec2{}}) stage.MoveTo(stage.ScreenPoint(grip + Vec3(to, 0))), stage.Run(rest);
     stage.Release();
     stage.Run(1.5f);
-    EXPECT_EQ(site->Stage(), 3) << height;
+    EXPECT_EQ(site->Stage(), 3) << height << " " << back.x << " " << back.y;
     EXPECT_TRUE(PlaceInspector::IsInReach(*shovel));
   }
 }

@@ -6,6 +6,7 @@
 #include "common/sound/SoundInfo.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
+#include "engine/time/Time.h"
 #include "game/content/Belvane/Beach/BeachSandSite.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/areas/ActionAreaDiving.h"
@@ -23,6 +24,7 @@ namespace {
 constexpr float DipDepth = 0.3f, DipTime = 0.3f;
 constexpr float BucketTilt = 45;
 constexpr float CastleNear = 8;  // both are in view
+constexpr double Outside = 0.12;  // seconds that a finger may tremble beside the hole
 
 }  // namespace
 
@@ -303,11 +305,37 @@ void BeachSandBucketItem::AnswerTap() {
     if (site->IsCastle() && Distance(site->Position().XY(), Position().XY()) < CastleNear) return site->Work(this);
 }
 
-void BeachShovelItem::AnswerTap() {
+BeachSandSite* BeachShovelItem::Hole() const {
   for (auto* shape : Physics2D::PointQueryAll(Position().XY())) {
     auto* site = shape->Get<BeachSandSpot>() ? shape->Owner().GetAbove<BeachSandSite>() : nullptr;
-    if (site && site->IsBuried()) return void(site->Dig());
+    if (site && site->IsBuried()) return site;
   }
+  return nullptr;
+}
+
+void BeachShovelItem::AnswerTap() {
+  if (auto* hole = Hole()) hole->Dig();
+}
+
+void BeachShovelItem::OnTaken() {
+  ItemDraggable::OnTaken();
+  takenFrom = IsWrapped() ? nullptr : Hole();
+  if (takenFrom) depthWhenTaken = takenFrom->Stage();
+  lastInside = Time::Now();
+}
+
+/// What is put back where it was taken means nobody. But who lifts a shovel out of its hole and thrusts it in again digs.
+void BeachShovelItem::HandleOnDraggingSpecificActions() {
+  ItemDraggable::HandleOnDraggingSpecificActions();
+  if (!takenFrom || IsOnlyTouched() || IsCarriedAlong() || Hole() != takenFrom) return;
+  if (Time::Now() - lastInside > Outside) takenFrom->Dig();
+  lastInside = Time::Now();
+}
+
+void BeachShovelItem::HandleOnDragEndSpecificActions() {
+  if (takenFrom && !IsOnlyTouched() && Hole() == takenFrom && takenFrom->Stage() == depthWhenTaken) takenFrom->Dig();
+  takenFrom = nullptr;
+  ItemDraggable::HandleOnDragEndSpecificActions();
 }
 
 void BeachSandBucketItem::OnDestroy() {

@@ -14,6 +14,8 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Belvane {
 
+class BeachSandSite;
+
 /// A float: it dips when somebody climbs on.
 class BeachOnSeaItem : public ItemToRideOn {
   NAMED(BeachOnSeaItem, ItemToRideOn, "QX.Vesk.Belvane.BeachOnSeaItem")
@@ -144,6 +146,15 @@ class BeachShovelItem : public ItemDraggable {
   NAMED(BeachShovelItem, ItemDraggable, "QX.Vesk.Belvane.BeachShovelItem")
  public:
   void AnswerTap() override;  ///< it digs where it stands, if something is buried there
+  void OnTaken() override;
+  void HandleOnDraggingSpecificActions() override;
+  void HandleOnDragEndSpecificActions() override;
+
+ private:
+  BeachSandSite* Hole() const;  ///< in which it stands or hangs, or null
+  Ref<BeachSandSite> takenFrom;
+  int depthWhenTaken = 0;
+  double lastInside = 0;        ///< of the hole from which it was taken
 };
 
 }  // namespace QX::Vesk::Belvane
