@@ -20,7 +20,8 @@ constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
 constexpr float BeforeGoal = 7, MeantForGoal = 0.3f;  // units away; how much of the swing leads there
-constexpr float PuckHeight = 0.45f;
+constexpr float PuckHeight = 0.36f;
+constexpr float PuckInGoal = 0.35f;  // above the lower edge of its mouth: on the ice
 constexpr float HitHeard = 0.6f;  // of the sound, before the next one
 
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
@@ -88,6 +89,7 @@ void BelvaneMountainSkateArea::Glide(ItemDraggable* item, Vec2 target) {
 void BelvaneMountainSkateArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   const Vec2 from = item->Position().XY(), target = GetTargetPosition(item);
+  if (goal && goal->Contains(target) && dynamic_cast<ItemBelvaneMountainIceHockey*>(item)) return Glide(item, InGoal(target.x, *item));
   const Vec3 turn = item->GetRotationByType(itemRotationType);
   Glide(item, target == from ? from : RestingPlace::Near(target, *item, turn, *this, ItemsReference()));
 }
@@ -116,7 +118,7 @@ Vec2 BelvaneMountainSkateArea::RestOf(const SaveableObject& thing) const {
 
 Vec2 BelvaneMountainSkateArea::FreeSpot(Vec2 wanted, const ItemDraggable& puck) const {
   const auto others = PossessedObjects();
-  for (float height : {0.0f, -PuckHeight, PuckHeight}) {
+  for (float height : {0.0f, PuckHeight, 2 * PuckHeight, -PuckHeight}) {
     const Vec2 spot = wanted + Vec2{0, height};
     const bool isTaken = std::ranges::any_of(others, [&](auto* thing) {
       return thing != &puck && dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && Distance(RestOf(*thing), spot) < PuckHeight * 0.8f;
@@ -126,10 +128,14 @@ Vec2 BelvaneMountainSkateArea::FreeSpot(Vec2 wanted, const ItemDraggable& puck) 
   return wanted;
 }
 
+Vec2 BelvaneMountainSkateArea::InGoal(float x, const ItemDraggable& puck) const {
+  return FreeSpot({x, goal->WorldBounds().min.y + PuckInGoal}, puck);
+}
+
 Vec2 BelvaneMountainSkateArea::AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const {
   const Vec2 from = puck.Position().XY();
   if (!goal || goal->Contains(from)) return shot;
-  const Vec2 way = FreeSpot(goal->WorldBounds().Center().XY(), puck) - from;
+  const Vec2 way = InGoal(goal->WorldBounds().Center().x, puck) - from;
   const bool meant = way.Length() < BeforeGoal && Dot(way.Normalized(), shot.Normalized()) > MeantForGoal;
   return meant ? way : shot;
 }
@@ -233,7 +239,8 @@ int IceHockeyGoal::Pucks() const {
   const auto* mouth = Get<Collider2D>();
   if (!rink || !mouth) return 0;
   return static_cast<int>(std::ranges::count_if(rink->PossessedObjects(), [&](auto* thing) {
-    return dynamic_cast<ItemBelvaneMountainIceHockey*>(thing) && mouth->Contains(thing->Position().XY());
+    auto* puck = dynamic_cast<ItemBelvaneMountainIceHockey*>(thing);
+    return puck && !rink->IsPlacing(puck) && mouth->Contains(puck->Position().XY());
   }));
 }
 

@@ -42,6 +42,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   Vec2 RestOf(const SaveableObject& thing) const;  ///< where it lies, or will
   /// There, or above or below where another puck comes to rest: so each of them is seen.
   Vec2 FreeSpot(Vec2 wanted, const ItemDraggable& puck) const;
+  Vec2 InGoal(float x, const ItemDraggable& puck) const;  ///< on the ice, or on the pucks that lie there
   /// The farthest point towards the target that is still on the ice; from itself when there is none.
   Vec2 KeepOnIce(Vec2 from, Vec2 target, Vec2 step) const;
 
