@@ -132,6 +132,11 @@ Vec2 BelvaneMountainSkateArea::InGoal(float x, const ItemDraggable& puck) const 
   return FreeSpot({x, goal->WorldBounds().min.y + PuckInGoal}, puck);
 }
 
+bool BelvaneMountainSkateArea::IsShotIn(const ItemDraggable& puck) const {
+  const Vec2 to = RestOf(puck);
+  return goal && to != puck.Position().XY() && goal->Contains(to);
+}
+
 Vec2 BelvaneMountainSkateArea::AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const {
   const Vec2 from = puck.Position().XY();
   if (!goal || goal->Contains(from)) return shot;
@@ -315,8 +320,11 @@ void IceHockeyStickCheckArea::OnItemHovering(ItemDraggable* item) {
   auto* stick = dynamic_cast<ItemBelvaneMountainIceHockeyStick*>(item);
   if (!stick || !parent) return;
   Vec2 strength = stick->GetStrength();
-  if (strength.Length() < WeakestHit) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
-  else if (auto* ice = parent->Ice()) strength = ice->AimedAtGoal(*parent, strength);
+  const auto* ice = parent->Ice();
+  const bool isWeak = strength.Length() < WeakestHit;
+  if (isWeak && ice && ice->IsShotIn(*parent)) return;  // the stick that shot it stands in its way
+  if (isWeak) strength = (Position() - stick->Position()).XY().Normalized() * WeakestHit;
+  else if (ice) strength = ice->AimedAtGoal(*parent, strength);
   parent->OnStickInCheckArea(strength);
 }
 

@@ -24,6 +24,7 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
   /// A swing that is meant for the goal shoots the puck in, however short it was. A slow stick only nudges it.
   Vec2 AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const;
+  bool IsShotIn(const ItemDraggable& puck) const;  ///< on its way into the goal
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);
   void TryToPlayAttackSound(ItemDraggable* item);
   void AddItemToDic(ItemDraggable* item);
