@@ -118,8 +118,7 @@ void ActionAreaPetMouth::ConsumeConsumables(ItemDraggable* item, ActionArea* hol
   }
   if (auto* drink = dynamic_cast<ItemGeneralDrinkable*>(item); drink && drink->IsConsumable() && !drink->IsEmpty()) return DrinkUp(drink);
   for (auto* area : item->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ConsumeConsumables(onTop, area);
+    for (auto* onTop : BiteOf(*area, *this)) ConsumeConsumables(onTop, area);
 }
 
 void ActionAreaPetMouth::EatFrom(ItemDraggable& bowl) {

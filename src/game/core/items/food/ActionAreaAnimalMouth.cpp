@@ -101,8 +101,7 @@ void ActionAreaAnimalMouth::ConsumeConsumables(ItemDraggable* consumable, Action
     drink->Consume();
   }
   for (auto* area : consumable->GetSaveableAreas())
-    for (auto* object : area->PossessedObjects())
-      if (auto* onTop = dynamic_cast<ItemDraggable*>(object)) ConsumeConsumables(onTop, area);
+    for (auto* onTop : BiteOf(*area, *this)) ConsumeConsumables(onTop, area);
 }
 
 // Eating and drinking
