@@ -63,13 +63,20 @@ void CinemaCottonCandy::CreateCottonCandy() {
 void CinemaCottonCandyMachine::Describe(Description& d) {
   SaveableObjectStatic::Describe(d);
   d("button", button)("animator", animator)("animatorRotor", animatorRotor)("createCandyArea", createCandyArea);
-  d("startArea", startArea)("candyAreaCollider", candyAreaCollider)("particle", particle)("cottonPool", cottonPool)("machineSound", machineSound);
+  d("startArea", startArea)("bowl", bowl)("candyAreaCollider", candyAreaCollider)("particle", particle)("cottonPool", cottonPool)("machineSound", machineSound);
 }
 
 void CinemaCottonCandyMachine::Initialize() {
   SaveableObjectStatic::Initialize();
   if (button) button->OnTouchAndRelease.AddOnce(this, &CinemaCottonCandyMachine::HandleOnTouch);
   TurnOff();
+}
+
+void CinemaCottonCandyMachine::Update() {
+  if (!on || !bowl) return;
+  const bool hasHeads = cottonPool && !cottonPool->PossessedObjects().empty();
+  for (auto* object : bowl->PossessedObjects())
+    if (auto* stick = dynamic_cast<ItemDraggable*>(object); IsStick(stick) && !stick->IsWrapped() && (hasHeads || !IsEmpty(*stick))) SpinOnto(*stick);
 }
 
 void CinemaCottonCandyMachine::ToggleMachine() {

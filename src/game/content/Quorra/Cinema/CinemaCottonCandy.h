@@ -22,8 +22,8 @@ class CinemaCottonCandy : public ItemConsumable {
   void CreateCottonCandy();  ///< gives it the first look of its kind
 };
 
-/// Spins sugar: a stick that is held over it takes a head out of the machine's stock, which grows as long as the stick
-/// stays there.
+/// Spins sugar: a stick that is held over it or stands in its bowl takes a head out of the machine's stock, which grows as long
+/// as the stick stays there.
 class CinemaCottonCandyMachine : public SaveableObjectStatic {
   DESCRIBED(CinemaCottonCandyMachine, SaveableObjectStatic, "QX.Vesk.Quorra.CinemaCottonCandyMachine")
  public:
@@ -31,6 +31,7 @@ class CinemaCottonCandyMachine : public SaveableObjectStatic {
   Ref<OstrelSVGAnimator> animator, animatorRotor;
   Ref<ActionAreaAttach> createCandyArea;  ///< where sticks are held
   Ref<ActionAreaAttach> startArea;        ///< an empty stick that is held here switches it on
+  Ref<ActionAreaAttach> bowl;             ///< where sticks stand that were let go
   Ref<Collider2D> candyAreaCollider;
   Ref<OstrelToggleParticle> particle;
   Ref<ActionAreaAttach> cottonPool;
@@ -38,6 +39,7 @@ class CinemaCottonCandyMachine : public SaveableObjectStatic {
 
   bool IsOn() const { return on; }
   void Initialize() override;
+  void Update() override;
   void OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   void ToggleMachine();
   void TurnOn();

@@ -175,6 +175,16 @@ TEST_F(CinemaTest, AStickThatIsHeldToTheMachineStartsIt) {
   EXPECT_NEAR(Distance(stage.ScreenPoint(bowl), there), 0, 1);
 }
 
+TEST_F(CinemaTest, CandyGrowsOnAStickThatWasLetGoInTheBowl) {
+  std::string why;
+  ASSERT_TRUE(stage.RunScript("look /Cinema/Floor/CandyCounter\nwait 0.5\npress CotonCandyStick1\nmove /Cinema/Floor/CandyCounter/Rotor in 0.5\nrelease\nwait 3", &why)) << why;
+  const auto* stick = Thing("CotonCandyStick1");
+  EXPECT_EQ(stick->HoldingArea(), At<ActionAreaAttach>("Floor/CandyCounter/Bowl"));
+  const auto heads = stick->Component::Owner().Find("Head")->Get<ActionAreaAttach>()->PossessedObjects();
+  ASSERT_EQ(heads.size(), 1u);
+  EXPECT_EQ(heads.front()->Component::Owner().Child(0)->LocalScale().x, 1);
+}
+
 TEST_F(CinemaTest, WhoWasFoundInThePopcornCanHideThereAgain) {
   auto* owl = dynamic_cast<Animal*>(First("Floor/Chest/Hideout"));
   std::string why;
