@@ -1,4 +1,6 @@
 // What a child packs, builds or hands over stays hers.
+#include <algorithm>
+
 #include "HomeTest.h"
 #include "devtools/TestFinger.h"
 #include "engine/physics/Collider2D.h"
@@ -90,6 +92,55 @@ TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {
   RestAndLift(feeds);
   stage.Run(1);
   EXPECT_TRUE(ThingsOn(*basket).empty());
+}
+
+/// All can be seen and taken, however many a child packs, and nothing hangs in the air.
+TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
+  Go(Supermarket);
+  auto* trolley = Thing("ShoppingCart");
+  auto* inside = trolley->Owner().Find("Inside")->Get<ActionAreaAttach>();
+  ASSERT_TRUE(At<ActionAreaAttach>("/Supermarket/Floor")->ForceTriggerAction(trolley, Vec2{20, 1}));
+  const Vec2 bottom = inside->Position().XY();
+  for (int i = 0; i < 12; ++i) {
+    auto* food = Thing(i < 4 ? "/Supermarket/Floor/Melon/Shelf1/ItemFood" : i < 9 ? "/Supermarket/Floor/Melon/Shelf2/ItemFood" : "/Supermarket/Floor/Melon/Shelf3/ItemFood");
+    LetGo(*food, bottom + Vec2{-0.9f + 0.4f * float(i % 5), 0.4f});
+    ASSERT_EQ(food->HoldingArea(), inside) << i;
+  }
+  const auto goods = ThingsOn(*trolley);
+  for (auto* one : goods)
+    for (auto* other : goods)
+      EXPECT_TRUE(one == other || Distance(one->Position().XY(), other->Position().XY()) > 0.09f) << one->Position().x;
+  const auto heights = [&] {
+    float sum = 0;
+    for (auto* one : ThingsOn(*trolley)) sum += one->Position().y - bottom.y;
+    return sum;
+  };
+  const float before = heights();
+  auto* lowest = *std::ranges::min_element(goods, {}, [](auto* one) { return one->Position().y; });
+  LetGo(*lowest, {17, 0.5f});
+  ASSERT_NE(lowest->HoldingArea(), inside);
+  EXPECT_LT(heights(), before - 0.25f);
+}
+
+/// One bite is one thing, and a trolley that is pushed against somebody is no meal.
+TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
+  Go(Supermarket);
+  auto* sheep = At<Animal>("/Supermarket/Floor/Animal:3");
+  auto* mouth = sheep->Owner().GetBelow<ActionAreaAnimalMouth>();
+  const Vec2 lips = mouth->AreaCollider()->WorldBounds().Center().XY();
+  for (const char* name : {"ShoppingCart", "ShoppingBasket"}) {
+    auto* holder = Thing(name);
+    auto* inside = holder->Owner().Find("Inside")->Get<ActionAreaAttach>();
+    for (int i = 0; i < 2; ++i) ASSERT_TRUE(inside->ForceTriggerAction(Thing("/Supermarket/Floor/Melon/Shelf2/ItemFood")));
+    const Vec2 food = ThingsOn(*holder).front()->Position().XY() - holder->Position().XY();
+    TestFinger::LookAt(lips + Vec2{4, 0});
+    stage.Run(0.1f);
+    TestFinger finger(*holder);
+    finger.CarryTo(lips - food - Vec2{0, 0.3f});
+    RestAndLift(finger);
+    stage.Run(1.5f);
+    EXPECT_EQ(ThingsOn(*holder).size(), holder->Size() == ItemDraggableSize::ItemHuge ? 2u : 1u) << name;
+  }
 }
 
 TEST_F(PackingTest, OfTwoApplesOnTheSameSpotOfABasketBothAreSeen) {

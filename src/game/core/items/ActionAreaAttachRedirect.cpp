@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -15,6 +16,7 @@ constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
 constexpr float SameSpot = 0.1f, SeenBeside = 0.25f;  // between two things in a basket
+constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f;  // goods in a trolley lie on and behind each other
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
 
@@ -71,7 +73,35 @@ Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point)
 Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Vec2 spot = ActionAreaAttach::RestingPointOf(item, letGo);
   if (item.IsBlot()) return Vec2{WithinEnds(item, spot.x, redirectArea->WorldBounds()), spot.y} + OverTheEdge;
-  return edge > 0 ? LookingOut(item, spot) : spot;
+  if (edge > 0) return LookingOut(item, spot);
+  return rim > 0 && !isTakingBack ? spot + Vec2{0, HeapBelow(item, {spot.x, AboveAll})} : spot;
+}
+
+/// How high the goods lie there, up to that height: all can be seen, and the last ones look out over the rim.
+float ActionAreaAttachRedirect::HeapBelow(const ItemDraggable& item, Vec2 at) const {
+  const auto isBelow = [&](auto* object) {
+    const Vec2 other = object->Position().XY();
+    return object != &item && std::abs(other.x - at.x) < HeapWidth && other.y < at.y;
+  };
+  return std::min(float(std::ranges::count_if(PossessedObjects(), isBelow)) * HeapStep, rim);
+}
+
+void ActionAreaAttachRedirect::OnActionInterrupted(ItemDraggable* item) {
+  ActionAreaAttach::OnActionInterrupted(item);
+  if (rim > 0 && item->Drag() && item->Drag()->IsTouched()) LetHeapSink();
+}
+
+/// Nothing hangs in the air when a finger has taken what was below it.
+void ActionAreaAttachRedirect::LetHeapSink() {
+  auto goods = PossessedObjects();
+  std::ranges::stable_sort(goods, {}, [](auto* object) { return object->Position().y; });
+  for (auto* object : goods) {
+    auto* item = dynamic_cast<ItemDraggable*>(object);
+    if (!item || IsPlacing(item)) continue;
+    const Vec2 now = item->Position().XY(), bottom = GetClampPositionInArea(redirectArea, now);
+    const Vec2 lower = bottom + Vec2{0, HeapBelow(*item, now)};
+    if (lower.y < now.y - SameSpot) SettleAt(item, lower, true);
+  }
 }
 
 /// In a basket, where things may hide each other: the second apple never lies exactly where the first one does.
@@ -106,7 +136,8 @@ Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::opt
   if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
   // RestingPlace may have lifted it to be seen, from where it looks out over the edge; but not in a basket.
-  const float highest = std::max(spot.y, HidesLowerEnds() ? Transform().ToWorld({0, edge, 0}).y : spot.y) + MostLifted;
+  const float front = std::max(edge, rim);
+  const float highest = std::max(spot.y, front > 0 ? Transform().ToWorld({0, front, 0}).y : spot.y) + MostLifted;
   const bool isLifted = left.y > spot.y && left.y < highest && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()));
   return {spot.x, isLifted ? left.y : spot.y};
 }
