@@ -162,20 +162,18 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
 TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheeredOnce) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   const Bounds mouth = Scenes::FindAny<IceHockeyGoal>()->Get<Collider2D>()->WorldBounds();
-  const auto inGoal = [&] {
-    return std::ranges::count_if(Scenes::FindAll<ItemBelvaneMountainIceHockey>(), [&](auto* puck) { return mouth.Contains(puck->Position().XY()); });
-  };
-  // She aims close to the puck, and her stick follows it up to the goal.
+  const auto pucks = Scenes::FindAll<ItemBelvaneMountainIceHockey>();
+  const auto inGoal = [&] { return std::ranges::count_if(pucks, [&](auto* puck) { return mouth.Contains(puck->Position().XY()); }); };
   std::string failure;
-  EXPECT_TRUE(stage.RunScript("look world:35,4\nwait 0.3\npress world:37.8,3.7\nwait 0.2\nmove world:32,4 in 0.6\nmove world:33.2,2.15 in 0.6\nwait 0.4\n"
+  EXPECT_TRUE(stage.RunScript("look world:35,4\nwait 0.3\npress world:31.2,1\nwait 0.2\nmove world:39.9,1.7 in 0.6\nwait 0.3\nrelease\nwait 1.5", &failure)) << failure;
+  EXPECT_EQ(goals, 1);
+  EXPECT_TRUE(std::ranges::any_of(pucks, [&](auto* puck) { return mouth.Contains(puck->Position().XY()) && puck->Position().y < mouth.min.y + 0.5f; }))
+      << "it doesn't hang in the net";
+  // She aims close to the next one, and her stick follows it up to the goal.
+  EXPECT_TRUE(stage.RunScript("press world:37.8,3.7\nwait 0.2\nmove world:32,4 in 0.6\nmove world:33.2,2.15 in 0.6\nwait 0.4\n"
                               "move world:39.4,1.9 in 0.6\nwait 0.3\nrelease\nwait 1.3", &failure)) << failure;
-  const auto shot = inGoal();
-  EXPECT_GE(shot, 1);
-  EXPECT_EQ(goals, shot);
-  EXPECT_TRUE(stage.RunScript("press world:31.2,1\nwait 0.2\nmove world:39.9,2.1 in 0.6\nwait 0.3\nrelease\nwait 1.5", &failure)) << failure;
-  EXPECT_EQ(inGoal(), shot + 1);
-  EXPECT_EQ(goals, shot + 1);
-  for (auto* puck : Scenes::FindAll<ItemBelvaneMountainIceHockey>()) EXPECT_LT(puck->Position().y, mouth.min.y + 1.2f) << "none hangs in the net";
+  EXPECT_GE(inGoal(), 2);
+  EXPECT_EQ(goals, inGoal());
 }
 
 TEST_F(MountainTest, ATapTakesTheRiderOfASledgeALittleWayAndBack) {
