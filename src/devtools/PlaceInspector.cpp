@@ -16,6 +16,7 @@
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
@@ -125,13 +126,20 @@ bool IsRidden(const ItemDraggable& thing) {
   return false;
 }
 
+/// Candy on its stick is carried and eaten with that.
+bool IsTakenByItsStick(const ItemDraggable& thing) {
+  const auto* stick = dynamic_cast<ItemDraggable*>(thing.Parent());
+  return stick && dynamic_cast<const ItemConsumable*>(&thing) && thing.HoldingArea() && thing.HoldingArea()->IsSlot() && Handles(thing).empty() &&
+         !Handles(*stick).empty();
+}
+
 bool IsPutAway(const LocalSceneManager& place, const ItemDraggable& thing) {
   const SceneObject& object = thing.Component::Owner();
   const Animal* character = const_cast<ItemDraggable&>(thing).AsAnimal();
   const auto* area = thing.HoldingArea();
   const bool isShutIn = thing.CurrentState() != ObjectState::Active && area &&
                         (area->CurrentState() != ObjectState::Active || dynamic_cast<IKeepsThings*>(area->Owner()));
-  return !object.IsActive() || isShutIn || IsHeldAsleep(thing) || IsRidden(thing) || (character && character->IsHidden) ||
+  return !object.IsActive() || isShutIn || IsTakenByItsStick(thing) || IsHeldAsleep(thing) || IsRidden(thing) || (character && character->IsHidden) ||
          thing.CurrentState() == ObjectState::InActiveAndHiding ||
          (thing.HoldingArea() && thing.HoldingArea()->CurrentState() != ObjectState::Active) ||
          (place.AnimalDock() && object.IsBelow(&place.AnimalDock()->Component::Owner()));
