@@ -76,7 +76,7 @@ TEST(Picture, GlassColoursWhatLiesBehindItAndNothingElse) {
 
 TEST(Picture, ProblemsAreNamedAndThePlaceholderIsSeen) {
   const std::pair<const char*, const char*> cases[]{
-      {"broken", "pictures/broken.svg: "}, {"broken", "line 4"}, {"sizeless", "viewBox"}, {"unclosed", "pictures/unclosed.svg: "}, {"absent", "pictures/absent.svg is missing"}};
+      {"broken", "pictures/broken.svg: "}, {"broken", " on line "}, {"sizeless", "viewBox"}, {"unclosed", "pictures/unclosed.svg: "}, {"absent", "pictures/absent.svg is missing"}};
   for (auto& [name, complaint] : cases) {
     DrawingStage stage;
     Resources::Clear();

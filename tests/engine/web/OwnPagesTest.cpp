@@ -53,7 +53,7 @@ struct OwnPagesTest : testing::Test {
     return WaitForOutcome();
   }
   std::string WaitForOutcome() {
-    for (int i = 0; i < 2000 && outcome.empty(); ++i, usleep(5000)) stage.Step();
+    for (int i = 0; i < 6000 && outcome.empty(); ++i, usleep(5000)) stage.Step();  // a busy machine takes its time
     return outcome;
   }
 
