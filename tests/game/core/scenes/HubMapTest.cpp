@@ -92,6 +92,29 @@ TEST_F(HubMapTest, OnAnUprightScreenPlacesAreLargeEnoughForSmallFingers) {
   EXPECT_NEAR(Rig()->Position().x, 92, 0.01f);
 }
 
+/// In the first seconds, as it shows the new islands, or while it glides on after a swipe.
+TEST_F(HubMapTest, TurnedOnItsWayItShowsAWholeIsland) {
+  const auto turn = [&](Vec2 screen, const char* name) {
+    stage.Device().screen = screen;
+    stage.Run(0.2f);
+    for (auto* portal : Place(name)->GetAllBelow<SharedOstrelPortal>(Inactive::Include)) {
+      const Vec2 door = stage.ScreenPoint(portal->Position());
+      EXPECT_TRUE(Rect(0, 0, screen.x, screen.y).Contains(door)) << portal->Path() << " at " << screen.x;
+    }
+  };
+  Go(10100);
+  VeskPlayerPrefsHelper::Instance().SaveFirstlyOpenShareMap(false);
+  OpenMap();
+  ASSERT_GT(Rig()->Position().x, 100);
+  turn({540, 1170}, "Ostrel");
+  for (const Vec2 screen : {Vec2{1280, 720}, {540, 1170}}) {
+    const bool goesOn = screen.x > screen.y;
+    stage.Drag({270, 20}, {goesOn ? 20.0f : 520.0f, 20}, 0.2f);
+    stage.Run(0.1f);
+    turn(screen, goesOn ? "Quorra" : "Ostrel");
+  }
+}
+
 TEST_F(HubMapTest, LetGoItGlidesToAStopPoint) {
   OpenMap();
   struct { float from, pixels, still; float to; } cases[]{

@@ -109,10 +109,12 @@ void SharedOstrelCamera::Update() {
   else if (rightBoarder && Position().x > rightBoarder->Position().x) PlaceAt(rightBoarder);
 }
 
-/// The islands have come to other places by now.
+/// The islands have come to other places by now, so a map on its way is there at once.
 void SharedOstrelCamera::Fit() {
-  if (std::exchange(fittedSize, NormalSize()) == NormalSize() || zoomSequence.IsActive() || cameraMoveTweener.IsActive()) return;
+  if (fittedSize == NormalSize() || zoomSequence.IsActive()) return;
+  fittedSize = NormalSize();
   camera->size = fittedSize;
+  cameraMoveTweener.Complete();
   if (stopPoint < int(cameraStopPoints.size())) PlaceAt(cameraStopPoints[stopPoint]);
 }
 
