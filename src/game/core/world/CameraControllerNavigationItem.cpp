@@ -38,17 +38,18 @@ float CameraControllerNavigationItem::Pull() const {
   return t * t * (3 - 2 * t);
 }
 
-void CameraControllerNavigationItem::Update(const Camera& view) {
+void CameraControllerNavigationItem::Update(const Camera& view, Room room) {
   const QXTouch* finger = Finger();
   if (!finger) return SetDirection(Direction::None);
   wobble = Vec2{std::max(1.0f, 1 / view.Aspect()), std::max(1.0f, view.Aspect())} * Wobble;
   viewportPosition = view.ScreenToViewport(Vec3(finger->touchPosition)).XY();
   lowest = std::min(lowest, viewportPosition.y);
   highest = std::max(highest, viewportPosition.y);
-  SetDirection(EdgeReached());
+  SetDirection(EdgeReached(room));
   // A hand that creeps outwards rests as well. Once the view goes on, only one that turns back stops it.
   const Vec2 outwards = OutwardsOf(itemDirection), moved = viewportPosition - restsAt;
   const bool isPulling = Pull() > 0;
+  if (isPulling && outwards.x) lowest = highest = viewportPosition.y;
   const float out = Dot(moved, outwards);
   const bool isRestless = isPulling ? out < -wobble.x / 2 : std::abs(moved.x) > wobble.x || std::abs(moved.y) > wobble.y;
   if (isRestless) ResetTime();
@@ -71,14 +72,15 @@ void CameraControllerNavigationItem::NoteView(const Camera& view) {
   viewWasAt = viewAt;
 }
 
-/// The sides win over top and bottom. A finger that holds feet is low from the start: only one that has come there counts.
-Direction CameraControllerNavigationItem::EdgeReached() const {
+/// The sides win over top and bottom, but where the place ends: stairs may stand there. A finger that holds feet is low from the
+/// start: only one that has come there counts.
+Direction CameraControllerNavigationItem::EdgeReached(Room room) const {
   const Vec2 at = viewportPosition;
-  if (at.x < EdgeZone) return Direction::Left;
-  if (at.x > 1 - EdgeZone) return Direction::Right;
+  const Direction side = at.x < EdgeZone ? Direction::Left : at.x > 1 - EdgeZone ? Direction::Right : Direction::None;
+  if ((side == Direction::Left && room.left) || (side == Direction::Right && room.right)) return side;
   if (at.y < EdgeZone && highest - at.y > wobble.y) return Direction::Down;
   if (at.y > 1 - EdgeZone && at.y - lowest > wobble.y) return Direction::Up;
-  return Direction::None;
+  return side;
 }
 
 void CameraControllerNavigationItem::SetDirection(Direction direction) {

@@ -47,7 +47,9 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
   /// Since the view last moved, the finger hasn't: the thing has met whatever is under it now by that alone.
   bool IsCarriedAlong() const { return isCarriedAlong; }
 
-  void Update(const Camera& view);
+  /// Whether there is more of the place to the left and to the right of the view.
+  struct Room { bool left, right; };
+  void Update(const Camera& view, Room room);
   void NoteView(const Camera& view);
   void SetDirection(CameraControllerDirection direction);
   void ResetTime() { itemTime = 0; }
@@ -58,14 +60,14 @@ class CameraControllerNavigationItem : public std::enable_shared_from_this<Camer
 
  private:
   const QXTouch* Finger() const;
-  CameraControllerDirection EdgeReached() const;
+  CameraControllerDirection EdgeReached(Room room) const;
 
   Ref<ItemDraggable> item;
   Ref<QXDrag> drag;
   CameraControllerDirection itemDirection = CameraControllerDirection::None;
   float itemTime = 0;
   Vec2 viewportPosition;  // of the finger: 0, 0 in the lower left corner, 1, 1 in the upper right one
-  float lowest = 1, highest = 0;  // that it has been
+  float lowest = 1, highest = 0;  // that it has been, since the view last went on sideways
   Vec2 restsAt, wobble;
   bool isAnimal = false;
   bool isCarriedAlong = false;

@@ -28,6 +28,7 @@ namespace {
 // to 0.8 seconds until her finger turns back: it must still be in view then.
 constexpr float FastPull = 1.05f;
 constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
+constexpr float Remainder = 0.05f;                 // of the view's width: with no more of the place left, it is at its end
 constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
 constexpr float RestingSpeed = 0.5f;               // units a second: a thumb trembles
 constexpr float FriendHalfWidth = 1.5f;
@@ -239,7 +240,9 @@ void CameraController::UpdateNavigation() {
     return;
   }
   RemoveDynamicTarget(nullptr);
-  for (auto& item : navigationItems) item->Update(*MainCamera);
+  const float x = Position().x, little = Remainder * MainCamera->View().width;
+  const CameraControllerNavigationItem::Room room{x - cameraTargetPositionMin.x > little, cameraTargetPositionMax.x - x > little};
+  for (auto& item : navigationItems) item->Update(*MainCamera, room);
   const auto& queue = CameraControllerNavigationItem::ItemQueue;
   const auto item = queue.empty() ? nullptr : queue.front();
   const bool setsOff = item && item->Pull() > 0 && !isPulled;

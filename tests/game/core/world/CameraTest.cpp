@@ -221,6 +221,22 @@ TEST_F(CarryTest, OnlyWhoIsCarriedUpOrDownLeavesTheStorey) {
   EXPECT_EQ(Height(), 10);
 }
 
+/// There stairs may stand near a side. Who was held at that side until the view came there means nothing but that.
+TEST_F(CarryTest, WhereThePlaceEndsAStoreyIsReachedNearItsSideToo) {
+  for (const float from : {0.0f, 20.0f}) {
+    camera->SetCameraPosition({from, 0});
+    stage.Run(0.1f);
+    friendly->Owner().SetPosition(Vec2{View(), friendly->Position().y});
+    Take();
+    Carry({0.9f, 0.95f}, 0.4f);
+    stage.Run(4);
+    EXPECT_NEAR(camera->GetCameraCurrentPercent(), 1, 0.001f);
+    EXPECT_EQ(Height() > 0, from > 0);
+    stage.Release();
+    stage.Run(1);
+  }
+}
+
 TEST_F(CarryTest, OnlyDownwardsTheFriendsHouseIsInTheWay) {
   camera->SetCameraPosition({0, 0});
   camera->CameraDownOrUp(true, 0.1f, [] {});
