@@ -231,14 +231,14 @@ def hub(shape):
     grid = {"kind": "Grid", "cell": cell, "spacing": [28, 24], "columns": 2 if wide else 1, "top": 34, "bottom": 34, "fitSelf": True}
     write_template(name, node(name, None,
         node("Hub", None,
-             node("OpenButton", at(96, 96, -70, -66, (1, 1), (0.5, 0.5)), node("Button", fill(), Image={"picture": "ui/ButtonParents"}, Button={}), OpenCenterButton={}),
-             node("Overlay", fill(), *page(shape, "For grown-ups", HUB,
+             node("Corner", None, node("OpenButton", at(96, 96, -70, -66, (1, 1), (0.5, 0.5)), node("Button", fill(), Image={"picture": "ui/ButtonParents"}, Button={}), OpenCenterButton={}),
+                  Canvas={"order": 89, "referenceSize": [720, 720], "match": 0.5, "leastShare": 1}),  # as large however the window is turned
+             node("Overlay", None, *page(shape, "For grown-ups", HUB,
                   node("List", fill(top=112), node("Services", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 1], "sizeDelta": [0, 100]},
                        node("Primary", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 1], "sizeDelta": [0, 0]}, Layout={"spacing": [0, 20], "fitSelf": True}, ServiceObjectController={}),
                        node("Secondary", {"anchorMin": [0, 1], "anchorMax": [1, 1], "pivot": [0.5, 1], "sizeDelta": [0, 100]}, Layout=grid, SecondaryServiceObjectController={}),
                        Layout={"fitSelf": True, "stretch": True}),
-                       RectMask={}, Image={"color": "#fff9ee00"}, ScrollView={"content": "Services"})), off=True),
-             Canvas=canvas(shape, 90)),
+                       RectMask={}, Image={"color": "#fff9ee00"}, ScrollView={"content": "Services"})), off=True, Canvas=canvas(shape, 90))),
         QXMyCenterUI={"myCenterCameraObject": "Hub", "fullScreenOverlay": "Hub/Overlay", "closeCenterButton": "Hub/Overlay/Close",
                       "primaryServiceObjectController": "Hub/Overlay/List/Services/Primary", "secondaryServiceObjectController": "Hub/Overlay/List/Services/Secondary"}),
         SOURCE)

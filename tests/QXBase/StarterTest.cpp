@@ -10,6 +10,7 @@
 #include "engine/data/Preferences.h"
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Scenes.h"
+#include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
 #include "engine/sound/Sound.h"
 #include "engine/time/Loop.h"
@@ -118,8 +119,10 @@ TEST(StarterFilmTest, IsABandOnAnUprightScreen) {
   QX::Vesk::RegisterGame();
   struct { Vec2 screen; float y, height; } cases[] = {{{1080, 1920}, 0.0921875f, 0.815625f}, {{1560, 720}, 0, 1}};
   for (auto& c : cases) {
-    Stage stage({.screen = c.screen});
+    Stage stage({.screen = {c.screen.y, c.screen.x}});
     Scenes::Load("QXStarter");
+    stage.Step();
+    stage.Device().screen = c.screen;  // turned while it runs
     stage.Step();
     const auto& camera = *Scenes::FindAny<QXStarterVideo>()->videoCamera;
     const Rect viewport = camera.viewport;

@@ -196,6 +196,18 @@ TEST_F(HubTest, WhatOpensUprightKeepsAllItsButtonsWhenTheWindowIsTurned) {
   consent.Dispose();
 }
 
+TEST_F(HubTest, TheButtonThatLeadsThereIsAsLargeHoweverTheWindowIsTurned) {
+  for (const Vec2 opened : {Vec2{1280, 720}, {720, 1280}}) {
+    stage.Device().screen = opened;
+    Restart();
+    for (const Vec2 screen : {opened, Vec2{opened.y, opened.x}}) {
+      stage.Device().screen = screen;
+      stage.Run(0.1f);
+      EXPECT_NEAR(Scenes::FindObject("OpenButton")->Get<UIRect>()->ScreenRect().width, 96, 0.5f) << opened.x << " " << screen.x;
+    }
+  }
+}
+
 TEST_F(HubTest, MusicStaysOffAfterARestart) {
   using Setting = QXGameSettingsProxySetting;
   const auto heard = [](Setting s) { return QXGameSettingsProxyManager::Instance().GetSettingState(s); };

@@ -22,6 +22,7 @@ bool QXStarterVideo::IsDeviceChinese() {
 }
 
 void QXStarterVideo::Initialize() {
+  usualSize = videoCamera->size;
   FitCamera();
   videoPlayer->clip = IsDeviceChinese() ? videoClipChinese : videoClipEnglish;
   videoPlayer->OnEnd.Add(this, &QXStarterVideo::HandleOnEnd);
@@ -33,11 +34,11 @@ void QXStarterVideo::Initialize() {
 /// On an upright screen the film is a band in the middle, from so far away that the whole name can be read.
 void QXStarterVideo::FitCamera() {
   const float width = float(Screen::Width()), height = float(Screen::Height());
-  if (height <= width) return;
-  const float part = width / height * 1.45f;
+  const bool isUpright = height > width;
+  const float part = isUpright ? width / height * 1.45f : 1;
   videoCamera->viewport.height = part;
   videoCamera->viewport.y = (1 - part) * 0.5f;
-  videoCamera->size = WidthOfName / 2 / videoCamera->Aspect();
+  videoCamera->size = isUpright ? WidthOfName / 2 / videoCamera->Aspect() : usualSize;
 }
 
 void QXStarterVideo::Play() {

@@ -30,6 +30,7 @@ class QXStarterVideo : public Component, public IQXStarterInitializable {
   void Interrupt();
   void DisableVideo();
   bool CanBeInterrupted() const { return canBeInterrupted; }
+  void Update() override { FitCamera(); }
 
  private:
   void FitCamera();
@@ -41,6 +42,7 @@ class QXStarterVideo : public Component, public IQXStarterInitializable {
   void HandleOnFrameDropped();
   bool canBeInterrupted = false, isAskedFor = false, hasFailed = false;
   int frameDropCount = 0;
+  float usualSize = 0;  // what the camera sees of the film on a wide screen
 };
 
 }  // namespace QX::Base

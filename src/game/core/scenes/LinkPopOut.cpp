@@ -19,7 +19,6 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr Games Collection = Games::Ostrel;
-constexpr float UprightAnchor = 0.3f, AboveUprightAnchor = 143;  // below the game's name, above the friends
 
 }  // namespace
 
@@ -67,11 +66,9 @@ bool LinkPopOut::ShouldPlayFirstTime() { return VeskRemoteConfig::ShouldFirstSes
 void LinkPopOut::Show() {
   HasShowedOnceCurrentSession = IsOn = true;
   BackKey::Push(this);
-  if (auto* rect = _image->Get<UIRect>(); rect && Screen::Height() > Screen::Width()) {
-    rect->anchorMin.y = rect->anchorMax.y = UprightAnchor;
-    rect->anchoredPosition.y = AboveUprightAnchor;
-    Get<Canvas>()->leastShare = 0;  // it needs no width
-  }
+  const auto* rect = _image->Get<UIRect>();
+  usual = {rect->anchorMin.y, rect->anchoredPosition.y, Get<Canvas>()->leastShare};
+  Fit();
   _image->SetLocalScale({});
   _playButton->SetLocalScale({});
   _tweenCache.Add({tween::Scale(_image, 1, 0.5f).SetEase(Ease::OutBack)});
@@ -79,6 +76,15 @@ void LinkPopOut::Show() {
     _canInteract = true;
     _tweenCache.Add({tween::Scale(_playButton, 1, 0.3f).SetEase(Ease::OutBack)});
   }, 3);
+}
+
+/// On an upright screen it lies below the game's name and above the friends, and needs no width.
+void LinkPopOut::Fit() {
+  const Spot spot = Screen::Height() > Screen::Width() ? Spot{0.3f, 143, 0} : usual;
+  auto* rect = _image->Get<UIRect>();
+  rect->anchorMin.y = rect->anchorMax.y = spot.anchor;
+  rect->anchoredPosition.y = spot.y;
+  Get<Canvas>()->leastShare = spot.leastShare;
 }
 
 void LinkPopOut::OnTap() {

@@ -30,12 +30,16 @@ class LinkPopOut : public Component, public BackKey::Handler {
   static void Dismiss();  ///< at once: play begins
 
   bool OnBack() override;
+  void Update() override { Fit(); }
   void OnDestroy() override;
   static void ResetStatics();
 
  private:
   static inline Ref<LinkPopOut> _instance;
+  void Fit();
   void Vanish();
+  struct Spot { float anchor = 0, y = 0, leastShare = 0; };
+  Spot usual;                 // on a wide screen
   bool _canInteract = false;  // not in the first seconds
   TweenCache _tweenCache;
 };

@@ -26,7 +26,6 @@ QXRaycastReceiver* AnimalDockable::Receiver() const {
 
 void AnimalDockable::Initialize(AnimalDock* dock) {
   animalDock = dock;
-  dragLeaveDistance = static_cast<float>(Screen::Height()) / DragLeavePart;
   animal = Get<Animal>();
   isDestroy = false;
   if (!animal || animal->IsHidden || !animal->Drag()) return;
@@ -54,6 +53,7 @@ void AnimalDockable::OnTouch(QXRaycastHit hit) {
   isTouch = true;
   fingerID = hit.touch->fingerId;
   touchPosition = hit.touch->touchPosition;
+  dragLeaveDistance = static_cast<float>(Screen::Height()) / DragLeavePart;
   QXInput::Instance().OnTouching.AddOnce(this, &AnimalDockable::OnTouching);
   QXInput::Instance().OnTouchUp.AddOnce(this, &AnimalDockable::OnTouchUp);
   if (animalDock) animalDock->OnTouch(hit);

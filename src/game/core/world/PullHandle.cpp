@@ -5,25 +5,39 @@
 #include "engine/data/Log.h"
 #include "engine/drawing/Camera.h"
 #include "engine/physics/Collider2D.h"
+#include "game/core/world/CameraDragBlocker.h"
 
 namespace QX::Vesk::Core {
 
 void PullHandle::Describe(Description& d) {
-  CameraDragBlocker::Describe(d);
+  Component::Describe(d);
   d("alsoUpright", alsoUpright);
 }
 
 void PullHandle::Start() {
-  if (const auto* view = Camera::Main(); !alsoUpright && view && view->Aspect() < 1) return Destroy(this);
+  Update();
   auto* receiver = Get<QXRaycastReceiver>();
   if (!receiver) return Log::Error("PullHandle: " + Path() + " needs a QXRaycastReceiver beside it");
   receiver->OnTouch.AddOnce(this, &PullHandle::HandleOnTouch);
 }
 
+/// The screen may be turned at any moment.
+void PullHandle::Update() {
+  const auto* view = Camera::Main();
+  const bool canBePulled = alsoUpright || !view || view->Aspect() >= 1;
+  if (canBePulled == bool(blocker)) return;
+  if (canBePulled) {
+    blocker = Owner().Add<CameraDragBlocker>();
+  } else {
+    Destroy(blocker);
+    LetGo();
+  }
+}
+
 void PullHandle::OnDestroy() { LetGo(); }
 
 void PullHandle::HandleOnTouch(QXRaycastHit hit) {
-  if (!hit.touch) return;
+  if (!hit.touch || !blocker) return;
   LetGo();
   held = hit;
   QXInput::Instance().OnTouching.AddOnce(this, &PullHandle::HandleOnTouching);

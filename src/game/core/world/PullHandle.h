@@ -1,15 +1,18 @@
 #pragma once
 #include "common/touch/QXRaycastHit.h"
-#include "game/core/world/CameraDragBlocker.h"
+#include "engine/objects/Component.h"
 
 namespace QX::Vesk::Core {
 
+class CameraDragBlocker;
+
 /// On what is drawn to be pulled or turned, as a lever or a wheel, beside its receiver: the finger that pulls gets what a
 /// tap gets, as soon as it moves on, and the view stands still.
-class PullHandle : public CameraDragBlocker {
-  DESCRIBED(PullHandle, CameraDragBlocker, "QX.Vesk.Core.PullHandle")
+class PullHandle : public Component {
+  DESCRIBED(PullHandle, Component, "QX.Vesk.Core.PullHandle")
  public:
   void Start() override;
+  void Update() override;
   void OnDestroy() override;
 
  private:
@@ -19,7 +22,8 @@ class PullHandle : public CameraDragBlocker {
   void LetGo();
 
   bool alsoUpright = true;  ///< false: it is so wide that no swipe would get past it on an upright screen, where only taps count
-  QXRaycastHit held;  ///< of the finger that may still pull
+  Ref<CameraDragBlocker> blocker;  ///< as long as it can be pulled
+  QXRaycastHit held;               ///< of the finger that may still pull
 };
 
 }  // namespace QX::Vesk::Core

@@ -133,14 +133,20 @@ TEST_F(UprightShipTest, OpensOnTheDeckAndThenWhereTheChildWas) {
   EXPECT_FALSE(SeesHelm());
 }
 
+/// However the screen was turned when the ship came into view.
 TEST_F(UprightShipTest, ASwipeOverTheWheelMovesTheViewAndATapTurnsTheWheel) {
   VeskGameName::SelectEdition("Belvane");
-  stage.Device().screen = {720, 1560};
   Go(Ship);
+  stage.Device().screen = {720, 1560};
+  stage.Run(0.1f);
   std::string why;
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 0", &why)) << why;
   EXPECT_GT(LocalSceneManager::Instance()->CameraController()->Position().x, 24.5f);
   EXPECT_TRUE(stage.RunScript("look world:22.7,7\nwait 0.3\ntap world:22.7,8.8\nwait 0.5\nexpect Helm PropCycle.current = 1", &why)) << why;
+  // Lying, it is pulled.
+  stage.Device().screen = {1280, 720};
+  EXPECT_TRUE(stage.RunScript("look world:22.7,5\nwait 0.5\ndrag world:23.6,8.8 to world:21.4,8.8 in 0.4\nwait 1\nexpect Helm PropCycle.current = 2\n"
+                              "expect CameraRig near 22.7,5.6 within 0.1", &why)) << why;
 }
 
 }  // namespace

@@ -45,7 +45,6 @@ void SaveNotice::Refresh() {
   const auto trouble = SaveDataManager::FindTrouble();
   if (trouble == SaveTrouble::None) return Destroy(&Owner());
   words->text = WordsFor(trouble);
-  Place();
 }
 
 /// On a wide screen there is room below the play button, on an upright one in the sky.

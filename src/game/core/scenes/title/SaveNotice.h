@@ -16,6 +16,7 @@ class SaveNotice : public Component {
   static constexpr const char* ResourceLocation = "SaveNotice";
   static void ShowIfNeeded();
   void Start() override;
+  void Update() override { Place(); }
 
  private:
   void Refresh();
