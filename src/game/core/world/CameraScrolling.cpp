@@ -62,11 +62,11 @@ void CameraController::Update() {
   if (toShow && !IsHoldingSomething()) Show(*toShow);
   if (toShow && (patience -= Time::Delta()) < 0) toShow.reset();
   for (auto& item : navigationItems) item->NoteView(*MainCamera);
+  if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape, also on the way to another storey
+    CalculateCameraTargetPositionMinMax();
+    SetTarget(cameraTarget->Position());
+  }
   if (state == CameraControllerState::Idle) {
-    if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape
-      CalculateCameraTargetPositionMinMax();
-      SetTarget(cameraTarget->Position());
-    }
     UpdateNavigation();
     MoveCamera();
   } else if (state == CameraControllerState::MovingToFloorLevel) {

@@ -358,6 +358,15 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
   stage.Device().screen = {2340, 1080};
   stage.Run(1.5f);
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
+  // Nor when it is turned on its way to another storey.
+  stage.Device().screen = {540, 1170};
+  stage.Run(0.1f);
+  camera->SetCameraPosition({100, 0});
+  stage.Drag({270, 900}, {270, 300}, 0.2f);
+  stage.Device().screen = {1280, 720};
+  stage.Run(1.5f);
+  EXPECT_EQ(Height(), 10);
+  EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
 TEST_F(CameraTest, ComesBackToWhereItWas) {
