@@ -1,5 +1,6 @@
 // Pools, ladders, slides, beds and leaves on which a child would put her friends: they go where those lead.
 #include "FingerTest.h"
+#include "engine/platform/FakePlatform.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -58,6 +59,23 @@ TEST_F(WaysTest, WhoIsHeldOverStairsAtTheUpperEdgeGoesUpWithTheView) {
   Visit(House2);
   EXPECT_TRUE(stage.RunScript("look world:25,5.6\nwait 0.5\npress world:20.2,2.2\nwait 0.2\nmove 36%,60% in 0.5\nmove 36%,93% in 0.5\nwait 3\n"
                               "expect /House2/CameraRig near 25,16.8 within 0.5\nrelease", &failure)) << failure;
+}
+
+/// A child rests there until she goes up, or lets her go after a while: the view mustn't go on and leave the stairs behind.
+TEST_F(WaysTest, StairsNearASideTakeWhoIsHeldThere) {
+  struct Case {
+    Vec2 screen;
+    float view;         ///< its middle
+    const char* after;  ///< the finger has come to the stairs
+  };
+  const char *low = "move world:31,9.3 in 0.5\nwait 2\nrelease\nwait 2", *high = "move world:31,10.5 in 0.5\nwait 2.5\nrelease\nwait 1";
+  for (auto& c : std::initializer_list<Case>{{{1170, 540}, 30, low}, {{1170, 540}, 30, high}, {{960, 720}, 26, low}, {{960, 720}, 30, high}, {{540, 1170}, 29.2f, low}}) {
+    stage.Device().screen = c.screen;
+    Visit(House2);
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look world:" + std::to_string(c.view) + ",5.6\nwait 0.5\npress world:29.1,8.6\n" + c.after, &failure)) << failure;
+    EXPECT_NEAR(Camera::Main()->Position().y, 16.8f, 0.2f) << c.screen.x << " " << c.after;
+  }
 }
 
 }  // namespace

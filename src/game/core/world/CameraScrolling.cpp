@@ -47,9 +47,11 @@ bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
 }
 
-/// Somebody who stands near a side opens her mouth for it, or reaches out: she mustn't be carried off from it.
-bool IsForSomebody(ItemDraggable& held) {
-  const auto* meant = held.AsAnimal() ? nullptr : DropAim(held).Meant();
+/// Somebody who stands near a side opens her mouth for it, or reaches out: she mustn't be carried off from it. Nor a friend from
+/// stairs that stand there.
+bool IsMeantForHere(ItemDraggable& held) {
+  const auto* meant = DropAim(held).Meant();
+  if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
   return meant && (meant->IsMadeFor(held) || meant->IsAnimalHand());
 }
 
@@ -245,14 +247,15 @@ void CameraController::UpdateNavigation() {
   for (auto& item : navigationItems) item->Update(*MainCamera, room);
   const auto& queue = CameraControllerNavigationItem::ItemQueue;
   const auto item = queue.empty() ? nullptr : queue.front();
-  const bool setsOff = item && item->Pull() > 0 && !isPulled;
-  if (setsOff && IsForSomebody(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
+  const Direction edge = item ? item->ItemDirection() : Direction::None;
+  const bool isUpOrDown = edge == Direction::Up || edge == Direction::Down;
+  const bool setsOff = item && item->Pull() > 0 && !isPulled && !isUpOrDown;
+  if (setsOff && IsMeantForHere(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
   if (wasPulled && !isPulled) StopGliding();  // at once, for the finger goes to what has come into view
   if (!isPulled) return;
-  const Direction edge = item->ItemDirection();
-  if (edge == Direction::Up || edge == Direction::Down) {
+  if (isUpOrDown) {
     const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
     if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item(), edge)) return;
     GoToFloorLevel(edge == Direction::Up);
