@@ -36,18 +36,10 @@ bool QuitGameConfirmWindow::IsOnScreen() const { return windowCanvas && windowCa
 
 void QuitGameConfirmWindow::PopOutDialogWindow() {
   windowCanvas->SetEnabled(true);
-  Fit();
-  BackKey::Push(this);
-}
-
-void QuitGameConfirmWindow::Update() {
-  if (IsOnScreen()) Fit();
-}
-
-void QuitGameConfirmWindow::Fit() {
   auto* window = Owner().Find("Window")->Get<UIRect>();
   const float scale = std::min(1.0f, (windowCanvas->Size().x - Border) / window->Size().x);
   window->Owner().SetLocalScale({scale, scale, 1});
+  BackKey::Push(this);
 }
 
 void QuitGameConfirmWindow::OnQuitConfirm() { Loop::Quit(); }

@@ -21,12 +21,10 @@ class QuitGameConfirmWindow : public Component, public BackKey::Handler {
 
   void Awake() override;
   void OnEnable() override;
-  void Update() override;
   bool OnBack() override;
 
  private:
   void OnUtilitiesAndModulesLaunched();
-  void Fit();
   Ref<Canvas> windowCanvas;
   static inline Ref<QuitGameConfirmWindow> instance;
 };

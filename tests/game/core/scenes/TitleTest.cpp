@@ -122,9 +122,9 @@ TEST_F(TitleTest, AllFriendsAndTheNameAreInViewOnAnUprightScreen) {
   const Rect view = Camera::Main()->View();
   for (const char* name : {"Cat", "Elephant", "Logo"})
     EXPECT_TRUE(view.Contains(Scenes::FindObject(name)->Position().XY())) << name;
+  stage.Device().screen = {540, 1200};
   auto* question = Copy(*Resources::Load<Template>("UI/QuitGameConfirm"))->Get<QuitGameConfirmWindow>();
   question->PopOutDialogWindow();
-  stage.Device().screen = {540, 1200};
   stage.Run(0.1f);
   const auto* window = question->Owner().Find("Window")->Get<UIRect>();
   EXPECT_GT(window->ScreenRect().Min().x, 0);
