@@ -98,6 +98,15 @@ TEST_F(SchoolTest, ASatchelOnTheDeskStandsBesideTheFaceOfWhoSitsThere) {
     EXPECT_EQ(Holder("SchoolBag09"), "/School/Floor/Desk1/Top");
     EXPECT_GT(std::abs(satchel->Position().x - pupil->FacePosition().x), 0.7f) << beside;
   }
+  // Where nobody sits it stays where it was put, until somebody does.
+  auto* seat = pupil->HoldingArea();
+  const float face = pupil->FacePosition().x;
+  Drop(Thing("/School/Floor/Desk1/Seat/Animal"), {50, 1});
+  Drop(satchel, {face + 0.2f, 2.7f});
+  EXPECT_NEAR(satchel->Position().x, face + 0.2f, 0.1f);
+  ASSERT_TRUE(seat->TriggerAction(const_cast<Animal*>(pupil), true));
+  stage.Run(2);
+  EXPECT_GT(std::abs(satchel->Position().x - face), 0.7f);
 }
 
 TEST_F(SchoolTest, EachSquareSoundsOnceForAFriendWhoHopsOntoIt) {

@@ -4,15 +4,20 @@
 
 namespace QX::Vesk::Ostrel {
 
-/// The lid of a pupil's desk. A satchel is put down at one of its ends, or it would hide the face of who sits there.
+/// The lid of a pupil's desk. Whatever is tall stands anywhere on it while nobody sits there, and else at one of its ends: it would
+/// hide her face.
 class SchoolDeskTop : public ActionAreaAttachRedirect {
-  NAMED(SchoolDeskTop, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.SchoolDeskTop")
+  DESCRIBED(SchoolDeskTop, ActionAreaAttachRedirect, "QX.Vesk.Ostrel.SchoolDeskTop")
  public:
+  void Initialize() override;
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
 
  private:
-  bool isForSatchel = false;  // just now
+  bool HidesFace(const ItemDraggable& item, Vec2 at) const;
+  void ShowFace(ActionAreaAttach* seat, ItemDraggable* pupil);
+  Ref<ActionAreaAttach> seat;
+  bool isMakingWay = false;  // just now
 };
 
 }  // namespace QX::Vesk::Ostrel
