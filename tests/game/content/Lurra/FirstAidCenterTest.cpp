@@ -80,6 +80,21 @@ TEST_F(FirstAidCenterTest, MedicineRunsIntoAMouthAndSheSmiles) {
   EXPECT_LT(Distance(bottle.Find("Look/Spout")->LocalPosition().XY(), {0, 0.3f}), 0.001f);
 }
 
+TEST_F(FirstAidCenterTest, TheBedHasRoomForAFriendAndForAPetByThePillow) {
+  auto* seat = At<ActionAreaAttach>("Couch/Seat");
+  auto* patient = At<Animal>("Couch/Seat/Animal");
+  auto* pet = At<ItemDraggable>("Pet");
+  ASSERT_TRUE(patient && pet);
+  Drop(patient, {28, 0.6f});
+  Drop(pet, {33.4f, 2.2f});
+  EXPECT_EQ(pet->HoldingArea(), At<ActionAreaAttach>("Couch/Pillow"));
+  pet->HoldingArea()->InterruptAction(pet);
+  ASSERT_TRUE(seat->ForceTriggerAction(pet)) << "where earlier saves have it";
+  EXPECT_EQ(pet->HoldingArea(), At<ActionAreaAttach>("Couch/Pillow"));
+  Drop(patient, {34.6f, 2.2f});
+  EXPECT_EQ(patient->HoldingArea(), seat);
+}
+
 TEST_F(FirstAidCenterTest, PlastersStayOnTheRollUnlessSomethingTakesThem) {
   const size_t all = OnRoll();
   ASSERT_GT(all, 2u);
