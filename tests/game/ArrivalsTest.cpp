@@ -133,6 +133,7 @@ TEST_F(ArrivalsTest, WhoeverIsFoundIsShown) {
       EXPECT_GT(SeenPartOfFace(*hidden), 0.9f) << hideout->Path();
       stage.Run(3);
       EXPECT_GT(SeenPartOfFace(*hidden), 0.5f) << hideout->Path() << " in the end";
+      EXPECT_TRUE(hidden->HoldingArea()->IsFloorArea() || hidden->HoldingArea()->IsWater()) << hideout->Path() << ": " << hidden->HoldingArea()->Path();
     }
   }
 }

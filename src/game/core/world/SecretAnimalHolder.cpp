@@ -6,7 +6,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/areas/HeldThings.h"
@@ -30,6 +30,9 @@ constexpr float HintDelay = 2;
 constexpr float HeardBesideView = 2;   // units
 constexpr float Eager = 120, Patient = 5;  // seconds of a visit; how much rarer it knocks then, for who isn't looked for
 constexpr float TurnTime = 0.5f, JumpTime = 0.6f, JumpHeight = 5, GrowTime = 0.3f, ShownSize = 1.3f, ShowTime = 2;
+
+/// Not for who was found: he stands where he is seen.
+AreaKinds Seats() { return {&ActionAreaAttachSlot::Info()}; }
 
 }  // namespace
 
@@ -84,7 +87,7 @@ void SecretAnimalHolder::CheckAnimal() {
       // The game ended while it came out. In here nobody could reach it any more.
       holdAnimalArea->InterruptAction(animal);
       animal->Owner().SetPosition(jumpOutPoint->Position());
-      animal->TryToAttach({}, {}, false);
+      animal->TryToAttach(Seats(), {}, false);
     }
   }
 }
@@ -202,7 +205,7 @@ void SecretAnimalHolder::AttachSecretAnimalToScene() {
   if (animal->Drag()) animal->Drag()->ForceStopDragging();
   tween::Scale(&animal->Owner(), 1, GrowTime);
   if (holdAnimalArea) holdAnimalArea->InterruptAction(animal);
-  animal->TryToAttach();
+  animal->TryToAttach(Seats());
 }
 
 void SecretAnimalHolder::OnScenePreparingSave() {
@@ -215,7 +218,7 @@ void SecretAnimalHolder::OnScenePreparingSave() {
   tween::Kill(&animal->Owner());
   animal->ToggleInputCollider(true);
   if (holdAnimalArea) holdAnimalArea->InterruptAction(animal);
-  animal->TryToAttach({}, (jumpOutPoint ? *jumpOutPoint : Owner()).Position().XY());
+  animal->TryToAttach(Seats(), (jumpOutPoint ? *jumpOutPoint : Owner()).Position().XY());
 }
 
 }  // namespace QX::Vesk::Core
