@@ -220,6 +220,26 @@ TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
 }
 
+/// A finger that was on her already leads her out, and the curtain closes behind her.
+TEST_F(FittingRoomTest, WhoIsTakenOutAsTheCurtainClosesStaysAsSheIs) {
+  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  stage.Run(8);
+  ASSERT_TRUE(stage.RunScript("look world:15,5\nwait 0.5"));
+  const Vec3 face(friend_->FacePosition());
+  stage.Press(stage.ScreenPoint(face));
+  auto* dress = Make<ItemWearable>("clothes/Costume14");
+  ASSERT_TRUE(Give(friend_, true, dress));
+  ASSERT_TRUE(stage.RunUntil([&] { return room->IsBusy(); }, 3));
+  for (int step = 1; step <= 12; ++step) stage.MoveTo(stage.ScreenPoint(face + Vec3{0.3f * float(step), 0, 0}));
+  EXPECT_TRUE(room->IsBusy() && !room->Holds(friend_));
+  stage.Run(1);
+  stage.Release();
+  stage.Run(1);
+  EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
+  EXPECT_EQ(dress->HoldingArea(), friend_->LeftHandArea());
+  EXPECT_TRUE(room->IsOpen() && !room->IsBusy());
+}
+
 TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
   auto* monster = Make<Animal>("characters/Monster08");
   auto* glass = Make("GameItems/Ostrel/House1/DrinkingGlass");

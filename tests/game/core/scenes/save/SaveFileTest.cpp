@@ -659,7 +659,13 @@ TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
   const auto hers = AnimalCostumeType::Costume17, given = AnimalCostumeType::Costume3;
   const struct { AnimalCostumeType costume; bool isOld; const char* comes; int usage; } cases[]{
       {given, false, "at the start", 0}, {hers, true, "at the start", 0}, {given, true, "at the start", 1},
-      {given, true, "as the last good one", 1}, {given, true, "while another game is open", 1}};
+      {given, true, "as the last good one", 1}, {given, true, "while another game is open", 1},
+      {given, true, "while she is on her way home", 1}, {hers, true, "while she is on her way home", 0}};
+  const auto usage = [](const SaveDatabase& save) {
+    const auto orphans = save.OrphanItems.find("Quorra");
+    const bool isOnHerWay = orphans != save.OrphanItems.end() && !orphans->second.empty();
+    return isOnHerWay ? dynamic_cast<AnimalSaveData&>(*orphans->second.front()).usage : save.StateOf(AnimalType::Cow).usage;
+  };
   for (auto& c : cases) {
     SCOPED_TRACE(NameOf(c.costume) + " " + c.comes);
     Family family;
@@ -667,7 +673,14 @@ TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
     Manager::SaveData(ostrel);
     family.Meanwhile("Quorra", "ToyStore", [&] {
       const auto quorra = Manager::LoadData(false);
-      std::static_pointer_cast<AnimalSaveData>(quorra->ItemData[20300]["20000COW00000"])->costumeType = c.costume;
+      const auto cow = std::static_pointer_cast<AnimalSaveData>(quorra->ItemData[20300]["20000COW00000"]);
+      cow->costumeType = c.costume;
+      if (c.comes == std::string("while she is on her way home")) {
+        quorra->RemoveDataOfScene(20300);
+        quorra->SaveScene(Family::Tree("20300"), {});
+        quorra->AnimalData.erase(AnimalType::Cow);
+        quorra->AddOrphinData(cow);
+      }
       Manager::SaveData(quorra);
       // An edition that doesn't know it yet leaves all that it doesn't know as it was.
       std::string text = family.Read();
@@ -680,7 +693,7 @@ TEST(SaveMigrationTest, WhoWasDressedBeforeClothesCountedAsAGiftKeepsThem) {
     if (c.comes == std::string("while another game is open")) Manager::SaveData(ostrel);
     else family.Play("Ostrel");
     for (int start = 0; start < 2; ++start) {
-      EXPECT_EQ(Manager::LoadData(false)->StateOf(AnimalType::Cow).usage, c.usage) << start;
+      EXPECT_EQ(usage(*Manager::LoadData(false)), c.usage) << start;
       Manager::SaveData(Manager::LoadData(false));
       family.Play("Ostrel");
     }
