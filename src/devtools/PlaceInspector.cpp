@@ -16,6 +16,7 @@
 #include "game/core/items/IKeepsThings.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/areas/ActionAreaAir.h"
 #include "game/core/items/food/ItemConsumable.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -312,8 +313,10 @@ static bool CanBeGot(const ItemDraggable& thing) {
          (holder && CanBeGot(*holder) && LooksOut(thing, nullptr, &holder->Component::Owner()));
 }
 
-/// Nobody can put anything there: a machine keeps in it what it gives out.
-static bool IsStock(const ActionAreaAttach& area) { return !area.AreaCollider() && !dynamic_cast<ItemDraggable*>(area.Owner()); }
+/// Nobody can put anything there: a machine keeps in it what it gives out. Only the air has no box either.
+static bool IsStock(const ActionAreaAttach& area) {
+  return !area.AreaCollider() && !dynamic_cast<ItemDraggable*>(area.Owner()) && !dynamic_cast<const ActionAreaAir*>(&area);
+}
 
 std::vector<std::string> PlaceInspector::LostThings() {
   std::vector<std::string> faults;

@@ -6,6 +6,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -33,7 +34,9 @@ void Floor4PumpBalloonArea::Describe(Description& d) {
 }
 
 bool Floor4PumpBalloonArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return IsAt(AsBalloon(item), BalloonLevelEnum::Small) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
+  auto* balloon = AsBalloon(item);
+  const bool fits = IsAt(balloon, BalloonLevelEnum::Small) || (IsAt(balloon, BalloonLevelEnum::Big) && IsPlaceOpening());
+  return fits && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 void Floor4PumpBalloonArea::OnActionTriggered(ItemDraggable* item) {
@@ -47,9 +50,16 @@ void Floor4PumpBalloonArea::OnActionTriggered(ItemDraggable* item) {
 void Floor4PumpBalloonArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   auto* balloon = AsBalloon(item);
+  const bool isPumpedUp = IsAt(balloon, BalloonLevelEnum::Big);
+  if (isPumpedUp) balloon->ChangeBalloonLevel(BalloonLevelEnum::Small, true);
   if (!IsAt(balloon, BalloonLevelEnum::Small)) return;
   mBalloonItem = balloon;
   if (balloon->EffectManager()) balloon->EffectManager()->SetCanWrap(false);
+  if (isPumpedUp) {
+    ChangeBigBalloon();
+    presses = Big;
+    return balloon->Owner().SetLocalScale(LimpScale + Growth * Big);
+  }
   setUp = InvokeHelper::Invoke(this, &Floor4PumpBalloonArea::ChangeBigBalloon, SetUpTime);
 }
 

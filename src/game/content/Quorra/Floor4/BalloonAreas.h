@@ -27,6 +27,8 @@ class Floor4PumpBalloonArea : public ActionAreaAttachSlot {
   void ChangeBalloonSize(SceneObject* transform, float duration);
   void ExplodeBalloon();
   bool CanPumpBalloon() const { return canPumpBalloon; }
+  /// Whoever takes it off now has a big one, and so it comes back after a visit elsewhere.
+  bool HasPumpedUp(const QuorraFloor4BalloonItem& balloon) const { return mBalloonItem == &balloon && presses >= Big; }
 
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;

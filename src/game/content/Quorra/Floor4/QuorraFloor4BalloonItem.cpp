@@ -7,10 +7,12 @@
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRaycaster.h"
-#include "game/core/items/areas/ActionAreaDiving.h"
+#include "game/core/items/areas/ActionAreaAir.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 
 namespace QX::Vesk::Quorra {
 namespace {
@@ -126,16 +128,32 @@ void QuorraFloor4BalloonItem::Update() {
 bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
   if (IsWrapped()) return true;
-  return area && (area->IsAnimalHand() || dynamic_cast<Floor4MagicHatArea*>(area) ||
-                  dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area));
+  if (dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area)) return MayFloatIn(*area);
+  return area && (area->IsAnimalHand() || dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area));
+}
+
+/// It rises to a roof that is in view, but through no ceiling, and floats on water only where it was let go in that.
+bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
+  if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
+  const Vec2 here = Position().XY(), stringEnd = here - Vec2{0, StringLength};
+  const float there = area.RestingPointOf(*this, here).y;
+  const bool isPond = area.IsWater() && !dynamic_cast<ActionAreaFloatInSky*>(&area);
+  if (isPond) return there > stringEnd.y && (area.AreaCollider()->Contains(here) || area.AreaCollider()->Contains(stringEnd));
+  const Bounds view = PlaceEdges::View();
+  return view.Empty() || there < view.max.y;
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   if (Flies() && !desiredPosition && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
-  if (!Flies() || HoldingArea()) return;
-  // No sky here, and no floor may have it: it hangs in the air until the child leaves, and is at home then.
-  if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(this, false);
+  // No sky here, and no floor may have it.
+  const auto* place = Flies() && !HoldingArea() ? LocalSceneManager::Find() : nullptr;
+  auto* air = place ? place->Component::Owner().GetBelow<ActionAreaAir>() : nullptr;
+  if (!air) return;
+  Vec2 at = desiredPosition.value_or(Position().XY());
+  const Bounds view = PlaceEdges::ViewAround(at - Vec2{0, StringLength});  // not only its string is in view then
+  if (!view.Empty()) at.y = std::min(at.y, view.max.y - PictureSize().y);
+  air->TriggerAction(this, useTween, at);
 }
 
 bool QuorraFloor4BalloonItem::TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween) {
@@ -152,7 +170,6 @@ bool QuorraFloor4BalloonItem::TryToGiveString(const AreaKinds& ignoredAreaTypes,
 void QuorraFloor4BalloonItem::OnTaken() {
   ItemDraggable::OnTaken();
   ChangeBalloon(balloonLevel);
-  if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(this);
 }
 
 const ItemDraggable::AnimalAttachPoint* QuorraFloor4BalloonItem::GetAttachPoint(AnimalHandSide handSide) const {
@@ -178,7 +195,8 @@ void QuorraFloor4BalloonItem::ApplySaveData(std::shared_ptr<SaveData> data) {
 std::shared_ptr<SaveData> QuorraFloor4BalloonItem::GetSaveData() {
   auto record = Extend<BalloonSaveData>(ItemDraggable::GetSaveData());
   record->BalloonType = balloonType;
-  record->BalloonLevel = balloonLevel;
+  const auto* pump = dynamic_cast<const Floor4PumpBalloonArea*>(HoldingArea());
+  record->BalloonLevel = pump && pump->HasPumpedUp(*this) ? BalloonLevelEnum::Big : balloonLevel;
   return record;
 }
 

@@ -1,6 +1,7 @@
 #include "game/core/items/areas/Module.h"
 
 #include "engine/objects/Registry.h"
+#include "game/core/items/areas/ActionAreaAir.h"
 #include "game/core/items/areas/ActionAreaBathSeat.h"
 #include "game/core/items/areas/ActionAreaChangeFloor.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
@@ -19,7 +20,7 @@ namespace QX::Vesk::Core {
 void RegisterAreas() {
   Registry::Add<ActionAreaDestroy, ActionAreaToilet, VeskTrashbin>();
   Registry::Add<ActionAreaChangeFloor, ActionAreaLink, ActionAreaLinkDeepSea>();
-  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaBathSeat, WetsThings>();
+  Registry::Add<ActionAreaDivingBase, ActionAreaDiving, ActionAreaFloatInSky, ActionAreaAir, ActionAreaBathSeat, WetsThings>();
   Registry::Add<ActionAreaForTreatment, ActionAreaRandomFiller, VeskBounceSlot, DropItemsOnAnimal>();
   Registry::Add<ActionAreaAttachEventSlot, ActionAreaFoundBox, BabyCarAreaSlot, LastAddInFrontArea>();
 }

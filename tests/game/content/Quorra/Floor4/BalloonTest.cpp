@@ -184,16 +184,39 @@ TEST_F(BalloonTest, ATapOnTheHatBringsTheNextThingAndWhatWasPutInComesBack) {
   EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
-TEST_F(BalloonTest, WithoutASkyItComesHome) {
+TEST_F(BalloonTest, WithoutASkyItStaysInTheAirWhereItWasLetGo) {
   auto* balloon = Balloon("Floor/BalloonTable/Ring3");
   balloon->HoldingArea()->InterruptAction(balloon);
   At<ActionArea>("Floor/Sky/Air")->ToggleArea(ObjectState::InActive, false);
   Drop(balloon, {40, 38});
-  EXPECT_FALSE(balloon->HoldingArea());
-  Go(Cinema);
-  Go(ShoppingCentre);
-  EXPECT_EQ(Balloon("Floor/BalloonTable/Ring3")->CurrentBalloonLevel(), BalloonLevelEnum::Big);
+  const std::string id = balloon->UniqueDataID();
+  for (int visit = 0; visit < 2; ++visit) {
+    auto* air = Scenes::FindObject("/ShoppingQuorra/Air")->Get<ActionAreaAttach>();
+    auto* same = air->GetPossessedObjectWithID(id);
+    ASSERT_TRUE(same) << visit;
+    EXPECT_NEAR(same->Position().x, 40, 0.5f);
+    EXPECT_NEAR(same->Position().y, 38, 1);
+    Go(Cinema);
+    Go(ShoppingCentre);
+  }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, WhatWasPumpedBigIsBigWhenTheChildComesBackToIt) {
+  for (const int presses : {10, 11}) {
+    Pump(presses);
+    Go(Cinema);
+    Go(ShoppingCentre);
+    auto* nozzle = At<Floor4PumpBalloonArea>("Floor/Pump/Nozzle");
+    auto* balloon = Balloon("Floor/Pump/Nozzle");
+    EXPECT_FALSE(HasString(balloon));
+    EXPECT_EQ(balloon->Component::Owner().LocalScale().x > 1, presses > 10);
+    if (presses > 10) Pump(1);
+    nozzle->InterruptAction(balloon);
+    EXPECT_EQ(balloon->CurrentBalloonLevel(), presses > 10 ? BalloonLevelEnum::Big : BalloonLevelEnum::Small);
+    Drop(balloon, nozzle->Position().XY());
+  }
+  EXPECT_EQ(PlaceInspector::Faults(), std::vector<std::string>{});
 }
 
 }  // namespace
