@@ -15,6 +15,7 @@
 #include "game/core/items/food/ItemGeneralDrinkable.h"
 #include "game/core/items/food/ServedMeal.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/world/EffectController.h"
 
 namespace QX::Vesk::Core {
@@ -84,8 +85,7 @@ Vec2 ActionAreaPetMouth::GetAnimalTargetPositionOffset(ItemDraggable* item) {
 
 void ActionAreaPetMouth::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);
-  const auto* place = LocalSceneManager::Find();
-  if (dynamic_cast<ItemPetToy*>(item) && place && place->Initialized()) {
+  if (dynamic_cast<ItemPetToy*>(item) && !IsPlaceOpening()) {
     if (parentPet) parentPet->PlaySound();
     Wag(*petVisual);
   }

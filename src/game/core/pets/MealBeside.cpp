@@ -10,7 +10,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/ItemPetFoodBowl.h"
 #include "game/core/pets/PetVisual.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/world/InvokeHelper.h"
 
 namespace QX::Vesk::Core::MealBeside {
@@ -56,22 +56,17 @@ void Eat(ItemPet& pet, ItemPetFoodBowl& bowl) {
   if (!pet.IsWrapped() && std::ranges::count(Company(pet), &bowl)) pet.Mouth()->EatFrom(bowl);
 }
 
-bool IsPlaying() {
-  auto* place = LocalSceneManager::Find();
-  return place && place->Initialized();
-}
-
 }  // namespace
 
 void LookFor(ItemPet& pet) {
-  if (!IsPlaying()) return;
+  if (IsPlaceOpening()) return;
   InvokeHelper::Invoke([](ItemPet* guest) {
     if (auto* bowl = Beside<ItemPetFoodBowl>(*guest, IsFullAndOpen)) Eat(*guest, *bowl);
   }, &pet, SniffingTime);
 }
 
 void OfferTo(ItemPetFoodBowl& bowl) {
-  if (!IsPlaying()) return;
+  if (IsPlaceOpening()) return;
   InvokeHelper::Invoke([](ItemPetFoodBowl* offered) {
     if (!IsFullAndOpen(*offered)) return;
     if (auto* pet = Beside<ItemPet>(*offered, [](ItemPet& each) { return !each.PetVisual()->IsSleeping(); })) Eat(*pet, *offered);

@@ -12,6 +12,7 @@
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/world/AnimalLimpManager.h"
 #include "game/core/world/AnimalPartsManager.h"
@@ -171,8 +172,7 @@ void Animal::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* it
 }
 
 void Animal::TrackUsage() {
-  const auto* place = LocalSceneManager::Find();
-  if (!VeskLoader::IsLoading() && place && place->Initialized()) ++currentUsage;
+  if (!VeskLoader::IsLoading() && !IsPlaceOpening()) ++currentUsage;
 }
 
 // Being carried and put down
@@ -273,8 +273,7 @@ void Animal::FallAsleep(AnimalSleepDirection direction) {
   if (limpManager) {
     limpManager->onAnimalRotateToNormalHandler.AddOnce(this, &Animal::OnAnimalRotateToNormal);
     limpManager->RotateToSleep(direction);
-    const auto* place = LocalSceneManager::Find();
-    if (place && !place->Initialized()) limpManager->FinishTurn();  // it was asleep already when the child left
+    if (IsPlaceOpening()) limpManager->FinishTurn();  // it was asleep already when the child left
   }
   if (visual) visual->SetFace(AnimalFaceType::Sleeping, 0);
   ToggleAttachAreas(false);

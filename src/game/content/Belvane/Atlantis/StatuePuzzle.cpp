@@ -4,6 +4,7 @@
 
 #include "game/content/Belvane/Atlantis/SaveRecords.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 
@@ -45,8 +46,7 @@ void AtlantisStatuePuzzle::HandleOnDragging(ShapeTypeEnum shape, bool dragging) 
 
 void AtlantisStatuePuzzle::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  auto* place = LocalSceneManager::Find();
-  if (!place || !place->Initialized() || std::ranges::find(slots, area, [](auto& slot) -> ActionAreaAttach* { return slot; }) == slots.end()) return;
+  if (IsPlaceOpening() || std::ranges::find(slots, area, [](auto& slot) -> ActionAreaAttach* { return slot; }) == slots.end()) return;
   const bool complete = std::ranges::all_of(slots, [](auto& slot) { return slot && slot->IsSlotTaken(); });
   PlaceSounds::Play(complete ? "Atlantis_KingWakes" : "Atlantis_Statue", Owner());
   if (!complete) return;

@@ -12,6 +12,7 @@
 #include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/items/kinds/HandHeldTools.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -32,8 +33,7 @@ constexpr double Outside = 0.12;  // seconds that a finger may tremble beside th
 
 void BeachOnSeaItem::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemToRideOn::OnItemInPositionInOwnedArea(area, item);
-  auto* place = LocalSceneManager::Find();
-  if (!place || !place->Initialized()) return;  // who sat there before only sits
+  if (IsPlaceOpening()) return;  // who sat there before only sits
   tween::Kill(&Owner(), true);
   tween::MoveLocalY(&Owner(), Owner().LocalPosition().y - DipDepth, DipTime).SetEase(Ease::InOutQuad).SetLoops(2, LoopKind::Yoyo);
   PlaceSounds::Play("SwimmingPool_SwimmingRing", Owner());

@@ -9,7 +9,7 @@
 #include "game/core/items/FoodItemTypes.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/items/food/ItemConsumable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -110,8 +110,7 @@ void ItemBelvaneForestPot::ClearInvokeDic() {
 
 void ItemBelvaneForestPot::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
-  const auto* place = LocalSceneManager::Find();
-  if (allWasCooked && place && !place->Initialized())
+  if (allWasCooked && IsPlaceOpening())
     for (auto* kinds : {&cookedFoodTypes, &coloursInIt}) Note(*item, *kinds);
   if (!isCooking) return;
   TryToCook();

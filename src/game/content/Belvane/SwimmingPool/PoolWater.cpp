@@ -3,7 +3,7 @@
 #include "engine/time/Tween.h"
 #include "game/core/items/ActionAreaGlasses.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/OstrelUtils.h"
@@ -78,8 +78,7 @@ void SwimmingPoolWater::Describe(Description& d) {
 
 void SwimmingPoolWater::OnItemPositioned(ItemDraggable* item) {
   WadingWater::OnItemPositioned(item);
-  auto* place = LocalSceneManager::Find();
-  if (!splashes || !waterLine || !place || !place->Initialized()) return;  // a place that opens is calm
+  if (!splashes || !waterLine || IsPlaceOpening()) return;
   const Vec3 at{item->Position().x, waterLine->WorldBounds().max.y};
   splashes->PlayEffect(at, &Transform(), waterLine->sortingLayer.value, waterLine->sortingOrder + 1);
 }

@@ -7,6 +7,7 @@
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/kinds/ItemMoney.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -122,8 +123,7 @@ void OstrelParkVendingMachineArea::HandleOnGlassTouch(QXRaycastHit touch) {
 }
 
 void OstrelParkVendingMachineArea::OnItemInTray(ActionAreaAttach*, ItemDraggable* item) {
-  auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized() && dynamic_cast<ItemGeneralMoney*>(item)) DropItem();
+  if (!IsPlaceOpening() && dynamic_cast<ItemGeneralMoney*>(item)) DropItem();
 }
 
 void OstrelParkVendingMachineArea::Drop(ItemDraggable* item) {

@@ -6,7 +6,7 @@
 #include "engine/math/Random.h"
 #include "engine/time/Time.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalFaceType.h"
@@ -69,8 +69,7 @@ void QuorraFloor1Spring::OnItemInPositionInOwnedArea(ActionAreaAttach* area, Ite
 
 void QuorraFloor1Spring::OnItemDetachedFromOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   VeskFloor1PlayingDevice::OnItemDetachedFromOwnedArea(area, item);
-  const auto* place = LocalSceneManager::Find();
-  if (area != seatSlot || onDestroy || !place || !place->Initialized()) return;  // the place is being left
+  if (area != seatSlot || onDestroy || IsPlaceOpening()) return;  // or it is being left
   Settle();
   DoStopSpringAction();
 }

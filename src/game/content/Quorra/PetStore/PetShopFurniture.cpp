@@ -3,7 +3,7 @@
 #include "game/core/pets/ItemPet.h"
 #include "game/core/pets/ItemPetType.h"
 #include "game/core/pets/PetVisual.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/OstrelSVGAnimator.h"
 
@@ -63,8 +63,7 @@ void PetCushion::Awake() {
 }
 
 void PetCushion::OnItemHere(ActionAreaAttach*, ItemDraggable* item) {
-  const auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized() && dynamic_cast<ItemPet*>(item)) CallLater(&PetCushion::LetSleep, DozingOffTime);
+  if (!IsPlaceOpening() && dynamic_cast<ItemPet*>(item)) CallLater(&PetCushion::LetSleep, DozingOffTime);
 }
 
 void PetCushion::LetSleep() {

@@ -12,7 +12,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/SortedRendererStaticValues.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
@@ -174,8 +174,7 @@ void ToyStoreRocketInteract::Initialize() {
 void ToyStoreRocketInteract::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   constexpr float Countdown = 0.8f;  // seconds
   SaveableObjectStatic::OnItemInPositionInOwnedArea(area, item);
-  const auto* place = LocalSceneManager::Find();
-  if (area == rocket->Seat() && place && place->Initialized()) InvokeExtensions::Invoke(this, [this] { LaunchRocket(); }, Countdown);
+  if (area == rocket->Seat() && !IsPlaceOpening()) InvokeExtensions::Invoke(this, [this] { LaunchRocket(); }, Countdown);
 }
 
 void ToyStoreRocketInteract::ToggleTouch(bool on) { receiver->Get<Collider2D>()->SetEnabled(on); }

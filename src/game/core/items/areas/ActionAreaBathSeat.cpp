@@ -1,7 +1,7 @@
 #include "game/core/items/areas/ActionAreaBathSeat.h"
 
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/IMudVisual.h"
 
@@ -10,8 +10,7 @@ namespace QX::Vesk::Core {
 void ActionAreaBathSeat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   if (auto* muddy = dynamic_cast<IMudVisual*>(item)) muddy->CleanItemMud();
-  // A place that opens is quiet, whoever sits in it.
-  if (const auto* place = LocalSceneManager::Find(); place && place->Initialized()) PlaceSounds::Play("DeepSea_WaterSurface_Splash", Component::Owner());
+  if (!IsPlaceOpening()) PlaceSounds::Play("DeepSea_WaterSurface_Splash", Component::Owner());
 }
 
 }  // namespace QX::Vesk::Core

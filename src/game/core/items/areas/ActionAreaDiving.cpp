@@ -10,6 +10,8 @@
 #include "game/core/items/ItemTweener.h"
 #include "game/core/items/areas/ActionAreaLink.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
+#include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/IMudVisual.h"
 #include "game/core/world/InvokeHelper.h"
 #include "game/core/world/OstrelUtils.h"
@@ -141,9 +143,7 @@ void ActionAreaDivingBase::TryStartFloating(ItemDraggable* item) {
 }
 
 void ActionAreaDivingBase::PlaySound(SceneObject* position) {
-  auto* place = LocalSceneManager::Find();
-  // A place that opens is quiet, however much swims in it.
-  if (place && place->Initialized() && place->soundPlayer) place->soundPlayer->Play(floatSoundName, position);
+  if (auto* sounds = IsPlaceOpening() ? nullptr : PlaceSounds::Player()) sounds->Play(floatSoundName, position);
 }
 
 void ActionAreaDivingBase::Update() {

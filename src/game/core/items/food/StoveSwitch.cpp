@@ -4,7 +4,7 @@
 
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/food/ICookingArea.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Core {
@@ -26,8 +26,7 @@ void StoveSwitch::Initialize() {
 }
 
 void StoveSwitch::LightFor(ActionAreaAttach*, ItemDraggable*) {
-  const auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized() && !IsOn()) Toggle();  // what lies there as the place opens is left alone
+  if (!IsPlaceOpening() && !IsOn()) Toggle();  // what lies there as the place opens is left alone
 }
 
 bool StoveSwitch::IsOn() const {

@@ -2,7 +2,7 @@
 
 #include "common/sound/SoundInfo.h"
 #include "engine/drawing/Animation.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
 
 namespace QX::Vesk::Core {
@@ -24,8 +24,7 @@ void RockingToy::StandStill() {
 
 void RockingToy::OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemInPositionInOwnedArea(area, item);
-  const auto* place = LocalSceneManager::Find();
-  if (item && item->AsAnimal() && place && place->Initialized()) Rock();  // not whoever sat there as the place opened
+  if (item && item->AsAnimal() && !IsPlaceOpening()) Rock();  // not whoever sat there as the place opened
 }
 
 void RockingToy::OnTaken() {

@@ -2,7 +2,7 @@
 
 #include "engine/time/Time.h"
 #include "game/core/items/ItemDraggable.h"
-#include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 
 namespace QX::Vesk::Core {
@@ -25,8 +25,7 @@ void PriceScanner::OnItemHovering(ItemDraggable* item) {
 
 void PriceScanner::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachRedirect::OnItemPositioned(item);
-  const auto* place = LocalSceneManager::Find();
-  if (place && place->Initialized() && !item->IsBlot()) Price(item);  // what lay here from the start is not for sale yet
+  if (!IsPlaceOpening() && !item->IsBlot()) Price(item);  // what lay here from the start is not for sale yet
 }
 
 void PriceScanner::Price(ItemDraggable* item) {
