@@ -151,8 +151,9 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   auto* air = place ? place->Component::Owner().GetBelow<ActionAreaAir>() : nullptr;
   if (!air) return;
   Vec2 at = desiredPosition.value_or(Position().XY());
-  const Bounds view = PlaceEdges::ViewAround(at - Vec2{0, StringLength});  // not only its string is in view then
-  if (!view.Empty()) at.y = std::min(at.y, view.max.y - PictureSize().y);
+  const Bounds whole = PlaceEdges::Place(), view = PlaceEdges::ViewAround(at - Vec2{0, StringLength});
+  if (!whole.Empty()) at.y = std::max(at.y, whole.min.y + StringLength);  // no string hangs through the ground
+  if (!view.Empty()) at.y = std::min(at.y, view.max.y - PictureSize().y);  // and not only that is in view
   air->TriggerAction(this, useTween, at);
 }
 
