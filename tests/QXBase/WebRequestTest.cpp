@@ -9,9 +9,11 @@
 #include "../engine/data/LoopbackServer.h"
 #include "QXBase/QXBaseTestMode.h"
 #include "QXBase/web/URLEncodedData.h"
+#include "QXBase/web/WebQuestion.h"
 #include "app/Modules.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/play/Stage.h"
+#include "engine/time/Loop.h"
 
 using namespace QX::Base;
 using testing::ElementsAre;
@@ -101,6 +103,21 @@ TEST_F(WebRequestTest, WhoeverWaitsTakesThePlaceOfOneThatIsStopped) {
   hanging[3]->StopRequest();
   ASSERT_TRUE(Wait(1));
   EXPECT_EQ(answers[0].TextData, "quick");
+}
+
+TEST_F(WebRequestTest, TheNextGameIsAnsweredWhenTheLastStillWaited) {
+  struct Asker : Component {
+    NAMED(Asker, Component, "Test.Asker")
+   public:
+    WebQuestion question;
+  };
+  server.holdBack = 1 << 20;
+  stage.Add("Asker")->Add<Asker>()->question.Ask(QXWebRequest::GetRequestConfiguration(server.Url("/slow")), [](auto&) {});
+  stage.Step(3);
+  Loop::Reset();
+  server.holdBack = 0;
+  Ask("/next");
+  EXPECT_TRUE(Wait(1));
 }
 
 TEST_F(WebRequestTest, AStalledRequestIsTriedThreeTimesAndIsAnError) {

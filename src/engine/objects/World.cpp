@@ -344,4 +344,6 @@ void World::Reset() {
   starting.clear();
 }
 
+bool World::IsEmpty() { return S().loaded.empty() && !S().kept; }
+
 }  // namespace engine

@@ -45,6 +45,7 @@ class World {
   /// Frees the memory of the destroyed. Only where no call of theirs can be on the stack.
   static void FreeDestroyed();
   static void Reset();
+  static bool IsEmpty();
 
   /// Calls f; an exception is logged with the component's path and the name of the call.
   template <class F> static void Guard(const Component& c, const char* call, F&& f) {

@@ -123,8 +123,10 @@ void Loop::QuitNow() {
 bool Loop::Quitting() { return state.quitting; }
 
 void Loop::Reset() {
-  World::Reset();
-  for (auto it = hooks.resets.rbegin(); it != hooks.resets.rend(); ++it) (*it)();
+  do {  // whoever goes last may ask for others that have gone, and these are made anew
+    World::Reset();
+    for (auto it = hooks.resets.rbegin(); it != hooks.resets.rend(); ++it) (*it)();
+  } while (!World::IsEmpty());
   Clock::Reset();
   state = {};
 }
