@@ -63,12 +63,12 @@ void Processor::RequestIcon(int number, const CP3IconData& record) {
   const std::string fileName = QXBaseCacher::FileNameFor(record.iconDownloadUrl);
   if (record.iconDownloadUrl.empty()) {
     CP3Logger::LogError(ClassName, "URL of " + app + " is empty or NULL, please check the backend configuration!");
-    return OnRequestComplete(number, "");
+    return OnRequestComplete(number, {});
   }
   if (QXBaseCacher::Instance().IsCached(CacheKey, fileName)) {
     CP3Logger::Log(ClassName, "Reading from cache for " + app);
-    const auto handOn = [this, number, asked = pass](auto& bytes) { if (asked == pass) OnRequestComplete(number, bytes.value_or("")); };
-    if (!QXBaseCacher::Instance().ReadFromCache(CacheKey, fileName, handOn)) OnRequestComplete(number, "");
+    const auto handOn = [this, number, asked = pass](auto& bytes) { if (asked == pass) OnRequestComplete(number, bytes.value_or(SharedBytes())); };
+    if (!QXBaseCacher::Instance().ReadFromCache(CacheKey, fileName, handOn)) OnRequestComplete(number, {});
     return;
   }
   activeRequests.push_back({number, std::make_unique<WebQuestion>()});
@@ -77,7 +77,7 @@ void Processor::RequestIcon(int number, const CP3IconData& record) {
     if (isWhole) CP3Logger::Log(ClassName, "Icon for " + app + " has been downloaded");
     else CP3Logger::LogError(ClassName, "CPDataManager was not able to download image for " + app + " at: " + response.RequestUrl);
     if (isWhole) QXBaseCacher::Instance().WriteBesideTheGame(CacheKey, fileName, response.BinaryData());
-    const std::string bytes = isWhole ? response.BinaryData() : "";
+    const SharedBytes bytes = isWhole ? response.BinaryData() : SharedBytes();
     std::erase_if(activeRequests, [&](auto& running) { return running.number == number; });
     OnRequestComplete(number, bytes);
   });
@@ -132,7 +132,7 @@ void Manager::HandleModuleLaunched() {
     CheckIfCanEnabledCP3ForSession();
     canProcessData = true;
   }
-  const auto loaded = std::ranges::count_if(loadedBytes, [](auto& bytes) { return !bytes.empty(); });
+  const auto loaded = std::ranges::count_if(loadedBytes, [](auto& bytes) { return !bytes.Empty(); });
   if (!data || IsAProcessOnGoing() || loaded == static_cast<long>(data->iconDatas.size())) return;
   CP3Logger::Log(ClassName, "Will try to load/download icons.");
   ProcessCPData();
@@ -143,14 +143,14 @@ void Manager::ProcessCPData() {
   const auto& panel = data->panelConfigData;
   appIconDataToProcess.clear();
   if (panel.numberOfIconsToShow > 0) appIconDataToProcess = CP3DataUtils::GetIconDatasToProcess(data->iconDatas, panel.numberOfIconsToShow, panel.randomizeIcons);
-  loadedBytes.assign(appIconDataToProcess.size(), "");
+  loadedBytes.assign(appIconDataToProcess.size(), {});
   // Counted before the first is asked for: one that is done at once doesn't end the pass for the others.
   currentIconProcessesCount = static_cast<int>(appIconDataToProcess.size());
   if (currentIconProcessesCount == 0) return TrySendOnDataLoadedEvent();
   for (int i = 0; i < static_cast<int>(appIconDataToProcess.size()); ++i) requestProcessor.RequestIcon(i, appIconDataToProcess[i]);
 }
 
-void Manager::HandleOnIconRequestComplete(int number, std::string bytes) {
+void Manager::HandleOnIconRequestComplete(int number, SharedBytes bytes) {
   loadedBytes.at(number) = std::move(bytes);
   if (--currentIconProcessesCount < 1) TrySendOnDataLoadedEvent();
 }
@@ -160,7 +160,7 @@ void Manager::TrySendOnDataLoadedEvent() {
     return CP3Logger::Log(ClassName, "CP3 is disabled for the current session, won't inform module that all data has been loaded.");
   CP3Icons icons;
   for (size_t i = 0; i < appIconDataToProcess.size(); ++i)
-    if (!loadedBytes[i].empty()) icons.emplace_back(appIconDataToProcess[i], loadedBytes[i]);
+    if (!loadedBytes[i].Empty()) icons.emplace_back(appIconDataToProcess[i], loadedBytes[i]);
   OnDataLoaded(icons);
 }
 

@@ -43,7 +43,7 @@ struct CP3Data {
 };
 
 /// Apps with their pictures as they were downloaded, in the order in which they are shown.
-using CP3Icons = std::vector<std::pair<CP3IconData, std::string>>;
+using CP3Icons = std::vector<std::pair<CP3IconData, SharedBytes>>;
 
 /// Keeps the last section for times without the backend.
 struct CP3DataPersistence {
@@ -78,8 +78,8 @@ struct CP3DataUtils {
 class CP3DataRequestProcessor {
  public:
   static constexpr const char *ClassName = "CP3DataRequestProcessor", *CacheKey = "QXCrosspromotion3";
-  /// The request's number, and the picture or an empty text.
-  Event<int, std::string> OnRequestComplete;
+  /// The request's number, and the picture or nothing.
+  Event<int, SharedBytes> OnRequestComplete;
   void RequestIcon(int number, const CP3IconData& record);
   void StopAllRequests();
 
@@ -105,12 +105,12 @@ class CP3DataManager {
   bool SetDataFromJson(const std::string& text);
   void CheckIfCanEnabledCP3ForSession();
   void ProcessCPData();
-  void HandleOnIconRequestComplete(int number, std::string bytes);
+  void HandleOnIconRequestComplete(int number, SharedBytes bytes);
   void TrySendOnDataLoadedEvent();
   CP3DataRequestProcessor requestProcessor;
   std::unique_ptr<CP3Data> data;
   std::vector<CP3IconData> appIconDataToProcess;
-  std::vector<std::string> loadedBytes;  // of each of those
+  std::vector<SharedBytes> loadedBytes;  // of each of those
   std::string cachedBackendJson;
   int currentIconProcessesCount = 0;
   bool canProcessData = false, cp3EnabledForSession = false;

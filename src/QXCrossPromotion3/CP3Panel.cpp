@@ -43,7 +43,7 @@ void CP3PanelIcon::SetScales(float to) {
   badgeTransform->SetLocalScale({to, to, to});
 }
 
-void CP3PanelIcon::SetIconData(const CP3IconData& record, const std::string& bytes, int positionOnPanel) {
+void CP3PanelIcon::SetIconData(const CP3IconData& record, const SharedBytes& bytes, int positionOnPanel) {
   iconData = record;
   iconSpriteBytes = bytes;
   indexOnPanel = positionOnPanel;

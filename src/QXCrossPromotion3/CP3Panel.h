@@ -32,7 +32,7 @@ class CP3PanelIcon : public Component {
   bool UsesBadge() const { return usesBadge; }
   bool IsActive() const { return isActive; }  ///< in use, and not a spare one
   void Initialize();
-  void SetIconData(const CP3IconData& record, const std::string& bytes, int positionOnPanel);
+  void SetIconData(const CP3IconData& record, const SharedBytes& bytes, int positionOnPanel);
   void ReloadIconWithCurrentData();
   void ShowIconInstantly() { SetScales(1), SetIconStateAsShowing(); }
   void HideIconInstantly() { SetScales(0), SetIconStateAsHidden(); }
@@ -49,7 +49,7 @@ class CP3PanelIcon : public Component {
   Ref<Image> rawImage;
   Ref<Button> button;
   CP3IconData iconData;
-  std::string iconSpriteBytes;
+  SharedBytes iconSpriteBytes;
   int indexOnPanel = 0;
   CP3PanelIconState iconState = CP3PanelIconState::Hidden;
   bool usesBadge = false, isActive = false;

@@ -147,7 +147,7 @@ void QXWeChat::HandleOnPopupTapped() {
   else QXParentsLockManager::Show(outcome);
 }
 
-void QXWeChat::HandleOnPopupImageLoaded(std::string bytes) {
+void QXWeChat::HandleOnPopupImageLoaded(SharedBytes bytes) {
   isWeChatSessionActive = true;
   popupManager->UpdatePopupImage(bytes);
   RetryWaitingPopup();

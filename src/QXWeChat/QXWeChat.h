@@ -6,6 +6,7 @@
 
 #include "QXBase/modules/IQXBaseModuleProxy.h"
 #include "QXBase/modules/ModuleInstance.h"
+#include "QXBase/web/SharedBytes.h"
 #include "QXWeChat/sdk/QXWeChatSDKManager.h"
 #include "engine/objects/Component.h"
 
@@ -88,7 +89,7 @@ class QXWeChat : public IQXBaseModuleProxy {
   // The popup
   void HandleOnPopupTapped();
   // The data
-  void HandleOnPopupImageLoaded(std::string bytes);
+  void HandleOnPopupImageLoaded(SharedBytes bytes);
   void HandleOnUserDataUpdated();
   void HandleOnAllDataReceived();
   void HandleOnAuthorizationComplete();

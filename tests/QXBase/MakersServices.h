@@ -6,6 +6,7 @@
 #include <vector>
 
 #include "../engine/data/LoopbackServer.h"
+#include "engine/drawing/Picture.h"
 
 /// The makers' services, within the test: each path has its answer, and what was asked is kept.
 class MakersServices {
@@ -16,6 +17,14 @@ class MakersServices {
   void Answer(const std::string& path, const std::string& body, const std::string& status = "200 OK") {
     std::lock_guard lock(mutex);
     answers[path] = LoopbackServer::Reply(status, body);
+  }
+  /// To all who ask for it: a PNG of 16 KB, as pictures are larger than what services say.
+  void Show(const std::string& path) {
+    engine::Pixels noise{64, 64, std::vector<std::uint8_t>(64 * 64 * 4)};
+    unsigned chance = 1;
+    for (auto& value : noise.rgba) value = std::uint8_t((chance = chance * 1664525 + 1013904223) >> 24);
+    const auto png = engine::EncodePng(noise);
+    Answer(path, {png.begin(), png.end()});
   }
   /// Whole requests, in their order, since the start or the last call.
   std::vector<std::string> TakeAsked() {

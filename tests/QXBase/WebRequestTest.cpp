@@ -70,7 +70,7 @@ TEST_F(WebRequestTest, TellsEachOutcomeOnce) {
   std::map<std::string, QXWebRequestResponseData> by;
   for (auto& a : answers) by[a.RequestUrl] = a;
   const auto& good = by[server.Url("/a")];
-  EXPECT_TRUE(!good.HasError && good.ResponseCode == 200 && good.TextData == "hello" && good.CustomData == "/a");
+  EXPECT_TRUE(!good.HasError && good.ResponseCode == 200 && good.TextData() == "hello" && good.CustomData == "/a");
   EXPECT_TRUE(by[server.Url("/missing")].HasError && by[server.Url("/missing")].ResponseCode == 404);
   EXPECT_TRUE(by["nonsense://"].HasError);
   EXPECT_THAT(seen, testing::Contains(testing::AllOf(HasSubstr("POST /post"), HasSubstr("X-Key: 7"), HasSubstr("Content-Type: application/json"), testing::EndsWith("{}"))));
@@ -102,7 +102,7 @@ TEST_F(WebRequestTest, WhoeverWaitsTakesThePlaceOfOneThatIsStopped) {
   EXPECT_EQ(answers.size(), 0);
   hanging[3]->StopRequest();
   ASSERT_TRUE(Wait(1));
-  EXPECT_EQ(answers[0].TextData, "quick");
+  EXPECT_EQ(answers[0].TextData(), "quick");
 }
 
 TEST_F(WebRequestTest, TheNextGameIsAnsweredWhenTheLastStillWaited) {

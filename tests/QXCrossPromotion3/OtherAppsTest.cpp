@@ -4,6 +4,7 @@
 #include <set>
 
 #include "../QXBase/Gate.h"
+#include "../QXBase/MakersServices.h"
 #include "../RealTime.h"
 #include "QXAnalytics/QXAnalytics.h"
 #include "QXBase/QXBase.h"
@@ -168,10 +169,13 @@ TEST_F(OtherAppsTest, KeepsItsSectionAndMayStayAwayTheFirstTime) {
 }
 
 TEST_F(OtherAppsTest, AnIconWithoutAPictureIsLeftOut) {
+  MakersServices services;
+  services.Show("/b.png");
   Start();
   QXBaseEventAggregator::GetEvent<OnCP3ReceiveDataEvent>().Publish(R"({"panelConfigData": {"numberOfIconsToShow": 9}, "iconDatas": [
-      {"appBundleId": "x", "iconDownloadUrl": ""}, {"appBundleId": "a", "iconDownloadUrl": "https://x/a.png"}]})");
-  EXPECT_TRUE(WaitFor(1));
+      {"appBundleId": "x", "iconDownloadUrl": ""}, {"appBundleId": "a", "iconDownloadUrl": "https://x/a.png"},
+      {"appBundleId": "b", "iconDownloadUrl": ")" + services.Url("/b.png") + "\"}]}");
+  EXPECT_TRUE(WaitFor(2));
   EXPECT_THAT(stage.TakeLog(), ElementsAre(HasSubstr("URL of x is empty or NULL")));
   for (const int width : {4096, 4097}) {  // one that is too large would fill the memory
     const auto png = EncodePng({width, 1, std::vector<std::uint8_t>(4 * width)});
@@ -187,7 +191,7 @@ TEST_F(OtherAppsTest, AHugePictureIsMadeToFitItsPlace) {
   auto* icon = SceneObject::Create("Icon", &canvas->Owner());
   icon->Add<UIRect>();
   auto* image = icon->Add<Image>();
-  Base::ShowDownloadedPicture(image, {png.begin(), png.end()}, "it");
+  Base::ShowDownloadedPicture(image, std::string(png.begin(), png.end()), "it");
   ASSERT_TRUE(RunUntilHeard(stage, [&] { return image->texture != nullptr; }));
   EXPECT_EQ(std::pair(image->texture->Width(), image->texture->Height()), std::pair(256, 64));
   const Pixels seen = image->texture->Read();

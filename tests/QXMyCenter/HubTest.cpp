@@ -2,6 +2,7 @@
 
 #include "../QXBase/FakeBrowser.h"
 #include "../QXBase/Gate.h"
+#include "../QXBase/MakersServices.h"
 #include "../RealTime.h"
 #include "QXBase/QXBase.h"
 #include "QXBase/QXGameSettingsProxyManager.h"
@@ -21,7 +22,6 @@
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Preferences.h"
-#include "engine/drawing/Picture.h"
 #include "engine/objects/Scenes.h"
 #include "engine/platform/FakePlatform.h"
 #include "engine/platform/Input.h"
@@ -270,19 +270,16 @@ TEST_F(HubTest, NamesModulesShortly) {
 
 /// Whose button promotes one page after the other.
 struct NewsTest : HubTest {
-  NewsTest() {
-    Pixels dot{1, 1, {255, 0, 0, 255}};
-    const auto png = EncodePng(dot);
-    QXBaseCacher::Instance().WriteToCache("QXMyCenter", QXBaseCacher::FileNameFor("https://x/icon.png"), {png.begin(), png.end()});
-  }
-  static std::string Page(const std::string& url, const std::string& more = "") {
-    return R"({"websiteUrl": ")" + url + R"(", "iconUrl": "https://x/icon.png", "speechBubbleText": "Look!")" + more + "}";
+  NewsTest() { services.Show("/icon.png"); }
+  std::string Page(const std::string& url, const std::string& more = "") const {
+    return R"({"websiteUrl": ")" + url + R"(", "iconUrl": ")" + services.Url("/icon.png") + R"(", "speechBubbleText": "Look!")" + more + "}";
   }
   static void Receive(const std::string& pages) { Tell<OnMyCenterDataReceivedEvent>(R"({"newsPageData": {"newsPageList": [)" + pages + "]}}"); }
   static NewsPageUI* Button() { return Scenes::FindAny<NewsPageUI>(); }
   bool WaitForButton() {
     return RunUntilHeard(stage, [] { return Button() && Button()->newsPageButton->IsActive() && Button()->newsPageButton->interactable; });
   }
+  MakersServices services;
 };
 
 TEST_F(NewsTest, PagesTakeTurnsAcrossRuns) {

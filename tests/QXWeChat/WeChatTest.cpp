@@ -24,7 +24,6 @@
 #include "app/Modules.h"
 #include "common/logging/QXLogger.h"
 #include "engine/data/Preferences.h"
-#include "engine/drawing/Picture.h"
 #include "engine/play/Stage.h"
 #include "engine/ui/Controls.h"
 #include "engine/ui/Elements.h"
@@ -92,8 +91,7 @@ struct WeChatTest : testing::Test {
     Bridge::isInstalled = true;
     Bridge::asked.clear();
     QXWeChatSDKManager::MakeHelper = [] { return std::make_unique<Bridge>(); };
-    const auto png = EncodePng({1, 1, {255, 0, 0, 255}});
-    services.Answer("/picture.png", {png.begin(), png.end()});
+    services.Show("/picture.png");
     services.Answer("/api/user", R"({"openID":"kim","isFollowing":false})");
     services.Answer("/api/subscribe/oneTimeMessage", R"({"code":0,"data":true})");
     auto& data = QXBase::Instance().RuntimeCoreData;

@@ -63,7 +63,7 @@ void Service::FetchPrivacyUrl(std::function<void(std::string)> onReceived, std::
   const std::string& address = MakerSettings::Get().engineDataPrivacyUrl;
   if (address.empty()) return onFailure("no address is set for it");
   privacyQuestion.Ask(QXWebRequest::GetRequestConfiguration(address + PlayerQuery()), [=](const QXWebRequestResponseData& response) {
-    const auto answer = Json::Parse(response.TextData);
+    const auto answer = Json::Parse(response.TextData());
     const std::string url = answer ? (*answer)["url"].Text() : "";
     if (!response.HasError && Platform::MayOpen(url)) onReceived(url);
     else onFailure(response.HasError ? response.ErrorMessage : "the answer names no page");
@@ -76,7 +76,7 @@ void Service::FetchOptOutStatus(std::function<void(bool)> done) {
   const std::string address = base + "/player/opt_out" + PlayerQuery();
   statusQuestion.Ask(QXWebRequest::GetRequestConfiguration(address, {{"User-Agent", Agent()}}), [=](const QXWebRequestResponseData& response) {
     std::string error;
-    const auto answer = Json::Parse(response.TextData, &error);
+    const auto answer = Json::Parse(response.TextData(), &error);
     const bool isWhole = answer && answer->IsObject() && response.ResponseCode / 100 == 2;
     if (!isWhole) QXAnalyticsLogger::LogError(Name, "Failed to load data opt-opt status from " + base + ": " + (error.empty() ? response.ErrorMessage : error));
     const bool optedOut = isWhole && (*answer)["status"]["optOut"].Bool();

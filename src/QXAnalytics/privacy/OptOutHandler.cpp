@@ -17,9 +17,9 @@ void OptOutHandler::OptOut(Callback callback) {
 }
 
 bool OptOutHandler::IsAccepted(const QXWebRequestResponseData& response) const {
-  QXAnalyticsLogger::Log(className, "Opt Out Response: " + response.TextData);
+  QXAnalyticsLogger::Log(className, "Opt Out Response: " + response.TextData());
   std::string error;
-  const auto answer = Json::Parse(response.TextData, &error);
+  const auto answer = Json::Parse(response.TextData(), &error);
   if (!answer || !answer->IsObject()) {
     QXAnalyticsLogger::LogError(className, "Failed to parse opt out response data: " + (error.empty() ? "it is no object" : error));
     return false;

@@ -101,7 +101,7 @@ void QXBaseDataFetcher::HandleOnAnswer(const std::string& region, const QXWebReq
   state = QXBaseDataFetcherState::Completed;
   StopRequests();  // else each try would leave one behind, until the queue is full of them
   // Even a short document can take a second to read, so that happens beside the game.
-  QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData] {
+  QXBaseThreadManager::RunAsync([region, fetch = fetchNumber, url = response.UriData, answer = response.TextData()] {
     const auto envelope = ReadEnvelope(answer);
     QXBaseThreadManager::QueueOnMainThread([=] {
       if (instance && instance->fetchNumber == fetch) instance->HandleOnEnvelope(region, url, answer, envelope);

@@ -110,10 +110,10 @@ Routine QXBaseCacher::ReadFile(std::string path, OnReadComplete onReadComplete) 
   auto reading = std::async(std::launch::async, &Files::Read, path);
   do co_await NextFrame();
   while (reading.wait_for(std::chrono::seconds(0)) != std::future_status::ready);
-  const auto bytes = reading.get();
+  auto bytes = reading.get();
   if (bytes) Logger::Log("Returning a cached file.\n Bytes: " + std::to_string(bytes->size()) + "\n File path: " + path);
   else Logger::Log("Error occurred while reading a cached file.\n File path: " + path + "\n Error returned: it can't be read");
-  if (onReadComplete) onReadComplete(bytes);
+  if (onReadComplete) onReadComplete(std::move(bytes));
 }
 
 bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes) {
@@ -128,11 +128,11 @@ bool QXBaseCacher::WriteToCache(const std::string& cacheKey, const std::string& 
   return true;
 }
 
-void QXBaseCacher::WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const std::string& bytes) {
+void QXBaseCacher::WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes) {
   const std::string name = FormDecoded(fileName), path = PathOf(cacheKey, name);
   if (path.empty()) return Logger::Log(Logger::Told("Unable to write a file to cache", cacheKey, name));
   QXBaseThreadManager::RunAsync([=] {
-    if (Files::Write(path, bytes)) QXBaseThreadManager::QueueOnMainThread([=] { Registry().UpdateEntry(cacheKey, name); });
+    if (Files::Write(path, bytes.Text())) QXBaseThreadManager::QueueOnMainThread([=] { Registry().UpdateEntry(cacheKey, name); });
   });
 }
 

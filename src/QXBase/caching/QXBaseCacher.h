@@ -4,6 +4,7 @@
 #include <string>
 
 #include "QXBase/caching/QXBaseCacherRegistry.h"
+#include "QXBase/web/SharedBytes.h"
 #include "engine/objects/Component.h"
 
 namespace QX::Base {
@@ -16,7 +17,7 @@ class QXBaseCacher : public Component {
  public:
   static constexpr const char* CacheFileExtension = ".qxc";
   static constexpr const char* CacherName = "QXBaseCacher";
-  using OnReadComplete = std::function<void(const std::optional<std::string>& bytes)>;
+  using OnReadComplete = std::function<void(const std::optional<SharedBytes>& bytes)>;
 
   static QXBaseCacher& Instance();  ///< made at first use; tidies up then
 
@@ -24,7 +25,7 @@ class QXBaseCacher : public Component {
   /// False when it isn't there. The bytes come later; nothing comes when reading fails.
   bool ReadFromCache(const std::string& cacheKey, const std::string& fileName, OnReadComplete onReadComplete);
   bool WriteToCache(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);
-  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const std::string& bytes);  ///< a disk takes its time
+  void WriteBesideTheGame(const std::string& cacheKey, const std::string& fileName, const SharedBytes& bytes);  ///< a disk takes its time
   void ClearCache(const std::string& cacheKey);
 
   /// The name under which to keep what comes from this address. Its last part alone wouldn't do: many end in "icon.png".

@@ -1,6 +1,7 @@
 #include "QXBase/ui/DownloadedPicture.h"
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "QXBase/threads/QXBaseThreadManager.h"
@@ -50,14 +51,14 @@ float PlaceOf(const Image& image) {
   return std::max({size.x, size.y, 256.0f});
 }
 
-void Show(int number, const Pixels& pixels) {
+void Show(int number, Pixels premultiplied) {
   const auto found = std::ranges::find(waiting, number, &Waiting::number);
   if (found == waiting.end()) return;  // it shows another one by now
   const Waiting done = *found;
   waiting.erase(found);
   if (!done.image) return;
-  if (pixels.Empty()) return QXLogger::LogError("Pictures", done.name + " is damaged");
-  done.image->texture = Texture::Create(pixels);
+  if (premultiplied.Empty()) return QXLogger::LogError("Pictures", done.name + " is damaged");
+  done.image->texture = Texture::CreatePremultiplied(std::move(premultiplied));
   done.image->SetEnabled(true);
 }
 
@@ -69,7 +70,7 @@ bool IsPicture(const std::string& bytes) {
   return size.x > 0 && std::max(size.x, size.y) <= longestSide;
 }
 
-void ShowDownloadedPicture(Image* image, const std::string& bytes, const std::string& name) {
+void ShowDownloadedPicture(Image* image, const SharedBytes& bytes, const std::string& name) {
   std::erase_if(waiting, [=](auto& other) { return !other.image || other.image == image; });
   image->texture = nullptr;
   image->SetEnabled(false);
@@ -77,8 +78,9 @@ void ShowDownloadedPicture(Image* image, const std::string& bytes, const std::st
   static int number = 0;
   waiting.push_back({++number, image, name});
   QXBaseThreadManager::RunAsync([asked = number, bytes, place = PlaceOf(*image)] {
-    const auto pixels = std::make_shared<Pixels>(Fitting(DecodeImage(bytes.data(), bytes.size()), place));
-    QXBaseThreadManager::QueueOnMainThread([asked, pixels] { Show(asked, *pixels); });
+    const auto pixels = std::make_shared<Pixels>(Fitting(DecodeImage(bytes.Text().data(), bytes.Text().size()), place));
+    Premultiply(*pixels);
+    QXBaseThreadManager::QueueOnMainThread([asked, pixels] { Show(asked, std::move(*pixels)); });
   });
 }
 

@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-#include "common/Prelude.h"
+#include "QXBase/web/SharedBytes.h"
 
 namespace engine { class Image; }
 
@@ -12,6 +12,6 @@ bool IsPicture(const std::string& bytes);
 
 /// Shows it as soon as it is decoded, which happens beside the game; until then, and when it is no picture, the image
 /// is not to be seen. The log calls it `name`.
-void ShowDownloadedPicture(Image* image, const std::string& bytes, const std::string& name);
+void ShowDownloadedPicture(Image* image, const SharedBytes& bytes, const std::string& name);
 
 }  // namespace QX::Base

@@ -128,7 +128,7 @@ void QXWebRequest::Complete() {
   response.HasError = !IsBlank(request->error);
   response.ErrorMessage = request->error;
   response.ResponseHeaders = request->responseHeaders;
-  response.TextData = request->response;
+  response.Body = std::move(request->response);
   response.CustomData = configuration.CustomData;
   response.WebRequest = request;
   configuration = {};

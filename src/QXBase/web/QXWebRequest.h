@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "QXBase/web/QXWebRequestUtils.h"
+#include "QXBase/web/SharedBytes.h"
 #include "engine/data/Http.h"
 #include "engine/objects/Event.h"
 
@@ -20,8 +21,9 @@ struct QXWebRequestResponseData {
   bool HasError = false;
   std::string ErrorMessage;
   std::vector<std::pair<std::string, std::string>> ResponseHeaders;
-  std::string TextData;
-  const std::string& BinaryData() const { return TextData; }  ///< the same bytes
+  SharedBytes Body;
+  const std::string& TextData() const { return Body; }
+  const SharedBytes& BinaryData() const { return Body; }      ///< the same bytes
   std::shared_ptr<Texture> TextureData;                       ///< for callers that make one
   std::string CustomData;      ///< the caller's own, from the configuration
   std::shared_ptr<HttpRequest> WebRequest;

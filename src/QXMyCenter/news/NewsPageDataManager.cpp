@@ -40,20 +40,20 @@ void Processor::RequestIcon(Icon& icon, const std::string& iconUrl, const std::s
 void Processor::Forget() {
   for (Icon* icon : {&newsPageIcon, &stickerIcon}) {
     icon->request.Stop();
-    icon->bytes.clear();
+    icon->bytes = {};
   }
 }
 
-void Processor::SetBytes(Icon& icon, const std::string& bytes) {
+void Processor::SetBytes(Icon& icon, const SharedBytes& bytes) {
   icon.bytes = bytes;
   CheckIfComplete();
 }
 void Processor::CheckIfComplete() {
-  if (!newsPageIcon.bytes.empty()) OnNewsPageIconAndPromptIconRequestComplete(newsPageIcon.bytes, stickerIcon.bytes);
+  if (!newsPageIcon.bytes.Empty()) OnNewsPageIconAndPromptIconRequestComplete(newsPageIcon.bytes, stickerIcon.bytes);
 }
 
 void Manager::Initialize() {
-  dataRequestProcessor.OnNewsPageIconAndPromptIconRequestComplete.Add(&OnNewsPageIconAndStickerIconLoaded, &Event<std::string, std::string>::Raise);
+  dataRequestProcessor.OnNewsPageIconAndPromptIconRequestComplete.Add(&OnNewsPageIconAndStickerIconLoaded, &Event<SharedBytes, SharedBytes>::Raise);
 }
 
 void Manager::ApplyBackendData(QXMyCenterNewsPageData data) {

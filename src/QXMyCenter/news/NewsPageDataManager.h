@@ -11,17 +11,17 @@ namespace QX::MyCenter {
 class NewsPageDataRequestProcessor {
  public:
   static constexpr const char *Classname = "NewsPageDataRequestProcessor", *moduleKey = "QXMyCenter";
-  /// The page's icon, and the sticker's picture or an empty text. It may come once for each.
-  Event<std::string, std::string> OnNewsPageIconAndPromptIconRequestComplete;
+  /// The page's icon, and the sticker's picture or nothing. It may come once for each.
+  Event<SharedBytes, SharedBytes> OnNewsPageIconAndPromptIconRequestComplete;
   void HandleRequestNewsPageIconAndStickerIcon(const QXMyCenterNewsPageSingleData& page);
   void Forget();  ///< what was fetched and what is still on its way
-  const std::string& GetNewsPageIconBytes() const { return newsPageIcon.bytes; }
-  const std::string& GetStickerIconBytes() const { return stickerIcon.bytes; }
+  const SharedBytes& GetNewsPageIconBytes() const { return newsPageIcon.bytes; }
+  const SharedBytes& GetStickerIconBytes() const { return stickerIcon.bytes; }
 
  private:
-  struct Icon { std::string bytes; WebQuestion request; };
+  struct Icon { SharedBytes bytes; WebQuestion request; };
   void RequestIcon(Icon& icon, const std::string& iconUrl, const std::string& fileName);
-  void SetBytes(Icon& icon, const std::string& bytes);
+  void SetBytes(Icon& icon, const SharedBytes& bytes);
   void CheckIfComplete();
   Icon newsPageIcon, stickerIcon;
 };
@@ -30,7 +30,7 @@ class NewsPageDataRequestProcessor {
 class NewsPageDataManager {
  public:
   static constexpr const char *ClassName = "NewsPageDataManager", *NewsPageOrderIndexKey = "NewsPageOrderIndexKey";
-  Event<std::string, std::string> OnNewsPageIconAndStickerIconLoaded;
+  Event<SharedBytes, SharedBytes> OnNewsPageIconAndStickerIconLoaded;
   Event<> OnNoNews;
   void Initialize();
   void ApplyBackendData(QXMyCenterNewsPageData data);

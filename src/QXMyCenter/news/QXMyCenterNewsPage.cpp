@@ -79,11 +79,11 @@ void UI::ReturnToForeground() {
   if (isShowing) animationManager->Show(true);
 }
 
-void UI::SetNewsPageButtonIcon(const std::string& bytes) {
+void UI::SetNewsPageButtonIcon(const SharedBytes& bytes) {
   hasIcon = IsPicture(bytes);
   ShowDownloadedPicture(newsPageButtonIconRawImage, bytes, "the news page's icon");
 }
-void UI::SetStickerIcon(const std::string& bytes) {
+void UI::SetStickerIcon(const SharedBytes& bytes) {
   hasSticker = IsPicture(bytes);
   if (hasSticker) ShowDownloadedPicture(promptIconRawImage, bytes, "the news page's sticker");
 }
@@ -157,7 +157,7 @@ void Page::Dispose() {
   newsPageUI = nullptr;
 }
 
-void Page::NewsPageIconAndStickerIconLoaded(std::string iconBytes, std::string stickerBytes) {
+void Page::NewsPageIconAndStickerIconLoaded(SharedBytes iconBytes, SharedBytes stickerBytes) {
   newsPageDataLoaded = true;
   if (!newsPageUI) return;
   newsPageUI->SetNewsPageButtonIcon(iconBytes);

@@ -30,8 +30,8 @@ class NewsPageUI : public Component {
   void PutAway();  ///< there is no news any more
   void ReturnToForeground();
   void SendToBackground();
-  void SetNewsPageButtonIcon(const std::string& bytes);
-  void SetStickerIcon(const std::string& bytes);
+  void SetNewsPageButtonIcon(const SharedBytes& bytes);
+  void SetStickerIcon(const SharedBytes& bytes);
   void SetUpSticker(bool enabled, const std::string& text);
   void SetUpSpeechBubble(const std::string& text);
   void SetUpUI(bool enabled, const std::string& stickerText, const std::string& bubbleText);
@@ -78,7 +78,7 @@ class QXMyCenterNewsPage {
   void ApplyBackendData(QXMyCenterNewsPageData data) { dataManager.ApplyBackendData(std::move(data)); }
 
  private:
-  void NewsPageIconAndStickerIconLoaded(std::string iconBytes, std::string stickerBytes);
+  void NewsPageIconAndStickerIconLoaded(SharedBytes iconBytes, SharedBytes stickerBytes);
   void HandleOnNoNews();
   void HandleOnNewsPageEnter();
   void HandleOnParentsLockOutcome(bool passed);

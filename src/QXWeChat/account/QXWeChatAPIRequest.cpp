@@ -39,7 +39,7 @@ class Asked {
 
 /// Empty when it failed, which is logged.
 std::string BodyOf(const QXWebRequestResponseData& response, bool isAnswer) {
-  if (isAnswer) return response.TextData;
+  if (isAnswer) return response.TextData();
   QXWeChatLogger::LogError(QXWeChatAPIRequest::ClassName, "HTTP Error: " + std::to_string(response.ResponseCode));
   return "";
 }

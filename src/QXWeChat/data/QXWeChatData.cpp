@@ -93,7 +93,7 @@ void Processor::RequestWeChatUserData(const std::string& userBackendURL, const s
   const std::string url = userBackendURL + "?openId=" + EscapeData(openID) + "&bundleId=" + EscapeData(bundle);
   userDataWebRequest.Ask(QXWebRequest::GetRequestConfiguration(url), [callback](const QXWebRequestResponseData& response) {
     const bool isWell = response.ResponseCode == 200;
-    const std::string answer = isWell ? response.TextData : "", line = "User Data Request Done With Code: " + std::to_string(response.ResponseCode);
+    const std::string answer = isWell ? response.TextData() : "", line = "User Data Request Done With Code: " + std::to_string(response.ResponseCode);
     if (isWell) QXWeChatLogger::Log(ClassName, line + " Response JSON: " + answer);
     else QXWeChatLogger::LogError(ClassName, line + " Response JSON: ");
     callback(answer);
@@ -112,8 +112,8 @@ void Processor::RequestUserDataAfterAuthorization(const std::string& userBackend
       QXWeChatLogger::LogError(ClassName, "Send openID and url to back-end Request Failed With Code: " + std::to_string(response.ResponseCode));
       return callback("");
     }
-    const Json answer = Json::Parse(response.TextData).value_or(Json());
-    QXWeChatLogger::Log(ClassName, "Got response for send openID and url to back-end : " + std::to_string(answer["code"].Int()) + " " + response.TextData);
+    const Json answer = Json::Parse(response.TextData()).value_or(Json());
+    QXWeChatLogger::Log(ClassName, "Got response for send openID and url to back-end : " + std::to_string(answer["code"].Int()) + " " + response.TextData());
     if (answer.IsObject() && answer["code"].Int() == 0 && answer["data"].Bool()) RequestWeChatUserData(userBackendURL, openID, callback);
     else callback("");
   };
@@ -129,7 +129,7 @@ Manager::~QXWeChatDataManager() {
 
 void Manager::Initialize() {
   currentPopupShownCount = Preferences::GetInt(QXWeChatDataKeys::PopupShowCount);
-  dataRequestProcessor.OnPopupImageRequestComplete.Add(&OnPopupImageLoaded, &Event<std::string>::Raise);
+  dataRequestProcessor.OnPopupImageRequestComplete.Add(&OnPopupImageLoaded, &Event<SharedBytes>::Raise);
   LoadCachedData();
   Bus<OnWeChatReceiveDataEvent>().Subscribe(this, &Manager::OnBackendDataReceived);
   Bus<OnAllDataReceivedEvent>().Subscribe(this, &Manager::HandleOnAllDataReceived);

@@ -60,7 +60,7 @@ class QXWeChatDataRequestProcessor {
   static constexpr const char *ClassName = "QXWeChatDataRequestProcessor", *moduleKey = "QXWeChat";
   static constexpr const char* SendOpenIDAndURLToBackendURLParameters = "/subscribe/oneTimeMessage";
   using TextDone = std::function<void(std::string answer)>;  ///< empty: it failed
-  Event<std::string> OnPopupImageRequestComplete;
+  Event<SharedBytes> OnPopupImageRequestComplete;
   void RequestPopupImage(const std::string& url);
   void RequestWeChatUserData(const std::string& userBackendURL, const std::string& openID, TextDone callback);
   void RequestUserDataAfterAuthorization(const std::string& userBackendURL, const std::string& openID, const std::string& h5URL, TextDone callback);
@@ -73,7 +73,7 @@ class QXWeChatDataRequestProcessor {
 class QXWeChatDataManager {
  public:
   static constexpr const char* ClassName = "QXWeChatDataManager";
-  Event<std::string> OnPopupImageLoaded;
+  Event<SharedBytes> OnPopupImageLoaded;
   Event<> OnWeChatUserDataUpdated, OnUserDataAfterAuthorizationRequestComplete, OnUserDataAfterAuthorizationRequestFailed, OnAllDataReceived;
   ~QXWeChatDataManager();
   void Initialize();

@@ -87,7 +87,7 @@ bool Manager::TryAnimateOutPopup() {
   popup->AnimateOut();
   return true;
 }
-void Manager::UpdatePopupImage(const std::string& bytes) {
+void Manager::UpdatePopupImage(const SharedBytes& bytes) {
   popup->SetImage(bytes);
   if (isShowing) popup->ApplyNewPopupImage();
 }

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "QXBase/ui/PressableButton.h"
+#include "QXBase/web/SharedBytes.h"
 #include "engine/ui/BackKey.h"
 #include "engine/ui/Elements.h"
 
@@ -35,8 +36,8 @@ class QXWeChatPopup : public Component, public BackKey::Handler {
   void Initialize();
   void AnimateIn();
   void AnimateOut();
-  void SetImage(const std::string& bytes) { popupImageBytes = bytes; }
-  bool HasImage() const { return !popupImageBytes.empty(); }
+  void SetImage(const SharedBytes& bytes) { popupImageBytes = bytes; }
+  bool HasImage() const { return !popupImageBytes.Empty(); }
   void ApplyNewPopupImage();
   void ClearPopupImage();
   void ToggleButtonsInput(bool on);
@@ -44,7 +45,7 @@ class QXWeChatPopup : public Component, public BackKey::Handler {
   bool OnBack() override;
 
  private:
-  std::string popupImageBytes;
+  SharedBytes popupImageBytes;
   bool isRawImageButtonInteractable = true;
 };
 
@@ -57,7 +58,7 @@ class QXWeChatPopupManager {
   void Initialize();
   bool TryAnimateInPopup();
   bool TryAnimateOutPopup();
-  void UpdatePopupImage(const std::string& bytes);
+  void UpdatePopupImage(const SharedBytes& bytes);
   void SetPopupWaitingToShow() { isWaitingToShow = true; }
   void ToggleRawImageButtonInteraction(bool on) { isRawImageButtonInteractable = on; }
   void ParentsLockSuccess();

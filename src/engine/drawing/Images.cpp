@@ -1,5 +1,6 @@
 #include <gdk-pixbuf/gdk-pixbuf.h>
 
+#include <algorithm>
 #include <cstring>
 
 #include "engine/data/Files.h"
@@ -44,7 +45,10 @@ Vec2 ImageSize(const void* data, size_t size) {
     gdk_pixbuf_loader_set_size(from, 0, 0);  // makes it give up before it takes any memory
   };
   g_signal_connect(loader, "size-prepared", G_CALLBACK(note), &found);
-  gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data), size, nullptr);
+  // By and by, for it would unpack all that it is given before it gives up.
+  constexpr size_t piece = 4096;
+  for (size_t at = 0; at < size && found.x == 0; at += piece)
+    if (!gdk_pixbuf_loader_write(loader, static_cast<const guchar*>(data) + at, std::min(piece, size - at), nullptr)) break;
   gdk_pixbuf_loader_close(loader, nullptr);
   g_object_unref(loader);
   return found;

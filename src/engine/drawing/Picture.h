@@ -56,7 +56,8 @@ class Texture : public Asset {
  public:
   Texture();
   static std::shared_ptr<Texture> Create(int width, int height);  ///< empty, to draw into
-  static std::shared_ptr<Texture> Create(const Pixels& pixels);
+  static std::shared_ptr<Texture> Create(Pixels pixels);
+  static std::shared_ptr<Texture> CreatePremultiplied(Pixels pixels);  ///< at once, however many: another thread may have done that
   ~Texture() override;
   int Width() const { return width; }
   int Height() const { return height; }

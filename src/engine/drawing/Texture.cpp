@@ -1,6 +1,7 @@
 #include <epoxy/gl.h>
 
 #include <algorithm>
+#include <utility>
 #include <vector>
 
 #include "engine/data/Files.h"
@@ -32,10 +33,14 @@ std::shared_ptr<Texture> Texture::Create(int width, int height) {
   return texture;
 }
 
-std::shared_ptr<Texture> Texture::Create(const Pixels& pixels) {
+std::shared_ptr<Texture> Texture::Create(Pixels pixels) {
+  Premultiply(pixels);
+  return CreatePremultiplied(std::move(pixels));
+}
+
+std::shared_ptr<Texture> Texture::CreatePremultiplied(Pixels pixels) {
   auto texture = Create(pixels.width, pixels.height);
-  texture->waiting = pixels;
-  Premultiply(texture->waiting);
+  texture->waiting = std::move(pixels);
   return texture;
 }
 

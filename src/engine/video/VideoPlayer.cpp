@@ -95,7 +95,7 @@ void VideoPlayer::ShowNext() {
     due = std::move(next);
   }
   if (Time::Real() - asked > 0.1) OnFrameDropped();
-  if (auto* screen = Get<TextureRenderer>(); screen && due) screen->texture = Texture::Create(due->frame.pixels);
+  if (auto* screen = Get<TextureRenderer>(); screen && due) screen->texture = Texture::Create(std::move(due->frame.pixels));
   if (next || !playing) return;
   if (!video->error.empty()) return Fail(video->error);
   playing = false;

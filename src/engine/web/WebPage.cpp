@@ -117,8 +117,8 @@ void WebPage::Update() {
   FitToRect();
   ForwardKeys();
   if (std::exchange(hasNewFrame, false)) {
-    const Pixels pixels = host->Frame();
-    if (!pixels.Empty()) picture = Texture::Create(pixels);
+    Pixels pixels = host->Frame();
+    if (!pixels.Empty()) picture = Texture::Create(std::move(pixels));
   }
 }
 
