@@ -14,6 +14,10 @@ struct HttpTransfer {
   std::atomic<bool> aborted = false, finished = false;
 };
 
+/// Whether the server at this address may send a request on to `location`. What it carries is for that server alone, unless it
+/// may move; and what was safe from others' eyes stays so.
+bool MayBeSentOn(const std::string& address, const std::string& location, bool mayMove);
+
 /// The thread that talks to the net. It sleeps while there is nothing to do.
 class HttpWorker {
  public:

@@ -53,23 +53,13 @@ Place PlaceOf(CURLU* url) {
   return {part(CURLUPART_SCHEME), part(CURLUPART_HOST), part(CURLUPART_PORT)};
 }
 
-/// Whether the answer sends the request where it mustn't go. What it carries is for this server alone, unless it may move; and
-/// what was safe from others' eyes stays so.
+/// Whether the answer sends the request where it mustn't go.
 bool IsSentAway(CURL* easy, const HttpRequest& request, const std::string& location) {
   long status = 0;
   char* now = nullptr;
   curl_easy_getinfo(easy, CURLINFO_RESPONSE_CODE, &status);
   curl_easy_getinfo(easy, CURLINFO_EFFECTIVE_URL, &now);
-  if (status / 100 != 3 || !now) return false;
-  const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), &curl_url_cleanup);
-  if (curl_url_set(url.get(), CURLUPART_URL, now, CURLU_GUESS_SCHEME) != CURLUE_OK) return true;
-  const Place from = PlaceOf(url.get());
-  if (curl_url_set(url.get(), CURLUPART_URL, location.c_str(), CURLU_URLENCODE | CURLU_ALLOW_SPACE) != CURLUE_OK) return true;
-  const Place to = PlaceOf(url.get());
-  if (!to.scheme.starts_with("http")) return false;  // libcurl refuses those, and says why
-  if (from.scheme == "https" && to.scheme == "http") return true;
-  const bool becomesSafe = from.scheme == "http" && to.scheme == "https" && from.host == to.host;
-  return from != to && !becomesSafe && !request.mayMove;
+  return status / 100 == 3 && now && !MayBeSentOn(now, location, request.mayMove);
 }
 
 size_t TakeHeader(char* data, size_t, size_t size, void* to) {
@@ -176,6 +166,18 @@ void Finish(HttpTransfer& t, const std::string& error, int status) {
 }
 
 }  // namespace
+
+bool MayBeSentOn(const std::string& address, const std::string& location, bool mayMove) {
+  const std::unique_ptr<CURLU, decltype(&curl_url_cleanup)> url(curl_url(), &curl_url_cleanup);
+  if (curl_url_set(url.get(), CURLUPART_URL, address.c_str(), CURLU_GUESS_SCHEME) != CURLUE_OK) return false;
+  const Place from = PlaceOf(url.get());
+  if (curl_url_set(url.get(), CURLUPART_URL, location.c_str(), CURLU_URLENCODE | CURLU_ALLOW_SPACE) != CURLUE_OK) return false;
+  const Place to = PlaceOf(url.get());
+  if (!to.scheme.starts_with("http")) return true;  // libcurl refuses those, and says why
+  if (from.scheme == "https" && to.scheme == "http") return false;
+  const bool becomesSafe = from.scheme == "http" && to.scheme == "https" && from.host == to.host;
+  return from == to || becomesSafe || mayMove;
+}
 
 struct HttpWorker::Inside {
   CURLM* multi = nullptr;

@@ -5,6 +5,7 @@
 #include <chrono>
 
 #include "LoopbackServer.h"
+#include "engine/data/HttpTransfer.h"
 
 using namespace engine;
 using testing::HasSubstr;
@@ -129,6 +130,18 @@ TEST_F(HttpTest, AnotherServerIsToldNothing) {
   EXPECT_EQ(send("/", [](auto& r) { r.headers.emplace_back("Authorization", "token"); }), refused);
   EXPECT_EQ(send("/", [](auto& r) { r.method = "POST", r.body = "token"; }), refused);
   EXPECT_EQ(send("/first", [](auto& r) { r.mayMove = true; }), "otherGET /taken");
+  const struct { const char *from, *to; bool alone, mayMove; } cases[] = {
+      {"https://a/1", "http://a/1", false, false},  // for all to read on its way
+      {"https://a/1", "http://b/1", false, false},
+      {"https://a/1", "HTTP://a:443/1", false, false},
+      {"https://a/1", "//b/1", false, true},
+      {"https://a/1", "/2", true, true},
+      {"http://a/1", "https://a/1", true, true},
+      {"http://a/1", "https://b/1", false, true}};
+  for (auto& c : cases) {
+    EXPECT_EQ(MayBeSentOn(c.from, c.to, false), c.alone) << c.from << " to " << c.to;
+    EXPECT_EQ(MayBeSentOn(c.from, c.to, true), c.mayMove) << c.from << " to " << c.to;
+  }
 }
 
 TEST_F(HttpTest, SlowAnswers) {
