@@ -15,8 +15,8 @@ bool IsServed(const ItemDraggable& thing, const ActionArea& mouth);
 /// lips.
 std::vector<ItemDraggable*> BiteOf(const ActionAreaAttach& area, const ActionArea& mouth);
 
-/// In a shopping basket or a fridge, also on a plate in there, and at a checkout: it stays what it is. Dishes and juice are made
-/// elsewhere, where one thing is laid on the other.
+/// In a shopping basket or a fridge, also on a plate in there, on a shop's shelf and at a checkout: it stays what it is. Dishes
+/// and juice are made elsewhere, where one thing is laid on the other.
 bool IsPacked(const ItemDraggable& thing);
 
 }  // namespace QX::Vesk::Core
