@@ -3,10 +3,14 @@
 
 #include "HomeTest.h"
 #include "devtools/TestFinger.h"
+#include "engine/data/Asset.h"
+#include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
+#include "game/core/scenes/props/PropSwitch.h"
 #include "game/core/world/Animal.h"
 
 namespace QX::Vesk::Core {
@@ -14,6 +18,11 @@ namespace {
 
 struct PackingTest : HomeTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
+  static ItemDraggable* Make(const std::string& name) {
+    auto* thing = Copy(*Resources::Load<Template>(name))->Get<ItemDraggable>();
+    thing->Initialize();
+    return thing;
+  }
   void RestAndLift(TestFinger& finger) {
     while (finger.Rests()) stage.Step();
     stage.Run(1.2f);
@@ -112,34 +121,74 @@ TEST_F(PackingTest, GoodsAreHeapedUpInATrolleyAndSinkWhenTheLowestIsTaken) {
       EXPECT_TRUE(one == other || Distance(one->Position().XY(), other->Position().XY()) > 0.09f) << one->Position().x;
   const auto heights = [&] {
     float sum = 0;
-    for (auto* one : ThingsOn(*trolley)) sum += one->Position().y - bottom.y;
+    for (auto* one : ThingsOn(*Thing("ShoppingCart"))) sum += one->Position().y - bottom.y;
     return sum;
   };
   const float before = heights();
   auto* lowest = *std::ranges::min_element(goods, {}, [](auto* one) { return one->Position().y; });
   LetGo(*lowest, {17, 0.5f});
   ASSERT_NE(lowest->HoldingArea(), inside);
-  EXPECT_LT(heights(), before - 0.25f);
+  const float after = heights();
+  EXPECT_LT(after, before - 0.25f);
+  Go(House1);
+  Go(Supermarket);
+  EXPECT_NEAR(heights(), after, 0.01f) << "as it was left";
 }
 
-/// One bite is one thing, and a trolley that is pushed against somebody is no meal.
+/// One bite is one thing, what is left isn't for the next mouth, and a trolley that is pushed against somebody is no meal.
 TEST_F(PackingTest, NobodyEatsATrolleyOrABasketEmpty) {
-  Go(Supermarket);
-  auto* sheep = At<Animal>("/Supermarket/Floor/Animal:3");
-  auto* mouth = sheep->Owner().GetBelow<ActionAreaAnimalMouth>();
-  const Vec2 lips = mouth->AreaCollider()->WorldBounds().Center().XY();
-  for (const char* name : {"ShoppingCart", "ShoppingBasket"}) {
-    auto* holder = Thing(name);
+  const struct { const char *holder, *eater; Vec2 feet; size_t left; } cases[] = {
+      {"ShoppingCart", "characters/Sheep", {27.6f, 0.7f}, 3},
+      {"ShoppingBasket", "characters/Sheep", {27.6f, 0.7f}, 2},
+      {"ShoppingBasket", "GameItems/Quorra/PetStore/Pet", {24, 0.7f}, 2},
+      {"ShoppingBasket", "characters/Sheep", {32.3f, 0.6f}, 2},  // a mouse looks out of its hole beside him
+  };
+  for (auto& c : cases) {
+    Restart();
+    Go(Supermarket);
+    auto* eater = Make(c.eater);
+    ASSERT_TRUE(At<ActionAreaAttach>("/Supermarket/Floor")->ForceTriggerAction(eater, c.feet));
+    const ActionArea* mouth = eater->Owner().GetBelow<ActionAreaAnimalMouth>();
+    if (!mouth) mouth = eater->Owner().GetBelow<ActionAreaPetMouth>();
+    const Vec2 lips = mouth->AreaCollider()->WorldBounds().Center().XY();
+    auto* holder = Thing(c.holder);
     auto* inside = holder->Owner().Find("Inside")->Get<ActionAreaAttach>();
-    for (int i = 0; i < 2; ++i) ASSERT_TRUE(inside->ForceTriggerAction(Thing("/Supermarket/Floor/Melon/Shelf2/ItemFood")));
+    for (int i = 0; i < 3; ++i) ASSERT_TRUE(inside->ForceTriggerAction(Thing("/Supermarket/Floor/Melon/Shelf2/ItemFood")));
     const Vec2 food = ThingsOn(*holder).front()->Position().XY() - holder->Position().XY();
     TestFinger::LookAt(lips + Vec2{4, 0});
     stage.Run(0.1f);
     TestFinger finger(*holder);
     finger.CarryTo(lips - food - Vec2{0, 0.3f});
     RestAndLift(finger);
-    stage.Run(1.5f);
-    EXPECT_EQ(ThingsOn(*holder).size(), holder->Size() == ItemDraggableSize::ItemHuge ? 2u : 1u) << name;
+    stage.Run(3);
+    EXPECT_EQ(ThingsOn(*holder).size(), c.left) << c.holder << " for " << c.eater << " at " << c.feet.x;
+    EXPECT_LT(std::abs(holder->Position().x - lips.x), 2) << c.holder << " for " << c.eater << " at " << c.feet.x;
+  }
+}
+
+/// In a shop it couldn't be paid for, and in a fridge nobody has cooked it.
+TEST_F(PackingTest, FoodThatIsPutOnAnotherInAShopOrAFridgeStaysWhatItIs) {
+  const struct { int place; const char *shelf, *plate, *first, *second; } cases[] = {
+      {Supermarket, "/Supermarket/Floor/Melon/Shelf2", nullptr, "Lettuce", "Tomato"},
+      {Supermarket, "/Supermarket/Floor/Loaf/Shelf3", nullptr, "Bread", "Tomato"},
+      {House1, "/House1/Downstairs/Fridge/On/Shelf1", "GameItems/Ostrel/House1/Plate", "Lettuce", "Tomato"},
+  };
+  for (auto& c : cases) {
+    Go(c.place);
+    if (c.plate) At<PropSwitch>("Fridge")->Toggle();
+    auto* shelf = At<ActionAreaAttach>(c.shelf);
+    for (auto* object : shelf->PossessedObjects()) object->Owner().SetActive(false);
+    if (c.plate) {
+      auto* plate = Make(c.plate);
+      ASSERT_TRUE(shelf->ForceTriggerAction(plate, shelf->Position().XY() + Vec2{0, 2.6f}));
+      shelf = plate->Owner().Find("Top")->Get<ActionAreaAttach>();
+    }
+    auto *first = Make(std::string("food/") + c.first), *second = Make(std::string("food/") + c.second);
+    ASSERT_TRUE(shelf->ForceTriggerAction(first));
+    second->Owner().SetPosition(first->Position() + Vec3{2, 1, 0});
+    LetGo(*second, first->Position().XY() + Vec2{0, 0.2f});
+    EXPECT_EQ(second->HoldingArea(), shelf) << c.shelf;
+    EXPECT_TRUE(second->Owner().IsActive()) << c.shelf;
   }
 }
 

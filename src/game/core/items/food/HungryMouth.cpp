@@ -52,7 +52,7 @@ void HungryMouth::OnItemPositioned(ItemDraggable* item) {
   PlaceSounds::Play(voice, Transform());
   if (!Nibbles(item) || ContainsConsumables(item)) return ActionAreaAnimalMouth::OnItemPositioned(item);
   TryKillItemDraggableSequence(item);
-  meal.LetFall(item, [=, this] { return GetFallDownTween(item).PrependInterval(NibblingTime); }, {&HungryMouth::Info()});
+  meal.LetFall(item, [=, this] { return GetFallDownTween(item).PrependInterval(NibblingTime); });
 }
 
 void HungryMouth::LookOut() {

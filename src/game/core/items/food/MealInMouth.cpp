@@ -3,7 +3,9 @@
 #include <utility>
 
 #include "game/core/items/ItemTweener.h"
+#include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ItemConsumable.h"
+#include "game/core/pets/ActionAreaPetMouth.h"
 
 namespace QX::Vesk::Core {
 
@@ -11,7 +13,8 @@ void MealInMouth::Swallow(ItemConsumable* food) {
   eatingScaleDownTweens[food] = food->ShrinkAway([this, stillThere = mouth, food] { if (stillThere) eatingScaleDownTweens.erase(food); });
 }
 
-void MealInMouth::LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, const AreaKinds& ignored) {
+void MealInMouth::LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, AreaKinds ignored) {
+  ignored.insert(ignored.end(), {&ActionAreaAnimalMouth::Info(), &ActionAreaPetMouth::Info()});
   fallDownSequence.Kill(true);  // there is one in the air at most
   mouth->InterruptAction(holder);
   holder->ToggleObject(ObjectState::InActive, true);

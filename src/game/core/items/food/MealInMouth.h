@@ -14,8 +14,9 @@ class MealInMouth {
  public:
   explicit MealInMouth(ActionArea& mouth) : mouth(&mouth) {}
   void Swallow(ItemConsumable* food);
-  /// The mouth lets go of it. It drops where its way ends, into none of the ignored kinds of areas.
-  void LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, const AreaKinds& ignored = {});
+  /// The mouth lets go of it. It drops where its way ends, into none of the ignored kinds of areas, and into no other mouth:
+  /// what is left in a basket isn't for the mouse behind.
+  void LetFall(ItemDraggable* holder, const std::function<Sequence()>& way, AreaKinds ignored = {});
   void Finish();  ///< all of it at once: a save sees nothing in mid-air
 
  private:
