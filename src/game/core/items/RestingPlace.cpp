@@ -9,12 +9,12 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ILiesBeside.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRendererStaticValues.h"
-#include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/tools/ITool.h"
 #include "game/core/items/tools/Somebody.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -122,13 +122,18 @@ bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
 /// A tool that was used lies beside whom it was used on, and beside the others.
 bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && SomebodyAt(item.Position().XY()); }
 
+bool WasUsedOnThing(const ItemDraggable& item) {
+  const auto* used = dynamic_cast<const ILiesBeside*>(&item);
+  return used && used->LiesBeside();
+}
+
 /// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
   Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
       : item(item), points(std::move(points)), area(area.Transform()), depth(depth), buttons(ViewButton::Over(PlaceEdges::View())),
         mayCover(item.IsBlot() || (item.Drag() && item.Drag()->IsLettingGo() && !item.Drag()->HasFingerStayed() &&
-                                   !IsOverTakenSeat(item, area) && !WasUsedOnSomebody(item) && !ActionAreaCombineFood::HasJustMadeDish(item))),
+                                   !IsOverTakenSeat(item, area) && !WasUsedOnSomebody(item) && !WasUsedOnThing(item))),
         newcomer(mayCover ? nullptr : item.AsAnimal()), overlap(mayCover || newcomer ? BehindOthers : Overlap) {
     for (const Vec2 point : this->points) box.Add(Vec3(point));
     if (newcomer) face = Face(newcomer->FaceIn(area) - area.RestingPointOf(item, item.Position().XY()));

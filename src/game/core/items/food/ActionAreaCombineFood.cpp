@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/time/Time.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/food/FoodManager.h"
 #include "game/core/items/food/ItemConsumable.h"
@@ -50,14 +49,7 @@ void MakeDishFromStock(ItemConsumable& food, const ItemConsumable& stock) {
   if (!dish->TriggerAction(piece, false)) ItemDraggablePoolManager::Instance().ReturnItem(piece);
 }
 
-struct {
-  Ref<ItemDraggable> item;  // what was dropped
-  double at;
-} lastDish;
-
 }  // namespace
-
-bool ActionAreaCombineFood::HasJustMadeDish(const ItemDraggable& item) { return lastDish.item == &item && lastDish.at == Time::Now(); }
 
 void ActionAreaCombineFood::Describe(Description& d) {
   ActionAreaAttachSlot::Describe(d);
@@ -115,7 +107,7 @@ bool ActionAreaCombineFood::TriggerAction(ItemDraggable* item, bool, std::option
   if (IsStock(*parentItem) || IsStock(*partner)) {
     if (!CanItemTriggerArea(item, false)) return false;
     IsStock(*parentItem) ? MakeDishFromStock(*partner, *parentItem) : MakeDishFromStock(*parentItem, *partner);
-    lastDish = {item, Time::Now()};
+    partner->MakeDishBeside();
     return false;  // what was dropped comes to lie beside the other
   }
   if (!ActionAreaAttachSlot::TriggerAction(item, false)) return false;

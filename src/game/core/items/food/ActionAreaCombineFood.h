@@ -22,8 +22,6 @@ class ActionAreaCombineFood : public ActionAreaAttachSlot, public IHasOpening {
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   /// Right over the food: then it is meant for that, and not for the mouth of whoever stands behind.
   bool IsOpenAt(Vec2 foot) const override;
-  /// With a stock, in this step: now it lies down beside that, and not on it.
-  static bool HasJustMadeDish(const ItemDraggable& item);
 
  private:
   ItemConsumable* PartnerFor(ItemDraggable* item) const;  // null when they don't go together

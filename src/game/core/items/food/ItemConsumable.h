@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/WiredEvent.h"
+#include "engine/time/Time.h"
+#include "game/core/items/ILiesBeside.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Core {
@@ -13,7 +15,7 @@ using OnItemConsumableInited = WiredEvent<ItemConsumable*>;
 
 /// Food. It can become any kind of the cookbook, FoodManager. Another food dropped on it may turn both into a
 /// dish: it then lies hidden within this one. Eaten food is only away for a while, and comes back to its home.
-class ItemConsumable : public ItemDraggable {
+class ItemConsumable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemConsumable, ItemDraggable, "QX.Vesk.Core.ItemConsumable")
  public:
   OnItemConsumableInited OnInited;  ///< the place is open and the food has its touch box
@@ -29,6 +31,9 @@ class ItemConsumable : public ItemDraggable {
   virtual bool CanConsume() const { return true; }
   /// Another food was put into this one; `forced`: by a save, so without a fuss.
   virtual void OnItemAdded(ItemConsumable* item, bool forced);
+  /// Let go on another food, it has made a dish with a stock: one of the two is that dish, and both stay.
+  void MakeDishBeside() { madeDishAt = Time::Now(); }
+  bool LiesBeside() const override { return madeDishAt == Time::Now(); }
   virtual void UpdateVisual();
   /// Fits the touch box and its areas to a picture of that size.
   virtual void UpdateColliders(Vec2 svgSize);
@@ -59,6 +64,7 @@ class ItemConsumable : public ItemDraggable {
   void SparkleAsNew();
   void OnSceneInit();
   Color foodColor = White;
+  double madeDishAt = -1;
 };
 
 /// Areas tell cannon balls from food by their class.
