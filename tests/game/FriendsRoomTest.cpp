@@ -6,6 +6,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockArea.h"
@@ -92,10 +93,57 @@ TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {
   const Vec3 hand = cat->LeftHandArea()->Transform().Position();
   const auto* shelf = Scenes::FindObject("/House2/Gallery/BookWall/Shelf2")->Get<ActionAreaAttach>()->AreaCollider();
   ASSERT_TRUE(shelf->Contains({hand.x, cat->Position().y}));
-  const Vec2 to = stage.ScreenPoint(hand);
+  const Vec2 to = stage.ScreenPoint(hand - Vec3{0, 0.2f});
   Carry(brick, {to.x / Lying.x, to.y / Lying.y});
   EXPECT_TRUE(cat->LeftHandArea()->Holds(brick));
   EXPECT_GT(bear->Position().y, PlaceEdges::View().min.y);
+}
+
+/// Wherever on her it is held, as by anybody in the place; then it goes on to the next one.
+TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
+  Go(House1);
+  auto* book = Thing("/House1/Downstairs/Bookcase/Shelf1/Book");
+  ASSERT_TRUE(book);
+  Open(book->Position().XY());
+  const auto friends = Room().DockArea()->AnimalList();
+  int takers = 0;
+  for (auto* one : friends) {
+    const auto& host = *one->AsAnimal();
+    if (std::abs(ShareOf(one) - 0.5f) > 0.4f) continue;
+    for (const float height : {0.95f, 0.75f, 0.5f}) {
+      const Vec2 goal = stage.ScreenPoint(Vec3(Lerp(host.Position().XY(), host.FacePosition(), height)));
+      Carry(book, {goal.x / Lying.x, goal.y / Lying.y});
+      EXPECT_TRUE(book->Component::Owner().IsBelow(&one->Component::Owner())) << height << ": " << book->Path();
+      ++takers;
+    }
+  }
+  EXPECT_GE(takers, 6);
+}
+
+TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
+  Go(PostOffice);
+  auto* penguin = Friend("/Postoffice/Floor/Animal:2");
+  Open(penguin->Position().XY());
+  for (const float height : {0.52f, 0.47f, 0.4f}) {
+    Carry(penguin, {0.5f, height});
+    EXPECT_TRUE(AnimalDock::Holds(penguin)) << height;
+    Carry(penguin, {0.35f, 0.6f});
+    EXPECT_FALSE(AnimalDock::Holds(penguin));
+  }
+}
+
+TEST_F(FriendsRoomTest, ItIsAsWideAsTheWidestWindow) {
+  stage.Device().screen = {2600, 720};
+  Go(House1);
+  Open({20, 0});
+  for (const float pull : {0.0f, 0.1f, 0.1f}) {
+    stage.Drag(At({0.3f, 0.03f}), At({0.3f + pull, 0.03f}));
+    stage.Run(1);
+    for (const float end : {0.005f, 0.995f}) {
+      const auto seen = Seen::At(Camera::Main()->ViewportToWorld({end, 0.2f, 0}).XY());
+      EXPECT_TRUE(std::ranges::any_of(seen, [](auto* picture) { return PlaceEdges::IsInDock(picture->Owner()); })) << pull << " " << end;
+    }
+  }
 }
 
 TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
@@ -110,7 +158,7 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
       EXPECT_TRUE(AnimalDock::Holds(penguin));
       EXPECT_EQ(Room().DockArea()->AnimalList().size(), count + 1);
       EXPECT_NEAR(ShareOf(penguin), at, 0.1f) << screen.x;
-      Carry(penguin, {0.5f, 0.5f});
+      Carry(penguin, {0.5f, 0.6f});
       const auto others = Room().DockArea()->AnimalList();
       EXPECT_TRUE(std::ranges::any_of(others, [](auto* one) { return std::abs(ShareOf(one) - 0.5f) < 0.4f; })) << "it looks empty";
     }
@@ -156,6 +204,28 @@ TEST_F(FriendsRoomTest, ItStaysOpenAsLongAsAFingerCarriesSomebody) {
   stage.Run(AnimalDock::StaysOpen - 2);
   EXPECT_TRUE(Room().IsOpen()) << "time to look";
   stage.Run(2);
+  EXPECT_FALSE(Room().IsOpen());
+}
+
+TEST_F(FriendsRoomTest, ItStaysOpenForWhoPlaysWithWhatAFriendHoldsThere) {
+  Go(House1);
+  auto* drum = Thing("AfricanDrum01");
+  ASSERT_TRUE(drum);
+  Open(drum->Position().XY());
+  const auto friends = Room().DockArea()->AnimalList();
+  const auto& host = *(*std::ranges::find_if(friends, [](auto* one) { return ShareOf(one) > 0.3f; }))->AsAnimal();
+  ASSERT_TRUE(host.LeftHandArea()->ForceTriggerAction(drum));
+  const auto on = [&] { return stage.ScreenPoint(drum->Get<Collider2D>()->WorldBounds().Center()); };
+  for (int taps = 0; taps < 4; ++taps) {
+    stage.Tap(on());
+    stage.Run(AnimalDock::StaysOpen / 2);
+  }
+  EXPECT_TRUE(Room().IsOpen());
+  stage.Press(on());
+  stage.Run(AnimalDock::StaysOpen + 1);
+  EXPECT_TRUE(Room().IsOpen()) << "under a finger that rests";
+  stage.Release();
+  stage.Run(AnimalDock::StaysOpen + 1);
   EXPECT_FALSE(Room().IsOpen());
 }
 

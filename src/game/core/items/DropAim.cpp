@@ -58,6 +58,7 @@ void DropAim::List(bool byItsLooks) {
   if (byItsLooks) {
     Look();
     if (auto* guest = item.AsAnimal()) {
+      if (room) AddHouse();
       if (room && middle.y < view.min.y && Takes(*room)) Add(room);
       AddDoors(*guest);
       AddSeats(*guest);
@@ -79,7 +80,7 @@ void DropAim::List(bool byItsLooks) {
   for (auto& target : found) Add(target);  // better hidden than nowhere
 }
 
-/// The friends' house, while it is shut: by its door, if a finger is on that.
+/// The friends' house, by its door, if a finger is on that. Once their room is open, nothing behind it is meant.
 void DropAim::AddHouse() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);

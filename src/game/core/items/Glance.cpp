@@ -4,9 +4,9 @@
 
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
-#include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/Animal.h"
+#include "game/core/world/AnimalDock.h"
 #include "game/core/world/IMudVisual.h"
 
 namespace QX::Vesk::Core {
@@ -20,8 +20,8 @@ bool Glance::Picture::Hides(Vec2 point) const { return PictureMask::Hides(*rende
 
 Glance::Glance(const ItemDraggable& carried, Vec2 spot) {
   for (auto* renderer : Seen::Within({Vec3(spot - Vec2{Far, Far}), Vec3(spot + Vec2{Far, Far})}, &carried))
-    // The friends' house goes along with the view, and hides nothing for long.
-    if (auto* owner = renderer->Owner().GetAbove<SaveableObject>(); owner && !PlaceEdges::IsInDock(renderer->Owner()))
+    // The friends' house and their room go along with the view, and hide nothing for long. Who is in there is seen like anybody else.
+    if (auto* owner = renderer->Owner().GetAbove<SaveableObject>(); owner && !dynamic_cast<AnimalDock*>(owner))
       pictures.push_back({renderer, owner});
 }
 

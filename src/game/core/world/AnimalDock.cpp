@@ -1,6 +1,9 @@
 #include "game/core/world/AnimalDock.h"
 
+#include <algorithm>
+
 #include "common/sound/SoundPlayer.h"
+#include "common/touch/QXInput.h"
 #include "common/touch/QXRaycastReceiver.h"
 #include "engine/drawing/Camera.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -52,7 +55,14 @@ void AnimalDock::OnSceneInitialized() {
 
 void AnimalDock::Update() {
   FitRow();
-  if (isOpen && !isAnimating && (isTouched || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
+  if (isOpen && !isAnimating && (IsPlayedIn() || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
+}
+
+/// A finger is on the room, on somebody in there or on what she holds.
+bool AnimalDock::IsPlayedIn() const {
+  return std::ranges::any_of(QXInput::Touches(), [&](auto* touch) {
+    return touch->raycastReceiver && touch->raycastReceiver->Owner().IsBelow(&Component::Owner());
+  });
 }
 
 void AnimalDock::OnDestroy() {

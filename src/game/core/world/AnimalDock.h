@@ -73,6 +73,7 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
 
  private:
   void OnSceneInitialized();
+  bool IsPlayedIn() const;
   float Overflow() const;  ///< of the row over the view; below 0 when there is room left
   float WithinEnds(float x) const;
   void FitRow();

@@ -13,6 +13,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/Seen.h"
 #include "game/core/world/AnimalDock.h"
+#include "game/core/world/AnimalDockArea.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -132,9 +133,10 @@ int AnimalDockButton::GetOrderInLayer() { return svgRender ? svgRender->sortingO
 
 bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActiveStatus*/) {
   const auto* dock = dynamic_cast<AnimalDock*>(ActionArea::Owner());
-  if (!item->AsAnimal() || !dock || !dock->IsShut() || !areaCollider) return false;
+  if (!item->AsAnimal() || !dock || !areaCollider) return false;
   const auto finger = Seen::FingerOn(*item);
   const bool isOn = finger && areaCollider->Contains(*finger);
+  if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);  // it stands before the open room
   // Who lets go at once puts her down beside it: the house has to have grown for her before.
   if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
   if (isOn && item->IsMeantFor(*this)) awaited = item;
@@ -142,13 +144,16 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   return awaited == item;
 }
 
-bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
-  return item && CanItemTriggerArea(item, false) && static_cast<AnimalDock*>(ActionArea::Owner())->LetIn(item);
+bool AnimalDockDoor::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  if (!item || !CanItemTriggerArea(item, false)) return false;
+  auto* dock = static_cast<AnimalDock*>(ActionArea::Owner());
+  return dock->IsShut() ? dock->LetIn(item) : dock->DockArea()->TriggerAction(item, useTween, desiredPosition);
 }
 
 void AnimalDockDoor::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  static_cast<AnimalDock*>(ActionArea::Owner())->DockButton()->Invite();
+  auto* dock = static_cast<AnimalDock*>(ActionArea::Owner());
+  if (dock->IsShut()) dock->DockButton()->Invite();
 }
 
 }  // namespace QX::Vesk::Core

@@ -61,7 +61,8 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   InvokeHelper::Handle scaleInvoke;
 };
 
-/// The door of the house on that button. While the dock is shut it takes a friend whom a finger holds on it until it grows.
+/// The door of the house on that button. While the dock is shut it takes a friend whom a finger holds on it until it grows, and
+/// while that is open whoever is let go on it.
 class AnimalDockDoor : public ActionArea {
   NAMED(AnimalDockDoor, ActionArea, "QX.Vesk.Core.AnimalDockDoor")
  public:
