@@ -18,7 +18,8 @@ struct PutDownTest : FingerTest {
   template <class T> static T* At(const std::string& path) { return Scenes::FindObject(path)->Get<T>(); }
   static Vec2 MiddleOf(const ItemDraggable& thing) {
     Bounds seen;
-    for (auto* picture : thing.Component::Owner().GetAllBelow<PictureRenderer>()) seen.Add(picture->WorldBounds());
+    for (auto* picture : thing.Component::Owner().GetAllBelow<PictureRenderer>())
+      if (picture->Name() != "String") seen.Add(picture->WorldBounds());
     return seen.Center().XY();
   }
   /// Until the middle of what is seen of it is there, and the finger has rested.
@@ -49,6 +50,18 @@ TEST_F(PutDownTest, AFriendFliesTheKiteThatIsHeldToHim) {
     EXPECT_TRUE(string->IsActive()) << at.y;
     Put(*kite, feet + Vec2{-4, 4});
     EXPECT_FALSE(string->IsActive()) << at.y;
+  }
+}
+
+/// Its string hangs down to the floor.
+TEST_F(PutDownTest, AFriendGetsTheBalloonThatIsHeldToHim) {
+  Visit(ShoppingCentre);
+  auto* hippo = At<Animal>("/ShoppingQuorra/Floor4/Floor/Animal:2");
+  const Vec2 feet = hippo->Position().XY(), face = hippo->FacePosition() - feet;
+  for (const auto& [ring, height] : {std::pair{"Ring1", 1.0f}, {"Ring3", 0.45f}}) {
+    auto* balloon = Thing(("/ShoppingQuorra/Floor4/Floor/BalloonTable/" + std::string(ring) + "/Balloon").c_str());
+    Put(*balloon, feet + height * face - Vec2{0.3f, 0});
+    EXPECT_TRUE(balloon->Component::Owner().IsBelow(&hippo->Component::Owner())) << height << ": " << balloon->Path();
   }
 }
 

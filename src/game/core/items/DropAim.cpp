@@ -6,6 +6,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/IHasOpening.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
@@ -43,11 +44,17 @@ AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   return isCarried || PlaceEdges::IsInDock(item.Component::Owner()) ? dock->DockArea() : nullptr;
 }
 
+/// A balloon is held to somebody, and its string may hang down to his feet.
+Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
+  const Bounds own = item.FloatsInSky() && item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds();
+  return own.Empty() ? middle : item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY();
+}
+
 }  // namespace
 
 DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
-      middle(Seen::MiddleOf(item)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
+      middle(Seen::MiddleOf(item)), body(BodyOf(item, middle)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
       room(RoomBehind(item, foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewAround(foot)) {
   List(!point);
 }
@@ -90,11 +97,16 @@ void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
   if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = PointerOn(*guest);
-  else if (!isPutBack && !(before = glance.FriendAt(middle)) && !(before = glance.FriendAt(foot)) && !(pet = glance.PetAt(middle)))
-    pet = glance.PetAt(foot);
+  else if (!isPutBack) LookWhoIsThere();
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();
   if (!underFoot) underFoot = PieceUnderFoot();
+}
+
+void DropAim::LookWhoIsThere() {
+  for (const Vec2 spot : {body, middle, foot})
+    if ((before = glance.FriendAt(spot))) return;
+  if (!(pet = glance.PetAt(middle))) pet = glance.PetAt(foot);
 }
 
 /// At the point, frontmost first; then below; then above. What is let go in view comes to rest there if it can, and not a

@@ -40,6 +40,7 @@ class DropAim {
   /// Of the place, but covered by the open friends' room.
   bool IsBehindRoom(const ActionArea& area) const;
   void Look();
+  void LookWhoIsThere();
   std::vector<Target> Search() const;
   void Add(const Target& target);
   void Add(ActionArea* area);
@@ -88,6 +89,7 @@ class DropAim {
   ItemDraggable& item;
   const AreaKinds ignored;
   Vec2 foot, middle;
+  Vec2 body;                  // its middle, without the string of a balloon
   std::vector<Vec2> points;   // by which it drops: mostly its foot alone
   ActionArea* room;           // the friends' row, when the item is let go before their open room
   Bounds view;                // empty when it is let go outside

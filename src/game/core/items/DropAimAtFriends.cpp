@@ -139,11 +139,11 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
   std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
   // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
-  std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), middle); });
-  const auto reaches = [&](auto* hand) { return middle.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y; };
+  std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), body); });
+  const auto reaches = [&](auto* hand) { return body.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y; };
   for (auto* hand : hands) if (hand->CanAttach() && reaches(hand)) return hand;
   for (auto* hand : hands) if (hand->HoldsOldOutfit() && reaches(hand)) return hand;
-  const auto below = std::ranges::find_if(hands, [&](auto* hand) { return Contains(*hand, middle); });
+  const auto below = std::ranges::find_if(hands, [&](auto* hand) { return Contains(*hand, body); });
   return below == hands.end() ? nullptr : *below;
 }
 
