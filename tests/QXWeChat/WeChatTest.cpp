@@ -147,7 +147,7 @@ TEST_F(WeChatTest, FollowingGoesThroughTheGateAndComesBack) {
   EXPECT_FALSE(module->AnimateInWeChatPopup()) << "there is no picture yet";
   HearBackend();
   Settle(1);
-  EXPECT_TRUE(module->IsModuleOnScreen());
+  ASSERT_TRUE(module->IsModuleOnScreen());
   const auto* picture = Scenes::FindObject("/QXWeChatPopup/Panel/Picture")->Get<Button>();
   EXPECT_NE(picture->Owner().Parent()->LocalScale().x, 1) << "it pops in";
   EXPECT_TRUE(!picture->interactable && picture->Tint() == White) << "and isn't faint meanwhile";
