@@ -18,6 +18,7 @@ namespace QX::Vesk::Quorra {
 namespace {
 
 constexpr float AirDrag = 0.4f, StrongestWind = 4;
+constexpr float NearHand = 1.8f;  // from there up to the face, where a child holds the string to
 
 }  // namespace
 
@@ -129,7 +130,14 @@ bool QuorraFloor4BalloonItem::CanAttachArea(ActionArea* area) {
   if (balloonLevel != BalloonLevelEnum::Big) return ItemDraggable::CanAttachArea(area);
   if (IsWrapped()) return true;
   if (dynamic_cast<ActionAreaDiving*>(area) || dynamic_cast<Floor4BalloonTableArea*>(area)) return MayFloatIn(*area);
-  return area && (area->IsAnimalHand() || dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area));
+  if (area && area->IsAnimalHand()) return IsPlaceOpening() || IsBeside(*area);
+  return dynamic_cast<Floor4MagicHatArea*>(area) || dynamic_cast<Floor4PumpBalloonArea*>(area);
+}
+
+/// Its ball or its string: it falls to nobody far below.
+bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
+  const float up = hand.Position().y - Position().y;
+  return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
 /// It rises to a roof that is in view, but through no ceiling, and floats on water only where it was let go in that.

@@ -42,6 +42,7 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
   /// A hand takes it by any part of its string.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
+  bool IsBeside(const ActionArea& hand) const;
   bool MayFloatIn(ActionArea& area);
   Vec2 PictureSize() const;
   void LayAtRest();

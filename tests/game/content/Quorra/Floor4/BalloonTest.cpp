@@ -103,6 +103,8 @@ TEST_F(BalloonTest, AHandHoldsItByAnyPartOfItsStringAndThenByTheEnd) {
   auto* child = Make<Animal>("characters/HumanChild01");
   At<ActionAreaAttach>("Floor")->ForceTriggerAction(child, Vec2{34, 37});
   auto* hand = child->Component::Owner().GetAllBelow<ActionAreaAnimalHandSlot>().front();
+  Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 7});
+  EXPECT_FALSE(balloon->HoldingArea()->IsAnimalHand()) << "it falls to nobody far below";
   Drop(balloon, hand->AreaCollider()->WorldBounds().Center().XY() + Vec2{0, 1.5f});
   ASSERT_EQ(balloon->HoldingArea(), hand);
   balloon->Component::Owner().SetLocalScale({1, 1, 1});  // as after every drag
