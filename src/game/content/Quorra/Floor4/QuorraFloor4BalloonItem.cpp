@@ -140,15 +140,16 @@ bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
   return up > -StringLength - NearHand && up < PictureSize().y + NearHand;
 }
 
-/// It rises to a roof that is in view, but through no ceiling, and floats on water only where it was let go in that.
+/// It rises into a sky where it was let go in that, or to a roof that is in view, but through no ceiling. On water it floats only
+/// where it was let go in that.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
   const Vec2 here = Position().XY(), stringEnd = here - Vec2{0, StringLength};
   const float there = area.RestingPointOf(*this, here).y;
-  const bool isPond = area.IsWater() && !dynamic_cast<ActionAreaFloatInSky*>(&area);
-  if (isPond) return there > stringEnd.y && (area.AreaCollider()->Contains(here) || area.AreaCollider()->Contains(stringEnd));
+  const bool isLetGoInIt = area.AreaCollider() && (area.AreaCollider()->Contains(here) || area.AreaCollider()->Contains(stringEnd));
+  if (area.IsWater() && !dynamic_cast<ActionAreaFloatInSky*>(&area)) return isLetGoInIt && there > stringEnd.y;
   const Bounds view = PlaceEdges::View();
-  return view.Empty() || there < view.max.y;
+  return isLetGoInIt || view.Empty() || there < view.max.y;
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
