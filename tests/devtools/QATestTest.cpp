@@ -35,7 +35,7 @@ struct QATestTest : PlaceTest {
 
 TEST_F(QATestTest, FingersStartOneAfterAnotherAndMoveThings) {
   tester->SetMultiTouch(3);
-  tester->SetDragSpeed(20);
+  tester->SetDragSpeed(4);
   const Vec3 before = Ball()->Position();
   tester->StartTest();
   ASSERT_TRUE(tester->IsRunning());
