@@ -172,6 +172,43 @@ TEST_F(RestingTest, WhatFallsHidesNothing) {
   }
 }
 
+/// Else a child would think that it is gone.
+TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
+  Restart("Belvane");
+  Go(SwimmingPool);
+  std::string failure;
+  ASSERT_TRUE(stage.RunScript("look Bar\ntap Orange\nwait 6", &failure)) << failure;
+  auto *shake = Thing("ShakeCup_01"), *other = Thing("ShakeCup_02");  // a third one stands before its handle
+  const Vec2 mixer = Scenes::FindObject("/SwimmingPool/Deck/Bar/Jar")->Position().XY();
+  LookAt(mixer);
+  TestFinger finger(*shake);
+  finger.CarryTo(mixer + Vec2{0, 0.5f});
+  while (finger.Rests()) stage.Step();
+  stage.Run(1.5f);
+  ASSERT_EQ(shake->HoldingArea(), other->HoldingArea());
+  EXPECT_GE(SeenPartOf(*other), 0.26f);
+
+  Restart();
+  Go(Park);
+  auto* basket = Thing("PicknickBasket")->GetSaveableAreas().front();
+  for (const char* dish : {"VeggieSalad", "Burrito", "Watermelon"}) {
+    while (!basket->PossessedObjects().empty()) DestroyNow(&basket->PossessedObjects().front()->Owner());
+    std::vector<ItemDraggable*> packed;
+    for (const char* food : {dish, "Tomato"}) {
+      packed.push_back(Copy(*Resources::Load<Template>(std::string("food/") + food))->Get<ItemDraggable>());
+      packed.back()->Initialize();
+      Drop(packed.back(), basket->Position().XY() + Vec2{2, 1});
+      LookAt(basket->Position().XY());
+      TestFinger packs(*packed.back());
+      packs.CarryTo(basket->Position().XY() + Vec2{0, 0.6f});
+      while (packs.Rests()) stage.Step();
+      stage.Run(1);
+      ASSERT_EQ(packed.back()->HoldingArea(), basket) << food;
+    }
+    for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " with " << dish;
+  }
+}
+
 /// Only friends sit there: a toy lies down before the chair.
 TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
   Go(10100);

@@ -189,9 +189,7 @@ void ActionAreaAttach::AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 
   constexpr float BehindAll = 1e6f;
   const Vec2 at = Transform().ToLocal(Vec3(position)).XY();
   const auto* item = dynamic_cast<ItemDraggable*>(proxy);
-  const bool isBasket = HidesLowerEnds() && AsItem(Owner());  // in there small things stand higher: tall ones would hide them
-  const float height = std::nearbyint(at.y * 1000) * (isBasket ? -1.0f : 1.0f);
-  const float y = item && item->IsBlot() ? BehindAll : height;  // a stain is flat: things stand on it
+  const float y = item && item->IsBlot() ? BehindAll : std::nearbyint(at.y * 1000);  // a stain is flat: things stand on it
   std::erase_if(sortedObjectList, [](auto& entry) { return !entry.sortingProxy; });
   auto known = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
   if (known != sortedObjectList.end()) {

@@ -15,8 +15,8 @@ namespace {
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
-constexpr float SameSpot = 0.1f, SeenBeside = 0.25f;  // between two things in a basket
-constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f;  // goods in a trolley lie on and behind each other
+constexpr float EnoughSeen = 0.4f;  // of what looks out of a basket, behind another thing
+constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;  // goods in a trolley lie on and behind each other
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
 
@@ -27,7 +27,26 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-float HalfWidth(const ItemDraggable& item) { return item.EffectManager() ? item.EffectManager()->ItemBounds().Size().x / 2 : 0; }
+/// How well it can be seen behind others: wide things, beside them; tall ones only above them.
+float Bulk(Vec3 shown) { return shown.x * shown.x * shown.y; }
+
+/// The part of a thing in a basket that is seen beside and above those before it: the less bulky ones, and of two alike the later.
+/// Most things taper, so above others half as much is seen.
+float SeenOf(size_t thing, const std::vector<Bounds>& shown) {
+  constexpr int Columns = 8;
+  const Vec3 from = shown[thing].min, size = shown[thing].Size();
+  float seen = 0;
+  for (int i = 0; i < Columns; ++i) {
+    const float x = from.x + size.x * (float(i) + 0.5f) / Columns;
+    float highest = 0;
+    for (size_t other = 0; other < shown.size(); ++other) {
+      const bool isBefore = std::pair(Bulk(size), other) > std::pair(Bulk(shown[other].Size()), thing);
+      if (other != thing && isBefore && x > shown[other].min.x && x < shown[other].max.x) highest = std::max(highest, shown[other].Size().y);
+    }
+    seen += highest > 0 ? std::max(0.0f, 1 - highest / size.y) / 2 : 1;
+  }
+  return seen / Columns;
+}
 
 }  // namespace
 
@@ -100,29 +119,48 @@ void ActionAreaAttachRedirect::LetHeapSink() {
     if (!item || IsPlacing(item)) continue;
     const Vec2 now = item->Position().XY(), bottom = GetClampPositionInArea(redirectArea, now);
     const Vec2 lower = bottom + Vec2{0, HeapBelow(*item, now)};
-    if (lower.y < now.y - SameSpot) SettleAt(item, lower, true);
+    if (lower.y < now.y - Sunk) SettleAt(item, lower, true);
   }
 }
 
-/// In a basket, where things may hide each other: the second apple never lies exactly where the first one does.
+bool ActionAreaAttachRedirect::IsBasket() const { return HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()); }
+
+/// What looks out over the edge, of a thing that stands there.
+Bounds ActionAreaAttachRedirect::ShownOf(const ItemDraggable& item, Vec2 at) const {
+  const Bounds own = item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds{{}, {}};
+  const Vec3 foot = Transform().ToLocal(Vec3(at));
+  return {{foot.x + own.min.x, edge}, {foot.x + own.max.x, std::max(edge, foot.y + own.max.y)}};
+}
+
+/// In a basket what shows least of itself lies in front, and the others look out beside and above it.
+void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
+  if (const auto* item = IsBasket() ? dynamic_cast<ItemDraggable*>(proxy) : nullptr)
+    position = Transform().ToWorld({0, Bulk(ShownOf(*item, position).Size()), 0}).XY();
+  ActionAreaAttach::SortInArea(proxy, position);
+}
+
+/// In a basket things may hide each other a little. But of each something is seen: the second apple never lies exactly where the
+/// first one does.
 Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
-  const auto seenOfOthers = [&](Vec2 at) {
-    float least = SeenBeside;
-    for (auto* object : PossessedObjects())
-      if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item)
-        least = std::min(least, std::abs(RestingPointOf(item, at).x - other->Position().x) + std::max(0.0f, HalfWidth(*other) - HalfWidth(item)));
+  std::vector<Bounds> shown;
+  for (auto* object : PossessedObjects())
+    if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item) shown.push_back(ShownOf(*other, other->Position().XY()));
+  shown.emplace_back();
+  const auto seenOfAll = [&](Vec2 at) {
+    shown.back() = ShownOf(item, RestingPointOf(item, at));
+    float least = EnoughSeen;
+    for (size_t thing = 0; thing < shown.size(); ++thing) least = std::min(least, SeenOf(thing, shown));
     return least;
   };
-  if (seenOfOthers(letGo) > SameSpot) return letGo;
-  const Bounds line = redirectArea->WorldBounds();
   Vec2 best = letGo;
+  const Bounds line = redirectArea->WorldBounds();
   for (const float x : {line.min.x, line.Center().x, line.max.x})
-    if (seenOfOthers({x, letGo.y}) > seenOfOthers(best)) best.x = x;
+    if (seenOfAll({x, letGo.y}) > seenOfAll(best)) best.x = x;
   return best;
 }
 
 void ActionAreaAttachRedirect::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (useTween && HidesLowerEnds() && !item->IsBlot() && dynamic_cast<ItemDraggable*>(Owner()))
+  if (useTween && IsBasket() && !item->IsBlot())
     desiredPosition = BesideOthers(*item, desiredPosition.value_or(item->Position().XY()));
   ActionAreaAttach::PositionItem(item, useTween, desiredPosition);
 }
@@ -138,7 +176,7 @@ Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::opt
   // RestingPlace may have lifted it to be seen, from where it looks out over the edge; but not in a basket.
   const float front = std::max(edge, rim);
   const float highest = std::max(spot.y, front > 0 ? Transform().ToWorld({0, front, 0}).y : spot.y) + MostLifted;
-  const bool isLifted = left.y > spot.y && left.y < highest && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()));
+  const bool isLifted = left.y > spot.y && left.y < highest && !IsBasket();
   return {spot.x, isLifted ? left.y : spot.y};
 }
 

@@ -20,6 +20,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   void OnActionInterrupted(ItemDraggable* item) override;
+  void SortInArea(ISortingProxy* proxy, Vec2 position) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
   /// Foods that are packed here stay what they are, also where one comes to lie on the other.
   bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(edge > 0 || rim > 0); }
@@ -34,6 +35,8 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
 
  private:
   bool FitsIn(const ItemDraggable& item) const;
+  bool IsBasket() const;  // or a box, a bag or a pot, but no chest
+  Bounds ShownOf(const ItemDraggable& item, Vec2 at) const;
   Vec2 BesideOthers(ItemDraggable& item, Vec2 letGo);
   float HeapBelow(const ItemDraggable& item, Vec2 at) const;
   void LetHeapSink();

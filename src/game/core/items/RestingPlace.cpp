@@ -14,6 +14,7 @@
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemHat.h"
 #include "game/core/items/PlaceEdges.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/SortedRendererStaticValues.h"
 #include "game/core/items/tools/ITool.h"
 #include "game/core/items/tools/Somebody.h"
@@ -127,6 +128,18 @@ bool WasUsedOnThing(const ItemDraggable& item) {
   return used && used->LiesBeside();
 }
 
+/// Those of the thing's points that are seen, as if the one that is let go weren't there.
+std::vector<Vec2> SeenNow(const ItemDraggable& thing, std::vector<Vec2> points, const ItemDraggable& letGo) {
+  Bounds box;
+  for (const Vec2 point : points) box.Add(Vec3(point));
+  const auto pictures = Seen::Within(box, &letGo);
+  std::erase_if(points, [&](Vec2 point) {
+    const auto foremost = std::ranges::find_if(pictures, [&](auto* picture) { return PictureMask::Hides(*picture, point); });
+    return foremost != pictures.end() && !(*foremost)->Owner().IsBelow(&thing.Component::Owner());
+  });
+  return points;
+}
+
 /// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
 class Surroundings {
  public:
@@ -145,6 +158,7 @@ class Surroundings {
     if (!mayCover || item.IsBlot() || item.AsAnimal() || std::ranges::none_of(Before(wanted), isFront)) return;
     mayCover = false;
     pieces.clear();
+    others.clear();
     Collect(around);
   }
 
@@ -195,7 +209,9 @@ class Surroundings {
   };
   struct Other {
     Piece piece;
+    const ItemDraggable* thing;
     std::vector<Vec2> drawn;
+    std::optional<std::vector<Vec2>> seen;  ///< of these, once that is asked for
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
@@ -215,13 +231,25 @@ class Surroundings {
     const Depth mine = DepthAt(at);
     const float allowed = !mayCover ? Overlap : dynamic_cast<const ItemHat*>(&item) ? MostUnderHat : MostOfAnother;
     float most = 0;
-    for (auto& [piece, drawn] : others) {
-      if (!own.Overlaps(piece.box)) continue;
-      const bool isBehind = piece.IsBefore(at, mine, !depth);
-      const auto covered = isBehind ? 0 : std::ranges::count_if(drawn, [&](Vec2 point) { return own.Contains(point); });
-      most = std::max({most, float(covered) / float(drawn.size()) / allowed, isBehind && newcomer ? BehindSomebody : 0});
+    for (auto& other : others) {
+      if (!own.Overlaps(other.piece.box)) continue;
+      const bool isBehind = other.piece.IsBefore(at, mine, !depth);
+      most = std::max({most, isBehind ? 0 : HiddenOf(other, own) / allowed, isBehind && newcomer ? BehindSomebody : 0});
     }
     return most;
+  }
+
+  /// The part of it that is behind that box, and then also what was behind other things before: nothing might be left to be seen.
+  float HiddenOf(Other& other, const Bounds& box) const {
+    const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
+    const auto all = std::ssize(other.drawn);
+    auto hidden = std::ranges::count_if(other.drawn, isCovered);
+    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // what is on its way isn't there to be looked at
+      if (!other.seen) other.seen = SeenNow(*other.thing, other.drawn, item);
+      const auto covered = std::ranges::count_if(*other.seen, isCovered);
+      hidden = covered > 0 ? all - std::ssize(*other.seen) + covered : 0;
+    }
+    return float(hidden) / float(all);
   }
 
   Depth DepthAt(Vec2 at) const { return depth ? *depth : SortedRendererCalculator::GetSortingCoordinatesInLocation(at); }
@@ -261,7 +289,7 @@ class Surroundings {
   void AddOther(ItemDraggable& thing) {
     const auto add = [&](std::vector<Vec2> drawn) {
       for (Vec2& point : drawn) point += thing.Position().XY() + pieces.back().left;
-      others.push_back({pieces.back(), std::move(drawn)});
+      others.push_back({pieces.back(), &thing, std::move(drawn), {}});
     };
     if (!newcomer) add(PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
     if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));  // a brush hides little of him, but his nose
@@ -284,7 +312,7 @@ class Surroundings {
   std::vector<Vec2> face;  // the newcomer's
   const float overlap;
   std::vector<Piece> pieces;
-  std::vector<Other> others;  // things that it mustn't hide
+  mutable std::vector<Other> others;  // things that it mustn't hide
 };
 
 /// An upper storey ends at a wall, and no car may stick out of that.
