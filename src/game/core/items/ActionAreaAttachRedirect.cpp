@@ -15,7 +15,7 @@ namespace {
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
-constexpr float EnoughSeen = 0.4f;  // of what looks out of a basket, behind another thing
+constexpr float HardlySeen = 0.18f, WellSeen = 0.25f;  // beside another thing in a basket
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;  // goods in a trolley lie on and behind each other
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
@@ -30,22 +30,10 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
 /// How well it can be seen behind others: wide things, beside them; tall ones only above them.
 float Bulk(Vec3 shown) { return shown.x * shown.x * shown.y; }
 
-/// The part of a thing in a basket that is seen beside and above those before it: the less bulky ones, and of two alike the later.
-/// Most things taper, so above others half as much is seen.
-float SeenOf(size_t thing, const std::vector<Bounds>& shown) {
-  constexpr int Columns = 8;
-  const Vec3 from = shown[thing].min, size = shown[thing].Size();
-  float seen = 0;
-  for (int i = 0; i < Columns; ++i) {
-    const float x = from.x + size.x * (float(i) + 0.5f) / Columns;
-    float highest = 0;
-    for (size_t other = 0; other < shown.size(); ++other) {
-      const bool isBefore = std::pair(Bulk(size), other) > std::pair(Bulk(shown[other].Size()), thing);
-      if (other != thing && isBefore && x > shown[other].min.x && x < shown[other].max.x) highest = std::max(highest, shown[other].Size().y);
-    }
-    seen += highest > 0 ? std::max(0.0f, 1 - highest / size.y) / 2 : 1;
-  }
-  return seen / Columns;
+/// How far the bulkier of two things in a basket, which lies behind, is seen beside the other one.
+float SeenBeside(const Bounds& one, const Bounds& other) {
+  const float wider = (one.Size().x - other.Size().x) / 2;
+  return std::abs(one.Center().x - other.Center().x) + (Bulk(one.Size()) > Bulk(other.Size()) ? wider : -wider);
 }
 
 }  // namespace
@@ -139,21 +127,19 @@ void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   ActionAreaAttach::SortInArea(proxy, position);
 }
 
-/// In a basket things may hide each other a little. But of each something is seen: the second apple never lies exactly where the
-/// first one does.
+/// In a basket, where things may hide each other a little: the second apple never lies exactly where the first one does.
 Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
-  std::vector<Bounds> shown;
-  for (auto* object : PossessedObjects())
-    if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item) shown.push_back(ShownOf(*other, other->Position().XY()));
-  shown.emplace_back();
   const auto seenOfAll = [&](Vec2 at) {
-    shown.back() = ShownOf(item, RestingPointOf(item, at));
-    float least = EnoughSeen;
-    for (size_t thing = 0; thing < shown.size(); ++thing) least = std::min(least, SeenOf(thing, shown));
+    const Bounds own = ShownOf(item, RestingPointOf(item, at));
+    float least = WellSeen;
+    for (auto* object : PossessedObjects())
+      if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item)
+        least = std::min(least, SeenBeside(own, ShownOf(*other, other->Position().XY())));
     return least;
   };
-  Vec2 best = letGo;
+  if (seenOfAll(letGo) > HardlySeen) return letGo;
   const Bounds line = redirectArea->WorldBounds();
+  Vec2 best = letGo;
   for (const float x : {line.min.x, line.Center().x, line.max.x})
     if (seenOfAll({x, letGo.y}) > seenOfAll(best)) best.x = x;
   return best;
