@@ -46,8 +46,10 @@ AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
 
 /// A balloon is held to somebody, and its string may hang down to his feet.
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
-  const Bounds own = item.FloatsInSky() && item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds();
-  return own.Empty() ? middle : item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY();
+  if (!item.FloatsInSky() || !item.EffectManager()) return middle;
+  const Bounds own = item.EffectManager()->ItemBounds();
+  const bool isOnString = own.min.y < -own.max.y;  // more of it hangs down than stands up
+  return isOnString ? item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY() : middle;
 }
 
 }  // namespace
