@@ -56,7 +56,22 @@ class Pipeline {
   std::string error;
 
  private:
+  /// What breaks behind the last picture is told a moment later than the end: whoever reads the file has to be through with it.
+  void WaitForReader() {
+    GstElement* reader = gst_bin_get_by_name(GST_BIN(line), "reader");
+    GstPad* input = reader ? gst_element_get_static_pad(reader, "sink") : nullptr;
+    if (input) {
+      constexpr gulong step = 1000;  // microseconds
+      for (GstClockTime waited = 0; gst_pad_get_task_state(input) == GST_TASK_STARTED && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
+      GST_PAD_STREAM_LOCK(input);  // free when its last words are said
+      GST_PAD_STREAM_UNLOCK(input);
+      gst_object_unref(input);
+    }
+    if (reader) gst_object_unref(reader);
+  }
+
   void NoteError() {
+    if (end && gst_app_sink_is_eos(GST_APP_SINK(end))) WaitForReader();
     GstMessage* message = line ? gst_bus_pop_filtered(GST_ELEMENT_BUS(line), GST_MESSAGE_ERROR) : nullptr;
     if (!message) {
       if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) error = "nothing comes any more";
@@ -88,7 +103,7 @@ std::shared_ptr<SoundClip> ReadSound(const std::string& file) {
 
 struct VideoFile::Inside {
   explicit Inside(const std::string& file)
-      : line(file, "filesrc name=file ! oggdemux ! theoradec ! videoconvert ! video/x-raw,format=RGBA "
+      : line(file, "filesrc name=file ! oggdemux name=reader ! theoradec ! videoconvert ! video/x-raw,format=RGBA "
                    "! appsink name=end sync=false max-buffers=6") {}
   Pipeline line;
   std::optional<Frame> first;  // read to see whether it is a film at all
