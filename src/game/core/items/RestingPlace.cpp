@@ -336,7 +336,10 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const float allowed = outside(wanted) + 0.01f;
   // Nothing makes way out of view.
   const Bounds view = PlaceEdges::View();
-  const auto beyondView = [&](Vec2 at) { return std::max({view.min.x - surroundings.BoxAt(at).min.x, surroundings.BoxAt(at).max.x - view.max.x, 0.0f}); };
+  const auto beyondView = [&](Vec2 at) {
+    const Bounds box = surroundings.BoxAt(at);
+    return std::max({view.min.x - box.min.x, box.max.x - view.max.x, box.max.y - view.max.y, 0.0f});
+  };
   const float allowedBeyond = beyondView(wanted) + 0.01f;
   const float lowest = std::min(PlaceEdges::Place().min.y, wanted.y);
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);

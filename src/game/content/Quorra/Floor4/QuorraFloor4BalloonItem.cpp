@@ -141,15 +141,14 @@ bool QuorraFloor4BalloonItem::IsBeside(const ActionArea& hand) const {
 }
 
 /// It rises into a sky where it was let go in that, or to a roof that is in view, but through no ceiling. On water it floats only
-/// where it was let go in that.
+/// where the ball itself was let go in that: over it, it hangs, whatever its string touches.
 bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
   if (IsPlaceOpening() || dynamic_cast<ActionAreaAir*>(&area)) return true;
-  const Vec2 here = Position().XY(), stringEnd = here - Vec2{0, StringLength};
-  const float there = area.RestingPointOf(*this, here).y;
-  const bool isLetGoInIt = area.AreaCollider() && (area.AreaCollider()->Contains(here) || area.AreaCollider()->Contains(stringEnd));
-  if (area.IsWater() && !dynamic_cast<ActionAreaFloatInSky*>(&area)) return isLetGoInIt && there > stringEnd.y;
+  const Vec2 here = Position().XY();
+  const auto isIn = [&](Vec2 point) { return area.AreaCollider() && area.AreaCollider()->Contains(point); };
+  if (area.IsWater() && !dynamic_cast<ActionAreaFloatInSky*>(&area)) return isIn(here);
   const Bounds view = PlaceEdges::View();
-  return isLetGoInIt || view.Empty() || there < view.max.y;
+  return isIn(here) || isIn(here - Vec2{0, StringLength}) || view.Empty() || area.RestingPointOf(*this, here).y < view.max.y;
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {

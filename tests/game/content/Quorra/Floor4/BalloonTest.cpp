@@ -2,12 +2,15 @@
 #include "../ShopTest.h"
 #include "common/sound/SoundPlayer.h"
 #include "devtools/PlaceInspector.h"
+#include "devtools/TestFinger.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/items/PlaceEdges.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/scenes/props/TapAnswer.h"
 
@@ -202,6 +205,25 @@ TEST_F(BalloonTest, WithoutASkyItStaysInTheAirWhereItWasLetGo) {
     Go(ShoppingCentre);
   }
   EXPECT_EQ(stage.TakeLog(), std::vector<std::string>{});
+}
+
+TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
+  struct { const char* edition; int place; Vec2 letGo; float aside; } cases[] = {
+      {"Quorra", Cinema, {-1, 9.6f}, 2.5f},  // under the back arrow
+      {"Belvane", SwimmingPool, {38, 6.7f}, 0.1f},  // its string hangs into the pool
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    TestFinger::LookAt(c.letGo);
+    auto* balloon = Make<QuorraFloor4BalloonItem>("GameItems/Quorra/ShoppingQuorra/Balloon");
+    balloon->ChangeBalloonLevel(BalloonLevelEnum::Big, true);
+    Drop(balloon, c.letGo);
+    const Bounds ball = balloon->Component::Owner().Find("Balloon")->Get<PictureRenderer>()->WorldBounds();
+    EXPECT_LT(ball.max.y, PlaceEdges::View().max.y + 0.2f) << c.edition;
+    EXPECT_NEAR(balloon->Position().x, c.letGo.x, c.aside) << c.edition;
+    EXPECT_NEAR(balloon->Position().y, c.letGo.y, 1.5f) << c.edition;
+  }
 }
 
 TEST_F(BalloonTest, WhatWasPumpedBigIsBigWhenTheChildComesBackToIt) {
