@@ -77,6 +77,18 @@ TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
   }
 }
 
+/// Not only their strings.
+TEST_F(PutDownTest, BalloonsThatAreLetGoOnOneSpotAreAllSeen) {
+  Visit(ShoppingCentre);
+  std::vector<Vec2> balls;
+  for (const char* ring : {"Ring1", "Ring3"}) {
+    auto* balloon = Thing(("/ShoppingQuorra/Floor4/Floor/BalloonTable/" + std::string(ring) + "/Balloon").c_str());
+    Put(*balloon, {36, 42});
+    balls.push_back(MiddleOf(*balloon));
+  }
+  EXPECT_GT(Distance(balls[0], balls[1]), 0.3f);
+}
+
 TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {
   Visit(Cafe);
   auto *first = Thing("/EnchantedCafe/Ground/HatchableEgg"), *second = Thing("/EnchantedCafe/Ground/HatchableEgg:2");

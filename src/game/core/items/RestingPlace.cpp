@@ -75,7 +75,8 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
     for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
       if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
   const Quaternion rotation = Quaternion::Euler(turn);
-  const Bounds own = item.EffectManager()->ItemBounds();
+  Bounds own = item.EffectManager()->ItemBounds();
+  if (item.FloatsInSky()) own.min.y = std::max(own.min.y, 0.0f);  // nobody finds a balloon by its string
   std::vector<Vec2> all, drawn;
   for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
     const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();
