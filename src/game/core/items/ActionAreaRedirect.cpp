@@ -19,6 +19,10 @@ void ActionAreaRedirect::Describe(Description& d) {
   d("redirectPoint", redirectPoint)("mode", mode);
 }
 
+bool ActionAreaRedirect::WouldTake(ItemDraggable* item) {
+  return !redirecting && (!IsFilteredByItemId() || IsListed(*item)) && item->CanAttachArea(this);
+}
+
 bool ActionAreaRedirect::Invites(const Animal& animal) const {
   if (!AreaCollider() || !AreaCollider()->Contains(animal.FacePosition())) return false;
   constexpr float inFront = 0.5f;  // of the ladder: who is put down there stands there, unless she hangs by her head, which the finger points with

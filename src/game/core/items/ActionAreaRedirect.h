@@ -15,8 +15,8 @@ class ActionAreaRedirect : public ActionArea {
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// Whatever there is, or only what its list names.
-  bool WouldTake(ItemDraggable* item) override { return !redirecting && (!IsFilteredByItemId() || IsListed(*item)); }
+  /// Whatever there is, or only what its list names. No balloon climbs a ladder.
+  bool WouldTake(ItemDraggable* item) override;
   /// Who is held with the face before a ladder climbs it, though the feet may stand on the ground.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;

@@ -211,6 +211,7 @@ TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
   struct { const char* edition; int place; Vec2 letGo; float aside; } cases[] = {
       {"Quorra", Cinema, {-1, 9.6f}, 2.5f},  // under the back arrow
       {"Belvane", SwimmingPool, {38, 6.7f}, 0.1f},  // its string hangs into the pool
+      {"Belvane", Beach, {43.4f, 7.5f}, 0.1f},  // or before the watchtower's ladder
   };
   for (auto& c : cases) {
     Restart(c.edition);
