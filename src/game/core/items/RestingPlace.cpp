@@ -76,7 +76,7 @@ std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
       if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
   const Quaternion rotation = Quaternion::Euler(turn);
   Bounds own = item.EffectManager()->ItemBounds();
-  if (item.FloatsInSky()) own.min.y = std::max(own.min.y, 0.0f);  // nobody finds a balloon by its string
+  if (item.FloatsInSky() && own.min.y < -own.max.y) own.min.y = 0;  // nobody finds a balloon by its string
   std::vector<Vec2> all, drawn;
   for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
     const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();
