@@ -191,10 +191,11 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   Restart();
   Go(Park);
   auto* basket = Thing("PicknickBasket")->GetSaveableAreas().front();
-  for (const char* dish : {"VeggieSalad", "Burrito", "Watermelon"}) {
+  const std::vector<const char*> meals[] = {{"VeggieSalad", "Tomato"}, {"Burrito", "Tomato"}, {"Watermelon", "Tomato"}, {"Watermelon", "Tomato", "Bread"}};
+  for (auto& foods : meals) {
     while (!basket->PossessedObjects().empty()) DestroyNow(&basket->PossessedObjects().front()->Owner());
     std::vector<ItemDraggable*> packed;
-    for (const char* food : {dish, "Tomato"}) {
+    for (const char* food : foods) {
       packed.push_back(Copy(*Resources::Load<Template>(std::string("food/") + food))->Get<ItemDraggable>());
       packed.back()->Initialize();
       Drop(packed.back(), basket->Position().XY() + Vec2{2, 1});
@@ -205,7 +206,7 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
       stage.Run(1);
       ASSERT_EQ(packed.back()->HoldingArea(), basket) << food;
     }
-    for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " with " << dish;
+    for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " among " << foods.size();
   }
 }
 

@@ -15,7 +15,7 @@ namespace {
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
-constexpr float HardlySeen = 0.18f, WellSeen = 0.25f;  // beside another thing in a basket
+constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;  // beside other things in a basket
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;  // goods in a trolley lie on and behind each other
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
 constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
@@ -30,10 +30,21 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
 /// How well it can be seen behind others: wide things, beside them; tall ones only above them.
 float Bulk(Vec3 shown) { return shown.x * shown.x * shown.y; }
 
-/// How far the bulkier of two things in a basket, which lies behind, is seen beside the other one.
-float SeenBeside(const Bounds& one, const Bounds& other) {
-  const float wider = (one.Size().x - other.Size().x) / 2;
-  return std::abs(one.Center().x - other.Center().x) + (Bulk(one.Size()) > Bulk(other.Size()) ? wider : -wider);
+/// The widest part of a thing in a basket that is seen beside those before it: the less bulky ones, and of two alike the later.
+float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
+  constexpr int Columns = 12;
+  const float column = shown[thing].Size().x / Columns;
+  float seen = 0, widest = 0;
+  for (int i = 0; i < Columns; ++i) {
+    const float x = shown[thing].min.x + column * (float(i) + 0.5f);
+    bool isHidden = false;
+    for (size_t other = 0; other < shown.size(); ++other)
+      if (other != thing && x > shown[other].min.x && x < shown[other].max.x)
+        isHidden |= std::pair(Bulk(shown[thing].Size()), other) > std::pair(Bulk(shown[other].Size()), thing);
+    seen = isHidden ? 0 : seen + column;
+    widest = std::max(widest, seen);
+  }
+  return widest;
 }
 
 }  // namespace
@@ -127,21 +138,25 @@ void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   ActionAreaAttach::SortInArea(proxy, position);
 }
 
-/// In a basket, where things may hide each other a little: the second apple never lies exactly where the first one does.
+/// In a basket things may hide each other a little. But where one would hardly be seen, the last one makes way.
 Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
+  std::vector<Bounds> shown;
+  for (auto* object : PossessedObjects())
+    if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item) shown.push_back(ShownOf(*other, other->Position().XY()));
+  shown.emplace_back();
   const auto seenOfAll = [&](Vec2 at) {
-    const Bounds own = ShownOf(item, RestingPointOf(item, at));
-    float least = WellSeen;
-    for (auto* object : PossessedObjects())
-      if (auto* other = dynamic_cast<ItemDraggable*>(object); other && other != &item)
-        least = std::min(least, SeenBeside(own, ShownOf(*other, other->Position().XY())));
-    return least;
+    shown.back() = ShownOf(item, RestingPointOf(item, at));
+    float sum = 0;
+    for (size_t thing = 0; thing < shown.size(); ++thing) sum += std::min(SeenBeside(thing, shown), WellSeen);
+    return sum;
   };
-  if (seenOfAll(letGo) > HardlySeen) return letGo;
   const Bounds line = redirectArea->WorldBounds();
   Vec2 best = letGo;
-  for (const float x : {line.min.x, line.Center().x, line.max.x})
-    if (seenOfAll({x, letGo.y}) > seenOfAll(best)) best.x = x;
+  float most = seenOfAll(letGo) + WorthMoving;
+  for (const float part : {0.0f, 0.25f, 0.5f, 0.75f, 1.0f}) {
+    const Vec2 at{Lerp(line.min.x, line.max.x, part), letGo.y};
+    if (const float seen = seenOfAll(at); seen > most) most = seen, best = at;
+  }
   return best;
 }
 
