@@ -279,12 +279,15 @@ TEST_F(RestingTest, WhoIsDressedBehindADeskPutsTheOldClothesWhereTheyAreSeen) {
     Restart(edition);
     Go(place);
     auto* who = Scenes::FindObject(seat)->GetBelow<Animal>();
-    auto* garment = Copy(*Resources::Load<Template>("clothes/Costume5"))->Get<ItemDraggable>();
-    garment->Initialize();
-    Drop(garment, who->Position().XY() + Vec2{3, 0});
-    LetGoOver(*garment, *who);
-    EXPECT_EQ(who->AnimalVisual()->GetAnimalCostumeType(), AnimalCostumeType::Costume5) << seat;
-    EXPECT_GT(SeenPartOf(*garment), 0.3f) << seat;
+    std::vector<ItemDraggable*> garments;
+    for (const auto costume : {AnimalCostumeType::Costume5, AnimalCostumeType::Costume6, AnimalCostumeType::Costume7}) {
+      garments.push_back(Copy(*Resources::Load<Template>("clothes/" + std::string(NameOf(costume))))->Get<ItemDraggable>());
+      garments.back()->Initialize();
+      Drop(garments.back(), who->Position().XY() + Vec2{3, 0});
+      LetGoOver(*garments.back(), *who);
+      EXPECT_EQ(who->AnimalVisual()->GetAnimalCostumeType(), costume) << seat;
+    }
+    for (auto* old : garments) EXPECT_GT(SeenPartOf(*old), 0.3f) << seat << ": " << old->Path();
   }
 }
 

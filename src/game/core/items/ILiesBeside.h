@@ -2,10 +2,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A thing that may be let go on another one only to be used there, as a whole basket of bread on a tomato.
+/// A thing that may be let go only to be used there, as a whole basket of bread on a tomato, or a dress on somebody who leaves her old
+/// one in it.
 struct ILiesBeside {
   virtual ~ILiesBeside() = default;
-  /// It was used so in this step: now it lies down beside the other one, and hides nothing of it.
+  /// It was used so: now it lies down beside other things, and hides nothing of them.
   virtual bool LiesBeside() const = 0;
 };
 

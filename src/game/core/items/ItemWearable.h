@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/drawing/PictureRenderer.h"
+#include "game/core/items/ILiesBeside.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/world/AnimalCostumeType.h"
 
@@ -7,7 +8,7 @@ namespace QX::Vesk::Core {
 
 /// A garment. It can become any costume: whoever puts it on leaves the old outfit in it. It hangs open in the
 /// hand and on hangers, and lies folded everywhere else.
-class ItemWearable : public ItemDraggable {
+class ItemWearable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemWearable, ItemDraggable, "QX.Vesk.Core.ItemWearable")
  public:
   enum class ClothState { Folded = 0, Unfolded = 1 };
@@ -17,6 +18,7 @@ class ItemWearable : public ItemDraggable {
   /// It is what somebody has just taken off for another one. A finger that takes it means it anew.
   bool IsTakenOff() const { return isTakenOff; }
   void SetTakenOff() { isTakenOff = true; }
+  bool LiesBeside() const override { return isTakenOff; }
   void SetClothState(ClothState state);  ///< not while wrapped
   /// Where it hangs from, in its own space.
   Vec3 HangerAttachOffset() const;
