@@ -2,10 +2,11 @@
 import math
 
 from colours import mix
-from drawing import across, down
+from drawing import down
 from shapes import box, line, oval, polygon, smooth, star
 
 LINE = 320  # how high the water stands above the lower edge of the view
+RIM = 27  # half the width of the rim round the cabins, at which the water ends
 
 
 def sky(night):
@@ -48,10 +49,9 @@ def ground(d):
 
 
 def front(left):
-    """A veil of water before who swims there, 22 wide; it fades towards the hull."""
+    """A veil of water before who swims there, up to the hull's rim."""
     def draw(d):
-        stops = [("#5cc3e4", 0.42)] * 6 + [("#5cc3e4", 0)]
-        d.path(box(-1100, -LINE + 14, 2200, LINE - 14), across(*(stops if left else stops[::-1])))
+        d.flat(box(-1100 if left else RIM - 1100, -LINE + 14, 2200 - RIM, LINE - 14), "#5cc3e4", 0.42)
     return draw
 
 
