@@ -120,6 +120,26 @@ TEST_F(FriendsRoomTest, WhoIsInThereTakesWhatIsHeldToHer) {
   EXPECT_GE(takers, 6);
 }
 
+/// Its string hangs down before whoever stands in there.
+TEST_F(FriendsRoomTest, ABalloonIsForHerToWhomItsBallIsHeld) {
+  VeskGameName::SelectEdition("Lurra");
+  Go(AmusementPark);
+  const auto* ground = Scenes::FindObject("/AmusementPark/Ground");
+  auto* balloon = ground->FindBelow("Balloon")->Get<ItemDraggable>();
+  Open({balloon->Position().x - 2, 0});
+  const auto friends = Room().DockArea()->AnimalList();
+  const auto inView = [&](auto* one) { return std::abs(ShareOf(one) - 0.5f) < 0.3f; };
+  auto* guest = (*std::ranges::find_if(friends, inView))->AsAnimal();
+  Carry(guest, {0.3f, 0.45f});
+  for (auto* below : Room().DockArea()->AnimalList()) {
+    if (!inView(below)) continue;
+    Carry(guest, {Camera::Main()->WorldToViewport(below->AsAnimal()->RightHandArea()->Position()).x, 0.45f});
+    const Vec2 chest = stage.ScreenPoint(Vec3(Lerp(guest->Position().XY(), guest->FacePosition(), 0.6f)));
+    Carry(balloon, {chest.x / Lying.x, chest.y / Lying.y});
+    EXPECT_TRUE(balloon->Component::Owner().IsBelow(&guest->Component::Owner())) << balloon->Path();
+  }
+}
+
 TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
   Go(PostOffice);
   auto* penguin = Friend("/Postoffice/Floor/Animal:2");

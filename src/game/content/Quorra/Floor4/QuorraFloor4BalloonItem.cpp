@@ -6,6 +6,7 @@
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"
+#include "game/core/items/DropAim.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/RecordOf.h"
@@ -152,7 +153,7 @@ bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
-  if (Flies() && !desiredPosition && TryToGiveString(ignoredAreaTypes, useTween)) return;
+  if (Flies() && !desiredPosition && !IsHeldToFriend(ignoredAreaTypes) && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
   // No sky here, and no floor may have it.
   const auto* place = Flies() && !HoldingArea() ? LocalSceneManager::Find() : nullptr;
@@ -163,6 +164,12 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   if (!whole.Empty()) at.y = std::max(at.y, whole.min.y + StringLength);  // no string hangs through the ground
   if (!view.Empty()) at.y = std::min(at.y, view.max.y - PictureSize().y);  // and not only that is in view
   air->TriggerAction(this, useTween, at);
+}
+
+/// Then nobody below takes it by its string.
+bool QuorraFloor4BalloonItem::IsHeldToFriend(const AreaKinds& ignoredAreaTypes) {
+  const auto* meant = DropAim(*this, ignoredAreaTypes).Meant();
+  return meant && meant->IsAnimalHand();
 }
 
 bool QuorraFloor4BalloonItem::TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween) {
