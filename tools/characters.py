@@ -59,7 +59,9 @@ def costume(name, entry):
 
 
 def decorations(names):
-    return {"visuals": names, "overrideColliders": [sized(i, name) for i, name in enumerate(names)]}
+    made = {"visuals": names, "overrideColliders": [sized(i, name) for i, name in enumerate(names)]}
+    lying = [{"Index": i, "visuals": f"{name}Lying"} for i, name in enumerate(names) if (ASSETS / f"pictures/{name}Lying.svg").exists()]
+    return made | ({"overrideFoldStatuss": lying} if lying else {})
 
 
 def catalogue(figures, types):

@@ -52,6 +52,30 @@ TEST_F(HeldAsDrawnTest, ARockingHorseStandsStillInTheHand) {
   }
 }
 
+/// They have no rim to stand on.
+TEST_F(HeldAsDrawnTest, RibbonsAndWreathsSitOnAPetAndLieOnTheFloor) {
+  Visit(HairSalon);
+  auto* poodle = Thing("/HairSalon/Floor/Pet");
+  const auto* head = poodle->Owner().Find("Head/Skin")->Get<Renderer>();
+  auto *ribbon = Thing("/HairSalon/Floor/Shelf4/Top/ItemHat"), *wreath = Thing("/HairSalon/Floor/Shelf4/Top/ItemHat:2");
+  for (auto* hat : {ribbon, wreath}) {
+    const auto* picture = hat->Get<PictureRenderer>();
+    SCOPED_TRACE(picture->picture->Name());
+    const Vec2 onHead = head->WorldBounds().Center().XY() + Vec2{0, 0.4f};
+    Take(*hat, onHead);
+    Move(onHead, 0.5f);
+    stage.Run(0.4f);
+    LetGo();
+    ASSERT_EQ(hat->Parent(), poodle);
+    EXPECT_LT(picture->WorldBounds().min.y, head->WorldBounds().max.y - 0.04f);
+    Take(*hat, {24, 0.4f});
+    Move({24, 0.4f}, 0.5f);
+    stage.Run(0.4f);
+    LetGo();
+    EXPECT_NEAR(picture->WorldBounds().min.y, hat->Position().y, 0.1f);
+  }
+}
+
 /// The room ends at a wall, and a hat lies before that.
 TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   Visit(10100);

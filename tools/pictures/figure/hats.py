@@ -131,6 +131,13 @@ def ribbon(d):
     d.form(oval(0, -42, 11, 12), "coral", 3)
 
 
+def lying_ribbon(d):
+    """Worn, it sits above the hat line. Here its ends are on the ground."""
+    with d.placed(0, 20):
+        ribbon(d)
+    sinks(d, 8)
+
+
 def headphones(d):
     sinks(d, 32)
     d.line(line((-89, 26), (-83, -12), (-50, -42), (0, -54), (50, -42), (83, -12), (89, 26)), "slate", 13)
@@ -191,6 +198,7 @@ HATS = [("StrawHat", straw_hat), ("BobbleHat", bobble_hat), ("Cap", cap_hat), ("
         ("ChefHat", chef_hat), ("MagicHat", magic_hat), ("BucketHat", bucket_hat),
         ("PartyHat", party_hat), ("FlowerWreath", wreath), ("Ribbon", ribbon), ("Headphones", headphones),
         ("Helmet", helmet), ("PirateHat", pirate_hat), ("CatEars", cat_ears), ("FestiveHat", festive_hat), ("PoliceCap", police_cap)]
+LYING = [("RibbonLying", lying_ribbon)]  # where a hat looks different then
 
 
 # Glasses: their pivot is the middle of the lower edge, the bridge sits between the eyes.

@@ -7,7 +7,7 @@ from drawing import Drawing
 from figure.costumes import draw_folded, draw_hanging, draw_sitting_top, draw_sleeve, draw_top, draw_trousers
 from figure.faces import MOODS, draw_face
 from figure.hair import STYLES, draw_hair
-from figure.hats import GLASSES, HAT_LINE, HATS, draw_hat
+from figure.hats import GLASSES, HAT_LINE, HATS, LYING, draw_hat
 from figure.heads import draw_head
 from figure.limbs import draw_arm, draw_fingers, draw_leg, draw_sitting_torso, draw_torso
 from figure.people import CAST
@@ -55,7 +55,7 @@ def pictures():
                  "Folded": draw_folded}
         for part, draw in parts.items():
             yield f"clothes/Costume{i + 1}{part}", partial(draw, outfit)
-    for folder, styles in (("hats", HATS), ("glasses", GLASSES)):
+    for folder, styles in (("hats", HATS + LYING), ("glasses", GLASSES)):
         for name, style in styles:
             yield f"{folder}/{name}", partial(draw_hat, style)
 

@@ -29,7 +29,7 @@ void ItemHat::UpdateVisual() {
 
 float ItemHat::SinksBy() const {
   Vec2 depth;
-  return svg && svg->FindPoint("sunk", depth) ? -depth.y : 0;
+  return hatSVG && hatSVG->picture && hatSVG->picture->FindPoint("sunk", depth) ? -depth.y : 0;
 }
 
 void ItemHat::Initialize() {

@@ -10,7 +10,8 @@ class ItemHat : public ItemDraggable {
  public:
   int HatType() const { return hatType; }
   void UpdateVisual();
-  /// How far it may come down between eyes that sit on top of the head: a ribbon all the way, a straw hat not at all.
+  /// How far it may come down between eyes that sit on top of the head, and on a pet: a ribbon all the way, a straw hat
+  /// not at all.
   float SinksBy() const;
 
   void Initialize() override;

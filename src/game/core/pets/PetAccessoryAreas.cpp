@@ -15,6 +15,11 @@ bool ActionAreaPetHat::CanItemTriggerArea(ItemDraggable* item, bool ignoreActive
   return dynamic_cast<ItemHat*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
+Vec2 ActionAreaPetHat::GetAnimalTargetPositionOffset(ItemDraggable* item) {
+  const auto* hat = dynamic_cast<const ItemHat*>(item);
+  return {0, hat ? -hat->SinksBy() * Transform().WorldScale().y : 0};
+}
+
 bool ActionAreaPetNecklace::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return dynamic_cast<ItemPetNecklace*>(item) && !item->IsWrapped() && ActionAreaSwap::CanItemTriggerArea(item, ignoreActiveStatus);
 }

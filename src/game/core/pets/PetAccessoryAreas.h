@@ -17,6 +17,7 @@ class ActionAreaPetHat : public ActionAreaSwap {
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
+  Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;  ///< a ribbon has no rim to stand on
 };
 
 /// Its neck. A worn necklace can't be gift-wrapped.
