@@ -1,6 +1,6 @@
 """What lies about in the station and can be carried."""
 from colours import light, shade
-from drawing import down
+from drawing import glow
 from police.parts import BLUE, CREAM, GOLD, NAVY, badge
 from shapes import box, heart, line, oval, polygon, smooth, star
 
@@ -199,9 +199,11 @@ def donut_front(d):
 
 
 def beam(d):
-    """What a torch throws to the right. Pivot at the lens."""
-    d.path(polygon([(0, -12), (0, 12), (300, 96), (300, -96)]), down(("#fff2b0", 0.15), ("#fff2b0", 0.55), ("#fff2b0", 0.15)))
-    d.path(oval(300, 0, 34, 96), "#fff6cc", opacity=0.4)
+    """What a torch throws to the right, fainter and fainter. Pivot at the lens."""
+    for wide in (104, 72):
+        with d.inside(polygon([(0, -12), (0, 12), (334, wide), (334, -wide)])):
+            d.path(oval(0, 0, 334), glow("#fff2b0", 0.45))
+    d.room(0, -104, 334, 208)
 
 
 PICTURES = {"PrisonerCard": card, "PrisonKey": key, "Poster": poster, "PosterCover": cover, "Megaphone": to_the_left(megaphone), "WaterGun": to_the_left(water_gun), "Badge": star_badge,
