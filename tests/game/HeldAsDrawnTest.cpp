@@ -2,6 +2,7 @@
 #include <algorithm>
 
 #include "FingerTest.h"
+#include "engine/drawing/Particles.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaHat.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
@@ -74,6 +75,20 @@ TEST_F(HeldAsDrawnTest, RibbonsAndWreathsSitOnAPetAndLieOnTheFloor) {
     LetGo();
     EXPECT_NEAR(picture->WorldBounds().min.y, hat->Position().y, 0.1f);
   }
+}
+
+TEST_F(HeldAsDrawnTest, DropsFallFromAHandAndNotThroughTheBasin) {
+  Visit(HairSalon);
+  auto* bottle = Thing("/HairSalon/Floor/Washbasin/Top/Shampoo");
+  LookAt({27.4f, 3});
+  stage.Tap(stage.ScreenPoint({27.4f, 3.65f, 0}));
+  stage.Run(1);
+  ASSERT_TRUE(bottle->EffectManager()->IsDripping());
+  const auto* drops = bottle->EffectManager()->Owner().Find("Dripping")->GetBelow<ParticleSystem>();
+  EXPECT_FALSE(drops->visible);
+  Take(*bottle, {27.4f, 3});
+  stage.Run(0.2f);
+  EXPECT_TRUE(drops->visible && drops->Count() > 0);
 }
 
 /// The room ends at a wall, and a hat lies before that.

@@ -3,6 +3,8 @@
 #include "common/drag/QXDrag2D.h"
 #include "common/sound/SoundPlayer.h"
 #include "engine/time/Time.h"
+#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRendererController.h"
 #include "game/core/scenes/props/PlaceSounds.h"
@@ -24,6 +26,14 @@ void MoveToHeight(EffectController* effect, float y) {
   if (!effect) return;
   const Vec3 place = effect->Owner().LocalPosition();
   effect->Owner().SetLocalPosition({place.x, y, place.z});
+}
+
+/// Out of the air and out of hands, but not through the table or the basin on which the thing stands.
+void ShowFallingDrops(EffectController& dripping) {
+  const auto* item = dripping.Owner().GetAbove<ItemDraggable>();
+  const auto* under = item ? item->RestingArea() : nullptr;
+  for (ParticleSystem* drops : dripping.Effect().particles)
+    if (drops) drops->visible = !under || under->IsFloorArea() || under->IsSlot();
 }
 
 void SortWith(EffectController* effect, SortedRendererController* controller) {
@@ -145,6 +155,7 @@ void ItemDraggableVisualEffects::StartDrippingEffect(float time) {
 }
 
 void ItemDraggableVisualEffects::UpdateDrippingEffect() {
+  if (isDripping && drippingEffect) ShowFallingDrops(*drippingEffect);
   if (!isDripping || drippingTime == -1) return;
   if (dripTimer < drippingTime) {
     dripTimer += Time::Delta();
