@@ -8,6 +8,7 @@
 #include "devtools/GameCheck.h"
 #include "devtools/PlaceInspector.h"
 #include "devtools/RandomPlay.h"
+#include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
 #include "engine/drawing/Renderer.h"
 #include "engine/physics/Collider2D.h"
@@ -18,6 +19,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/areas/ActionAreaDestroy.h"
 #include "game/core/items/areas/FirstHeld.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/food/ActionAreaAnimalMouth.h"
 #include "game/core/items/food/ActionAreaCombineFood.h"
 #include "game/core/items/food/ItemConsumable.h"
@@ -253,6 +255,32 @@ TEST_F(LostThingsTest, WhatComesHomeComesIntoWhatItLaysIn) {
   Go(10200);
   Go(10100);
   EXPECT_EQ(Holder("ToothBrush"), before);
+}
+
+TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) {
+  Go(10300);
+  auto* plate = Thing("/Restaurant/Downstairs/Table1/Top/Plate");
+  ASSERT_TRUE(plate && !ThingsOn(*plate).empty());
+  auto* meal = ThingsOn(*plate).front();
+  const std::string plateId = plate->UniqueDataID(), mealId = meal->UniqueDataID();
+  const Vec3 before = meal->Position() - plate->Position();
+  TestFinger::LookAt({6, 3});
+  Drop(plate, Scenes::FindObject("/Restaurant/Downstairs/Cheese/Mouth")->Position().XY());
+  stage.Run(3);
+  ASSERT_FALSE(meal->HoldingArea());
+  Go(10200);
+  Go(10300);
+  const auto find = [](const std::string& id) {
+    ItemDraggable* found = nullptr;
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (item->UniqueDataID() == id) found = dynamic_cast<ItemDraggable*>(item.Get());
+    return found;
+  };
+  plate = find(plateId), meal = find(mealId);
+  ASSERT_TRUE(plate && meal);
+  EXPECT_TRUE(plate->HoldingArea()->Path().ends_with("Downstairs")) << plate->Path();
+  ASSERT_EQ(meal->Parent(), plate);
+  EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
 }
 
 TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {

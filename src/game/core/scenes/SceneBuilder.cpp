@@ -385,7 +385,7 @@ bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) co
     auto* thing = dynamic_cast<ItemDraggable*>(object);
     if (!thing || Distance(thing->Position().XY(), spot) > Room) return false;
     const auto home = HomeRecord(HomeId(*thing));
-    return !home || Distance(home->Position.position.XY(), thing->Position().XY()) > Slip;
+    return !home || Distance(TargetPoint(*area.Owner(), *home), thing->Position().XY()) > Slip;
   });
 }
 
@@ -429,7 +429,8 @@ bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultSta
   }
   const Vec2 at = home ? home->Position.position.XY() : PlaceEdges::Within(orphan.Position().XY());
   const auto areas = HomeAreas(id);
-  return std::ranges::any_of(areas, [&](auto* area) { return PutHome(orphan, *area, at, area == areas.front()); }) || LayDown(orphan, at);
+  const auto isPut = [&](auto* area) { return PutHome(orphan, *area, home ? TargetPoint(*area->Owner(), *home) : at, area == areas.front()); };
+  return std::ranges::any_of(areas, isPut) || LayDown(orphan, at);
 }
 
 }  // namespace QX::Vesk::Core
