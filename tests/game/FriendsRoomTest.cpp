@@ -3,6 +3,7 @@
 #include "engine/drawing/Camera.h"
 #include "engine/objects/Template.h"
 #include "engine/platform/FakePlatform.h"
+#include "game/content/Quorra/Floor4/QuorraFloor4BalloonItem.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/PlaceEdges.h"
@@ -80,6 +81,12 @@ TEST_F(FriendsRoomTest, NothingFallsThroughItToTheStoreyBelow) {
     Carry(box, {0.3f, height});
     EXPECT_GT(box->Position().y, PlaceEdges::View().min.y) << height;
   }
+  auto* balloon = Copy(*Resources::Load<Template>("GameItems/Quorra/ShoppingQuorra/Balloon"))->Get<Quorra::QuorraFloor4BalloonItem>();
+  balloon->Initialize();
+  balloon->ChangeBalloonLevel(Quorra::BalloonLevelEnum::Big, true);
+  Drop(balloon, PlaceEdges::View().Center().XY());
+  Carry(balloon, {0.3f, 0.2f});
+  EXPECT_GT(balloon->Position().y, PlaceEdges::View().min.y) << balloon->HoldingArea()->Path();
 }
 
 TEST_F(FriendsRoomTest, WhatAFriendInThereGivesBackIsOnNoShelfBehindIt) {

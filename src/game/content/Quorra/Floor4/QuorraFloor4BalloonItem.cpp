@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "common/drag/QXDrag2D.h"
 #include "engine/time/Time.h"
 #include "game/content/Quorra/Floor4/BalloonAreas.h"
 #include "game/content/Quorra/Floor4/BalloonSaveData.h"
@@ -160,9 +161,11 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   auto* air = place ? place->Component::Owner().GetBelow<ActionAreaAir>() : nullptr;
   if (!air) return;
   Vec2 at = desiredPosition.value_or(Position().XY());
-  const Bounds whole = PlaceEdges::Place(), view = PlaceEdges::ViewAround(at - Vec2{0, StringLength});
-  if (!whole.Empty()) at.y = std::max(at.y, whole.min.y + StringLength);  // no string hangs through the ground
-  if (!view.Empty()) at.y = std::min(at.y, view.max.y - PictureSize().y);  // and not only that is in view
+  const bool isCarried = Drag() && Drag()->IsLettingGo();
+  Bounds view = isCarried ? PlaceEdges::View() : PlaceEdges::ViewAround(at - Vec2{0, StringLength});
+  if (view.Empty()) view = PlaceEdges::Place();
+  // All of it is seen, above the ground and the open friends' room.
+  if (!view.Empty()) at.y = Clamp(at.y, view.min.y + StringLength, view.max.y - PictureSize().y);
   air->TriggerAction(this, useTween, at);
 }
 
