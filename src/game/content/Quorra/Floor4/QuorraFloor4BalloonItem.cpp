@@ -118,6 +118,10 @@ void QuorraFloor4BalloonItem::Update() {
   const float size = Distance(Component::Owner().ToWorld({0, 1, 0}), Position());
   if (std::abs(size - hungSize) > 1e-3f) Hang();
   hungSize = size;
+  // A finger takes it where it is seen: in a hand that leans, its ball stands upright all the same.
+  const auto& ball = balloonSVG->Owner();
+  bigCollider->Owner().SetLocalPosition(ball.LocalPosition());
+  bigCollider->Owner().SetLocalRotation(ball.LocalRotation());
   // Carried along, a body feels nothing. The air holds the balloon back.
   if (lastPlace) {
     const float wind = (lastPlace->x - place.x) / Time::Delta() * AirDrag;

@@ -227,6 +227,20 @@ TEST_F(BalloonTest, ItHangsInViewWhereItWasLetGo) {
   }
 }
 
+/// His hand leans, and the ball stands upright over it.
+TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
+  Restart("Ostrel");
+  Go(House1);
+  auto* child = Thing("/House1/Downstairs/Sofa/SeatLeft/Animal")->AsAnimal();
+  TestFinger::LookAt(child->Position().XY());
+  auto* balloon = Make<QuorraFloor4BalloonItem>("GameItems/Quorra/ShoppingQuorra/Balloon");
+  balloon->ChangeBalloonLevel(BalloonLevelEnum::Big, true);
+  ASSERT_TRUE(child->RightHandArea()->ForceTriggerAction(balloon));
+  stage.Run(1);
+  const Bounds ball = balloon->Component::Owner().Find("Balloon")->Get<PictureRenderer>()->WorldBounds();
+  EXPECT_EQ(PlaceInspector::ThingAt(ball.Center().XY()), balloon);
+}
+
 TEST_F(BalloonTest, WhatWasPumpedBigIsBigWhenTheChildComesBackToIt) {
   for (const int presses : {10, 11}) {
     Pump(presses);
