@@ -210,6 +210,22 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   }
 }
 
+/// Though it would be seen best above the others.
+TEST_F(RestingTest, OnAFullCounterNothingHangsInTheAir) {
+  Go(Park);
+  auto* pot = Thing("TeaPot");
+  const auto* counter = Scenes::FindObject("/Park/Ground/Hut/Counter")->Get<ActionAreaAttach>();
+  for (const float x : {43.8f, 44.4f, 45.4f}) {
+    LookAt({x, 3.5f});
+    TestFinger finger(*pot);
+    finger.CarryTo({x, 3.5f});
+    while (finger.Rests()) stage.Step();
+    stage.Run(1);
+    ASSERT_EQ(pot->HoldingArea(), counter);
+    EXPECT_LT(pot->Position().y, 3.3f) << x;
+  }
+}
+
 /// Only friends sit there: a toy lies down before the chair.
 TEST_F(RestingTest, AToyOnAChairComesToRestBeforeIt) {
   Go(10100);

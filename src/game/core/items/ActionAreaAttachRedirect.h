@@ -22,8 +22,10 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   void OnActionInterrupted(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
+  /// A basket, a chest or a trolley, in which things lie on each other.
+  bool IsDeep() const { return edge > 0 || rim > 0; }
   /// Foods that are packed here stay what they are, also where one comes to lie on the other.
-  bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(edge > 0 || rim > 0); }
+  bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(IsDeep()); }
 
  protected:
   bool allowWrappedItem = true;

@@ -8,7 +8,7 @@
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
-#include "game/core/items/ActionAreaAttach.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ILiesBeside.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -184,8 +184,8 @@ class Surroundings {
     return std::max(own / float(points.size()), Covers(at));
   }
 
-  bool HidesFoot(Vec2 at) const {
-    return std::ranges::any_of(Before(at), [&](auto* piece) { return piece->picture && piece->Covers(at); });
+  bool HidesFoot(Vec2 at, bool byThings) const {
+    return std::ranges::any_of(Before(at), [&](auto* piece) { return piece->picture && (byThings || !piece->neighbour) && piece->Covers(at); });
   }
 
   Bounds BoxAt(Vec2 at) const { return {box.min + Vec3(at), box.max + Vec3(at)}; }
@@ -361,9 +361,11 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
     if (leastHidden <= 1) return best;
   }
   // In a tub or a chest it stands higher, so that it looks out. Nobody sees that nothing is below it.
-  // Reeds have gaps, so all heights are tried.
+  // Reeds have gaps, so all heights are tried. On a table, behind other things, it would hang in the air.
+  const auto* surface = dynamic_cast<const ActionAreaAttachRedirect*>(&area);
+  const bool isDeep = surface && surface->IsDeep();
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)
-    if (surroundings.HidesFoot(at) && surroundings.Hide(at) <= 1) return at;
+    if (surroundings.HidesFoot(at, isDeep) && surroundings.Hide(at) <= 1) return at;
   return best;
 }
 
