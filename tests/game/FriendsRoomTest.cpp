@@ -159,6 +159,24 @@ TEST_F(FriendsRoomTest, WhoeverIsLetGoOnTheLittleHouseGoesIn) {
   }
 }
 
+/// Below it somebody stands whose ears reach up behind it.
+TEST_F(FriendsRoomTest, WhatIsLetGoOnTheLittleHouseLiesDownBesideIt) {
+  Go(House1);
+  for (const char* name : {"Hat5", "TeaGlass"}) {
+    auto* thing = Thing(name);
+    ASSERT_TRUE(thing) << name;
+    Open(thing->Position().XY() + Vec2{3, 0});
+    for (const Vec2 spot : {Vec2{0.48f, 0.39f}, {0.52f, 0.41f}, {0.5f, 0.45f}}) {
+      Carry(thing, spot);
+      EXPECT_EQ(thing->HoldingArea()->Path(), "/House1/Downstairs") << name << " " << spot.x << " " << spot.y;
+    }
+    Carry(thing, {0.5f, 0.33f});
+    EXPECT_TRUE(PlaceEdges::IsInDock(thing->Component::Owner())) << name << " is held to her head: " << thing->Path();
+    Room().ToggleAnimalDock();
+    stage.Run(1.5f);
+  }
+}
+
 TEST_F(FriendsRoomTest, ItIsAsWideAsTheWidestWindow) {
   stage.Device().screen = {2600, 720};
   Go(House1);

@@ -44,6 +44,13 @@ AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   return isCarried || PlaceEdges::IsInDock(item.Component::Owner()) ? dock->DockArea() : nullptr;
 }
 
+bool IsOnLittleHouse(Vec2 foot) {
+  const auto* place = LocalSceneManager::Find();
+  const auto* dock = place ? place->AnimalDock() : nullptr;
+  const auto* house = dock && dock->DockButton() ? dock->DockButton()->Get<Collider2D>() : nullptr;
+  return house && house->Contains(foot);
+}
+
 /// A balloon is held to somebody, and its string may hang down to his feet.
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
@@ -57,7 +64,7 @@ Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
 DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> point)
     : item(item), ignored(std::move(ignored)), foot(PlaceEdges::Within(point.value_or(item.DropPoint()))),
       middle(Seen::MiddleOf(item)), body(BodyOf(item, middle)), points(point ? std::vector{foot} : item.DropPoints(foot - item.DropPoint())),
-      room(RoomBehind(item, foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewAround(foot)) {
+      room(RoomBehind(item, foot)), isOnHouse(IsOnLittleHouse(foot)), view(room ? PlaceEdges::View() : PlaceEdges::ViewAround(foot)) {
   List(!point);
 }
 
@@ -107,7 +114,10 @@ void DropAim::Look() {
 
 void DropAim::LookWhoIsThere() {
   for (const Vec2 spot : {body, middle, foot})
-    if ((before = glance.FriendAt(spot))) return;
+    if (auto* one = glance.FriendAt(spot); one && !(isOnHouse && AnimalDock::Holds(one))) {
+      before = one;
+      return;
+    }
   if (!(pet = glance.PetAt(middle))) pet = glance.PetAt(foot);
 }
 
@@ -120,7 +130,7 @@ std::vector<DropAim::Target> DropAim::Search() const {
   const auto collect = [&](bool isAtPoint) {
     for (size_t i = 0; i < areas.size(); ++i) {
       const Vec2 at = hits[i].point;
-      const bool isOut = !view.Empty() && (at.y > view.max.y || (!isAtPoint && at.y < view.min.y) || IsBehindRoom(*areas[i]));
+      const bool isOut = !view.Empty() && (at.y > view.max.y || (!isAtPoint && at.y < view.min.y) || IsOutOfPlay(*areas[i]));
       if (item.MayEnter(areas[i], ignored) && !areas[i]->OnlyWatches()) (isOut ? outOfView : found).push_back({areas[i], at});
     }
   };
@@ -134,7 +144,8 @@ std::vector<DropAim::Target> DropAim::Search() const {
   return found;
 }
 
-bool DropAim::IsBehindRoom(const ActionArea& area) const {
+bool DropAim::IsOutOfPlay(const ActionArea& area) const {
+  if (isOnHouse && AnimalDock::Holds(area.Transform().GetAbove<Animal>())) return true;
   return room && area.AreaCollider() && area.AreaCollider()->WorldBounds().max.y < view.min.y && !PlaceEdges::IsInDock(area.Transform());
 }
 
@@ -186,7 +197,7 @@ void DropAim::Add(ActionArea* area) {
 }
 
 bool DropAim::Takes(ActionArea& area) const {
-  return item.MayEnter(&area, ignored) && !IsBehindRoom(area) && area.WouldTake(&item) &&
+  return item.MayEnter(&area, ignored) && !IsOutOfPlay(area) && area.WouldTake(&item) &&
          (view.Empty() || area.RestingPointOf(item, foot).y <= view.max.y);
 }
 

@@ -37,8 +37,8 @@ class DropAim {
   static constexpr Vec2 ArmSpan{3, 5};        ///< the room that a friend fills, with his arms out
 
   void List(bool byItsLooks);
-  /// Of the place, but covered by the open friends' room.
-  bool IsBehindRoom(const ActionArea& area) const;
+  /// Of the place, but covered by the open friends' room; or of somebody in there, but below the little house that it is let go on.
+  bool IsOutOfPlay(const ActionArea& area) const;
   void Look();
   void LookWhoIsThere();
   std::vector<Target> Search() const;
@@ -92,6 +92,7 @@ class DropAim {
   Vec2 body;                  // its middle, without the string of a balloon
   std::vector<Vec2> points;   // by which it drops: mostly its foot alone
   ActionArea* room;           // the friends' row, when the item is let go before their open room
+  bool isOnHouse;             // on the little house of that room
   Bounds view;                // empty when it is let go outside
   Glance glance;
   bool isPutBack = false;
