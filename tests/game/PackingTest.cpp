@@ -2,8 +2,10 @@
 #include <algorithm>
 
 #include "HomeTest.h"
+#include "common/drag/QXDrag2D.h"
 #include "devtools/TestFinger.h"
 #include "engine/data/Asset.h"
+#include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
@@ -77,6 +79,33 @@ TEST_F(PackingTest, SmallThingsStandBeforeTallOnesInABasket) {
     EXPECT_GT(egg->GetOrderInLayer(), book->GetOrderInLayer()) << first->Name() << " first";
     for (auto* thing : {first, second}) inside->InterruptAction(thing);
   }
+}
+
+/// The boxes of small fruit reach above the handle.
+TEST_F(PackingTest, WhoReachesForAHandleGetsTheFullBasket) {
+  Go(House1);
+  auto* basket = Thing("Basket");
+  auto* inside = basket->GetSaveableAreas()[0];
+  for (const float x : {-0.2f, 0.2f, 0.0f}) {
+    auto* orange = Make("food/Orange");
+    orange->Owner().SetPosition(inside->Position() + Vec3{x, 0.5f});
+    ASSERT_TRUE(inside->TriggerAction(orange, true));
+    stage.Run(1);
+  }
+  TestFinger::LookAt(basket->Position().XY() + Vec2{4, 0});
+  stage.Run(0.1f);
+  const Bounds box = basket->Get<PictureRenderer>()->WorldBounds();
+  const auto taken = [&](float height) {
+    stage.Press(stage.ScreenPoint({box.Center().x, height}));
+    const auto held = ThingsOn(*basket);
+    const bool isFruit = std::ranges::any_of(held, [](auto* thing) { return thing->Drag()->IsTouched(); });
+    const char* who = basket->Drag()->IsTouched() ? "basket" : isFruit ? "fruit" : "nothing";
+    stage.Release();
+    stage.Run(0.5f);
+    return std::string(who);
+  };
+  for (const float above : {-0.04f, 0.04f}) EXPECT_EQ(taken(box.max.y + above), "basket") << above;
+  EXPECT_EQ(taken(box.max.y - 0.3f), "fruit");
 }
 
 TEST_F(PackingTest, AFullBasketIsGivenAndOnlyWhatIsRightAtTheMouthIsEaten) {

@@ -15,6 +15,7 @@ namespace {
 constexpr float LooksOut = 0.45f;   // enough to be seen and taken
 constexpr float MostLifted = 1.01f;
 constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
+constexpr float OverEdge = 0.2f;    // higher than any rim
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;  // beside other things in a basket
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;  // goods in a trolley lie on and behind each other
 constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
@@ -78,6 +79,10 @@ bool ActionAreaAttachRedirect::IsOpenAt(Vec2 foot) const {
   const Bounds box = AreaCollider()->WorldBounds();
   const float line = heightOf(redirectArea->WorldBounds().Center().XY()), at = heightOf(foot);
   return foot.x > box.min.x && foot.x < box.max.x && at > line - JustBelow && at < std::max({line, edge, rim}) + JustAbove;
+}
+
+bool ActionAreaAttachRedirect::IsHandleAt(Vec2 point) const {
+  return HidesLowerEnds() && Transform().ToLocal(Vec3(point)).y > edge + OverEdge;
 }
 
 Vec2 ActionAreaAttachRedirect::LookingOut(const ItemDraggable& item, Vec2 point) const {

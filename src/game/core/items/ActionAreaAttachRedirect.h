@@ -16,6 +16,8 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   bool IsOpenAt(Vec2 foot) const override;
+  /// So high above the edge a basket or bag has nothing but its handle.
+  bool IsHandleAt(Vec2 point) const;
   bool IsSlot() const override { return maxItems == 1; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
   void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;

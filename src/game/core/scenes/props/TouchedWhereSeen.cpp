@@ -8,6 +8,7 @@
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/physics/Physics2D.h"
+#include "game/core/items/ActionAreaAttachRedirect.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemGlasses.h"
 #include "game/core/items/ItemTweener.h"
@@ -70,18 +71,39 @@ bool IsLens(const ItemDraggable& thing, Vec2 point) {
   return picture && box.Contains(point - Vec2{Finger, Finger}) && box.Contains(point + Vec2{Finger, Finger});
 }
 
+/// As if its box were larger.
+bool AddBeside(std::vector<Hit2D>& hits, const ItemDraggable& thing, Vec2 point) {
+  for (auto& receiver : thing.Drag()->settings.raycastReceivers)
+    if (auto* box = receiver ? receiver->Get<Collider2D>() : nullptr; box && box->IsActive()) {
+      hits.push_back({box, point});
+      return true;
+    }
+  return false;
+}
+
+/// The full basket whose handle the finger reaches for, on it or just above: the boxes of small fruit are higher.
+const ItemDraggable* HandleAt(Vec2 point, const ItemDraggable& fruit) {
+  const auto* inside = dynamic_cast<const ActionAreaAttachRedirect*>(fruit.HoldingArea());
+  if (!inside || !inside->IsHandleAt(point)) return nullptr;
+  const ItemDraggable* seen = nullptr;
+  for (float below = 0; below <= LooksOut && !seen; below += Finger) seen = ThingSeenAt(point - Vec2{0, below});
+  return seen == inside->Owner() ? seen : nullptr;
+}
+
 /// Small things have boxes for small fingers. Beside them, what lies below or before them is taken where it is seen.
 void ChooseThing(std::vector<Hit2D>& hits, const Hit2D& topmost, const ItemDraggable& top) {
   const bool isFriend = top.Size() == ItemDraggableSize::Animal;
   const auto* seen = ThingSeenAt(topmost.point);
   if (!seen && isFriend) seen = ThingSeenNear(topmost.point, BesidePiece);  // between a car's wheels, where its driver's legs would be
+  const auto* handle = HandleAt(topmost.point, top);
+  if (!seen && handle) AddBeside(hits, *(seen = handle), topmost.point);
   if (!seen || seen == &top || IsLens(top, topmost.point) || std::ranges::none_of(hits, [&](auto& hit) { return ThingOf(hit) == seen; })) return;
   const bool isInside = top.Component::Owner().IsBelow(&seen->Component::Owner());
   if (isInside && seen->Size() == ItemDraggableSize::Animal) return;  // whoever touches a hand means what is in it
   const float around = isInside && !isFriend ? LooksOut : Finger;
   for (float reach = Finger; reach <= around; reach += Finger)
     for (const Vec2 way : {Vec2{reach, 0}, {-reach, 0}, {0, reach}, {0, -reach}})
-      if (ThingSeenAt(topmost.point + way) == &top) return;
+      if (!(handle && way.y < 0) && ThingSeenAt(topmost.point + way) == &top) return;
   std::erase_if(hits, [&](auto& hit) { return ThingOf(hit) != seen; });
 }
 
@@ -99,12 +121,7 @@ bool AddWhatHangsBeside(std::vector<Hit2D>& hits, const Hit2D& topmost) {
   if (!thing || thing->Size() != ItemDraggableSize::ItemSmall || !thing->Drag()) return false;
   const auto* machine = MachineOf(PieceOf(topmost));
   if (!machine || !thing->Component::Owner().IsBelow(machine) || !OnlyAnswers(*machine)) return false;
-  for (auto& receiver : thing->Drag()->settings.raycastReceivers)
-    if (auto* box = receiver ? receiver->Get<Collider2D>() : nullptr; box && box->IsActive()) {
-      hits.push_back({box, topmost.point});
-      return true;
-    }
-  return false;
+  return AddBeside(hits, *thing, topmost.point);
 }
 
 /// A finger that rests on a thing lets it grow. What is beside it stays within reach of the other fingers.
