@@ -122,7 +122,7 @@ TEST_F(FourGamesTest, NobodyIsLostWhateverGameComesFirst) {
   }
 }
 
-/// On a lying screen and on an upright one.
+/// On a lying screen and on an upright one, and when that is turned before she has looked elsewhere.
 TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
   for (auto& order : {std::vector{"Ostrel", "Belvane", "Quorra", "Lurra"}, std::vector{"Lurra", "Quorra", "Belvane", "Ostrel"}}) {
     Manager::DeleteSaveData();
@@ -135,6 +135,13 @@ TEST_F(FourGamesTest, EveryPlaceOpensOnAFriend) {
         const auto seesSomebody = [] { return std::ranges::any_of(FriendsOfPlace(), [](auto* one) { return SeenPartOfFace(*one) > 0.25f; }); };
         EXPECT_TRUE(stage.RunUntil(seesSomebody, 3))  // pictures are read in the background
             << ItemTypeHelper::GetSceneName(place) << " after " << order.front() << (screen.x < screen.y ? ", upright" : "");
+        const Vec3 view = Camera::Main()->Position();
+        stage.Device().screen = {screen.y, screen.x};
+        stage.Run(0.1f);
+        EXPECT_TRUE(stage.RunUntil(seesSomebody, 3)) << ItemTypeHelper::GetSceneName(place) << ", turned";
+        stage.Device().screen = screen;
+        stage.Run(0.1f);
+        EXPECT_LT(Distance(Camera::Main()->Position(), view), 0.1f) << ItemTypeHelper::GetSceneName(place) << ", turned back";
       }
     }
   }

@@ -116,6 +116,7 @@ class CameraController : public SaveableObjectStatic {
   void GoToFloorLevel(bool next);  ///< as a finger wants it
   void StopGliding();
   void UpdateNavigation();
+  void FitToScreen();
   void MoveCamera();
   void TryFinishFloorMove();
 
@@ -130,6 +131,7 @@ class CameraController : public SaveableObjectStatic {
   bool Leads(Finger& finger, const QXTouch& touch);
 
   std::optional<Vec2> start;  // none when the child chose it
+  std::optional<Vec2> opened; // where it began before the screen was turned
   Vec2 designed;              // as the scene has it; a wide screen may begin further from the place's end
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads

@@ -13,12 +13,14 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/PlaceEdges.h"
 #include "game/core/items/SortedRaycaster.h"
+#include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/world/AnimalDockButton.h"
 #include "game/core/world/CameraController.h"
 #include "game/core/world/CameraControllerNavigationItem.h"
 #include "game/core/world/CameraControllerTouchCalculator.h"
 #include "game/core/world/CameraFloorLevel.h"
 #include "game/core/world/ILeadsToNextStorey.h"
+#include "game/core/world/OpeningView.h"
 #include "game/core/world/RideView.h"
 
 namespace QX::Vesk::Core {
@@ -64,10 +66,7 @@ void CameraController::Update() {
   if (toShow && !IsHoldingSomething()) Show(*toShow);
   if (toShow && (patience -= Time::Delta()) < 0) toShow.reset();
   for (auto& item : navigationItems) item->NoteView(*MainCamera);
-  if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) {  // the window has another shape, also on the way to another storey
-    CalculateCameraTargetPositionMinMax();
-    SetTarget(cameraTarget->Position());
-  }
+  if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) FitToScreen();  // also on the way to another storey
   if (state == CameraControllerState::Idle) {
     UpdateNavigation();
     MoveCamera();
@@ -75,6 +74,18 @@ void CameraController::Update() {
     MoveCamera();
     TryFinishFloorMove();
   }
+}
+
+/// The window has another shape. As long as the child hasn't looked elsewhere, the place opens anew for that.
+void CameraController::FitToScreen() {
+  const bool opensAnew = IsAtStart() && !IsHoldingSomething();
+  if (opensAnew && !opened) opened = start;
+  CalculateCameraTargetPositionMinMax();
+  SetTarget(opensAnew ? Vec3(*opened) : cameraTarget->Position());
+  if (!opensAnew) return;
+  AlignCameraImmediately();
+  StartHere();
+  if (auto* place = LocalSceneManager::Find()) LookForSomebody(*place);
 }
 
 void CameraController::MoveCamera() {

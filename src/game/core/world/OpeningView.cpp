@@ -109,4 +109,9 @@ void ShowSomebody(LocalSceneManager& place) {
   if (isUpright) ClearHouse(place);
 }
 
+void LookForSomebody(LocalSceneManager& place) {
+  auto friends = FriendsIn(place);
+  if (auto* camera = place.CameraController()) LookForSomebody(*camera, friends);
+}
+
 }  // namespace QX::Vesk::Core
