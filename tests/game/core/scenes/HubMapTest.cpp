@@ -182,6 +182,25 @@ TEST_F(HubMapTest, ATappedPlaceIsEntered) {
 }
 
 /// The place is saved, and the loading screen covers all from the moment when it is white until the other place is there.
+/// The islands move then, and it would dive into the sea.
+TEST_F(HubMapTest, TurnedOnItsWayIntoAPlaceItIsWhiteAtOnce) {
+  Go(10200);
+  OpenMap();
+  TapPlace("Ostrel/House1");
+  stage.Run(0.2f);
+  ASSERT_LT(Rig()->whiteMask->color.a, 0.1f);
+  stage.Device().screen = {540, 1170};
+  for (int step = 0; step < 20 && Scenes::FindObject("/Map/CameraRig"); ++step) {
+    stage.Step();
+    const Rect view = Camera::Main()->View();
+    const Bounds white = Rig()->whiteMask->WorldBounds();
+    EXPECT_EQ(Rig()->whiteMask->color.a, 1) << step;
+    EXPECT_TRUE(white.Contains(view.Min()) && white.Contains(view.Max())) << step;
+  }
+  Arrive();
+  EXPECT_EQ(Scenes::Active()->Name(), "House1");
+}
+
 TEST_F(HubMapTest, AnotherGameBeginsAtTheTappedPlaceBehindTheLoadingScreen) {
   Go(10100);
   Put(Ball(), "Floor", {-4, -3});

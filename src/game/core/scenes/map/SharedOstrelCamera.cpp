@@ -111,7 +111,8 @@ void SharedOstrelCamera::Update() {
 
 /// The islands have come to other places by now, so a map on its way is there at once.
 void SharedOstrelCamera::Fit() {
-  if (fittedSize == NormalSize() || zoomSequence.IsActive()) return;
+  if (fittedSize == NormalSize()) return;
+  if (whiteMask && whiteMask->Enabled()) return zoomSequence.Complete();  // on its way into a place: all is white at once
   fittedSize = NormalSize();
   camera->size = fittedSize;
   cameraMoveTweener.Complete();
