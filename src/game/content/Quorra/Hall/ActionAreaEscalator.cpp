@@ -80,9 +80,10 @@ bool ActionAreaEscalator::Invites(const Animal& animal) const {
   return isLifted && areaCollider && areaCollider->Contains(face) && std::abs(face.x - opening.x) < BeforeOpening;
 }
 
-/// Riders begin beyond the box in which things can be dropped.
-Vec2 ActionAreaEscalator::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
-  return desiredPosition.value_or(itemPosition);
+/// Right on the steps, though the floor hides them there: nobody stays.
+void ActionAreaEscalator::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
+  TakeUnder(item, ItemHolder());
+  SettleAt(item, desiredPosition.value_or(inScreenPoint->Position().XY()), useTween);
 }
 
 void ActionAreaEscalator::OnItemPositioned(ItemDraggable* item) {

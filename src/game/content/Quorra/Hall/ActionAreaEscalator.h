@@ -28,7 +28,7 @@ class ActionAreaEscalator : public ActionAreaAttach, public ILeadsToNextStorey {
   void MoveOnEscalator(ItemDraggable* item, EscalatorFloorLevel direction);
   void OnActionInterrupted(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
-  Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
+  void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) override;
   bool AcceptsStains() const override { return false; }
   /// Whoever is lifted before its opening, wherever the floor behind him ends.
   bool Invites(const Animal& animal) const override;

@@ -69,7 +69,12 @@ TEST_F(HallTest, FriendsRideEveryEscalatorAndTheViewGoesAlong) {
       cat->HoldingArea()->InterruptAction(cat);
       ASSERT_TRUE(End(end)->TriggerAction(cat, true));
     }
-    stage.Run(8);
+    const bool isGoingUp = std::string(end).ends_with("Up");
+    stage.Run(isGoingUp ? 1 : 3.5f);  // on the lower floor in both
+    const Vec3 climbed = cat->Position() - Scenes::FindObject(end)->Parent()->Position();
+    EXPECT_GT(climbed.y, 1) << end;
+    EXPECT_NEAR(climbed.y / std::abs(climbed.x), 4 / 3.0f, 0.1f) << end;  // her feet are on the steps
+    stage.Run(7);
     EXPECT_EQ(HolderOf(cat), "/ShoppingQuorra/Floor" + std::to_string(floor + 1) + "/Floor") << end;
     EXPECT_EQ(Floor(), floor) << end;
     EXPECT_FALSE(Humming()) << end;
