@@ -66,6 +66,17 @@ TEST_F(HairSalonTest, WhoWouldSitInTheTakenChairStandsBesideIt) {
   }
 }
 
+TEST_F(HairSalonTest, WhoIsLetGoBeforeTheMachinesScreenStandsThere) {
+  for (const char* height : {"3", "4", "5"}) {  // of the hand that holds her by the belly
+    std::string failure;
+    customer->HoldingArea()->InterruptAction(customer);
+    ASSERT_TRUE(machine->TriggerAction(customer, false));
+    ASSERT_TRUE(stage.RunScript("look world:18,5\nwait 0.5\npress world:17,3\nmove world:19.9," + std::string(height) + " in 0.6\nwait 0.6\nrelease\nwait 1.5", &failure)) << failure;
+    EXPECT_EQ(customer->HoldingArea(), Find<ActionAreaAttach>("/HairSalon/Floor")) << height;
+    EXPECT_NEAR(customer->Position().x, 19.9f, 1) << height;
+  }
+}
+
 TEST_F(HairSalonTest, TheMachineKeepsItsCustomerUntilTheNewHairIsDone) {
   auto* head = Scenes::FindObject("/HairSalon/Floor/Machine/Rail/Head");
   const int style = machine->CurrentHairStyle();
