@@ -19,7 +19,7 @@ constexpr size_t RememberedByIce = 6, RememberedByStick = 4;
 constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
-constexpr float BeforeGoal = 7, MeantForGoal = 0.3f;  // units away; how much of the swing leads there
+constexpr float MeantForGoal = 0.3f;  // how much of the swing leads there
 constexpr float PuckHeight = 0.36f;
 constexpr float PuckInGoal = 0.35f;  // above the lower edge of its mouth: on the ice
 constexpr float HitHeard = 0.6f;  // of the sound, before the next one
@@ -141,8 +141,7 @@ Vec2 BelvaneMountainSkateArea::AimedAtGoal(const ItemDraggable& puck, Vec2 shot)
   const Vec2 from = puck.Position().XY();
   if (!goal || goal->Contains(from)) return shot;
   const Vec2 way = InGoal(goal->WorldBounds().Center().x, puck) - from;
-  const bool meant = way.Length() < BeforeGoal && Dot(way.Normalized(), shot.Normalized()) > MeantForGoal;
-  return meant ? way : shot;
+  return Dot(way.Normalized(), shot.Normalized()) > MeantForGoal ? way : shot;
 }
 
 void BelvaneMountainSkateArea::TryToPlaySlideSound(ItemDraggable* item, Vec2 target) {

@@ -159,6 +159,14 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
   EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both are seen";
 }
 
+TEST_F(MountainTest, ASwingScoresFromTheFarEndOfTheIceToo) {
+  Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
+  std::string failure;
+  EXPECT_TRUE(stage.RunScript("look world:36,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:30.2,1.2 in 1\nwait 0.3\n"
+                              "move world:33,1.5 in 0.25\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+  EXPECT_EQ(goals, 1);
+}
+
 TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheeredOnce) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
   const Bounds mouth = Scenes::FindAny<IceHockeyGoal>()->Get<Collider2D>()->WorldBounds();
