@@ -188,6 +188,16 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
   ASSERT_EQ(shake->HoldingArea(), other->HoldingArea());
   EXPECT_GE(SeenPartOf(*other), 0.26f);
 
+  // Nor does the seller take a boat into the hand that is behind the counter and a cup: round its sail there is only air to be seen.
+  Go(SwimmingPool);
+  auto* boat = Thing("Ship");
+  LookAt({13, 5});
+  TestFinger brings(*boat);
+  brings.CarryMiddleTo({12.14f, 3.26f});
+  while (brings.Rests()) stage.Step();
+  stage.Run(1.5f);
+  EXPECT_GE(SeenPartOf(*boat), 0.26f) << Holder("Ship");
+
   Restart();
   Go(Park);
   auto* basket = Thing("PicknickBasket")->GetSaveableAreas().front();

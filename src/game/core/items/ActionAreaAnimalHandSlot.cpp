@@ -1,9 +1,11 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 
+#include <algorithm>
+
 #include "engine/time/Tween.h"
 #include "game/core/items/Glance.h"
-#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemWearable.h"
+#include "game/core/items/RestingPlace.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/world/AnimalLimpMovement.h"
 
@@ -50,17 +52,14 @@ Vec2 ActionAreaAnimalHandSlot::Swing() const {
 
 bool ActionAreaAnimalHandSlot::WouldHide(ItemDraggable& item, const Glance& glance) {
   constexpr Vec2 Wrist{0, 0.2f};  // a swimmer's hands are only just in the water
-  const Vec2 hand = Position().XY() - Swing();
+  const Vec2 swing = Swing(), hand = Position().XY() - swing;
   const bool isBehindRim = glance.IsBehindFurniture(Owner(), hand) && glance.IsBehindFurniture(Owner(), hand + Wrist);
   if (!item.EffectManager()) return isBehindRim;
-  const Bounds own = item.EffectManager()->ItemBounds();
-  const Quaternion turn = Quaternion::Euler(item.GetRotationByType(itemRotationType));
   const Vec3 origin = ItemHolder()->ToLocal(Vec3(RestingPointOf(item, {})));
-  int hidden = 0;
-  for (const float x : {0.25f, 0.5f, 0.75f})
-    for (const float y : {0.2f, 0.5f, 0.8f})
-      hidden += glance.IsCovered(Owner(), ItemHolder()->ToWorld(origin + turn * (own.min + own.Size() * Vec3(x, y))).XY());
-  return hidden > (isBehindRim ? 4 : 6);  // of nine: a violin looks out over the rim, a toothbrush doesn't
+  const auto points = RestingPlace::PointsOf(item, item.GetRotationByType(itemRotationType));
+  const auto isHidden = [&](Vec2 point) { return glance.IsCovered(Owner(), ItemHolder()->ToWorld(origin + Vec3(point)).XY() - swing); };
+  const float hidden = float(std::ranges::count_if(points, isHidden)) / float(points.size());
+  return hidden > (isBehindRim ? 0.5f : 0.75f);  // a violin looks out over the rim, a toothbrush doesn't
 }
 
 void ActionAreaAnimalHandSlot::PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {

@@ -68,24 +68,6 @@ Depth DepthOf(const Renderer& renderer) {
   return depth;
 }
 
-/// Where its pictures are drawn around its own place, once it is turned like that.
-std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn) {
-  std::vector<const PictureRenderer*> pictures;  // none for friends, who are made of many and fill their box
-  if (item.Size() != ItemDraggableSize::Animal)
-    for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
-      if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
-  const Quaternion rotation = Quaternion::Euler(turn);
-  Bounds own = item.EffectManager()->ItemBounds();
-  if (item.FloatsInSky() && own.min.y < -own.max.y) own.min.y = 0;  // nobody finds a balloon by its string
-  std::vector<Vec2> all, drawn;
-  for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
-    const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();
-    all.push_back((rotation * Vec3(point)).XY());
-    if (std::ranges::any_of(pictures, [&](auto* picture) { return PictureMask::Hides(*picture, now); })) drawn.push_back(all.back());
-  }
-  return drawn.empty() ? all : drawn;
-}
-
 /// Those that are still on their way count where they will lie.
 class OnTheirWay {
  public:
@@ -292,7 +274,7 @@ class Surroundings {
       for (Vec2& point : drawn) point += thing.Position().XY() + pieces.back().left;
       others.push_back({pieces.back(), &thing, std::move(drawn), {}});
     };
-    if (!newcomer) add(PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
+    if (!newcomer) add(RestingPlace::PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
     if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));  // a brush hides little of him, but his nose
   }
 
@@ -329,7 +311,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const Vec2 wanted = spotFor(letGo);
   // The dock lies below all floors, and nothing of the place hides what is in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
-  const Surroundings surroundings(item, wanted, PointsOf(item, turn), area, depth);
+  const Surroundings surroundings(item, wanted, RestingPlace::PointsOf(item, turn), area, depth);
   Vec2 best = wanted;
   float leastHidden = surroundings.Hide(wanted);
   if (leastHidden <= 1) return wanted;
@@ -370,6 +352,23 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
 }
 
 }  // namespace
+
+std::vector<Vec2> RestingPlace::PointsOf(const ItemDraggable& item, Vec3 turn) {
+  std::vector<const PictureRenderer*> pictures;  // none for friends, who are made of many and fill their box
+  if (item.Size() != ItemDraggableSize::Animal)
+    for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
+      if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
+  const Quaternion rotation = Quaternion::Euler(turn);
+  Bounds own = item.EffectManager()->ItemBounds();
+  if (item.FloatsInSky() && own.min.y < -own.max.y) own.min.y = 0;  // nobody finds a balloon by its string
+  std::vector<Vec2> all, drawn;
+  for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
+    const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();
+    all.push_back((rotation * Vec3(point)).XY());
+    if (std::ranges::any_of(pictures, [&](auto* picture) { return PictureMask::Hides(*picture, now); })) drawn.push_back(all.back());
+  }
+  return drawn.empty() ? all : drawn;
+}
 
 Vec2 RestingPlace::Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
   const Vec2 spot = Search(letGo, item, turn, area, depth);

@@ -1,5 +1,6 @@
 #pragma once
 #include <optional>
+#include <vector>
 
 #include "common/Prelude.h"
 #include "engine/math/Vec.h"
@@ -18,6 +19,8 @@ class RestingPlace {
   /// The area's spot for what is let go there, or the next one where the item can be seen, or else most of it.
   /// `depth`: in which the area draws what it holds; none when each thing has its own.
   static Vec2 Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<SortedRendererCoordinates> depth);
+  /// Where the item's pictures are drawn around its own place, once it is turned like that.
+  static std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn);
 };
 
 }  // namespace QX::Vesk::Core
