@@ -233,8 +233,6 @@ def door(d):
     d.form(box(-62, -176, 124, 84, 8), "cream", 4)                       # a letter for a door plate
     d.line(line((-55, -169), (0, -124), (55, -169)), "sand-", 6)
     d.form(heart(0, -126, 34), "ocean", 3)
-    d.form(box(-46, -66, 92, 22, 8), "butter", 3)
-    d.flat(box(-34, -60, 68, 9, 4), "ink")
     d.form(oval(74, -206, 11), "butter", 3)
     d.point("floor", 0, 0)
 
