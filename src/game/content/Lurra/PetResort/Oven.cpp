@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
-#include "game/core/scenes/VeskLoader.h"
+#include "game/core/scenes/PlaceOpening.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/InvokeHelper.h"
@@ -36,11 +36,11 @@ void LurraResortOven::Bake() {
     if (auto* cup = dynamic_cast<LurraResortCupcakeMoldTool*>(object)) BakeIn<PetResortCookieItem>(*cup, cup->CakeArea());
     if (auto* mold = dynamic_cast<LurraResortCakeMoldTool*>(object); mold && !mold->CakeArea().empty())
       BakeIn<PetResortBigCakeItem>(*mold, mold->CakeArea().front());
-    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !VeskLoader::IsLoading())
+    if (auto* tool = dynamic_cast<LurraResortCakeTools*>(object); tool && tool->HasRoomForFlour() && bowl && !IsPlaceOpening())
       bowl->GoAndFill(*tool, [oven = Ref(this)] { if (oven) oven->Bake(); });
     if (auto* sheet = dynamic_cast<LurraResortCakeTools*>(object); sheet && sheet->CurrentCakeToolType() == CakeToolTypeEnum::CookieMole) {
       sheet->ToggleCookingAttachedItemChildren(sheet, true);
-      if (!VeskLoader::IsLoading()) Puff();
+      if (!IsPlaceOpening()) Puff();
     }
     if (auto* food = dynamic_cast<ItemConsumable*>(object); food && food->CanCook()) food->ToggleCookingOnItem(food, true);
   }
