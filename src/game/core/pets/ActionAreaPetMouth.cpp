@@ -139,7 +139,7 @@ void ActionAreaPetMouth::DrinkUp(ItemGeneralDrinkable* drink) {
   const Color color = drink->LiquidColor();
   if (parentPet) drink->OnDrunkBy(*parentPet);
   drink->Consume();
-  PlaySound(SOUNDNAME_DRINKING, Transform());
+  PlaySound(drink->IsChewed() ? SOUNDNAME_EATING : SOUNDNAME_DRINKING, Transform());
   if (drinkEffect) drinkEffect->Play(color, 0);
 }
 

@@ -26,6 +26,7 @@ class ItemPopcornBox : public ItemDrinkable {
   using ItemDrinkable::Fill;
   /// It stays full until somebody has eaten it up.
   void Fill() { Fill(White, false); }
+  bool IsChewed() const override { return true; }
 };
 
 /// Switched on, it pops and fills the box that stands in its first area. It is found as it was left.

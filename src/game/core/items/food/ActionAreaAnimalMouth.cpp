@@ -126,7 +126,7 @@ void ActionAreaAnimalMouth::DoEatAction(ItemConsumable* item) {
 
 void ActionAreaAnimalMouth::DoDrinkAction(ItemGeneralDrinkable* drinkable) {
   ToggleAnimalFace(true, SmileTime);
-  PlaySound(SOUNDNAME_DRINKING, Transform());
+  PlaySound(drinkable->IsChewed() ? SOUNDNAME_EATING : SOUNDNAME_DRINKING, Transform());
   if (drinkEffect) drinkEffect->Play(drinkable->LiquidColor(), 0);
   if (!drinkableEffect) return;
   Log::Info("play effect " + NameOf(drinkable->EffectType));

@@ -17,6 +17,7 @@ class ItemGeneralDrinkable : public ItemDraggable {
   virtual bool Fill(Color /*c*/, bool /*playSound*/) { return true; }  ///< whether it became full
   /// A cup, which a tap fills; false for a jug, which pours into cups.
   virtual bool IsCanFiilOther() const { return true; }
+  virtual bool IsChewed() const { return false; }          ///< what is in it is eaten
   virtual void OnDrunkBy(ItemDraggable& /*who*/) {}  ///< while it is still full
 };
 
