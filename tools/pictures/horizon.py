@@ -13,9 +13,9 @@ def sky(*colours):
     return draw
 
 
-def slice_of(d):
+def slice_of(d, wide=WIDE):
     """It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-1002, 2004)
+    d.sides = (-wide // 2 - 2, wide + 4)
 
 
 def endless(draw):

@@ -114,7 +114,7 @@ def lagoon_bed(d):
     """Its ground, with corals. Before it lies what sinks."""
     bed = smooth(BED + [(1400, 30, 0), (-1400, 30, 0)])
     with d.inside(bed):
-        d.path(box(-1405, -330, 2810, 360), down(*SAND))
+        d.path(box(-1405, -310, 2810, 360), down(*SAND))  # as the sand beside it, which lies 20 lower
         d.line(smooth([(x, y + 6) for x, y in BED[2:-2]], closed=False), "white", 8, 0.5)
         for i in range(22):
             x, y = -1000 + (i * 331) % 2000, -40 + (i * 23) % 50

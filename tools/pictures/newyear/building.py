@@ -2,7 +2,7 @@
 from colours import light, mix, shade
 from drawing import down
 from home.parts import knob
-from horizon import sky
+from horizon import OVERLAP, WIDE, endless, sky, slice_of
 from shapes import box, flower, line, oval, polygon, smooth
 from world.sky import recoloured, window_light
 
@@ -17,7 +17,7 @@ def mountains(d):
         d.path(smooth([(points[0][0], 0, 0), *points, (points[-1][0], 0, 0)]), down(*colours))
         return points
 
-    with d.inside(box(-1005, -470, 2010, 470)):
+    with d.inside(box(-WIDE / 2 - OVERLAP, -470, WIDE + 2 * OVERLAP, 470)):
         ridge((250, 400, 300, 440, 330), ("#b79be0", "#d9b3df", "#f3c7cf"))
         crest = ridge((170, 240, 190, 290, 210, 260), ("#9078c4", "#b58bc6", "#dba2b8"))
         d.line(smooth([(x, y - 4) for x, y in crest], closed=False), "#8069b6", 13)
@@ -28,17 +28,16 @@ def mountains(d):
 
 def pavement(d):
     """Light slabs with a carpet of clouds along their far edge. 10 wide, repeats."""
-    d.path(box(-503, -175, 1006, 175), "#d9a9a0")
+    slice_of(d, 1000)
+    d.path(box(-508, -175, 1016, 175), "#d9a9a0")
     y, high, row = -150, 27, 0
     colours = ("#f6d3bd", "#f1c9b6", "#f8dac5", "#eec2b2")
     while y < 0:
         for i in range(-1, 9):
             x = -500 + i * 125 + (62 if row % 2 else 0)
-            left, right = max(x + 2, -503), min(x + 123, 503)
-            if left < right:
-                d.path(box(left, y + 2, right - left, min(high, -y) - 3, 7), colours[(i % 8 * 3 + row) % 4])
+            d.path(box(x + 2, y + 2, 121, min(high, -y) - 3, 7), colours[(i % 8 * 3 + row) % 4])
         y, high, row = y + high, high * 1.24, row + 1
-    d.path(box(-503, -176, 1006, 26), down("#f0645f", "#cf4352"))
+    d.path(box(-508, -176, 1016, 26), down("#f0645f", "#cf4352"))
     for x in range(-475, 500, 50):
         d.line(smooth([(x - 17, -157), (x - 12, -167), (x, -169), (x + 12, -166), (x + 16, -158), (x + 8, -155), (x + 4, -161)], closed=False), "butter", 4)
 
@@ -223,7 +222,7 @@ def bamboo(d):
 NIGHT = {GLASS[0]: LIT[0], GLASS[1]: LIT[1]}
 PICTURES = {
     "Sky": sky("#7d7ad0", "#c795d4", "#ffb0a4", "#ffdca6"), "SkyNight": sky("#1f1f5c", "#3a3488", "#6a4ea0", "#b06fa6"),
-    "Mountains": mountains, "Pavement": pavement,
+    "Mountains": endless(mountains), "Pavement": pavement,
     "TeaHouse": tea_house, "TeaHouseNight": recoloured(tea_house, NIGHT), "TeaHouseGlow": window_light(*TEA_WINDOWS),
     "Shop": shop, "ShopNight": recoloured(shop, NIGHT), "ShopGlow": window_light(*SHOP_WINDOWS),
     "Tower": tower, "TowerNight": recoloured(tower, NIGHT), "TowerGlow": window_light(*TOWER_WINDOWS),
