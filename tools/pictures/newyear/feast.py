@@ -31,19 +31,34 @@ def drum_skin(d):
     d.line(line((-6, 7), (0, 11), (6, 7)), "ink", 3)
 
 
+TUBES = ((-130, 360, "marigold", "butter"), (0, 420, "cherry", "rose"), (130, 360, "teal", "mint"))
+
+
+def rim(d, x, high):
+    d.form(box(x - 57, -high - 12, 114, 32, 12), "butter", 5)
+
+
 def launcher(d):
     """A cart with three tubes, out of which rockets fly. Its buttons and wheels are pictures of their own."""
     d.contact(0, 0, 260, 12)
-    for x, high, colour, spot in ((-130, 360, "marigold", "butter"), (0, 420, "cherry", "rose"), (130, 360, "teal", "mint")):
-        d.form(box(x - 48, -high, 96, high - 90, 12), colour, 9)
+    for x, high, colour, spot in TUBES:
+        d.form(box(x - 48, -high + 8, 96, high - 98, 2), colour, 9)
         d.line(line((x - 44, -high + 84), (x + 44, -high + 60)), spot, 15)
         d.line(line((x - 44, -high + 140), (x + 44, -high + 116)), spot, 15)
-        d.form(box(x - 57, -high - 12, 114, 32, 12), "butter", 5)
-        d.flat(oval(x, -high - 4, 42, 8), shade(colour, 0.55))
+        with d.inside(smooth([(x - 60, -high - 4, 0), (x - 42, -high - 4, 0), (x - 30, -high + 1.7), (x, -high + 4), (x + 30, -high + 1.7), (x + 42, -high - 4, 0),
+                              (x + 60, -high - 4, 0), (x + 60, -high + 24, 0), (x - 60, -high + 24, 0)])):
+            rim(d, x, high)
     d.form(box(-226, -196, 452, 152, 22), "plum", 12)
     d.path(box(-212, -182, 424, 124, 15), None, "butter", 5)
     d.line(line((220, -112), (292, -140)), "butter", 15)
     d.form(box(278, -184, 26, 88, 12), "cherry", 6)  # a grip to pull it by
+
+
+def launcher_mouths(d):
+    """The far side of its tubes: what is put in stands before it."""
+    for x, high, colour, _ in TUBES:
+        rim(d, x, high)
+        d.flat(oval(x, -high - 4, 42, 8), shade(colour, 0.55))
 
 
 def fuse(d):
@@ -267,7 +282,7 @@ def firework(colour):
 
 STAR, RING, HEART = star(0, 0, 32, 16, r=5), flower(0, 0, 31, 5, 0.34), heart(0, 0, 52)
 PICTURES = {
-    "Drum": drum, "DrumSkin": drum_skin, "Launcher": launcher, "Fuse": fuse, "ButtonStar": button("marigold", STAR), "ButtonHeart": button("cherry", HEART),
+    "Drum": drum, "DrumSkin": drum_skin, "Launcher": launcher, "LauncherMouths": launcher_mouths, "Fuse": fuse, "ButtonStar": button("marigold", STAR), "ButtonHeart": button("cherry", HEART),
     "ButtonFlower": button("teal", RING), "Stall": stall, "Steamer": steamer, "SteamerLid": steamer_lid, "GiantDumpling1": giant_dumpling(False),
     "GiantDumpling2": giant_dumpling(True), "Counter": counter, "Oven": oven, "OvenFire": oven_fire, "Table": table, "Stool": stool,
     "Lamp": lamp(False), "LampOn": lamp(True), "Garland": garland, "GarlandLight": garland_light, "WishingTree": wishing_tree, "Shine": shine, "StallLight": stall_light,

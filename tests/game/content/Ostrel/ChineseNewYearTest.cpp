@@ -174,6 +174,9 @@ TEST_F(ChineseNewYearTest, ATubeTakesARocketAndItsButtonLightsIt) {
        "drag world:46.4,1 to world:43.3,5 in 0.5\nwait 1\ndrag world:47,1.2 to world:44.6,3 in 0.5\nwait 1");
   EXPECT_TRUE(At(Ground + "Launcher/RocketLeft/Fireworks")) << "let go over its mouth";
   EXPECT_TRUE(At(Ground + "Launcher/RocketMiddle/Fireworks")) << "let go before its button, which stays free";
+  const auto order = [](const std::string& path) { return Find<PictureRenderer>(Ground + path)->sortingOrder; };
+  EXPECT_GT(order("Launcher/RocketLeft/Fireworks"), order("Launcher/Depth")) << "it stands in the mouth";
+  EXPECT_LT(order("Launcher/RocketLeft/Fireworks"), order("Launcher"));
   Play("tap " + Ground + "Launcher/Middle\nwait 0.3");
   EXPECT_TRUE(Sounds("NewYear_Fireworks"));
 }
