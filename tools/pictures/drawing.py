@@ -181,10 +181,10 @@ class Drawing:
         """Makes the picture at least this big."""
         self._cover(box(x, y, width, height), 0)
 
-    def slice(self):
-        """For walls and floors, 4 wide, that go on side by side: it ends in the midst of its colours, for a smooth edge
-        would show as a seam. So paint at least from -203 to 203."""
-        self.sides = (-202, 404)
+    def slice(self, wide=400):
+        """For walls and floors that go on side by side: it ends in the midst of its colours, for a smooth edge would
+        show as a seam. So paint 3 more at either side at least."""
+        self.sides = (-wide // 2 - 2, wide + 4)
 
     def svg(self):
         x, y, width, height = self.area()

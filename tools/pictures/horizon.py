@@ -13,9 +13,9 @@ def sky(*colours):
     return draw
 
 
-def slice_of(d, wide=WIDE):
+def slice_of(d):
     """It ends in the midst of its colours, so that no seam shows."""
-    d.sides = (-wide // 2 - 2, wide + 4)
+    d.slice(WIDE)
 
 
 def endless(draw):

@@ -13,6 +13,7 @@ PATCHES = (("#ffe9c4", "#ffd894", "dots"), ("#d3efe6", "#b0ddd0", "checks"), ("#
 def wall(shift):
     """4 wide and two storeys high: squares of cloth, sewn together."""
     def draw(d):
+        d.slice()
         d.path(box(-203, -HIGH, 406, HIGH), "#fff1d8")
         for row in range(5):
             for column in (0, 1):

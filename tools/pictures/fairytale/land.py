@@ -49,7 +49,7 @@ def page(d):
     d.path(box(-1020, -212, 2040, 230), down("#fff1d2", "#fff8e8", "#fdeccb"))
     d.path(box(-1020, -212, 2040, 7), "white")
     d.path(box(-1020, -190, 2040, 8), "#e9b95f")
-    for i in range(20):
+    for i in range(-1, 20):
         x = -950 + i * 100
         d.flat(smooth([(x - 28, -172), (x, -180), (x + 28, -172), (x, -166)]), ("#f0a3b5", "#b8a1e6", "#8fcfc0")[i % 3], 0.8)
         d.flat(oval(x + 50, -173, 4.5), "#e9b95f")

@@ -2,7 +2,7 @@
 from colours import light, mix, shade
 from drawing import down
 from home.parts import knob
-from horizon import OVERLAP, WIDE, endless, sky, slice_of
+from horizon import OVERLAP, WIDE, endless, sky
 from shapes import box, flower, line, oval, polygon, smooth
 from world.sky import recoloured, window_light
 
@@ -28,7 +28,7 @@ def mountains(d):
 
 def pavement(d):
     """Light slabs with a carpet of clouds along their far edge. 10 wide, repeats."""
-    slice_of(d, 1000)
+    d.slice(1000)
     d.path(box(-508, -175, 1016, 175), "#d9a9a0")
     y, high, row = -150, 27, 0
     colours = ("#f6d3bd", "#f1c9b6", "#f8dac5", "#eec2b2")

@@ -127,6 +127,7 @@ def canopy_bulbs(d):
 
 
 def ground(d):
+    d.slice(800)
     area = box(-HALF, -192, HALF * 2, 198)
     d.path(area, down("#a8cf78", "#bddc86"))
     with d.inside(area):

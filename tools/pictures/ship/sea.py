@@ -3,6 +3,7 @@ import math
 
 from colours import mix
 from drawing import down
+from horizon import endless
 from shapes import box, line, oval, polygon, smooth, star
 
 LINE = 320  # how high the water stands above the lower edge of the view
@@ -27,9 +28,9 @@ def waves(d):
 
 
 def depth(d):
-    """Under water, 20 wide, repeats: its upper edge is the water line. Neighbours overlap, or a seam would show."""
+    """Under water, 20 wide, repeats: its upper edge is the water line."""
     def crest(shift):
-        return [(-1000 + i * 50, -LINE + shift + math.sin(i * math.tau / 10) * 9) for i in range(-1, 42)]
+        return [(-1000 + i * 50, -LINE + shift + math.sin(i * math.tau / 10) * 9) for i in range(-2, 43)]
     with d.inside(box(-1008, -360, 2016, 370)):
         d.path(smooth([(-1100, 20, 0)] + crest(-8) + [(1100, 20, 0)]), "white")
         d.path(smooth([(-1100, 20, 0)] + crest(2) + [(1100, 20, 0)]), down("#69cfe6", "#3aa5d6", "#2b6fb8"))
@@ -99,5 +100,5 @@ def sail(d):
     d.flat(box(-80, -1, 160, 6, 3), "white", 0.6)
 
 
-PICTURES = {"Sail": sail, "Sky": sky(False), "SkyNight": sky(True), "Waves": waves, "Depth": depth, "Ground": ground, "WaterLeft": front(True), "WaterRight": front(False)}
+PICTURES = {"Sail": sail, "Sky": sky(False), "SkyNight": sky(True), "Waves": endless(waves), "Depth": endless(depth), "Ground": ground, "WaterLeft": front(True), "WaterRight": front(False)}
 PICTURES |= {f"Isle{kind}": isle(kind) for kind in ("Volcano", "Ice", "Pyramids", "Lighthouse")}

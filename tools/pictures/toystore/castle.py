@@ -39,6 +39,7 @@ def masonry(d, high, tone, dents=()):
 def wall(number):
     def draw(d):
         dents = ((star(0, -322, 26, r=4), heart(-100, -138, 44)), (oval(0, -138, 23), flower(-100, -414, 27)))[number]
+        d.slice()
         masonry(d, 464, WALL, dents)
         d.path(box(-203, -460, 406, 130), down(("tangerine", 0.2), ("tangerine", 0)))
         d.path(box(-203, -22, 406, 22), "ocean")
@@ -48,6 +49,7 @@ def wall(number):
 
 def puzzle_floor(d):
     """Soft mats that hold together like pieces of a jigsaw."""
+    d.slice()
     one, other = "#a9ddf3", "#c9ecf7"
     d.path(box(-203, -100, 406, 103), one)
     y, row = -100, 0
@@ -80,6 +82,7 @@ def studs(d, y, colour, count=4, width=406, size=15, tall=9):
 
 def terrace(d):
     """The upper floor: a green building plate with studs, seen from above at a low angle."""
+    d.slice()
     d.path(box(-203, -100, 406, 103), down(shade("leaf", 0.16), "leaf", light("leaf", 0.16)))
     for y, count, size in ((-82, 10, 9), (-57, 8, 12), (-24, 8, 14)):
         step = 400 / count
@@ -144,6 +147,7 @@ def cloud(d, x, y, size, colour="white", opacity=0.9):
 def sky(night, number):
     """Behind the terrace: 4 wide, and as high as the view."""
     def draw(d):
+        d.slice()
         d.path(box(-203, -480, 406, 484), down(*(NIGHT_SKY if night else DAY_SKY)))
         if night:
             places = (((-150, -430), (-60, -330), (30, -440), (120, -370), (170, -250), (-110, -240)), ((-170, -370), (-90, -440), (10, -300), (80, -420), (150, -330), (-40, -210)))
@@ -160,6 +164,7 @@ def sky(night, number):
 
 def battlement(d):
     """The terrace's edge: blocks with gaps to look through."""
+    d.slice()
     for i, x in enumerate((-200, 0)):
         d.form(box(x + 36, -168, 128, 70, 7), WALL, 6)
         d.flat((star(x + 100, -132, 19, r=3), heart(x + 100, -132, 32))[i], shade(WALL, 0.14), 0.7)
