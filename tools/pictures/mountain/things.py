@@ -64,12 +64,13 @@ def candle_flame(d):
 
 
 def alpenstock(d):
-    """A long stick with a hook, for climbing."""
-    d.line(line((0, -4), (0, -208)), shade("walnut", 0.2), 13)
-    d.line(line((-2, -14), (-2, -208)), "wood", 8)
-    d.line(line((0, -2), (0, -18)), "pearl", 8)
-    d.form(smooth([(-48, -190, 0.2), (-20, -220), (16, -224), (40, -212, 0.3), (14, -206), (-18, -204)]), "stone", 4)
-    d.line(smooth([(2, -150), (26, -132), (22, -100), (3, -92)], closed=False), "cherry", 6)
+    """A long walking stick with an iron tip."""
+    d.line(line((0, -20), (0, -200)), shade("walnut", 0.2), 13)
+    d.line(line((-2, -20), (-2, -200)), "wood", 8)
+    d.form(polygon([(-6, -26, 2), (6, -26, 2), (0, 0, 2)]), "stone", 2)
+    d.line(smooth([(2, -176), (30, -160), (26, -124), (3, -116)], closed=False), "cherry", 6)
+    d.form(box(-9, -190, 18, 20, 4), "cherry", 2)
+    d.form(oval(0, -208, 15), "walnut", 4)
     d.point("handLeft", 0, -110)
     d.point("handRight", 0, -110)
 
