@@ -91,6 +91,24 @@ TEST_F(HeldAsDrawnTest, DropsFallFromAHandAndNotThroughTheBasin) {
   EXPECT_TRUE(drops->visible && drops->Count() > 0);
 }
 
+TEST_F(HeldAsDrawnTest, WhatIsTakenOutOfTheSeaDripsOnlyAboveIt) {
+  Visit(30500);
+  auto* shell = Thing("/Beach/Lagoon/SeaWaterArea/Beach_Conch_06");
+  LookAt({57, 5.6f});
+  Take(*shell, {58.4f, 2});
+  stage.Run(0.3f);
+  ASSERT_TRUE(shell->EffectManager()->IsDripping());
+  const auto* drops = shell->EffectManager()->Owner().Find("Dripping")->GetBelow<ParticleSystem>();
+  EXPECT_FALSE(drops->visible) << "held in the water";
+  Move({57, 4.6f}, 0.5f);
+  stage.Run(0.2f);
+  EXPECT_TRUE(drops->visible);
+  Move({58.4f, 2}, 0.5f);
+  LetGo();
+  ASSERT_TRUE(shell->EffectManager()->IsDripping());
+  EXPECT_FALSE(drops->visible) << "back on the ground of the sea";
+}
+
 /// The room ends at a wall, and a hat lies before that.
 TEST_F(HeldAsDrawnTest, ACarUpstairsNeverSticksOutOfTheHouse) {
   Visit(10100);

@@ -7,6 +7,7 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemSoundManager.h"
 #include "game/core/items/SortedRendererController.h"
+#include "game/core/items/areas/ActionAreaDiving.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 #include "game/core/world/EffectController.h"
 #include "game/core/world/Veil.h"
@@ -28,12 +29,14 @@ void MoveToHeight(EffectController* effect, float y) {
   effect->Owner().SetLocalPosition({place.x, y, place.z});
 }
 
-/// Out of the air and out of hands, but not through the table or the basin on which the thing stands.
+/// Out of the air and out of hands, but not in water, nor through the table or the basin on which the thing stands.
 void ShowFallingDrops(EffectController& dripping) {
   const auto* item = dripping.Owner().GetAbove<ItemDraggable>();
   const auto* under = item ? item->RestingArea() : nullptr;
+  const bool canFall = !under || under->IsSlot() || (under->IsFloorArea() && !under->IsWater());
+  const bool fall = canFall && !ActionAreaDivingBase::IsUnderWater(dripping.Owner().Position().XY());
   for (ParticleSystem* drops : dripping.Effect().particles)
-    if (drops) drops->visible = !under || under->IsFloorArea() || under->IsSlot();
+    if (drops) drops->visible = fall;
 }
 
 void SortWith(EffectController* effect, SortedRendererController* controller) {

@@ -5,6 +5,7 @@
 #include "common/sound/SoundPlayer.h"
 #include "engine/math/Random.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/core/items/FloatingBehaviours.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemTweener.h"
@@ -65,6 +66,13 @@ bool ActionAreaDivingBase::CarriesFriends(const ItemDraggable& item) {
 float ActionAreaDivingBase::SurfaceHeight() const {
   if (seaSurface) return seaSurface->Position().y;
   return areaCollider ? areaCollider->WorldBounds().max.y : Position().y;
+}
+
+bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
+  return std::ranges::any_of(Physics2D::PointQueryAll(point), [&](auto* collider) {
+    const auto* water = collider->template Get<ActionAreaDivingBase>();
+    return water && water->IsFloorArea() && point.y < water->SurfaceHeight();
+  });
 }
 
 /// Where water has a ground nothing hangs above that: pets swim with their heads out, and what doesn't come up lies there.
