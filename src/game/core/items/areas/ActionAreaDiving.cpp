@@ -71,7 +71,7 @@ float ActionAreaDivingBase::SurfaceHeight() const {
 bool ActionAreaDivingBase::IsUnderWater(Vec2 point) {
   return std::ranges::any_of(Physics2D::PointQueryAll(point), [&](auto* collider) {
     const auto* water = collider->template Get<ActionAreaDivingBase>();
-    return water && water->IsFloorArea() && point.y < water->SurfaceHeight();
+    return water && !dynamic_cast<const ActionAreaFloatInSky*>(water) && point.y < water->SurfaceHeight();
   });
 }
 

@@ -32,7 +32,7 @@ class ActionAreaDivingBase : public ActionAreaAttach, public ITakesBack {
 
   /// Boats, swim rings and surfboards: they float where they are put, so that nobody goes under with them.
   static bool CarriesFriends(const ItemDraggable& item);
-  /// In a sea or a river, which are cut open, below the surface.
+  /// Below the surface of some water.
   static bool IsUnderWater(Vec2 point);
   /// Lays all at rest, so that no wave is saved.
   void OnScenePreparingSave();
