@@ -283,6 +283,35 @@ TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) 
   EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
 }
 
+/// A friend has taken it along.
+TEST_F(LostThingsTest, MealsWhoseBasketIsGoneComeBackSideBySide) {
+  Restart("Belvane");
+  Go(Forest);
+  auto* basket = Thing("/Forest/Ground/PicknickBasket");
+  ASSERT_TRUE(basket);
+  std::set<std::string> meals;
+  for (auto* meal : ThingsOn(*basket)) {
+    meals.insert(meal->UniqueDataID());
+    dynamic_cast<ItemConsumable*>(meal)->Consume();
+  }
+  ASSERT_EQ(meals.size(), 3u);
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+    if (auto* one = dynamic_cast<Animal*>(item.Get()); one && one->HoldingArea() && one->HoldingArea()->IsAnimalDock() && !basket->Component::Owner().GetAbove<Animal>())
+      one->RightHandArea()->ForceTriggerAction(basket);
+  for (int visit = 0; visit < 2; ++visit) {
+    Go(Beach);
+    Go(Forest);
+    std::vector<ItemDraggable*> back;
+    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
+      if (meals.contains(item->UniqueDataID())) back.push_back(dynamic_cast<ItemDraggable*>(item.Get()));
+    ASSERT_EQ(back.size(), 3u);
+    for (auto* one : back) {
+      EXPECT_EQ(one->HoldingArea()->Path(), "/Forest/Ground") << one->Path();
+      for (auto* other : back) EXPECT_TRUE(one == other || Distance(one->Position().XY(), other->Position().XY()) > 0.4f) << one->Name() << " and " << other->Name() << " at " << one->Position().x << ", " << one->Position().y;
+    }
+  }
+}
+
 TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {
   Go(10100);
   const std::string rack = "/House1/Downstairs/CoatHooks/";

@@ -361,9 +361,8 @@ std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) co
   for (size_t i = path ? path->size() : 0; i-- > 0;) {
     SaveableObject* holder = i ? HolderWithId((*path)[i].objectId) : localSceneManager;
     auto* area = holder ? SavedAreas(*holder).Find((*path)[i].area) : nullptr;
-    if (!area) continue;
-    found.push_back(area);
-    if (!area->IsSlot()) continue;
+    if (area || found.empty()) found.push_back(area);
+    if (!area || !area->IsSlot()) continue;
     for (auto* other : holder->GetSaveableAreas())  // the next hook, or the next seat of the sofa
       if (other != area && other->IsSlot() && &other->GetClass() == &area->GetClass() && other->AnimalPose() == area->AnimalPose()) found.push_back(other);
   }
@@ -429,7 +428,7 @@ bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultSta
   }
   const Vec2 at = home ? home->Position.position.XY() : PlaceEdges::Within(orphan.Position().XY());
   const auto areas = HomeAreas(id);
-  const auto isPut = [&](auto* area) { return PutHome(orphan, *area, home ? TargetPoint(*area->Owner(), *home) : at, area == areas.front()); };
+  const auto isPut = [&](auto* area) { return area && PutHome(orphan, *area, home ? TargetPoint(*area->Owner(), *home) : at, area == areas.front()); };
   return std::ranges::any_of(areas, isPut) || LayDown(orphan, at);
 }
 

@@ -57,7 +57,7 @@ class SceneBuilder : public Component, public IInitializeable {
   void SendHome(const HierarchyData& node, const SaveRecords& records);
   std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
   SaveableObject* HolderWithId(const std::string& id) const;
-  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // the nearest first
+  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // its own first, null if that is gone; then the nearest
   bool IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const;
   bool PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const;
   std::string HomeId(ItemDraggable& thing) const;
