@@ -53,6 +53,26 @@ TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
   EXPECT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sit) << who->HoldingArea()->Path();
 }
 
+/// The first one has left the boat again, and the other one has its second seat.
+TEST_F(SeatsTest, WhoIsLeftAloneInABoatKeepsHerSeatOverAReturn) {
+  const std::pair<int, const char*> boats[] = {{Beach, "/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"}, {Ship, "/Ship/SeaLeft/SeaWaterArea/ShipBoat/Seats"}};
+  for (auto& [place, path] : boats) {
+    Visit(place);
+    const auto seats = [&] { return Scenes::FindObject(path)->Get<ActionAreaAttach>(); };
+    const auto riders = [&] { return seats()->PossessedObjects(); };
+    for (auto* who : InReach<Animal>())
+      if (riders().size() < 2 && !seats()->Holds(who)) PutFriend(*who, BodyIn(*seats(), *who));
+    ASSERT_EQ(riders().size(), 2u) << path;
+    PutFriend(*dynamic_cast<Animal*>(riders().front()), seats()->Position().XY() + Vec2{7, 1});
+    const auto side = [&] { return riders().size() == 1 ? riders().front()->Position().x - seats()->Position().x : 0; };
+    const float before = side();
+    EXPECT_GT(before, 0.5f) << path;
+    Go(Forest);
+    Go(place);
+    EXPECT_NEAR(side(), before, 0.05f) << path;
+  }
+}
+
 /// The tub is a step away.
 TEST_F(SeatsTest, WhoIsPutDownBesideASeatStandsThere) {
   Visit(House1);

@@ -30,6 +30,8 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(IsDeep()); }
 
  protected:
+  /// From a save: what is left there stays there.
+  bool IsTakingBack() const { return isTakingBack; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// An area with a height of its own for what is put there. What was set higher, so that it looks out of a chest or a tub, comes
-/// back from a save as it was left.
+/// An area that chooses the spot for what is put there: a seat of several, or so high that it looks out of a chest or a tub.
+/// What comes back from a save is where it was left.
 struct ITakesBack {
   virtual ~ITakesBack() = default;
   virtual bool TakeBack(ItemDraggable* item, Vec2 at) = 0;

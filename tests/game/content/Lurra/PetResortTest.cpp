@@ -151,6 +151,22 @@ TEST_F(PetResortTest, GuestsStandSideBySideWithinTheWalls) {
   EXPECT_GT(hamster->GetOrderInLayer(), pig->GetOrderInLayer());
 }
 
+/// Where there is no room beside the others, and where it has come since.
+TEST_F(PetResortTest, TheGuestsOfACrowdedRoomAreWhereTheyWereLeft) {
+  const std::string room = Lawn + "HotleRoom01/Top/HotleRoom02";
+  for (auto& guest : {Dogs + "/Floor/Pet", Stars + "/Floor/Pet", Unicorns + "/Floor/Pet", Lawn + "HotleRoom11/Floor/Pet"}) Drop(At(guest), {6.9f, 6.5f});
+  const auto places = [&] {
+    std::map<std::string, long> found;
+    for (auto* guest : At<ActionAreaAttach>(room + "/Floor")->PossessedObjects()) found[guest->UniqueDataID()] = std::lround(100 * (guest->Position().x - At(room)->Position().x));
+    return found;
+  };
+  Drop(At(room + "/Floor/Pet"), {20, 1});  // who was there first
+  const auto before = places();
+  ASSERT_EQ(before.size(), 4u);
+  Return();
+  EXPECT_EQ(places(), before);
+}
+
 TEST_F(PetResortTest, AShutGateLetsNobodyIn) {
   auto* cave = At<PetResortHotelRoomHaveAnimation>(Lawn + "HotleRoom04");
   const std::string dog = Dogs + "/Floor/Pet", inside = Lawn + "HotleRoom04/Floor";

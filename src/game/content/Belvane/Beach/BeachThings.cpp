@@ -129,13 +129,23 @@ void BelvaneBeachBoatAttachArea::OnActionTriggered(ItemDraggable* item) {
   ActionAreaAttachSlot::OnActionTriggered(item);
 }
 
+bool BelvaneBeachBoatAttachArea::IsSecondSeatNearer(Vec2 to) const {
+  return attachPoint1 && attachPoint2 && Distance(attachPoint2->Position().XY(), to) < Distance(attachPoint1->Position().XY(), to);
+}
+
 SceneObject* BelvaneBeachBoatAttachArea::GetSlotAttachPoint(ItemDraggable* item) {
   auto others = PossessedObjects();
   std::erase(others, item);
-  const auto wayTo = [&](SceneObject* seat) { return Distance(others.front()->Position(), seat->Position()); };
-  const bool isTaken = attachPoint1 && attachPoint2 && !others.empty() && wayTo(attachPoint1) <= wayTo(attachPoint2);
-  SceneObject* seat = isTaken ? attachPoint2 : attachPoint1;
+  const bool isSecond = others.empty() ? leftAt && IsSecondSeatNearer(*leftAt) : !IsSecondSeatNearer(others.front()->Position().XY());
+  SceneObject* seat = isSecond && attachPoint2 ? attachPoint2 : attachPoint1;
   return seat ? seat : &Transform();
+}
+
+bool BelvaneBeachBoatAttachArea::TakeBack(ItemDraggable* item, Vec2 at) {
+  leftAt = at;
+  const bool taken = ForceTriggerAction(item, at);
+  leftAt.reset();
+  return taken;
 }
 
 void BelvaneBeachBoatAttachArea::OnItemPositioned(ItemDraggable* item) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 #include <vector>
 
@@ -6,6 +7,7 @@
 #include "game/content/Prelude.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ActionAreaHat.h"
+#include "game/core/items/ITakesBack.h"
 #include "game/core/items/vehicles/ItemCar.h"
 #include "game/core/pets/ItemPetToy.h"
 
@@ -44,7 +46,7 @@ class BeachSurfboard : public ItemToRideOn {
 };
 
 /// A boat with two seats. Both riders stay.
-class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot {
+class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot, public ITakesBack {
   DESCRIBED(BelvaneBeachBoatAttachArea, ActionAreaAttachSlot, "QX.Vesk.Belvane.BelvaneBeachBoatAttachArea")
  public:
   void SetCarDrag(bool enable);
@@ -53,14 +55,18 @@ class BelvaneBeachBoatAttachArea : public ActionAreaAttachSlot {
   void OnActionTriggered(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
+  /// The first rider sits at the first point, or where she was left.
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
+  bool TakeBack(ItemDraggable* item, Vec2 at) override;
   void OnItemPositioned(ItemDraggable* item) override;
   void OnDestroy() override;
   bool IsSlotTaken() override { return false; }
   bool AcceptsStains() const override { return false; }
 
  private:
+  bool IsSecondSeatNearer(Vec2 to) const;
   Ref<SceneObject> attachPoint1, attachPoint2;
+  std::optional<Vec2> leftAt;  ///< of who comes back from a save just now
   std::vector<Ref<Collider2D>> dragColliders;
   Ref<QXDrag> drag;
   bool isFallingDown = false;

@@ -35,6 +35,7 @@ Vec2 PetResortHotelFloor::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   const Bounds walls = AreaCollider()->WorldBounds(), own = item.EffectManager()->ItemBounds();
   const float left = walls.min.x - own.min.x - Frame, right = walls.max.x - own.max.x + Frame;
   const float wanted = left < right ? Clamp(spot.x, left, right) : (left + right) / 2;
+  if (IsTakingBack()) return {wanted, spot.y};  // beside whom she stood may have gone since
   const auto isFree = [&](float x) {
     return std::ranges::none_of(ThingsOn(*dynamic_cast<ItemDraggable*>(Owner())), [&](auto* other) {
       return other != &item && Holds(other) && other->EffectManager() &&
