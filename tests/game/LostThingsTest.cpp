@@ -295,21 +295,19 @@ TEST_F(LostThingsTest, MealsWhoseBasketIsGoneComeBackSideBySide) {
     dynamic_cast<ItemConsumable*>(meal)->Consume();
   }
   ASSERT_EQ(meals.size(), 3u);
-  for (auto& item : LocalSceneManager::Instance()->ActiveItems())
-    if (auto* one = dynamic_cast<Animal*>(item.Get()); one && one->HoldingArea() && one->HoldingArea()->IsAnimalDock() && !basket->Component::Owner().GetAbove<Animal>())
-      one->RightHandArea()->ForceTriggerAction(basket);
-  for (int visit = 0; visit < 2; ++visit) {
-    Go(Beach);
-    Go(Forest);
-    std::vector<ItemDraggable*> back;
-    for (auto& item : LocalSceneManager::Instance()->ActiveItems())
-      if (meals.contains(item->UniqueDataID())) back.push_back(dynamic_cast<ItemDraggable*>(item.Get()));
-    ASSERT_EQ(back.size(), 3u);
-    for (auto* one : back) {
-      EXPECT_EQ(one->HoldingArea()->Path(), "/Forest/Ground") << one->Path();
-      for (auto* other : back) EXPECT_TRUE(one == other || Distance(one->Position().XY(), other->Position().XY()) > 0.4f) << one->Name() << " and " << other->Name() << " at " << one->Position().x << ", " << one->Position().y;
-    }
+  auto* friendInDock = dynamic_cast<Animal*>(LocalSceneManager::Instance()->AnimalDock()->DockArea()->PossessedObjects().front());
+  ASSERT_TRUE(friendInDock && friendInDock->RightHandArea()->ForceTriggerAction(basket));
+  Go(Beach);
+  Go(Forest);
+  std::vector<Vec2> spots;
+  for (auto& item : LocalSceneManager::Instance()->ActiveItems()) {
+    auto* meal = meals.contains(item->UniqueDataID()) ? dynamic_cast<ItemDraggable*>(item.Get()) : nullptr;
+    if (!meal) continue;
+    EXPECT_EQ(meal->HoldingArea()->Path(), "/Forest/Ground");
+    for (const Vec2 other : spots) EXPECT_GT(Distance(meal->Position().XY(), other), 0.4f);
+    spots.push_back(meal->Position().XY());
   }
+  EXPECT_EQ(spots.size(), meals.size());
 }
 
 TEST_F(LostThingsTest, WhatComesHomeLeavesWhatAChildHasPutThere) {

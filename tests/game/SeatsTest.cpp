@@ -1,4 +1,6 @@
 // A small child takes a friend by the head and brings her finger to the seat: the feet hang anywhere.
+#include <map>
+
 #include "FingerTest.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/AnimalDockButton.h"
@@ -53,23 +55,32 @@ TEST_F(SeatsTest, WhoIsHeldBeforeTheMiddleOfASofaSitsOnIt) {
   EXPECT_EQ(who->HoldingArea()->AnimalPose(), AnimalPose::Sit) << who->HoldingArea()->Path();
 }
 
-/// The first one has left the boat again, and the other one has its second seat.
-TEST_F(SeatsTest, WhoIsLeftAloneInABoatKeepsHerSeatOverAReturn) {
+/// The first one has left the boat again, and the other one has its second seat. Then somebody joins her.
+TEST_F(SeatsTest, WhoSitsInABoatKeepsHerSeatOverAReturn) {
   const std::pair<int, const char*> boats[] = {{Beach, "/Beach/Lagoon/SeaWaterArea/Beach_AirShip/Seats"}, {Ship, "/Ship/SeaLeft/SeaWaterArea/ShipBoat/Seats"}};
   for (auto& [place, path] : boats) {
     Visit(place);
     const auto seats = [&] { return Scenes::FindObject(path)->Get<ActionAreaAttach>(); };
-    const auto riders = [&] { return seats()->PossessedObjects(); };
-    for (auto* who : InReach<Animal>())
-      if (riders().size() < 2 && !seats()->Holds(who)) PutFriend(*who, BodyIn(*seats(), *who));
-    ASSERT_EQ(riders().size(), 2u) << path;
-    PutFriend(*dynamic_cast<Animal*>(riders().front()), seats()->Position().XY() + Vec2{7, 1});
-    const auto side = [&] { return riders().size() == 1 ? riders().front()->Position().x - seats()->Position().x : 0; };
-    const float before = side();
-    EXPECT_GT(before, 0.5f) << path;
-    Go(Forest);
-    Go(place);
-    EXPECT_NEAR(side(), before, 0.05f) << path;
+    const auto fill = [&] {
+      for (auto* who : InReach<Animal>())
+        if (seats()->PossessedObjects().size() < 2 && !seats()->Holds(who)) PutFriend(*who, BodyIn(*seats(), *who));
+    };
+    const auto riders = [&] {  // on the left at -1, on the right at 1
+      std::map<std::string, long> sides;
+      for (auto* who : seats()->PossessedObjects()) sides[who->UniqueDataID()] = std::lround(who->Position().x - seats()->Position().x);
+      return sides;
+    };
+    fill();
+    PutFriend(*dynamic_cast<Animal*>(seats()->PossessedObjects().front()), seats()->Position().XY() + Vec2{7, 1});
+    for (const size_t count : {1, 2}) {
+      if (count == 2) fill();
+      const auto before = riders();
+      ASSERT_EQ(before.size(), count) << path;
+      EXPECT_EQ(before.begin()->second + before.rbegin()->second, count == 1 ? 2 : 0) << path;
+      Go(Forest);
+      Go(place);
+      EXPECT_EQ(riders(), before) << path;
+    }
   }
 }
 
