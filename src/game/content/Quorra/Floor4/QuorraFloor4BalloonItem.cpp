@@ -173,7 +173,7 @@ void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std
   air->TriggerAction(this, useTween, at);
 }
 
-/// Then nobody below takes it by its string.
+/// Then whoever is below doesn't take it by its string.
 bool QuorraFloor4BalloonItem::IsHeldToFriend(const AreaKinds& ignoredAreaTypes) {
   const auto* meant = DropAim(*this, ignoredAreaTypes).Meant();
   return meant && meant->IsAnimalHand();

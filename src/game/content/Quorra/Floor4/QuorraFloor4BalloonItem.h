@@ -40,8 +40,8 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
 
  private:
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
-  /// A hand takes it by any part of its string.
   bool IsHeldToFriend(const AreaKinds& ignoredAreaTypes);
+  /// A hand takes it by any part of its string.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
   bool IsBeside(const ActionArea& hand) const;
   bool MayFloatIn(ActionArea& area);
