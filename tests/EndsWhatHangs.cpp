@@ -5,10 +5,15 @@
 
 namespace {
 
-constexpr unsigned Minutes = 15;  // the slowest test takes one on a small computer, and a busy one may be five times slower
+// The slowest test takes a minute on a small computer, or three with the sanitisers. A busy one may be five times slower.
+#ifdef __SANITIZE_ADDRESS__
+constexpr unsigned Minutes = 15;
+#else
+constexpr unsigned Minutes = 5;
+#endif
 
 void End(int) {
-  constexpr char reason[] = "Stopped: this test has taken longer than 15 minutes. Does it hang?\n";
+  constexpr char reason[] = "Stopped: this test takes too long. Does it hang?\n";
   [[maybe_unused]] const auto written = write(STDERR_FILENO, reason, sizeof reason - 1);
   _exit(1);
 }

@@ -32,6 +32,29 @@ sudo apt install" $missing
   rm -f "$log"
 }
 
+# take_lock DESCRIPTOR FILE: held until that is closed, in programs started meanwhile, too
+take_lock() {
+  eval "exec $1>\"$2\""
+  flock -n "$1" || { echo "Another run is busy here. This one waits for it."; flock "$1"; }
+}
+
+# Of lines that begin with "12%" each tenth is shown, one behind the other. All others are shown as they are.
+show_progress() {
+  local line tenths=0 open=
+  while IFS= read -r line; do
+    if [[ $line =~ ^\ *([0-9]+)% ]]; then
+      ((BASH_REMATCH[1] / 10 > tenths)) || continue
+      tenths=$((BASH_REMATCH[1] / 10)) open=yes
+      printf '%s0%% ' $tenths
+    else
+      [ -z "$open" ] || echo
+      open=
+      printf '%s\n' "$line"
+    fi
+  done
+  [ -z "$open" ] || echo
+}
+
 build() {
   local folder=$1 target=$2
   shift 2
@@ -42,8 +65,7 @@ build() {
     return
   fi
   install_missing
-  exec 9>"$folder.lock"  # held until the script ends: two at a time would spoil each other's work
-  flock 9
+  take_lock 9 "$folder.lock"  # until the script ends: two at a time would spoil each other's work
   # A build knows where it was made, and nothing of the folder's new name or of a copy.
   [ -f "$folder/CMakeCache.txt" ] && [ ! "$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$folder/CMakeCache.txt")" -ef . ] && rm -rf "$folder"
   [ -f "$folder/build.ninja" ] || echo "Building. The first time takes a few minutes."
@@ -54,6 +76,6 @@ build() {
   # What is dated ahead of the clock would be compiled again at each start.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
   # JOBS=3 ./play leaves room for others.
-  meanwhile build 2 ninja -C "$folder" --quiet ${JOBS:+-j "$JOBS"} "$target" | grep -v '^ninja: no work to do\|^-- '
+  NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)\|^-- ' | show_progress
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }

@@ -6,6 +6,7 @@
 #include "engine/data/Log.h"
 #include "engine/sound/Sound.h"
 #include "engine/sound/SoundDevice.h"
+#include "engine/sound/SoundFile.h"
 #include "engine/sound/SoundRecording.h"
 #include "engine/time/Time.h"
 
@@ -71,6 +72,7 @@ void SoundEngine::Reset() {
 
 void SoundEngine::SetSilent(bool silent) {
   state.silent = silent;
+  SoundFile::isHeard = !silent;
   if (silent) SoundDevice::Close();
   else OpenDevice();
 }

@@ -19,6 +19,8 @@ Handle Opened(const std::string& name, SF_INFO& info) { return {sf_open(name.c_s
 
 }  // namespace
 
+std::atomic<bool> SoundFile::isHeard = true;
+
 void SoundFile::ReadSoon(std::shared_ptr<SoundFile> file) {
   SoundReader::Add([file = std::move(file)] { if (file.use_count() > 1) file->Open(); }, false);
 }
@@ -45,7 +47,7 @@ std::unique_lock<std::mutex> SoundFile::Open() {
   rate = info.samplerate;
   channels = std::min(info.channels, 2);
   frames = static_cast<size_t>(std::clamp<sf_count_t>(info.frames, 0, 1 << 26));
-  if (frames <= DecodedLater * rate) DecodeFrom(in.get(), info.channels);
+  if (isHeard && frames <= DecodedLater * rate) DecodeFrom(in.get(), info.channels);
   return lock;
 }
 

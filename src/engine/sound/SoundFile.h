@@ -15,6 +15,7 @@ namespace engine {
 class SoundFile {
  public:
   explicit SoundFile(std::string name) : name(std::move(name)) {}
+  static std::atomic<bool> isHeard;  ///< where nobody listens, short ones aren't decoded before they are asked for either
   static void ReadSoon(std::shared_ptr<SoundFile> file);            ///< opens it, after those that were asked for before
   static void DecodeSoon(std::shared_ptr<SoundFile> file);          ///< all of it, before any other
   void DecodeNow();

@@ -238,6 +238,7 @@ TEST(SoundClipTest, ReadsFiles) {
     sf_close(out);
     const auto clip = Resources::Load<SoundClip>(std::string(name).substr(0, 1));
     EXPECT_FLOAT_EQ(clip->Length(), 1) << name;
+    ASSERT_TRUE(stage.RunUntil([&] { return usleep(1000), clip->IsReady(); }, 60)) << name;  // nobody listens here, so only now
     EXPECT_EQ(clip->channels, 2);
     EXPECT_NEAR(clip->samples[24000], 10000, 500) << name;
     EXPECT_NEAR(clip->samples[24001], -20000, 500) << name;

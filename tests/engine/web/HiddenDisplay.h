@@ -22,8 +22,9 @@ class HiddenDisplay {
     posix_spawn_file_actions_init(&files);
     posix_spawn_file_actions_adddup2(&files, ends[1], 3);
     posix_spawn_file_actions_addopen(&files, 2, "/dev/null", O_WRONLY, 0);
-    const char* arguments[] = {"Xvfb", "-displayfd", "3", "-noreset", "-nolisten", "tcp", nullptr};
-    const bool started = posix_spawnp(&process, "Xvfb", &files, nullptr, const_cast<char**>(arguments), environ) == 0;
+    // It ends with a test that crashes, too.
+    const char* arguments[] = {"setpriv", "--pdeathsig", "TERM", "Xvfb", "-displayfd", "3", "-noreset", "-nolisten", "tcp", nullptr};
+    const bool started = posix_spawnp(&process, arguments[0], &files, nullptr, const_cast<char**>(arguments), environ) == 0;
     posix_spawn_file_actions_destroy(&files);
     close(ends[1]);
     std::string number;
