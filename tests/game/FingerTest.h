@@ -12,8 +12,6 @@
 
 namespace QX::Vesk::Core {
 
-constexpr int House2 = 10200, Restaurant = 10300, HairSalon = 20400;
-
 inline const char* EditionOf(int place) { return place < 20000 ? "Ostrel" : place < 30000 ? "Quorra" : place < 40000 ? "Belvane" : "Lurra"; }
 
 /// One finger in the places themselves: it takes what is seen, carries it to what else is seen, and rests there.

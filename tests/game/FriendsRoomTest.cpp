@@ -16,7 +16,6 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int House2 = 10200;
 constexpr Vec2 Lying{1280, 720}, Upright{540, 1170};
 
 struct FriendsRoomTest : HomeTest {

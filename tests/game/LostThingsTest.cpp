@@ -10,7 +10,9 @@
 #include "devtools/RandomPlay.h"
 #include "devtools/TestFinger.h"
 #include "engine/drawing/Camera.h"
+#include "engine/data/Asset.h"
 #include "engine/drawing/Renderer.h"
+#include "engine/objects/Template.h"
 #include "engine/physics/Collider2D.h"
 #include "game/core/items/ItemDraggablePoolManager.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
@@ -281,6 +283,24 @@ TEST_F(LostThingsTest, AMealComesBackOntoTheMiddleOfItsPlateWhereverThatStands) 
   EXPECT_TRUE(plate->HoldingArea()->Path().ends_with("Downstairs")) << plate->Path();
   ASSERT_EQ(meal->Parent(), plate);
   EXPECT_LT(Distance(meal->Position() - plate->Position(), before), 0.01f);
+}
+
+/// Also where nobody looks when the place opens.
+TEST_F(LostThingsTest, AMealThatComesBackHidesNothingOnItsPlate) {
+  Go(House2);
+  const std::string path = "/House2/Downstairs/KitchenTable/Top/TeaPlate";
+  auto* plate = Thing(path.c_str());
+  dynamic_cast<ItemConsumable*>(ThingsOn(*plate).front())->Consume();
+  stage.Run(1);
+  auto* tomato = Copy(*Resources::Load<Template>("food/Tomato"))->Get<ItemDraggable>();
+  tomato->Initialize();
+  ASSERT_TRUE(plate->GetSaveableAreas()[0]->ForceTriggerAction(tomato, plate->Position().XY() + Vec2{0.15f, 0}));
+  TestFinger::LookAt({20, 3});
+  Go(House1);
+  Go(House2);
+  const auto meals = ThingsOn(*Thing(path.c_str()));
+  ASSERT_EQ(meals.size(), 2u);
+  EXPECT_GT(std::abs(meals[0]->Position().x - meals[1]->Position().x), 0.4f);
 }
 
 /// A friend has taken it along.

@@ -10,6 +10,7 @@
 #include "engine/drawing/PictureMask.h"
 #include "engine/drawing/PictureRenderer.h"
 #include "engine/objects/Template.h"
+#include "engine/physics/Collider2D.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ActionAreaAttachSlot.h"
 #include "game/core/items/ItemGlasses.h"
@@ -217,6 +218,35 @@ TEST_F(RestingTest, OfWhatLiesBehindOthersSomethingIsStillSeen) {
       ASSERT_EQ(packed.back()->HoldingArea(), basket) << food;
     }
     for (auto* food : packed) EXPECT_GE(SeenPartOf(*food), 0.12f) << food->Path() << " among " << foods.size();
+  }
+}
+
+/// The second candle beside the first, the letters above those in the pigeon's satchel, and the dog above the pug in his den.
+TEST_F(RestingTest, WhatIsPutWhereLittleRoomIsHidesNothingAndIsSeen) {
+  struct { const char* edition; int place; const char* area; std::vector<const char*> things; } cases[] = {
+      {"Belvane", Spa, "/Spa/Floor/Shelf2/Top/FlowerVase/Inside", {"/Spa/Floor/SpaCandle", "/Spa/Floor/SpaCandle:2"}},
+      {"Ostrel", PostOffice, "/Postoffice/Floor/Pigeon/Bird/Satchel/Inside", {"Book"}},
+      {"Quorra", PetStore, "/PetStore/Floor/Burrows/Hole2", {"/PetStore/Floor/Pet"}},
+  };
+  for (auto& c : cases) {
+    Restart(c.edition);
+    Go(c.place);
+    auto* area = Scenes::FindObject(c.area)->Get<ActionAreaAttach>();
+    const Bounds box = area->AreaCollider()->WorldBounds();
+    std::vector<ItemDraggable*> things;
+    for (const char* name : c.things) things.push_back(Thing(name));
+    for (auto* thing : things) {
+      ASSERT_TRUE(thing) << c.area;
+      Drop(thing, box.Center().XY() + Vec2{3, 0});
+      LookAt(box.Center().XY());
+      TestFinger finger(*thing);
+      finger.CarryTo(box.Center().XY() + Vec2{0.25f, 0});
+      while (finger.Rests()) stage.Step();
+      stage.Run(1);
+      ASSERT_EQ(thing->HoldingArea(), area) << thing->Path();
+    }
+    for (auto* object : area->PossessedObjects())
+      EXPECT_GE(SeenPartOf(*dynamic_cast<ItemDraggable*>(object)), 0.2f) << object->Owner().Path();
   }
 }
 

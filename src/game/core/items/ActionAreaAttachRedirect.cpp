@@ -28,8 +28,8 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-/// How well it can be seen behind others: wide things, beside them; tall ones only above them.
-float Bulk(Vec3 shown) { return shown.x * shown.x * shown.y; }
+/// How well it can be seen behind others: wide things, beside them; tall ones only above them. In thousandths, as areas sort.
+float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
 /// The widest part of a thing in a basket that is seen beside those before it: the less bulky ones, and of two alike the later.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
@@ -52,7 +52,7 @@ float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
 
 void ActionAreaAttachRedirect::Describe(Description& d) {
   ActionAreaAttach::Describe(d);
-  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("onlySlim", onlySlim);
+  d("allowWrappedItem", allowWrappedItem)("redirectArea", redirectArea)("edge", edge)("rim", rim)("deep", deep)("onlySlim", onlySlim);
   d("keepsFoodsApart", keepsFoodsApart);
 }
 

@@ -25,7 +25,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
   /// A basket, a chest or a trolley, in which things lie on each other.
-  bool IsDeep() const { return edge > 0 || rim > 0; }
+  bool IsDeep() const { return deep || edge > 0 || rim > 0; }
   /// Foods that are packed here stay what they are, also where one comes to lie on the other.
   bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(IsDeep()); }
 
@@ -36,6 +36,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Ref<Collider2D> redirectArea;
   float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
   float rim = 0;   ///< the same where they are seen through it, as in a trolley, and so stand on its bottom
+  bool deep = false;  ///< a den or a small bag: neither hides lower ends, but what lies behind others looks out above them
   std::optional<bool> keepsFoodsApart;  ///< unless told: in baskets, bags and trolleys, but a pot is as deep
   bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
 

@@ -317,11 +317,12 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
-  // Nothing makes way out of view.
+  // Nothing makes way out of view. What comes home while nobody looks there may go either way.
   const Bounds view = PlaceEdges::View();
+  const bool isInView = view.Overlaps(surroundings.BoxAt(wanted));
   const auto beyondView = [&](Vec2 at) {
     const Bounds box = surroundings.BoxAt(at);
-    return std::max({view.min.x - box.min.x, box.max.x - view.max.x, box.max.y - view.max.y, 0.0f});
+    return !isInView ? 0 : std::max({view.min.x - box.min.x, box.max.x - view.max.x, box.max.y - view.max.y, 0.0f});
   };
   const float allowedBeyond = beyondView(wanted) + 0.01f;
   const float lowest = std::min(PlaceEdges::Place().min.y, wanted.y);

@@ -224,6 +224,20 @@ TEST_F(PetResortTest, TheBowlComesToAnEmptyMouldAtATapAndForTheOven) {
   EXPECT_TRUE(cup->HaveCupCake) << "it was put there empty";
 }
 
+TEST_F(PetResortTest, WhatWasPutWhereTheBowlBelongsMakesRoomForIt) {
+  auto* mold = At(Ground + "Counter/Top/CakeMold");
+  const Vec3 home = Scenes::FindObject(Ground + "Counter/Bowl")->Position();
+  stage.RunScript("look world:61,6");
+  stage.Press(stage.ScreenPoint(home + Vec3{0, 0.5f, 0}));
+  stage.MoveTo(stage.ScreenPoint({61, 7}));
+  stage.Run(0.5f);
+  Drop(mold, home.XY() + Vec2{0, 0.5f});
+  EXPECT_NEAR(mold->Position().x, home.x, 0.5f);
+  stage.Release();
+  stage.Run(2);
+  EXPECT_GT(mold->Position().x, home.x + 1);
+}
+
 TEST_F(PetResortTest, ABiscuitFitsItsOwnHollow) {
   const std::string sheet = Ground + "Counter/Top/CookieMold/", star = sheet + "StarCookie/Cupcake";
   Drop(At(sheet + "HeartCookie/Cupcake"), {60, 0.6f});

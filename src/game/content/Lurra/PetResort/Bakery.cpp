@@ -8,6 +8,7 @@
 #include "engine/drawing/Animation.h"
 #include "game/content/Lurra/PetResort/CakeDecorating.h"
 #include "game/core/items/FoodItemTypes.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/SortedRaycaster.h"
 #include "game/core/items/areas/FirstHeld.h"
 #include "game/core/scenes/LocalSceneManager.h"
@@ -135,7 +136,21 @@ void LurraResortCakeBowlTool::OnDragEnd(QXDrag*) {
   dragging = false;
   tween::Kill(&Owner());
   RotateBack(0);
-  tween::Move(&Owner(), originalPosition, Distance(Position(), originalPosition) / 20 + 0.1f);
+  tween::Move(&Owner(), originalPosition, Distance(Position(), originalPosition) / 20 + 0.1f)
+      .OnComplete([bowl = Ref(this)] { if (bowl) bowl->MakeRoom(); });
+}
+
+/// What was put there meanwhile would be hidden.
+void LurraResortCakeBowlTool::MakeRoom() {
+  const Bounds box = Get<Renderer>()->WorldBounds();
+  auto* worktop = Owner().Parent()->GetBelow<LurraResortCakeToolsArea>();
+  if (!worktop) return;
+  for (auto* object : worktop->PossessedObjects()) {
+    auto* thing = dynamic_cast<ItemDraggable*>(object);
+    if (!thing || !box.Contains(Seen::MiddleOf(*thing))) continue;
+    worktop->InterruptAction(thing);
+    worktop->TriggerAction(thing, true);
+  }
 }
 
 // Not before the finger that tapped has let go of it.

@@ -61,6 +61,7 @@ class LurraResortCakeBowlTool : public Component, public IInitializeable {
   void ServeNext();
   void FillServed();
   void GoHome();
+  void MakeRoom();
   void RotateBack(float delay);
 
   Ref<SceneObject> raycastPoint, flourVisual;
