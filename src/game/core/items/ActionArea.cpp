@@ -129,7 +129,7 @@ bool ActionArea::OfferToFallback(ItemDraggable* item, bool useTween, std::option
 
 bool ActionArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (!item || OnlyWatches()) return false;
-  if (!CanItemTriggerArea(item, false)) return OfferToFallback(item, useTween, desiredPosition);
+  if (!WouldTake(item)) return OfferToFallback(item, useTween, desiredPosition);
   OnActionTriggered(item);
   PositionItem(item, useTween, desiredPosition);
   return true;

@@ -99,7 +99,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData);
   virtual bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus);
   virtual bool CanItemTriggerHooverArea(ItemDraggable* item);
-  /// Whether a drop would end here; nothing happens. An area whose TriggerAction is choosier than its filters says so here.
+  /// Whether a drop would end here; nothing happens. An area that is choosier than its filters says so here.
   virtual bool WouldTake(ItemDraggable* item);
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
   virtual Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item);

@@ -40,9 +40,7 @@ bool ActionAreaAttachSlot::CanItemTriggerArea(ItemDraggable* item, bool ignoreAc
 
 bool ActionAreaAttachSlot::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   forceTrigger = false;
-  if (item && ActionAreaAttach::CanItemTriggerArea(item, false))
-    return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
-  return item && OfferToFallback(item, useTween, desiredPosition);
+  return ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
 }
 
 bool ActionAreaAttachSlot::ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition) {

@@ -27,10 +27,6 @@ bool ActionAreaHat::WouldTake(ItemDraggable* item) {
 
 bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && (dynamic_cast<const ItemHat*>(&item) || dynamic_cast<const IAdornsHead*>(&item)); }
 
-bool ActionAreaHat::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return item && WouldTake(item) && ActionAreaSwap::TriggerAction(item, useTween, desiredPosition);
-}
-
 /// Saves may still have one there.
 void ActionAreaHat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);

@@ -15,7 +15,6 @@ class ActionAreaHat : public ActionAreaSwap {
  public:
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
 
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable* item) override;
   bool IsMadeFor(const ItemDraggable& item) const override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;

@@ -43,12 +43,8 @@ void ActionAreaSwap::InitializeIgnoredAreaList() {
 
 bool ActionAreaSwap::IsSlotTaken() { return !backupFallingPoint && ActionAreaAttachSlot::IsSlotTaken(); }
 
-bool ActionAreaSwap::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
-  return ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
-}
-
 bool ActionAreaSwap::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (!item || !CanItemTriggerArea(item, false)) return false;
+  if (!item || !WouldTake(item)) return false;
   MakeRoomFor(item);
   return ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
 }

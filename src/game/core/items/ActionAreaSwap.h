@@ -18,7 +18,6 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
   void Initialize() override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {}) override;
-  bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsSlotTaken() override;
   bool AcceptsStains() const override { return false; }
   void OnDestroy() override;

@@ -70,7 +70,7 @@ bool ActionAreaPetMouth::WouldTake(ItemDraggable* item) {
 }
 
 bool ActionAreaPetMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  if (!item || !WouldTake(item) || !ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
+  if (!ActionAreaSwap::TriggerAction(item, useTween, desiredPosition)) return false;
   petVisual->SetFace(ItemPetFaceType::Happy, 0);
   return true;
 }

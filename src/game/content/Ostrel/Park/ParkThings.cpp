@@ -99,10 +99,6 @@ bool OstrelParkVendingMachineArea::WouldTake(ItemDraggable* item) {
   return PossessedObjects().size() < positionPoints.size() && !dynamic_cast<ItemGeneralMoney*>(item) && ActionAreaAttach::WouldTake(item);
 }
 
-bool OstrelParkVendingMachineArea::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return item && WouldTake(item) && ActionAreaAttach::TriggerAction(item, useTween, desiredPosition);
-}
-
 void OstrelParkVendingMachineArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttach::OnItemPositioned(item);
   Arrange();

@@ -49,7 +49,6 @@ class OstrelParkVendingMachineArea : public ActionAreaAttach {
  public:
   void DropItem();  ///< the first
   void Initialize() override;
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   bool WouldTake(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
   bool AcceptsStains() const override { return false; }

@@ -85,8 +85,8 @@ Animal* ClothShopFittingRoom::HasAnimalInside() const { return FirstHeld<Animal>
 
 // Coming and going
 
-bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActiveStatus*/) {
-  return !IsSlotTaken() && IsExactly<Animal>(*item);
+bool ClothShopFittingRoom::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
+  return IsExactly<Animal>(*item) && ActionAreaAttachSlot::CanItemTriggerArea(item, ignoreActiveStatus);
 }
 
 bool ClothShopFittingRoom::Invites(const Animal& animal) const {
@@ -97,10 +97,6 @@ bool ClothShopFittingRoom::Invites(const Animal& animal) const {
 bool ClothShopFittingRoom::WouldTake(ItemDraggable* item) {
   const auto* animal = item->AsAnimal();
   return animal && Invites(*animal) && ActionAreaAttachSlot::WouldTake(item);
-}
-
-bool ClothShopFittingRoom::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return (!useTween || (item && WouldTake(item))) && ActionAreaAttachSlot::TriggerAction(item, useTween, desiredPosition);
 }
 
 void ClothShopFittingRoom::OnItemPositioned(ItemDraggable* item) {

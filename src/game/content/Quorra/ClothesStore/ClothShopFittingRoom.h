@@ -36,7 +36,6 @@ class ClothShopFittingRoom : public ActionAreaAttachSlot {
   bool Invites(const Animal& animal) const override;
   /// Who is let go beside or above the opening stands before the booth.
   bool WouldTake(ItemDraggable* item) override;
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   /// Who has no reason to change has not arrived in the sense of other slots.
   void OnItemPositioned(ItemDraggable* item) override;
 

@@ -25,10 +25,6 @@ constexpr float SmileTime = 1, BrushTime = 1;
 constexpr float HurriedFall = 0.1f;
 constexpr float BelowFeet = 0.1f;
 
-bool IsMealFor(const ActionAreaAnimalMouth& mouth, ItemDraggable* item) {
-  return ActionAreaAnimalMouth::ContainsConsumables(item) && IsServed(*item, mouth);
-}
-
 int PlaySound(const char* name, SceneObject& at) {
   auto* sounds = ItemSoundManager::Instance();
   return sounds ? sounds->PlayCustomItemSound(name, &at, true) : -1;
@@ -67,15 +63,18 @@ bool ActionAreaAnimalMouth::ContainsConsumables(ItemDraggable* parent) {
   return false;
 }
 
-bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return IsMealFor(*this, item) && ActionArea::WouldTake(item); }
+bool ActionAreaAnimalMouth::Likes(ItemDraggable* item) const { return ContainsConsumables(item) && IsServed(*item, *this); }
 
+bool ActionAreaAnimalMouth::WouldTake(ItemDraggable* item) { return Likes(item) && ActionArea::WouldTake(item); }
+
+/// What it doesn't like isn't offered to its fallback area either.
 bool ActionAreaAnimalMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return item && IsMealFor(*this, item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
+  return item && Likes(item) && ActionArea::TriggerAction(item, useTween, desiredPosition);
 }
 
 void ActionAreaAnimalMouth::OnItemHovering(ItemDraggable* item) {
   ActionArea::OnItemHovering(item);
-  if (IsMealFor(*this, item)) ToggleAnimalFace(true, BiteTime);
+  if (Likes(item)) ToggleAnimalFace(true, BiteTime);
 }
 
 Sequence ActionAreaAnimalMouth::DoPlaceSequence(ItemDraggable* item) {

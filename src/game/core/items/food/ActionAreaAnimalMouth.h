@@ -50,6 +50,8 @@ class ActionAreaAnimalMouth : public ActionArea {
   bool AcceptsStains() const override { return false; }
 
  protected:
+  virtual bool Likes(ItemDraggable* item) const;  ///< a meal that is held to it
+
   Ref<Animal> parentAnimal;
   std::vector<Ref<ActionAreaAttach>> animalHandSlots;  ///< the first free one catches what falls
   Ref<EffectController> eatEffect, drinkEffect;        ///< each may be left out

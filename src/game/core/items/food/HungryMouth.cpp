@@ -32,14 +32,7 @@ bool HungryMouth::Nibbles(ItemDraggable* item) const {
   return nibbles && item && !item->AsAnimal() && item->Size() == ItemDraggableSize::ItemSmall;
 }
 
-bool HungryMouth::WouldTake(ItemDraggable* item) {
-  return ActionAreaAnimalMouth::WouldTake(item) || (Nibbles(item) && ActionArea::WouldTake(item));
-}
-
-bool HungryMouth::TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
-  return ActionAreaAnimalMouth::TriggerAction(item, useTween, desiredPosition) ||
-         (Nibbles(item) && ActionArea::TriggerAction(item, useTween, desiredPosition));
-}
+bool HungryMouth::Likes(ItemDraggable* item) const { return ActionAreaAnimalMouth::Likes(item) || Nibbles(item); }
 
 void HungryMouth::OnItemHovering(ItemDraggable* item) {
   ActionAreaAnimalMouth::OnItemHovering(item);

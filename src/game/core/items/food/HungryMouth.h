@@ -13,12 +13,11 @@ class HungryMouth : public ActionAreaAnimalMouth {
   DESCRIBED(HungryMouth, ActionAreaAnimalMouth, "QX.Vesk.Core.HungryMouth")
  public:
   void Initialize() override;
-  bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  bool WouldTake(ItemDraggable* item) override;
   void OnItemHovering(ItemDraggable* item) override;
   void OnItemPositioned(ItemDraggable* item) override;
 
  private:
+  bool Likes(ItemDraggable* item) const override;
   bool Nibbles(ItemDraggable* item) const;
   void LookOut();
   void Chew();

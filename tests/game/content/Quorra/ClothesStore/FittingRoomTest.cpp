@@ -41,7 +41,7 @@ TEST_F(FittingRoomTest, PutsOnWhatTheHandsHoldBehindTheCurtain) {
   auto *hat = Make<ItemHat>("hats/Crown"), *second = Make<ItemHat>("hats/Cap");
   auto* dress = Make<ItemWearable>("clothes/Costume14");
   ASSERT_TRUE(Give(friend_, true, hat) && Give(friend_, false, dress));
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   EXPECT_FALSE(room->IsOpen());
   stage.Run(0.4f);
   EXPECT_NE(Outfit(friend_), AnimalCostumeType::Costume14);
@@ -69,7 +69,7 @@ TEST_F(FittingRoomTest, WhatSheHasJustTakenOffStaysInHerHandUntilATap) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
   ASSERT_TRUE(friend_->ClothesArea()->TriggerAction(dress, false));  // she wears it, and holds the old one
   ASSERT_TRUE(dress->HoldingArea()->IsAnimalHand());
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);  // somebody secret comes out meanwhile
   EXPECT_EQ(Outfit(friend_), AnimalCostumeType::Costume14);
   for (int taps = 0; taps < 3 && !room->IsBusy(); ++taps) room->Touch(), stage.Run(0.1f);
@@ -82,7 +82,7 @@ TEST_F(FittingRoomTest, NothingSquirtsThroughTheCurtain) {
   auto* jet = pistol->Component::Owner().Find("Spout")->Get<EffectController>();
   ASSERT_TRUE(Give(friend_, true, pistol));
   EXPECT_TRUE(jet->IsPlaying());
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(0.3f);
   EXPECT_FALSE(room->IsOpen() || jet->IsPlaying());
   stage.Run(2);
@@ -93,7 +93,7 @@ TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
   auto* umbrella = Make("GameItems/Ostrel/House1/Umbrella");
   auto* cup = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(friend_, true, umbrella) && Give(friend_, false, cup));
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(4);  // somebody secret comes out meanwhile
   EXPECT_EQ(cup->HoldingArea(), friend_->RightHandArea());
   ASSERT_TRUE(umbrella->HoldingArea());
@@ -111,7 +111,7 @@ TEST_F(FittingRoomTest, LargeThingsWaitOutside) {
 TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
   auto* dress = Make<ItemWearable>("clothes/Costume14");
   EXPECT_FALSE(carpet->TriggerAction(dress, true)) << "nobody is inside";
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   EXPECT_FALSE(room->IsBusy());
   EXPECT_FALSE(carpet->TriggerAction(Make<Animal>("characters/Human10"), true));
   ASSERT_TRUE(carpet->TriggerAction(dress, true));
@@ -123,7 +123,7 @@ TEST_F(FittingRoomTest, ClothesBeforeTheBoothGoInAndAreWorn) {
 }
 
 TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   const Vec2 hand = friend_->RightHandArea()->AreaCollider()->WorldBounds().Center().XY();
   auto* dress = Make<ItemWearable>("clothes/Costume14");
@@ -136,7 +136,7 @@ TEST_F(FittingRoomTest, WhatAFingerBringsRightToTheHandIsWornToo) {
 /// One after the other, by a finger: none hangs up behind her, and what she has taken off makes room.
 TEST_F(FittingRoomTest, WhatIsLetGoBeforeTheBoothIsForWhoIsInside) {
   ASSERT_TRUE(hanger->ForceTriggerAction(hung));
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   auto* doll = Find<ActionAreaAttach>("/ClothesStore/Downstairs/Doll1/Hook");
   for (const char* kind : {"Costume14", "Costume5", "Costume6"}) {
@@ -159,7 +159,7 @@ TEST_F(FittingRoomTest, WhoBringsNothingToPutOnChangesWithWhatHangsThere) {
   const auto own = Outfit(friend_), other = hung->CostumeType();
   const auto goIn = [&] {
     room->InterruptAction(friend_);
-    ASSERT_TRUE(room->TriggerAction(friend_, false));
+    ASSERT_TRUE(room->ForceTriggerAction(friend_));
     stage.Run(8);
   };
   ASSERT_TRUE(Give(friend_, true, Make("GameItems/Ostrel/House1/DrinkingGlass")));
@@ -186,7 +186,7 @@ TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
     if (one && one->HoldingArea() && one->HoldingArea()->IsFloorArea()) customer = one;
   }
   ASSERT_TRUE(customer && hats.size() > 1);
-  ASSERT_TRUE(room->TriggerAction(customer, false));
+  ASSERT_TRUE(room->ForceTriggerAction(customer));
   stage.Run(8);
   ASSERT_TRUE(customer->HatArea()->TriggerAction(hats[0], false) && Give(customer, true, hats[1]));
   stage.Run(0.5f);  // before she puts it on
@@ -203,14 +203,14 @@ TEST_F(FittingRoomTest, WhoIsLeftInsideIsFoundAsSheWas) {
 }
 
 TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(Give(friend_, true, Make<ItemWearable>("clothes/Costume14")));
   stage.Run(0.5f);
   room->InterruptAction(friend_);
   friend_->TryToAttach({}, Vec2{18, 1});
   auto* next = Make<Animal>("characters/Human10");
-  ASSERT_TRUE(room->TriggerAction(next, false));
+  ASSERT_TRUE(room->ForceTriggerAction(next));
   stage.Run(0.7f);
   ASSERT_TRUE(Give(next, true, Make<ItemWearable>("clothes/Costume5")));
   stage.Run(1);
@@ -222,7 +222,7 @@ TEST_F(FittingRoomTest, WhoIsTakenOutBeforeSheChangesLeavesTheBoothToTheNext) {
 
 /// A finger that was on her already leads her out, and the curtain closes behind her.
 TEST_F(FittingRoomTest, WhoIsTakenOutAsTheCurtainClosesStaysAsSheIs) {
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   stage.Run(8);
   ASSERT_TRUE(stage.RunScript("look world:15,5\nwait 0.5"));
   const Vec3 face(friend_->FacePosition());
@@ -244,12 +244,12 @@ TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
   auto* monster = Make<Animal>("characters/Monster08");
   auto* glass = Make("GameItems/Ostrel/House1/DrinkingGlass");
   ASSERT_TRUE(Give(monster, true, glass));
-  ASSERT_TRUE(room->TriggerAction(monster, false));
+  ASSERT_TRUE(room->ForceTriggerAction(monster));
   EXPECT_FALSE(room->IsBusy());
   room->InterruptAction(monster);
   auto* hat = Make<ItemHat>("hats/Crown");
   ASSERT_TRUE(Give(monster, false, hat));
-  ASSERT_TRUE(room->TriggerAction(monster, false));
+  ASSERT_TRUE(room->ForceTriggerAction(monster));
   EXPECT_TRUE(room->IsBusy());
   stage.Run(1.2f);
   EXPECT_EQ(hat->HoldingArea(), monster->HatArea());
@@ -259,7 +259,7 @@ TEST_F(FittingRoomTest, MonstersTakeNothingButHats) {
 TEST_F(FittingRoomTest, TheFirstTapDrawsTheCurtainAndLaterOnesChange) {
   auto* hidden = Find<SaveableObjectStatic>(Booth)->GetSaveableAreas()[2];
   ASSERT_EQ(hidden->PossessedObjects().size(), 1u);
-  ASSERT_TRUE(room->TriggerAction(friend_, false));
+  ASSERT_TRUE(room->ForceTriggerAction(friend_));
   room->Touch();
   EXPECT_FALSE(room->IsOpen() || room->IsBusy());
   auto* curtain = Find<Collider2D>(std::string(Booth) + "/ToOpen");
