@@ -90,6 +90,14 @@ ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
   return nullptr;
 }
 
+/// Null, and back in the pool, unless `put` finds a place for it.
+template <class Put> ItemDraggable* MakeAndPut(const std::shared_ptr<ItemSaveData>& record, const Put& put) {
+  ItemDraggable* item = MakeItem(record);
+  if (!item || put(*item)) return item;
+  ItemDraggablePoolManager::Instance().ReturnItem(item);
+  return nullptr;
+}
+
 /// Relative to its holder, which may have been moved since.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
@@ -238,15 +246,9 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
                                         const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, id);
   if (!record) return nullptr;
-  ItemDraggable* item = MakeItem(record);
-  if (!item) {
-    Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be found");
-    return nullptr;
-  }
-  if (PutBack(area, item, TargetPoint(parent, *record))) return item;
-  Log::Error("SceneBuilder: " + area.Path() + " doesn't take " + item->Path() + " any more");
-  ItemDraggablePoolManager::Instance().ReturnItem(item);
-  return nullptr;
+  auto* item = MakeAndPut(record, [&](auto& made) { return PutBack(area, &made, TargetPoint(parent, *record)); });
+  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be made, or " + area.Path() + " doesn't take it any more");
+  return item;
 }
 
 /// Who hides does so in another place now, at home. The dock's friends stay where they are, with what this game can't make.
@@ -280,13 +282,9 @@ void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   if (withoutArea.empty()) return;
   for (size_t i = 0; i < withoutArea.size(); ++i) {  // what lies in one of these may join them
     const auto [node, at] = withoutArea[i];
-    ItemDraggable* item = MakeItem(Find<ItemSaveData>(records, node->dataId));
-    if (item && LayDown(*item, at)) {
-      SetUpWhatIsIn(*item, *node, records);
-      continue;
-    }
-    if (item) ItemDraggablePoolManager::Instance().ReturnItem(item);
-    SendHome(*node, records);
+    auto* item = MakeAndPut(Find<ItemSaveData>(records, node->dataId), [&](auto& made) { return LayDown(made, at); });
+    if (item) SetUpWhatIsIn(*item, *node, records);
+    else SendHome(*node, records);
   }
   withoutArea.clear();
   EndAllWays(*localSceneManager);
@@ -297,13 +295,9 @@ void SceneBuilder::SeatRegulars(const HierarchyData& place, const SaveRecords& r
   const auto called = std::exchange(regulars, {});
   for (auto& [node, _] : place.ChildNodes()) {
     if (!called.contains(node->dataId)) continue;
-    ItemDraggable* one = MakeItem(Find<ItemSaveData>(records, node->dataId));
-    if (one && ReturnOrphanToParent(*one, false)) {
-      SetUpWhatIsIn(*one, *node, records);
-      continue;
-    }
-    if (one) ItemDraggablePoolManager::Instance().ReturnItem(one);
-    SendHome(*node, records);
+    auto* one = MakeAndPut(Find<ItemSaveData>(records, node->dataId), [&](auto& made) { return ReturnOrphanToParent(made, false); });
+    if (one) SetUpWhatIsIn(*one, *node, records);
+    else SendHome(*node, records);
   }
 }
 
@@ -327,10 +321,8 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   for (auto& record : orphans) {
     const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
     if (!itemRecord || record->DefaultLocationId != location) continue;
-    ItemDraggable* item = MakeItem(itemRecord);
-    if (!item) continue;
-    if (ReturnOrphanToParent(*item, !KeepsItsLook(*item))) home.push_back(record);
-    else ItemDraggablePoolManager::Instance().ReturnItem(item);  // tried again at the next visit
+    const bool isHome = MakeAndPut(itemRecord, [&](auto& item) { return ReturnOrphanToParent(item, !KeepsItsLook(item)); });
+    if (isHome) home.push_back(record);  // else it is tried again at the next visit
   }
   return home;
 }
