@@ -8,6 +8,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/areas/HeldThings.h"
 #include "game/core/items/kinds/HandHeldTools.h"
 #include "game/core/items/kinds/PrintedPicture.h"
 #include "game/core/scenes/helpers/DoorMechanism.h"
@@ -172,10 +173,12 @@ TEST_F(PoliceStationTest, ABoxShowsItsDonutsOnlyWhileItIsOpen) {
   ASSERT_TRUE(hand->TriggerAction(box, false));
   for (bool open : {true, false}) {
     EXPECT_EQ(box->IsOpen(), open);
+    LocalSceneManager::Instance()->NotifyOrphanItem(ThingsOn(*box).front(), false);  // the left one is eaten, then the middle one
     Go(Street);
     Go(PoliceStation);
     box = static_cast<ItemDonutsBox*>(Thing("DonutsBox"));
     EXPECT_TRUE(box->HoldingArea()->IsAnimalHand());
+    EXPECT_NEAR(ThingsOn(*box).back()->Owner().LocalPosition().x, open ? -0.5f : 0, 0.01f) << "it comes back to where it lay in the box";
     EXPECT_EQ(box->IsOpen(), open);
     stage.Run(0.3f);
     box->OnItemTap();
