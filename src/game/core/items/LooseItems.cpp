@@ -9,17 +9,11 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
+#include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/LocalSceneManager.h"
 
 namespace QX::Vesk::Core {
 namespace {
-
-/// In no area that is saved. Hidden things are used up; the place knows of them in another way.
-bool IsLoose(const LocalSceneManager& place, const ItemDraggable& item) {
-  const auto& orphans = place.OrphanItems();
-  return item.Owner().IsActive() && !item.HoldingArea() && !item.IsBlot() &&
-         std::ranges::find(orphans, &item, &Ref<ItemDraggable>::Get) == orphans.end();
-}
 
 /// Nothing falls upwards, though the next storey may be nearer to what was high on a wall.
 void SortByDistance(std::vector<ActionAreaAttach*>& floors, Vec2 at) {
@@ -107,9 +101,20 @@ bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at
   return false;
 }
 
-std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
+bool IsGone(const LocalSceneManager& place, const ItemDraggable& item) {
+  const auto& usedUp = place.OrphanItems();
+  return item.IsBlot() || dynamic_cast<const ItemPetPoop*>(&item) || std::ranges::find(usedUp, &item, &Ref<ItemDraggable>::Get) != usedUp.end();
+}
+
+std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place) {
   std::vector<ItemDraggable*> loose;
-  for (ItemDraggable* item : Things(place)) if (item && IsLoose(place, *item)) loose.push_back(item);
+  for (ItemDraggable* item : Things(place))
+    if (item && item->Owner().IsActive() && !item->HoldingArea() && !IsGone(place, *item)) loose.push_back(item);
+  return loose;
+}
+
+std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
+  auto loose = LooseItems(place);
   if (loose.empty()) return loose;
 
   const auto floors = Floors(place);

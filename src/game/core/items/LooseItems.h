@@ -11,6 +11,12 @@ class ActionAreaAttach;
 class ItemDraggable;
 class LocalSceneManager;
 
+/// Used up, and the place knows of it in another way; or a stain or what a pet leaves behind, which are never saved.
+bool IsGone(const LocalSceneManager& place, const ItemDraggable& item);
+
+/// All others that lie in no area: held, falling, or where nobody wanted them.
+std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);
+
 /// A save knows things only by the areas that hold them. This puts whatever lies in none of them, because
 /// nobody wanted it where it was let go, onto the nearest floor that takes it. Gives those that no floor took.
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);

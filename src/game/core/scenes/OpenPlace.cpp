@@ -11,7 +11,6 @@
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/areas/HeldThings.h"
-#include "game/core/pets/ItemPetPoop.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/save/SavedAreas.h"
 #include "game/core/world/AnimalDock.h"
@@ -60,20 +59,6 @@ void OpenPlace::Note(ItemDraggable& item, ActionAreaAttach& area) {
 
 // Writing it down
 
-bool OpenPlace::IsGone(ItemDraggable& item) const {
-  const auto& usedUp = place.OrphanItems();
-  return item.IsBlot() || dynamic_cast<ItemPetPoop*>(&item) || std::ranges::find(usedUp, &item, &Ref<ItemDraggable>::Get) != usedUp.end();
-}
-
-std::vector<ItemDraggable*> OpenPlace::LooseThings() const {
-  std::vector<ItemDraggable*> loose;
-  for (ItemBase* active : place.ActiveItems()) {
-    auto* item = dynamic_cast<ItemDraggable*>(active);
-    if (item && item->Owner().IsActive() && !item->HoldingArea() && !IsGone(*item)) loose.push_back(item);
-  }
-  return loose;
-}
-
 std::optional<OpenPlace::Seat> OpenPlace::FindSeat(State& state, ActionAreaAttach* area) {
   if (!area || !area->Owner()) return {};
   const SavedArea saved = SavedAreas(*area->Owner()).NameOf(*area);
@@ -98,16 +83,16 @@ OpenPlace::State OpenPlace::WriteDown() {
   const SameChance undisturbed;
   Look();
   State state;
-  auto moving = LooseThings();
+  auto moving = LooseItems(place);
   for (ItemDraggable* item : place.OrphanItems()) {
     if (!item) continue;
     state.usedUp.push_back(item->GetSaveData());
-    for (auto* onTop : ThingsOn(*item)) if (!IsGone(*onTop)) moving.push_back(onTop);
+    for (auto* onTop : ThingsOn(*item)) if (!IsGone(place, *onTop)) moving.push_back(onTop);
   }
   const auto lies = [&](ActionAreaAttach& area, SaveableObject& object) {
     auto* item = dynamic_cast<ItemDraggable*>(&object);
     if (!item) return true;
-    if (IsGone(*item)) return false;
+    if (IsGone(place, *item)) return false;
     const Spot& spot = spots[item->UniqueDataID()];
     if (!spot.area || spot.area == &area) return true;
     moving.push_back(item);

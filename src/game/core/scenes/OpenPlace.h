@@ -48,8 +48,6 @@ class OpenPlace {
   };
   void Look(SaveableObject& holder);
   void Note(ItemDraggable& item, ActionAreaAttach& area);
-  bool IsGone(ItemDraggable& item) const;
-  std::vector<ItemDraggable*> LooseThings() const;
   static std::optional<Seat> FindSeat(State& state, ActionAreaAttach* area);
   static void PutAt(const Spot& spot, SaveData& record);
 
