@@ -93,8 +93,6 @@ class LocalSceneManager : public SaveableObjectStatic {
  private:
   void LoadLocalSaveData();
   void RecoverFromBrokenSave(const std::string& error);
-  void SaveScene(SaveDatabase& database, bool asDefault);
-  void SaveDock(SaveDatabase& database);
   void PutAwayOrphans();
   void LetGo();
 

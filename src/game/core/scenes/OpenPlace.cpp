@@ -12,9 +12,12 @@
 #include "game/core/items/LooseItems.h"
 #include "game/core/items/areas/HeldThings.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/ids/LocationTypeHelper.h"
+#include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SavedAreas.h"
 #include "game/core/world/AnimalDock.h"
 #include "game/core/world/CameraController.h"
+#include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -59,6 +62,22 @@ void OpenPlace::Note(ItemDraggable& item, ActionAreaAttach& area) {
 
 // Writing it down
 
+OpenPlace::State::State(LocalSceneManager& open, const HierarchyHelper::Filter& counts) : location(LocationTypeHelper::GetCurrentLocationId()) {
+  place.tree = HierarchyHelper::SaveHierarchy(open, place.records, counts);
+  if (auto* camera = open.CameraController(); camera && camera->MarkedForSaving()) place.records.push_back(camera->GetSaveData());  // lies on no area
+  if (auto* friends = open.AnimalDock()) dock.tree = HierarchyHelper::SaveHierarchy(*friends, dock.records, counts);
+  if (auto* sky = open.DayNightController()) time = sky->GetTimeState();
+}
+
+void OpenPlace::State::SaveTo(SaveDatabase& save, const std::vector<PortalData>& travellers) const {
+  save.RemoveDataOfScene(location);
+  save.SaveScene(place.tree, place.records);
+  if (dock.tree) save.SaveDock(dock.tree, dock.records);
+  if (!travellers.empty()) save.AddPortalData(travellers);
+  for (auto& record : usedUp) if (!save.FindRecord(record->UniqueId)) save.AddOrphinData(record);
+  if (time) save.SaveTimeState(*time);
+}
+
 std::optional<OpenPlace::Seat> OpenPlace::FindSeat(State& state, ActionAreaAttach* area) {
   if (!area || !area->Owner()) return {};
   const SavedArea saved = SavedAreas(*area->Owner()).NameOf(*area);
@@ -82,11 +101,11 @@ void OpenPlace::PutAt(const Spot& spot, SaveData& record) {
 OpenPlace::State OpenPlace::WriteDown() {
   const SameChance undisturbed;
   Look();
-  State state;
   auto moving = LooseItems(place);
+  Records usedUp;
   for (ItemDraggable* item : place.OrphanItems()) {
     if (!item) continue;
-    state.usedUp.push_back(item->GetSaveData());
+    usedUp.push_back(item->GetSaveData());
     for (auto* onTop : ThingsOn(*item)) if (!IsGone(place, *onTop)) moving.push_back(onTop);
   }
   const auto lies = [&](ActionAreaAttach& area, SaveableObject& object) {
@@ -98,9 +117,8 @@ OpenPlace::State OpenPlace::WriteDown() {
     moving.push_back(item);
     return false;
   };
-  state.place.tree = HierarchyHelper::SaveHierarchy(place, state.place.records, lies);
-  if (auto* camera = place.CameraController(); camera && camera->MarkedForSaving()) state.place.records.push_back(camera->GetSaveData());
-  if (auto* dock = place.AnimalDock()) state.dock.tree = HierarchyHelper::SaveHierarchy(*dock, state.dock.records, lies);
+  State state(place, lies);
+  state.usedUp = std::move(usedUp);
   for (auto* content : {&state.place, &state.dock})
     for (auto& record : content->records)
       if (const auto spot = spots.find(record->UniqueId); spot != spots.end() && spot->second.moves) PutAt(spot->second, *record);

@@ -1,16 +1,20 @@
 #pragma once
 #include <map>
+#include <optional>
 #include <string>
 #include <vector>
 
+#include "game/core/scenes/PortalData.h"
 #include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/ItemSaveData.h"
+#include "game/core/world/TimeState.h"
 
 namespace QX::Vesk::Core {
 
 class ActionAreaAttach;
 class ItemDraggable;
 class LocalSceneManager;
+class SaveDatabase;
 
 /// How a place would be found again if the power went now. Nothing in it is touched: what is held, falls, flies or has
 /// only just begun to ride counts where it last lay.
@@ -21,9 +25,17 @@ class OpenPlace {
     HierarchyHelper::Tree tree;  ///< null where there is none
     Records records;
   };
+  /// As a save has it.
   struct State {
+    /// All that is there now, or of that only what `counts`.
+    explicit State(LocalSceneManager& open, const HierarchyHelper::Filter& counts = {});
+    /// In place of what the save has of it; but who has left for another place is there.
+    void SaveTo(SaveDatabase& save, const std::vector<PortalData>& travellers = {}) const;
+
+    int location;
     Content place, dock;
-    Records usedUp;              ///< but still in the place
+    std::optional<TimeState> time;
+    Records usedUp;              ///< goes home, unless it lies somewhere again
     bool isCalm = true;          ///< nothing is on its way, but for what fingers hold
   };
   explicit OpenPlace(LocalSceneManager& place) : place(place) {}

@@ -2,21 +2,17 @@
 #include <utility>
 
 #include "engine/data/Log.h"
-#include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
 #include "game/core/items/LooseItems.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/OpenPlace.h"
 #include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/ids/SceneUidContainer.h"
 #include "game/core/scenes/ids/SceneUidHelper.h"
-#include "game/core/scenes/save/HierarchyHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
-#include "game/core/world/AnimalDock.h"
-#include "game/core/world/CameraController.h"
-#include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
 
@@ -49,36 +45,23 @@ bool LocalSceneManager::SaveSceneData() {
   PutAwayOrphans();  // what was just being eaten
 
   const auto database = SaveDataManager::LoadData(false);
-  SaveScene(*database, false);
-  if (animalDock) SaveDock(*database);
-  if (!portalData.empty()) database->AddPortalData(portalData);
-  for (auto& record : std::exchange(usedUp, {})) if (!database->FindRecord(record->UniqueId)) database->AddOrphinData(record);
-  if (dayNightController) database->SaveTimeState(dayNightController->GetTimeState());
+  OpenPlace::State state(*this);  // may throw: the old one then stays
+  state.usedUp = std::exchange(usedUp, {});
+  state.SaveTo(*database, portalData);
   return SaveDataManager::SaveData(database, !VeskLoader::IsLoading());
 }
 
-void LocalSceneManager::SaveScene(SaveDatabase& database, bool asDefault) {
-  std::vector<std::shared_ptr<SaveData>> records;
-  const auto tree = HierarchyHelper::SaveHierarchy(*this, records);  // may throw: the old state then stays
-  if (cameraController && cameraController->MarkedForSaving()) records.push_back(cameraController->GetSaveData());  // lies on no area
-  if (asDefault)
-    for (auto& record : records) record->DefaultLocationId = record->LocationId;
-  database.RemoveDataOfScene(LocationTypeHelper::GetCurrentLocationId());
-  database.SaveScene(tree, records);
+void LocalSceneManager::SaveSceneDefaultDataToDatabase(SaveDatabase& database) {
+  const OpenPlace::State state(*this);
+  for (auto& record : state.place.records) record->DefaultLocationId = record->LocationId;
+  database.RemoveDataOfScene(state.location);
+  database.SaveScene(state.place.tree, state.place.records);
 }
-
-void LocalSceneManager::SaveDock(SaveDatabase& database) {
-  std::vector<std::shared_ptr<SaveData>> records;
-  const auto tree = HierarchyHelper::SaveHierarchy(*animalDock, records);
-  database.SaveDock(tree, records);
-}
-
-void LocalSceneManager::SaveSceneDefaultDataToDatabase(SaveDatabase& database) { SaveScene(database, true); }
 
 void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
-  const auto areas = animalDock ? animalDock->GetSaveableAreas() : std::vector<ActionAreaAttach*>();
+  const auto dock = OpenPlace::State(*this).dock;
   // All places share one dock; only the one that fills it may say what is in it.
-  if (std::ranges::any_of(areas, [](auto* area) { return !area->PossessedObjects().empty(); })) SaveDock(database);
+  if (dock.tree && !dock.tree->ChildNodes().empty()) database.SaveDock(dock.tree, dock.records);
 }
 
 void LocalSceneManager::CleanUpStaticUids() {

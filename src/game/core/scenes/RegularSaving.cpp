@@ -4,11 +4,9 @@
 #include "engine/time/Time.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/VeskLoader.h"
-#include "game/core/scenes/ids/LocationTypeHelper.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/scenes/save/SaveDatabase.h"
 #include "game/core/scenes/save/SavedThings.h"
-#include "game/core/world/DayNightController.h"
 
 namespace QX::Vesk::Core {
 namespace {
@@ -67,20 +65,13 @@ void RegularSaving::Save(double now) {
 
 /// False while the last one is still being written.
 bool RegularSaving::Write(OpenPlace::State state, bool isNew) const {
-  const int here = LocationTypeHelper::GetCurrentLocationId();
-  const auto* sky = Get<LocalSceneManager>()->DayNightController();
-  const auto time = sky ? std::optional(sky->GetTimeState()) : std::nullopt;
   state.usedUp.insert(state.usedUp.end(), usedUp.begin(), usedUp.end());
   return SaveDataManager::SaveCopy([=, state = std::move(state), known = savedThings](const SaveDatabase& memory) -> std::shared_ptr<SaveDatabase> {
     std::string things = Things(state);
     if (!isNew && things == *known) return nullptr;
     *known = std::move(things);
     auto save = memory.Clone();
-    save->RemoveDataOfScene(here);
-    save->SaveScene(state.place.tree, state.place.records);
-    if (state.dock.tree) save->SaveDock(state.dock.tree, state.dock.records);
-    for (auto& record : state.usedUp) if (!save->FindRecord(record->UniqueId)) save->AddOrphinData(record);
-    if (time) save->SaveTimeState(*time);
+    state.SaveTo(*save);
     return save;
   });
 }

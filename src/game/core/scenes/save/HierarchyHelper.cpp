@@ -22,8 +22,7 @@ bool HasRecord(SaveableObject& object) {
 
 }  // namespace
 
-HierarchyHelper::Tree HierarchyHelper::SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData,
-                                                     const std::function<bool(ActionAreaAttach&, SaveableObject&)>& counts) {
+HierarchyHelper::Tree HierarchyHelper::SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData, const Filter& counts) {
   if (HasRecord(root)) saveableData.push_back(root.GetSaveData());
   Tree node = root.GetHierarchyData();
   if (!node->children) node->children.emplace();

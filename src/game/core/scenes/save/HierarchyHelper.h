@@ -15,10 +15,10 @@ class ActionAreaAttach;
 class HierarchyHelper {
  public:
   using Tree = std::shared_ptr<HierarchyData>;
+  using Filter = std::function<bool(ActionAreaAttach&, SaveableObject&)>;
 
   /// The tree of `root` and all it holds, or of that only what `counts`. The records worth saving are added to `saveableData`.
-  static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData,
-                            const std::function<bool(ActionAreaAttach&, SaveableObject&)>& counts = {});
+  static Tree SaveHierarchy(SaveableObject& root, std::vector<std::shared_ptr<SaveData>>& saveableData, const Filter& counts = {});
   /// Copies the records of a subtree. A character's record that is there already stays.
   static void GetSaveDataFromHierarchy(const Tree& hierarchy, const SaveRecords& dataCollection, SaveRecords& hierarchyData);
   static Tree GetHierarchyFromId(const Tree& rootHierarchy, const std::string& itemId);
