@@ -246,8 +246,9 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
                                         const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, id);
   if (!record) return nullptr;
-  auto* item = MakeAndPut(record, [&](auto& made) { return PutBack(area, &made, TargetPoint(parent, *record)); });
-  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + " can't be made, or " + area.Path() + " doesn't take it any more");
+  bool isMade = false;
+  auto* item = MakeAndPut(record, [&](auto& made) { return isMade = true, PutBack(area, &made, TargetPoint(parent, *record)); });
+  if (!item) Log::Error("SceneBuilder: item " + std::to_string(record->ItemId) + (isMade ? " isn't taken by " + area.Path() + " any more" : " can't be found"));
   return item;
 }
 
