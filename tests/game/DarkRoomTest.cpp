@@ -53,6 +53,15 @@ TEST_F(DarkRoomTest, MirrorsAreAsDarkAsTheRoomAndLanternsShine) {
   EXPECT_LT(wallDark, 0.8f);
   EXPECT_NEAR(Brightness(mirror, 0.9f) / mirrorLit, wallDark, 0.06f);
   EXPECT_GT(Brightness(flame, 0.25f) / flameLit, wallDark + 0.05f);
+
+  auto* somebody = Copy(*Resources::Load<Template>("characters/HumanChild01"))->Get<ItemDraggable>();
+  somebody->Initialize();
+  somebody->Owner().SetPosition(Vec3(spot - Vec2{0, 0.3f}));
+  somebody->TryToAttach();
+  stage.Run(1);
+  const float before = Brightness(flame, 0.1f);
+  lantern->Owner().SetActive(false);
+  EXPECT_NEAR(Brightness(flame, 0.1f), before, 2) << "it shines through nobody";
 }
 
 }  // namespace

@@ -34,6 +34,7 @@ void DrawList::Clear(float newPixelsPerUnit) {
   indices.clear();
   batches.clear();
   clips.clear();
+  lamps.clear();
   pieces.clear();
   BeginPiece();
 }
@@ -75,10 +76,10 @@ void DrawList::Use(unsigned texture) {
   const int first = static_cast<int>(indices.size());
   if (!batches.empty()) {
     Batch& last = batches.back();
-    if (last.texture == texture && last.shades == shading && last.scissor == !clips.empty() && (clips.empty() || last.clip == clips.back())) return;
+    if (last.texture == texture && last.blend == blend && last.scissor == !clips.empty() && (clips.empty() || last.clip == clips.back())) return;
     if (last.indexCount == 0) batches.pop_back();
   }
-  batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back(), shading});
+  batches.push_back({texture, first, 0, !clips.empty(), clips.empty() ? Rect{} : clips.back(), blend});
 }
 
 void DrawList::CutBeyond(const float (&m)[6]) {
@@ -176,6 +177,28 @@ void DrawList::AddPicture(const Picture& picture, const Affine& at, const Color&
 
 void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& tint) {
   AddWhole(picture, at, PackColor(tint) & 0xffffff, false, false);  // without opacity it takes nothing away
+}
+
+void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
+  const size_t first = vertices.size();
+  blend = Blend::Open;
+  AddWhole(picture, at, PackColor(tint), false, false);
+  blend = Blend::Cover;
+  Lamp lamp{{}, tint.WithAlpha(1)};
+  for (size_t i = first; i < vertices.size(); ++i) lamp.reach.Add({vertices[i].x, vertices[i].y, 0});
+  if (vertices.size() > first) lamps.push_back(lamp);
+}
+
+void DrawList::AddLamplight() {
+  blend = Blend::Light;
+  for (auto& lamp : lamps) {
+    Vec2 uv;
+    UseWhite(uv);
+    const Vec2 low = lamp.reach.min.XY(), size = lamp.reach.Size().XY();
+    Quad({{1, 0}, {0, 1}, {}}, {low.x, low.y, size.x, size.y}, {uv.x, uv.y, 0, 0}, PackColor(lamp.color));
+  }
+  blend = Blend::Cover;
+  lamps.clear();
 }
 
 void DrawList::AddWhole(const Picture& picture, const Affine& at, std::uint32_t color, bool flipX, bool flipY) {

@@ -20,7 +20,8 @@ struct Raster;
 class DrawList {
  public:
   struct Vertex { float x, y, u, v; std::uint32_t color; };  // colour premultiplied
-  struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; bool shades = false; };
+  enum class Blend : char { Cover, Shade, Open, Light };
+  struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; Blend blend = Blend::Cover; };
 
   /// `pixelsPerUnit` tells how large one unit of the target space is seen.
   explicit DrawList(float pixelsPerUnit) : pixelsPerUnit(pixelsPerUnit) {}
@@ -38,6 +39,10 @@ class DrawList {
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
   /// Brightens what lies behind instead of covering it.
   void AddLight(const Picture& picture, const Affine& place, const Color& tint);
+  /// The light of a lamp, which who stands before it hides: it comes with AddLamplight, over all shades until then, and falls
+  /// only on what nothing has covered since.
+  void AddLamp(const Picture& picture, const Affine& place, const Color& tint);
+  void AddLamplight();
   /// Stretched over `area`. With `border` (left, bottom, right, top) the corners keep their size: for canvases,
   /// where a unit is one of the picture's drawing.
   void AddPicture(const Picture& picture, const Rect& area, const Affine& place, const Color& tint, const Rect* border = nullptr);
@@ -88,7 +93,10 @@ class DrawList {
   void SoftOutline(std::span<const Vec2> outline, std::uint32_t color);
   float pixelsPerUnit;
   Affine view;
-  bool hasView = false, shading = false;
+  bool hasView = false;
+  Blend blend = Blend::Cover;
+  struct Lamp { Bounds reach; Color color; };
+  std::vector<Lamp> lamps;  // whose light is still to come
   Bounds room;  // for upright pictures; empty: they may be of any size
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;

@@ -78,9 +78,9 @@ void DrawList::AddRect(const Rect& area, const Affine& at, const Color& tint, fl
 }
 
 void DrawList::AddShade(const Rect& area, const Affine& place, const Color& glass) {
-  shading = true;
+  blend = Blend::Shade;
   AddRect(area, place, {glass.r, glass.g, glass.b, 1});
-  shading = false;
+  blend = Blend::Cover;
 }
 
 void DrawList::AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> shape, const Affine& at, const Color& tint) {

@@ -114,7 +114,7 @@ void FramePasses::TakePrints() {
         print.to = endIndex;
         while (batch < batches.size() && batches[batch].firstIndex + batches[batch].indexCount <= pieces[i].firstIndex) ++batch;
         for (size_t b = batch; b < batches.size() && batches[b].firstIndex < endIndex; ++b) {
-          Mix(print.look, batches[b].texture * 4ull + batches[b].shades * 2 + batches[b].scissor);
+          Mix(print.look, batches[b].texture * 8ull + static_cast<int>(batches[b].blend) * 2 + batches[b].scissor);
           if (batches[b].scissor) MixBytes(print.look, &batches[b].clip, sizeof batches[b].clip);
           if (!Painter::changes.empty() && ShowsChange(batches[b].texture, from, to)) Mix(print.look, ++changesSeen);
         }

@@ -191,8 +191,13 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
   const auto& pieces = list.Pieces();
   size_t piece = 0;
   for (auto& batch : list.Batches()) {
-    if (batch.shades) glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE);
-    else glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+    switch (batch.blend) {
+      case DrawList::Blend::Cover: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
+      case DrawList::Blend::Shade: glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE); break;
+      // A lamp opens the frame, whatever covers it later closes that again, and light comes through what is left.
+      case DrawList::Blend::Open: glBlendFuncSeparate(GL_ZERO, GL_ONE, GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
+      case DrawList::Blend::Light: glBlendFuncSeparate(GL_ONE_MINUS_DST_ALPHA, GL_ONE, GL_ONE, GL_ZERO); break;
+    }
     glBindTexture(GL_TEXTURE_2D, batch.texture);
     const int end = batch.firstIndex + batch.indexCount;
     for (int at = batch.firstIndex, until = end; at < end; at = until, until = end) {

@@ -39,7 +39,7 @@ void ParticleSystem::Describe(Description& d) {
   d("picture", picture)("playOnStart", playOnStart)("loop", loop)("duration", duration)("rate", rate)("burst", burst);
   d("maxParticles", maxParticles)("lifetime", lifetime)("speed", speed)("size", size)("turn", turn)("spin", spin);
   d("direction", direction)("shape", shape)("shapeSize", shapeSize)("gravity", gravity)("drag", drag);
-  d("startColor", startColor)("endColor", endColor)("sizeOverLife", sizeOverLife)("inWorld", inWorld);
+  d("startColor", startColor)("endColor", endColor)("sizeOverLife", sizeOverLife)("inWorld", inWorld)("shines", shines);
   d("subEmitters", subEmitters);
   d("Play", &ParticleSystem::Play)("Stop", &ParticleSystem::Stop)("Clear", &ParticleSystem::Clear);
   d("Emit", &ParticleSystem::Emit);
@@ -177,7 +177,8 @@ void ParticleSystem::Draw(DrawList& list) {
     const float scale = across / larger;
     Affine place = Affine::Place({p.position, inWorld ? depth : 0}, Quaternion::Turn(p.angle), {scale, scale, 1});
     if (!inWorld) place = Owner().World() * place;
-    if (picture) list.AddPicture(*picture, place, tint);
+    if (picture && shines) list.AddLamp(*picture, place, tint);
+    else if (picture) list.AddPicture(*picture, place, tint);
     else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.49f);  // at 0.5 corners meet, which leaves streaks
   }
 }

@@ -35,8 +35,11 @@ void Fill(FramePasses& passes, const std::vector<Sheet>& sheets, const Surface& 
   pass.list.Clear(1);
   for (auto& s : sheets) {
     pass.list.BeginPiece();
-    pass.list.AddRect({-s.size.x / 2, -s.size.y / 2, s.size.x, s.size.y}, Affine::Place(Vec3(s.at), Quaternion::Euler({0, 0, s.turn}), {1, 1, 1}), s.color);
+    if (s.turn > 60) pass.list.AddLamp(*Resources::Load<Picture>("dot"), Affine::Place(Vec3(s.at), {}, {30, 30, 1}), s.color);
+    else pass.list.AddRect({-s.size.x / 2, -s.size.y / 2, s.size.x, s.size.y}, Affine::Place(Vec3(s.at), Quaternion::Euler({0, 0, s.turn}), {1, 1, 1}), s.color);
   }
+  pass.list.BeginPiece();
+  pass.list.AddLamplight();
 }
 
 // Whatever moves, comes, goes or changes places with another, and however the view creeps, the frame looks as if it had been painted whole.

@@ -64,7 +64,7 @@ void RegisterWorld() {
   Registry::Add<AutoFitScreen, AutoFitScreenForIPhoneX, KeepInScreen, QXTapChecker, RepeatingBackdrop>();
   Registry::Add<VeskMusicPlayer, InstrumentMusicPlayer, SceneSoundPlayer>();
   Registry::Add<DayNightController, DayNightSwitch, DayNightSunAnimation, DayNightMoonAnimation>();
-  Registry::Add<VeskLight, VeskLightingController, ReEnableLights, Veil, Glow>();
+  Registry::Add<VeskLight, VeskLightingController, ReEnableLights, Veil, Glow, LampGlow, Lamplight>();
   Registry::Add<SecretAnimalHolder, SecretAnimalSign, FocusOnObjectHelper>();
   Registry::Add<VeskTimer, UITransformAnimator, ScrollImages, OstrelNewYearMenu, StartSceneBackButtonManager>();
   Loop::HookReset(&Animal::ResetStatics);

@@ -21,4 +21,10 @@ void Glow::Draw(DrawList& list) {
   if (picture) list.AddLight(*picture, DrawnAt(), color);
 }
 
+void LampGlow::Draw(DrawList& list) {
+  if (picture) list.AddLamp(*picture, DrawnAt(), color);
+}
+
+void Lamplight::Draw(DrawList& list) { list.AddLamplight(); }
+
 }  // namespace QX::Vesk::Core

@@ -24,4 +24,19 @@ class Glow : public PictureRenderer {
   void Draw(DrawList& list) override;
 };
 
+/// The light around a lamp that is carried about: it shines in the dark, too, and who stands before it hides it.
+class LampGlow : public Glow {
+  NAMED(LampGlow, Glow, "QX.Vesk.Core.LampGlow")
+ public:
+  void Draw(DrawList& list) override;
+};
+
+/// Where the light of all lamps behind it comes over the dark of the place.
+class Lamplight : public Renderer {
+  NAMED(Lamplight, Renderer, "QX.Vesk.Core.Lamplight")
+ public:
+  Bounds LocalBounds() const override { return {Vec3(Veil::Size * -0.5f), Vec3(Veil::Size * 0.5f)}; }
+  void Draw(DrawList& list) override;
+};
+
 }  // namespace QX::Vesk::Core
