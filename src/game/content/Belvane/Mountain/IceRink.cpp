@@ -19,7 +19,7 @@ constexpr size_t RememberedByIce = 6, RememberedByStick = 4;
 constexpr float GlideTime = 1, Near = 0.1f, QuietSlide = 0.2f;
 constexpr double PushPause = 0.5;
 constexpr float WeakestHit = 0.4f, HitStrength = 2;
-constexpr float MeantForGoal = 0.3f;  // how much of the swing leads there
+constexpr float MeantForGoal = 0.94f;  // how straight the swing leads there: small children miss it by up to 20 degrees
 constexpr float PuckHeight = 0.36f;
 constexpr float PuckInGoal = 0.35f;  // above the lower edge of its mouth: on the ice
 constexpr float HitHeard = 0.6f;  // of the sound, before the next one
@@ -27,6 +27,13 @@ constexpr float HitHeard = 0.6f;  // of the sound, before the next one
 void Remember(std::vector<Vec2>& path, Vec2 at, size_t most) {
   if (path.size() >= most) path.erase(path.begin());
   path.push_back(at);
+}
+
+/// 1: right at it.
+float HowStraight(Vec2 from, Vec2 swing, const Bounds& goal) {
+  const Vec2 ahead = from + swing.Normalized() * Distance(from, goal.Center().XY());
+  const Vec2 nearest{Clamp(ahead.x, goal.min.x, goal.max.x), Clamp(ahead.y, goal.min.y, goal.max.y)};
+  return Dot((nearest - from).Normalized(), swing.Normalized());
 }
 
 }  // namespace
@@ -140,8 +147,18 @@ bool BelvaneMountainSkateArea::IsShotIn(const ItemDraggable& puck) const {
 Vec2 BelvaneMountainSkateArea::AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const {
   const Vec2 from = puck.Position().XY();
   if (!goal || goal->Contains(from)) return shot;
-  const Vec2 way = InGoal(goal->WorldBounds().Center().x, puck) - from;
-  return Dot(way.Normalized(), shot.Normalized()) > MeantForGoal ? way : shot;
+  const Bounds mouth = goal->WorldBounds();
+  const float straight = HowStraight(from, shot, mouth);
+  const auto isMeant = [&](const SaveableObject* thing) {
+    const auto* somebody = dynamic_cast<const Animal*>(thing);
+    if (!somebody || Distance(somebody->Position().XY(), from) > Distance(mouth.Center().XY(), from)) return false;
+    Bounds body;
+    body.Add(somebody->Position());
+    body.Add(somebody->FacePosition());
+    return HowStraight(from, shot, body) > straight;
+  };
+  if (straight < MeantForGoal || std::ranges::any_of(PossessedObjects(), isMeant)) return shot;
+  return InGoal(mouth.Center().x, puck) - from;
 }
 
 void BelvaneMountainSkateArea::TryToPlaySlideSound(ItemDraggable* item, Vec2 target) {

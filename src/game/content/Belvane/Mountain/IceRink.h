@@ -22,8 +22,8 @@ class BelvaneMountainSkateArea : public ActionAreaAttach {
   Vec2 GetTargetPosition(ItemDraggable* item) const;
   bool IsTargetPositionInsideArea(Vec2 position) const;
   bool CanItemBePush(ItemDraggable* item) const;  ///< not right after the last push
-  /// A swing that is meant for the goal shoots the puck in, from anywhere on the ice and however short it was. A slow stick only
-  /// nudges it.
+  /// A swing that is meant for the goal shoots the puck in, from anywhere on the ice and however short it was. One that leads
+  /// straighter to somebody before the goal is a pass. A slow stick only nudges it.
   Vec2 AimedAtGoal(const ItemDraggable& puck, Vec2 shot) const;
   bool IsShotIn(const ItemDraggable& puck) const;  ///< on its way into the goal
   void TryToPlaySlideSound(ItemDraggable* item, Vec2 target);

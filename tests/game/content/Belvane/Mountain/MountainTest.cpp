@@ -159,12 +159,17 @@ TEST_F(MountainTest, ASwingTowardsTheGoalScoresAndASlowStickNudges) {
   EXPECT_GT(Distance(puck->Position(), first->Position()), 0.3f) << "both are seen";
 }
 
-TEST_F(MountainTest, ASwingScoresFromTheFarEndOfTheIceToo) {
+TEST_F(MountainTest, FromTheFarEndOfTheIceASwingScoresAndOneAtAFriendIsAPass) {
   Scenes::FindAny<IceHockeyGoal>()->OnGoal.Add(static_cast<MountainTest*>(this), &MountainTest::CountGoal);
-  std::string failure;
-  EXPECT_TRUE(stage.RunScript("look world:36,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:30.2,1.2 in 1\nwait 0.3\n"
-                              "move world:33,1.5 in 0.25\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
-  EXPECT_EQ(goals, 1);
+  auto* somebody = Friend("/Mountain/Rink");
+  somebody->Component::Owner().SetPosition({34.5f, 1.2f, 0});
+  Put(somebody, "/Mountain/Rink");
+  for (const auto& [to, scored] : {std::pair("32.8,2.2", 0), {"33,1.5", 1}}) {
+    std::string failure;
+    EXPECT_TRUE(stage.RunScript("look world:36,4\nwait 0.5\npress IceHockeyStick\nwait 0.2\nmove world:30.2,1.2 in 1\nwait 0.3\nmove world:" +
+                                std::string(to) + " in 0.25\nwait 0.3\nrelease\nwait 1", &failure)) << failure;
+    EXPECT_EQ(goals, scored) << to;
+  }
 }
 
 TEST_F(MountainTest, PucksComeToLieInTheGoalWhetherShotOrCarriedAndEachIsCheeredOnce) {
