@@ -29,7 +29,7 @@ class Pipeline {
     if (end) gst_element_set_state(line, GST_STATE_PLAYING);
   }
   ~Pipeline() {
-    if (line) gst_element_set_state(line, GST_STATE_NULL);
+    if (line) hangs ? gst_element_call_async(line, Stop, nullptr, nullptr) : Stop(line, nullptr);
     if (end) gst_object_unref(end);
     if (line) gst_object_unref(line);
   }
@@ -56,25 +56,33 @@ class Pipeline {
   std::string error;
 
  private:
+  static void Stop(GstElement* line, void*) { gst_element_set_state(line, GST_STATE_NULL); }
+
   /// What breaks behind the last picture is told a moment later than the end: whoever reads the file has to be through with it.
   void WaitForReader() {
     GstElement* reader = gst_bin_get_by_name(GST_BIN(line), "reader");
     GstPad* input = reader ? gst_element_get_static_pad(reader, "sink") : nullptr;
     if (input) {
       constexpr gulong step = 1000;  // microseconds
-      for (GstClockTime waited = 0; gst_pad_get_task_state(input) == GST_TASK_STARTED && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
-      GST_PAD_STREAM_LOCK(input);  // free when its last words are said
-      GST_PAD_STREAM_UNLOCK(input);
+      GstClockTime waited = 0;
+      for (; !IsThrough(input) && waited < LongestWait; waited += step * GST_USECOND) g_usleep(step);
+      hangs = waited >= LongestWait;
       gst_object_unref(input);
     }
     if (reader) gst_object_unref(reader);
+  }
+
+  static bool IsThrough(GstPad* reader) {
+    if (gst_pad_get_task_state(reader) == GST_TASK_STARTED || !GST_PAD_STREAM_TRYLOCK(reader)) return false;
+    GST_PAD_STREAM_UNLOCK(reader);  // it holds that until its last words are said
+    return true;
   }
 
   void NoteError() {
     if (end && gst_app_sink_is_eos(GST_APP_SINK(end))) WaitForReader();
     GstMessage* message = line ? gst_bus_pop_filtered(GST_ELEMENT_BUS(line), GST_MESSAGE_ERROR) : nullptr;
     if (!message) {
-      if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) error = "nothing comes any more";
+      if (end && !gst_app_sink_is_eos(GST_APP_SINK(end))) hangs = true, error = "nothing comes any more";
       return;
     }
     GError* problem = nullptr;
@@ -84,6 +92,7 @@ class Pipeline {
     gst_message_unref(message);
   }
   GstElement *line = nullptr, *end = nullptr;
+  bool hangs = false;  // on a disk that doesn't answer, and would hold up whoever waits for it to stop
 };
 
 std::shared_ptr<SoundClip> ReadSound(const std::string& file) {

@@ -1,6 +1,9 @@
 #include "engine/video/VideoPlayer.h"
 
+#include <fcntl.h>
 #include <gtest/gtest.h>
+#include <sys/stat.h>
+#include <unistd.h>
 
 #include "engine/data/Files.h"
 #include "engine/drawing/PictureRenderer.h"
@@ -84,12 +87,16 @@ TEST_F(VideoTest, TellsWhatBreaksOnTheWay) {
 TEST_F(VideoTest, TellsWhatIsNoFilm) {
   Files::Write(stage.DataFolder() + "/words.ogv", "once upon a time there was no film");
   Files::Write(stage.DataFolder() + "/cut.ogv", Files::Read(film)->substr(0, 3000));
-  for (const std::string& file : {stage.DataFolder() + "/words.ogv", stage.DataFolder() + "/cut.ogv", std::string("/nowhere.ogv")}) {
+  const std::string silent = stage.DataFolder() + "/silent.ogv";  // as on a disk that doesn't answer
+  mkfifo(silent.c_str(), 0600);
+  const int writer = open(silent.c_str(), O_RDWR);
+  for (const std::string& file : {stage.DataFolder() + "/words.ogv", stage.DataFolder() + "/cut.ogv", std::string("/nowhere.ogv"), silent}) {
     auto* player = Open(file);
     stage.Run(0.2f);
     EXPECT_FALSE(player->IsPrepared());
     EXPECT_EQ(std::exchange(errors, {}).size(), 1u) << file;
   }
+  close(writer);
 }
 
 }  // namespace
