@@ -80,13 +80,10 @@ TEST_F(PutDownTest, ADogTakesTheBallWhereverOnHimItIsLetGo) {
 /// Not only their strings.
 TEST_F(PutDownTest, BalloonsThatAreLetGoOnOneSpotAreAllSeen) {
   Visit(ShoppingCentre);
-  std::vector<Vec2> balls;
-  for (const char* ring : {"Ring1", "Ring3"}) {
-    auto* balloon = Thing(("/ShoppingQuorra/Floor4/Floor/BalloonTable/" + std::string(ring) + "/Balloon").c_str());
-    Put(*balloon, {36, 42});
-    balls.push_back(MiddleOf(*balloon));
-  }
-  EXPECT_GT(Distance(balls[0], balls[1]), 0.3f);
+  ItemDraggable* balloons[]{Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring1/Balloon"), Thing("/ShoppingQuorra/Floor4/Floor/BalloonTable/Ring3/Balloon")};
+  for (auto* balloon : balloons) Put(*balloon, {36, 42});
+  stage.Run(5);
+  EXPECT_GT(Distance(MiddleOf(*balloons[0]), MiddleOf(*balloons[1])), 0.8f);
 }
 
 TEST_F(PutDownTest, TwoEggsOnOneSpotAreBothSeen) {

@@ -158,6 +158,25 @@ bool QuorraFloor4BalloonItem::MayFloatIn(ActionArea& area) {
 }
 
 void QuorraFloor4BalloonItem::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
+  auto& ball = balloonSVG->Owner();
+  const Vec3 at = ball.LocalPosition();
+  const Quaternion lean = ball.LocalRotation();
+  FindPlace(ignoredAreaTypes, desiredPosition, useTween);
+  if (Flies()) ball.SetLocalPosition(at), ball.SetLocalRotation(lean);
+}
+
+/// It leans as it is carried. Whoever looks for a spot beside other balloons must know it as it will hang there.
+void QuorraFloor4BalloonItem::OnItemTriggeredArea(ActionArea* area) {
+  ItemDraggable::OnItemTriggeredArea(area);
+  LayAtRest();
+}
+
+/// Under a roof, to which it rises by itself. In the air it hangs where it was let go.
+bool QuorraFloor4BalloonItem::LiesBeside() const {
+  return dynamic_cast<const ActionAreaFloatInSky*>(HoldingArea()) && !dynamic_cast<const ActionAreaAir*>(HoldingArea());
+}
+
+void QuorraFloor4BalloonItem::FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   if (Flies() && !desiredPosition && !IsHeldToFriend(ignoredAreaTypes) && TryToGiveString(ignoredAreaTypes, useTween)) return;
   ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
   // No sky here, and no floor may have it.

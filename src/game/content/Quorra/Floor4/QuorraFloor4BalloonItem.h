@@ -3,13 +3,14 @@
 #include "engine/physics/Body2D.h"
 #include "engine/physics/Collider2D.h"
 #include "game/content/Quorra/Floor4/ItemBalloonManager.h"
+#include "game/core/items/ILiesBeside.h"
 #include "game/core/items/ItemDraggable.h"
 
 namespace QX::Vesk::Quorra {
 
 /// A balloon. Limp, or knotted into an animal, it is like any small thing. Blown up it sways on its string and goes
 /// only where that makes sense: into a hand, a hat, onto a table, or up under the roof.
-class QuorraFloor4BalloonItem : public ItemDraggable {
+class QuorraFloor4BalloonItem : public ItemDraggable, public ILiesBeside {
   DESCRIBED(QuorraFloor4BalloonItem, ItemDraggable, "QX.Vesk.Quorra.QuorraFloor4BalloonItem")
  public:
   static constexpr float StringLength = 4;
@@ -32,14 +33,17 @@ class QuorraFloor4BalloonItem : public ItemDraggable {
   std::shared_ptr<SaveData> GetSaveData() override;
   bool CanAttachArea(ActionArea* area) override;
   void OnTaken() override;
+  void OnItemTriggeredArea(ActionArea* area) override;
   void OnWrapEffectToggled(bool wrapped, bool bySaveData) override;
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                    bool useTween = true) override;
   bool FloatsInSky() const override { return Flies(); }
+  bool LiesBeside() const override;
   void Update() override;
 
  private:
   bool Flies() const { return balloonLevel == BalloonLevelEnum::Big && !IsWrapped(); }
+  void FindPlace(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween);
   bool IsHeldToFriend(const AreaKinds& ignoredAreaTypes);
   /// A hand takes it by any part of its string.
   bool TryToGiveString(const AreaKinds& ignoredAreaTypes, bool useTween);
