@@ -68,7 +68,7 @@ TEST_F(HeldAsDrawnTest, RibbonsAndWreathsSitOnAPetAndLieOnTheFloor) {
     stage.Run(0.4f);
     LetGo();
     ASSERT_EQ(hat->Parent(), poodle);
-    EXPECT_LT(picture->WorldBounds().min.y, head->WorldBounds().max.y - 0.04f);
+    EXPECT_LT(picture->WorldBounds().min.y, head->WorldBounds().max.y - 0.17f);
     Take(*hat, {24, 0.4f});
     Move({24, 0.4f}, 0.5f);
     stage.Run(0.4f);
@@ -107,6 +107,12 @@ TEST_F(HeldAsDrawnTest, WhatIsTakenOutOfTheSeaDripsOnlyAboveIt) {
   LetGo();
   ASSERT_TRUE(shell->EffectManager()->IsDripping());
   EXPECT_FALSE(drops->visible) << "back on the ground of the sea";
+
+  auto* ring = Thing("/Beach/Lagoon/SeaWaterArea/Beach_SwimRing");
+  ring->EffectManager()->StartDrippingEffect(9);
+  stage.Step();
+  drops = ring->EffectManager()->Owner().Find("Dripping")->GetBelow<ParticleSystem>();
+  EXPECT_FALSE(stage.RunUntil([&] { return drops->visible; }, 8)) << "on the waves";
 }
 
 /// The room ends at a wall, and a hat lies before that.

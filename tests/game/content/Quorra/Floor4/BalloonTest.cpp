@@ -236,6 +236,7 @@ TEST_F(BalloonTest, AFingerTakesItByItsBallFromWhoSitsThere) {
   auto* balloon = Make<QuorraFloor4BalloonItem>("GameItems/Quorra/ShoppingQuorra/Balloon");
   balloon->ChangeBalloonLevel(BalloonLevelEnum::Big, true);
   ASSERT_TRUE(child->RightHandArea()->ForceTriggerAction(balloon));
+  child->Component::Owner().SetAngle(40);  // as on a swing
   stage.Run(1);
   const Bounds ball = balloon->Component::Owner().Find("Balloon")->Get<PictureRenderer>()->WorldBounds();
   EXPECT_EQ(PlaceInspector::ThingAt(ball.Center().XY()), balloon);
