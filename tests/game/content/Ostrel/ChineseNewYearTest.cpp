@@ -8,6 +8,7 @@
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
 #include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/ItemSoundManager.h"
+#include "game/core/items/Seen.h"
 #include "game/core/items/food/StoveSwitch.h"
 #include "game/core/world/Animal.h"
 
@@ -154,6 +155,13 @@ TEST_F(ChineseNewYearTest, ALuckyBagClosesOverWhatIsPutIn) {
   ASSERT_TRUE(Area(Ground + "LuckyBag/Inside")->TriggerAction(inside, true));
   stage.Run(1);
   EXPECT_FALSE(bag->IsOpened() || inside->Owner().IsActive());
+
+  auto *dough = At(Counter + "DumplingWrapper"), *other = At(Ground + "LuckyBag:2");
+  ASSERT_TRUE(Area(Ground + "LuckyBag:2/Inside")->TriggerAction(dough, true));
+  Play("look world:50,4\nwait 1");
+  other->OnItemTap();
+  stage.Run(1);
+  EXPECT_EQ(Seen::At(Seen::MiddleOf(*dough)).front()->Owner().GetAbove<ItemDraggable>(), dough) << "flat as it is, it is seen";
 }
 
 TEST_F(ChineseNewYearTest, WhatBurnsBurnsOnAfterAVisitElsewhere) {

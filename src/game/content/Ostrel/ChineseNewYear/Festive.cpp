@@ -4,6 +4,7 @@
 
 #include "common/sound/SoundInfo.h"
 #include "game/core/items/ActionAreaAnimalHandSlot.h"
+#include "game/core/items/ItemDraggableVisualEffects.h"
 #include "game/core/items/RecordOf.h"
 #include "game/core/scenes/LocalSceneManager.h"
 #include "game/core/scenes/helpers/SoundHelpers.h"
@@ -18,6 +19,7 @@ constexpr float SwingDelay = 0.4f, FirstSwingTime = 0.5f, SwingTime = 1;
 constexpr float SwingOut = -15, SwingBack = 10;
 constexpr float PolygonTop = 2.321649f;  // what the outline was drawn for
 constexpr size_t TreesBottomArea = 5;
+constexpr float LooksOut = 0.48f;  // above the bottom of a lucky bag: what is flat lies higher in it, and is seen over its rim
 
 int PlaySound(const std::shared_ptr<SoundInfo>& sound, ItemDraggable& item) {
   return sound ? ThingSounds::Play(sound->Name(), item.Owner()) : -1;
@@ -311,6 +313,8 @@ void OstrelLuckyBag::AnswerTap() { ToggleState(true); }
 
 void OstrelLuckyBag::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemAttachedToOwnedArea(area, item);
+  const float top = item->EffectManager() ? item->EffectManager()->ItemBounds().max.y : LooksOut;
+  insideSlotArea->GetSlotAttachPoint(item)->SetLocalPosition({0, std::max(LooksOut - top, 0.0f), 0});
   if (isInited) ToggleState(false);
 }
 
