@@ -56,6 +56,13 @@ TEST_F(PostofficeTest, NothingIsLostOnItsWay) {
   EXPECT_GE(Look(*Again(robotId)), BrownParcel);
   EXPECT_GE(Look(*Again(paperId)), 6) << "paper makes a letter";
   EXPECT_EQ(Look(*Again(ballId)), -1) << "posted as it was";
+
+  auto *lower = Again(robotId), *upper = Again(paperId);
+  const float height = lower->Position().y;
+  EXPECT_GT(upper->Position().y, height + 0.5f) << "it stands on the other, so that both are seen";
+  lower->HoldingArea()->InterruptAction(lower);
+  stage.Run(1);
+  EXPECT_NEAR(upper->Position().y, height, 0.05f);
 }
 
 TEST_F(PostofficeTest, ThePigeonBringsAnAnswer) {

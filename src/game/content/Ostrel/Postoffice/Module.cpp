@@ -1,4 +1,5 @@
 #include "engine/objects/Registry.h"
+#include "game/content/Ostrel/Postoffice/ParcelTable.h"
 #include "game/content/Ostrel/Postoffice/PostMachine.h"
 #include "game/content/Ostrel/Postoffice/PostPigeon.h"
 #include "game/content/Ostrel/Postoffice/PostTools.h"
@@ -6,6 +7,6 @@
 
 namespace QX::Vesk::Ostrel {
 
-void RegisterPostoffice() { Registry::Add<PostMachine, StampPress, PostScales, PostPigeon, ComesByPost>(); }
+void RegisterPostoffice() { Registry::Add<PostMachine, ParcelTable, StampPress, PostScales, PostPigeon, ComesByPost>(); }
 
 }  // namespace QX::Vesk::Ostrel

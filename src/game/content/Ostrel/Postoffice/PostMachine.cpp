@@ -8,6 +8,7 @@
 #include "game/core/items/ActionAreaAttach.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/scenes/LocalSceneManager.h"
+#include "game/core/scenes/VeskLoader.h"
 #include "game/core/scenes/props/PlaceSounds.h"
 
 namespace QX::Vesk::Ostrel {
@@ -70,7 +71,7 @@ void PostMachine::Finish() {
   if (traveller) traveller->SetActive(false);
   const auto swallowed = Mouth()->PossessedObjects();
   if (!swallowed.empty())
-    if (auto* item = dynamic_cast<ItemDraggable*>(swallowed.front())) GiveOut(*item, true);
+    if (auto* item = dynamic_cast<ItemDraggable*>(swallowed.front())) GiveOut(*item, !VeskLoader::IsLoading());  // who leaves ends its work
   OnGiveOut();
   PlaceSounds::Play(exitSound, exit ? *exit : Owner());
   if (swallowed.size() > 1) Work();
