@@ -209,6 +209,19 @@ TEST_F(FriendsRoomTest, WhoeverIsPutInStaysUnderTheFingerAndTheOthersMakeRoom) {
   }
 }
 
+/// … though others are elsewhere in the place.
+TEST_F(FriendsRoomTest, WhereAllHaveGoneInTheViewStaysWhenTheWindowGetsAnotherShape) {
+  Go(House2);
+  const auto& view = *Camera::Main();
+  for (auto* one : Scenes::FindAll<Animal>())
+    if (view.View().Contains(one->FacePosition()) && !one->IsHidden) EXPECT_TRUE(Room().LetIn(one));
+  stage.Run(2);
+  const Vec3 before = view.Position();
+  stage.Device().screen = {1280, 760};
+  stage.Run(1);
+  EXPECT_EQ(view.Position(), before);
+}
+
 /// Several pulls in a row go further and further; the first one back takes the row along with the finger.
 TEST_F(FriendsRoomTest, WhoHasPulledTooFarPullsTheRowBack) {
   stage.Device().screen = Upright;  // few are in view

@@ -79,7 +79,7 @@ void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
 std::shared_ptr<SaveData> CameraController::GetSaveData() {
   auto record = std::make_shared<CameraSaveData>(*SaveableObjectStatic::GetSaveData());
   if (!saveCameraPosition || !cameraTarget) return record;
-  record->Position = cameraTarget->Position();
+  record->Position = ChosenSpot();
   if (floorLevelContainer) record->FloorIndex = floorLevelContainer->GetFloorIndex(currentFloorLevel);
   record->AsItOpened = IsAtStart();
   return record;
@@ -87,6 +87,11 @@ std::shared_ptr<SaveData> CameraController::GetSaveData() {
 
 bool CameraController::IsAtStart() const {
   return start && cameraTarget && Distance(cameraTarget->Position().XY(), *start) < SameView;
+}
+
+Vec3 CameraController::ChosenSpot() const {
+  const Vec3 target = cameraTarget->Position();
+  return Distance(target, fitted) < SameView ? chosen : target;
 }
 
 void CameraController::StartAt(Vec2 spot) {
@@ -112,6 +117,8 @@ void CameraController::SetCameraPosition(Vec2 position, std::optional<int> floor
   Rig().SetPosition(Vec3(position.x, currentFloorLevel ? currentFloorLevel->Position().y : Position().y, 0));
   InitializeCameraTarget();
   AlignCameraImmediately();
+  fitted = cameraTarget->Position();
+  chosen = {position.x, fitted.y, fitted.z};
   EnableFloorEdgeLinker(currentFloorLevel);
 }
 

@@ -117,6 +117,7 @@ class CameraController : public SaveableObjectStatic {
   void StopGliding();
   void UpdateNavigation();
   void FitToScreen();
+  Vec3 ChosenSpot() const;  ///< where the target would be if the view weren't too wide for that at the place's end
   void MoveCamera();
   void TryFinishFloorMove();
 
@@ -132,6 +133,7 @@ class CameraController : public SaveableObjectStatic {
 
   std::optional<Vec2> start;  // none when the child chose it
   std::optional<Vec2> opened; // where it began before the screen was turned
+  Vec3 chosen, fitted;        // where the child wants the view, and where the screen's shape let it be then
   Vec2 designed;              // as the scene has it; a wide screen may begin further from the place's end
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads

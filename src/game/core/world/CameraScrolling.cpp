@@ -76,13 +76,20 @@ void CameraController::Update() {
   }
 }
 
-/// The window has another shape. As long as the child hasn't looked elsewhere, the place opens anew for that.
+/// The window has another shape. As long as the child hasn't looked elsewhere, the place opens anew for that; but whoever has sent all
+/// away who were in view plays on right there.
 void CameraController::FitToScreen() {
+  const Vec3 target = cameraTarget->Position(), half{MainCamera->size * boundsAspect, MainCamera->size};
+  if (IsAtStart() && !IsSomebodyIn({target - half, target + half})) start.reset();
   const bool opensAnew = IsAtStart() && !IsHoldingSomething();
   if (opensAnew && !opened) opened = start;
+  chosen = ChosenSpot();
   CalculateCameraTargetPositionMinMax();
-  SetTarget(opensAnew ? Vec3(*opened) : cameraTarget->Position());
+  SetTarget(chosen);
+  fitted = cameraTarget->Position();
   if (!opensAnew) return;
+  SetTarget(*opened);
+  if (!IsSomebodyIn(PlaceEdges::View())) SetTarget(chosen);
   AlignCameraImmediately();
   StartHere();
   if (auto* place = LocalSceneManager::Find()) LookForSomebody(*place);

@@ -39,9 +39,8 @@ std::vector<Animal*> FriendsIn(const LocalSceneManager& place) {
   return friends;
 }
 
-bool IsFaceInView(const Animal& animal) {
+bool IsFaceInView(const Animal& animal, const Bounds& view = PlaceEdges::View()) {
   const Vec2 face = animal.FacePosition();
-  const Bounds view = PlaceEdges::View();
   const auto isUnder = [&](const Bounds& button) { return button.Contains(face); };
   return view.Contains(face - Vec2{FaceHalfWidth, 0}) && view.Contains(face + Vec2{FaceHalfWidth, 0}) &&
          std::ranges::none_of(ViewButton::Over(view), isUnder) && !Seen::IsBehindFurniture(animal, face);
@@ -107,6 +106,11 @@ void ShowSomebody(LocalSceneManager& place) {
   if (isUpright) BringCompany(friends);
   LookForSomebody(*camera, friends);
   if (isUpright) ClearHouse(place);
+}
+
+bool IsSomebodyIn(const Bounds& view) {
+  const auto* place = LocalSceneManager::Find();
+  return place && std::ranges::any_of(FriendsIn(*place), [&](auto* one) { return IsFaceInView(*one, view); });
 }
 
 void LookForSomebody(LocalSceneManager& place) {

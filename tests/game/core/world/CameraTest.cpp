@@ -369,6 +369,32 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
   EXPECT_NEAR(camera->MainCamera->View().Max().x, 20, 0.01f);
 }
 
+/// An upright view comes nearer to the place's ends than a lying one.
+TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedElsewhere) {
+  const auto tip = [&] {
+    stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};
+    stage.Run(1.5f);
+  };
+  tip();
+  camera->SetCameraPosition({-17, 0});
+  tip();
+  EXPECT_GT(View(), -15);
+  const auto saved = camera->GetSaveData();
+  tip();
+  EXPECT_NEAR(View(), -17, 0.01f);
+  tip();
+  camera->ApplySaveData(saved);
+  tip();
+  EXPECT_NEAR(View(), -17, 0.01f) << "saved while it was tipped";
+  tip();
+  Swipe({-144, 0});
+  stage.Release();
+  stage.Run(1.5f);
+  const float there = View();
+  tip();
+  EXPECT_NEAR(View(), there, 0.01f);
+}
+
 TEST_F(CameraTest, ComesBackToWhereItWas) {
   camera->SetCameraPosition({5, 11});
   EXPECT_EQ(camera->Position(), Vec3(5, 10, 0));
