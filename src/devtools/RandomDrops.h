@@ -16,7 +16,7 @@ class RandomDrops : public RandomRounds {
  private:
   std::optional<Way> Begin() override;
   void End() override;
-  bool IsOver() override { return !Fault(); }  // a curtain may open again
+  bool IsOver() override { return !Fault(); }  // a curtain may open again, and a ride come back
   const char* Fault();                         ///< null when all is well
   const char* WhatHides(const ItemDraggable& lost);  ///< null when it can be seen and taken
   Sight sight;

@@ -15,7 +15,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30, MostPatience = 240;
+constexpr int Finger = 0, StepsBetweenTaps = 8, StepsToSettle = 60, StepsToGoHome = 30;
+constexpr int MostPatience = 420;  // a camel that was pushed is back with its rider after 8 seconds
 constexpr size_t MostFaultsTold = 20;
 
 std::string At(Vec2 point) {
