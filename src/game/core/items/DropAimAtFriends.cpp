@@ -193,9 +193,10 @@ ActionArea* DropAim::PartAt(Vec2 spot) const {
   return nullptr;
 }
 
-/// The floor under his feet, or else one that he is held too low for. Null in the air.
+/// The floor under his feet, or else one that he is held too low for, by the middle or by his ears. Null in the air.
 ActionArea* DropAim::FloorAtFeet() const {
-  auto floors = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
+  const Vec2 top{middle.x, pointer ? std::max(middle.y, pointer->y) : middle.y};
+  auto floors = TakersIn((foot + top) / 2, {Thread, std::abs(top.y - foot.y)});
   std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
   const auto underFeet = std::ranges::find_if(floors, [&](auto* floor) { return Contains(*floor, foot); });
   return underFeet != floors.end() ? *underFeet : floors.empty() ? nullptr : floors.front();

@@ -1,10 +1,7 @@
 #include "game/core/scenes/portals/SceneDoorBase.h"
 
-#include <algorithm>
-
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
-#include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
@@ -24,11 +21,7 @@ constexpr float Knees = 0.6f;       // above the feet
 
 /// Or held a little too low for it.
 bool IsOnGround(const Animal& guest) {
-  const Vec2 feet = guest.Position().XY();
-  return std::ranges::any_of(Physics2D::BoxQueryAll(feet + Vec2{0, Knees / 2}, {Knees / 2, Knees}), [](auto* collider) {
-    auto* area = collider->template Get<ActionArea>();
-    return area && area->IsFloorArea();
-  });
+  return ActionAreaDoorPortal::IsFloorIn(guest.Position().XY() + Vec2{0, Knees / 2}, {Knees / 2, Knees});
 }
 
 }  // namespace
