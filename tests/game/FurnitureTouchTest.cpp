@@ -33,6 +33,7 @@ TEST_F(FurnitureTouchTest, APieceAnswersWhereverItIsSeenAndNotBeforeWhatIsSeenTh
   Go(10100);
   for (auto& c : std::initializer_list<Case>{
            {"the cupboard below a water tap", {6.85f, 1.6f}, "/House1/Downstairs/Sink/On active"},
+           {"the bin, before which nobody stands", {12.75f, 1.5f}, "/House1/Downstairs/Bin/Lid angle > 50"},
            {"the cable of a lamp", {15.9f, 5.1f}, "/House1/Downstairs/KitchenLamp VeskLight.on = false"},
            {"a wardrobe's door", {27.1f, 8.5f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = true"},
            {"the same, as it stands open", {24.45f, 8.6f}, "/House1/Upstairs/Wardrobe DoorMechanism.isOpen = false"}}) {

@@ -91,7 +91,7 @@ TEST_F(RestingTest, HeightsDecideHoweverOftenThingsAreMoved) {
   for (int i = 0; i < 30; ++i) {
     auto* taken = friends[size_t(i % 2)];
     taken->HoldingArea()->InterruptAction(taken);
-    ASSERT_TRUE(floor->TriggerAction(taken, true, Vec2{14 + float(i % 2), 2}));
+    ASSERT_TRUE(floor->TriggerAction(taken, true, i % 2 ? Vec2{15, 2} : Vec2{14, 0.1f}));
     stage.Run(1);
     if (i == 1) first = friends[1]->GetOrderInLayer();
   }
