@@ -188,7 +188,14 @@ gboolean OnLogin(WebKitWebView*, WebKitAuthenticationRequest* request, gpointer)
   webkit_authentication_request_cancel(request);
   return TRUE;
 }
-void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) { webkit_download_cancel(download); }
+/// Where it asks for a file: cancelled as it begins, it ends the browser's network in some versions.
+gboolean OnDownloadAsks(WebKitDownload* download, char*, gpointer) {
+  webkit_download_cancel(download);
+  return TRUE;
+}
+void OnDownload(WebKitWebContext*, WebKitDownload* download, gpointer) {
+  g_signal_connect(download, "decide-destination", G_CALLBACK(&OnDownloadAsks), nullptr);
+}
 gboolean OnContextMenu(WebKitWebView*, WebKitContextMenu*, GdkEvent*, WebKitHitTestResult*, gpointer) { return !hasContextMenu; }
 void OnProcessEnded(WebKitWebView*, WebKitWebProcessTerminationReason, gpointer) {
   loading = Loading::Page;
