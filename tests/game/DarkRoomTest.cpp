@@ -54,14 +54,23 @@ TEST_F(DarkRoomTest, MirrorsAreAsDarkAsTheRoomAndLanternsShine) {
   EXPECT_NEAR(Brightness(mirror, 0.9f) / mirrorLit, wallDark, 0.06f);
   EXPECT_GT(Brightness(flame, 0.25f) / flameLit, wallDark + 0.05f);
 
+  auto* sparkler = Copy(*Resources::Load<Template>("GameItems/Ostrel/ChineseNewYear/Sparkler"))->Get<ItemDraggable>();
+  sparkler->Initialize();
+  sparkler->Owner().SetPosition(Vec3(spot + Vec2{0.4f, 0}));
+  sparkler->TryToAttach();
+  Play("tap world:29.8,1.2\nwait 1");
+  const Vec2 star = sparkler->Position().XY() + Vec2{0, 1.06f};
+  EXPECT_GT(Brightness(star, 0.1f), 200);
+
   auto* somebody = Copy(*Resources::Load<Template>("characters/HumanChild01"))->Get<ItemDraggable>();
   somebody->Initialize();
-  somebody->Owner().SetPosition(Vec3(spot - Vec2{0, 0.3f}));
+  somebody->Owner().SetPosition(Vec3(spot + Vec2{0.2f, -0.3f}));
   somebody->TryToAttach();
   stage.Run(1);
-  const float before = Brightness(flame, 0.1f);
-  lantern->Owner().SetActive(false);
-  EXPECT_NEAR(Brightness(flame, 0.1f), before, 2) << "it shines through nobody";
+  const float before[]{Brightness(flame, 0.1f), Brightness(star, 0.1f)};
+  for (auto* lamp : {lantern, sparkler}) lamp->Owner().SetActive(false);
+  EXPECT_NEAR(Brightness(flame, 0.1f), before[0], 2) << "it shines through nobody";
+  EXPECT_NEAR(Brightness(star, 0.1f), before[1], 2);
 }
 
 }  // namespace
