@@ -87,6 +87,8 @@ void CameraController::FitToScreen() {
   CalculateCameraTargetPositionMinMax();
   SetTarget(chosen);
   fitted = cameraTarget->Position();
+  lastCameraPosition.x = fitted.x;  // at once: on its way there it would show what lies beside the place
+  Rig().SetPosition(lastCameraPosition);
   if (!opensAnew) return;
   SetTarget(*opened);
   if (!IsSomebodyIn(PlaceEdges::View())) SetTarget(chosen);

@@ -373,12 +373,19 @@ TEST_F(CameraTest, NeverShowsWhatLiesBesideThePlace) {
 TEST_F(CameraTest, TippedOntoItsSideAndBackItShowsTheSameSpotUnlessSheHasLookedElsewhere) {
   const auto tip = [&] {
     stage.Device().screen = {stage.Device().screen.y, stage.Device().screen.x};
-    stage.Run(1.5f);
+    stage.Step(2);
+    EXPECT_GT(camera->MainCamera->View().Min().x, -20.01f) << "never what lies beside the place";
   };
+  auto* held = Make("HumanChild01");
+  held->Owner().SetPosition({-8, -2.9f, 0});
+  held->TryToAttach();
   tip();
   camera->SetCameraPosition({-17, 0});
   tip();
   EXPECT_GT(View(), -15);
+  const Vec2 face = stage.ScreenPoint(Vec3(held->FacePosition()));
+  stage.Drag(face, face + Vec2{72, 0});  // taken at once
+  EXPECT_NEAR(held->Position().x, -7, 0.01f);
   const auto saved = camera->GetSaveData();
   tip();
   EXPECT_NEAR(View(), -17, 0.01f);
