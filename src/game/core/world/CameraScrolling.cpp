@@ -91,7 +91,6 @@ void CameraController::FitToScreen() {
   Rig().SetPosition(lastCameraPosition);
   if (!opensAnew) return;
   SetTarget(*opened);
-  if (!IsSomebodyIn(PlaceEdges::View())) SetTarget(chosen);
   AlignCameraImmediately();
   StartHere();
   if (auto* place = LocalSceneManager::Find()) LookForSomebody(*place);
