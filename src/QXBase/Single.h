@@ -7,11 +7,11 @@
 
 namespace QX::Base {
 
-/// Has the engine's reset drop what was made so far, the newest first.
+/// Registers a function that the engine's next reset calls. The function that was registered last is called first.
 void DropAtReset(void (*drop)());
 
-/// The one object of a plain class: made at first use, there until the engine is reset. A class with a private
-/// constructor makes this a friend.
+/// Holds the only object of a class that is no component. The object is created at first use and destroyed when the engine is
+/// reset. A class with a private constructor must declare `Single` a friend.
 template <class T>
 class Single {
  public:
@@ -28,7 +28,7 @@ class Single {
   static inline std::unique_ptr<T> object;
 };
 
-/// The one component of its class, on an object named after it that outlives scenes.
+/// Returns the only component of its class. Creates it at first use, on an object of its own that stays when the scene changes.
 template <class T>
 T& SingleComponent(Ref<T>& instance) {
   if (!instance) {

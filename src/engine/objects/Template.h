@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// An object tree from assets/templates that can be copied into a scene. It never runs itself: its
-/// components can be read and asked, but get no frame calls.
+/// An object tree from assets/templates that can be copied into a scene. The template itself never runs: its components can be
+/// read, but get no frame calls.
 class Template : public Asset {
   NAMED(Template, Asset, "Template")
  public:
@@ -24,21 +24,21 @@ class TemplateLoader {
   static std::shared_ptr<Asset> Read(const std::string& file);
 };
 
-/// Copies an object and all below it: a template or a live one. Described fields are copied, listeners
-/// added by code are not. References within the copied tree lead to the copy; others stay. The copy's Awake
-/// calls run before this returns if it is active. Under a parent it has the original's local placement;
-/// without one it joins the active scene where the original is.
+/// Copies an object or a template with all its children. Described fields are copied; listeners that code has added are not.
+/// References within the tree point to the copies; all others stay. If the copy is active, its Awake calls run before this
+/// returns. With a parent, the copy has the original's local position, rotation and scale. Without one, it joins the active scene
+/// and looks as the original does there. `position` and `rotation` are in the world.
 SceneObject* Copy(const SceneObject& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const Template& original, SceneObject* parent = nullptr);
 SceneObject* Copy(const SceneObject& original, Vec3 position, const Quaternion& rotation, SceneObject* parent = nullptr);
-/// Copies the object that a component sits on, and gives its twin.
+/// Copies the object that has this component, and returns the copy of the component.
 Component* CopyWithTwin(const Component& component, SceneObject* parent);
 template <class T> T* CopyOf(const T& component, SceneObject* parent = nullptr) {
   return static_cast<T*>(CopyWithTwin(component, parent));
 }
-/// Makes a copy, and all of it that its original has too, as new: described values, switches and the placement of
-/// what lies below it. Its own placement stays, and so does whatever was added to it or found by it. It should be
-/// inactive, as nobody is told.
+/// Resets a copy to the state of its original: described fields, and the positions and active flags of its children. The copy's
+/// own position stays, and so do objects that were added to it and references that it has looked up itself. The copy should be
+/// inactive, as its components aren't notified.
 void Restore(SceneObject& copy, const SceneObject& original);
 
 }  // namespace engine

@@ -12,26 +12,30 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LooksOut = 0.45f;   // enough to be seen and taken
+constexpr float LooksOut = 0.45f;   // units of a thing above the front: enough to be seen and touched
 constexpr float MostLifted = 1.01f;
-constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // its edge or line
-constexpr float OverEdge = 0.2f;    // higher than any rim
-constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;  // beside other things in a basket
-constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;  // goods in a trolley lie on and behind each other
-constexpr float PartInside = 0.3f;  // of what is smaller than that: else it would float above
-constexpr Vec2 OverTheEdge{0, -0.35f};  // stains run down there: above, they would hang before the wall
+constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // units above and below the opening where a drop still goes in
+constexpr float OverEdge = 0.2f;    // units from the front's edge up to the handle
+// In a basket, a thing is seen well if this width of it shows, in units. A new thing moves aside only to show this much more.
+constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
+// Goods in a trolley are piled up if they are closer than HeapWidth; each raises the next by HeapStep. All are in units.
+constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
+constexpr float PartInside = 0.3f;  // share of a small thing's height that stays behind the front, or it would seem to float
+constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the front; higher, it would hang in the air
 
-/// The whole stain is on the table, or the middle of a wide one on that of a small table.
+/// Returns the nearest x at which the whole stain is on the table. A stain that is wider than the table is centred.
 float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   const Bounds own = stain.EffectManager() ? stain.EffectManager()->ItemBounds() : Bounds{{}, {}};
   const float lowest = table.min.x - own.min.x, highest = table.max.x - own.max.x;
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-/// How well it can be seen behind others: wide things, beside them; tall ones only above them. In thousandths, as areas sort.
+/// Rates how well a thing can be seen behind others. Width counts twice: a wide thing shows on both sides, a tall one only
+/// above. Rounded to thousandths, as areas sort by that.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// The widest part of a thing in a basket that is seen beside those before it: the less bulky ones, and of two alike the later.
+/// Returns the width of the widest part of a thing that no other thing in the basket hides. Less bulky things are in front. Of
+/// two equally bulky ones, the later one is.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;
@@ -100,7 +104,7 @@ Vec2 ActionAreaAttachRedirect::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   return rim > 0 && !isTakingBack ? spot + Vec2{0, HeapBelow(item, {spot.x, AboveAll})} : spot;
 }
 
-/// How high the goods lie there, up to that height: all can be seen, and the last ones look out over the rim.
+/// Returns the height of the pile of goods below `at`, but at most the rim's height.
 float ActionAreaAttachRedirect::HeapBelow(const ItemDraggable& item, Vec2 at) const {
   const auto isBelow = [&](auto* object) {
     const Vec2 other = object->Position().XY();
@@ -114,7 +118,7 @@ void ActionAreaAttachRedirect::OnActionInterrupted(ItemDraggable* item) {
   if (rim > 0 && item->Drag() && item->Drag()->IsTouched()) LetHeapSink();
 }
 
-/// Nothing hangs in the air when a finger has taken what was below it.
+/// Lowers the goods that lay on one that a finger has taken.
 void ActionAreaAttachRedirect::LetHeapSink() {
   auto goods = PossessedObjects();
   std::ranges::stable_sort(goods, {}, [](auto* object) { return object->Position().y; });
@@ -129,21 +133,21 @@ void ActionAreaAttachRedirect::LetHeapSink() {
 
 bool ActionAreaAttachRedirect::IsBasket() const { return HidesLowerEnds() && dynamic_cast<ItemDraggable*>(Owner()); }
 
-/// What looks out over the edge, of a thing that stands there.
+/// Returns the part of the thing that shows above the front if it stands at `at`.
 Bounds ActionAreaAttachRedirect::ShownOf(const ItemDraggable& item, Vec2 at) const {
   const Bounds own = item.EffectManager() ? item.EffectManager()->ItemBounds() : Bounds{{}, {}};
   const Vec3 foot = Transform().ToLocal(Vec3(at));
   return {{foot.x + own.min.x, edge}, {foot.x + own.max.x, std::max(edge, foot.y + own.max.y)}};
 }
 
-/// In a basket what shows least of itself lies in front, and the others look out beside and above it.
+/// In a basket, puts the thing in front that shows the least. The others can be seen beside and above it.
 void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   if (const auto* item = IsBasket() ? dynamic_cast<ItemDraggable*>(proxy) : nullptr)
     position = Transform().ToWorld({0, Bulk(ShownOf(*item, position).Size()), 0}).XY();
   ActionAreaAttach::SortInArea(proxy, position);
 }
 
-/// In a basket things may hide each other a little. But where one would hardly be seen, the last one makes way.
+/// Returns the spot in a basket where all things are seen best: `letGo`, unless another one is clearly better.
 Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
   std::vector<Bounds> shown;
   for (auto* object : PossessedObjects())
@@ -179,7 +183,8 @@ bool ActionAreaAttachRedirect::TakeBack(ItemDraggable* item, Vec2 at) {
 Vec2 ActionAreaAttachRedirect::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) {
   if (!isTakingBack) return GetClampPositionInArea(redirectArea, ActionAreaAttach::GetItemTargetPosition(itemPosition, desiredPosition));
   const Vec2 left = desiredPosition.value_or(itemPosition), spot = GetClampPositionInArea(redirectArea, left);
-  // RestingPlace may have lifted it to be seen, from where it looks out over the edge; but not in a basket.
+  // RestingPlace may have raised the thing above the region so that it can be seen. That height is kept, except in a basket,
+  // where LookingOut chooses it.
   const float front = std::max(edge, rim);
   const float highest = std::max(spot.y, front > 0 ? Transform().ToWorld({0, front, 0}).y : spot.y) + MostLifted;
   const bool isLifted = left.y > spot.y && left.y < highest && !IsBasket();

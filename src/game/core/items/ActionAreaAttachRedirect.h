@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Things may be dropped anywhere on it, but are put into a second, smaller region. In a bag or basket they stand so
-/// high that even small ones look out.
+/// An area that takes things wherever they are dropped on it, but puts them into a second, smaller region. In a bag or basket,
+/// things are placed so high that even small ones show above the front.
 class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, public IHasOpening {
   DESCRIBED(ActionAreaAttachRedirect, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachRedirect")
  public:
@@ -16,7 +16,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition) override;
   bool HidesLowerEnds() const override { return edge > 0; }
   bool IsOpenAt(Vec2 foot) const override;
-  /// So high above the edge a basket or bag has nothing but its handle.
+  /// True if the point is so high above the front of a basket or bag that only its handle and its contents can be there.
   bool IsHandleAt(Vec2 point) const;
   bool IsSlot() const override { return maxItems == 1; }
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
@@ -24,25 +24,28 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   void OnActionInterrupted(ItemDraggable* item) override;
   void SortInArea(ISortingProxy* proxy, Vec2 position) override;
   bool CheckWrappedItem(const ItemDraggable* item) const;
-  /// A basket, a chest or a trolley, in which things lie on each other.
+  /// True for a container such as a basket, a chest or a trolley, in which things lie on each other.
   bool IsDeep() const { return deep || edge > 0 || rim > 0; }
-  /// Foods that are packed here stay what they are, also where one comes to lie on the other.
+  /// True if foods don't become a dish here when one is laid on the other.
   bool KeepsFoodsApart() const { return keepsFoodsApart.value_or(IsDeep()); }
 
  protected:
-  /// From a save: what is left there stays there.
+  /// True while a thing from a save is put back. It keeps the spot where the child left it.
   bool IsTakingBack() const { return isTakingBack; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
-  float edge = 0;  ///< of what hides their lower ends, so high above the area; 0: nothing does
-  float rim = 0;   ///< the same where they are seen through it, as in a trolley, and so stand on its bottom
-  bool deep = false;  ///< a den or a small bag: neither hides lower ends, but what lies behind others looks out above them
-  std::optional<bool> keepsFoodsApart;  ///< unless told: in baskets, bags and trolleys, but a pot is as deep
-  bool onlySlim = false;  ///< a vase takes flowers and spoons, but no salad bowl
+  /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: nothing does.
+  float edge = 0;
+  /// Height of a front that can be seen through, as a trolley's, in units. The contents stand on the bottom. 0: there is none.
+  float rim = 0;
+  /// For a den or a small bag, which has no front: a thing behind others is raised until it shows above them.
+  bool deep = false;
+  std::optional<bool> keepsFoodsApart;  ///< empty: as IsDeep() says. A pot is deep, too, but foods are mixed in it.
+  bool onlySlim = false;  ///< takes only things that are taller than wide, as a vase does
 
  private:
   bool FitsIn(const ItemDraggable& item) const;
-  bool IsBasket() const;  // or a box, a bag or a pot, but no chest
+  bool IsBasket() const;  // also true for a box, a bag or a pot, but not for furniture such as a chest
   Bounds ShownOf(const ItemDraggable& item, Vec2 at) const;
   Vec2 BesideOthers(ItemDraggable& item, Vec2 letGo);
   float HeapBelow(const ItemDraggable& item, Vec2 at) const;

@@ -1,4 +1,4 @@
-// What a drop means where friends take part: things that are held to them, and they themselves over seats and floors.
+// The parts of DropAim that concern friends: things that are dropped on friends, and friends who are dropped on seats and floors.
 #include <algorithm>
 #include <cmath>
 #include <utility>
@@ -18,15 +18,16 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Chin = 0.82f;   // of the height of the eyes
-constexpr float Brow = 0.4f;    // above them
-constexpr float Crown = 1;      // above a child's: her face is small, and a finger covers her whole head
-constexpr float Neck = 1.1f;    // below them end pearls that are held to it
-constexpr float Girth = 0.45f;  // half as wide as a body
-constexpr float BetweenSeats = 1.2f;  // half the way from one to the next in a car
-constexpr Vec2 Soles{0, 0.2f};  // boards are thin, and feet hang a little beside them
+// All but the first are in units.
+constexpr float Chin = 0.82f;   // height of the chin, as a share of the eyes' height
+constexpr float Brow = 0.4f;    // from the eyes up to the brow
+constexpr float Crown = 1;      // from a child's eyes up to the top of her head, which a finger covers whole
+constexpr float Neck = 1.1f;    // from the eyes down to the lower end of a necklace
+constexpr float Girth = 0.45f;  // half the width of a body
+constexpr float BetweenSeats = 1.2f;  // half the distance between two seats in a car
+constexpr Vec2 Soles{0, 0.2f};  // tolerance at the feet: boards are thin, and feet are seldom held exactly on them
 
-/// Above or below it, not beside.
+/// True if the spot is between the area's left and right ends, at any height.
 bool IsInLine(const ActionArea& area, Vec2 spot) {
   const Bounds box = area.AreaCollider()->WorldBounds();
   return spot.x >= box.min.x && spot.x <= box.max.x;
@@ -36,31 +37,31 @@ std::pair<int, int> DepthOf(ActionArea* area) { return {area->GetSortingLayerVal
 
 }  // namespace
 
-/// Who is held by the head hangs with his feet anywhere: the finger itself points at what is meant.
+/// Returns the finger's position if it holds the friend by the head. Then the finger shows what is meant, and not his feet.
 std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
   const auto finger = Seen::FingerOn(guest);
-  // In the hand he has grown, and the finger is where it was: his face is higher above it now than when it took him.
+  // A friend is drawn larger while he is carried, so his face has moved up from the finger. His normal size counts here.
   const float eyes = (guest.FacePosition().y - guest.Position().y) / guest.Component::Owner().WorldScale().y;
   return finger && finger->y - guest.Position().y > Chin * eyes ? finger : std::nullopt;
 }
 
-// Held to a friend
+// Things that are held to a friend
 
-/// What is lifted and let go again where it lay belongs there, and not to whoever or whatever is close by.
+/// True if a thing is let go where it lay before. It then stays there, whoever or whatever is close by.
 bool DropAim::IsPutBack() const {
   const ActionArea* home = item.touchedAt.holder;
   return home && !item.touchedAt.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
          Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
 }
 
-/// A ball of ice cream is let go on its cone before somebody's mouth, and a tomato in a bowl below her chin.
+/// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone or a tomato for a bowl.
 bool DropAim::IsForThingBefore(const ActionArea& mouth) const {
   if (!IsIn(underFoot)) return false;
   if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
   return Distance(ActionArea::GetClampPositionInArea(underFoot->AreaCollider(), foot), foot) < Distance(mouth.Position().XY(), foot);
 }
 
-/// The mouth, head or body that the thing is made for, of friends and pets.
+/// Adds the parts of friends and pets that the thing is made for: the mouth, the head or the body.
 void DropAim::AddMouthHeadOrBody() {
   const bool isPutDown = underFoot && underFoot->OnlyHolds() && FallTo(*underFoot) < Touching && !dynamic_cast<ItemDraggable*>(underFoot->Owner());
   auto spots = points;
@@ -72,27 +73,28 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->Beckons() && IsForThingBefore(*part))) continue;
-    // A meal that is set on the counter, below the seller's mouth, isn't eaten, unless it hides that, as on a high chair's tray; nor is
-    // a hat worn that is set on a shelf beside a head.
+    // A meal on a counter below the seller's mouth isn't for her, unless it covers the mouth, as on a high chair's tray. A hat on
+    // a shelf isn't for a head beside it.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
-    if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;  // the pet behind him isn't meant
+    // Leaves out pets and others behind the friend, unless the part itself can be seen.
+    if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
-    // A child in the tub is fed though the foam is up to his nose.
+    // A mouth may be covered: a child in the tub can be fed though the foam reaches his nose.
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
   if (isPutDown) return;
   AddPartBelow();
-  // A dog takes his ball and his bone, wherever on him they are let go.
+  // A pet takes the things that are made for it, such as a ball, wherever on the pet they are let go.
   if (pet)
     for (auto* part : pet->GetSaveableAreas())
       if (part->IsThere() && part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
-/// A hat that is let go on top of tall hair, or right over it, comes down on the head; a meal on the face is for the mouth, and
-/// so is one on a child's head.
+/// Adds the mouth or the head if the thing was let go a little too high for it. A meal on the face is for the mouth, and so is
+/// one on a child's head. A hat on tall hair is for the head.
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
@@ -107,15 +109,15 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// His hand for his body, and any free hand for what is right on it. What stands before him comes first, but not the stage or the
-/// boat that he stands on himself.
+/// Adds the hand that should take the thing: one of the friend behind the thing, or else of a friend whose hand the thing is on.
+/// Furniture and things in front of the friend come first, but not the stage or the boat that he stands on.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
-  if (IsIn(underFoot)) return;  // a tower grows beside a friend, too
+  if (IsIn(underFoot)) return;  // as a cube on a tower that is built beside a friend
   auto hands = TakersIn(middle, {2 * Reach, 2 * Reach + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
   for (auto* area : hands) {
@@ -127,18 +129,20 @@ void DropAim::AddHand() {
   }
 }
 
-/// A dress that is held beside the head is to be worn, and not for the hand below.
+/// Returns the area for the friend's clothes if the thing is a dress that is held near his head or higher. Null otherwise: a
+/// dress that is held lower is for a hand.
 ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   auto* clothes = middle.y > animal.FacePosition().y - Brow ? animal.ClothesArea() : nullptr;
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// From the face down to the hands: the nearer free one, or a full one that the thing is right over. Null when there is none.
+/// Returns the nearer free hand that reaches the thing, or else one that reaches it and only holds clothes that were just taken
+/// off, or else one that the thing is right over. Null if there is none. For a dress near the head, returns the area for clothes.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
   std::erase_if(hands, [&](auto* hand) { return !hand || !hand->IsThere() || !Takes(*hand) || hand->WouldHide(item, glance); });
-  // By the shoulders: the hand that reaches swings away, and would no longer be the nearer one.
+  // Measured from the shoulders: a hand that reaches for the thing moves, and might no longer be the nearer one.
   std::ranges::stable_sort(hands, {}, [&](auto* hand) { return Distance(hand->Transform().Parent()->Position().XY(), body); });
   const auto reaches = [&](auto* hand) { return body.y + hand->Swing().y > hand->AreaCollider()->WorldBounds().min.y; };
   for (auto* hand : hands) if (hand->CanAttach() && reaches(hand)) return hand;
@@ -147,16 +151,17 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   return below == hands.end() ? nullptr : *below;
 }
 
-/// A trumpet that is held to the face is to be played: it pushes the hat off only from above.
+/// True if a thing that isn't made for the head would replace the friend's hat, but is held no higher than his face. A trumpet
+/// there is to be played.
 bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
   return &area == before->HatArea() && !area.IsMadeFor(item) && !before->HatArea()->PossessedObjects().empty() &&
          foot.y < before->FacePosition().y + Brow;
 }
 
-// A friend who is carried
+// Friends who are carried
 
-/// Who has ground under his feet is meant for nothing else, unless he is seen over it. Onto a scooter's thin board steps whoever
-/// is held right above it.
+/// True if the area's piece of furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a
+/// little higher. For a friend who is held over a floor, all other furniture counts as hidden; see IsHidden.
 bool DropAim::IsSeenOver(const ActionArea& area) const {
   const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
   for (float way = -1; way <= above; way += 0.5f)
@@ -164,7 +169,7 @@ bool DropAim::IsSeenOver(const ActionArea& area) const {
   return IsBetweenItsWheels(area.Owner());
 }
 
-/// Higher up than the piece's own foot he would stand behind it: it is drawn behind his legs, and on both sides of them.
+/// True if the piece is drawn behind the friend's legs and on both sides of his feet, and he would stand behind it on the floor.
 bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   if (!piece || foot.y <= piece->Position().y) return false;
   const auto isBeside = [&](float step) {
@@ -177,7 +182,7 @@ bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   return false;
 }
 
-/// Of the foremost piece that is seen there, the nearest seat, slide or ladder.
+/// Returns the nearest seat, slide or ladder of the frontmost piece of furniture at the spot that has one. Null if none has.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
   const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
   for (auto& picture : glance.FrontToBack()) {
@@ -193,7 +198,7 @@ ActionArea* DropAim::PartAt(Vec2 spot) const {
   return nullptr;
 }
 
-/// The floor under his feet, or else one that he is held too low for, by the middle or by his ears. Null in the air.
+/// Returns the floor at the friend's feet, or else a higher one that his body or the finger is on. Null if he is in the air.
 ActionArea* DropAim::FloorAtFeet() const {
   const Vec2 top{middle.x, pointer ? std::max(middle.y, pointer->y) : middle.y};
   auto floors = TakersIn((foot + top) / 2, {Thread, std::abs(top.y - foot.y)});
@@ -209,31 +214,33 @@ void DropAim::AddDoors(const Animal& guest) {
     if (area->Invites(guest)) Add(area);
 }
 
-/// Whether the finger is on the bed, the bath, the bench or the trolley itself, or he would come to be under it there, as he sits or lies.
+/// True if the finger is on the seat, bed or bath itself, or would be on the friend once he sits or lies there.
 bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   if (!pointer) return false;
   const auto* piece = seat.Owner();
   const bool isWhole = seat.AnimalPose() == AnimalPose::Sleep || (seat.AnimalPose() == AnimalPose::Sit && dynamic_cast<const ItemDraggable*>(piece));
   const auto isUnderFinger = [&](auto& picture) { return picture.owner == piece && picture.renderer->WorldBounds().Contains(*pointer); };
-  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // between the bars of a cot, too
+  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // also in gaps, as in a cot
   const float outside = Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer);
   if (outside < (dynamic_cast<const ActionAreaBathSeat*>(&seat) ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   const Vec2 way = *pointer - Vec2{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
   if (way.Length() < (glance.IsDrawn(piece, *pointer) ? Reach : Girth)) return true;
-  // On a bench one points at its middle, and that is between two seats: what counts is the board below the finger.
+  // A child may point at the middle of a bench, between two seats. Then both count if the bench is drawn below the finger.
   return std::abs(way.x) < BetweenSeats && std::abs(way.y) < Girth && glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
 }
 
-/// The seat, bed or bath that the finger points at, that is at his face, or that he is seen over.
+/// Adds the seats, beds and baths that the finger points at, that his feet are on, or in which the friend's face would be about
+/// where it is now.
 void DropAim::AddSeats(Animal& guest) {
-  // In the hand he has grown: his face counts where it is seen, and where it is in his own size.
+  // A friend is drawn larger while he is carried. His face counts both where it is drawn and where it would be at normal size.
   const Vec2 feet = guest.Position().XY(), face = guest.FacePosition(), ownFace = feet + (face - feet) / guest.Component::Owner().WorldScale().y;
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
-    // Into a bath or onto a stage one is put from the floor before it, or by the finger; in the air the ski run's start is no seat.
+    // A bath or a stage counts only if the friend's feet are on the floor or the finger points at it. Otherwise a friend in the
+    // air would also start on a ski run.
     const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
     return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
@@ -243,22 +250,22 @@ void DropAim::AddSeats(Animal& guest) {
   };
   std::ranges::stable_sort(seats, {}, wayOfFace);
   const auto isAtFace = [&](ActionArea* seat) {
-    // Who stands before a sofa isn't much lower than who sits there.
+    // The distance must be small: a friend who stands in front of a sofa has his face almost where it would be if he sat.
     if (seat->AnimalPose() == AnimalPose::Sit) return wayOfFace(seat) < SameSpot;
-    // Whoever just stands before a bed has its pillow behind his face, but not the bed behind his tummy.
+    // A friend who only stands in front of a bed has its pillow behind his face, but not the bed behind his belly.
     return wayOfFace(seat) < Reach && (!Stands() || glance.IsDrawn(seat->Owner(), middle));
   };
   const auto isMeant = [&](ActionArea* seat) { return IsPointedAt(*seat, guest) || isAtFace(seat) || (Contains(*seat, foot) && !IsHidden(*seat)); };
-  // Who is let go where he sat sits down again. For all others the car before the bench comes first.
-  for (auto* seat : seats)  // by his feet, too: in the hand he has grown, and his face is higher
+  // The seat that the friend was taken from comes first if he is still there. The other seats are added from front to back.
+  for (auto* seat : seats)  // his feet count, too, as his face is higher while he is drawn larger
     if (seat == item.touchedAt.holder && (isAtFace(seat) || Distance(seat->RestingPointOf(guest, foot), foot) < SameSpot)) Add(seat);
   for (auto& picture : glance.FrontToBack())
     for (auto* seat : seats)
       if (seat->Owner() == picture.owner && isMeant(seat)) Add(seat);
-  // A trampoline is as large as the finger that shows it.
+  // A toy for one friend, such as a trampoline, counts if the finger is on it.
   for (auto* toy : pointer ? TakersIn(*pointer, {Thread, Thread}) : std::vector<ActionArea*>())
     if (toy->IsSlot() && !toy->OnlyHolds() && glance.IsDrawn(toy->Owner(), *pointer)) Add(toy);
-  // Where somebody sits already, the next one in the row is meant.
+  // If the seat that is meant is taken, adds the free seats in the same row.
   for (auto* collider : Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask)) {
     auto* taken = collider->Get<ActionAreaAttach>();
     if (!taken || taken->AnimalPose() != AnimalPose::Sit || taken->PossessedObjects().empty()) continue;
@@ -268,13 +275,14 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// In the air and in water nobody just stands before things.
+/// Adds slides, boats and ladders behind a friend in the air or in water. On a floor, he may just stand in front of them. If his
+/// feet are below the floor and a finger holds him by the head, adds what is behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // beside a boat he swims
+    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // a friend beside a boat swims
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }
 

@@ -27,16 +27,17 @@ namespace {
 
 using Depth = SortedRendererCoordinates;
 
-constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;  // as much of a thing may be
-constexpr float Overlap = 0.15f;                             // of what falls by itself, and of what it falls on
-constexpr float MostOfAnother = 0.75f;                       // so much of one thing a child may hide by laying another on it
-constexpr float MostUnderHat = 0.4f;                         // toys wear none: it lies before them, and both are seen
-constexpr float Sideways = 4, Upright = 1, Step = 0.2f;       // how far it may be moved
-constexpr float AmongFriends = 7;                            // sideways, where one friend after the other arrives
+// The largest shares of a thing that may be covered by buttons, hidden by others, or out of a finger's reach.
+constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
+constexpr float Overlap = 0.15f;        // the largest hidden share if no finger put the thing there, also of the things below it
+constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
+constexpr float MostUnderHat = 0.4f;    // less for a hat: toys can't wear it, so both must be seen
+constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
+constexpr float AmongFriends = 7;       // the same sideways for friends whom no finger put there, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
-constexpr float BehindSomebody = 1.25f;                      // a newcomer stands in front if he can
-constexpr float WorthMoving = 0.2f;                          // so much less hidden, of what is allowed
-constexpr float SameHeight = 0.0005f;                        // of two such, the later one lies in front
+constexpr float BehindSomebody = 1.25f;  // cost of a spot behind another friend, see Hide: above 1, so others are tried first
+constexpr float WorthMoving = 0.2f;      // a spot must cost this much less than the best one so far
+constexpr float SameHeight = 0.0005f;    // units; of two things that differ by less, the later one is in front
 constexpr int Samples = 7;
 
 std::vector<Vec2> Spread(Vec2 from, Vec2 size) {
@@ -51,7 +52,7 @@ std::vector<Vec2> Face(Vec2 eyes) {
   return Spread(eyes - Size * 0.5f, Size);
 }
 
-/// The offsets to try, the shortest first. Towards the child or away costs less than sideways, as it is seldom noticed.
+/// Returns the offsets to try, the least noticeable first. A move up or down counts as a quarter of one sideways.
 std::vector<Vec2> MakeWays(float sideways) {
   std::vector<Vec2> ways;
   for (float y = 0; y <= Upright; y += Step)
@@ -68,7 +69,7 @@ Depth DepthOf(const Renderer& renderer) {
   return depth;
 }
 
-/// Those that are still on their way count where they will lie.
+/// Remembers where moving things will come to rest. RestingPlace treats them as if they were there already.
 class OnTheirWay {
  public:
   static void Add(ItemDraggable& item, Vec2 goal) {
@@ -93,7 +94,7 @@ class OnTheirWay {
   static inline std::vector<One> all;
 };
 
-/// Whose place is taken stands beside whoever sits there, as if he had come by himself.
+/// True if a friend was let go on a seat that is taken. He is then placed beside it, as if no finger had put him there.
 bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
   const Vec2 feet = item.Position().XY();
   if (!item.AsAnimal() || !floor.IsFloorArea() || floor.AreaCollider()->Contains(feet)) return false;
@@ -103,7 +104,7 @@ bool IsOverTakenSeat(ItemDraggable& item, const ActionArea& floor) {
   });
 }
 
-/// A tool that was used lies beside whom it was used on, and beside the others.
+/// True for a tool that is let go on a friend or a pet. It must then be placed beside them, and beside all other things.
 bool WasUsedOnSomebody(const ItemDraggable& item) { return IsTool(item) && SomebodyAt(item.Position().XY()); }
 
 bool WasUsedOnThing(const ItemDraggable& item) {
@@ -111,7 +112,7 @@ bool WasUsedOnThing(const ItemDraggable& item) {
   return used && used->LiesBeside();
 }
 
-/// Those of the thing's points that are seen, as if the one that is let go weren't there.
+/// Returns those of the points where `thing` can be seen. Ignores `letGo`.
 std::vector<Vec2> SeenNow(const ItemDraggable& thing, std::vector<Vec2> points, const ItemDraggable& letGo) {
   Bounds box;
   for (const Vec2 point : points) box.Add(Vec3(point));
@@ -123,7 +124,7 @@ std::vector<Vec2> SeenNow(const ItemDraggable& thing, std::vector<Vec2> points, 
   return points;
 }
 
-/// All that might hide it or take its touches: buttons, furniture, other things and friends. And those that it might hide.
+/// Everything near a thing's resting place that could hide the thing, take its touches or be hidden by it.
 class Surroundings {
  public:
   Surroundings(ItemDraggable& item, Vec2 wanted, std::vector<Vec2> points, ActionArea& area, std::optional<Depth> depth)
@@ -136,7 +137,8 @@ class Surroundings {
     const Vec2 reach{Reach(), Upright};
     const Bounds around{box.min + Vec3(wanted - reach), box.max + Vec3(wanted + reach)};
     Collect(around);
-    // In a tub or a chest little is seen of a thing anyway: there nothing is laid on another.
+    // Behind the front of a tub or a chest, little is seen of each thing. There a thing must not hide others, even if a finger
+    // put it there.
     const auto isFront = [&](auto* piece) { return piece->picture && piece->picture->Owner().template GetAbove<SaveableObject>() == area.Owner() && piece->Covers(wanted); };
     if (!mayCover || item.IsBlot() || item.AsAnimal() || std::ranges::none_of(Before(wanted), isFront)) return;
     mayCover = false;
@@ -147,7 +149,7 @@ class Surroundings {
 
   float Reach() const { return newcomer ? AmongFriends : Sideways; }
 
-  /// How badly it would lie there: up to 1 is fine.
+  /// Returns the cost of a spot: how much the thing would be hidden there or hide others. Up to 1 is acceptable.
   float Hide(Vec2 at) const {
     const auto before = Before(at);
     const auto isBehind = [&](Vec2 there, bool pictures) {
@@ -174,17 +176,17 @@ class Surroundings {
 
  private:
   struct Piece {
-    const PictureRenderer* picture;  ///< either this
-    const Collider2D* handle;        ///< or by what a finger takes it
-    Vec2 left;                       ///< of its way
+    const PictureRenderer* picture;  ///< null for a handle
+    const Collider2D* handle;        ///< where a finger can take a thing; null for a picture
+    Vec2 left;                       ///< the rest of the way if the thing still moves
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing in the same area that it belongs to
+    const SceneObject* neighbour;    ///< the thing in the same area that this is a part of, or null
     bool Covers(Vec2 point) const {
-      // A handle by its plain shape: that of a friend would look at all pictures for each point.
+      // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
     }
-    /// On the ground, what stands at the very same depth hides it, too.
+    /// True if this is drawn in front of a thing at `at`. On the ground, a piece at the same depth counts as in front.
     bool IsBefore(Vec2 at, Depth mine, bool onGround) const {
       if (neighbour) return neighbour->Position().y + left.y < at.y - SameHeight;
       return std::pair(depth.sortingLayerValue, depth.sortingOrder) > std::pair(mine.sortingLayerValue, mine.sortingOrder - onGround);
@@ -194,7 +196,7 @@ class Surroundings {
     Piece piece;
     const ItemDraggable* thing;
     std::vector<Vec2> drawn;
-    std::optional<std::vector<Vec2>> seen;  ///< of these, once that is asked for
+    std::optional<std::vector<Vec2>> seen;  ///< the visible ones of `drawn`; empty until they are needed
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
@@ -206,8 +208,9 @@ class Surroundings {
     return before;
   }
 
-  /// A child may lay one thing on another, but sees that both are there. What falls by itself or is handed out hides none.
-  /// Friends who come by a door, stairs or a slide stand before things, and beside each other, the last one in front.
+  /// Returns how much the thing would hide others at that spot. Up to 1 is acceptable.
+  /// A child may lay one thing on another if both can still be seen. A thing that no finger put there hides hardly anything.
+  /// Friends who arrive through a door or on a slide stand in front of things and beside each other.
   float Covers(Vec2 at) const {
     Bounds own = BoxAt(at);
     if (newcomer) own.max.y += TallHat;
@@ -222,12 +225,13 @@ class Surroundings {
     return most;
   }
 
-  /// The part of it that is behind that box, and then also what was behind other things before: nothing might be left to be seen.
+  /// Returns the share of `other` that the box hides. If it hides any, what other things hide already is added: otherwise nothing
+  /// of `other` might stay visible.
   float HiddenOf(Other& other, const Bounds& box) const {
     const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
     const auto all = std::ssize(other.drawn);
     auto hidden = std::ranges::count_if(other.drawn, isCovered);
-    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // what is on its way isn't there to be looked at
+    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // a moving thing isn't drawn there yet
       if (!other.seen) other.seen = SeenNow(*other.thing, other.drawn, item);
       const auto covered = std::ranges::count_if(*other.seen, isCovered);
       hidden = covered > 0 ? all - std::ssize(*other.seen) + covered : 0;
@@ -262,7 +266,8 @@ class Surroundings {
     }
   }
 
-  /// A friend whom a finger puts down stands before things, and they lie before others' feet. A car stays where it was driven.
+  /// True if the item may hide only a part of `other`, see Covers. A friend whom a finger puts down may stand in front of things,
+  /// and a thing that it puts down may lie in front of friends. A car stays where it was driven.
   bool MakesWayFor(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
@@ -275,7 +280,8 @@ class Surroundings {
       others.push_back({pieces.back(), &thing, std::move(drawn), {}});
     };
     if (!newcomer) add(RestingPlace::PointsOf(thing, {0, 0, thing.Component::Owner().Rotation().Angle()}));
-    if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));  // a brush hides little of him, but his nose
+    // The face counts separately: a brush hides little of a friend, but could hide his nose.
+    if (const auto* somebody = thing.AsAnimal()) add(Face(somebody->FacePosition() - thing.Position().XY()));
   }
 
   const SceneObject* NeighbourOf(const SceneObject& part) const {
@@ -286,19 +292,19 @@ class Surroundings {
 
   ItemDraggable& item;
   const std::vector<Vec2> points;
-  Bounds box;  // of these
+  Bounds box;  // around `points`
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  bool mayCover;        // most of another thing: a finger has carried it here. A mere tap on a machine lets its thing go too
-  Animal* const newcomer;  // whom no finger has carried here
-  std::vector<Vec2> face;  // the newcomer's
+  bool mayCover;           // may hide most of another thing, as a finger has carried the item here and not just tapped on it
+  Animal* const newcomer;  // the item if it is a friend whom no finger put here, or who was let go on a taken seat; else null
+  std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;
-  mutable std::vector<Other> others;  // things that it mustn't hide
+  mutable std::vector<Other> others;  // things of which the item may hide only a part, see Covers
 };
 
-/// An upper storey ends at a wall, and no car may stick out of that.
+/// Moves a car so that all of it is on its storey. Otherwise it could stick out of a wall.
 Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
   if (!item.KeepsItsLane() || !area.IsFloorArea() || !area.AreaCollider() || !item.EffectManager()) return at;
   const Bounds own = item.EffectManager()->ItemBounds(), floor = area.AreaCollider()->WorldBounds();
@@ -309,7 +315,7 @@ Vec2 WithinStorey(const ItemDraggable& item, Vec2 at, const ActionArea& area) {
 Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<Depth> depth) {
   const auto spotFor = [&](Vec2 at) { return WithinStorey(item, PlaceEdges::Within(item, area.RestingPointOf(item, at), turn), area); };
   const Vec2 wanted = spotFor(letGo);
-  // The dock lies below all floors, and nothing of the place hides what is in it.
+  // The dock is below all floors, so nothing of the place hides things in it.
   if (PlaceEdges::View().Empty() || !item.EffectManager() || PlaceEdges::IsInDock(area.Component::Owner())) return wanted;
   const Surroundings surroundings(item, wanted, RestingPlace::PointsOf(item, turn), area, depth);
   Vec2 best = wanted;
@@ -317,7 +323,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   if (leastHidden <= 1) return wanted;
   const auto outside = [&](Vec2 at) { return Distance(at, ActionArea::GetClampPositionInArea(area.AreaCollider(), at)); };
   const float allowed = outside(wanted) + 0.01f;
-  // Nothing makes way out of view. What comes home while nobody looks there may go either way.
+  // A thing must not be moved out of view. One that returns home outside the view may be moved in either direction.
   const Bounds view = PlaceEdges::View();
   const bool isInView = view.Overlaps(surroundings.BoxAt(wanted));
   const auto beyondView = [&](Vec2 at) {
@@ -329,12 +335,12 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> nearestFirst = MakeWays(AmongFriends);
   std::vector<Vec2> ways = nearestFirst;
-  const bool beside = WasUsedOnSomebody(item);  // behind her it would look like a hat
+  const bool beside = WasUsedOnSomebody(item);  // a tool behind a friend would look like a hat
   std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
-  // What doesn't come up lies on the bottom, and hangs above it only where it would never be seen again.
+  // Things that don't float lie on the bottom. Higher spots are tried last, for a thing that would otherwise stay hidden.
   if (area.IsWater() && item.Density() != ItemDraggableDensity::LowerThanWater)
     std::ranges::stable_partition(ways, [](Vec2 way) { return way.y <= 0; });
-  std::vector<Vec2> tried;  // on a narrow shelf many ways lead to the same spot
+  std::vector<Vec2> tried;  // on a narrow shelf, many offsets lead to the same spot
   for (const Vec2 way : ways) {
     if (way.y != 0 && item.KeepsItsLane()) continue;
     const Vec2 at = spotFor(from + way);
@@ -343,8 +349,8 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
     if (leastHidden <= 1) return best;
   }
-  // In a tub or a chest it stands higher, so that it looks out. Nobody sees that nothing is below it.
-  // Reeds have gaps, so all heights are tried. On a table, behind other things, it would hang in the air.
+  // Raises the thing until it can be seen, if its lower end stays hidden: otherwise it would seem to hang in the air. All heights
+  // are tried, as reeds have gaps.
   const auto* surface = dynamic_cast<const ActionAreaAttachRedirect*>(&area);
   const bool isDeep = surface && surface->IsDeep();
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)
@@ -355,13 +361,13 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
 }  // namespace
 
 std::vector<Vec2> RestingPlace::PointsOf(const ItemDraggable& item, Vec3 turn) {
-  std::vector<const PictureRenderer*> pictures;  // none for friends, who are made of many and fill their box
+  std::vector<const PictureRenderer*> pictures;  // empty for friends, who have many pictures and fill their box
   if (item.Size() != ItemDraggableSize::Animal)
     for (auto* picture : item.Component::Owner().GetAllBelow<PictureRenderer>())
       if (picture->IsActive() && picture->Owner().GetAbove<ItemDraggable>() == &item) pictures.push_back(picture);
   const Quaternion rotation = Quaternion::Euler(turn);
   Bounds own = item.EffectManager()->ItemBounds();
-  if (item.FloatsInSky() && own.min.y < -own.max.y) own.min.y = 0;  // nobody finds a balloon by its string
+  if (item.FloatsInSky() && own.min.y < -own.max.y) own.min.y = 0;  // leaves out a balloon's string, which is hard to see
   std::vector<Vec2> all, drawn;
   for (const Vec2 point : Spread(own.min.XY(), own.Size().XY())) {
     const Vec2 now = item.Component::Owner().ToWorld(Vec3(point)).XY();

@@ -20,15 +20,15 @@ class ItemDraggableFrontPlan;
 class SaveDatabase;
 class SceneBuilder;
 
-/// The head of a place, one in each. It sets everything up in order, is the way by which all things of the
-/// place find its camera, dock, sounds and front plan, and writes the place into the save.
+/// Manages a place; each has one. Sets up everything in the place, gives access to its camera, dock, sounds and front plan, and
+/// saves it.
 class LocalSceneManager : public SaveableObjectStatic {
   DESCRIBED(LocalSceneManager, SaveableObjectStatic, "QX.Vesk.Core.LocalSceneManager")
  public:
-  bool sandboxMode = false;   ///< not saved when the program loses focus
-  bool dontLoadData = false;  ///< stays as it was designed
+  bool sandboxMode = false;   ///< the place is saved only when it is left
+  bool dontLoadData = false;  ///< the place always opens as it was designed
   bool logEnterEvent = true;
-  Ref<QXPlane> dragPlane;     ///< items move on it where nothing else is under the finger
+  Ref<QXPlane> dragPlane;     ///< items are dragged on it where nothing else is under the finger
   Ref<Core::AnimalDock> animalDock;
   Ref<ItemDraggableFrontPlan> frontPlan;
   Ref<SceneBuilder> sceneBuilder;
@@ -37,35 +37,35 @@ class LocalSceneManager : public SaveableObjectStatic {
   Ref<QXCommon::SoundPlayer> soundPlayer;                ///< may be missing
 
   Event<> OnSceneInitialized;
-  Event<> OnScenePreparingSave;  ///< the last chance to settle before the place is written down
+  Event<> OnScenePreparingSave;  ///< the last chance to end movements before the place is saved
 
-  /// The manager of the loaded place. Null, with a log line, when there is none.
+  /// Returns the manager of the open place. Logs an error and returns null if there is none.
   static LocalSceneManager* Instance();
-  /// The same without the log line.
+  /// The same without the error in the log.
   static LocalSceneManager* Find();
-  /// Scrolls there for who rides off; nothing happens while the place opens.
+  /// Scrolls the view to the spot. Does nothing while the place opens.
   static void Show(Vec2 spot);
 
-  /// Sets up the place and all that is in it, from the save. The loader calls it.
+  /// Sets up the place and everything in it from the save. Called by the loader.
   void Initialize() override;
   bool SetsUpItsParts() const override { return true; }
-  /// Writes the place into the save file. False when it did nothing: the place isn't ready, or broken.
+  /// Writes the place into the save file. Returns false if that fails, or if CanSave() is false.
   bool SaveSceneData();
-  bool CanSave() const;  ///< false also in a scene that is no place of this edition
-  /// Gives the items of the place back to the pool, when it is left. It can't be saved any more.
+  bool CanSave() const;  ///< false while the place opens, if it is broken, or in a scene that is no place of this edition
+  /// Returns all items to the pool when the place is left. The place can't be saved afterwards.
   void CleanDynamicItems();
 
   void NotifyItemActivated(ItemBase* item);
-  /// An item is used up, with all that lies on it or in it, and will be back in its home place; at once, if asked
-  /// for and that is here. Whoever makes things disappear tells it here.
+  /// Must be called when an item disappears, as food that is eaten. The item and everything on it will return to their home
+  /// places. With `returnImmediately`, an item whose home is this place returns now.
   void NotifyOrphanItem(ItemDraggable* orphan, bool returnImmediately);
   void NotifyCancelledOrphanItem(ItemDraggable* orphan);
-  /// The pool is about to take an item and will make another thing of it. What was reported as used up is
-  /// written down before, for the next save of this place. Without one, the save still has it where it was.
+  /// Called before the pool takes an item to reuse it. If NotifyOrphanItem was called for the item, keeps its record for the next
+  /// save of this place.
   void NotifyItemPooled(ItemDraggable* item);
-  /// A character leaves for another place. The first call for each one counts.
+  /// Notes that a friend leaves for another place. Only the first call for each friend counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
-  void CleanOrphanItems();  ///< into the pool
+  void CleanOrphanItems();  ///< returns them to the pool
 
   std::shared_ptr<HierarchyData> GetHierarchyData() override;
 
@@ -80,15 +80,15 @@ class LocalSceneManager : public SaveableObjectStatic {
   Core::AnimalDock* AnimalDock() const { return animalDock; }
   QXCommon::SoundPlayer* SoundPlayer() const { return soundPlayer; }
 
-  // For making default data from the scenes.
+  // For making the save of a new game from the scenes.
   void SaveSceneDefaultDataToDatabase(SaveDatabase& database);
-  void SaveDefaultDockData(SaveDatabase& database);  ///< nothing while the dock is empty
-  /// Names objects that share an id, and so would mix up what lies on them. Forgets ids of objects that are gone.
+  void SaveDefaultDockData(SaveDatabase& database);  ///< does nothing if the dock is empty
+  /// Logs objects that share an id, as saves would mix up their contents. Removes the ids of objects that no longer exist.
   void CleanUpStaticUids();
 
-  void Start() override;  ///< a place that was opened without the loader sets itself up
+  void Start() override;  ///< calls Initialize() if the place was opened without the loader
   void OnDestroy() override;
-  static void ResetStatics();  ///< back to how it was at program start
+  static void ResetStatics();
 
  private:
   void LoadLocalSaveData();
@@ -98,12 +98,12 @@ class LocalSceneManager : public SaveableObjectStatic {
 
   std::vector<Ref<ItemBase>> activeItems;
   std::vector<Ref<ItemDraggable>> orphanItems;
-  std::vector<std::shared_ptr<SaveData>> usedUp;  // since the last save, and in the pool by now
+  std::vector<std::shared_ptr<SaveData>> usedUp;  // records of items that disappeared since the last save; see NotifyOrphanItem
   std::vector<PortalData> portalData;
   bool initialized = false, curruptedScene = false;
 };
 
-/// Makes the music player of the running pack, from the template named after it: "OstrelMusicPlayer".
+/// Creates the running pack's music player from the template that is named after the pack, such as "OstrelMusicPlayer".
 void InstantiateMusicPlayer();
 
 }  // namespace QX::Vesk::Core

@@ -14,8 +14,11 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float DragLeavePart = 17;  // of the screen's height
-constexpr float Steepness = 0.25f;   // a thumb that pulls a row of close friends along rises a little
+// A friend leaves the dock when dragged up by the screen's height divided by this.
+constexpr float DragLeavePart = 17;
+// If the friends stand close together, the finger must also rise by this share of its way sideways. A thumb that scrolls the row
+// rises a little, too.
+constexpr float Steepness = 0.25f;
 
 }  // namespace
 
@@ -67,7 +70,7 @@ void AnimalDockable::OnTouching(QXTouch* touch) {
   const Vec2 way = touch->touchPosition - touchPosition;
   if (way.y <= dragLeaveDistance || (animalDock && animalDock->DockArea()->IsClose() && way.y < std::abs(way.x) * Steepness)) return;
   if (animalDock) animalDock->OnTouchUp(touch);
-  animal->Drag()->settings.autoStartStop = true;  // from here on it is dragged like anything else
+  animal->Drag()->settings.autoStartStop = true;  // from now on, the friend is dragged like any other item
 }
 
 void AnimalDockable::OnTouchUp(QXTouch* touch) {

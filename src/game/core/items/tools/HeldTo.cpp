@@ -8,15 +8,15 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Gap = 0.12f;                    // seconds that a finger may tremble beside it
-constexpr float StrokeGap = 0.5f;               // and that a broad stroke may go past it
-constexpr float Home = 0.6f;                    // units around where it was taken
-constexpr int RestNotes = 7;                    // a third of a second
-constexpr int RestNotesAtHome = 18;             // who puts something back may rest for a moment, too
-constexpr float Tremble = 0.25f;                // units: so little is no movement
-constexpr float Stroke = 0.3f;                  // units: so far back is another stroke
-constexpr int Strokes = 3;                      // who only passes may turn twice
-constexpr int StrokesFromHome = 2;              // who takes something and puts it back turns once
+constexpr float Gap = 0.12f;         // seconds off the target that don't interrupt a rest: fingers tremble
+constexpr float StrokeGap = 0.5f;    // seconds off the target that don't interrupt strokes: broad ones go past it
+constexpr float Home = 0.6f;         // units around the spot where the thing was taken
+constexpr int RestNotes = 7;         // noted positions without movement that make a rest: a third of a second
+constexpr int RestNotesAtHome = 18;  // longer, as a child may also pause before she puts a thing back
+constexpr float Tremble = 0.25f;     // units that don't count as movement
+constexpr float Stroke = 0.3f;       // units that a finger must go back to begin another stroke
+constexpr int Strokes = 3;           // a finger that only passes may turn twice
+constexpr int StrokesFromHome = 2;   // a finger that takes a thing and puts it back turns once
 
 }  // namespace
 

@@ -8,34 +8,35 @@
 
 namespace QX::Vesk::Core {
 
-/// To whom a finger holds what it carries: whom it means, and whom it only passes on its way. It means whoever it rests on for a
-/// moment or strokes to and fro, and whoever it lets go on. Where it took the thing it must rest longer, and letting go doesn't
-/// count: there it only lifts it, or puts it back.
+/// Tells whether a child means a target, or only carries a thing past it. A target is meant if the finger rests on it for a
+/// moment, strokes to and fro over it, or lets the thing go there.
+/// Near the spot where the finger took the thing, it must rest longer, and letting go doesn't count: the child may only have
+/// lifted the thing and put it back.
 class HeldTo {
  public:
-  void Begin(Vec2 at);  ///< a finger takes the thing
-  void Move(Vec2 to);   ///< each step
+  void Begin(Vec2 at);  ///< when a finger takes the thing
+  void Move(Vec2 to);   ///< to be called in each step
   void LetGo() { isLetGo = true; }
-  /// To be asked in each step in which the thing is on that one.
+  /// True if the child means `one`. Must be called in each step in which the thing is on `one`, as it measures the time.
   bool IsMeant(const Component& one);
-  int StrokesOn(const Component& one) const;  ///< how often it has turned there, since it came
+  int StrokesOn(const Component& one) const;  ///< how often the finger has turned back while on `one`
 
  private:
   struct Visit {
     const Component* one;
-    double since, last;
-    Vec2 began, farthest;  // of this stroke
+    double since, last;    // when the finger came, or came back after more than `Gap`; and the latest step on the target
+    Vec2 began, farthest;  // the current stroke's start, and its farthest point from there
     int strokesNeeded, strokes = 0;
-    bool isMeant = false;  // until the finger leaves
+    bool isMeant = false;  // stays true until the finger leaves the target
     void Follow(Vec2 to);
   };
-  bool IsHome() const;  // still about where it was taken
+  bool IsHome() const;  // true near the spot where the thing was taken
   Vec2 At(int notesAgo) const { return way[static_cast<size_t>(steps / EachStep - notesAgo) % way.size()]; }
   bool Rests(int notes) const;
 
   static constexpr int EachStep = 3;
   std::vector<Visit> visits;
-  std::array<Vec2, 19> way{};  // where it was, noted at each third step, in turn
+  std::array<Vec2, 19> way{};  // the latest positions, one for every third step; a ring buffer
   Vec2 from, now;
   int steps = 0;
   bool isLetGo = false;

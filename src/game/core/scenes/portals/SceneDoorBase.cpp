@@ -12,14 +12,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LookEvery = 0.05f;
-constexpr float OpensAfter = 0.2f;  // so long a friend is held up to it: not for who is carried past
-constexpr float StopsFor = 0.6f;    // so long who is led along the ground has stopped there
-constexpr float Stopped = 0.15f;    // a finger trembles
-constexpr float ShutsAfter = 1;
-constexpr float Knees = 0.6f;       // above the feet
+constexpr float LookEvery = 0.05f;  // seconds
+constexpr float OpensAfter = 0.2f;  // seconds that a friend must be held in the air at the door, and not just be carried past
+constexpr float StopsFor = 0.6f;    // seconds that a friend who is moved along the ground must stop at the door
+constexpr float Stopped = 0.15f;    // units that don't count as movement, as fingers tremble
+constexpr float ShutsAfter = 1;     // seconds after the friend has left
+constexpr float Knees = 0.6f;       // units above the feet
 
-/// Or held a little too low for it.
+/// True if a floor lies at the guest's feet or up to 0.6 units above them: a child often holds a friend slightly too low.
 bool IsOnGround(const Animal& guest) {
   return ActionAreaDoorPortal::IsFloorIn(guest.Position().XY() + Vec2{0, Knees / 2}, {Knees / 2, Knees});
 }
@@ -60,8 +60,6 @@ void SceneDoorBase::Initialize() {
   Animal::OnAnimalDragToggled.AddOnce(this, &SceneDoorBase::OnAnimalDragToggled);
 }
 
-// Who is held before it
-
 void SceneDoorBase::OnAnimalDragToggled(bool drag) {
   isAnybodyCarried = drag;
   if (drag && !isOpen && LeadsSomewhere() && !welcome.Running()) welcome = StartRoutine(Welcome());
@@ -79,14 +77,15 @@ const Animal* SceneDoorBase::WhoIsBefore() const {
   return nullptr;
 }
 
-/// Whoever is only led by, or put down before it, stays outside.
+/// Opens the door when a friend is held in front of it for a moment, and shuts it after she has been carried away. The door stays
+/// shut if she is only carried past or put down in front of it.
 Routine SceneDoorBase::Welcome() {
   float stays = 0, stops = 0;
   Vec2 stop;
   for (bool opens = false; !opens;) {
     co_await Seconds(LookEvery);
     if (!isAnybodyCarried) co_return;
-    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // one that a tap has opened stays open
+    const auto* guest = canInteract && !isOpen ? WhoIsBefore() : nullptr;  // a door that a tap has opened stays open
     const Vec2 at = guest ? guest->Position().XY() : Vec2{};
     stays = guest ? stays + LookEvery : 0;
     if (guest && Distance(at, stop) < Stopped) stops += LookEvery;
@@ -122,7 +121,7 @@ void SceneDoorBase::ToggleDoor(bool on, bool playSound) {
 }
 
 void SceneDoorBase::ToggleReceivers(bool open, bool shut) {
-  // Who arrives is put there all the same, and must stay touchable.
+  // `false` leaves out what is in the doorway: friends arrive there even if the door is shut, and must stay touchable.
   for (ActionArea* area : ownedAreas)
     if (area && area->GetClass().IsKindOf(ActionAreaDoorPortal::Info()))
       area->ToggleArea(open ? ObjectState::Active : ObjectState::InActive, false);

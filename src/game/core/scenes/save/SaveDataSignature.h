@@ -14,15 +14,18 @@ struct SaveDataSignature {
   Games game = Games::Shared;
   std::string modifier;    ///< user name
   std::string timeStamp;   ///< "MM-dd-HH:mm:ss.fff", local time
-  int dataVersionNo = 0;   ///< of the file's layout
-  std::optional<std::map<Games, int>> gameDataVersionDictionary;  ///< of each pack's data when it last wrote
-  std::string giftsCounted;  ///< the time stamp once more; editions for which clothes are no gift leave it as they find it
+  int dataVersionNo = 0;   ///< version of the file's layout
+  /// Version of each pack's data when that pack last wrote the file.
+  std::optional<std::map<Games, int>> gameDataVersionDictionary;
+  /// A copy of `timeStamp`. Older editions, which don't count clothes as gifts, change only `timeStamp`.
+  std::string giftsCounted;
 
-  /// Whoever wrote it knew that clothes are a gift, see CountOldGifts.
+  /// True if the edition that wrote the file last counts clothes as gifts; see CountOldGifts.
   bool CountsGifts() const { return !timeStamp.empty() && giftsCounted == timeStamp; }
   /// False when the pack has no version above 0.
   bool TryGetGameDataVersion(Games game, int& gameDataVersion) const;
-  /// Takes over everything but the versions of packs that did not write the other file.
+  /// Copies everything but `giftsCounted` from `signature`. If both know versions of packs, only that of the pack that wrote
+  /// `signature` is copied.
   void ApplySignature(const SaveDataSignature& signature);
   SaveDataSignature Clone() const { return *this; }
   void Describe(Description& d);
