@@ -12,7 +12,6 @@ class ActionAreaDoorPortal : public ActionAreaAttachSlot {
   ActionAreaDoorPortal() { allowWrappedItem = true; }
   bool Invites(const Animal& animal) const override;
   bool AcceptsStains() const override { return false; }
-  static bool IsFloorIn(Vec2 center, Vec2 size);
 };
 
 }  // namespace QX::Vesk::Core

@@ -105,7 +105,7 @@ void DropAim::AddHouse() {
 void DropAim::Look() {
   glance = Glance(item, foot);
   isPutBack = IsPutBack();
-  if (const auto* guest = item.AsAnimal()) pointer = PointerOn(*guest), ground = FloorAtFeet();
+  if (const auto* guest = item.AsAnimal()) ground = FloorAtFeet(), pointer = PointerOn(*guest);
   else if (!isPutBack) LookWhoIsThere();
   underFoot = Opening();
   if (!underFoot) underFoot = PotBehindIt();

@@ -198,10 +198,9 @@ ActionArea* DropAim::PartAt(Vec2 spot) const {
   return nullptr;
 }
 
-/// Returns the floor at the friend's feet, or else a higher one that his body or the finger is on. Null if he is in the air.
+/// Returns the floor at the friend's feet, or else a higher one that his body is on. Null if he is in the air.
 ActionArea* DropAim::FloorAtFeet() const {
-  const Vec2 top{middle.x, pointer ? std::max(middle.y, pointer->y) : middle.y};
-  auto floors = TakersIn((foot + top) / 2, {Thread, std::abs(top.y - foot.y)});
+  auto floors = TakersIn((foot + middle) / 2, {Thread, std::abs(middle.y - foot.y)});
   std::erase_if(floors, [](auto* area) { return !area->IsFloorArea(); });
   const auto underFeet = std::ranges::find_if(floors, [&](auto* floor) { return Contains(*floor, foot); });
   return underFeet != floors.end() ? *underFeet : floors.empty() ? nullptr : floors.front();

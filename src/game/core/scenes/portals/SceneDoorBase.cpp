@@ -1,7 +1,10 @@
 #include "game/core/scenes/portals/SceneDoorBase.h"
 
+#include <algorithm>
+
 #include "engine/data/Log.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Physics2D.h"
 #include "game/core/items/ActionAreaDoorPortal.h"
 #include "game/core/items/ItemDraggable.h"
 #include "game/core/items/ItemDraggableFrontPlan.h"
@@ -21,7 +24,11 @@ constexpr float Knees = 0.6f;       // units above the feet
 
 /// True if a floor lies at the guest's feet or up to 0.6 units above them: a child often holds a friend slightly too low.
 bool IsOnGround(const Animal& guest) {
-  return ActionAreaDoorPortal::IsFloorIn(guest.Position().XY() + Vec2{0, Knees / 2}, {Knees / 2, Knees});
+  const Vec2 feet = guest.Position().XY();
+  return std::ranges::any_of(Physics2D::BoxQueryAll(feet + Vec2{0, Knees / 2}, {Knees / 2, Knees}), [](auto* collider) {
+    auto* area = collider->template Get<ActionArea>();
+    return area && area->IsFloorArea();
+  });
 }
 
 }  // namespace
