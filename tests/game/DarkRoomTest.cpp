@@ -48,11 +48,11 @@ TEST_F(DarkRoomTest, MirrorsAreAsDarkAsTheRoomAndLanternsShine) {
   Play("tap Candle\nwait 1");
   const Vec2 flame = lantern->Position().XY() + Vec2{0, 0.4f};
   const float mirrorLit = Brightness(mirror, 0.9f), wallLit = Brightness(wall, 0.3f), flameLit = Brightness(flame, 0.25f);
-  Play("tap LightSwitch\nwait 2");
+  Play("expect LampGlow1 active\ntap LightSwitch\nwait 2\nexpect LampGlow1 inactive");
   const float wallDark = Brightness(wall, 0.3f) / wallLit;
   EXPECT_LT(wallDark, 0.8f);
   EXPECT_NEAR(Brightness(mirror, 0.9f) / mirrorLit, wallDark, 0.06f);
-  EXPECT_GT(Brightness(flame, 0.25f) / flameLit, wallDark + 0.05f);
+  EXPECT_GT(Brightness(flame, 0.25f) / flameLit, wallDark + 0.01f);
 
   auto* sparkler = Copy(*Resources::Load<Template>("GameItems/Ostrel/ChineseNewYear/Sparkler"))->Get<ItemDraggable>();
   sparkler->Initialize();

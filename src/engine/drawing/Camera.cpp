@@ -110,8 +110,8 @@ float Screen::Dpi() {
 }
 Rect Screen::SafeArea() { return Platform::Current().SafeArea(); }
 Pixels Screen::Capture() {
-  Pixels pixels = DrawEngine::DrawToTexture()->Read();
-  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // a screen has no holes
+  Pixels pixels = DrawEngine::DrawToTexture()->ReadPremultiplied();
+  for (size_t i = 3; i < pixels.rgba.size(); i += 4) pixels.rgba[i] = 255;  // a window ignores alpha
   return pixels;
 }
 

@@ -181,21 +181,23 @@ void DrawList::AddLight(const Picture& picture, const Affine& at, const Color& t
 
 void DrawList::AddLamp(const Picture& picture, const Affine& at, const Color& tint) {
   const size_t first = vertices.size();
-  blend = Blend::Open;
-  AddWhole(picture, at, PackColor(tint), false, false);
+  blend = Blend::NoteLamp;
+  for (int i = 0; i < 4; ++i) AddWhole(picture, at, PackColor(tint), false, false);  // so that faint parts count almost fully, too
   blend = Blend::Cover;
-  Lamp lamp{{}, tint.WithAlpha(1)};
+  Lamp lamp{&picture, at, tint, {}};
   for (size_t i = first; i < vertices.size(); ++i) lamp.reach.Add({vertices[i].x, vertices[i].y, 0});
   if (vertices.size() > first) lamps.push_back(lamp);
 }
 
 void DrawList::AddLamplight() {
-  blend = Blend::Light;
-  for (auto& lamp : lamps) {
+  blend = Blend::Lamplight;
+  for (auto& [picture, place, tint, reach, shade] : lamps)
+    AddWhole(*picture, place, PackColor(tint * Color{1 - shade.r, 1 - shade.g, 1 - shade.b, 1}) & 0xffffff, false, false);
+  for (auto& lamp : lamps) {  // black and opaque: ends the notes of NoteLamp
     Vec2 uv;
     UseWhite(uv);
     const Vec2 low = lamp.reach.min.XY(), size = lamp.reach.Size().XY();
-    Quad({{1, 0}, {0, 1}, {}}, {low.x, low.y, size.x, size.y}, {uv.x, uv.y, 0, 0}, PackColor(lamp.color));
+    Quad({{1, 0}, {0, 1}, {}}, {low.x, low.y, size.x, size.y}, {uv.x, uv.y, 0, 0}, PackColor(Black));
   }
   blend = Blend::Cover;
   lamps.clear();

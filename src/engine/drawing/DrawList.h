@@ -20,7 +20,7 @@ struct Raster;
 class DrawList {
  public:
   struct Vertex { float x, y, u, v; std::uint32_t color; };  // colour premultiplied
-  enum class Blend : char { Cover, Shade, Open, Light };
+  enum class Blend : char { Cover, Shade, NoteLamp, Lamplight };
   struct Batch { unsigned texture; int firstIndex, indexCount; bool scissor; Rect clip; Blend blend = Blend::Cover; };
 
   /// `pixelsPerUnit` tells how large one unit of the target space is seen.
@@ -39,8 +39,8 @@ class DrawList {
   void AddPicture(const Picture& picture, const Affine& place, const Color& tint, bool flipX = false, bool flipY = false);
   /// Brightens what lies behind instead of covering it.
   void AddLight(const Picture& picture, const Affine& place, const Color& tint);
-  /// The light of a lamp, which who stands before it hides: it comes with AddLamplight, over all shades until then, and falls
-  /// only on what nothing has covered since.
+  /// Keeps a picture bright in the dark. Call it with the same values right after the picture was added. AddLamplight then
+  /// gives back the brightness that shades have taken since, except where the picture is covered by something that came later.
   void AddLamp(const Picture& picture, const Affine& place, const Color& tint);
   void AddLamplight();
   /// Stretched over `area`. With `border` (left, bottom, right, top) the corners keep their size: for canvases,
@@ -95,8 +95,14 @@ class DrawList {
   Affine view;
   bool hasView = false;
   Blend blend = Blend::Cover;
-  struct Lamp { Bounds reach; Color color; };
-  std::vector<Lamp> lamps;  // whose light is still to come
+  struct Lamp {
+    const Picture* picture;
+    Affine place;
+    Color tint;
+    Bounds reach;
+    Color shade = White;  // product of all shades that were added over the lamp
+  };
+  std::vector<Lamp> lamps;  // since the last AddLamplight
   Bounds room;  // for upright pictures; empty: they may be of any size
   std::vector<Vertex> vertices;
   std::vector<std::uint32_t> indices;

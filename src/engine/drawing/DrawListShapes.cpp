@@ -81,6 +81,11 @@ void DrawList::AddShade(const Rect& area, const Affine& place, const Color& glas
   blend = Blend::Shade;
   AddRect(area, place, {glass.r, glass.g, glass.b, 1});
   blend = Blend::Cover;
+  const Place at = Flat(place);
+  Bounds shaded;
+  for (const Vec2 corner : {area.Min(), area.Max()}) shaded.Add(Vec3(at.origin + at.x * corner.x + at.y * corner.y));
+  for (auto& lamp : lamps)
+    if (shaded.Contains(lamp.reach.Center().XY())) lamp.shade = lamp.shade * glass;
 }
 
 void DrawList::AddTriangles(std::span<const Vec2> points, std::span<const std::uint16_t> shape, const Affine& at, const Color& tint) {

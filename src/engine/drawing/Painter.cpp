@@ -194,9 +194,10 @@ void Painter::Draw(const DrawList& list, const float (&toClip)[6], const Surface
     switch (batch.blend) {
       case DrawList::Blend::Cover: glBlendFunc(GL_ONE, GL_ONE_MINUS_SRC_ALPHA); break;
       case DrawList::Blend::Shade: glBlendFuncSeparate(GL_ZERO, GL_SRC_COLOR, GL_ZERO, GL_ONE); break;
-      // A lamp opens the frame, whatever covers it later closes that again, and light comes through what is left.
-      case DrawList::Blend::Open: glBlendFuncSeparate(GL_ZERO, GL_ONE, GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
-      case DrawList::Blend::Light: glBlendFuncSeparate(GL_ONE_MINUS_DST_ALPHA, GL_ONE, GL_ONE, GL_ZERO); break;
+      // The frame's alpha notes where lamps can be seen: NoteLamp lowers it there, and everything that covers a lamp later raises it
+      // again. Lamplight is added where alpha is still low.
+      case DrawList::Blend::NoteLamp: glBlendFuncSeparate(GL_ZERO, GL_ONE, GL_ZERO, GL_ONE_MINUS_SRC_ALPHA); break;
+      case DrawList::Blend::Lamplight: glBlendFuncSeparate(GL_ONE_MINUS_DST_ALPHA, GL_ONE, GL_ONE, GL_ONE); break;
     }
     glBindTexture(GL_TEXTURE_2D, batch.texture);
     const int end = batch.firstIndex + batch.indexCount;

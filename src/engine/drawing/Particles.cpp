@@ -177,9 +177,9 @@ void ParticleSystem::Draw(DrawList& list) {
     const float scale = across / larger;
     Affine place = Affine::Place({p.position, inWorld ? depth : 0}, Quaternion::Turn(p.angle), {scale, scale, 1});
     if (!inWorld) place = Owner().World() * place;
-    if (picture && shines) list.AddLamp(*picture, place, tint);
-    else if (picture) list.AddPicture(*picture, place, tint);
+    if (picture) list.AddPicture(*picture, place, tint);
     else list.AddRect({-0.5f, -0.5f, 1, 1}, place, tint, 0.49f);  // at 0.5 corners meet, which leaves streaks
+    if (picture && shines) list.AddLamp(*picture, place, tint);
   }
 }
 

@@ -34,7 +34,7 @@ class ParticleSystem : public Renderer {
   std::optional<Color> endColor;   ///< none: the first one, faded out
   Curve sizeOverLife;              ///< empty: even
   bool inWorld = true;             ///< particles stay behind when the object moves
-  bool shines = false;             ///< as the light of a lamp (DrawList::AddLamp), in place of covering what is behind
+  bool shines = false;             ///< particles with a picture stay bright in the dark
   /// Systems below this one that play at the place of each particle that ends, and at no other time.
   std::vector<Ref<ParticleSystem>> subEmitters;
 

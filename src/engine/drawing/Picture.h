@@ -62,6 +62,7 @@ class Texture : public Asset {
   int Width() const { return width; }
   int Height() const { return height; }
   Pixels Read() const;
+  Pixels ReadPremultiplied() const;  ///< as drawn: colours are multiplied by alpha
   unsigned Id() const;
   unsigned Framebuffer() const;
 

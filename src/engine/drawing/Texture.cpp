@@ -66,21 +66,25 @@ unsigned Texture::Framebuffer() const {
   return framebuffer;
 }
 
-Pixels Texture::Read() const {
+Pixels Texture::ReadPremultiplied() const {
   Pixels pixels{width, height, waiting.rgba};
   pixels.rgba.resize(static_cast<size_t>(width) * height * 4);
   if (id) {
     glBindFramebuffer(GL_FRAMEBUFFER, Framebuffer());
     glReadPixels(0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.rgba.data());
   }
+  return pixels;
+}
+
+Pixels Texture::Read() const {
+  Pixels pixels = ReadPremultiplied();
   Unpremultiply(pixels);
   return pixels;
 }
 
 void Texture::LeaveCard() {
   if (!id) return;
-  waiting = Read();
-  Premultiply(waiting);
+  waiting = ReadPremultiplied();
   if (framebuffer) glDeleteFramebuffers(1, &framebuffer);
   glDeleteTextures(1, &id);
   id = framebuffer = 0;

@@ -22,6 +22,7 @@ void Glow::Draw(DrawList& list) {
 }
 
 void LampGlow::Draw(DrawList& list) {
+  Glow::Draw(list);
   if (picture) list.AddLamp(*picture, DrawnAt(), color);
 }
 

@@ -24,14 +24,14 @@ class Glow : public PictureRenderer {
   void Draw(DrawList& list) override;
 };
 
-/// The light around a lamp that is carried about: it shines in the dark, too, and who stands before it hides it.
+/// The light around a lamp that can be carried. It stays bright in the dark, and isn't drawn over friends in front of the lamp.
 class LampGlow : public Glow {
   NAMED(LampGlow, Glow, "QX.Vesk.Core.LampGlow")
  public:
   void Draw(DrawList& list) override;
 };
 
-/// Where the light of all lamps behind it comes over the dark of the place.
+/// Brightens all LampGlows and shining particles behind it, which the dark of the place has shaded.
 class Lamplight : public Renderer {
   NAMED(Lamplight, Renderer, "QX.Vesk.Core.Lamplight")
  public:
