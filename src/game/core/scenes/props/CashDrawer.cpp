@@ -109,6 +109,7 @@ void CashDrawer::OnClosed() {
     item->ToggleObject(ObjectState::Active, true);
     item->Owner().SetActive(false);
     InterruptAction(item);
+    item->LeaveParent();
     if (auto* place = LocalSceneManager::Find()) place->NotifyOrphanItem(item, false);
   }
 }
@@ -127,7 +128,7 @@ void CashDrawer::OnItemPositioned(ItemDraggable* item) {
   item->ToggleObject(ObjectState::InActive, true);
   totalPrice = std::max(totalPrice, 0.0f);
   UpdatePrice();
-  Toggle();
+  Close();
 }
 
 void CashDrawer::OnDestroy() {

@@ -99,13 +99,10 @@ TEST_F(Floor3Test, GoodsAddUpAndACoinPaysThem) {
   EXPECT_EQ(Digits(), "090");
 
   coin->Component::Owner().SetActive(true);
-  money->TriggerAction(coin, false);  // the drawer was shut while it fell
-  EXPECT_TRUE(money->IsOpen() && money->Holds(coin));
-  stage.Run(3);
-  EXPECT_TRUE(money->IsOpen()) << "it stays so";
-  money->Toggle();
+  money->TriggerAction(coin, false);  // as when the place opens with a coin in the closed drawer
   stage.Run(0.6f);
-  EXPECT_TRUE(money->PossessedObjects().empty());
+  EXPECT_FALSE(money->IsOpen());
+  EXPECT_TRUE(IsUsedUp(coin) && money->PossessedObjects().empty());
 }
 
 TEST_F(Floor3Test, FruitBecomesJuiceOfItsMixedColours) {
