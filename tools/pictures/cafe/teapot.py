@@ -10,16 +10,18 @@ BODY = [(-600, 0, 0), (-800, -130), (-905, -380), (-800, -640), (-470, -800, 0.5
 ROOM = [(-585, -26, 0), (-730, -150), (-822, -380), (-725, -600), (-440, -728, 0.5), (440, -728, 0.5), (725, -600), (822, -380), (730, -150), (585, -26, 0)]
 
 
-def window(d, x, y):
-    d.form(oval(x, y, 92), GOLD, 5)
-    glass = oval(x, y, 76)
-    d.path(glass, down("#a9a6ee", "#f3cdec", "#ffe6cf"))
-    with d.inside(glass):
-        d.flat(oval(x - 30, y + 84, 70, 46), "#7cc9b4")
-        d.flat(oval(x + 46, y + 88, 60, 44), "#6fbfb0")
-        d.gleam(polygon([(x - 66, y + 50), (x - 36, y + 62), (x + 34, y - 70), (x + 4, y - 76)]), 0.35)
-    d.line(line((x, y - 76), (x + 0.1, y + 76)), CHINA, 9)
-    d.line(line((x - 76, y), (x + 76, y + 0.1)), CHINA, 9)
+def window(sky, bushes):
+    def draw(d):
+        d.form(oval(0, 0, 92), GOLD, 5)
+        glass = oval(0, 0, 76)
+        d.path(glass, down(*sky))
+        with d.inside(glass):
+            d.flat(oval(-30, 84, 70, 46), bushes[0])
+            d.flat(oval(46, 88, 60, 44), bushes[1])
+            d.gleam(polygon([(-66, 50), (-36, 62), (34, -70), (4, -76)]), 0.35)
+        d.line(line((0, -76), (0.1, 76)), CHINA, 9)
+        d.line(line((-76, 0), (76, 0.1)), CHINA, 9)
+    return draw
 
 
 def pot(d):
@@ -51,8 +53,6 @@ def pot(d):
         d.form(box(-900, -240, 1800, 20, 8), GOLD, 4)
         d.path(box(-900, -46, 1800, 60), down("#bfeadd", "#9fdccb"))
         d.path(smooth(ROOM), None, "#7a3f70", 20, 0.13)
-    for x in (-520, 520):
-        window(d, x, -440)
     d.form(smooth([(-640, -14, 0.2), (640, -14, 0.2), (600, 8, 0.3), (-600, 8, 0.3)]), GOLD, 5)
 
 
@@ -96,4 +96,7 @@ def drop(d):
     d.gleam(oval(-5, 30, 3, 5), 0.8)
 
 
-PICTURES = {"SpoutDrop": drop, "Teapot": pot, "Lid": lid, "Shelf": shelf, "Stream1": stream(0), "Stream2": stream(1), "Stream3": stream(2)}
+PICTURES = {"SpoutDrop": drop, "Teapot": pot, "Lid": lid,
+            "Window": window(("#a9a6ee", "#f3cdec", "#ffe6cf"), ("#7cc9b4", "#6fbfb0")),
+            "WindowNight": window(("#2c2c86", "#4a4aa8", "#7a6cc0"), ("#2f5a86", "#294f7c")),
+            "Shelf": shelf, "Stream1": stream(0), "Stream2": stream(1), "Stream3": stream(2)}

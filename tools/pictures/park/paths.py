@@ -24,45 +24,45 @@ def gate_arch(d):
         d.form(oval(x, y, 7), "butter", 2)
 
 
-def street(night=False):
-    """What is seen through the gate, behind its wings."""
+def beyond(paint, night=False):
+    """The view through the gate, behind its wings. `paint` draws what lies under the sky."""
     def seen(colour):
         return mix(colour, "#3a478f", 0.5) if night else colour
 
     def draw(d):
         d.path(OPENING, down("#4254a6", "#6a80cc", "#8a9cd2") if night else down(*DAY_SKY))
         with d.inside(OPENING):
-            d.form(box(-96, -214, 126, 190, 4), seen("#fbe3c0"), 4)
-            d.form(polygon([(-114, -208, 6), (-33, -284, 8), (48, -208, 6)]), seen("cherry"), 4)
-            for x in (-70, -14):
-                d.form(box(x - 16, -180, 32, 40, 5), "butter" if night else "sky", 2)
-            d.form(box(-52, -94, 38, 70, (18, 18, 0, 0)), seen("teal"), 3)
-            d.form(oval(82, -130, 50), seen("leaf"), 5)
-            d.form(box(76, -90, 12, 70, 3), seen("wood"), 2)
-            d.path(polygon([(-120, -30), (120, -30), (160, 4), (-160, 4)]), seen("#f3d7b2"))
+            paint(d, seen, night)
     return draw
 
 
-def pond_beyond(d):
+def street(d, seen, night):
+    d.form(box(-96, -214, 126, 190, 4), seen("#fbe3c0"), 4)
+    d.form(polygon([(-114, -208, 6), (-33, -284, 8), (48, -208, 6)]), seen("cherry"), 4)
+    for x in (-70, -14):
+        d.form(box(x - 16, -180, 32, 40, 5), "butter" if night else "sky", 2)
+    d.form(box(-52, -94, 38, 70, (18, 18, 0, 0)), seen("teal"), 3)
+    d.form(oval(82, -130, 50), seen("leaf"), 5)
+    d.form(box(76, -90, 12, 70, 3), seen("wood"), 2)
+    d.path(polygon([(-120, -30), (120, -30), (160, 4), (-160, 4)]), seen("#f3d7b2"))
+
+
+def pond(d, seen, night):
     for x, r in ((-88, 56), (-14, 44), (70, 60)):
-        d.form(oval(x, -190, r), "#9bd992", 6)
-    d.path(box(-120, -170, 240, 174), down("#c3e58c", "#86c75a"))
-    d.path(oval(8, -84, 94, 46), down("#bff0ec", "#3cb2cf"))
+        d.form(oval(x, -190, r), seen("#9bd992"), 6)
+    d.path(box(-120, -170, 240, 174), down(seen("#c3e58c"), seen("#86c75a")))
+    d.path(oval(8, -84, 94, 46), down(seen("#bff0ec"), seen("#3cb2cf")))
     with d.placed(-14, -74, scale=0.9):
-        d.form(smooth([(-52, -34, 0.3), (0, -26), (46, -40), (52, -4), (0, 12), (-40, 2)]), "#ffd85a", 5)
-        d.form(oval(34, -62, 26), "#ffd85a", 4)
-        d.form(smooth([(54, -68), (82, -60, 0.4), (54, -52)]), "tangerine", 2)
+        d.form(smooth([(-52, -34, 0.3), (0, -26), (46, -40), (52, -4), (0, 12), (-40, 2)]), seen("#ffd85a"), 5)
+        d.form(oval(34, -62, 26), seen("#ffd85a"), 4)
+        d.form(smooth([(54, -68), (82, -60, 0.4), (54, -52)]), seen("tangerine"), 2)
         d.flat(oval(42, -66, 5), "ink")
-    d.path(polygon([(-60, -24), (60, -24), (110, 4), (-110, 4)]), "#f8dfae")
+    d.path(polygon([(-60, -24), (60, -24), (110, 4), (-110, 4)]), seen("#f8dfae"))
 
 
-def gate(open_by, beyond=None):
-    """What lies beyond it is seen over its two wings."""
+def gate(open_by):
+    """The two wings of the gate."""
     def draw(d):
-        if beyond:
-            d.path(OPENING, down(*DAY_SKY))
-            with d.inside(OPENING):
-                beyond(d)
         for s in (-1, 1):
             wide = 110 * (1 - open_by * 0.72)
             a, b = (s * 110, s * (110 - wide))
@@ -244,8 +244,8 @@ def willow(d):
 
 
 PICTURES = {
-    "GateArch": gate_arch, "Gate1": gate(0), "Gate2": gate(0.5), "Gate3": gate(1), "GateStreet": street(), "GateStreetNight": street(night=True),
-    "GateIn1": gate(0, pond_beyond), "GateIn2": gate(0.5, pond_beyond), "GateIn3": gate(1, pond_beyond), "Tulip": lamp(False), "TulipOn": lamp(True), "Bench": bench,
+    "GateArch": gate_arch, "Gate1": gate(0), "Gate2": gate(0.5), "Gate3": gate(1), "GateStreet": beyond(street), "GateStreetNight": beyond(street, night=True),
+    "GatePond": beyond(pond), "GatePondNight": beyond(pond, night=True), "Tulip": lamp(False), "TulipOn": lamp(True), "Bench": bench,
     "Spring": snail, "Snail": snail_body, "SnailShell": snail_shell, "Mole1": mole(0), "Mole2": mole(1), "Mole3": mole(2), "Mole4": mole(3),
     "ToadstoolPeep": toadstool(0), "ToadstoolLeft": toadstool(-1), "ToadstoolRight": toadstool(1), "ToadstoolDark": toadstool("shut"), "ToadstoolHome": toadstool(None, out=False),
     "Blanket": blanket, "Stump": stump, "SingingFlower": singing_flower, "Bush": bush, "Poplar": poplar, "Willow": willow,
