@@ -75,7 +75,9 @@ build() {
   fi
   # What is dated ahead of the clock would be compiled again at each start.
   find CMakeLists.txt assets src tests tools -newermt now -exec touch {} + 2>/dev/null
+  # A run of its own for CMake, where that is needed: in the same run as the build, its steps would count as half of the progress.
+  ninja -C "$folder" build.ninja >"$folder.log" 2>&1 || { cat "$folder.log" >&2; fail "The build could not be set up."; }
   # JOBS=3 ./play leaves room for others.
-  NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)\|^-- ' | show_progress
+  NINJA_STATUS='%p ' meanwhile build 2 ninja -C "$folder" ${JOBS:+-j "$JOBS"} "$target" | grep --line-buffered -v '^ninja: \(no work to do\|Entering\)' | show_progress
   [ "${PIPESTATUS[0]}" = 0 ] || fail "The build failed."
 }
