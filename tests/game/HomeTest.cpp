@@ -73,7 +73,8 @@ TEST_F(CarryingTest, WhatIsLetGoALittleBesideItsPlaceComesThere) {
            {"glasses over the mouth", {30.4f, 3.3f}, {30.95f, 1.4f}, house + "/Downstairs/Animal/Body/Breath/Head/Glasses"},
            {"a friend at the edge of the upper floor", {28.6f, 8}, {25, 7.75f}, house + "/Upstairs"},
            {"a face on the pillow", {25, 7.9f}, {17.6f, 7.4f}, house + "/Upstairs/ParentsBed/Sleep"},
-           {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs", 0.3f}}) Try(c);
+           {"one who passes the sofa", {30.95f, 1.5f}, {26, 1.45f}, house + "/Downstairs", 0.3f},
+           {"a friend who is lifted by the head to the ceiling", {24.05f, 4.3f}, {30, 5.85f}, house + "/Downstairs"}}) Try(c);
 }
 
 TEST_F(CarryingTest, NoStainRunsIntoAShutCupboard) {
