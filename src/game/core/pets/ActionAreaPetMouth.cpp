@@ -22,10 +22,11 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float FallTime = 0.5f, GladTime = 1;
-constexpr float WagTime = 0.11f, WagAngle = 16;  // of each way to and fro
+// Duration in seconds and angle in degrees of each movement of the tail, to the side or back.
+constexpr float WagTime = 0.11f, WagAngle = 16;
 constexpr int Wags = 6;
 
-/// What can't be reached is no meal, but a pet's bowl hides what it holds.
+/// True if the pet can eat or drink something from the item. A pet's bowl counts if it has food, although that food is hidden.
 bool HoldsAMeal(ItemDraggable* item) {
   auto* bowl = dynamic_cast<ItemPetFoodBowl*>(item);
   return bowl ? !bowl->IsWrapped() && bowl->HasFood() : ActionAreaAnimalMouth::ContainsConsumables(item);
@@ -59,7 +60,7 @@ void ActionAreaPetMouth::Initialize() {
     place->OnScenePreparingSave.AddOnce(this, &ActionAreaPetMouth::OnScenePreparingSave);
 }
 
-// What it takes
+// Accepting items
 
 bool ActionAreaPetMouth::Likes(ItemDraggable* item) const {
   return (HoldsAMeal(item) && IsServed(*item, *this)) || dynamic_cast<ItemPetToy*>(item);
@@ -150,7 +151,7 @@ void ActionAreaPetMouth::Drink(Color color) {
   petVisual->PlayEatAnimation();
 }
 
-// What held the meal
+// Emptied bowls and cups
 
 Sequence ActionAreaPetMouth::GetFallDownTween(ItemDraggable* item) {
   const float floor = (floorPoint ? *floorPoint : Transform()).Position().y;

@@ -16,22 +16,23 @@ namespace QX::Vesk::Core {
 class ItemPet;
 class PetVisual;
 
-/// A pet's mouth, while it is awake. It eats and drinks, also from a bowl or plate, which then falls down. Toys stay in it.
+/// The mouth of a pet. While the pet is awake, it eats and drinks what is put here, and holds toys. An emptied bowl or plate falls
+/// to the floor.
 class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   DESCRIBED(ActionAreaPetMouth, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetMouth")
  public:
   static constexpr const char* SOUNDNAME_EATING = "Eating";
   static constexpr const char* SOUNDNAME_DRINKING = "Drinking";
 
-  Event<> OnPetAte;  ///< once a meal, however much that was
+  Event<> OnPetAte;  ///< raised once for each meal, however much the pet has eaten
 
   ItemPet* ParentPet() const { return parentPet; }
   void NotifyPetAte() { OnPetAte(); }
   void Drink(Color color) override;
-  /// A meal that stands before the pet; nothing is taken into the mouth.
+  /// Lets the pet eat from a bowl that stands in front of it. The bowl isn't moved to the mouth.
   void EatFrom(ItemDraggable& bowl);
   void ForceDropItemInMouth();
-  /// The way of an emptied bowl or cup.
+  /// Moves an emptied bowl or cup from the mouth down to the floor.
   virtual Sequence GetFallDownTween(ItemDraggable* item);
 
   void Initialize() override;
@@ -49,12 +50,12 @@ class ActionAreaPetMouth : public ActionAreaSwap, public IDrinksFromBottle {
   void DrinkUp(ItemGeneralDrinkable* drink);
   void OnScenePreparingSave();
 
-  Ref<EffectController> eatEffect, drinkEffect;  ///< each may be left out
+  Ref<EffectController> eatEffect, drinkEffect;  ///< either may be null
   Ref<PetVisual> petVisual;
   Ref<SceneObject> floorPoint;
   Ref<ItemPet> parentPet;
   std::vector<FoodItemTypes> drinkItemTypes{FoodItemTypes::Fruitjuice, FoodItemTypes::Sodacan, FoodItemTypes::Water,
-                                            FoodItemTypes::Milk};  ///< food that sounds like a drink
+                                            FoodItemTypes::Milk};  ///< kinds of food for which the drinking sound is played
   MealInMouth meal{*this};
 };
 

@@ -15,25 +15,25 @@ struct HatchablePetPatternAsset {
   void Describe(Description& d);
 };
 
-/// One part in one colour: plain, and with each pattern.
+/// The pictures of a pet's head or body in one colour: without a pattern, and with each pattern.
 struct HatchablePetColorAsset {
-  std::string label;  ///< for whoever reads the data
+  std::string label;  ///< only for people who read the data file
   PetColor color{};
   LatePicture asset;
   std::vector<HatchablePetPatternAsset> patterns;
 
   PetColor Color() const { return color; }
   LatePicture BaseAsset() const { return asset; }
-  LatePicture PatternAsset(PetPattern pattern) const;  ///< none when it isn't listed
+  LatePicture PatternAsset(PetPattern pattern) const;  ///< returns an empty picture if the pattern isn't listed
   void Describe(Description& d);
 };
 
-/// What is found for a colour and a pattern. Any of it may be missing.
+/// The pictures for a pair of colours and a pattern. Each of them may be missing.
 struct HatchablePetAsset {
   LatePicture Head, Body, HeadPattern, BodyPattern;
 };
 
-/// The colours in which a species comes out of an egg.
+/// All pictures of one species that hatches from eggs or can be dyed.
 struct HatchablePetAssetHolder {
   ItemPetType type{};
   std::vector<HatchablePetColorAsset> headColors, bodyColors;

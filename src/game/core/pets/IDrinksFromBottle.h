@@ -3,10 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// What else than a character's mouth can drink from a bottle that is held over it: the mouth of a pet.
+/// Implemented by areas other than a friend's mouth that can drink from a bottle held over them, such as the mouth of a pet.
 struct IDrinksFromBottle {
   virtual ~IDrinksFromBottle() = default;
-  virtual void Drink(engine::Color color) = 0;  ///< each step; nothing while the last gulp still shows
+  /// Called in each step. Does nothing while the effect of the last gulp is still visible.
+  virtual void Drink(engine::Color color) = 0;
 };
 
 }  // namespace QX::Vesk::Core

@@ -19,9 +19,11 @@ namespace {
 
 constexpr float DigestionTime = 2, SmileTime = 1;
 constexpr float SmallestForFingers = 0.9f;
-constexpr float BehindItsHead = 5;  // of a sleeper, times as far as the treated belly
+// While a pet sleeps, its treatment point is this many times as far from the middle as its belly.
+constexpr float BehindItsHead = 5;
 
-/// Where a doctor treats it: awake on its belly. Asleep its head lies there, and a plaster would stick on its face.
+/// Moves the point where a doctor treats the pet. It is on the belly while the pet is awake. While the pet sleeps, its head lies
+/// there, so the point moves away: otherwise a plaster would stick to the face.
 void PutTreatPoint(const ItemPet& pet, const PetVisual& visual) {
   const auto* looks = PetVisualManager::GetSVG(visual.GetPetType());
   if (!looks || !pet.TreatPoint()) return;
@@ -34,7 +36,8 @@ void ShowAsleep(const ItemPet& pet, PetVisual& visual, bool asleep) {
   PutTreatPoint(pet, visual);
 }
 
-/// What it stands on in a hotel room that can be carried about, or else the floor there. Arms, beds and baskets have none.
+/// If the pet is in a portable hotel room, returns the area that it stands on, or else the room's floor. Null elsewhere, and if no
+/// area there takes the poop.
 ActionAreaAttach* GroundInRoom(const ItemPet& pet, ItemDraggable& poop) {
   auto* room = dynamic_cast<ItemDraggable*>(pet.Parent());
   if (!room || room->Size() != ItemDraggableSize::ItemHuge) return nullptr;
@@ -81,7 +84,7 @@ void ItemPet::Reset() {
   petMouth->OnPetAte.Remove(this, &ItemPet::OnPetAte);
   petVisual->ToggleSleep(false);
   petVisual->CleanItemMud();
-  BecomeA(ItemPetType::Cat01);  // her necklace hangs where the template has it, not at the head
+  BecomeA(ItemPetType::Cat01);  // The species of the template. With another one, the necklace could stay attached to the head.
 }
 
 void ItemPet::ToggleObject(ObjectState state, bool withChildren) {
@@ -131,7 +134,7 @@ void ItemPet::CleanItemMud() {
   if (!IsWrapped()) petVisual->CleanItemMud();
 }
 
-// Its voice
+// Sounds
 
 void ItemPet::PlayUnlessCalling(const char* sound) {
   auto* sounds = ItemSoundManager::Instance();
@@ -185,7 +188,7 @@ void ItemPet::OnOnItemPositioned(ActionArea* area) {
   MealBeside::LookFor(*this);
 }
 
-// What comes of eating
+// Poop after meals
 
 void ItemPet::OnPetAte() { InvokeHelper::Invoke(this, &ItemPet::Poop, DigestionTime); }
 
@@ -219,19 +222,20 @@ void ItemPet::Poop() {
   if (!poop) poop = NewPoop();
   if (!poop) return;
 
-  poop->Initialize();  // only now does the place know of it
+  poop->Initialize();  // the place must not know the poop before
   poop->ListenToSaveEvent();
   poop->LeaveParent();
   const Vec3 hole = poopHole->Position();
   poop->Owner().SetPosition(hole);
   poop->ToggleObject(ObjectState::Active, true);
   poop->Owner().SetActive(true);
-  // Out of an arm or a bed it falls down to who holds the pet.
+  // If somebody holds the pet, or it lies in a bed, the poop falls to the feet of the friend or the bed.
   Vec2 dropPoint = hole.XY();
   if (auto* holder = dynamic_cast<ItemDraggable*>(Parent())) dropPoint.y = std::min(dropPoint.y, holder->Position().y);
   auto* ground = GroundInRoom(*this, *poop);
   if (!ground) return poop->TryToAttach({}, dropPoint, true);
-  if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);  // behind a shut gate
+  // A closed gate makes the area refuse things, so this ignores that.
+  if (!ground->TriggerAction(poop, true, dropPoint)) ground->ForceTriggerAction(poop, dropPoint);
 }
 
 // The save

@@ -14,31 +14,32 @@ class ActionAreaPetMouth;
 class ItemPetPoop;
 class PetVisual;
 
-/// A living pet of any species: a thing to carry, that eats from its mouth area, wears hat, glasses and necklace, sleeps
-/// where characters sleep, and poops two seconds after each meal.
+/// A living pet of any species. It can be carried like a thing, eats with its mouth area, wears a hat, glasses and a necklace,
+/// sleeps where friends sleep, and poops two seconds after each meal.
 class ItemPet : public ItemDraggable, public IMudVisual {
   DESCRIBED(ItemPet, ItemDraggable, "QX.Vesk.Quorra.ItemPet")
  public:
   static constexpr int poopItemId = 20502, poopPoolSize = 10;
 
-  /// One more for the place that is open. Null where there are no pets.
+  /// Creates a pet in the open place. Returns null if the edition has no pets.
   static ItemPet* Create();
 
   Core::PetVisual* PetVisual() const { return petVisual; }
   ActionAreaPetHat* HatArea() const { return hatArea; }
   ActionAreaPetMouth* Mouth() const { return petMouth; }
-  SceneObject* TreatPoint() const { return treatPoint; }  ///< where a doctor treats this species
+  SceneObject* TreatPoint() const { return treatPoint; }  ///< the point where a doctor treats the pet
 
-  /// Asleep it drops what it has in its mouth. The sound is that of waking.
+  /// Lets the pet sleep or wake up. When it falls asleep, it drops what it has in its mouth. `playSound`: it calls when it wakes
+  /// up.
   void ToggleSleep(bool isSleep, bool playSound);
-  void PlaySound();  ///< its call, unless it is just calling
-  /// Stroked by a brush: happy for a second.
+  void PlaySound();  ///< plays the call of its species, unless a sound of this pet is still playing
+  /// Called when the pet is brushed. It looks happy for a second.
   void Brush();
-  /// Drops one below it.
+  /// Drops a poop below the pet.
   void Poop();
   void BecomeA(ItemPetType species);
   void SetVisualSettings(const PetVisualSettings& settings);
-  void Dye(PetColor color);  ///< if its species has looks in other colours
+  void Dye(PetColor color);  ///< does nothing if the species has no pictures in that colour
 
   void LetItemMud() override;
   void CleanItemMud() override;
@@ -67,7 +68,7 @@ class ItemPet : public ItemDraggable, public IMudVisual {
   Ref<ActionAreaPetMouth> petMouth;
   Ref<ActionAreaPetHat> hatArea;
   Ref<SceneObject> treatPoint;
-  std::optional<std::vector<Ref<ItemPetPoop>>> poopPool;  ///< none while the pet is in no place
+  std::optional<std::vector<Ref<ItemPetPoop>>> poopPool;  ///< Poops for later use. No value while the pet isn't in a place.
   int soundID = -1;
   PetVisualSettings visualSettings;
 };

@@ -8,7 +8,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr int LooksPerSound = 2;  // first the tins, then the bags
+// `foodSVGIndex` is 0 or 1 for tins and 2 or 3 for bags. `customSounds` has one sound for tins and one for bags.
+constexpr int LooksPerSound = 2;
 
 }  // namespace
 

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A tin or bag of food for pets, which a tap opens. It can be eaten either way.
+/// A tin or bag of pet food. A tap opens it, but pets also eat it unopened.
 class ItemPetFood : public ItemConsumable {
   NAMED(ItemPetFood, ItemConsumable, "QX.Vesk.Quorra.ItemPetFood")
  public:

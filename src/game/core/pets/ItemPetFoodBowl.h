@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Shows a meal of its own in place of the food that was put in, which stays hidden until a pet eats it.
+/// A bowl for pets. Any food that is put in is hidden until a pet eats it; the bowl shows a picture of pet food instead.
 class ItemPetFoodBowl : public ItemDraggable {
   DESCRIBED(ItemPetFoodBowl, ItemDraggable, "QX.Vesk.Quorra.ItemPetFoodBowl")
  public:

@@ -14,12 +14,12 @@ class PetNecklaceSaveData : public ItemSaveData {
   explicit PetNecklaceSaveData(const ItemSaveData& baseData);
 };
 
-/// Any necklace of the pets' catalogue.
+/// A necklace for pets. `necklaceType` selects one of the pictures in PetVisualManager.
 class ItemPetNecklace : public ItemDraggable {
   DESCRIBED(ItemPetNecklace, ItemDraggable, "QX.Vesk.Quorra.ItemPetNecklace")
  public:
   int NecklaceType() const { return necklaceType; }
-  float GetNecklaceAttachOffset() const { return 0; }  ///< from its origin up to what lies on the neck
+  float GetNecklaceAttachOffset() const { return 0; }  ///< distance from the necklace's origin up to the pet's neck
   void UpdateVisual();
 
   void Initialize() override;
@@ -28,7 +28,7 @@ class ItemPetNecklace : public ItemDraggable {
   void OnAttachedToArea(ActionArea* area) override;
 
  private:
-  /// On a neck it leaves most of the pet to the fingers.
+  /// Fits the touch box to the picture. On a pet's neck the box is smaller, so that fingers can still reach the pet.
   void UpdateCollider(bool onPetNeck);
 
   Ref<PictureRenderer> necklaceSVG;

@@ -46,7 +46,7 @@ void ItemPetPoop::ListenToSaveEvent() {
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ItemPetPoop::OnScenePreparingSave);
 }
 
-// Its smell
+// Smell
 
 void ItemPetPoop::OnEnable() {
   ItemDraggable::OnEnable();
@@ -61,9 +61,9 @@ void ItemPetPoop::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
   else smellyEffect->Play();
 }
 
-// Where it lies
+// Areas
 
-// What is fading away is taken by nobody: an area would wake it again.
+// While the poop fades away, no area may take it: that would make it active again.
 void ItemPetPoop::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional<Vec2> desiredPosition, bool useTween) {
   if (!fadeTween.IsActive()) ItemDraggable::TryToAttach(ignoredAreaTypes, desiredPosition, useTween);
 }
@@ -78,7 +78,7 @@ void ItemPetPoop::OnDetachedFromArea(ActionArea* area) {
   if (currentArea == area) currentArea = nullptr;
 }
 
-// Getting rid of it
+// Cleaning up
 
 void ItemPetPoop::OnItemHoveringInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemDraggable::OnItemHoveringInOwnedArea(area, item);

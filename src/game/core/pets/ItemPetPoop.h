@@ -9,16 +9,16 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Core {
 
-/// What a pet leaves behind. A tap lets it vanish, and so does whatever is held over it for a second. It is never saved.
+/// The poop of a pet. It disappears when a child taps it, or holds another thing over it for a second. It is never saved.
 class ItemPetPoop : public ItemDraggable {
   DESCRIBED(ItemPetPoop, ItemDraggable, "QX.Vesk.Quorra.ItemPetPoop")
  public:
-  ActionArea* CurrentArea() const { return currentArea; }  ///< in which it lies, or null
+  ActionArea* CurrentArea() const { return currentArea; }  ///< the area that it lies in, or null
   void SetPoopType(ItemPetType type);
-  /// From now on it is gone before the place is saved.
+  /// Removes the poop when the place is about to be saved.
   void ListenToSaveEvent();
-  void Cleaning(float amount);    ///< 1 wipes it away
-  void DestroyPoop(bool fade);    ///< back to the pool, at once or within a second
+  void Cleaning(float amount);    ///< Wipes away a share of it. It is clean when the shares add up to 1.
+  void DestroyPoop(bool fade);    ///< returns it to the pool: immediately, or after it has faded for a second
 
   void Reset() override;
   void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {}, bool useTween = true) override;
@@ -34,7 +34,7 @@ class ItemPetPoop : public ItemDraggable {
   void OnScenePreparingSave() { DestroyPoop(false); }
   void CancelRemoval();
 
-  Ref<PictureRenderer> poopSVG;      ///< its alpha tells how much is left to wipe
+  Ref<PictureRenderer> poopSVG;      ///< The poop's picture. Its alpha is the share that is left to wipe.
   Ref<EffectController> poofParticle, smellyEffect;
   Ref<ActionArea> currentArea;
   Tween fadeTween;

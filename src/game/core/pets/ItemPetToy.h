@@ -4,14 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// What a pet holds in its mouth.
+/// A toy that a pet can hold in its mouth.
 class ItemPetToy : public ItemDraggable {
   DESCRIBED(ItemPetToy, ItemDraggable, "QX.Vesk.Quorra.ItemPetToy")
  public:
-  Vec2 MouthAttachOffset() const;  ///< from its origin to where the pet bites
+  Vec2 MouthAttachOffset() const;  ///< vector from the toy's origin to the point where the pet bites it
 
  private:
-  Ref<SceneObject> mouthAttachPoint;  ///< below the toy; none: its origin
+  Ref<SceneObject> mouthAttachPoint;  ///< A child object of the toy. If null, the toy's origin is used.
 };
 
 }  // namespace QX::Vesk::Core

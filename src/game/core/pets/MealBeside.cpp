@@ -16,17 +16,17 @@
 namespace QX::Vesk::Core::MealBeside {
 namespace {
 
-constexpr Vec2 Reach{1.9f, 1.2f};    // a pet's half, the bowl's half, and a step
-constexpr float SniffingTime = 0.7f;  // so that a child sees the full bowl before it is empty
+constexpr Vec2 Reach{1.9f, 1.2f};    // largest distance between pet and bowl, in units
+constexpr float SniffingTime = 0.7f;  // seconds before the pet eats, so that the child sees the full bowl
 
 bool IsFullAndOpen(const ItemPetFoodBowl& bowl) { return !bowl.IsWrapped() && bowl.HasFood(); }
 
-/// What has places of its own for a pet and for its bowl, as a carrier.
+/// Returns the item whose areas hold `thing`, such as a pet carrier, or null.
 ItemDraggable* BoxAround(const ItemDraggable& thing) {
   return thing.HoldingArea() ? dynamic_cast<ItemDraggable*>(thing.HoldingArea()->Owner()) : nullptr;
 }
 
-/// All on the same ground, or in the same box.
+/// Returns all objects on the same ground as `thing`, or in the same carrier, `thing` included.
 std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
   std::vector<SaveableObject*> company;
   auto* ground = dynamic_cast<ActionAreaAttach*>(thing.HoldingArea());
@@ -36,7 +36,7 @@ std::vector<SaveableObject*> Company(const ItemDraggable& thing) {
   return company;
 }
 
-/// The nearest one of its kind.
+/// Returns the object of this class that is nearest to `thing`, within reach and accepted by `suits`. Null if there is none.
 template <class Kind>
 Kind* Beside(ItemDraggable& thing, auto&& suits) {
   Kind* nearest = nullptr;

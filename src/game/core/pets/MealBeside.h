@@ -5,8 +5,8 @@ namespace QX::Vesk::Core {
 class ItemPet;
 class ItemPetFoodBowl;
 
-/// A pet eats by itself from the full bowl that stands beside it, whichever of the two a child has put there last. What lies
-/// there as a place opens waits.
+/// Lets a pet eat from a full bowl that stands beside it. Call LookFor when a pet has been put down, and OfferTo for a bowl.
+/// Nothing is eaten while a place opens.
 namespace MealBeside {
 
 void LookFor(ItemPet& pet);

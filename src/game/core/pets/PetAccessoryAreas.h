@@ -4,23 +4,24 @@
 
 namespace QX::Vesk::Core {
 
-/// A pet's nose, for the glasses of the characters.
+/// The nose of a pet. It takes the same glasses as friends wear.
 class ActionAreaPetGlasses : public ActionAreaGlasses {
   NAMED(ActionAreaPetGlasses, ActionAreaGlasses, "QX.Vesk.Quorra.ActionAreaPetGlasses")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
 };
 
-/// The top of its head, for hats alone.
+/// The top of a pet's head. It only takes hats.
 class ActionAreaPetHat : public ActionAreaSwap {
   NAMED(ActionAreaPetHat, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetHat")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool IsMadeFor(const ItemDraggable&) const override { return true; }
-  Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;  ///< a ribbon has no rim to stand on
+  /// Lowers the hat by the amount that its class asks for, so that ribbons touch the head.
+  Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item) override;
 };
 
-/// Its neck. A worn necklace can't be gift-wrapped.
+/// The neck of a pet. A necklace can't be gift-wrapped while a pet wears it.
 class ActionAreaPetNecklace : public ActionAreaSwap {
   NAMED(ActionAreaPetNecklace, ActionAreaSwap, "QX.Vesk.Quorra.ActionAreaPetNecklace")
  public:

@@ -8,8 +8,8 @@
 
 namespace QX::Vesk::Core {
 
-/// How one species looks. The head's pictures, and the places of hat, glasses and mouth, are measured from the middle
-/// of the head; all else from where the pet stands.
+/// The pictures and measures of one species. The face and the offsets of hat, glasses and mouth are relative to the middle of the
+/// head. All others are relative to the pet's feet.
 struct PetSVGs {
   struct PetFace {
     ItemPetFaceType type{};
@@ -18,11 +18,12 @@ struct PetSVGs {
   };
   ItemPetType petType{};
   std::vector<PetFace> face;
-  LatePicture head, extraHead, body, extraBody;  ///< the extra ones lie behind, and may be left out
+  LatePicture head, extraHead, body, extraBody;  ///< The extra parts are drawn behind the others. They may be empty.
   LatePicture poop, mud, sleepMud;
   float hatOffset = 0, glassesOffset = 0, neckOffset = 0, mouthOffset = 0;
   Vec3 poopHoleOffset;
-  float overrideHeadHeight = 0, overrideHeadSleepHeight = 0;  ///< 0: as usual
+  /// The head's height above the feet. 0: the usual height of PetVisual.
+  float overrideHeadHeight = 0, overrideHeadSleepHeight = 0;
   bool necklaceAttachToHead = false;
   Vec3 treatPosition;
 

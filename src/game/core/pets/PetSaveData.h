@@ -11,10 +11,10 @@ class PetSaveData : public ItemSaveData {
   PetVisualSettings VisualSettings;
   ItemPetType petType = ItemPetType::Cat01;
   bool HaveMud = false;
-  Vec3 treatPosition;  ///< always zero; the species says where it is
+  Vec3 treatPosition;  ///< Not used any more. The species determines the position.
 
   PetSaveData() = default;
-  /// Stays where the other one is.
+  /// The new record has the same location as `baseData`.
   explicit PetSaveData(const ItemSaveData& baseData) : ItemSaveData(baseData) { LocationId = baseData.LocationId; }
 };
 

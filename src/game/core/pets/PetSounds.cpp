@@ -10,7 +10,7 @@ namespace {
 
 struct Voice { const char *name, *sound; };
 
-/// The first whose name is part of the species' name.
+/// Returns the sound of the first entry whose name is contained in the species' name.
 const char* VoiceOf(ItemPetType type, std::initializer_list<Voice> voices, const char* otherwise) {
   std::string species = NameOf(type);
   std::ranges::transform(species, species.begin(), [](unsigned char c) { return std::tolower(c); });

@@ -84,7 +84,7 @@ void PetVisual::Blink() {
   if (faceType == ItemPetFaceType::Normal) SetFace(ItemPetFaceType::Sleeping, BlinkTime);
 }
 
-// Its calls ended when it was put away, perhaps in the middle of a blink.
+// Deactivating the pet has cancelled the delayed calls that end a blink or another short expression.
 void PetVisual::OnEnable() {
   if (initialized && (facePasses || faceType == ItemPetFaceType::Normal)) SetFace(ItemPetFaceType::Normal, 0);
 }
@@ -111,7 +111,7 @@ void PetVisual::ToggleSleep(bool sleep) {
 
 void PetVisual::PlaySleepAnimation() {
   SetHeight(headTransform, overrideHeadSleepHeight.value_or(sleepHeadPos));
-  // Not by the effect's own delay, which would still begin to dream after it has been woken.
+  // The effect has a delay of its own, but that would start the dreams even if the pet has been woken meanwhile.
   InvokeHelper::CancelInvoke(dreamInvoke);
   if (canShowParticle) dreamInvoke = InvokeHelper::Invoke(this, &PetVisual::ShowDreams, DreamDelay);
   StopEatAnimation();

@@ -13,12 +13,13 @@ namespace QX::Vesk::Core {
 
 struct PetVisualSettings;
 
-/// How a pet looks: its species, face, mud, and where things are worn. It blinks, chews, and lays its head down to
-/// sleep. The template pets/Look has all that belongs to it.
+/// Shows a pet: its species, face, mud, and the points where it wears things. The pet blinks, chews, and lowers its head to sleep.
+/// The template pets/Look has all objects that are needed.
 class PetVisual : public Component {
   DESCRIBED(PetVisual, Component, "QX.Vesk.Quorra.PetVisual")
  public:
-  static constexpr float awakeHeadPos = 1.0f, sleepHeadPos = 0.2f;  ///< the head's height, if the species has no own
+  /// The head's height above the feet, in units. A species can override both.
+  static constexpr float awakeHeadPos = 1.0f, sleepHeadPos = 0.2f;
 
   Ref<PictureRenderer> head, extraHead, body, extraBody, face, mudMask;
   Ref<SceneObject> hatAttachPointTransform, glassAttachPointTransform, neckAttachPointTransform, mouthAttachPointTransform,
@@ -30,18 +31,18 @@ class PetVisual : public Component {
   void SetAnimalType(ItemPetType type);
   ItemPetType GetPetType() const { return petType; }
   ItemPetFaceType GetPetFaceType() const { return faceType; }
-  /// For `time` seconds, then Normal again. With 0 it stays; a Normal face blinks now and then.
+  /// Shows a face for `time` seconds, then the normal one. With 0 the face stays. A normal face blinks now and then.
   void SetFace(ItemPetFaceType newFace, float time);
   void Blink();
 
   void ToggleSleep(bool sleep);
   bool IsSleeping() const { return isSleeping; }
-  void ToggleParticle(bool on);  ///< whether its dreams may be seen
+  void ToggleParticle(bool on);  ///< allows or forbids the effect that shows the dreams of a sleeping pet
 
-  void PlayEatAnimation();       ///< for a second
+  void PlayEatAnimation();       ///< the pet chews for a second
   void StopEatAnimation();
   void ToggleHatVisual(bool on);
-  /// Nothing changes for a species that doesn't come out of eggs.
+  /// Does nothing for species that don't hatch from eggs and can't be dyed.
   void SetPetVisualSettings(const PetVisualSettings& settings);
 
   void LetItemMud();
@@ -59,8 +60,9 @@ class PetVisual : public Component {
   ItemPetType petType = ItemPetType::Cat01;
   ItemPetFaceType faceType{};
   InvokeHelper::Handle faceInvoke, sleepInvoke, dreamInvoke;
-  bool sleepInvoked = false;  // a pet goes back to its sleeping face by itself once; later its blink does that
-  bool facePasses = false;    // its end is pending
+  // The sleeping face returns by itself only once after an interruption. Later it returns with the next blink.
+  bool sleepInvoked = false;
+  bool facePasses = false;    // true while a face is shown for a limited time
   bool initialized = false, isSleeping = false, haveMud = false, canShowParticle = true;
   Sequence eatSequence;
   std::optional<float> overrideHeadHeight, overrideHeadSleepHeight;

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 void PetVisualSettings::Describe(Description& d) { d("Color1", Color1)("Color2", Color2)("Pattern", Pattern); }
 
-// One species
+// Pictures of one species
 
 void PetSVGs::PetFace::Describe(Description& d) { d("type", type)("SVG", SVG); }
 
@@ -45,7 +45,7 @@ std::optional<float> PetSVGs::OverrideHeadSleepHeight() const {
   return overrideHeadSleepHeight == 0 ? std::nullopt : std::optional(overrideHeadSleepHeight);
 }
 
-// Out of an egg
+// Pets that hatch from eggs
 
 void HatchablePetPatternAsset::Describe(Description& d) { d("pattern", pattern)("asset", asset); }
 
@@ -74,7 +74,7 @@ HatchablePetAsset HatchablePetAssetHolder::GetHatchablePetAsset(PetColor baseCol
   return asset;
 }
 
-// All
+// The whole catalogue
 
 void PetVisualManager::Describe(Description& d) {
   DataAsset::Describe(d);

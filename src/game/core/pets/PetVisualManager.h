@@ -8,24 +8,25 @@
 
 namespace QX::Vesk::Core {
 
-/// The looks of all pets and necklaces: assets/data/Managers/PetVisualManager.json, made by tools/petlooks.py.
+/// The pictures of all pets and necklaces. Loaded from assets/data/Managers/PetVisualManager.json, which tools/petlooks.py
+/// generates.
 class PetVisualManager : public DataAsset {
   DESCRIBED(PetVisualManager, DataAsset, "QX.Vesk.Quorra.PetVisualManager")
  public:
   static constexpr const char* location = "Managers/PetVisualManager";
 
   std::vector<PetSVGs> petSVGs;
-  std::vector<LatePicture> petNecklaces;  ///< saves know them by their place here
+  std::vector<LatePicture> petNecklaces;  ///< saves contain indices into this list, so add new entries at the end
   std::vector<HatchablePetAssetHolder> hatchableAssets;
-  std::vector<HatchablePetAssetHolder> dyedAssets;  ///< whose fur takes colour; they come out of no egg
+  std::vector<HatchablePetAssetHolder> dyedAssets;  ///< species that don't hatch from eggs, but can be dyed
 
-  static PetVisualManager& Instance();  ///< empty when the asset is missing
+  static PetVisualManager& Instance();  ///< returns an empty catalogue if the file is missing
   static const PetSVGs* GetSVG(ItemPetType type) { return Instance().GetPetSVGs(type); }
-  /// None for a species that has only its own colours.
+  /// Returns no value if the species has only its own colours.
   static std::optional<HatchablePetAsset> GetHatchablePetAsset(ItemPetType type, PetColor color, PetPattern pattern,
                                                                PetColor patternColor);
 
-  const PetSVGs* GetPetSVGs(ItemPetType type) const;  ///< null, and logged, when it isn't listed
+  const PetSVGs* GetPetSVGs(ItemPetType type) const;  ///< logs an error and returns null if the species isn't listed
   const std::vector<LatePicture>& PetNecklaces() const { return petNecklaces; }
 };
 

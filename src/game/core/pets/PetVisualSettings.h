@@ -8,10 +8,10 @@ namespace QX::Vesk::Core {
 NAMED_ENUM(PetColor, None = -1, Red, Blue, Green, Orange, Pink, Purple)
 NAMED_ENUM(PetPattern, None = -1, Dot, Strip, Star)
 
-/// The colours of a pet that came out of an egg. Saved with the pet and with the egg.
+/// The colours and pattern of a pet that has hatched from an egg. Saved with the pet, and with the egg before.
 struct PetVisualSettings {
   PetColor Color1 = PetColor::None;
-  PetColor Color2 = PetColor::None;  ///< kept, but nothing shows it
+  PetColor Color2 = PetColor::None;  ///< saved, but not shown
   PetPattern Pattern = PetPattern::None;
   bool operator==(const PetVisualSettings&) const = default;
   void Describe(engine::Description& d);
