@@ -18,7 +18,7 @@ namespace {
 
 constexpr const char* ConsumableClass = "QX.Vesk.Core.ItemConsumable";
 constexpr float GrowTime = 0.15f;
-constexpr float StainDepth = 0.45f;  // from its near edge, where its position is, to its far one
+constexpr float StainDepth = 0.45f;  // depth of a stain on the ground, in units; its position is at the near edge
 
 }  // namespace
 
@@ -75,7 +75,7 @@ void ActionArea::ToggleArea(ObjectState state, bool withChildren) {
   if (areaCollider) areaCollider->SetEnabled(state == ObjectState::Active);
 }
 
-// What it takes
+// Accepting things
 
 bool ActionArea::AcceptsStains() const { return !dynamic_cast<ItemDraggable*>(owner.Get()); }
 
@@ -119,7 +119,7 @@ bool ActionArea::WouldTake(ItemDraggable* item) { return !OnlyWatches() && CanIt
 
 void ActionArea::OnItemHovering(ItemDraggable* item) { NotifyListeners(item); }
 
-// Taking and letting go
+// Taking and releasing things
 
 bool ActionArea::OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition) {
   if (!fallbackArea || askingFallback) return false;
@@ -161,11 +161,11 @@ void ActionArea::OnActionInterrupted(ItemDraggable* item) {
 void ActionArea::OnItemWrapped(ItemDraggable* item, bool /*wrapped*/, bool fromSaveData) {
   if (fromSaveData) return;
   InterruptAction(item);
-  // As it looks now, the area may not take it any more.
+  // The area may refuse the thing now that it is wrapped or unwrapped. Then the thing is dropped again.
   if (!TriggerAction(item, true)) item->TryToAttach();
 }
 
-// Placing
+// Placing things
 
 Vec2 ActionArea::GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition) {
   if (!collider || collider->Contains(targetPosition)) return targetPosition;
@@ -181,13 +181,13 @@ Vec2 ActionArea::GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> de
 
 Vec2 ActionArea::GetAnimalTargetPositionOffset(ItemDraggable* item) {
   if (!triggerAnimalPose) return {};
-  const Vec3 scale = ItemHolder()->WorldScale();  // who sits in something small gets small
+  const Vec3 scale = ItemHolder()->WorldScale();  // friends take on the scale of their holder
   return item->PoseOffset(animalPose, sleepDirection) * Vec2{std::abs(scale.x), std::abs(scale.y)};
 }
 
 Vec2 ActionArea::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   Vec2 spot = GetItemTargetPosition(letGo, letGo) + GetAnimalTargetPositionOffset(&item);
-  if (item.IsBlot() && areaCollider) {  // all of it lies on the ground, and nothing of it on the furniture behind
+  if (item.IsBlot() && areaCollider) {  // keeps the whole stain on the ground, and off the furniture behind
     const Bounds ground = areaCollider->WorldBounds();
     spot.y = std::min(spot.y, std::max(ground.max.y - StainDepth, ground.min.y));
   }
@@ -213,8 +213,8 @@ void ActionArea::PositionItem(ItemDraggable* item, bool useTween, std::optional<
   TakeUnder(item, ItemHolder());
   const Vec2 letGo = desiredPosition.value_or(item->Position().XY());
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  // Who restores a place puts things where they were, whatever is in view. A basket hides them rightly: it can be
-  // carried off and looked into.
+  // A dropped thing must stay visible, so RestingPlace may move it aside. That isn't done when a place is restored, nor in a
+  // basket, which may hide its contents.
   const bool mustBeSeen = useTween && !(HidesLowerEnds() && dynamic_cast<ItemDraggable*>(owner.Get()));
   SettleAt(item, mustBeSeen ? RestingPlace::Near(letGo, *item, turn, *this, ItemsReference())
                             : PlaceEdges::Within(*item, RestingPointOf(*item, letGo), turn), useTween);
@@ -258,8 +258,8 @@ std::function<void(ItemDraggable*)> ActionArea::ArrivalCallback() {
 void ActionArea::StartPlacement(ItemDraggable* item, Sequence move) {
   SceneObject* object = &item->Owner();
   const Vec3 turn = item->GetRotationByType(itemRotationType);
-  const float growing = std::min(move.Duration(), GrowTime);  // to the size that all have in this holder
-  // These come first: arriving ends the whole, and their last steps must be done by then.
+  const float growing = std::min(move.Duration(), GrowTime);  // seconds until the thing has its normal size
+  // The move comes last, as its end kills the whole sequence: the turn and the scale must be finished by then.
   KeepPlacement(item, Sequence::Create().Append(tween::RotateLocal(object, turn, move.Duration()))
                           .Join(tween::Scale(object, 1, growing)).Join(move));
 }

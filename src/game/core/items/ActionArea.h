@@ -26,20 +26,20 @@ class SaveableObject;
 struct ISortingProxy;
 enum class FoodItemTypes;
 
-/// Where things can be dropped: a shelf, a hand, a mouth, a bin. It decides whether it takes a thing, puts it
-/// in its place and sorts it in depth, and lets go of it when the thing is picked up again. What it refuses,
-/// it offers to its fallback area.
+/// A region where things can be dropped, such as a shelf, a hand, a mouth or a bin. It decides whether it takes a thing, places it,
+/// and sets its drawing order. Things that it refuses are offered to its fallback area.
 ///
-/// Owner() is the saveable thing that the area belongs to, and Transform() the area's scene object.
+/// `Owner()` is the place, furniture, thing or friend that the area belongs to.
 class ActionArea : public Component, public IInitializeable, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ActionArea, Component, "QX.Vesk.Core.ActionArea")
  public:
-  /// Flags: which of its lists and sizes count.
+  /// Flags: the filters that decide which things the area takes.
   enum class AcceptedItemFilterType { None = 0, Size = 1, ItemType = 2, ItemId = 4 };
+  /// Where the drawing order of the area, or of the things in it, comes from.
   enum class ActionAreaSortingMode {
-    Absolute = 0,              ///< itself: as set; its items: by their height on the screen
-    SortingRenderer = 10,      ///< from a renderer
-    ExternalSortingProxy = 20, ///< from another sorted thing
+    Absolute = 0,               ///< the area's order is fixed; its things are sorted by their height on the screen
+    SortingRenderer = 10,       ///< the order of a renderer, plus an offset
+    ExternalSortingProxy = 20,  ///< the order of another sorted object, plus an offset
   };
   friend const EnumInfo& EnumOf(AcceptedItemFilterType);
   friend const EnumInfo& EnumOf(ActionAreaSortingMode);
@@ -51,13 +51,13 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
     void Describe(Description& d);
   };
   struct ActionAreaSortingRendererSettings {
-    Ref<Renderer> sortingRenderer;  ///< empty: the next one above the area
+    Ref<Renderer> sortingRenderer;  ///< null: the nearest one on this object or its parents
     int sortingOrderOffset = 0;
     void Describe(Description& d);
   };
   struct ActionAreaExternalSortingProxySettings {
     Ref<Component> externalSortingProxyObject;
-    Ref<IQXRaycastReceiverSortingProxy> externalSortingProxy;  ///< found on it
+    Ref<IQXRaycastReceiverSortingProxy> externalSortingProxy;  ///< looked up from externalSortingProxyObject
     int sortingOrderOffset = 0;
     void Describe(Description& d);
   };
@@ -67,31 +67,30 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
     void Describe(Description& d);
   };
 
-  Event<ItemDraggable*> OnItemHoveringInArea;  ///< each step
+  Event<ItemDraggable*> OnItemHoveringInArea;  ///< raised in each step in which a thing is held over the area
 
   SceneObject& Transform() const { return Component::Owner(); }
   SaveableObject* Owner() const { return owner; }
   virtual void SetOwner(SaveableObject* to);
   Collider2D* AreaCollider() const { return areaCollider; }
-  /// Switched on, and with it all that it lies in.
+  /// True if the area's collider is active.
   bool IsThere() const;
-  /// Normal unless the area puts characters into a pose.
+  /// The pose that friends take in this area.
   Core::AnimalPose AnimalPose() const { return triggerAnimalPose ? animalPose : Core::AnimalPose::Normal; }
   AnimalSleepDirection SleepDirection() const { return sleepDirection; }
-  /// From this seat down to the floor.
+  /// Returns the height of this seat above the floor, in units: the room for a friend's legs.
   float LegRoom() const;
   ActionArea* FallbackArea() const { return fallbackArea; }
   ObjectState CurrentState() const { return currentState; }
 
-  /// Its owner calls this, and only then becomes its Owner.
+  /// Called by the area's owner. `Owner()` may still be null during this call.
   void Initialize() override;
   virtual void OnValidate();
   virtual void OnItemHovering(ItemDraggable* item);
   virtual void ToggleArea(ObjectState state, bool withChildren);
-  /// The drop, whatever state the area is in, and without a tween. For restoring a place and for content that
-  /// puts things somewhere.
+  /// Takes the thing immediately, even if the area is inactive. For code that restores a place or puts things somewhere.
   virtual bool ForceTriggerAction(ItemDraggable* item, std::optional<Vec2> desiredPosition = {});
-  /// A drop. True: the thing is taken care of, here or by the fallback area.
+  /// Drops the thing on this area. Returns true if this area or its fallback area has accepted it.
   virtual bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {});
   virtual void OnActionTriggered(ItemDraggable* item);
   virtual void InterruptAction(ItemDraggable* item);
@@ -99,57 +98,57 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   virtual void OnItemWrapped(ItemDraggable* item, bool wrapped, bool fromSaveData);
   virtual bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus);
   virtual bool CanItemTriggerHooverArea(ItemDraggable* item);
-  /// Whether a drop would end here; nothing happens. An area that is choosier than its filters says so here.
+  /// True if the area would take the thing if it were dropped now. Override it for conditions beyond the filters.
   virtual bool WouldTake(ItemDraggable* item);
   virtual Vec2 GetItemTargetPosition(Vec2 itemPosition, std::optional<Vec2> desiredPosition);
   virtual Vec2 GetAnimalTargetPositionOffset(ItemDraggable* item);
   virtual void PositionItem(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
-  /// Where the item would come to rest if it were let go there, unless something hides that spot: then it makes way a little
-  /// (RestingPlace). Nothing happens.
+  /// Returns where the item would come to rest if it were dropped at `letGo`. If something hides that spot, RestingPlace later
+  /// moves the item aside.
   virtual Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo);
-  /// A door or stairs that this friend was let go at, though the feet may have missed it.
+  /// True if this is a door, stairs or the like, and the friend is held close enough to use it.
   virtual bool Invites(const Animal& /*animal*/) const { return false; }
   virtual SceneObject* ItemHolder() const { return &Transform(); }
-  /// In a basket: its front is before the things.
+  /// True if the area has a front that hides the lower part of its things, as a basket has.
   virtual bool HidesLowerEnds() const { return false; }
   virtual void StartPositionItemSequence(ItemDraggable* item, Vec2 targetPosition);
   virtual Sequence DoPlaceSequence(ItemDraggable* item);
   virtual Sequence DoMoveSequence(ItemDraggable* item, Vec3 localTargetPosition);
   virtual void OnItemPositioned(ItemDraggable* item);
   virtual void SortInArea(ISortingProxy* proxy, Vec2 position);
-  // Its own depth.
+  // The area's own drawing order.
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
 
-  // What core asks instead of knowing the classes.
-  /// Whether stains may fall here. False for what belongs to an item, and for every area that does more than
-  /// hold things: a stain must not open a door or fill a bin.
+  // Core code calls these functions instead of testing for certain classes.
+  /// True if stains may fall here. Must be false for areas that do more than hold things, such as doors and bins.
   virtual bool AcceptsStains() const;
-  /// It hears of what is held over it, and takes nothing.
+  /// True if the area takes nothing and only reacts to things that are held over it.
   virtual bool OnlyWatches() const { return false; }
-  /// Things just lie here, so they may be drawn in from close by. Stairs, slides and bins take only what is right over them.
+  /// True if things just lie here. Such an area also takes things that are dropped close by; stairs, slides and bins don't.
   virtual bool OnlyHolds() const { return false; }
-  /// It shows that it would take what is held, as an arm that reaches or a lid that opens. So it hears only of what it would get.
+  /// True if the area shows that it would take a thing: an arm reaches out, a lid opens. Of several such areas below a thing, only
+  /// the one that would get it is notified.
   virtual bool Beckons() const { return false; }
-  /// The part of a friend or a pet where this thing belongs: the mouth for a meal, the head for a hat.
+  /// True if this is the part of a body where the thing belongs, such as the mouth for a meal.
   virtual bool IsMadeFor(const ItemDraggable& /*item*/) const { return false; }
-  virtual bool IsSlot() const { return false; }  ///< for one thing, at one point
+  virtual bool IsSlot() const { return false; }  ///< true if the area holds only one thing
   virtual bool IsFloorArea() const { return false; }
   virtual bool IsWater() const { return false; }
   virtual bool IsAnimalHand() const { return false; }
-  virtual bool IsAnimalDock() const { return false; }  ///< where characters wait who are in other places
-  /// Whether what it holds counts towards its owner's highest order.
+  virtual bool IsAnimalDock() const { return false; }  ///< true for the row of friends in the dock
+  /// True if the things in this area count for its owner's `MaxSortingOrder`.
   virtual bool RaisesOwnersOrder() const { return true; }
 
   void NotifyListeners(ItemDraggable* item) { OnItemHoveringInArea(item); }
   static Vec2 GetClampPositionInArea(Collider2D* collider, Vec2 targetPosition);
   int GetSortingOrderShift() const;
   void TryKillItemDraggableSequence(ItemDraggable* item);
-  /// It is still on its way: to its place here, or from here to another one.
+  /// True while the thing still moves: to its place in this area, or from there to another one.
   bool IsPlacing(const ItemDraggable* item) const;
-  /// It is there at once, and all that comes of that has begun. Nothing happens to what moves for ever.
+  /// Completes the thing's movement immediately, callbacks included. Endless movements go on.
   void EndPlacement(const ItemDraggable* item);
-  /// For whatever moves a thing that the area still holds. It ends when the thing leaves the area.
+  /// Sets the tween that moves a thing in this area, in place of an earlier one. It is killed when the thing leaves the area.
   void KeepPlacement(ItemDraggable* item, Tween placement);
   static void TryKillSequence(Tween sequence);
 
@@ -171,43 +170,43 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   bool IsTriggeringSleepPose() const { return triggerAnimalPose && animalPose == Core::AnimalPose::Sleep; }
 
  protected:
-  // The tests behind CanItemTriggerArea, each true when its filter is off.
+  // The tests of CanItemTriggerArea. If its filter is off, a `Passes…` test is true, and IsListed is false.
   bool PassesSizeTest(const ItemDraggable& item) const;
   bool PassesTypeTest(const ItemDraggable& item) const;
   bool IsListed(const ItemDraggable& item) const;
-  /// Raised while something runs that may come back to the same area.
+  /// Keeps a flag set during a call that may lead back to the same area.
   struct Busy {
     bool& flag;
     explicit Busy(bool& flag) : flag(flag) { flag = true; }
     ~Busy() { flag = false; }
   };
-  /// False without a fallback area.
+  /// Drops the thing on the fallback area. Returns false if there is none, or if it refuses the thing.
   bool OfferToFallback(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition);
-  /// Plays the move together with the turn that the item takes here, as its placement: there is one at most.
+  /// Plays `move`, and at the same time turns and scales the item as this area requires.
   void StartPlacement(ItemDraggable* item, Sequence move);
-  /// What a tween calls at its end.
+  /// Returns a callback for tweens that calls OnItemPositioned.
   std::function<void(ItemDraggable*)> ArrivalCallback();
   static void TakeUnder(ItemDraggable* item, SceneObject* holder);
-  /// At once, turned as things are turned here. The size stays.
+  /// Puts the item at `target` immediately, with the rotation that things have in this area.
   void PlaceAt(ItemDraggable* item, Vec2 target);
-  /// The end of most placements: there by a tween or at once, in its own size, and in the depth of that place.
+  /// Brings the item to `target`, with or without a tween, at its normal size, and sets its drawing order.
   void SettleAt(ItemDraggable* item, Vec2 target, bool useTween);
-  /// The depth that the area's things are sorted by; none when each has its own.
+  /// Returns the lowest drawing order of the area's things. Empty if they are sorted by their height on the screen.
   std::optional<SortedRendererCoordinates> ItemsReference();
 
-  Ref<Collider2D> areaCollider;      ///< empty: the one on the area's object
-  bool isItemTransitionSmooth = false;  ///< things glide in instead of falling
+  Ref<Collider2D> areaCollider;      ///< null: the collider on the area's object
+  bool isItemTransitionSmooth = false;  ///< true: things glide to their place instead of falling
   ItemRotationType itemRotationType = ItemRotationType::Normal;
   AcceptedItemFilterType acceptedItemFilterType = AcceptedItemFilterType::None;
   ItemDraggableSize acceptedItemSizes = ItemDraggableSize::None;
-  std::vector<std::string> acceptedItemTypes;  ///< full class names; a name stands for derived classes too
+  std::vector<std::string> acceptedItemTypes;  ///< full class names; derived classes are accepted, too
   bool filterSpecificFoodItemType = false;
   std::vector<FoodItemTypes> acceptedFoodItemTypes;
-  std::vector<int> acceptedItems, excludeItems;  ///< item ids
+  std::vector<int> acceptedItems, excludeItems;  ///< ids of items that are accepted or refused, whatever their size and class
   bool triggerAnimalPose = false;
   Core::AnimalPose animalPose = Core::AnimalPose::Normal;
   AnimalSleepDirection sleepDirection = AnimalSleepDirection::Left;
-  float legRoom = -1;                ///< below a seat; -1: down to where its owner stands, 0: no legs are seen
+  float legRoom = -1;  ///< height of a seat above the floor, in units; 0: the legs are hidden, -1: down to the owner's position
   Ref<ActionArea> fallbackArea;
 
   ActionAreaSortingMode ownSortingMode = ActionAreaSortingMode::Absolute;
@@ -221,7 +220,7 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
 
   Ref<SaveableObject> owner;
   ObjectState currentState = ObjectState::Active;
-  bool stateAffectsChildren = true;  ///< things that arrive take on its state
+  bool stateAffectsChildren = true;  ///< things that are put here take on the area's state
 
  private:
   struct ItemSequence {
@@ -235,8 +234,8 @@ class ActionArea : public Component, public IInitializeable, public IQXRaycastRe
   SortedRendererCoordinates OwnDepth();
 
   std::vector<ItemSequence> itemDraggableSequences;
-  std::vector<const ClassInfo*> acceptedClasses;  // of acceptedItemTypes; null where there is no such class
-  bool askingFallback = false;                    // so that areas that fall back on each other end
+  std::vector<const ClassInfo*> acceptedClasses;  // the classes that acceptedItemTypes names; null for unknown names
+  bool askingFallback = false;                    // prevents an endless loop if areas are each other's fallback
 };
 
 }  // namespace QX::Vesk::Core

@@ -6,24 +6,24 @@ namespace QX::Vesk::Core {
 
 class Glance;
 
-/// A character's hand. It takes a thing by the point made for that hand.
+/// A friend's hand. It holds a thing by the thing's own attach point for the left or the right hand.
 class ActionAreaAnimalHandSlot : public ActionAreaSwap {
   DESCRIBED(ActionAreaAnimalHandSlot, ActionAreaSwap, "QX.Vesk.Core.ActionAreaAnimalHandSlot")
  public:
-  bool CanBeForceAttachItem = true;  ///< while false it takes nothing
+  bool CanBeForceAttachItem = true;  ///< if false, the hand takes nothing
 
   SceneObject* ItemParent() const { return itemParent; }
   AnimalHandSide HandSide() const { return handSide; }
   void ResetAcceptedItemSize() { acceptedItemSizes = originalSizeAccept.value_or(acceptedItemSizes); }
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
-  bool CanAttach();  ///< free and active
-  /// What she has just taken off for another outfit: it makes room for whatever she is given.
+  bool CanAttach();  ///< true if the hand is empty and active
+  /// True if the hand holds clothes that the friend has just taken off. They make room for any other thing.
   bool HoldsOldOutfit() const;
-  /// How far it has moved by reaching out. What it reaches for may be where it hung.
+  /// Returns how far the hand has moved from where it hangs at rest, for example to reach for a thing.
   Vec2 Swing() const;
-  /// Whether most of the thing would be hidden in it; half is too much where the hand is behind a rim, a counter or a tablecloth.
+  /// True if more than three quarters of the item would be hidden in this hand, or more than half if the hand is behind furniture.
   bool WouldHide(ItemDraggable& item, const Glance& glance);
-  /// Somebody sits in it.
+  /// True if a friend sits in the item.
   static bool IsAnimalContainerWithAnimal(const ItemDraggable* item) { return item && item->CarriesCharacter(); }
 
   void Initialize() override;

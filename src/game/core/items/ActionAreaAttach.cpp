@@ -76,7 +76,7 @@ SaveableObject* ActionAreaAttach::GetPossessedObjectWithID(const std::string& id
   return nullptr;
 }
 
-// What it takes
+// Accepting things
 
 bool ActionAreaAttach::IsAreaFull() const {
   return maxItems != -1 && static_cast<int>(PossessedObjects().size()) >= maxItems;
@@ -101,18 +101,18 @@ void ActionAreaAttach::OverrideChildAreaStackingDepth(ItemDraggable* item, int m
   }
 }
 
-// Coming and going
+// Adding and removing things
 
 void ActionAreaAttach::OnActionTriggered(ItemDraggable* item) {
   if (item->IsBlot()) {
     item->OnAttachedToArea(this);
     return;
   }
-  // Nothing lies in two places: saved twice, it would be there twice.
+  // A thing must be in one area only. Otherwise it would be saved twice.
   if (auto* holder = item->HoldingArea(); holder && holder != this) holder->InterruptAction(item);
   ActionArea::OnActionTriggered(item);
   if (!Holds(item)) possessedObjects.push_back(item);
-  OverrideChildAreaStackingDepth(item, MaxStackingDepth());  // more may be put on it while it is still on its way
+  OverrideChildAreaStackingDepth(item, MaxStackingDepth());  // now, as things may be put on this one before it has arrived
   OnItemAttached(this, item);
   item->OnAttachedToArea(this);
 }
@@ -158,7 +158,7 @@ void ActionAreaAttach::ToggleArea(ObjectState state, bool withChildren) {
 }
 
 void ActionAreaAttach::OnDestroy() {
-  // What goes together with the area isn't among these any more.
+  // Objects that are destroyed together with the area are no longer in this list.
   auto objects = PossessedObjects();
   for (auto object = objects.rbegin(); object != objects.rend(); ++object) {
     tween::Kill(&(*object)->Owner());
@@ -171,7 +171,7 @@ void ActionAreaAttach::OnDestroy() {
   ActionArea::OnDestroy();
 }
 
-// Depth
+// Drawing order
 
 int ActionAreaAttach::SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b) {
   return Compare(a.timeAdded, b.timeAdded);
@@ -189,7 +189,8 @@ void ActionAreaAttach::AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 
   constexpr float BehindAll = 1e6f;
   const Vec2 at = Transform().ToLocal(Vec3(position)).XY();
   const auto* item = dynamic_cast<ItemDraggable*>(proxy);
-  const float y = item && item->IsBlot() ? BehindAll : std::nearbyint(at.y * 1000);  // a stain is flat: things stand on it
+  // A stain is flat: all things are drawn in front of it.
+  const float y = item && item->IsBlot() ? BehindAll : std::nearbyint(at.y * 1000);
   std::erase_if(sortedObjectList, [](auto& entry) { return !entry.sortingProxy; });
   auto known = std::ranges::find(sortedObjectList, proxy, [](auto& entry) { return entry.sortingProxy.Get(); });
   if (known != sortedObjectList.end()) {

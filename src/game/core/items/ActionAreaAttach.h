@@ -6,20 +6,19 @@ namespace QX::Vesk::Core {
 
 class ObjectSortable;
 
-/// An area that keeps what is put on it: a shelf, a table top, a plate. The things become its children, are
-/// saved as its owner's, and are sorted among each other. Its owner hears of everyone who comes, settles or
-/// leaves.
+/// An area that keeps what is put on it, such as a shelf, a table top or a plate. The things become its children, are saved with
+/// its owner, and are sorted among each other. The owner is notified of each change.
 class ActionAreaAttach : public ActionArea {
   DESCRIBED(ActionAreaAttach, ActionArea, "QX.Vesk.Core.ActionAreaAttach")
  public:
   using AreaHandler = Event<ActionAreaAttach*, ItemDraggable*>;
-  AreaHandler OnItemAttached;     ///< taken, not yet in its place
+  AreaHandler OnItemAttached;     ///< raised when a thing is added, before it has reached its place
   AreaHandler OnItemInPosition;
   AreaHandler OnItemDetached;
-  AreaHandler OnItemIsHovering;   ///< each step
+  AreaHandler OnItemIsHovering;   ///< raised in each step in which a thing is held over the area
 
   void Initialize() override;
-  /// From now on also the owner of what stands here from the start.
+  /// Also attaches the things that the scene file has put here.
   void SetOwner(SaveableObject* to) override;
   void OnItemHovering(ItemDraggable* item) override;
   void ToggleArea(ObjectState state, bool withChildren) override;
@@ -31,10 +30,10 @@ class ActionAreaAttach : public ActionArea {
   bool OnlyHolds() const override;
   void OnDestroy() override;
 
-  /// What it holds, in order of arrival: a list of the caller's own.
+  /// Returns a copy of the list of objects in this area, in order of arrival.
   virtual std::vector<SaveableObject*> PossessedObjects() const;
   virtual void RemovePossessedObject(ItemDraggable* item);
-  /// Sorts the things again that came at run time, after the area itself moved in depth.
+  /// Sorts the things and friends again after the area's own drawing order has changed.
   virtual void UpdateAreaSorting();
 
   bool Holds(const SaveableObject* object) const;
@@ -44,43 +43,43 @@ class ActionAreaAttach : public ActionArea {
   int OverrideMaxStackingDepth() const { return overrideMaxStackingDepth; }
   void SetOverrideMaxStackingDepth(int depth) { overrideMaxStackingDepth = depth; }
   bool IsFloorArea() const override { return isFloorArea; }
-  /// Draws the area's things as one, where it stacks them; otherwise null.
+  /// Returns the group that draws all things of this area as one. Null if they are drawn individually.
   SortingGroup* AreaSortingGroup();
   void ReleaseAllItems();
   void InitializeAreaObjects(SceneObject* parent);
-  /// Sorts all that it holds, and all on those.
+  /// Sorts the things in this area, and the things on them.
   void SortChildObjects();
   SaveableObject* GetPossessedObjectWithID(const std::string& id) const;
-  /// How deep things may still be stacked on this item, in the area that holds it; -1: no limit.
+  /// Limits how many things may be stacked on each other, counted from this item up. -1: no limit.
   static void OverrideChildAreaStackingDepth(ItemDraggable* item, int maxDepth);
 
-  /// Where a thing stands in the area's stack.
+  /// The data by which a thing is sorted within its area.
   struct PossessedSortingData {
     Ref<ISortingProxy> sortingProxy;
-    float yPos = 0;        ///< height in the area, in whole thousandths
-    double timeAdded = 0;  ///< seconds; no two are the same
-    Vec2 at = {};          ///< in the area
-    std::optional<int> order = {};  ///< on the ground, as last given to it
+    float yPos = 0;        ///< height in the area, in thousandths of a unit, rounded
+    double timeAdded = 0;  ///< seconds; different for each thing
+    Vec2 at = {};          ///< position relative to the area
+    std::optional<int> order = {};  ///< the drawing order that SortOnGround has given to the thing
   };
   void AddItemToPossessedSortingData(ISortingProxy* proxy, Vec2 position);
   void RemoveItemFromPossessedSortingData(ISortingProxy* proxy);
-  // Orders: -1 when a comes first and so lies behind, 1 when b does, 0 when they are equal.
+  // Comparisons for sorting from back to front: -1 if `a` is behind `b`, 1 if it is in front, 0 if they are equal.
   static int SortByLowestFirst(const PossessedSortingData& a, const PossessedSortingData& b);
   static int SortByTimeAdded(const PossessedSortingData& a, const PossessedSortingData& b);
 
  protected:
-  /// By height in the view. Of two at the same height the later one lies in front. Each lies there with all that it holds:
-  /// what is seen is what a finger takes.
+  /// Sorts the things on the ground. Lower ones are in front, and of two at the same height the later one. A thing is also in front
+  /// of everything that stands on the things behind it.
   void SortOnGround(ISortingProxy* proxy, Vec2 position);
 
-  int maxItems = -1;                 ///< -1: any number
-  int maxStackingDepth = -1;         ///< -1: any
-  bool sortAbsoluteInside = true;    ///< as a stack: lower things, and later ones, in front
+  int maxItems = -1;                 ///< -1: no limit
+  int maxStackingDepth = -1;         ///< how many things may be stacked on each other; -1: no limit
+  bool sortAbsoluteInside = true;    ///< sorts the things among each other: lower and later ones are in front
   bool isFloorArea = false;
   std::vector<Ref<SaveableObject>> possessedObjects;
-  std::vector<Ref<ObjectSortable>> possessedSortableObjects;  ///< decoration that was there from the start
+  std::vector<Ref<ObjectSortable>> possessedSortableObjects;  ///< decorations that the scene file has put here
   std::vector<PossessedSortingData> sortedObjectList;
-  int overrideMaxStackingDepth = -1;  ///< from the area that holds the owner
+  int overrideMaxStackingDepth = -1;  ///< set by the area that holds the owner; -1: not set
   Ref<SortingGroup> areaSortingGroup;
 };
 

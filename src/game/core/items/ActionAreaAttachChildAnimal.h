@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A place for one child: a baby seat, a pram. Special kinds of characters don't fit.
+/// An area for one friend who is a child, such as a baby seat or a pram. Friends of special classes aren't taken.
 class ActionAreaAttachChildAnimal : public ActionAreaAttachSlot {
   NAMED(ActionAreaAttachChildAnimal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachChildAnimal")
  public:

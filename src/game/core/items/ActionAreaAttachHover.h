@@ -3,13 +3,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Only notices things that hover over it; a drop goes through to what lies beneath.
+/// An area that only notices things that are held over it. A dropped thing goes to the areas behind it.
 class ActionAreaAttachHover : public ActionAreaAttach {
   NAMED(ActionAreaAttachHover, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachHover")
  public:
   bool OnlyWatches() const override { return true; }
   bool CanItemTriggerArea(ItemDraggable*, bool) override { return false; }
-  /// By its filters alone, whatever its state.
+  /// Tests only the filters: the result is the same while the area is inactive.
   bool CanItemTriggerHooverArea(ItemDraggable* item) override;
 };
 

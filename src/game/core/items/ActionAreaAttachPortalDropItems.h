@@ -5,14 +5,14 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// A receiver in which characters let go of what they hold, and can hold nothing while they stay.
+/// An area where friends arrive from other places. They drop what they hold, and can't hold anything while they stay.
 class ActionAreaAttachPortalDropItems : public ActionAreaAttachPortalReceiver {
   DESCRIBED(ActionAreaAttachPortalDropItems, ActionAreaAttachPortalReceiver, "QX.Vesk.Core.ActionAreaAttachPortalDropItems")
  public:
-  /// Flags.
+  /// Flags: the areas of a friend from which things are dropped.
   enum class AnimalAreaTypeEnum { None = 0, HatArea = 1, GlassesArea = 2, LeftHandArea = 4, RightHandArea = 8 };
   friend const EnumInfo& EnumOf(AnimalAreaTypeEnum);
-  Ref<SceneObject> desiredDropPostion;  ///< its height is where things are let go; empty: the area's own
+  Ref<SceneObject> desiredDropPostion;  ///< things are dropped at this object's height; null: at the area's height
   AnimalAreaTypeEnum DropItemArea = static_cast<AnimalAreaTypeEnum>(12);
 
   ActionAreaAttachPortalDropItems();
@@ -24,7 +24,7 @@ class ActionAreaAttachPortalDropItems : public ActionAreaAttachPortalReceiver {
 
  private:
   void OnLeft(ActionAreaAttach* self, ItemDraggable* item);
-  std::vector<const ClassInfo*> ignoreList;  ///< kinds of areas in which nothing lands that was let go
+  std::vector<const ClassInfo*> ignoreList;  ///< kinds of areas that never take the dropped things
 };
 
 }  // namespace QX::Vesk::Core

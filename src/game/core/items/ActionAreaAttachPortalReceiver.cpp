@@ -20,7 +20,7 @@ void ActionAreaAttachPortalReceiver::MakeRoom() {
   for (auto* object : PossessedObjects())
     if (auto* guest = dynamic_cast<ItemDraggable*>(object)) guests.push_back(guest);
   if (guests.empty()) return;
-  // Always on the same spot, so that those who made room before stand beside it.
+  // Always in the middle: friends who made room on earlier visits stand beside that spot.
   SettleAt(guests.back(), AreaCollider() ? AreaCollider()->WorldBounds().Center().XY() : Position().XY(), false);
   guests.pop_back();
   for (auto* guest : guests) {

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Where characters from other places arrive, each somewhere within. Nothing can be dropped here. Those who came before make room
-/// on the floor.
+/// An area where friends arrive from other places. Nothing can be dropped here. When the place opens, the last friend to arrive
+/// stands in the middle, and the others are moved to the nearest floor.
 class ActionAreaAttachPortalReceiver : public ActionAreaAttach {
   NAMED(ActionAreaAttachPortalReceiver, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachPortalReceiver")
  public:

@@ -12,13 +12,14 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float LooksOut = 0.45f;   // units of a thing above the front: enough to be seen and touched
+constexpr float LooksOut = 0.45f;  // how much of a thing must show above a basket's front, in units
 constexpr float MostLifted = 1.01f;
-constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // units above and below the opening where a drop still goes in
+constexpr float JustAbove = 0.4f, JustBelow = 0.05f;  // a drop goes in up to this far above and below the opening, in units
 constexpr float OverEdge = 0.2f;    // units from the front's edge up to the handle
-// In a basket, a thing is seen well if this width of it shows, in units. A new thing moves aside only to show this much more.
+// Widths in units. A thing in a basket is seen well if `WellSeen` of it shows. A new thing is moved only if `WorthMoving` more is
+// seen then.
 constexpr float WellSeen = 0.25f, WorthMoving = 0.05f;
-// Goods in a trolley are piled up if they are closer than HeapWidth; each raises the next by HeapStep. All are in units.
+// Goods in a trolley are piled up if they are closer than `HeapWidth`. Each raises the next by `HeapStep`. All are in units.
 constexpr float HeapWidth = 0.3f, HeapStep = 0.3f, AboveAll = 1e6f, Sunk = 0.1f;
 constexpr float PartInside = 0.3f;  // share of a small thing's height that stays behind the front, or it would seem to float
 constexpr Vec2 OverTheEdge{0, -0.35f};  // moves a stain down onto the front; higher, it would hang in the air
@@ -30,12 +31,11 @@ float WithinEnds(const ItemDraggable& stain, float x, const Bounds& table) {
   return lowest < highest ? Clamp(x, lowest, highest) : (lowest + highest) / 2;
 }
 
-/// Rates how well a thing can be seen behind others. Width counts twice: a wide thing shows on both sides, a tall one only
-/// above. Rounded to thousandths, as areas sort by that.
+/// Rates how well a thing can be seen behind others. Width counts twice: a wide thing shows on both sides, a tall one only above.
+/// Rounded to thousandths, as areas sort by those.
 float Bulk(Vec3 shown) { return std::nearbyint(shown.x * shown.x * shown.y * 1000) / 1000; }
 
-/// Returns the width of the widest part of a thing that no other thing in the basket hides. Less bulky things are in front. Of
-/// two equally bulky ones, the later one is.
+/// Returns the width of the widest part of a thing that no other thing in the basket hides. Less bulky things are in front.
 float SeenBeside(size_t thing, const std::vector<Bounds>& shown) {
   constexpr int Columns = 12;
   const float column = shown[thing].Size().x / Columns;
@@ -118,7 +118,7 @@ void ActionAreaAttachRedirect::OnActionInterrupted(ItemDraggable* item) {
   if (rim > 0 && item->Drag() && item->Drag()->IsTouched()) LetHeapSink();
 }
 
-/// Lowers the goods that lay on one that a finger has taken.
+/// Lowers the goods that lay on a thing which a finger has just taken.
 void ActionAreaAttachRedirect::LetHeapSink() {
   auto goods = PossessedObjects();
   std::ranges::stable_sort(goods, {}, [](auto* object) { return object->Position().y; });
@@ -147,7 +147,7 @@ void ActionAreaAttachRedirect::SortInArea(ISortingProxy* proxy, Vec2 position) {
   ActionAreaAttach::SortInArea(proxy, position);
 }
 
-/// Returns the spot in a basket where all things are seen best: `letGo`, unless another one is clearly better.
+/// Returns the spot in a basket where all things are seen best: `letGo`, unless another spot is clearly better.
 Vec2 ActionAreaAttachRedirect::BesideOthers(ItemDraggable& item, Vec2 letGo) {
   std::vector<Bounds> shown;
   for (auto* object : PossessedObjects())

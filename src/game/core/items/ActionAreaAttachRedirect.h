@@ -34,7 +34,7 @@ class ActionAreaAttachRedirect : public ActionAreaAttach, public ITakesBack, pub
   bool IsTakingBack() const { return isTakingBack; }
   bool allowWrappedItem = true;
   Ref<Collider2D> redirectArea;
-  /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: nothing does.
+  /// Height of the front above this area, in units. The front hides the lower part of the contents. 0: there is no front.
   float edge = 0;
   /// Height of a front that can be seen through, as a trolley's, in units. The contents stand on the bottom. 0: there is none.
   float rim = 0;

@@ -11,9 +11,9 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr const char* ChairSound = "ChairSound";
-constexpr float Chin = 1.3f;  // a grown-up's, below the crown
+constexpr float Chin = 1.3f;  // from the top of a grown-up friend's head down to the chin, in units
 
-/// How much lower the small ones lie: all chins come to the blanket's edge.
+/// Returns how far a small friend is moved towards the foot of the bed, in units, so that the blanket ends at his chin.
 float TuckedIn(const Animal& sleeper) { return Chin * (1 - sleeper.HeightHead() / AnimalLimpManager::headPosition); }
 
 }  // namespace

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Room for one thing at a fixed point: a seat, a hook, a place on a rack.
+/// An area for one thing at a fixed point, such as a seat or a hook.
 class ActionAreaAttachSlot : public ActionAreaAttach {
   DESCRIBED(ActionAreaAttachSlot, ActionAreaAttach, "QX.Vesk.Core.ActionAreaAttachSlot")
  public:
@@ -20,7 +20,7 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
   bool IsSlot() const override { return true; }
 
   Vec2 RestingPointOf(ItemDraggable& item, Vec2 letGo) override;
-  /// Where this item's origin goes.
+  /// Returns the object at whose position the item's origin is placed.
   virtual SceneObject* GetSlotAttachPoint(ItemDraggable* item);
   SceneObject* ItemHolder() const override { return itemParent ? itemParent.Get() : &Transform(); }
 
@@ -30,11 +30,11 @@ class ActionAreaAttachSlot : public ActionAreaAttach {
  protected:
   void PlaySlotSound(const std::string& name);
 
-  Ref<SceneObject> slotAttachPoint;  ///< where items' origins go; empty: the slot's own
-  Ref<SceneObject> itemParent;       ///< empty: the slot
+  Ref<SceneObject> slotAttachPoint;  ///< where the things' origins are placed; null: at the slot's own position
+  Ref<SceneObject> itemParent;       ///< the parent of the things in the slot; null: the slot itself
   std::string attachSound, dettachSound;
   bool allowWrappedItem = true;
-  bool forceTrigger = false;         ///< the last thing was put here, not dropped
+  bool forceTrigger = false;         ///< true if the last thing was put here by ForceTriggerAction
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A slot that holds its thing higher or lower according to its size.
+/// A slot that places a thing at one of several points, according to the thing's size.
 class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
   DESCRIBED(ActionAreaAttachSlotMultiPoint, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaAttachSlotMultiPoint")
  public:
@@ -18,7 +18,7 @@ class ActionAreaAttachSlotMultiPoint : public ActionAreaAttachSlot {
   SceneObject* GetSlotAttachPoint(ItemDraggable* item) override;
 
  protected:
-  std::vector<ActionAreaAttachSlotMultiPointSettings> attachPointSettings;  ///< the first that fits counts
+  std::vector<ActionAreaAttachSlotMultiPointSettings> attachPointSettings;  ///< the first entry for the thing's size is used
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,8 +5,7 @@ namespace QX::Vesk::Core {
 
 class AnimalVisual;
 
-/// A character's hair. It takes nothing. Sprays and scissors work on it, told by their ends, so it doesn't hear of what only
-/// passes.
+/// A friend's hair. The area takes nothing. Tools such as scissors call OnItemHovering when they are used on it.
 class ActionAreaChangeHair : public ActionArea {
   DESCRIBED(ActionAreaChangeHair, ActionArea, "QX.Vesk.Core.ActionAreaChangeHair")
  public:

@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A hanger: clothes hang from it by their hanger point, unfolded. Another garment pushes the old one to the nearest free
-/// hanger of the same piece, or down.
+/// A hanger for clothes. A new garment pushes the old one to the nearest free hanger on the same piece of furniture, or down if
+/// there is none.
 class ActionAreaClothesHanger : public ActionAreaSwap {
   NAMED(ActionAreaClothesHanger, ActionAreaSwap, "QX.Vesk.Core.ActionAreaClothesHanger")
  public:

@@ -7,8 +7,9 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Threshold = 0.3f;   // feet may hang so far below it
-constexpr float WhenPointed = 1.2f;  // and so far while the finger is on it: lower, she is held at the edge of the view, or to the next storey
+// How far a friend's feet may be below the door, in units. `WhenPointed` counts while the finger is on the door.
+constexpr float Threshold = 0.3f;
+constexpr float WhenPointed = 1.2f;
 
 }  // namespace
 

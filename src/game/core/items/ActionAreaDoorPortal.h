@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A doorway: the door that owns it sends off whoever is put here.
+/// The opening of a door. The door that owns this area sends friends who are put here to another place.
 class ActionAreaDoorPortal : public ActionAreaAttachSlot {
   NAMED(ActionAreaDoorPortal, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaDoorPortal")
  public:

@@ -6,7 +6,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr Vec3 Eye{0.36f, 0};  // the right one, from between both
+constexpr Vec3 Eye{0.36f, 0};  // from the point between the eyes to the right eye, in units
 
 void SetCanWrap(const ItemDraggable& item, bool can) {
   if (auto* effects = item.EffectManager()) effects->SetCanWrap(can);
@@ -25,7 +25,7 @@ Vec2 ActionAreaGlasses::RestingPointOf(ItemDraggable& item, Vec2 letGo) {
   if (const auto* eyepiece = glasses ? nullptr : item.Owner().Find("Eyepiece"))
     return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) + Eye - eyepiece->LocalPosition()).XY();
   if (!glasses) return ActionAreaSwap::RestingPointOf(item, letGo);
-  // Measured in here, where a child's glasses are as large as anybody's.
+  // Measured in this area's own scale, in which glasses have the same size on all friends.
   const float scale = item.Owner().Parent() ? item.Owner().Parent()->WorldScale().y : 1;
   const Vec3 middle{0, scale != 0 ? glasses->GetGlassCenterPoint() / scale : 0, 0};
   return Transform().ToWorld(Transform().ToLocal(GetSlotAttachPoint(&item)->Position()) - middle).XY();

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A character's nose, for glasses. Worn ones can't be gift-wrapped.
+/// The part of a friend's face where glasses are worn. Worn glasses can't be wrapped.
 class ActionAreaGlasses : public ActionAreaSwap {
   NAMED(ActionAreaGlasses, ActionAreaSwap, "QX.Vesk.Core.ActionAreaGlasses")
  public:

@@ -27,7 +27,7 @@ bool ActionAreaHat::WouldTake(ItemDraggable* item) {
 
 bool ActionAreaHat::IsMadeFor(const ItemDraggable& item) const { return !item.IsWrapped() && (dynamic_cast<const ItemHat*>(&item) || dynamic_cast<const IAdornsHead*>(&item)); }
 
-/// Saves may still have one there.
+/// Drops never put a tool on a head, but an old save may. The tool is then put aside.
 void ActionAreaHat::OnItemPositioned(ItemDraggable* item) {
   ActionAreaSwap::OnItemPositioned(item);
   if (IsTool(*item)) PutAsideWhenDone(*this, *item);

@@ -4,12 +4,12 @@
 
 namespace QX::Vesk::Core {
 
-/// A crown, a wreath or pearls: no hat, but held to somebody's head it is meant for that and not for a hand.
+/// Marks things that are worn on the head but aren't hats, such as pearls.
 struct IAdornsHead {
   virtual ~IAdornsHead() = default;
 };
 
-/// The top of a character's head. Hats sit down on it; whatever else fits there is balanced on top.
+/// The top of a friend's head, for a hat or for another thing that he balances.
 class ActionAreaHat : public ActionAreaSwap {
   DESCRIBED(ActionAreaHat, ActionAreaSwap, "QX.Vesk.Core.ActionAreaHat")
  public:
@@ -23,9 +23,9 @@ class ActionAreaHat : public ActionAreaSwap {
   void InitializeIgnoredAreaList() override;
 
  private:
-  std::vector<int> blockedItems;  ///< item ids that this head refuses
-  Ref<SceneObject> crownPoint;    ///< where ribbons sit, if hats sit higher for the eyes' sake
-  Ref<SceneObject> topPoint;      ///< where things stand that are no hats; empty: where hats sit
+  std::vector<int> blockedItems;  ///< ids of items that this head refuses
+  Ref<SceneObject> crownPoint;    ///< how low hats may sink between eyes that stick up; null: they don't sink
+  Ref<SceneObject> topPoint;      ///< where things other than hats stand; null: where hats sit
 };
 
 }  // namespace QX::Vesk::Core

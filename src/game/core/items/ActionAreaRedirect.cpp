@@ -25,7 +25,8 @@ bool ActionAreaRedirect::WouldTake(ItemDraggable* item) {
 
 bool ActionAreaRedirect::Invites(const Animal& animal) const {
   if (!AreaCollider() || !AreaCollider()->Contains(animal.FacePosition())) return false;
-  constexpr float inFront = 0.5f;  // of the ladder: who is put down there stands there, unless she hangs by her head, which the finger points with
+  // How far a friend's feet are below a ladder's foot if he just stands in front of it, in units.
+  constexpr float inFront = 0.5f;
   const bool standsInFront = Owner() && animal.Position().y < Owner()->Position().y - inFront;
   return !standsInFront || DropAim::PointerOn(animal);
 }
@@ -40,7 +41,8 @@ Vec3 ActionAreaRedirect::GetRederectPosition(Vec3 currentPosition) const {
 bool ActionAreaRedirect::TriggerAction(ItemDraggable* item, bool /*useTween*/, std::optional<Vec2> /*desiredPosition*/) {
   if (!item || !WouldTake(item)) return false;
   Busy busy(redirecting);
-  // Into no hand there: what that lets go might come this way as well, and the two would push each other out for ever.
+  // The thing must not replace another one in a hand there. That one could be redirected, too, and the two would replace each other
+  // endlessly.
   item->TryToAttach({&ActionAreaSwap::Info(), &ActionAreaWear::Info()}, GetRederectPosition(item->Position()).XY());
   return true;
 }

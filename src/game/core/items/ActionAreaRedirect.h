@@ -3,30 +3,31 @@
 
 namespace QX::Vesk::Core {
 
-/// Takes nothing itself: a thing dropped here is dropped anew somewhere else.
+/// An area that holds nothing. A thing that is dropped here is immediately dropped again at another point, such as the top of a
+/// ladder.
 class ActionAreaRedirect : public ActionArea {
   DESCRIBED(ActionAreaRedirect, ActionArea, "QX.Vesk.Core.ActionAreaRedirect")
  public:
   enum class Mode {
     ToPoint = 0,
-    ChangeX = 1,  ///< keeps the height
-    ChangeY = 2,  ///< straight up or down
+    ChangeX = 1,  ///< only moves the thing sideways
+    ChangeY = 2,  ///< only moves the thing up or down
   };
   friend const EnumInfo& EnumOf(Mode);
 
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
-  /// Whatever there is, or only what its list names. No balloon climbs a ladder.
+  /// True for any thing, or only for listed ones if the area filters by item id. A thing may refuse, as a balloon does on a ladder.
   bool WouldTake(ItemDraggable* item) override;
-  /// Who is held with the face before a ladder climbs it, though the feet may stand on the ground.
+  /// True if the friend's face is in front of this area, unless he just stands there on the floor.
   bool Invites(const Animal& animal) const override;
   Vec3 GetRederectPosition(Vec3 currentPosition) const;
 
  protected:
-  Ref<SceneObject> redirectPoint;  ///< outside the area
+  Ref<SceneObject> redirectPoint;  ///< where things are dropped again; must be outside this area
   Mode mode = Mode::ToPoint;
 
  private:
-  bool redirecting = false;  // the new drop may come by here again
+  bool redirecting = false;  // true during the new drop, so that this area doesn't take the thing again
 };
 
 }  // namespace QX::Vesk::Core

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Like any area, but nothing that a swap pushes out lands here.
+/// An ordinary area, but things that an ActionAreaSwap pushes out never land here.
 class ActionAreaRejectSwapItem : public ActionAreaAttach {
   NAMED(ActionAreaRejectSwapItem, ActionAreaAttach, "QX.Vesk.Core.ActionAreaRejectSwapItem")
 };

@@ -1,4 +1,4 @@
-// The depth of an area and of the things it holds.
+// The part of ActionArea that sets the drawing order of areas and of the things in them.
 #include <algorithm>
 
 #include "engine/data/Log.h"
@@ -41,13 +41,13 @@ void ActionArea::ValidateSorting() {
   if (IsOwnSortingWithExternalSortingProxy()) ValidateExternalSettings(ownExternalSortingProxySettings);
   if (IsOwnSortingAbsolute()) {
     auto& own = ownAbsoluteSortingSettings;
-    // Scenes written by hand give the layer's name alone.
+    // Scene files that are written by hand contain only the layer's name.
     if (own.sortingLayerValue == 0) own.sortingLayerValue = SortingLayers::Find(own.sortingLayerName);
     own.sortingLayerValue = std::clamp(own.sortingLayerValue, 0, std::max(SortingLayers::Count() - 1, 0));
     own.sortingLayerName = SortingLayers::NameOf(own.sortingLayerValue);
   }
   if (IsItemsSortingWithExternalSortingProxy()) ValidateExternalSettings(itemsExternalSortingProxySettings);
-  // Usually it is the picture of the piece that the area lies in.
+  // The default is the nearest renderer above the area: usually the picture of its furniture.
   for (auto* settings : {IsOwnSortingWithSortingRenderer() ? &ownSortingRendererSettings : nullptr,
                          IsItemsSortingWithSortingRenderer() ? &itemsSortingRendererSettings : nullptr})
     if (settings && !settings->sortingRenderer) settings->sortingRenderer = Transform().GetAbove<Renderer>();

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float WayTime = 0.5f;
 constexpr float FallJump = 2;
-constexpr float HopHeight = 3, HopTime = 0.2f;  // up, and again down
+constexpr float HopHeight = 3, HopTime = 0.2f;  // units up and down again, and seconds for each way
 
 }  // namespace
 
@@ -29,7 +29,7 @@ void ActionAreaSwap::Describe(Description& d) {
 
 void ActionAreaSwap::Initialize() {
   ActionAreaAttachSlot::Initialize();
-  maxItems = -1;  // a full area would refuse the newcomer before the old one can make room
+  maxItems = -1;  // with a limit, the area would be full and refuse the new thing before the old one is pushed out
   ignoreList.clear();
   InitializeIgnoredAreaList();
   if (auto* place = LocalSceneManager::Find())
@@ -37,7 +37,7 @@ void ActionAreaSwap::Initialize() {
 }
 
 void ActionAreaSwap::InitializeIgnoredAreaList() {
-  // Hands, heads and faces are swaps themselves.
+  // Hands, heads and faces are swap areas, too.
   ignoreList = {&ActionAreaSwap::Info(), &ActionAreaWear::Info(), &ActionAreaRejectSwapItem::Info()};
 }
 
@@ -60,7 +60,7 @@ void ActionAreaSwap::MakeRoomFor(const ItemDraggable* item) {
   if (occupant && occupant != item) RedirectCurrentItem(occupant);
 }
 
-// Pushing out
+// Pushing things out
 
 ActionAreaSwap::FallingItem& ActionAreaSwap::Falling(ItemDraggable* item) {
   std::erase_if(fallingItems, [](auto& falling) { return !falling.item; });
@@ -114,7 +114,8 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   auto* landing = item->GetTargetAreaAtPosition(goal.XY(), ignoreList);
   if (auto* holds = dynamic_cast<ActionAreaAttach*>(landing)) {
     Falling(item).redirection = holds;
-    holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));  // the dock is far below the floor
+    // `goal` may be far below the area if a friend in the dock drops the item.
+    holds->SortInArea(item, holds->RestingPointOf(*item, goal.XY()));
   }
   if (landing) object.SetParent(&landing->Transform());
   else item->LeaveParent();
@@ -122,14 +123,14 @@ Sequence ActionAreaSwap::TweenFallDown(ItemDraggable* item) {
   return Sequence::Create().Append(tween::Move(&object, goal, WayTime));
 }
 
-// The end of the way
+// Landing
 
 ActionAreaAttach* ActionAreaSwap::ForgetFalling(ItemDraggable* item) {
   item->OnItemDragStart.Remove(this, &ActionAreaSwap::OnFallingItemGrabbed);
   auto falling = Falling(item);
   std::erase_if(fallingItems, [&](auto& f) { return f.item == item; });
   falling.tween.Kill();
-  // It was sorted there in advance.
+  // TweenFallDown may have added the thing to that area's sorting data.
   if (falling.redirection) falling.redirection->RemoveItemFromPossessedSortingData(item);
   return falling.redirection;
 }
@@ -138,7 +139,7 @@ void ActionAreaSwap::OnFallingItemGrabbed(ItemDraggable* item) { ForgetFalling(i
 
 void ActionAreaSwap::OnFellDown(ItemDraggable* item) {
   auto* area = ForgetFalling(item);
-  // The plate that it was to land on may be used up by now, and would take it along into the pool.
+  // The area may be inactive by now, such as that of a plate that was used up.
   const bool isThere = area && area->Transform().IsActive() && !VeskLoader::IsLoading();
   if (!isThere || !area->TriggerAction(item, true)) item->TryToAttach(ignoreList);
   item->Owner().SetLocalScale({1, 1, 1});
@@ -148,7 +149,8 @@ void ActionAreaSwap::HandleCurrentFallingItems() {
   while (!fallingItems.empty()) {
     auto falling = fallingItems.front();
     falling.tween.Kill(true);
-    // Once landed it is forgotten. Somebody else may have ended the tween, which then couldn't land it.
+    // The end of the tween normally lands the thing and removes it from the list. If the tween was ended elsewhere, that is done
+    // here.
     const bool inTheAir = std::erase_if(fallingItems, [&](auto& f) { return !f.item || f.item == falling.item; }) > 0;
     if (inTheAir && falling.item && falling.item->Owner().IsActive() && !falling.item->Parent()) OnFellDown(falling.item);
   }

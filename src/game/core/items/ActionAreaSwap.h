@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A slot that is never blocked: a new thing pushes the old one out, into the first free of its swapping areas
-/// or down to where it falls.
+/// A slot in which a new thing replaces the old one. The old thing moves to the first free area in `swappingAreas`, or else falls
+/// down.
 class ActionAreaSwap : public ActionAreaAttachSlot {
   DESCRIBED(ActionAreaSwap, ActionAreaAttachSlot, "QX.Vesk.Core.ActionAreaSwap")
  public:
@@ -22,7 +22,7 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
   bool AcceptsStains() const override { return false; }
   void OnDestroy() override;
 
-  /// Fills ignoreList: kinds of areas in which a thing pushed out never lands.
+  /// Fills `ignoreList` with the kinds of areas in which replaced things never land.
   virtual void InitializeIgnoredAreaList();
   void RedirectCurrentItem(ItemDraggable* item);
   Sequence TweenSwap(ItemDraggable* item, const SwappingAreaSetting& setting);
@@ -30,26 +30,27 @@ class ActionAreaSwap : public ActionAreaAttachSlot {
   Sequence GetJumpTween(ItemDraggable* item);
   void OnFallingItemGrabbed(ItemDraggable* item);
   void OnFellDown(ItemDraggable* item);
-  /// Lands all that is on its way.
+  /// Lands all falling things immediately.
   void HandleCurrentFallingItems();
   void OnScenePrepareSaving() { HandleCurrentFallingItems(); }
 
  protected:
   std::vector<SwappingAreaSetting> swappingAreas;
-  Ref<SceneObject> backupFallingPoint;  ///< the height to fall to; without it nothing is pushed out
+  Ref<SceneObject> backupFallingPoint;  ///< old things fall to this object's height; null: a full slot refuses new things
   bool fallingPointUseJump = true;
   std::vector<const ClassInfo*> ignoreList;
 
  private:
   void MakeRoomFor(const ItemDraggable* item);
-  /// A thing pushed out: between areas until it lands, is caught, or the place is saved.
+  /// A thing that was pushed out and hasn't landed yet. No area holds it.
   struct FallingItem {
     Ref<ItemDraggable> item;
     Sequence tween;
     Ref<ActionAreaAttach> redirection;
   };
-  FallingItem& Falling(ItemDraggable* item);  // made when it isn't one yet
-  ActionAreaAttach* ForgetFalling(ItemDraggable* item);  // gives the area that it was headed for
+  FallingItem& Falling(ItemDraggable* item);  // returns the item's entry, and creates it if there is none
+  // Removes the item's entry. Returns the area that the item was falling to, or null.
+  ActionAreaAttach* ForgetFalling(ItemDraggable* item);
   std::vector<FallingItem> fallingItems;
 };
 

@@ -52,13 +52,13 @@ void ActionAreaWear::ChangeOutfit(ItemWearable* newOutfit) {
   visual->SetCostumeType(newOutfit->CostumeType(), false);
   newOutfit->SetCostumeType(old);
   newOutfit->SetTakenOff();
-  parentAnimal->TrackUsage();  // where no hand takes the old one, nothing else tells that a child dressed her
+  parentAnimal->TrackUsage();  // notes that the child has played with this friend, even if no hand takes the old outfit
   if (auto* sounds = ItemSoundManager::Instance()) sounds->PlayCustomItemSound(SOUNDNAME_CHANGE_CLOTHES, &Transform(), true);
 }
 
 void ActionAreaWear::TryPlaceOldOutfit(ItemWearable* oldOutfit) {
   if (!parentAnimal) return;
-  oldOutfit->SetClothState(ItemWearable::ClothState::Folded);  // as small as it will be in the hand
+  oldOutfit->SetClothState(ItemWearable::ClothState::Folded);  // as it will be in the hand: WouldHide looks at its size
   const Glance glance(*oldOutfit, Position().XY());
   for (auto* hand : {parentAnimal->LeftHandArea(), parentAnimal->RightHandArea()})
     if (hand && hand->CanAttach() && !hand->WouldHide(*oldOutfit, glance) && hand->TriggerAction(oldOutfit, false)) return;

@@ -7,8 +7,8 @@ class Animal;
 class EffectController;
 class ItemWearable;
 
-/// A character's body, for clothes. It holds nothing: the character takes on the outfit, and the garment comes
-/// back as the old one, in a free hand or falling down.
+/// A friend's body, for clothes. The area holds nothing: the friend puts on the outfit, and the garment turns into his old one. It
+/// then goes into a free hand, or falls down.
 class ActionAreaWear : public ActionArea {
   DESCRIBED(ActionAreaWear, ActionArea, "QX.Vesk.Core.ActionAreaWear")
  public:
@@ -30,7 +30,7 @@ class ActionAreaWear : public ActionArea {
  private:
   Ref<Animal> parentAnimal;
   Ref<EffectController> changeClothEffect;
-  Ref<SceneObject> fallDownPosition;  ///< from here the old outfit drops when both hands are full
+  Ref<SceneObject> fallDownPosition;  ///< where the old outfit is dropped if no hand takes it; null: at this area
   bool autoRedirectOldCloth = true;
 };
 

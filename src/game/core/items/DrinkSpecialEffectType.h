@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What a character shows when it drinks. Saves hold the names.
+/// The effect that a friend shows after a drink. Saves contain these names.
 NAMED_ENUM(DrinkSpecialEffectType, None = -1, Bubble, Fireworks, Heart, Snow)
 
 }  // namespace QX::Vesk::Core

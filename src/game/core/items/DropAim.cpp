@@ -23,10 +23,10 @@ namespace {
 
 using AreaRaycaster = SortedRaycaster<ActionArea>;
 
-constexpr float Rising = 1.33f;  // looks odder than falling, so it counts for more
-constexpr float Column = 10;     // hooks are high above hems
+constexpr float Rising = 1.33f;  // factor for a way up: rising looks odder than falling
+constexpr float Column = 10;     // height of a search box, in units: a coat's hook is far above its hem
 
-/// On the ground itself, or on the same piece of furniture.
+/// True if `area` belongs to something that stands on `ground`, or elsewhere on the same piece of furniture.
 bool StandsOn(const ActionArea& area, const ActionArea& ground) {
   const auto* piece = ground.Owner() == LocalSceneManager::Find() ? nullptr : ground.Owner();
   return area.Transform().IsBelow(&ground.Transform()) ||
@@ -35,7 +35,7 @@ bool StandsOn(const ActionArea& area, const ActionArea& ground) {
 
 bool IsOnFriend(const ActionArea& area) { return area.Transform().GetAbove<Animal>(); }
 
-/// The friends' row, if their room is open and the item before it: carried by a finger, or given back by somebody in there.
+/// Returns the dock's area if the dock is open and the item is dropped in front of it. Null otherwise.
 AnimalDockArea* RoomBehind(ItemDraggable& item, Vec2 foot) {
   const auto* place = LocalSceneManager::Find();
   const auto* dock = place ? place->AnimalDock() : nullptr;
@@ -51,11 +51,11 @@ bool IsOnLittleHouse(Vec2 foot) {
   return house && house->Contains(foot);
 }
 
-/// A balloon is held to somebody, and its string may hang down to his feet.
+/// Returns the middle of the item, or of a balloon without its string.
 Vec2 BodyOf(const ItemDraggable& item, Vec2 middle) {
   if (!item.FloatsInSky() || !item.EffectManager()) return middle;
   const Bounds own = item.EffectManager()->ItemBounds();
-  const bool isOnString = own.min.y < -own.max.y;  // more of it hangs down than stands up
+  const bool isOnString = own.min.y < -own.max.y;  // most of the balloon is below its origin
   return isOnString ? item.Component::Owner().ToWorld({own.Center().x, own.max.y / 2}).XY() : middle;
 }
 
@@ -68,7 +68,7 @@ DropAim::DropAim(ItemDraggable& item, AreaKinds ignored, std::optional<Vec2> poi
   List(!point);
 }
 
-/// The order of a drop, in the words of docs/items.md.
+/// Lists the targets in the order that docs/items.md explains. `byItsLooks`: the pictures around the item count, too.
 void DropAim::List(bool byItsLooks) {
   const auto found = Search();
   if (byItsLooks) {
@@ -93,10 +93,10 @@ void DropAim::List(bool byItsLooks) {
     for (auto& target : found)
       if (!IsHidden(*target.area)) Add(target);
   }
-  for (auto& target : found) Add(target);  // better hidden than nowhere
+  for (auto& target : found) Add(target);  // better a hidden area than none
 }
 
-/// The friends' house, by its door, if a finger is on that. Once their room is open, nothing behind it is meant.
+/// Adds the door of the dock's house if it takes the friend.
 void DropAim::AddHouse() {
   for (auto* area : TakersIn(middle, ArmSpan))
     if (dynamic_cast<AnimalDockDoor*>(area)) Add(area);
@@ -121,8 +121,8 @@ void DropAim::LookWhoIsThere() {
   if (!(pet = glance.PetAt(middle))) pet = glance.PetAt(foot);
 }
 
-/// At the point, frontmost first; then below; then above. What is let go in view comes to rest there if it can, and not a
-/// storey higher or lower.
+/// Returns the areas at the item's drop points, the frontmost first, then those below, then those above. Areas outside the view
+/// come last.
 std::vector<DropAim::Target> DropAim::Search() const {
   std::vector<Target> found, outOfView;
   std::vector<ActionArea*> areas;
@@ -153,14 +153,15 @@ bool DropAim::IsHidden(ActionArea& area) const {
   if (area.IsFloorArea() || area.IsAnimalDock()) return false;
   if (ground) return !IsSeenOver(area);
   if (WouldVanishIn(area) || (isPutBack && IsOnFriend(area))) return true;
-  // What a pet doesn't take lies down before it, and not in the pond behind its basket.
+  // A thing that the pet doesn't take must come to rest in front of it, not behind.
   if (pet && area.Owner() != pet->Parent() && !area.Transform().IsBelow(&pet->Component::Owner()) && !glance.IsBefore(area.Owner(), pet)) return true;
   if (!before || &area == before->HoldingArea()) return false;
-  if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand() || WouldTakeHatOff(area);  // which hand, HandOf says
+  // The friend's hands are left out here: HandOf chooses one.
+  if (area.Transform().IsBelow(&before->Component::Owner())) return area.IsAnimalHand() || WouldTakeHatOff(area);
   return !glance.IsBefore(area.Owner(), before);
 }
 
-/// A hand behind a rim, a head under a roof, a thing inside a machine.
+/// True if the item could hardly be seen in this area, for example in a hand behind a rim.
 bool DropAim::WouldVanishIn(ActionArea& area) const {
   if (area.IsAnimalHand()) return static_cast<ActionAreaAnimalHandSlot&>(area).WouldHide(item, glance);
   auto* holder = dynamic_cast<ItemDraggable*>(area.Owner());
@@ -177,7 +178,7 @@ ActionArea* DropAim::Meant() const {
 }
 
 ActionArea* DropAim::Beckoning(ItemDraggable& item) {
-  // What beckons to a thing is mostly below it. A friend is held by the head, and the friends' house is there.
+  // Areas that reach out for a thing are mostly below it. A friend is held by the head, so the dock's house is above his feet.
   const Vec2 middle = item.DropPoint() + Vec2{0, item.AsAnimal() ? 1.0f : -1.0f};
   const auto near = Physics2D::BoxQueryAll(middle, ArmSpan, 0, item.raycastMask);
   const bool isAnyNear = std::ranges::any_of(near, [&](Collider2D* collider) {
@@ -212,13 +213,14 @@ bool DropAim::Contains(const ActionArea& area, Vec2 point) { return area.AreaCol
 
 // Furniture and things
 
-/// Whether it is let go in a basket or a trolley, or right on a plate or a tower.
+/// True if the item is dropped into the area's owner, such as a basket, or right onto it, such as a plate.
 bool DropAim::IsIn(const ActionArea* area) const {
   const auto* opening = dynamic_cast<const IHasOpening*>(area);
   return opening && dynamic_cast<ItemDraggable*>(area->Owner()) && opening->IsOpenAt(foot);
 }
 
-/// The thing that it is let go in gets it, whatever stands behind. Of two beside each other, the one that it is right over.
+/// Returns the area of the thing that the item is dropped into or right onto, or null. Of several, one right below the item comes
+/// first, then the frontmost.
 ActionArea* DropAim::Opening() const {
   const auto areas = TakersIn(foot, {Thread, 2 * Reach});
   ActionArea* foremost = nullptr;
@@ -231,7 +233,7 @@ ActionArea* DropAim::Opening() const {
   return foremost;
 }
 
-/// Whoever holds a tomato before a pot doesn't look where its lower end is.
+/// Returns the area of the pot or basket behind the item's middle, or null. The item's foot may be outside the opening.
 ActionArea* DropAim::PotBehindIt() const {
   const auto& pictures = glance.FrontToBack();
   const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(middle); });
@@ -246,7 +248,7 @@ void DropAim::AddPieceUnderFoot() {
   Add(underFoot);
 }
 
-/// What is nearer than the first that was found.
+/// Adds an area that is nearer to the item than the first suitable one in `found`.
 void DropAim::AddNearest(const std::vector<Target>& found) {
   const auto first = std::ranges::find_if(found, [&](auto& target) { return Takes(*target.area) && !IsHidden(*target.area); });
   if (first == found.end()) return;
@@ -255,7 +257,8 @@ void DropAim::AddNearest(const std::vector<Target>& found) {
   if (auto* nearest = NearestTo(*first->area); nearest != first->area) Add(nearest);
 }
 
-/// Of the foremost piece or thing that is drawn under its foot and takes it: a basket is meant by its front. Or what is nearer.
+/// Returns the area of the frontmost furniture or thing that is drawn at the item's foot and takes the item. If there is none,
+/// returns the nearest one within reach, or null.
 ActionArea* DropAim::PieceUnderFoot() const {
   auto areas = TakersIn(foot, {2 * Reach, Column});
   std::erase_if(areas, [&](auto* area) {
@@ -278,7 +281,8 @@ ActionArea* DropAim::PieceUnderFoot() const {
   return best ? NearestTo(*best) : nullptr;
 }
 
-/// Where only friends sit, a toy lies down before the chair: else it would lie behind it, or on the next table.
+/// If a toy is dropped on a chair that only friends can use, adds the floor in front. Otherwise the toy would end up behind the
+/// chair.
 void DropAim::AddFloorBeforeChair() {
   const auto& pictures = glance.FrontToBack();
   const auto foremost = std::ranges::find_if(pictures, [&](auto& picture) { return picture.Hides(foot); });
@@ -288,7 +292,7 @@ void DropAim::AddFloorBeforeChair() {
   if (!isSeat || std::ranges::any_of(areas, [&](auto* area) { return Takes(*area); })) return;
   const auto leadsOn = [&](auto* area) { return area->Owner() == foremost->owner && dynamic_cast<const ActionAreaLink*>(area); };
   if (std::ranges::any_of(TakersIn(foot, {Thread, Thread}), leadsOn)) return;
-  // A coat on its hook hangs down to the stool, and a cup is set down on the table behind the chair's back.
+  // Other areas nearby come first, such as the table behind a chair.
   const auto isNearer = [&](auto* area) { return area->OnlyHolds() && !area->IsFloorArea() && !IsOnFriend(*area) && WayTo(*area) < Reach; };
   if (std::ranges::any_of(TakersIn(foot, {SameSpot, Column}), isNearer)) return;
   const SceneObject& chair = foremost->owner->Component::Owner();
@@ -297,7 +301,7 @@ void DropAim::AddFloorBeforeChair() {
     Add({floor, ActionArea::GetClampPositionInArea(floor->AreaCollider(), {foot.x, chair.Position().y - Touching})});
 }
 
-/// That area itself, or one that only holds things and is nearer.
+/// Returns `found`, or an area that only holds things and is nearer to the item.
 ActionArea* DropAim::NearestTo(ActionArea& found) const {
   ActionArea* nearest = &found;
   float shortest = std::min(Reach, WayTo(found));
@@ -308,7 +312,7 @@ ActionArea* DropAim::NearestTo(ActionArea& found) const {
   return nearest;
 }
 
-/// A plate that stands where the item would come to rest comes before the table.
+/// Returns the topmost area where the item would come to rest: `holder`, or the area of something on it, such as a plate.
 ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
   const Vec2 rest = holder->RestingPointOf(item, foot);
   for (auto* on : TakersIn(rest, {Thread, Thread}))
@@ -317,13 +321,13 @@ ActionArea* DropAim::TopmostOn(ActionArea* holder) const {
   return holder;
 }
 
-/// How far the item would have to go.
+/// Returns how far the item would have to move into this area, in units. A way up counts for more.
 float DropAim::FallTo(ActionArea& area) const {
   const Vec2 way = area.RestingPointOf(item, ActionArea::GetClampPositionInArea(area.AreaCollider(), foot)) - foot;
   return way.Length() * (way.y > 0 ? Rising : 1);
 }
 
-/// A place for one thing is drawn as large as it should catch.
+/// The same as FallTo, but 0 if the item's foot is in a slot.
 float DropAim::WayTo(ActionArea& area) const { return area.IsSlot() && Contains(area, foot) ? 0 : FallTo(area); }
 
 }  // namespace QX::Vesk::Core

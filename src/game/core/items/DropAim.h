@@ -8,36 +8,35 @@
 
 namespace QX::Vesk::Core {
 
-/// The areas that a drop may mean, the likeliest first. Letting go offers the item to them in turn, and while it is held the
-/// first that would take it answers. Making the list changes nothing.
+/// Finds the areas that a drop may be meant for, the most likely one first. Changes nothing.
 class DropAim {
  public:
   struct Target {
     ActionArea* area;
-    Vec2 point;  ///< where the item meets it
+    Vec2 point;  ///< where the item meets the area
   };
 
-  /// Who names a point means that: then no pictures are looked at, and nothing near it is tried.
+  /// With a `point`, lists only the areas at, below and above that point, whatever the pictures show.
   explicit DropAim(ItemDraggable& item, AreaKinds ignored = {}, std::optional<Vec2> point = {});
   const std::vector<Target>& Targets() const { return targets; }
-  /// The first that would take it, or null.
+  /// Returns the first area that would take the item, or null.
   ActionArea* Meant() const;
-  /// The same if it is one that beckons; else null. Quick where there is none near, as this is asked at every step.
+  /// Returns the area that would get the item, if that area reaches out or opens for it (`ActionArea::Beckons`). Null otherwise.
   static ActionArea* Beckoning(ItemDraggable& item);
-  /// Where the finger is that holds a friend by the head.
+  /// Returns the position of the finger if it holds the friend by the head.
   static std::optional<Vec2> PointerOn(const Animal& guest);
 
  private:
-  // Distances that the parts of a drop share.
-  static constexpr float Reach = 0.75f;       ///< so far it may be moved to where it is meant to be
-  static constexpr float SameSpot = 0.42f;    ///< so near to where it lay, or would sit, it is there
-  static constexpr float Touching = 0.1f;     ///< so near to a table it stands on it already
-  static constexpr float RightOver = 0.2f;    ///< so little above a plate or a tower it is meant for that
-  static constexpr float Thread = 0.01f;      ///< as thin as an area's box may be
-  static constexpr Vec2 ArmSpan{3, 5};        ///< the room that a friend fills, with his arms out
+  // Distances in units.
+  static constexpr float Reach = 0.75f;       ///< how far a thing may be moved to the area that it is meant for
+  static constexpr float SameSpot = 0.42f;    ///< two spots that are closer than this count as the same
+  static constexpr float Touching = 0.1f;     ///< a thing this close to a table already stands on it
+  static constexpr float RightOver = 0.2f;    ///< a thing this close above a plate or a tower is meant for it
+  static constexpr float Thread = 0.01f;      ///< width of a search box around a point or a line
+  static constexpr Vec2 ArmSpan{3, 5};        ///< size of a friend with his arms out
 
   void List(bool byItsLooks);
-  /// Of the place, but covered by the open friends' room; or of somebody in there, but below the little house that it is let go on.
+  /// True if the open dock covers the area, or if the area's friend is in the dock and the item is dropped on the dock's house.
   bool IsOutOfPlay(const ActionArea& area) const;
   void Look();
   void LookWhoIsThere();
@@ -45,14 +44,14 @@ class DropAim {
   void Add(const Target& target);
   void Add(ActionArea* area);
   bool Takes(ActionArea& area) const;
-  /// What the pictures speak against comes last.
+  /// True if the pictures show that the area is hidden or not meant. Such areas come last.
   bool IsHidden(ActionArea& area) const;
   bool WouldVanishIn(ActionArea& area) const;
-  /// The areas that are switched on in a box of this size and take the item.
+  /// Returns the active areas in this box that take the item.
   std::vector<ActionArea*> TakersIn(Vec2 center, Vec2 size) const;
   static bool Contains(const ActionArea& area, Vec2 point);
 
-  // Furniture and things.
+  // Drops on furniture and things.
   ActionArea* Opening() const;
   bool IsIn(const ActionArea* area) const;
   ActionArea* PotBehindIt() const;
@@ -65,7 +64,7 @@ class DropAim {
   float WayTo(ActionArea& area) const;
   float FallTo(ActionArea& area) const;
 
-  // With friends, in DropAimAtFriends.cpp.
+  // Drops that involve friends, defined in DropAimAtFriends.cpp.
   bool IsPutBack() const;
   void AddMouthHeadOrBody();
   void AddPartBelow();
@@ -89,18 +88,18 @@ class DropAim {
   ItemDraggable& item;
   const AreaKinds ignored;
   Vec2 foot, middle;
-  Vec2 body;                  // its middle, without the string of a balloon
-  std::vector<Vec2> points;   // by which it drops: mostly its foot alone
-  ActionArea* room;           // the friends' row, when the item is let go before their open room
-  bool isOnHouse;             // on the little house of that room
-  Bounds view;                // empty when it is let go outside
+  Vec2 body;                  // the item's middle, without a balloon's string
+  std::vector<Vec2> points;   // the item's drop points, mostly only `foot`
+  ActionArea* room;           // the dock's area if the item is dropped in front of the open dock, or null
+  bool isOnHouse;             // true if the item is dropped on the dock's house
+  Bounds view;                // what the camera shows; empty if the item is dropped outside of it
   Glance glance;
   bool isPutBack = false;
-  Animal* before = nullptr;   // the friend before whom a thing is held
-  ItemDraggable* pet = nullptr;  // or the pet
-  ActionArea* ground = nullptr;  // the floor that a carried friend has his feet on, or below
-  std::optional<Vec2> pointer;   // the finger that holds a friend by the head
-  ActionArea* underFoot = nullptr;  // of the piece that is drawn there
+  Animal* before = nullptr;   // the friend behind the dropped thing, or null
+  ItemDraggable* pet = nullptr;  // the pet behind the dropped thing, or null
+  ActionArea* ground = nullptr;  // the floor at a carried friend's feet or behind his body, or null
+  std::optional<Vec2> pointer;   // the position of a finger that holds a friend by the head
+  ActionArea* underFoot = nullptr;  // the area of the furniture or thing at the item's foot, or null
   std::vector<Target> targets;
 };
 

@@ -18,10 +18,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// All but the first are in units.
+// Measures of friends. `Chin` is a share, all others are in units.
 constexpr float Chin = 0.82f;   // height of the chin, as a share of the eyes' height
 constexpr float Brow = 0.4f;    // from the eyes up to the brow
-constexpr float Crown = 1;      // from a child's eyes up to the top of her head, which a finger covers whole
+constexpr float Crown = 1;      // from a young friend's eyes up to the top of his head
 constexpr float Neck = 1.1f;    // from the eyes down to the lower end of a necklace
 constexpr float Girth = 0.45f;  // half the width of a body
 constexpr float BetweenSeats = 1.2f;  // half the distance between two seats in a car
@@ -47,14 +47,14 @@ std::optional<Vec2> DropAim::PointerOn(const Animal& guest) {
 
 // Things that are held to a friend
 
-/// True if a thing is let go where it lay before. It then stays there, whoever or whatever is close by.
+/// True if a thing is let go where it lay before. It then stays there, whatever is close by.
 bool DropAim::IsPutBack() const {
   const ActionArea* home = item.touchedAt.holder;
   return home && !item.touchedAt.moves && !home->IsMadeFor(item) && !home->Transform().GetAbove<Animal>() &&
          Distance(home->Transform().ToWorld(item.touchedAt.position).XY(), item.Position().XY()) < SameSpot;
 }
 
-/// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone or a tomato for a bowl.
+/// True if food near a mouth is meant for a thing in front of it, as ice cream for a cone.
 bool DropAim::IsForThingBefore(const ActionArea& mouth) const {
   if (!IsIn(underFoot)) return false;
   if (!underFoot->IsSlot()) return mouth.AreaCollider() && mouth.AreaCollider()->WorldBounds().min.y > foot.y;
@@ -73,15 +73,14 @@ void DropAim::AddMouthHeadOrBody() {
   std::ranges::stable_partition(parts, [&](auto* part) { return part->Owner() == before; });
   for (auto* part : parts) {
     if (!part->IsMadeFor(item) || (part->Beckons() && IsForThingBefore(*part))) continue;
-    // A meal on a counter below the seller's mouth isn't for her, unless it covers the mouth, as on a high chair's tray. A hat on
-    // a shelf isn't for a head beside it.
+    // A meal on a counter isn't for the seller, unless it covers her mouth. A hat on a shelf isn't for a head beside it.
     if (isPutDown && (part->Beckons() ? part->Position().y > foot.y + Touching / 2 && !Contains(*part, middle) : !before)) continue;
     const auto* owner = part->Owner();
     const auto isSeenAt = [&](Vec2 spot) { return glance.IsDrawn(owner, spot) && !glance.IsCovered(owner, spot); };
-    // Leaves out pets and others behind the friend, unless the part itself can be seen.
+    // Leaves out pets and friends behind `before`, unless the part itself can be seen.
     if (before && owner != before && !glance.IsBefore(owner, before) && !isSeenAt(part->Position().XY())) continue;
     const bool isSeen = std::ranges::any_of(spots, isSeenAt) || (Contains(*part, foot) && isSeenAt(part->Position().XY()));
-    // A mouth may be covered: a child in the tub can be fed though the foam reaches his nose.
+    // A mouth may be covered: a friend in the tub can be fed though the foam reaches his nose.
     const bool isFree = part->Beckons() || std::ranges::any_of(spots, [&](Vec2 spot) { return !glance.IsBehindFurniture(owner, spot); });
     if (isSeen || (isFree && !IsHidden(*part))) Add(part);
   }
@@ -93,8 +92,7 @@ void DropAim::AddMouthHeadOrBody() {
       if (part->IsThere() && part->IsMadeFor(item) && Takes(*part) && !IsHidden(*part)) Add(part);
 }
 
-/// Adds the mouth or the head if the thing was let go a little too high for it. A meal on the face is for the mouth, and so is
-/// one on a child's head. A hat on tall hair is for the head.
+/// Adds the mouth or the head if the thing was let go a little too high for it, as a meal on the face or a hat on tall hair.
 void DropAim::AddPartBelow() {
   const auto* eater = before ? before : glance.FriendAt(foot - Vec2{0, SameSpot});
   const float above = eater ? foot.y - eater->FacePosition().y : 0, way = std::max(2 * SameSpot, above + SameSpot);
@@ -109,15 +107,15 @@ void DropAim::AddPartBelow() {
   }
 }
 
-/// Adds the hand that should take the thing: one of the friend behind the thing, or else of a friend whose hand the thing is on.
-/// Furniture and things in front of the friend come first, but not the stage or the boat that he stands on.
+/// Adds the hand that should take the thing: one of the friend behind the thing, or else one that the thing is on. Furniture and
+/// things in front of the friend come first.
 void DropAim::AddHand() {
   if (before) {
     if (underFoot && underFoot != before->HoldingArea()) return;
     if (auto* head = before->HatArea(); head && head->IsThere() && Contains(*head, foot) && Takes(*head) && !IsHidden(*head)) Add(head);
     return Add(HandOf(*before));
   }
-  if (IsIn(underFoot)) return;  // as a cube on a tower that is built beside a friend
+  if (IsIn(underFoot)) return;  // the thing goes onto another one, such as a cube onto a tower beside a friend
   auto hands = TakersIn(middle, {2 * Reach, 2 * Reach + 2 * std::abs(middle.y - foot.y)});
   std::ranges::stable_sort(hands, std::greater(), DepthOf);
   for (auto* area : hands) {
@@ -129,15 +127,15 @@ void DropAim::AddHand() {
   }
 }
 
-/// Returns the area for the friend's clothes if the thing is a dress that is held near his head or higher. Null otherwise: a
-/// dress that is held lower is for a hand.
+/// Returns the area for the friend's clothes if the thing is a dress near his head or higher. Null otherwise: a lower one is for a
+/// hand.
 ActionArea* DropAim::ClothesOf(const Animal& animal) const {
   auto* clothes = middle.y > animal.FacePosition().y - Brow ? animal.ClothesArea() : nullptr;
   return clothes && clothes->IsThere() && clothes->IsMadeFor(item) && Takes(*clothes) ? clothes : nullptr;
 }
 
-/// Returns the nearer free hand that reaches the thing, or else one that reaches it and only holds clothes that were just taken
-/// off, or else one that the thing is right over. Null if there is none. For a dress near the head, returns the area for clothes.
+/// Returns the area that should take the thing: for a dress near the head, the area for clothes, otherwise a hand. Free hands come
+/// first, then one with clothes that were just taken off, then one that the thing is on. Null if there is none.
 ActionArea* DropAim::HandOf(const Animal& animal) const {
   if (auto* clothes = ClothesOf(animal)) return clothes;
   std::vector<ActionAreaAnimalHandSlot*> hands{animal.LeftHandArea(), animal.RightHandArea()};
@@ -151,8 +149,7 @@ ActionArea* DropAim::HandOf(const Animal& animal) const {
   return below == hands.end() ? nullptr : *below;
 }
 
-/// True if a thing that isn't made for the head would replace the friend's hat, but is held no higher than his face. A trumpet
-/// there is to be played.
+/// True if a thing that isn't made for the head would replace the friend's hat, though it is held no higher than his face.
 bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
   return &area == before->HatArea() && !area.IsMadeFor(item) && !before->HatArea()->PossessedObjects().empty() &&
          foot.y < before->FacePosition().y + Brow;
@@ -160,8 +157,8 @@ bool DropAim::WouldTakeHatOff(const ActionArea& area) const {
 
 // Friends who are carried
 
-/// True if the area's piece of furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a
-/// little higher. For a friend who is held over a floor, all other furniture counts as hidden; see IsHidden.
+/// True if the area's furniture is drawn at the friend's feet or just below them. A scooter's thin board may also be a little
+/// higher.
 bool DropAim::IsSeenOver(const ActionArea& area) const {
   const float above = area.AnimalPose() == AnimalPose::LockedNormal ? 2 : 0;
   for (float way = -1; way <= above; way += 0.5f)
@@ -169,7 +166,7 @@ bool DropAim::IsSeenOver(const ActionArea& area) const {
   return IsBetweenItsWheels(area.Owner());
 }
 
-/// True if the piece is drawn behind the friend's legs and on both sides of his feet, and he would stand behind it on the floor.
+/// True if the furniture is drawn behind the friend's legs and on both sides of his feet, as if he stood between a wagon's wheels.
 bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   if (!piece || foot.y <= piece->Position().y) return false;
   const auto isBeside = [&](float step) {
@@ -182,7 +179,7 @@ bool DropAim::IsBetweenItsWheels(const SaveableObject* piece) const {
   return false;
 }
 
-/// Returns the nearest seat, slide or ladder of the frontmost piece of furniture at the spot that has one. Null if none has.
+/// Returns the nearest seat, slide or ladder of the frontmost piece of furniture at the spot that has one, or null.
 ActionArea* DropAim::PartAt(Vec2 spot) const {
   const auto areas = TakersIn(spot, {ArmSpan.y, ArmSpan.y});
   for (auto& picture : glance.FrontToBack()) {
@@ -219,18 +216,19 @@ bool DropAim::IsPointedAt(ActionArea& seat, Animal& guest) const {
   const auto* piece = seat.Owner();
   const bool isWhole = seat.AnimalPose() == AnimalPose::Sleep || (seat.AnimalPose() == AnimalPose::Sit && dynamic_cast<const ItemDraggable*>(piece));
   const auto isUnderFinger = [&](auto& picture) { return picture.owner == piece && picture.renderer->WorldBounds().Contains(*pointer); };
-  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;  // also in gaps, as in a cot
+  // The finger may be in a gap, as between a cot's bars.
+  if (isWhole && std::ranges::any_of(glance.FrontToBack(), isUnderFinger)) return true;
   const float outside = Distance(ActionArea::GetClampPositionInArea(seat.AreaCollider(), *pointer), *pointer);
   if (outside < (dynamic_cast<const ActionAreaBathSeat*>(&seat) ? Girth : Thread) && glance.IsDrawn(piece, *pointer)) return true;
   Bounds body;
   for (const Vec2 end : {guest.FaceIn(seat), seat.RestingPointOf(guest, foot)}) body.Add(Vec3(end));
   const Vec2 way = *pointer - Vec2{Clamp(pointer->x, body.min.x, body.max.x), Clamp(pointer->y, body.min.y, body.max.y)};
   if (way.Length() < (glance.IsDrawn(piece, *pointer) ? Reach : Girth)) return true;
-  // A child may point at the middle of a bench, between two seats. Then both count if the bench is drawn below the finger.
+  // A finger between two seats of a bench points at both.
   return std::abs(way.x) < BetweenSeats && std::abs(way.y) < Girth && glance.IsDrawn(piece, {pointer->x, seat.Position().y - Touching});
 }
 
-/// Adds the seats, beds and baths that the finger points at, that his feet are on, or in which the friend's face would be about
+/// Adds the seats, beds and baths that the finger points at, that the friend's feet are on, or in which his face would be about
 /// where it is now.
 void DropAim::AddSeats(Animal& guest) {
   // A friend is drawn larger while he is carried. His face counts both where it is drawn and where it would be at normal size.
@@ -238,8 +236,7 @@ void DropAim::AddSeats(Animal& guest) {
   auto seats = TakersIn(middle, ArmSpan);
   std::erase_if(seats, [&](auto* area) {
     if (area->AnimalPose() == AnimalPose::Sit || area->AnimalPose() == AnimalPose::Sleep) return false;
-    // A bath or a stage counts only if the friend's feet are on the floor or the finger points at it. Otherwise a friend in the
-    // air would also start on a ski run.
+    // Baths, stages and the like count only if the friend's feet are on the floor or the finger points at them.
     const bool isShown = area->IsSlot() || area->AnimalPose() == AnimalPose::Normal;
     return !area->IsTriggeringPose() || area->IsWater() || !(Stands() || (isShown && IsPointedAt(*area, guest)));
   });
@@ -274,14 +271,15 @@ void DropAim::AddSeats(Animal& guest) {
   }
 }
 
-/// Adds slides, boats and ladders behind a friend in the air or in water. On a floor, he may just stand in front of them. If his
-/// feet are below the floor and a finger holds him by the head, adds what is behind his face.
+/// Adds slides, boats and ladders behind a friend in the air or in water. If he is held by the head and too low for the floor, adds
+/// what is behind his face.
 void DropAim::AddSlidesAndBoats(const Animal& guest) {
   if (ground && !Stands() && pointer) Add(PartAt(guest.FacePosition()));
   const bool isLifted = !ground && std::ranges::none_of(TakersIn(foot - Vec2{0, Reach / 2}, {Thread, Reach}), &ActionArea::IsFloorArea);
   if (!isLifted && !(ground && ground->IsWater())) return;
   for (const Vec2 spot : {foot, (foot + middle) / 2, middle})
-    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);  // a friend beside a boat swims
+    // In water, a friend beside a boat just swims.
+    if (auto* part = PartAt(spot); part && (isLifted || IsInLine(*part, spot))) Add(part);
   if (isLifted) Add(PartAt(guest.FacePosition()));
 }
 

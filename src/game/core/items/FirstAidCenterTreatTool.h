@@ -4,16 +4,15 @@
 
 namespace QX::Vesk::Core {
 
-/// A tool for patients: a syringe, a plaster. Treatment areas put its working point on the spot, and hold one of
-/// each kind.
+/// A tool for patients, such as a syringe or a plaster. A treatment area places the tool's working point on the sore spot.
 struct FirstAidCenterTreatTool {
   enum class Kind { Other, Injector, BandagePatch };
 
   virtual ~FirstAidCenterTreatTool() = default;
-  /// Where the tool must be, in the world and in its own size, for its working point to lie on the target.
+  /// Returns the world position of the tool at which its working point is on the target. The tool must have its normal size.
   virtual Vec3 GetTreatOffset(Vec3 targetPosition) = 0;
   virtual Kind TreatToolKind() const { return Kind::Other; }
-  virtual void OnPistonTap() {}  ///< a syringe injects
+  virtual void OnPistonTap() {}  ///< makes a syringe inject; other tools do nothing
 };
 
 }  // namespace QX::Vesk::Core

@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 
 std::shared_ptr<SaveData> FittingRecord(ItemDraggable& item, const std::shared_ptr<SaveData>& record) {
   if (item.AsAnimal() || !std::dynamic_pointer_cast<ItemSaveData>(record)) return record;
-  static std::map<const ClassInfo*, const ClassInfo*> wanted;  // the class of the record, by that of the item
+  static std::map<const ClassInfo*, const ClassInfo*> wanted;  // maps an item's class to the class of its records
   auto& kind = wanted[&item.GetClass()];
   std::shared_ptr<SaveData> own;
   if (!kind) kind = &(own = item.GetSaveData())->GetClass();

@@ -6,9 +6,8 @@ namespace QX::Vesk::Core {
 class ItemDraggable;
 class SaveData;
 
-/// The record in the form that this item's class saves. One from the time when the thing was still of a simpler
-/// class keeps all it says; the rest is as the item has it now, fresh from the pool: as its template has it.
-/// What is no item's record, or a character's, comes back as it is.
+/// Converts an old record of a thing to the class that the thing's records have today. Fields that the old record lacks keep the
+/// item's present values. Records that already fit, and those of friends, are returned unchanged.
 std::shared_ptr<SaveData> FittingRecord(ItemDraggable& item, const std::shared_ptr<SaveData>& record);
 
 }  // namespace QX::Vesk::Core

@@ -17,7 +17,7 @@ void WaveBehaviour::Update() {
   const Vec3 now = myTransform->LocalPosition();
   const double phase = now.x / WAVE_LENGTH - Time::Now() / WAVE_CYCLE;
   const Vec3 way = originalPosition + Vec3{0, static_cast<float>(std::sin(phase)) * WAVE_HEIGHT} - now;
-  // A unit a second at most: what lies far off glides to its wave.
+  // At most 1 unit per second: a thing that is far from its wave glides there.
   myTransform->SetLocalPosition(now + way * std::min(1.0f, Time::Delta() / std::max(way.Length(), 1e-6f)));
 }
 

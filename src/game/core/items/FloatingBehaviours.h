@@ -4,15 +4,15 @@
 
 namespace QX::Vesk::Core {
 
-/// How a thing moves that lies in water. Whoever holds it calls Update each step.
+/// Moves a thing that floats in water. Its owner calls `Update` in each step.
 struct IFloatingBehaviour {
   virtual ~IFloatingBehaviour() = default;
-  virtual void SetTransform(SceneObject* to) = 0;  ///< from where it is now
+  virtual void SetTransform(SceneObject* to) = 0;  ///< sets the object that is moved, around its present position
   virtual void Update() = 0;
-  virtual void Reset() = 0;                        ///< back to there
+  virtual void Reset() = 0;                        ///< moves the object back to that position
 };
 
-/// Bobs on waves that run along x.
+/// Moves a thing up and down, on waves that run sideways.
 class WaveBehaviour : public IFloatingBehaviour {
  public:
   void SetTransform(SceneObject* to) override;
@@ -23,18 +23,18 @@ class WaveBehaviour : public IFloatingBehaviour {
   WaveBehaviour(float length, float height) : WAVE_LENGTH(length), WAVE_HEIGHT(height) {}
 
  private:
-  static constexpr float WAVE_CYCLE = 1.4f;  ///< seconds
-  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< units; half the way from top to bottom
+  static constexpr float WAVE_CYCLE = 1.4f;  ///< seconds in which the wave advances by 1 radian
+  const float WAVE_LENGTH, WAVE_HEIGHT;      ///< in units: the length of 1 radian, and half the height from trough to crest
   Ref<SceneObject> myTransform;
   Vec3 originalPosition;
 };
 
-/// Slow and high, in deep water.
+/// Long, high waves, for deep water.
 struct DiveBehaviour : WaveBehaviour {
   DiveBehaviour() : WaveBehaviour(3, 0.5f) {}
 };
 
-/// Hardly noticeable.
+/// Waves that are hardly noticeable.
 struct FloatBehaviour : WaveBehaviour {
   FloatBehaviour() : WaveBehaviour(1, 0.1f) {}
 };

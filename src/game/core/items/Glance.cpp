@@ -12,7 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr float Far = 3.5f;  // from a friend's feet to the top of his head
+constexpr float Far = 3.5f;  // half the size of the box in which pictures are searched, in units; a friend is that high
 
 }  // namespace
 
@@ -20,7 +20,7 @@ bool Glance::Picture::Hides(Vec2 point) const { return PictureMask::Hides(*rende
 
 Glance::Glance(const ItemDraggable& carried, Vec2 spot) {
   for (auto* renderer : Seen::Within({Vec3(spot - Vec2{Far, Far}), Vec3(spot + Vec2{Far, Far})}, &carried))
-    // The friends' house and their room go along with the view, and hide nothing for long. Who is in there is seen like anybody else.
+    // Leaves out the dock and its house: they move with the view and hide nothing for long. Friends in the dock are included.
     if (auto* owner = renderer->Owner().GetAbove<SaveableObject>(); owner && !dynamic_cast<AnimalDock*>(owner))
       pictures.push_back({renderer, owner});
 }

@@ -12,29 +12,29 @@ class Animal;
 class ItemDraggable;
 class SaveableObject;
 
-/// One look at what is drawn around a spot, as if the carried thing weren't there. Good for this step only.
+/// The pictures that are drawn around a spot, without those of the thing that a finger carries. Only valid in the current step.
 class Glance {
  public:
   struct Picture {
     const PictureRenderer* renderer;
-    SaveableObject* owner;  ///< a piece of furniture, a thing, a friend or the place
+    SaveableObject* owner;  ///< the furniture, thing, friend or place that the picture belongs to
     bool Hides(Vec2 point) const;
   };
 
-  Glance() = default;  ///< sees nothing
+  Glance() = default;  ///< contains no pictures
   Glance(const ItemDraggable& carried, Vec2 spot);
 
   const std::vector<Picture>& FrontToBack() const { return pictures; }
-  /// Who is seen there, or what he holds or wears. Only furniture hides him: things can be moved away.
+  /// Returns the frontmost friend at the point. What he holds and wears belongs to him. Null if furniture hides him.
   Animal* FriendAt(Vec2 point) const;
-  /// The same of a pet, in its basket too.
+  /// Returns the frontmost pet at the point, even if furniture or a thing hides it.
   ItemDraggable* PetAt(Vec2 point) const;
-  /// Whether it is drawn there, before all else or not.
+  /// True if the owner's picture covers this point, even if others are in front of it.
   bool IsDrawn(const SaveableObject* owner, Vec2 point) const;
-  /// Whether something else is drawn before it there.
+  /// True if something else is drawn in front of the owner at this point.
   bool IsCovered(const SaveableObject* owner, Vec2 point) const;
   bool IsBehindFurniture(const SaveableObject* owner, Vec2 point) const;
-  /// Whether some of the one is drawn before the other.
+  /// True if a picture of `one` is in front of all pictures of `other`.
   bool IsBefore(const SaveableObject* one, const SaveableObject* other) const;
 
  private:
