@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A thing with areas that aren't among its owned ones, so that nobody else can switch them off. A bin calls this
-/// when it takes the thing.
+/// Implemented by things that switch their own areas on and off, such as a bag with a lid. A bin that takes the thing stops that by
+/// calling this function with false.
 struct IAreaColliderBlocker {
   virtual ~IAreaColliderBlocker() = default;
   virtual void ForceToSetAreaColliderState(bool bDisplayState) = 0;

@@ -4,7 +4,8 @@
 
 namespace QX::Vesk::Core {
 
-/// An area of a basket, a trolley, a plate or a cube: what is let go in it or right on it is meant for it, whatever stands behind.
+/// Implemented by areas of things such as baskets and plates. `IsOpenAt` is true if a thing that is dropped at `foot` goes there,
+/// whatever is drawn behind.
 struct IHasOpening {
   virtual ~IHasOpening() = default;
   virtual bool IsOpenAt(Vec2 foot) const = 0;

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A machine that gives out what lies in it, and until then lets nobody take it.
+/// Marks machines and other objects from which a finger can't take the things inside.
 struct IKeepsThings {
   virtual ~IKeepsThings() = default;
 };

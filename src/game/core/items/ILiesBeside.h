@@ -2,11 +2,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A thing that may be let go only to be used there, as a whole basket of bread on a tomato, or a dress on somebody who leaves her old
-/// one in it; or that goes on by itself, as a balloon under a roof.
+/// Implemented by things that a child may drop without wanting to leave them there, such as a basket of bread that is dropped on a
+/// tomato to make a dish.
 struct ILiesBeside {
   virtual ~ILiesBeside() = default;
-  /// It was used so, or goes on: now it comes to rest beside other things, and hides nothing of them.
+  /// True if the thing must now come to rest beside other things, without hiding any of them.
   virtual bool LiesBeside() const = 0;
 };
 

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// An area that chooses the spot for what is put there: a seat of several, or so high that it looks out of a chest or a tub.
-/// What comes back from a save is where it was left.
+/// Implemented by areas that choose a thing's spot themselves, such as a boat with seats. When a place is loaded, `TakeBack` puts
+/// the thing where the child left it. It returns false if the area refuses the thing.
 struct ITakesBack {
   virtual ~ITakesBack() = default;
   virtual bool TakeBack(ItemDraggable* item, Vec2 at) = 0;

@@ -5,11 +5,11 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// A swing, a sledge or a stove: a tap on whom or what it holds is meant for it, too.
+/// Implemented by objects that also react when a child taps the friend or thing that they hold, such as a swing or a stove.
 struct ITappedThrough {
   virtual ~ITappedThrough() = default;
   virtual void OnHeldTapped(ItemDraggable& held) = 0;
-  /// A quick swipe over who sits there pushes it, and doesn't take her.
+  /// True if a quick sideways swipe over `held` pushes this object, as a swing, instead of picking up the friend.
   virtual bool IsPushedWith(const ItemDraggable& /*held*/) const { return false; }
 };
 

@@ -48,7 +48,7 @@ void ItemBase::LeaveParent() {
 void ItemBase::ApplyPositionData(const PositionData& data) {
   LeaveParent();
   Owner().SetPosition(Vec3(data.position.XY()));
-  Owner().SetRotation(data.rotation.Normalized());  // a damaged one would stretch it and whatever it is measured by
+  Owner().SetRotation(data.rotation.Normalized());  // the rotation from a damaged save could distort the object
 }
 
 void ItemBase::ApplySaveData(std::shared_ptr<SaveData> data) {

@@ -5,7 +5,7 @@ namespace QX::Vesk::Core {
 
 struct PositionData;
 
-/// A thing made from the template of its item id.
+/// Base class of all things and friends. A thing is a copy of the template that belongs to its item id.
 class ItemBase : public SaveableObjectDynamic {
   DESCRIBED(ItemBase, SaveableObjectDynamic, "QX.Vesk.Core.ItemBase")
  public:
@@ -13,19 +13,19 @@ class ItemBase : public SaveableObjectDynamic {
   void SetItemId(int id) { itemId = id; }
 
   void Initialize() override;
-  /// Counts what stands on it towards its highest order.
+  /// Also raises `maxSortingOrder` to that of the frontmost thing that lies on this one.
   void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) override;
-  /// Takes only an ItemSaveData; anything else throws before a field is changed.
+  /// Throws if the record isn't an ItemSaveData, before any field is changed.
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 
-  /// What stands on it follows it in depth.
+  /// Called when this thing's drawing order has changed. Updates the order of the things on it.
   virtual void HandleOnSortedRendererControllerUpdated();
   virtual bool IsOwnSlot(const ActionArea* itemSlot) const;
   bool IsParentOf(const SceneObject* object) const { return object && object->IsBelow(&Owner()); }
-  /// Stands free in the place, where it is.
+  /// Detaches the object from its parent in the scene. It stays where it is.
   void LeaveParent();
-  /// Leaves its parent and goes there, always at depth 0.
+  /// Detaches the object from its parent and gives it this position and rotation in the world. Its z is always 0.
   void ApplyPositionData(const PositionData& data);
 
  protected:

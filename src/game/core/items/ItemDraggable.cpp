@@ -29,9 +29,9 @@ namespace {
 
 constexpr const char* VISUAL_EFFECT_MANAGER_PATH = "Managers/VisualEffectsManager";
 constexpr double TapOnTheMove = 0.2, TurnBackTime = 0.2;
-constexpr double PushTime = 0.35;  // of a swipe over who sits on a swing
-constexpr double NoSlip = 0.3;     // a tap that slips is over by then
-constexpr float ShortWay = 0.016f; // of the screen's longer side: a finger that only trembles goes less far
+constexpr double PushTime = 0.35;   // seconds; a shorter swipe over a friend on a swing pushes the swing
+constexpr double NoSlip = 0.3;      // seconds after a touch in which short movements aren't a drag: a tap may slip
+constexpr float ShortWay = 0.016f;  // shortest movement that is a drag, as a share of the screen's longer side
 
 CameraController* PlaceCamera() {
   auto* place = LocalSceneManager::Find();
@@ -66,7 +66,7 @@ void ItemDraggable::Initialize() {
 }
 
 void ItemDraggable::UpdateRaycastLayerMask() {
-  // Only areas take things, and they are all on one layer: no need to ask every collider of the place.
+  // All areas are on one layer. To search only this one is faster.
   if (raycastMask == LayerMask{}) raycastMask = LayerMask::Of({"Area"});
   if (const int ignored = Layers::Find("Ignore Raycast"); ignored >= 0) raycastMask.bits &= ~(1u << ignored);
 }
@@ -81,7 +81,7 @@ void ItemDraggable::InitializeDrag() {
   drag->OnDragging.AddOnce(this, &ItemDraggable::OnDragging);
   drag->OnDragEnd.AddOnce(this, &ItemDraggable::OnDragEnd);
   drag->settings.moveSpeed = 3;
-  drag->OnValidate();  // the pool may have given it another mode back
+  drag->OnValidate();  // updates the drag mode, as the pool may have reset the settings
   customDragPivot = drag->settings.customPivot.enabled;
 }
 
@@ -107,7 +107,7 @@ void ItemDraggable::SetDragCamera(Camera* camera) {
 
 // Dragging
 
-/// What a tap on the item reaches, too: what holds it itself. A mug in a rider's hand is no part of her sledge.
+/// Returns the swing, sledge or stove that holds the thing directly, or null. It also reacts to taps on the thing.
 static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   const auto* holder = item.HoldingArea();
   for (auto* object = holder ? &holder->Transform() : nullptr; object; object = object->Parent()) {
@@ -117,7 +117,7 @@ static ITappedThrough* TappedBelow(const ItemDraggable& item) {
   return nullptr;
 }
 
-/// A quick swipe sideways. Pulled up, she comes at once.
+/// True if a quick sideways swipe pushes the swing on which this friend sits. An upward one picks him up.
 static bool IsPushed(ItemDraggable& rider, double since) {
   const Vec2 way = rider.Drag()->FingerWay();
   if (Time::Now() - since >= PushTime || 2 * std::abs(way.y) > std::abs(way.x) || !rider.IsOnlyTouched()) return false;
@@ -125,7 +125,7 @@ static bool IsPushed(ItemDraggable& rider, double since) {
   return ride && ride->IsPushedWith(rider);
 }
 
-/// A slow finger need not go far to mean it: the cone may stand right beside the ball.
+/// True if the finger has moved at least a little. Ignores the first moments, in which it may slip.
 static bool IsMovedALittle(const ItemDraggable& item, double since) {
   const auto longer = static_cast<float>(std::max(Screen::Width(), Screen::Height()));
   return Time::Now() - since >= NoSlip && item.Drag()->FingerWay().Length() > ShortWay * longer;
@@ -136,11 +136,11 @@ static bool StaysPut(ItemDraggable& item, double since) {
 }
 
 void ItemDraggable::OnDragStart(QXDrag*) {
-  // What the last touch began is over: this one goes by the thing's own size and turn.
+  // Ends the animations of the last touch, so that the thing has its normal size and rotation.
   scaleSequence.Complete();
   turning.Complete();
   auto* holder = HoldingArea();
-  if (holder && holder->IsAnimalDock()) holder = nullptr;  // friends are pulled out of it
+  if (holder && holder->IsAnimalDock()) holder = nullptr;  // a friend in the dock follows the finger immediately
   touchedAt = {holder, holder ? holder->Transform().ToLocal(Position()) : Vec3{}, Owner().LocalRotation(), Owner().LocalScale(),
                holder && tween::IsTweening(&Owner())};
   drag->staysInPlace = holder != nullptr;
@@ -156,7 +156,7 @@ void ItemDraggable::OnDragging(QXDrag*) {
   }
   heldTo.Move(Position().XY());
   FireEvent(OnItemDragging);
-  // What is held at an edge meets none of all who come by.
+  // While only the view moves, the thing must not affect what passes below it.
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
   HandleOnDraggingSpecificActions();
 }
@@ -171,12 +171,13 @@ void ItemDraggable::OnDragEnd(QXDrag*) {
   const auto tilted = std::exchange(tilt, {});
   HandleOnDragEndSpecificActions();
   if (IsOnlyTouched()) LieAsBefore();
-  else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);  // else its holder turns it
+  // Turns a tilted thing back. If an area holds it, the area does that.
+  else if (tilted && !HoldingArea()) turning = tween::RotateLocal(&Owner(), {}, tilted->secondsBack);
   drag->staysInPlace = false;
   touchedAt = {};
 }
 
-/// A quick child lifts the finger at once where she wants it.
+/// Notifies the areas under the dropped thing once more: a quick child doesn't wait on the target.
 void ItemDraggable::LetGoOnWhomItIs() {
   heldTo.LetGo();
   const SortedRaycasts::NothingThere meetsNobody(IsCarriedAlong());
@@ -202,7 +203,7 @@ bool ItemDraggable::IsOnlyTouched() const {
 void ItemDraggable::Take() {
   drag->staysInPlace = false;
   Leave();
-  if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);  // what carried it has gone out of sight
+  if (currentState == ObjectState::InActiveAndHiding) ToggleObject(ObjectState::Active, true);  // its holder was hidden meanwhile
   OnTaken();
 }
 
@@ -227,7 +228,7 @@ void ItemDraggable::Turn() {
 void ItemDraggable::LieAsBefore() {
   if (touchedAt.moves || !touchedAt.holder || !touchedAt.holder->Holds(this) || touchedAt.holder->IsPlacing(this)) return;
   if (AngleBetween(Owner().LocalRotation(), touchedAt.rotation) > 0.01f)
-    turning = tween::RotateLocal(&Owner(), touchedAt.rotation.ToEuler(), TurnBackTime);  // some are turned over in a hand
+    turning = tween::RotateLocal(&Owner(), touchedAt.rotation.ToEuler(), TurnBackTime);  // TiltUnderFinger may have turned it
 }
 
 void ItemDraggable::HandleOnDragStartSpecificActions() {
@@ -279,7 +280,7 @@ void ItemDraggable::PassToFinger(const QXRaycastHit& hit) {
   if (!drag) return;
   drag->ForceStartDragging(hit);
   if (!drag->IsTouched()) TryToAttach();
-  else if (!drag->IsDragging()) drag->StartDragging();  // it may be let go before the next step
+  else if (!drag->IsDragging()) drag->StartDragging();  // a finger that is lifted before the next step must drop it, too
   if (drag->staysInPlace) Take();
 }
 
@@ -338,7 +339,7 @@ void ItemDraggable::OnWrapEffectToggled(bool wrapped, bool bySaveData) {
 void ItemDraggable::ToggleObject(ObjectState state, bool withChildren) {
   ToggleInputCollider(state == ObjectState::Active);
   if (effectManager) effectManager->Owner().SetActive(state != ObjectState::InActiveAndHiding);
-  if (IsWrapped()) currentState = state;  // the parcel's: what is in it stays hidden
+  if (IsWrapped()) currentState = state;  // what is in the package stays hidden
   else ItemBase::ToggleObject(state, withChildren);
 }
 
@@ -354,7 +355,7 @@ void ItemDraggable::Reset() {
   OnItemDragStart.Clear();
   OnItemDragging.Clear();
   OnItemDragEnd.Clear();
-  // The next one to be made of it is another thing, with an id of its own.
+  // The pool reuses this object for another thing, which needs an id of its own.
   saveData = nullptr;
   uniqueID.clear();
   parent = nullptr;
@@ -380,7 +381,7 @@ Vec3 ItemDraggable::RealLocalPosition() const {
 
 std::optional<FoodItemTypes> ItemDraggable::KindOfFood() const { return {}; }
 
-// The save
+// Saving
 
 std::shared_ptr<SaveData> ItemDraggable::GetSaveData() {
   auto record = std::static_pointer_cast<ItemSaveData>(ItemBase::GetSaveData());

@@ -30,32 +30,32 @@ class ItemDraggableVisualEffects;
 enum class FoodItemTypes;
 enum class VeskSeason;
 
-/// Kinds of areas; a kind stands for those derived from it too: {&ActionAreaSwap::Info()}.
+/// Classes of areas, such as {&ActionAreaSwap::Info()}. Each includes its derived classes.
 using AreaKinds = std::vector<const ClassInfo*>;
 
-/// Everything a child can pick up, characters included. It follows the finger, tells the areas under it that
-/// it hovers there, and on release offers itself to them, in the order that DropAim gives.
-/// Kinds of items override the hooks.
+/// Everything that a finger can pick up: things, pets and friends. Areas under the carried object are notified in each step. After
+/// a drop, the first area in DropAim's list that accepts the object takes it.
 ///
-/// Whoever holds it keeps it until the finger leaves its spot on the screen: a touch alone moves nothing, and stops
-/// nothing that moves. Taking it ends all its tweens.
+/// A touch alone neither takes an object out of its area nor stops its movement. Both happen when the finger leaves its first spot
+/// on the screen.
 ///
-/// Owner() is its scene object, Parent() the saveable thing that holds it.
+/// Owner() is the scene object, Parent() the owner of the area that holds it.
 class ItemDraggable : public ItemBase, public ICameraBlocker {
   DESCRIBED(ItemDraggable, ItemBase, "QX.Vesk.Core.ItemDraggable")
  public:
   using DraggableItemHandler = Event<ItemDraggable*>;
-  /// A point at which a character's hand holds the thing.
+  /// A point at which a friend's hand holds the thing.
   struct AnimalAttachPoint {
-    Ref<SceneObject> attachPoint;  ///< below the item
+    Ref<SceneObject> attachPoint;  ///< a child object of the thing
     AnimalHandSide handside = AnimalHandSide::None;
     void Describe(Description& d);
   };
 
-  // Raised before the item's own reactions.
-  /// The three of a drag come together, and only once the finger carries the item.
+  /// Raised when a finger begins to carry the thing, in each step while it does, and when that ends. Not raised by a touch that
+  /// leaves the thing in its area. Listeners are called before the thing itself reacts.
   DraggableItemHandler OnItemDragStart, OnItemDragging, OnItemDragEnd;
-  Event<ItemDraggable*, bool, bool> OnItemWrapped;  ///< wrapped or unwrapped, and whether by save data
+  /// Raised when the thing is wrapped or unwrapped. Arguments: the thing, whether it is wrapped, and whether a save did that.
+  Event<ItemDraggable*, bool, bool> OnItemWrapped;
 
   QXDrag2D* Drag() const { return drag; }
   ItemDraggableSize Size() const { return size; }
@@ -66,7 +66,7 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   bool CanCook() const { return canCook; }
   const std::shared_ptr<SoundInfo>& OnDragEndSound() const { return onDragEndSound; }
   VeskSeason ItemSeason() const { return season; }
-  SaveableObject* Parent() const { return parent; }  ///< owner of the area that holds it
+  SaveableObject* Parent() const { return parent; }  ///< the owner of the area that holds the thing, or null
   Vec3 RealLocalPosition() const;
 
   void Initialize() override;
@@ -78,87 +78,91 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   std::shared_ptr<SaveData> GetSaveData() override;
   void OnDestroy() override;
 
-  /// Kinds clear their own state here, before they get the record of their home again.
+  /// Called before a used-up thing gets back its original state and spot. Derived classes clear their own state here.
   virtual void ResetData() {}
-  /// Euler angles.
+  /// Returns the thing's rotation in this type of spot, as Euler angles in degrees.
   virtual Vec3 GetRotationByType(ItemRotationType type);
   virtual void SetDragPlane(QXPlane* dragPlane);
   virtual void SetDragCamera(Camera* camera);
   bool IsWrapped() const;
-  /// The last word over an area that would take it.
+  /// Returns false to refuse an area that would take the thing.
   virtual bool CanAttachArea(ActionArea* /*area*/) { return true; }
-  virtual void HandleOnDragStartSpecificActions();  ///< a finger is on it; it may still lie where it lay
-  virtual void OnTaken();                           ///< the finger carries it off
+  virtual void HandleOnDragStartSpecificActions();  ///< called when a finger touches the thing, even if it stays in its area
+  virtual void OnTaken();                           ///< called when the finger begins to carry the thing
   virtual void HandleOnDraggingSpecificActions();
   virtual void HandleOnDragEndSpecificActions();
   virtual void TriggerHooverAreas();
-  virtual void OnHoveringOverArea(ActionArea* /*area*/) {}  ///< each step, unless wrapped
-  /// To where the finger took it from, at once. False when none did.
+  /// Called in each step for areas under the carried thing, unless it is wrapped.
+  virtual void OnHoveringOverArea(ActionArea* /*area*/) {}
+  /// Immediately puts the thing back where the finger took it. Returns false if no area there takes it.
   bool GoBack();
-  /// Drops it: at a point if one is given, otherwise where it is.
+  /// Drops the thing at `desiredPosition`, or where it is. If no area takes it, it isn't moved. Without `useTween`, it reaches its
+  /// spot immediately.
   virtual void TryToAttach(const AreaKinds& ignoredAreaTypes = {}, std::optional<Vec2> desiredPosition = {},
                            bool useTween = true);
-  virtual void OnItemTriggeredArea(ActionArea* /*area*/) {}  ///< taken, not yet placed
+  virtual void OnItemTriggeredArea(ActionArea* /*area*/) {}  ///< called when an area takes the thing, before it is placed there
   virtual void OnAttachedToArea(ActionArea* area);
   virtual void OnDetachedFromArea(ActionArea* area);
-  virtual void OnOnItemPositioned(ActionArea* /*area*/) {}   ///< arrived
+  virtual void OnOnItemPositioned(ActionArea* /*area*/) {}   ///< called when the thing has reached its spot in the area
   virtual void HandleOnAttachedToAnimalHand(Animal* /*animal*/) {}
   virtual void HandleOnDetachedFromAnimalHand() {}
-  virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);  ///< it and all that it holds is hidden in paper, or seen again
-  /// A short touch. It unwraps a present; otherwise the thing itself answers.
+  /// Called when the thing is wrapped or unwrapped. Hides or shows it and all that it holds.
+  virtual void OnWrapEffectToggled(bool wrapped, bool bySaveData);
+  /// Called after a tap. Unwraps a wrapped thing, and calls AnswerTap for any other.
   void OnItemTap();
 
-  // What core asks instead of knowing the classes of places and packs.
-  virtual bool IsBlot() const { return false; }               ///< a stain, which areas place but don't hold
-  virtual bool CarriesCharacter() const { return false; }     ///< someone sits in it: no hand or head takes it
-  virtual bool FloatsInSky() const { return false; }          ///< a balloon, which flies off when let go
-  virtual bool KeepsItsLane() const { return false; }         ///< a car, which makes way by rolling on
-  virtual std::optional<FoodItemTypes> KindOfFood() const;    ///< none for what isn't food
+  // The code in game/core uses these to ask what a thing is, as it can't know the classes of the packs.
+  virtual bool IsBlot() const { return false; }               ///< true for a stain: areas position it, but don't hold it
+  virtual bool CarriesCharacter() const { return false; }     ///< true while a friend sits in it: no hand or head takes it then
+  virtual bool FloatsInSky() const { return false; }          ///< true for balloons and kites, which stay in the air
+  virtual bool KeepsItsLane() const { return false; }         ///< true for a car: if its spot is taken, it is only moved sideways
+  virtual std::optional<FoodItemTypes> KindOfFood() const;    ///< no value if the thing isn't food
   virtual Animal* AsAnimal() { return nullptr; }
   virtual bool IsChildAnimal() const { return false; }
-  /// How far from the area's point a character stands to sit or lie on it; zero for things.
+  /// Returns the vector from an area's point to the origin of a friend who sits or lies there. Zero for things.
   virtual Vec2 PoseOffset(AnimalPose /*pose*/, AnimalSleepDirection /*direction*/) const { return {}; }
-  /// What it does to the hair that it is held over, each step: a spray colours it, scissors cut it.
+  /// Called in each step while the thing is held over hair. Scissors cut the hair here, and sprays colour it.
   virtual void StyleHair(AnimalVisual& /*head*/) {}
 
-  /// Gives it to the finger that took it out of something. Should that be lifted already, it falls.
+  /// Lets a finger carry this thing, which it has just taken out of a dispenser or the like. If the finger is already lifted, the
+  /// thing is dropped.
   void PassToFinger(const QXRaycastHit& hit);
   void ReleaseImmidiately();
-  /// Takes it out of the hand without dropping it.
+  /// Ends the drag without dropping the thing into an area.
   void CancelDrag();
-  /// The area that holds it; null while it is dragged, flies or lies about.
+  /// Returns the area that holds the thing, or null, for example while a finger carries it.
   ActionAreaAttach* HoldingArea() const;
-  /// The area in which it lies still: none on its way there, nor for friends who are pulled out of the dock.
+  /// Like HoldingArea, but null while the thing still moves to its spot, and for friends in the dock.
   ActionAreaAttach* RestingArea() const;
-  /// A finger is on it, but an area still has it: the one that had it, or one into which it rode on.
+  /// True while a finger touches the thing, but an area still holds it.
   bool IsOnlyTouched() const;
-  /// Whether the child means whom this is on, or only passes by. Whatever makes a lasting change waits for it, and asks in each
-  /// step: scissors, paint, a lid. Who lifts the finger there at once means it, too: areas are asked once more then. Never true
-  /// of whom only the view has brought there, nor as it is put back where it was taken.
+  /// True if the child means `one`, and doesn't only carry the thing past. Anything that changes `one` permanently, such as
+  /// scissors, must wait for this and ask in each step. Letting the thing go on `one` counts, too, unless it is put back where it
+  /// was taken. False while only the view moves.
   bool IsMeantFor(const Component& one);
-  /// How often it has turned on that one, to and fro, as far as IsMeantFor was asked.
+  /// Returns how often the finger has reversed its direction on `one`. Only counted while IsMeantFor is called in each step.
   int StrokesOn(const Component& one) const { return heldTo.StrokesOn(one); }
-  /// The finger rests, and what is under the thing now was brought there by the view.
+  /// True if the finger rests, and only the scrolling view has moved the thing.
   bool IsCarriedAlong() const;
   void ToggleInputCollider(bool on);
   void ToggleDraggingSound(bool on);
   void TryKillScaleSequence();
-  /// Where the item must stand so that its attach point for that hand lies on the origin of its scene parent.
+  /// Returns the world position at which the thing's attach point for that hand lies on the origin of its parent object.
   Vec3 GetAnimalAttachOffset(AnimalHandSide handSide);
-  /// 1, and the deepest stack on it.
+  /// Returns how many things are in the stack from this one upwards.
   int GetStackingDepth() const;
-  /// All its sounds, the drag sounds among them.
+  /// Returns all sounds of the thing, including those for dragging.
   const std::vector<std::shared_ptr<SoundInfo>>& CustomSounds();
   void TryAddCustomSound(const std::shared_ptr<SoundInfo>& soundInfo);
   void ToggleCookingOnItem(ItemDraggable* item, bool canCook);
   void ToggleCookingAttachedItemChildren(ItemDraggable* item, bool canCook);
 
-  /// Who would take it if it were dropped at that point. Nothing happens.
+  /// Returns the area that would take the thing if it were dropped at that point, or null.
   ActionArea* GetTargetAreaAtPosition(Vec2 position, const AreaKinds& ignoredAreaTypes = {});
   static bool IsAreaIgnored(const ActionArea* area, const AreaKinds& ignoredAreaTypes);
   bool AcceptedForCooking(const ActionArea* area) const;
 
-  // Heard from its drag.
+  // Called by `drag`.
   void OnDragStart(QXDrag* drag);
   void OnDragging(QXDrag* drag);
   void OnDragEnd(QXDrag* drag);
@@ -169,22 +173,23 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   void InitializeDrag();
   void AssertValidEffectManager();
   void TryLogUsedEvent();
-  virtual void AnswerTap() {}  ///< never comes for a present
-  /// Turns it as long as a finger is on it: a brush, a bag of cream. Afterwards it lies or stands as before.
+  virtual void AnswerTap() {}  ///< called after a tap, unless the thing is wrapped
+  /// Tilts the thing to `euler`, in degrees, while a finger holds it, as a brush. `secondsBack` is the time for turning back,
+  /// unless an area does that.
   void TiltUnderFinger(Vec3 euler, float seconds, float secondsBack);
 
-  // Set in the item's template.
+  // The fields down to `season` are set in the thing's template.
   ItemDraggableSize size = ItemDraggableSize::ItemSmall;
   ItemDraggableDensity density = ItemDraggableDensity::Float;
-  LayerMask raycastMask;                    ///< where it looks for areas; all: the areas' own layer
-  bool raycastMultipleTransforms = false;   ///< drops from several points
-  Ref<SceneObject> raycastTransform;        ///< the drop point; empty: the item itself
+  LayerMask raycastMask;                    ///< layers that are searched for areas; all: only the areas' own layer
+  bool raycastMultipleTransforms = false;   ///< true: a drop looks for areas at all `raycastTransforms`
+  Ref<SceneObject> raycastTransform;        ///< where a drop looks for areas; null: at the thing's origin
   std::vector<Ref<SceneObject>> raycastTransforms;
   Ref<ItemDraggableVisualEffects> effectManager;
   std::vector<AnimalAttachPoint> animalAttachPoints;
   bool scaleUpOnDrag = true;
   bool canDestroy = true;
-  bool canCook = true;                      ///< may enter the areas of what is cooking
+  bool canCook = true;                      ///< false: nothing that is cooking takes the thing
   std::vector<ItemRotationConfig> rotationConfig;
   std::shared_ptr<SoundInfo> onDragStartSound, onDraggingSound, onDragEndSound;
   std::vector<std::shared_ptr<SoundInfo>> customSounds;
@@ -192,20 +197,20 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   VeskSeason season{};
 
   Ref<QXDrag2D> drag;
-  Ref<Collider2D> inputCollider;            ///< which fingers touch
-  bool customDragPivot = false;             ///< the pivot is off while it is wrapped
+  Ref<Collider2D> inputCollider;
+  bool customDragPivot = false;             ///< true if `drag` has a custom pivot; it is off while the thing is wrapped
   std::vector<Vec2> raycastOrigins;
   int onDraggingSoundId = -1;
   Ref<SaveableObject> parent;
   Vec3 realLocalPosition;
   Sequence scaleSequence;
   double dragStartTime = 0;
-  std::string uniqueID;                     ///< of the last record it gave
+  std::string uniqueID;                     ///< id of the record that GetSaveData returned last
 
  private:
   friend class DropAim;
   void Take();
-  void Leave();  ///< whatever held or moved it
+  void Leave();  ///< takes the thing out of its area and ends its movement
   void LetGoOnWhomItIs();
   void LieAsBefore();
   void StandUpright();
@@ -217,16 +222,16 @@ class ItemDraggable : public ItemBase, public ICameraBlocker {
   bool dragCancelled = false;
   struct Rest {
     Ref<ActionAreaAttach> holder;
-    Vec3 position;  ///< in the holder
+    Vec3 position;  ///< in the space of `holder`
     Quaternion rotation;
     Vec3 scale;
-    bool moves;     ///< it rides, walks or lands: a touch neither stops nor grows nor turns it
+    bool moves;     ///< true if the thing was moving: then a touch doesn't stop, enlarge or turn it
   };
-  Rest touchedAt{};                         ///< how it was when the finger came
-  HeldTo heldTo;                            ///< since a finger carries it
+  Rest touchedAt{};                         ///< the thing's state when the finger touched it
+  HeldTo heldTo;                            ///< decides whom or what the carried thing is meant for
   struct Tilt { Vec3 euler; float seconds, secondsBack; };
   std::optional<Tilt> tilt;
-  Tween turning;                            ///< what the touch turns
+  Tween turning;                            ///< the rotation that a touch has started
 };
 
 }  // namespace QX::Vesk::Core

@@ -51,7 +51,7 @@ void ItemDraggableFrontPlan::ReleaseAllDraggedItemDraggables() {
   while (!itemDraggablesInUse.empty()) {
     Ref<ItemDraggable> item = itemDraggablesInUse.front();
     if (item) item->ReleaseImmidiately();
-    // Should its drag go on all the same, the others still get their turn.
+    // Removes the thing even if its drag hasn't ended, or this loop would never end.
     if (!itemDraggablesInUse.empty() && itemDraggablesInUse.front() == item) itemDraggablesInUse.erase(itemDraggablesInUse.begin());
   }
 }

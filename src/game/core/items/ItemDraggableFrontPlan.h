@@ -8,14 +8,14 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Draws whatever is being dragged in front of the whole place, each thing in a band of its own.
+/// Draws all dragged things in front of the place, each in a range of drawing orders of its own.
 class ItemDraggableFrontPlan : public Component, public IInitializeable {
   DESCRIBED(ItemDraggableFrontPlan, Component, "QX.Vesk.Core.ItemDraggableFrontPlan")
  public:
   static constexpr int frontPlanNonOverlappingLevelDistance = 2;
   static constexpr int frontPlanAvailableSortingOrderLevelCount = 466;
 
-  static ItemDraggableFrontPlan* GetInstance();  ///< of the loaded place
+  static ItemDraggableFrontPlan* GetInstance();  ///< returns the object of the open place, or null
   void Initialize() override;
   void RegisterItemDraggable(ItemDraggable* itemDraggable);
   void DeregisterItemDraggable(ItemDraggable* itemDraggable);

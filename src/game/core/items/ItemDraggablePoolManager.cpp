@@ -32,7 +32,7 @@ void TellSounds(const std::vector<Ref<ItemDraggable>>& list) {
   if (auto* sounds = ItemSoundManager::Instance()) sounds->InitializeSoundList(items);
 }
 
-/// Whatever play has made of it. Kinds reset by hand only what their template can't say.
+/// Resets the thing to the state of its template. What the template can't describe was reset by `Reset`.
 void MakeAsNew(ItemDraggable& item) {
   const int id = item.ItemId();
   auto* original = ItemFactory::LoadItemResource(id);
@@ -102,11 +102,11 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   for (auto* area : item->GetSaveableAreas()) area->ReleaseAllItems();
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->LeaveParent();
-  // On its own, so that a bin that gives it back doesn't take back what lay on it too.
+  // A bin that lets go of a thing no longer counts it as used up, nor anything on it. The things on it had to leave first.
   if (auto* area = item->HoldingArea()) area->InterruptAction(item);
 
   auto& object = item->Owner();
-  // What is still falling onto it moves with it, but isn't held yet.
+  // Detaches things that still fall onto this one: they are its children already, but no area holds them.
   for (auto* falling : object.GetAllBelow<ItemDraggable>(Inactive::Include))
     if (falling != item && !falling->Parent()) falling->LeaveParent();
   object.SetParent(itemPoolTransform);
@@ -117,7 +117,7 @@ void ItemDraggablePoolManager::ResetItem(ItemDraggable* item) {
   object.SetActive(false);
   MakeAsNew(*item);
 
-  // While playing, what stood on it falls; when the place is left, that is next to go.
+  // During play, the things that lay on it are dropped. During loading, they are returned to the pool next.
   if (VeskLoader::IsLoading()) return;
   for (ItemDraggable* carried : onTop)
     if (carried && !carried->Parent()) carried->TryToAttach();

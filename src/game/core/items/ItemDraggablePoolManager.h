@@ -8,8 +8,7 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// Keeps the things of places that were left, so that the next place need not make them anew. One for the
-/// whole run.
+/// Keeps the things of places that the child has left. Later places reuse them.
 class ItemDraggablePoolManager {
  public:
   static ItemDraggablePoolManager& Instance();
@@ -17,13 +16,13 @@ class ItemDraggablePoolManager {
   static void DestroyInstance();
   void Initialize();
 
-  /// Parked or new; asleep until its place sets it up. Null when there is no such item.
+  /// Returns an inactive thing with this item id, from the pool or new. Null if the id has no template.
   ItemDraggable* GetItem(int id);
   ItemDraggable* AddItemToPool(int id);
-  /// Whatever stands on it is let go first, and whoever holds it lets go of it.
+  /// Resets a thing and puts it into the pool, without the things that lie on it.
   void ReturnItem(ItemDraggable* item);
   void ResetItem(ItemDraggable* item);
-  /// Makes the sounds of the things in the place known.
+  /// Tells ItemSoundManager the sounds of all things in the place.
   void RefreshItemSoundList();
 
   const std::vector<Ref<ItemDraggable>>& ItemPool() const { return itemPool; }

@@ -28,7 +28,7 @@ void ItemDraggableStatic::Initialize() {
 void ItemDraggableStatic::OnSceneInitialized() {
   if (auto* place = LocalSceneManager::Find())
     place->OnSceneInitialized.Remove(this, &ItemDraggableStatic::OnSceneInitialized);
-  // At once and without a sound: nobody has let it go.
+  // Without a tween or a sound, as no finger has dropped the tool.
   if (HasHome() && defaultPosition && parentArea) parentArea->TriggerAction(this, false, defaultPosition->position.XY());
 }
 
@@ -59,7 +59,7 @@ void ItemDraggableStatic::HandleOnDragStartSpecificActions() {
 void ItemDraggableStatic::HandleOnDragEndSpecificActions() {
   if (!HasHome()) return ItemDraggable::HandleOnDragEndSpecificActions();
   if (!IsOnlyTouched()) MoveBackToInitialPlace();
-  if (parentArea && !HoldingArea()) TryToAttach();  // its place was taken meanwhile
+  if (parentArea && !HoldingArea()) TryToAttach();  // another thing has taken its home
   if (auto* camera = PlaceCamera()) camera->UnlockCameraMovement();
   ToggleDraggingSound(false);
 }

@@ -7,25 +7,25 @@
 
 namespace QX::Vesk::Core {
 
-/// A tool that belongs to one spot: it may be picked up and used, and returns there when it is let go. The
-/// camera stands still meanwhile. Its home is the first area that took it, at the place its record tells.
+/// A tool that can be picked up and used, but returns to its home when it is let go. The camera stands still meanwhile. The home is
+/// the first area that took the tool, at the position in its save record.
 class ItemDraggableStatic : public ItemDraggable {
   NAMED(ItemDraggableStatic, ItemDraggable, "QX.Vesk.Core.ItemDraggableStatic")
  public:
   void Initialize() override;
-  /// Away from what it is a tool for, it is a thing like any other.
+  /// False if the tool's home isn't the machine that it is made for. It then behaves like any other thing.
   virtual bool HasHome() const { return true; }
   void MoveBackToInitialPlace();
   void OnSceneInitialized();
-  void OnCameraMoveToOtherFloor();  ///< ends the drag
+  void OnCameraMoveToOtherFloor();  ///< ends the drag when the view changes the storey
 
   void HandleOnDragStartSpecificActions() override;
-  void OnTaken() override;  ///< the view doesn't follow it, and it keeps its size
+  void OnTaken() override;  ///< the tool isn't enlarged, and the view doesn't follow it
   void HandleOnDragEndSpecificActions() override;
   void OnItemTriggeredArea(ActionArea* area) override;
   void Reset() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
-  std::shared_ptr<SaveData> GetSaveData() override;  ///< always at home, wherever it is held
+  std::shared_ptr<SaveData> GetSaveData() override;  ///< the record has the home position, wherever the tool is
 
  protected:
   std::optional<PositionData> defaultPosition;

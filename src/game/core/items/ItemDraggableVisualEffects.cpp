@@ -17,7 +17,7 @@ namespace {
 
 constexpr float SteamAfterCooking = 3;
 
-/// The dish in which it is drawn, or it is done already.
+/// True for pictures that don't turn brown: dishes, and food that is already cooked.
 bool StaysAsItIs(const PictureRenderer& picture) {
   Vec2 point;
   return picture.picture && picture.picture->FindPoint("fireproof", point);
@@ -29,7 +29,7 @@ void MoveToHeight(EffectController* effect, float y) {
   effect->Owner().SetLocalPosition({place.x, y, place.z});
 }
 
-/// Out of the air and out of hands, but not in water, nor through the table or the basin on which the thing stands.
+/// Shows falling drops, except under water and where they would fall through a table or basin.
 void ShowFallingDrops(EffectController& dripping) {
   const auto* item = dripping.Owner().GetAbove<ItemDraggable>();
   const auto* under = item ? item->RestingArea() : nullptr;
@@ -76,7 +76,7 @@ void ItemDraggableVisualEffects::InitializeDraggingEffects(QXDrag2D* drag) {
 void ItemDraggableVisualEffects::Update() {
   if (updateCookingEffect) LerpToCookedColor();
   if (!isSteaming && !isDripping) return;
-  UpdateEffectPositions();  // the item may have lost a bite
+  UpdateEffectPositions();  // a bite may have made the thing smaller
   UpdateSteamingEffect();
   UpdateDrippingEffect();
 }
@@ -164,7 +164,7 @@ void ItemDraggableVisualEffects::UpdateDrippingEffect() {
     dripTimer += Time::Delta();
   } else {
     StopDrippingEffect();
-    ShowSparkleEffect();  // dry again
+    ShowSparkleEffect();
   }
 }
 
@@ -207,7 +207,7 @@ Bounds ItemDraggableVisualEffects::ItemBounds() const {
     const SceneObject& item = renderController->Owner();
     for (Renderer* renderer : renderController->Renderers()) {
       auto* shown = dynamic_cast<PictureRenderer*>(renderer);
-      // A kite's string is seen only in a hand.
+      // Leaves out lamplight and hidden pictures, such as the string of a kite that nobody holds.
       if (!shown || !shown->picture || !shown->Owner().ActiveSelf() || dynamic_cast<Glow*>(renderer)) continue;
       const Rect area = shown->picture->Area();
       for (Vec2 corner : {area.Min(), Vec2{area.x, area.Max().y}, Vec2{area.Max().x, area.y}, area.Max()})

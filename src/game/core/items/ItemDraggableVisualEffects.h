@@ -19,42 +19,43 @@ class EffectController;
 struct EffectSaveData;
 class SortedRendererController;
 
-/// An item's passing looks, on a child object of the item: browning and steaming while it cooks, dripping
-/// until it is dry, a trail while it is dragged, and gift wrapping. Cooking steams without end; steam ends
-/// the dripping; dripping ends in a sparkle. Times in seconds; -1 lasts until stopped.
-/// Wrapping pictures stand on their pivot.
+/// The effects of a thing: it browns and steams while it cooks, drips until it is dry, has a trail while it is dragged, and can be
+/// wrapped as a gift. Steam ends the dripping, and a dry thing sparkles. Times are in seconds; -1 means until stopped. The pivot of
+/// a wrapping picture is at its lower edge.
 class ItemDraggableVisualEffects : public Component {
   DESCRIBED(ItemDraggableVisualEffects, Component, "QX.Vesk.Core.ItemDraggableVisualEffects")
  public:
   struct WrapEffectData {
     WrapEffectType type = WrapEffectType::TakeAwayBox;
     std::vector<std::shared_ptr<Picture>> svg;
-    int byChance = 0;  ///< so many of them, the first ones, are taken by chance; 0: any
+    /// A random picture is one of the first `byChance` in `svg`. 0: any.
+    int byChance = 0;
     void Describe(Description& d);
   };
-  Event<bool, bool> OnWrapEffectToggled;  ///< whether it is wrapped, and whether a save said so
+  /// Raised when the thing is wrapped or unwrapped. Arguments: whether it is wrapped, and whether a save did that.
+  Event<bool, bool> OnWrapEffectToggled;
 
   Color bakedColor{0.8f, 0.6f, 0.25f, 1};
   float bakeTime = 10;
   Ref<EffectController> steamEffect, drippingEffect;
-  Ref<EffectController> sparkleEffect, draggingEffect, wrapEffect;  ///< each may be left out
+  Ref<EffectController> sparkleEffect, draggingEffect, wrapEffect;  ///< any effect may be null
   Ref<PictureRenderer> wrappingSVG;
   std::vector<WrapEffectData> wrapEffectTypes;
 
-  // Set-up, by the item.
+  // Called by the thing to set up its effects.
   virtual SortedRendererController* RenderController() const;
   virtual void SetRenderController(SortedRendererController* controller);
   void InitializeDraggingEffects(QXDrag2D* drag);
   void InitializeWrapEffect(Collider2D* collider);
-  /// For items that change their shape: the touch box to have while unwrapped.
+  /// Sets the touch box of the unwrapped thing, for things that change their shape.
   void SetItemCollider(Vec2 size, Vec2 offset);
 
   void StartCookingEffect(bool playSound);
-  void StopCookingEffect();  ///< it steams on for three seconds and keeps its colour
+  void StopCookingEffect();  ///< the thing steams for three more seconds and stays brown
   void UpdateCookingEffect();
   void LerpToCookedColor();
   void ShowHowBrownItIs();
-  /// Tints the whole item, except pictures tagged "IgnoreChangeColor".
+  /// Tints all pictures of the thing, except those tagged "IgnoreChangeColor".
   void SetSVGRenderColor(Color color);
   bool IsCooking() const { return isCooking; }
 
@@ -74,10 +75,10 @@ class ItemDraggableVisualEffects : public Component {
   void OnDragStart(QXDrag* drag);
   void OnDragEnd(QXDrag* drag);
 
-  /// An index below 0 takes any picture of that kind. `runtime`: not by a save.
+  /// Wraps the thing. `index` selects a picture of that type; below 0, a random one. `runtime`: false if a save does this.
   void WrapItem(WrapEffectType wrapType, bool keepAspect, int index, bool runtime);
   void UnWrapItem(bool fromData);
-  /// Null when there is none. Remembers the index.
+  /// Returns the wrapping picture, or null if there is none. Stores its index.
   std::shared_ptr<Picture> GetWrapSVG(WrapEffectType wrapType, int index);
   void PlayWrapEffect();
   void UpdateColliderSize(bool wrapped);
@@ -85,18 +86,19 @@ class ItemDraggableVisualEffects : public Component {
   void UpdateWrappingSVGRenderOrder();
   void NotifyWrapToggled(bool wrapped, bool bySaveData) { OnWrapEffectToggled(wrapped, bySaveData); }
   bool IsWrapped() const { return isWrapped; }
-  /// Areas switch this off while they hold the item.
+  /// False if the thing can't be wrapped, for example in some areas.
   bool CanWrap() const { return canWrap; }
   void SetCanWrap(bool can) { canWrap = can; }
 
   EffectSaveData GetSaveData() const;
   void ApplySaveData(const EffectSaveData& data);
 
-  /// What the item's pictures take up, without the light around a lamp, in the space of its render controller; a point when there are none.
+  /// Returns the box around the thing's pictures in its local space, without the light of lamps. Without pictures, the box is a
+  /// point.
   Bounds ItemBounds() const;
-  /// Steam goes to the item's top, drops to its bottom, the sparkle between.
+  /// Moves the steam to the thing's top, drops to its lower edge and the sparkle to its middle.
   virtual void UpdateEffectPositions();
-  /// As new, for the pool.
+  /// Ends all effects and unwraps the thing, before it goes to the pool.
   virtual void ResetToDefault();
   void OnRenderControllerUpdated() { UpdateWrappingSVGRenderOrder(); }
 
@@ -114,8 +116,8 @@ class ItemDraggableVisualEffects : public Component {
   bool maintainAspect = false, isWrapped = false, canWrap = true;
   WrapEffectType currentWrapType = WrapEffectType::TakeAwayBox;
   int wrapSVGIndex = 0;
-  Ref<BoxCollider2D> dragCollider;  ///< the item's touch collider, if it is a box
-  Vec2 itemColliderSize, itemColliderOffset;  ///< unwrapped
+  Ref<BoxCollider2D> dragCollider;  ///< the thing's touch collider; null if it isn't a box
+  Vec2 itemColliderSize, itemColliderOffset;  ///< values of `dragCollider` while the thing isn't wrapped
 };
 
 }  // namespace QX::Vesk::Core

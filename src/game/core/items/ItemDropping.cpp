@@ -1,4 +1,4 @@
-// How a draggable item meets areas: the drop, hovering, being held, and what stands on it.
+// The parts of ItemDraggable that deal with areas.
 #include <algorithm>
 #include <utility>
 
@@ -29,7 +29,7 @@ bool ItemDraggable::AcceptedForCooking(const ActionArea* area) const {
 
 bool ItemDraggable::MayEnter(ActionArea* area, const AreaKinds& ignoredAreaTypes) const {
   return !IsOwnSlot(area) && !IsParentOf(&area->Transform()) && !IsAreaIgnored(area, ignoredAreaTypes) &&
-         AcceptedForCooking(area) && (area->IsThere() || !IsBlot());  // no stain runs into a shut cupboard
+         AcceptedForCooking(area) && (area->IsThere() || !IsBlot());  // stains don't get into closed furniture
 }
 
 Vec2 ItemDraggable::DropPoint() const { return (raycastTransform ? *raycastTransform : Owner()).Position().XY(); }
@@ -47,7 +47,7 @@ void ItemDraggable::TryToAttach(const AreaKinds& ignoredAreaTypes, std::optional
   const DropAim aim(*this, ignoredAreaTypes, desiredPosition);
   for (auto& [area, point] : aim.Targets())
     if (area->TriggerAction(this, useTween, point)) return;
-  // Where it comes from may have been switched off, and it with it. On its own it must stay within reach.
+  // No area takes the thing. It may have been switched off with its last area, but a finger must be able to pick it up.
   if (!parent && currentState != ObjectState::Active) ToggleObject(ObjectState::Active, true);
 }
 
@@ -59,7 +59,7 @@ void ItemDraggable::TriggerHooverAreas() {
   auto* meant = DropAim::Beckoning(*this);
   std::vector<ActionArea*> areas;
   AreaRaycaster::RaycastForwardUnsorted(DropPoint(), raycastMask, areas);
-  // What beckons keeps its promise: it answers wherever it would get the thing from, and only then.
+  // An area that reaches for the thing, such as a hand, is notified if and only if a drop would go there.
   if (meant && !std::ranges::count(areas, meant)) meant->OnItemHovering(this);
   for (auto* area : areas) {
     if (IsOwnSlot(area) || IsParentOf(&area->Transform()) || !area->CanItemTriggerHooverArea(this)) continue;
@@ -74,7 +74,7 @@ bool ItemDraggable::GoBack() {
   return home && home->ForceTriggerAction(this, home->Transform().ToWorld(touchedAt.position).XY());
 }
 
-// Being held
+// The area that holds the thing
 
 void ItemDraggable::OnAttachedToArea(ActionArea* area) {
   parent = area->Owner();
@@ -96,7 +96,7 @@ ActionAreaAttach* ItemDraggable::HoldingArea() const {
 }
 
 Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
-  const SceneObject* hand = Owner().Parent();  // none: the world
+  const SceneObject* hand = Owner().Parent();  // null: local positions are world positions
   const auto inWorld = [&](Vec3 at) { return hand ? hand->ToWorld(at) : at; };
   auto point = std::ranges::find_if(animalAttachPoints, [&](auto& p) { return p.attachPoint && HasFlags(p.handside, handSide); });
   if (IsWrapped() || point == animalAttachPoints.end()) return inWorld({});
@@ -104,7 +104,7 @@ Vec3 ItemDraggable::GetAnimalAttachOffset(AnimalHandSide handSide) {
   return inWorld(-(Owner().LocalRotation() * withinItem));
 }
 
-// What stands on it
+// Things that lie on this one
 
 int ItemDraggable::GetStackingDepth() const {
   int deepest = 0;
@@ -114,7 +114,7 @@ int ItemDraggable::GetStackingDepth() const {
 
 void ItemDraggable::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   ItemBase::OnItemAttachedToOwnedArea(area, item);
-  // What is put into a friend's basket was given to him.
+  // A thing that is put into a friend's basket counts as given to him.
   for (auto* holder = dynamic_cast<ItemDraggable*>(parent.Get()); holder; holder = dynamic_cast<ItemDraggable*>(holder->Parent()))
     if (auto* one = holder->AsAnimal()) one->TrackUsage();
   ToggleCookingOnItem(item, effectManager && effectManager->IsCooking());

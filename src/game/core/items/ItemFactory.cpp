@@ -10,7 +10,7 @@ namespace QX::Vesk::Core {
 
 std::string ItemFactory::ItemPath(int itemId) {
   std::string path = "GameItems/" + ItemTypeHelper::GetGameName(itemId);
-  if (!ItemTypeHelper::GetSceneType(itemId)) return path;  // no such pack
+  if (!ItemTypeHelper::GetSceneType(itemId)) return path;  // the id belongs to no pack
   for (auto& name : {ItemTypeHelper::GetSceneName(itemId), ItemTypeHelper::GetItemName(itemId)}) {
     if (name.empty()) break;
     path += "/" + name;

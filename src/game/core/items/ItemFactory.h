@@ -8,11 +8,11 @@ namespace QX::Vesk::Core {
 class ItemDraggable;
 enum class VeskSeason;
 
-/// Finds the template of an item id, "GameItems/Ostrel/House1/Cup", and makes things from it.
+/// Finds the template of an item id, such as "GameItems/Ostrel/House1/Cup", and creates things from it.
 class ItemFactory {
  public:
-  static const ItemDraggable* LoadItemResource(int itemId);  ///< the template's own; null without one
-  static ItemDraggable* InstantiateItem(int itemId);         ///< null without a template
+  static const ItemDraggable* LoadItemResource(int itemId);  ///< returns the thing in the template, or null without one
+  static ItemDraggable* InstantiateItem(int itemId);         ///< returns a new thing, or null without a template
   static VeskSeason GetItemSeason(int itemId);
   static std::string ItemPath(int itemId);
 };

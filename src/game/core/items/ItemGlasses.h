@@ -4,14 +4,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Any glasses of the catalogue.
+/// Glasses of any kind. `glassType` selects their picture in AnimalPartsManager.
 class ItemGlasses : public ItemDraggable {
   DESCRIBED(ItemGlasses, ItemDraggable, "QX.Vesk.Core.ItemGlasses")
  public:
   int GlassType() const { return glassType; }
-  void SetGlassType(int type) { glassType = type; }  ///< to be seen after UpdateVisual
+  void SetGlassType(int type) { glassType = type; }  ///< call UpdateVisual afterwards to show the new type
   void UpdateVisual();
-  float GetGlassCenterPoint() const;  ///< half its height, as large as it is where it is worn
+  float GetGlassCenterPoint() const;  ///< returns half the height of the glasses, at the scale of their parent object
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;

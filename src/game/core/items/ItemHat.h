@@ -4,14 +4,13 @@
 
 namespace QX::Vesk::Core {
 
-/// Any hat of the catalogue. Some look different when they lie about.
+/// A hat of any kind. `hatType` selects its pictures in AnimalPartsManager. Some hats have a second one for when nobody wears them.
 class ItemHat : public ItemDraggable {
   DESCRIBED(ItemHat, ItemDraggable, "QX.Vesk.Core.ItemHat")
  public:
   int HatType() const { return hatType; }
   void UpdateVisual();
-  /// How far it may come down between eyes that sit on top of the head, and on a pet: a ribbon all the way, a straw hat
-  /// not at all.
+  /// Returns how many units the hat sinks between eyes on top of the head, and on pets. 0 for a stiff hat.
   float SinksBy() const;
 
   void Initialize() override;

@@ -12,7 +12,7 @@ namespace {
 
 constexpr float FadeOut = 0.5f;
 
-/// Adds what is not there yet; tells whether anything was.
+/// Adds the item's sounds that `to` doesn't contain yet. Returns true if there were any.
 bool AddSounds(ItemDraggable& item, std::vector<std::shared_ptr<SoundInfo>>& to) {
   const size_t before = to.size();
   for (auto& sound : item.CustomSounds()) {
@@ -79,7 +79,7 @@ int ItemSoundManager::PlayGeneral(const char* name, SceneObject* parent) {
 int ItemSoundManager::PlayCustomItemSound(const std::string& soundName, SceneObject* parent, bool allowDuplicate) {
   if (!soundPlayer || (!allowDuplicate && soundPlayer->IsSoundPlaying(soundName))) return -1;
   const auto isKnown = [&](auto& list) { return list && list->GetSoundInfo(soundName); };
-  // An item that was made after its place had opened brings its sounds with it now.
+  // If no list has the sound, the item was created after its place had opened. Its sounds are added now.
   auto* item = parent && std::ranges::none_of(soundPlayer->soundLists, isKnown) ? parent->GetAbove<ItemDraggable>() : nullptr;
   if (SoundList* list = item ? CustomList() : nullptr; list && AddSounds(*item, list->sounds))
     list->Initialize(soundPlayer->soundEventPoolSize);

@@ -16,8 +16,8 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// The voice of all things, in every place: a few sounds that they share, and those that some bring with
-/// them. Sounds follow the object they are given. Playing gives the id, or -1 when nothing plays.
+/// Plays the sounds of things in all places: a few that all things share, and those that belong to single things. A sound follows
+/// the object `parent`. Functions that play one return its id, or -1 if nothing is played.
 class ItemSoundManager : public Component, public IInitializeable {
   DESCRIBED(ItemSoundManager, Component, "QX.Vesk.Core.ItemSoundManager")
  public:
@@ -29,13 +29,13 @@ class ItemSoundManager : public Component, public IInitializeable {
   static constexpr const char* SOUND_GENERAL_COOKING = "Cooking";
   static constexpr const char* SOUND_GENERAL_Wrapping = "Wrapping";
 
-  int customItemSoundListIndexInSoundPlayer = 1;  ///< among all sound lists below, in tree order
+  int customItemSoundListIndexInSoundPlayer = 1;  ///< index of `customItemSoundList` among all lists below `soundPlayer`
   Ref<SoundPlayer> soundPlayer;
   Ref<SoundList> customItemSoundList;
 
-  static ItemSoundManager* Instance();  ///< made at first use; null only without its template
+  static ItemSoundManager* Instance();  ///< created at first use; null if its template is missing
   void Initialize() override;
-  /// The items' own sounds from now on: those of these items and no others.
+  /// Replaces all sounds that belong to single things by those of these items.
   void InitializeSoundList(const std::vector<ItemDraggable*>& itemList);
 
   int PlayGeneralPickUp(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_PICKUP, parent); }
@@ -45,9 +45,9 @@ class ItemSoundManager : public Component, public IInitializeable {
   int PlayGeneralCooking(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_COOKING, parent); }
   int PlayGeneralWrapping(SceneObject* parent) { return PlayGeneral(SOUND_GENERAL_Wrapping, parent); }
 
-  /// Without `allowDuplicate`: not while that sound plays already.
+  /// Plays a sound that belongs to a single thing. Without `allowDuplicate`, does nothing while that sound is playing.
   int PlayCustomItemSound(const std::string& soundName, SceneObject* parent, bool allowDuplicate);
-  void StopCustomItemSound(int id);  ///< any sound of the manager, within half a second
+  void StopCustomItemSound(int id);  ///< fades out the sound with this id within half a second
   bool IsSoundPlaying(const std::string& name) const;
   bool IsSoundPlaying(int id) const;
   void SetPitch(int soundID, float pitch);

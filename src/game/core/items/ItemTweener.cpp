@@ -12,7 +12,7 @@ namespace {
 
 using GeneralSound = int (ItemSoundManager::*)(SceneObject*);
 
-/// The item's own drop sound, or the general one.
+/// Returns a callback that plays the item's own drop sound, or else the general one.
 std::function<void()> DropSound(ItemDraggable* item, GeneralSound general) {
   return [item = Ref<ItemDraggable>(item), general] {
     auto* sounds = item ? ItemSoundManager::Instance() : nullptr;

@@ -40,7 +40,7 @@ void ItemWearable::SetClothState(ClothState state) {
   }
   if (!visual->picture) return;
   const Vec2 size = visual->picture->Size();
-  visual->Owner().SetLocalPosition({0, size.y / 2, 0});  // it stands on its origin
+  visual->Owner().SetLocalPosition({0, size.y / 2, 0});  // puts the lower edge of the picture on the thing's origin
   if (effectManager) effectManager->SetItemCollider(size, {0, size.y / 2});
 }
 

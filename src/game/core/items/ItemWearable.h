@@ -6,8 +6,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A garment. It can become any costume: whoever puts it on leaves the old outfit in it. It hangs open in the
-/// hand and on hangers, and lies folded everywhere else.
+/// A garment. When a friend puts it on, it turns into the clothes that he wore before. It is unfolded under a finger and on
+/// hangers, and folded everywhere else.
 class ItemWearable : public ItemDraggable, public ILiesBeside {
   DESCRIBED(ItemWearable, ItemDraggable, "QX.Vesk.Core.ItemWearable")
  public:
@@ -15,12 +15,12 @@ class ItemWearable : public ItemDraggable, public ILiesBeside {
 
   AnimalCostumeType CostumeType() const { return costumeType; }
   void SetCostumeType(AnimalCostumeType type);
-  /// It is what somebody has just taken off for another one. A finger that takes it means it anew.
+  /// True if a friend has taken these clothes off to wear others, and no finger has picked them up since.
   bool IsTakenOff() const { return isTakenOff; }
   void SetTakenOff() { isTakenOff = true; }
   bool LiesBeside() const override { return isTakenOff; }
-  void SetClothState(ClothState state);  ///< not while wrapped
-  /// Where it hangs from, in its own space.
+  void SetClothState(ClothState state);  ///< does nothing while the garment is wrapped
+  /// Returns the point that hangs on a hanger, in the garment's local space.
   Vec3 HangerAttachOffset() const;
 
   void Initialize() override;

@@ -1,4 +1,4 @@
-// The gift wrapping of ItemDraggableVisualEffects.
+// The part of ItemDraggableVisualEffects that wraps things as gifts.
 #include <algorithm>
 
 #include "engine/data/Log.h"
@@ -12,7 +12,7 @@ namespace QX::Vesk::Core {
 
 void ItemDraggableVisualEffects::InitializeWrapEffect(Collider2D* collider) {
   dragCollider = dynamic_cast<BoxCollider2D*>(collider);
-  if (!dragCollider || isWrapped) return;  // a wrapped item has the box of its package
+  if (!dragCollider || isWrapped) return;  // while the thing is wrapped, the collider has the package's size
   itemColliderSize = dragCollider->size;
   itemColliderOffset = dragCollider->offset;
 }

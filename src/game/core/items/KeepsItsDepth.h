@@ -3,7 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Beside a picture that isn't moved in depth with its piece or thing: the light of a lamp on the wall, a rug before a door.
+/// Marks a picture whose drawing order stays the same when its furniture or thing is sorted, such as the light of a lamp on the
+/// wall.
 class KeepsItsDepth : public Component {
   NAMED(KeepsItsDepth, Component, "QX.Vesk.Core.KeepsItsDepth")
 };

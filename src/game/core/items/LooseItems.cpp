@@ -15,7 +15,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Nothing falls upwards, though the next storey may be nearer to what was high on a wall.
+/// Sorts the floors by their distance from `at`. Those more than one unit above it come last, as nothing falls upwards.
 void SortByDistance(std::vector<ActionAreaAttach*>& floors, Vec2 at) {
   constexpr float Step = 1;
   std::ranges::stable_sort(floors, {}, [at](auto* floor) {
@@ -49,9 +49,9 @@ Bounds BoxAt(const ItemDraggable& item, Vec2 at) {
   return {own.min + Vec3(at), own.max + Vec3(at)};
 }
 
-/// They may overlap a little.
+/// True if the boxes overlap a little at most.
 bool AreBeside(const Bounds& one, const Bounds& other) {
-  constexpr float Overlap = 0.2f;  // of the smaller one
+  constexpr float Overlap = 0.2f;  // share of the smaller box's width or height
   const auto isApart = [&](auto side) {
     const float shared = std::min(one.max.*side, other.max.*side) - std::max(one.min.*side, other.min.*side);
     return shared <= Overlap * std::min(one.Size().*side, other.Size().*side);
@@ -59,7 +59,7 @@ bool AreBeside(const Bounds& one, const Bounds& other) {
   return isApart(&Vec3::x) || isApart(&Vec3::y);
 }
 
-/// The nearest one beside what lies there, on a board also above it. None on a full tray.
+/// Returns the free spot on the tray that is nearest to `from`. No value if the tray is full.
 std::optional<Vec2> FreeSpotOn(ActionAreaAttach& tray, ItemDraggable& item, Vec2 from) {
   constexpr Vec2 Far{1000, 1000};
   constexpr int Steps = 20;
@@ -127,7 +127,7 @@ std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place) {
 }
 
 void EndAllWays(const LocalSceneManager& place) {
-  constexpr int MostLegs = 20;  // down a slide, onto a trampoline, into the water, …
+  constexpr int MostLegs = 20;  // most movements in a row, such as down a slide and into the water
   bool isOver = false;
   for (int leg = 0; leg < MostLegs && !isOver; ++leg) {
     isOver = true;

@@ -11,27 +11,29 @@ class ActionAreaAttach;
 class ItemDraggable;
 class LocalSceneManager;
 
-/// Used up, and the place knows of it in another way; or a stain or what a pet leaves behind, which are never saved.
+/// True for items that needn't lie in an area: used-up ones, which are saved separately, and stains and pet poop, which are never
+/// saved.
 bool IsGone(const LocalSceneManager& place, const ItemDraggable& item);
 
-/// All others that lie in no area: held, falling, or where nobody wanted them.
+/// Returns all items that no area holds, without those for which IsGone is true.
 std::vector<ItemDraggable*> LooseItems(const LocalSceneManager& place);
 
-/// A save knows things only by the areas that hold them. This puts whatever lies in none of them, because
-/// nobody wanted it where it was let go, onto the nearest floor that takes it. Gives those that no floor took.
+/// Puts all loose items onto the nearest floor that takes them, as a save only contains items in areas. Returns those that no floor
+/// took.
 std::vector<ItemDraggable*> SettleLooseItems(LocalSceneManager& place);
 
-/// All that falls, glides or rides is there at once.
+/// Immediately moves everything that falls, glides or rides to its goal.
 void EndAllWays(const LocalSceneManager& place);
 
-/// The same for one thing that belongs where it stands; false if no floor takes it. With a tween it makes way for
-/// what would hide it, as all that is let go.
+/// Puts the item onto the floor that is nearest to `at`, or to the item itself. Returns false if no floor takes it. With
+/// `useTween`, it comes to rest where nothing hides it.
 bool PutOnNearestFloor(LocalSceneManager& place, ItemDraggable& item, bool useTween, std::optional<Vec2> at = {});
 
-/// Where that would put it. Null if no floor takes it.
+/// Returns the floor that PutOnNearestFloor would choose, or null.
 ActionAreaAttach* FindNearestFloor(LocalSceneManager& place, ItemDraggable& item);
 
-/// For machines: what they give lies in their tray, or before them when that is full, which is false. There it can be seen and taken.
+/// Puts an item that a machine gives out on a free spot of its tray. If the tray is full, puts it on the nearest floor and returns
+/// false.
 bool HandOut(ItemDraggable& item, ActionAreaAttach* tray, std::optional<Vec2> at = {});
 
 }  // namespace QX::Vesk::Core

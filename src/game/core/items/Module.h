@@ -2,7 +2,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Lists the classes of items and areas.
+/// Registers the classes of things and areas.
 void RegisterItems();
 
 }  // namespace QX::Vesk::Core

@@ -8,20 +8,20 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// What a child lets go at the edge of the view, or beyond the window, must not be lost to sight. The dock has no such
-/// edges: its row of friends is longer than some places.
+/// The edges of the place and of the view. They keep dropped things in sight. The dock has no such edges, as its row of friends may
+/// be longer than the place.
 class PlaceEdges {
  public:
-  /// All that the view can show; empty in a scene without storeys.
+  /// Returns everything that the view can show by scrolling. Empty in a scene without storeys.
   static Bounds Place();
-  /// What is in view once the camera has come to rest, with the dock shut; empty without a camera.
+  /// Returns what is in view once the camera has come to rest and the dock is closed. Empty without a camera.
   static Bounds View();
-  /// The same if the point lies in it or in the dock below; else empty.
+  /// Returns View() if the point is in it or in the dock below, and an empty box otherwise.
   static Bounds ViewAround(Vec2 point);
-  /// The nearest point between the left and the right end of the place.
+  /// Returns the nearest point between the left and right end of the place.
   static Vec2 Within(Vec2 point);
   static bool IsInDock(const SceneObject& object);
-  /// Where the item must go to be seen whole, if it is to stand at that point with that turn.
+  /// Returns the nearest point at which the whole item is between the place's ends, if it is turned by `turn`, in degrees.
   static Vec2 Within(const ItemDraggable& item, Vec2 point, Vec3 turn);
 };
 

@@ -6,13 +6,13 @@
 
 namespace QX::Vesk::Core {
 
-/// The record as that of "a hat"; throws when it is another thing's.
+/// Returns the record as a `Record`. Throws if it has another class; the message then contains `what`, such as "a hat".
 template <class Record> std::shared_ptr<Record> RecordOf(const char* what, const Component& item, const std::shared_ptr<SaveData>& data) {
   if (auto record = std::dynamic_pointer_cast<Record>(data)) return record;
   throw std::runtime_error(item.Path() + ": record " + (data ? data->UniqueId : "") + " is not that of " + what);
 }
 
-/// A record with more to tell than the item's base class has written down.
+/// Returns a `Record` with the data of `base`, so that the caller can add the fields of a derived class.
 template <class Record> std::shared_ptr<Record> Extend(const std::shared_ptr<SaveData>& base) {
   return std::make_shared<Record>(static_cast<ItemSaveData&>(*base));
 }

@@ -29,15 +29,16 @@ using Depth = SortedRendererCoordinates;
 
 // The largest shares of a thing that may be covered by buttons, hidden by others, or out of a finger's reach.
 constexpr float UnderButtons = 0.1f, BehindOthers = 0.4f, OutOfTouch = 0.8f;
-constexpr float Overlap = 0.15f;        // the largest hidden share if no finger put the thing there, also of the things below it
+// The largest share of a thing that may be hidden, or that it may hide of another, if no finger put it there.
+constexpr float Overlap = 0.15f;
 constexpr float MostOfAnother = 0.75f;  // the largest share of a thing that a child may hide by laying another on it
-constexpr float MostUnderHat = 0.4f;    // less for a hat: toys can't wear it, so both must be seen
+constexpr float MostUnderHat = 0.4f;    // the same for a hat on a thing that can't wear it: both must be seen
 constexpr float Sideways = 4, Upright = 1, Step = 0.2f;  // how far a thing may be moved, and in what steps, in units
-constexpr float AmongFriends = 7;       // the same sideways for friends whom no finger put there, as many may arrive at one spot
+constexpr float AmongFriends = 7;       // units that arriving friends may be moved sideways, as many may arrive at one spot
 constexpr float TallHat = 1.5f;
-constexpr float BehindSomebody = 1.25f;  // cost of a spot behind another friend, see Hide: above 1, so others are tried first
+constexpr float BehindSomebody = 1.25f;  // cost of a spot behind another friend; above 1, so that other spots are tried first
 constexpr float WorthMoving = 0.2f;      // a spot must cost this much less than the best one so far
-constexpr float SameHeight = 0.0005f;    // units; of two things that differ by less, the later one is in front
+constexpr float SameHeight = 0.0005f;    // height difference in units; below it, the later of two things is in front
 constexpr int Samples = 7;
 
 std::vector<Vec2> Spread(Vec2 from, Vec2 size) {
@@ -112,7 +113,7 @@ bool WasUsedOnThing(const ItemDraggable& item) {
   return used && used->LiesBeside();
 }
 
-/// Returns those of the points where `thing` can be seen. Ignores `letGo`.
+/// Returns those of the points at which `thing` can be seen. `letGo`, the dropped item, doesn't hide any.
 std::vector<Vec2> SeenNow(const ItemDraggable& thing, std::vector<Vec2> points, const ItemDraggable& letGo) {
   Bounds box;
   for (const Vec2 point : points) box.Add(Vec3(point));
@@ -178,10 +179,10 @@ class Surroundings {
   struct Piece {
     const PictureRenderer* picture;  ///< null for a handle
     const Collider2D* handle;        ///< where a finger can take a thing; null for a picture
-    Vec2 left;                       ///< the rest of the way if the thing still moves
+    Vec2 left;                       ///< from the thing to its goal, if it still moves
     Bounds box;
     Depth depth;
-    const SceneObject* neighbour;    ///< the thing in the same area that this is a part of, or null
+    const SceneObject* neighbour;    ///< the thing in the same area to which this belongs, or null
     bool Covers(Vec2 point) const {
       // `Shape()` is much faster than the collider's own test, which looks at all pictures of a friend for each point.
       return box.Contains(point) && (handle ? handle->Shape().Contains(point - left) : PictureMask::Hides(*picture, point - left));
@@ -196,7 +197,7 @@ class Surroundings {
     Piece piece;
     const ItemDraggable* thing;
     std::vector<Vec2> drawn;
-    std::optional<std::vector<Vec2>> seen;  ///< the visible ones of `drawn`; empty until they are needed
+    std::optional<std::vector<Vec2>> seen;  ///< the visible ones of `drawn`; no value until they are needed
   };
 
   std::vector<const Piece*> Before(Vec2 at) const {
@@ -225,13 +226,13 @@ class Surroundings {
     return most;
   }
 
-  /// Returns the share of `other` that the box hides. If it hides any, what other things hide already is added: otherwise nothing
-  /// of `other` might stay visible.
+  /// Returns the share of `other` that the box hides. If it hides any, the share that other things already hide is added: otherwise
+  /// nothing of `other` might stay visible.
   float HiddenOf(Other& other, const Bounds& box) const {
     const auto isCovered = [&](Vec2 point) { return box.Contains(point); };
     const auto all = std::ssize(other.drawn);
     auto hidden = std::ranges::count_if(other.drawn, isCovered);
-    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // a moving thing isn't drawn there yet
+    if (mayCover && hidden > 0 && other.piece.left == Vec2{}) {  // a thing that still moves isn't drawn at its goal yet
       if (!other.seen) other.seen = SeenNow(*other.thing, other.drawn, item);
       const auto covered = std::ranges::count_if(*other.seen, isCovered);
       hidden = covered > 0 ? all - std::ssize(*other.seen) + covered : 0;
@@ -266,8 +267,8 @@ class Surroundings {
     }
   }
 
-  /// True if the item may hide only a part of `other`, see Covers. A friend whom a finger puts down may stand in front of things,
-  /// and a thing that it puts down may lie in front of friends. A car stays where it was driven.
+  /// True if the item may hide only a part of `other`. After a drop, friends may stand in front of things, and things may lie in
+  /// front of friends. A car stays where it was driven.
   bool MakesWayFor(ItemDraggable& other) {
     if (other.IsBlot()) return false;
     if (newcomer) return other.AsAnimal();
@@ -296,12 +297,12 @@ class Surroundings {
   const SceneObject& area;
   const std::optional<Depth> depth;
   const std::vector<Bounds> buttons;
-  bool mayCover;           // may hide most of another thing, as a finger has carried the item here and not just tapped on it
+  bool mayCover;           // true if the item may hide most of another thing, as a finger has carried it here
   Animal* const newcomer;  // the item if it is a friend whom no finger put here, or who was let go on a taken seat; else null
   std::vector<Vec2> face;
   const float overlap;
   std::vector<Piece> pieces;
-  mutable std::vector<Other> others;  // things of which the item may hide only a part, see Covers
+  mutable std::vector<Other> others;  // things of which the item may hide only a part
 };
 
 /// Moves a car so that all of it is on its storey. Otherwise it could stick out of a wall.
@@ -335,7 +336,7 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
   const Vec2 from = wanted - area.GetAnimalTargetPositionOffset(&item);
   static const std::vector<Vec2> nearestFirst = MakeWays(AmongFriends);
   std::vector<Vec2> ways = nearestFirst;
-  const bool beside = WasUsedOnSomebody(item);  // a tool behind a friend would look like a hat
+  const bool beside = WasUsedOnSomebody(item);  // if true, the tool isn't moved up: behind a head, it would look like a hat
   std::erase_if(ways, [&](Vec2 way) { return std::abs(way.x) > surroundings.Reach() || (beside && way.y > 0); });
   // Things that don't float lie on the bottom. Higher spots are tried last, for a thing that would otherwise stay hidden.
   if (area.IsWater() && item.Density() != ItemDraggableDensity::LowerThanWater)
@@ -349,8 +350,8 @@ Vec2 Search(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::o
     if (const float hidden = surroundings.Hide(at); hidden < leastHidden - WorthMoving) leastHidden = hidden, best = at;
     if (leastHidden <= 1) return best;
   }
-  // Raises the thing until it can be seen, if its lower end stays hidden: otherwise it would seem to hang in the air. All heights
-  // are tried, as reeds have gaps.
+  // Raises the thing until it can be seen. Its lower end must stay hidden, or it would seem to hang in the air. All heights are
+  // tried, as reeds have gaps.
   const auto* surface = dynamic_cast<const ActionAreaAttachRedirect*>(&area);
   const bool isDeep = surface && surface->IsDeep();
   for (Vec2 at = best; at.y < best.y + Upright && outside(at) <= allowed; at.y += Step / 2)

@@ -11,15 +11,15 @@ namespace QX::Vesk::Core {
 class ActionArea;
 class ItemDraggable;
 
-/// What a child lets go must be seen afterwards, and taken again: it comes to rest beside the buttons over the view, and
-/// before or beside the furniture, things and friends that would hide it. What falls by itself or is handed out hides no other
-/// thing either.
+/// Finds a spot where a dropped thing can be seen and picked up again: not under the buttons on the screen, nor behind furniture,
+/// things or friends. A thing that no finger put there doesn't hide others either.
 class RestingPlace {
  public:
-  /// The area's spot for what is let go there, or the next one where the item can be seen, or else most of it.
-  /// `depth`: in which the area draws what it holds; none when each thing has its own.
+  /// Returns the area's spot for an item that is dropped at `letGo`. If the item would be hidden there, returns the nearest spot
+  /// where it can be seen, or the one where most of it can. `depth`: the drawing order of all things in the area, if they share
+  /// one.
   static Vec2 Near(Vec2 letGo, ItemDraggable& item, Vec3 turn, ActionArea& area, std::optional<SortedRendererCoordinates> depth);
-  /// Where the item's pictures are drawn around its own place, once it is turned like that.
+  /// Returns points that the item's pictures cover when it is turned by `turn`, relative to its position.
   static std::vector<Vec2> PointsOf(const ItemDraggable& item, Vec3 turn);
 };
 

@@ -19,7 +19,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// All that the place's camera shows, back to front. One touch asks often, so it is worked out anew only after a change.
+/// Returns everything that the place's camera shows, from back to front. The list is only updated after a change, as one touch
+/// needs it often.
 const std::vector<Renderer*>& Shown() {
   static const std::vector<Renderer*> nothing;
   static RenderOrder order;
@@ -63,12 +64,12 @@ bool Seen::IsBehindFurniture(const ItemDraggable& thing, Vec2 point) {
     if (renderer->Owner().IsBelow(&thing.Component::Owner())) return isCovered;
     const auto* picture = isCovered ? nullptr : dynamic_cast<PictureRenderer*>(renderer);
     if (!picture || !PictureMask::Hides(*picture, point)) continue;
-    // The friends' room hangs below the view, before the storeys there, and takes fingers by its own box.
+    // The dock doesn't count as furniture, though it is drawn in front of lower storeys.
     if (PlaceEdges::IsInDock(picture->Owner()) && !PlaceEdges::IsInDock(thing.Component::Owner())) continue;
     const auto* other = picture->Owner().GetAbove<ItemDraggable>();
     isCovered = !other || thing.Component::Owner().IsBelow(&other->Component::Owner());
   }
-  return false;  // out of view
+  return false;  // the thing isn't drawn at all
 }
 
 Vec2 Seen::MiddleOf(const ItemDraggable& item) {
@@ -80,7 +81,7 @@ std::optional<Vec2> Seen::FingerOn(const ItemDraggable& item) {
   const auto* drag = item.Drag();
   const Camera* camera = drag ? drag->settings.raycastCamera.Get() : nullptr;
   if (!camera || !(drag->IsTouched() || drag->IsLettingGo())) return {};
-  const auto& pivot = drag->settings.customPivot;  // who was taken from a bed is held by the middle
+  const auto& pivot = drag->settings.customPivot;  // the point by which a finger holds the item, if not its origin
   const Vec3 held = item.Position() + (pivot.enabled ? item.Component::Owner().Rotation() * Vec3(pivot.pivot) : Vec3());
   return camera->ScreenToWorld(camera->WorldToScreen(held) - Vec3(drag->initialOffset)).XY();
 }

@@ -11,17 +11,18 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// What a child's eye finds in the place.
+/// Finds out what is drawn where in the place.
 struct Seen {
-  /// The pictures that are drawn in that box now, the frontmost first. Without those of `carried` and of all that it holds.
+  /// Returns the pictures that are drawn in the box, the frontmost first. Leaves out `carried` and everything that it holds.
   static std::vector<const PictureRenderer*> Within(const Bounds& box, const ItemDraggable* carried = nullptr);
-  /// Those whose opaque parts lie at this point.
+  /// Returns the pictures that are opaque at this point, the frontmost first.
   static std::vector<const PictureRenderer*> At(Vec2 point, const ItemDraggable* carried = nullptr);
-  /// Whether furniture hides the thing there, or the car that it sits in. What else lies before it can be moved away.
+  /// True if furniture hides the thing at this point, or the vehicle in which it sits. Other things don't count, as a child can
+  /// move them away.
   static bool IsBehindFurniture(const ItemDraggable& thing, Vec2 point);
-  /// The middle of what is drawn of it.
+  /// Returns the middle of the item's pictures.
   static Vec2 MiddleOf(const ItemDraggable& item);
-  /// The finger that carries it: a thing in a hand hangs above it. Also while it is let go.
+  /// Returns the position of the finger that carries the item or is letting it go. No value if there is none.
   static std::optional<Vec2> FingerOn(const ItemDraggable& item);
 };
 

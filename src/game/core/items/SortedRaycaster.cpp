@@ -13,12 +13,12 @@ float DistanceToOwnPlace(const Hit2D& hit) { return Distance(hit.point, hit.coll
 
 template <class T> int Compare(const T& a, const T& b) { return a < b ? -1 : b < a ? 1 : 0; }
 
-/// What comes first is smaller. Asked for once a hit, so that all comparisons agree.
+/// The sort key of a hit: the frontmost hit has the lowest one. It is computed once for each hit, so that all comparisons agree.
 using Place = std::tuple<bool, int, int, float, float>;
 
 Place PlaceOf(const Hit2D& hit) {
   auto* proxy = SortedRaycasts::GetSortingProxy(hit);
-  // Turned round by ~, since the lowest number, that of a storey, can't be negated.
+  // `~` reverses the order. `-` would overflow for the lowest int, which storeys use.
   return {!proxy, proxy ? ~proxy->GetSortingLayerValue() : 0, proxy ? ~proxy->GetOrderInLayer() : 0, hit.point.y,
           DistanceToOwnPlace(hit)};
 }

@@ -10,23 +10,23 @@ namespace QXCommon { struct IQXRaycastReceiverSortingProxy; }
 
 namespace QX::Vesk::Core {
 
-/// The part of the sorted queries that doesn't depend on what is looked for.
+/// The part of SortedRaycaster that doesn't depend on the component type.
 class SortedRaycasts {
  public:
   static constexpr float raycastDistance = 100;
 
-  /// All hits from all origins. Without a direction: whatever contains the points.
+  /// Returns all hits of rays from these origins. If `direction` is zero, returns what contains the origins.
   static std::vector<Hit2D> Cast(std::span<const Vec2> origins, Vec2 direction, LayerMask mask, bool sorted);
-  /// Frontmost first: by layer, order, lower hit, and nearness to the hit object's own place. Hits without
-  /// a sorting proxy are reported and come last.
+  /// Sorts the frontmost hits to the front: by layer, order, lower hit point, and distance from the object's position. Hits without
+  /// a sorting proxy come last, and an error is logged.
   static void Sort(std::vector<Hit2D>& hits);
-  /// Negative when a comes first.
+  /// Returns a negative number if `a` comes first.
   static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);
-  // What decides between hits of the same depth: first the one, then the other.
+  // These compare hits at the same depth: by their height, and if that is equal, by distance from the object's position.
   static int SortRaycastHit2DByLowestFirst(const Hit2D& a, const Hit2D& b);
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
-  /// As long as there is one of these, nothing is found under a point, but for what a drop would mean (that is sorted): a tool
-  /// that the view carries along meets nobody.
+  /// While such an object exists that was created with `true`, unsorted searches at a point find nothing. This keeps a tool from
+  /// affecting what only the moving view brings under it.
   class NothingThere {
    public:
     explicit NothingThere(bool so) : before(std::exchange(isSo, isSo || so)) {}
@@ -38,12 +38,12 @@ class SortedRaycasts {
     const bool before;
     static inline bool isSo = false;
   };
-  /// Null, with an error, when the hit object has none.
+  /// Returns null and logs an error if the hit object has none.
   static IQXRaycastReceiverSortingProxy* GetSortingProxy(const Hit2D& hit);
 };
 
-/// Finds the components of one kind under a point or along a line. The lists are filled anew by each call;
-/// hit k is what found target k. Each call tells whether anything was found.
+/// Finds all components of type `T` at a point or along a line. Each call fills both lists anew: hits[k] belongs to targets[k].
+/// Returns false if nothing was found.
 template <class T>
 class SortedRaycaster : public SortedRaycasts {
  public:
@@ -54,7 +54,7 @@ class SortedRaycaster : public SortedRaycasts {
   static bool RaycastForwardSorted(Vec2 origin, LayerMask mask, Targets& targets, Hits& hits) {
     return RaycastAllTargets(origin, {}, mask, true, targets, hits);
   }
-  /// What lies under several of the points is listed once for each.
+  /// A target under several of the points is listed once for each.
   static bool RaycastForwardSorted(Origins origins, LayerMask mask, Targets& targets, Hits& hits) {
     return RaycastAllTargets(origins, {}, mask, true, targets, hits);
   }

@@ -18,7 +18,7 @@ using Values = SortedRendererStaticValues;
 float VerticalViewPosition(Vec2 position) {
   auto* place = LocalSceneManager::Find();
   if (place && place->cameraController) return place->cameraController->WorldToClosestFloorportPoint(position).y;
-  auto* camera = Camera::Main();  // a scene that isn't a place has no floors
+  auto* camera = Camera::Main();  // scenes that aren't places have no storeys
   return camera ? camera->WorldToViewport(position).y : 0;
 }
 
@@ -36,7 +36,7 @@ int SortedRendererCalculator::GetSortingLayerValue(float verticalViewPosition) {
 
 int SortedRendererCalculator::GetSortingOrder(float verticalViewPosition) {
   constexpr float range = sortingLayerRangeDimension;
-  // The quotient needs more digits than a float has: else the upper edge of the view counts as a lower one.
+  // A float isn't precise enough for the quotient: the upper edge of the view would count as a lower height.
   const float ranges = static_cast<float>(std::trunc(static_cast<double>(verticalViewPosition) / range));
   const float rest = verticalViewPosition - range * ranges;
   const float level = Clamp(std::floor((1 - rest / range) * Values::SortingOrderLevelCount), 0, Values::SortingOrderLevelCount);

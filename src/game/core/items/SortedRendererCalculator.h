@@ -4,23 +4,23 @@
 
 namespace QX::Vesk::Core {
 
-/// Where something lies in depth.
+/// A position in the drawing order: a sorting layer and an order within it.
 struct SortedRendererCoordinates {
   int sortingLayerValue = 0;
   int sortingOrder = 0;
   bool operator==(const SortedRendererCoordinates&) const = default;
 };
 
-/// Turns a height on the screen into a depth: what stands lower is drawn in front.
+/// Computes the drawing order from the height in the view: objects that stand lower are drawn in front.
 class SortedRendererCalculator {
  public:
-  static constexpr float sortingLayerRangeDimension = 0.2f;  ///< how much of the view one range takes
+  static constexpr float sortingLayerRangeDimension = 0.2f;  ///< share of the view's height for one sorting layer
 
   static SortedRendererCoordinates GetSortingCoordinatesInLocation(Vec2 position);
-  /// For a height in the view of the place's floor: 0 at its bottom, 1 at its top, anything beyond.
+  /// `verticalViewPosition` is 0 at the lower edge of the storey, 1 at its upper edge, and may be beyond.
   static int GetSortingLayerValue(float verticalViewPosition);
   static int GetSortingOrder(float verticalViewPosition);
-  /// How many orders the box spans, both ends taken within one range.
+  /// Returns the difference between the sorting orders at the box's lower and upper edge. Ignores their sorting layers.
   static int GetAreaSortingOrderRange(const Bounds& bounds);
 };
 

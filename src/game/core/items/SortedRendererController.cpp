@@ -34,7 +34,7 @@ void SortedRendererController::RestoreRenderersToBaseData() {
   for (Renderer* renderer : renderers) {
     if (!renderer) continue;
     auto* data = renderer->Owner().GetOrAdd<SortedRendererData>();
-    // Data that give no order take over the one that the renderer was drawn with.
+    // If the data contain no order yet, they take over the renderer's own.
     if (data->baseSortingOrder == Lowest) data->baseSortingOrder = renderer->sortingOrder;
     renderer->sortingOrder = data->BaseSortingOrder();
   }

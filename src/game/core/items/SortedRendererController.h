@@ -10,37 +10,38 @@ namespace QX::Vesk::Core {
 
 class SortedRendererData;
 
-/// Moves all renderers of one object in depth together, so that the order among them stays as drawn.
-/// Sorting does nothing before Initialize, which may be called again at any time.
+/// Changes the drawing order of all renderers of an object together, so that the order among them stays the same. This works only
+/// after Initialize, which may be called again at any time.
 class SortedRendererController : public Component, public IInitializeable {
   DESCRIBED(SortedRendererController, Component, "QX.Vesk.Core.SortedRendererController")
  public:
   using SortedRendererControllerHandler = Event<>;
-  SortedRendererControllerHandler OnControllerUpdated;  ///< after every sort
-  Ref<SortingGroup> sortingGroup;         ///< none: the renderers stand in the world one by one
-  std::vector<Ref<Renderer>> renderers;   ///< each once; empty: its Belongings
+  SortedRendererControllerHandler OnControllerUpdated;  ///< raised after each change of the drawing order
+  Ref<SortingGroup> sortingGroup;         ///< null: the renderers are sorted individually
+  std::vector<Ref<Renderer>> renderers;   ///< without duplicates; if empty, Initialize adds the object's pictures
 
   const std::vector<Ref<Renderer>>& Renderers() const { return renderers; }
   void Initialize() override;
 
-  /// Puts every renderer on this layer, at this order plus its own. Gives the highest order that one of
-  /// them has now, or the lowest int when there is none.
+  /// Puts every renderer on this sorting layer and adds `sortingOrder` to its own order. Returns the highest order that results, or
+  /// the lowest int if there are no renderers.
   int SetSortingLayerAndRelativeSortingOrder(int sortingLayerValue, int sortingOrder);
-  /// Added to every sort from the next one on.
+  /// Sets a number that is added to all orders from the next change on.
   void SetSortingOrderShift(int shift) { sortingOrderShift = shift; }
 
-  /// Of the frontmost and the backmost renderer, or of the sorting group. 0 with an error before Initialize.
+  /// Return the layer and order of the frontmost and the backmost renderer, or of the sorting group. Before Initialize, they log an
+  /// error and return 0.
   int GetTopSortingLayerValue() const;
   int GetTopOrderInLayer() const;
   int GetBottomSortingLayerValue() const;
   int GetBottomOrderInLayer() const;
 
   void ToggleRenderers(bool on);
-  /// After the data of a renderer changed.
+  /// Must be called after a change to a renderer's SortedRendererData.
   void UpdateBaseSortingOrder(const Renderer* renderer, const SortedRendererData& data);
   void RaiseOnControllerUpdated() { OnControllerUpdated(); }
 
-  // The two halves of Initialize: give each renderer its own order back, then read those orders.
+  // The two steps of Initialize: the first gives each renderer its own order back, the second reads these orders.
   void RestoreRenderersToBaseData();
   void RefreshRenderersData();
 

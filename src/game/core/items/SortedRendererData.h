@@ -7,16 +7,16 @@
 
 namespace QX::Vesk::Core {
 
-/// Beside each sorted renderer: its order within its object, and by how many whole levels it stands out
-/// in front of that.
+/// A component on the object of each sorted renderer. Contains the renderer's order within its thing or furniture, and by how many
+/// levels it is shifted to the front.
 class SortedRendererData : public Component {
   DESCRIBED(SortedRendererData, Component, "QX.Vesk.Core.SortedRendererData")
  public:
-  int baseSortingOrder = std::numeric_limits<int>::min();  ///< without the shift; the lowest until it is set
+  int baseSortingOrder = std::numeric_limits<int>::min();  ///< without the shift; the lowest int if not set yet
   bool isSortingShiftingEnabled = false;
   int sortingOrderLevelsToShift = 0;
 
-  /// With the shift.
+  /// These include the shift.
   int BaseSortingOrder() const { return baseSortingOrder + Shift(); }
   void SetBaseSortingOrder(int order) { baseSortingOrder = order - Shift(); }
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The look of a wrapped item. Saves hold the names.
+/// The look of a wrapped thing. Saves contain these names.
 NAMED_ENUM(WrapEffectType, TakeAwayBox, ShoppingQuorraGiftBlue, ShoppingQuorraGiftGreen, ShoppingQuorraGiftOrange,
            ShoppingQuorraGiftYellow)
 
