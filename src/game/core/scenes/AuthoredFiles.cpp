@@ -25,19 +25,19 @@ namespace {
 
 namespace fs = std::filesystem;
 
-/// Written last, so its time is that of all of them.
+/// Returns the path of the list of doors. This file is written last, so its date is that of all generated files.
 std::string DoorsFile() { return Resources::Folder() + DoorAuthor::fileName; }
 
 bool AreUpToDate() {
   std::error_code error;
   const auto made = fs::last_write_time(DoorsFile(), error), now = fs::file_time_type::clock::now();
-  // What is dated ahead of the clock would be newer at each start.
+  // Files with a date in the future don't count, or they would be newer at every start.
   const auto isNewer = [&](fs::file_time_type time) { return time > made && time <= now; };
   if (error || made > now || isNewer(fs::last_write_time("/proc/self/exe", error))) return false;
   for (auto* folder : {"data", "pictures", "scenes", "templates", "texts"}) {
     const fs::path path = Resources::Folder() + folder;
     if (isNewer(fs::last_write_time(path, error))) return false;
-    // A folder is newer when something was taken away.
+    // Folders count, too: their date changes when a file in them is deleted.
     for (auto& entry : fs::recursive_directory_iterator(path, fs::directory_options::follow_directory_symlink, error))
       if (isNewer(entry.last_write_time(error))) return false;
   }
@@ -57,7 +57,7 @@ Workers::Job MakerOf(std::string name, void (*make)(const std::string& name)) {
   }};
 }
 
-/// One at a time: several games, or a game and a check, may start at the same moment.
+/// Holds a lock on the assets folder, as several games or checks may start at the same moment.
 class OnlyOne {
  public:
   OnlyOne() : folder(open(Resources::Folder().c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)) { if (folder >= 0) flock(folder, LOCK_EX); }
@@ -68,15 +68,15 @@ class OnlyOne {
   const int folder;
 };
 
-/// All places hold the list of doors, so there must be one while they are opened. An old one does, and games and tests that
-/// run meanwhile need it.
+/// Writes an empty list of doors if there is none, as no place opens without one. An older list is kept, as other games may be
+/// reading it.
 void ProvideDoors() {
   std::string problem;
   const auto doors = std::dynamic_pointer_cast<Template>(Resources::Load(Template::Info(), "places/Doors", &problem));
   if (doors && doors->Get<SceneUidHelper>()) return;
   Files::Write(DoorsFile(), R"({"SceneUidHelper": {}})");
   std::error_code error;
-  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);  // so that it doesn't pass for the finished one
+  fs::last_write_time(DoorsFile(), fs::file_time_type(), error);  // marks the list as unfinished for AreUpToDate()
 }
 
 std::vector<std::string> WriteAll() {
@@ -104,7 +104,7 @@ std::vector<std::string> AuthoredFiles::Write() {
 }
 
 void AuthoredFiles::BringUpToDate() {
-  if (access(Resources::Folder().c_str(), W_OK) != 0) return;  // installed for everybody, made by whoever did that
+  if (access(Resources::Folder().c_str(), W_OK) != 0) return;  // read-only installation: the files were generated before
   const OnlyOne lock;
   if (AreUpToDate()) return;
   for (auto& mistake : WriteAll()) std::fprintf(stderr, "%s\n", mistake.c_str());

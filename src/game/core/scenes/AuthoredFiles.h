@@ -6,13 +6,13 @@
 
 namespace QX::Vesk::Core {
 
-/// The assets that are made from the scenes and not by hand: the list of doors, and how each edition's places are
-/// when the game is new. No repository keeps them; the game makes them whenever a scene is newer.
+/// Generates assets from the scenes: the list of all doors, and each edition's save data for a new game. These files aren't in the
+/// repository. They are generated again when a scene or another source has changed.
 class AuthoredFiles {
  public:
-  /// Makes all of them, whatever is there. Each line it returns is a mistake in the places.
+  /// Generates all files, even if they are up to date. Returns a message for each mistake that it found in the places.
   static std::vector<std::string> Write();
-  /// Makes them if anything that they come from has changed, the program included. For the program's start.
+  /// Generates the files if one of their sources or the program itself has changed. Called when the program starts.
   static void BringUpToDate();
 };
 

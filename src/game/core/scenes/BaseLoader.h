@@ -11,8 +11,8 @@ namespace engine { struct SceneLoad; }
 namespace SceneLoader {
 using namespace engine;
 
-/// Goes from scene to scene over an empty one, so that two places are never in memory together. It sits in
-/// the scene "Loader", which comes on top of the old place and survives it.
+/// Changes from one scene to another. An empty scene is loaded in between, so that two places are never in memory together. Belongs
+/// to the loading screen, which stays until the new scene is ready.
 class BaseLoader : public Component {
   NAMED(BaseLoader, Component, "SceneLoader.BaseLoader")
  public:
@@ -22,16 +22,18 @@ class BaseLoader : public Component {
   static constexpr const char* sceneLoader = "Loader";
 
   BaseLoaderHandler OnLoadSequenceComplete;
-  BaseLoaderProgressHandler OnLoadingInProgress;  ///< every step while the new place loads, 0 to 1
+  BaseLoaderProgressHandler OnLoadingInProgress;  ///< called in each step while the new scene loads, with the progress from 0 to 1
 
-  /// Opens the loading screen, which then calls StartLoading.
+  /// Opens the loading screen over the old scene. Once the screen is white, it calls StartLoading(), which loads `sceneName`.
+  /// Returns the state of loading the screen itself.
   static std::shared_ptr<SceneLoad> LoadScene(const std::string& sceneName);
-  static void Expect(const std::string& sceneName);  ///< the same with the screen that is open
+  /// Sets the scene that StartLoading() will load.
+  static void Expect(const std::string& sceneName);
   static bool IsLoading() { return isLoading; }
   static const std::string& GetSceneName() { return sceneName; }
 
   void StartLoading();
-  void CompleteLoading();  ///< ends the loading screen
+  void CompleteLoading();  ///< destroys the loading screen
   void RaiseOnLoadSequenceComplete() { OnLoadSequenceComplete(); }
 
   void Start() override;

@@ -14,14 +14,15 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Shows the object and all below it to `take`, but for what lies below another owner of that kind.
+/// Calls `take` for the object and everything below it. Skips children with an `Owner` component, and all that is below them.
 template <class Owner, class Take> void Walk(const SceneObject& object, const Take& take) {
   take(object);
   for (auto* child : object.Children())
     if (!child->Get<Owner>()) Walk<Owner>(*child, take);
 }
 
-/// Areas set up what stands on them, and whoever has areas or pictures sets up those.
+/// True if an ObjectInitializer must set up this component. Areas and renderer controllers are set up by the object that they
+/// belong to. Furniture, things and decoration are set up by the area that they are on.
 bool WaitsForItsOwner(Component* part) {
   const auto* above = part->Owner().Parent();
   return dynamic_cast<IInitializeable*>(part) && !dynamic_cast<ActionArea*>(part) && !dynamic_cast<SortedRendererController*>(part) &&

@@ -11,15 +11,16 @@ class ObjectInitializer;
 class SaveableObject;
 class SortedRendererController;
 
-/// What belongs to a piece of furniture or a thing that has no list of it: all that lies below it, in the order of the
-/// tree, down to the next one that has belongings itself.
+/// Finds what belongs to a place, furniture or a thing if the scene file doesn't list it: everything below the object, in the order
+/// of the tree. Leaves out children that have belongings of their own.
 struct Belongings {
   static std::vector<Ref<ActionArea>> Areas(const SaveableObject& owner);
-  /// Whatever waits to be set up; of one object what a tap calls comes before the tap.
+  /// Returns the components that `owner` must set up. Of each object, ObjectTappable comes last.
   static std::vector<Ref<Component>> Parts(const ObjectInitializer& owner);
-  /// The same without what lies beside the owner itself. Of a place: what hangs on its walls.
+  /// The same without the components on the owner's own object.
   static std::vector<Ref<Component>> PartsBelow(const ObjectInitializer& owner);
-  /// All pictures but those with a layer of their own or a KeepsItsDepth, and whatever else has SortedRendererData.
+  /// Returns the pictures that `owner` moves in depth: all with SortedRendererData, and all others that have neither a sorting
+  /// layer of their own nor a KeepsItsDepth component.
   static std::vector<Ref<Renderer>> Pictures(const SortedRendererController& owner);
 };
 

@@ -9,8 +9,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Comes before everything else on devices where the save's folder needs the user's leave: says why, asks, and
-/// goes on to the boot scene whatever the answer is. Desktops begin with the boot scene itself.
+/// Asks for the permission to write the save, on devices that require one. Explains the reason first. Whatever the answer is, the
+/// boot scene follows. On desktops, the game begins with the boot scene.
 class CheckWritePermissionAndroid : public Component {
   DESCRIBED(CheckWritePermissionAndroid, Component, "QX.Vesk.Core.CheckWritePermissionAndroid")
  public:
@@ -19,9 +19,9 @@ class CheckWritePermissionAndroid : public Component {
   static constexpr const char* AppNameSymbol = "[App Name]";
 
   std::shared_ptr<AndroidPermissionLocalizedText> androidPermissionLocalizedText;
-  std::shared_ptr<QXPermissionHelperAndroid> androidPermissionHelper;  ///< the system's own if there is none
+  std::shared_ptr<QXPermissionHelperAndroid> androidPermissionHelper;  ///< null: Start() creates one that asks the system
 
-  static bool AskPermissionOnce();  ///< the user has been asked before
+  static bool AskPermissionOnce();  ///< true if the user has been asked before
   static void SetAskPermissionOnce();
   void ShowPermissionPopup(QXBaseLanguage language, std::function<void()> callback);
   void ContinueToGame() { doChangeScene = true; }

@@ -14,7 +14,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Puts the things of the file PLACEItems on the areas after which they are grouped.
+/// Puts the things of the scene PLACEItems onto their areas in the open place. In that scene, they are grouped by the names of the
+/// areas.
 void AddItems(const std::string& place) {
   const std::string file = place + "Items";
   if (!Scenes::Exists(file) || !Scenes::Load(file, true)) return;
@@ -40,7 +41,7 @@ std::shared_ptr<SaveDatabase> DefaultDataAuthor::MakeDefaultData() {
     auto* manager = LocalSceneManager::Instance();
     if (!manager) continue;
     manager->dontLoadData = true;
-    if (manager->uidHelper) manager->uidHelper->uidContainers.clear();  // of an old list
+    if (manager->uidHelper) manager->uidHelper->uidContainers.clear();  // these ids come from an older list
     manager->Initialize();
     manager->CleanUpStaticUids();
     GiveStableIds(*manager, place);

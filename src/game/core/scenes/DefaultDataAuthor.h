@@ -7,13 +7,13 @@ namespace QX::Vesk::Core {
 
 class SaveDatabase;
 
-/// Makes the default save data of the running edition from its authored places: what lies where when the game
-/// is new stands in assets/scenes/PLACEItems.json, see docs/places.md.
+/// Generates the save data of a new game for the running edition. The things and their positions come from the files
+/// assets/scenes/PLACEItems.json; see docs/places.md.
 class DefaultDataAuthor {
  public:
-  static std::shared_ptr<SaveDatabase> MakeDefaultData();  ///< null when the edition has no places
+  static std::shared_ptr<SaveDatabase> MakeDefaultData();  ///< returns null if the edition has no places
   static bool WriteDefaultData();
-  /// Places are being opened for this, and must stay as they were designed.
+  /// True while places are opened to generate this data. Nothing may change them then, for example by adding random things.
   static bool AtWork() { return atWork; }
 
  private:

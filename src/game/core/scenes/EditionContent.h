@@ -10,8 +10,7 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// Puts a template below its object that only the running edition has. For scenes that all editions have under
-/// one name, like the title.
+/// Adds the running edition's own template to its object. For scenes that all editions have under the same name, such as the title.
 class EditionContent : public Component {
   DESCRIBED(EditionContent, Component, "QX.Vesk.Core.EditionContent")
  public:

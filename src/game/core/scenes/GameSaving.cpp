@@ -7,12 +7,12 @@
 #include "game/core/scenes/save/DiskWatch.h"
 #include "game/core/scenes/save/SaveDataManager.h"
 
-// When the global manager saves, and how it shares the save file with the sibling games that may run at the
-// same time. Only the one in front plays; the others have saved when they went to the back.
+// This part of the global manager decides when to save. Several games of the family may be open, and share one save file. Each game
+// saves when its window loses the focus.
 namespace QX::Vesk::Core {
 namespace {
 
-/// Whatever goes wrong with a save, play goes on.
+/// Saves the place. An error is only logged, so that play goes on.
 void Save(LocalSceneManager& place) {
   try {
     place.SaveSceneData();
@@ -21,7 +21,8 @@ void Save(LocalSceneManager& place) {
   }
 }
 
-/// This one may have written last all the same, from behind: then it took over what the place that it shows lacks.
+/// True if another game has changed the save, and the open place lacks these changes. This game may have written last nevertheless:
+/// it then added its own changes to the file.
 bool HasSiblingPlayed() { return SaveDataManager::IsDataModifiedOutside() || SaveDataManager::IsBehind(); }
 
 }  // namespace
@@ -40,7 +41,8 @@ void LinkerGameGlobalManager::HandleSwitchingScene(const std::string&, const std
 void LinkerGameGlobalManager::TrySaveGameState() {
   auto* place = LocalSceneManager::Find();
   if (!place || place->SandBoxMode() || !place->CanSave()) return;
-  // A load has saved the old place only when all is white. Until then the game may end.
+  // While the save of another game is being loaded, the open place is out of date. During any other load it is saved, as the game
+  // may end before the loader does that.
   if (VeskLoader::IsLoading() && isReloadingSaveData) return;
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   Save(*place);
@@ -50,7 +52,7 @@ void LinkerGameGlobalManager::TrySaveGameState() {
 void LinkerGameGlobalManager::OnFocus(bool focused) {
   hasFocus = focused;
   if (isLoadingFramework) return;
-  // While it still looks whether a sibling has saved, there is nothing new to save.
+  // While Resume() checks whether another game has saved, there is nothing new to save.
   if (focused && !resuming.Running()) resuming = StartRoutine(Resume());
   else if (!focused && !resuming.Running()) TrySaveGameState();
 }
@@ -58,20 +60,21 @@ void LinkerGameGlobalManager::OnFocus(bool focused) {
 void LinkerGameGlobalManager::OnQuit() {
   const DiskWatch watch;
   ResetItemsLog();
-  // Closed from behind, where the click on the close button brings it to the front for a moment: all is saved, and a
-  // sibling may have played on since.
+  // If the window is closed in the background, this game has already saved. A later save of another game is kept. A click on the
+  // close button may give the window the focus for a moment.
   if ((!hasFocus || resuming.Running()) && SaveDataManager::IsDataModifiedOutside()) return;
   TrySaveGameState();
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataEndState);
 }
 
 Routine LinkerGameGlobalManager::Resume() {
-  // Where a sibling has played, the place is about to change. Else the press that brings the window back takes things.
+  // If another game has saved, the place is about to be loaded again, so touches are ignored. Otherwise, the press that activates
+  // the window may already pick up a thing.
   const bool changes = HasSiblingPlayed();
   if (changes) ToggleInput(false);
   co_await RealSeconds(0.1f);
   if (changes && !parentLockShown) ToggleInput(true);
-  // A running load would not hear of another place.
+  // The loader ignores requests while it is loading.
   co_await Until([] { return !VeskLoader::IsLoading(); });
 
   int target = 0;
@@ -89,10 +92,10 @@ Routine LinkerGameGlobalManager::Resume() {
   const bool mustWait = !isTitle && !SaveDataManager::IsFinishSaveData();
   if (mustWait) {
     isReloadingSaveData = true;
-    VeskLoader::PauseLoadWhiteScene();  // the loading screen covers the wait
+    VeskLoader::PauseLoadWhiteScene();  // keeps the screen white until the other game has saved
     VeskLoader::ReloadCurrentScene(false);
     co_await WaitForSibling();
-    // Any other call to the loader lets it go on early. What it shows then is old, and must be read anew.
+    // Any other call to the loader ends this pause early. The place is then built from the old save, and must be loaded again.
     if (!isReloadingSaveData) co_await Until([] { return !VeskLoader::IsLoading(); });
     VeskLoader::ResumeLoadWhiteScene();
   }
@@ -108,7 +111,7 @@ Routine LinkerGameGlobalManager::WaitForSibling() {
   Log::Warning("LinkerGameGlobalManager: another game began to save and never finished");
 }
 
-/// From here on the save counts as this game's, until a sibling writes again.
+/// Reads the save file. IsDataModifiedOutside() is then false until another game saves.
 void LinkerGameGlobalManager::ReadSharedSave() {
   SaveDataManager::SaveDataModifier(SaveDataManager::SaveDataStartState);
   SaveDataManager::LoadData(true);

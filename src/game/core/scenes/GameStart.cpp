@@ -25,7 +25,7 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   const auto game = ParseEnum<Games>(edition, true);
   if (!game || !VeskGameName::SelectEdition(edition)) return false;
   Preferences::Flush();
-  Preferences::Forget();  // each game has its own
+  Preferences::Forget();  // each game has its own preferences
   const auto icon = Resources::Load<Picture>(VeskGameName::IconOf(*game));
   Platform::Current().ShowGame(LowerCase(edition), VeskGameName::GetTitleText(QXBaseLanguageChecker::GetLanguage()), icon.get());
   const auto& order = Scenes::BuildOrder();
@@ -33,17 +33,18 @@ bool GameStart::Begin(const std::string& edition, const std::string& scene) {
   if (scene.empty() ? order.empty() || !Scenes::Load(order.front()) : !Scenes::Load(scene)) return false;
   if (onBegin) onBegin();
   QXBase::TryAutoInitializeModules();
-  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);  // until the title is there: a trip may lead right into a place
+  // Delays the question about privacy until the title is shown, as a game may begin in a place.
+  QXBaseLegalAgreementManager::Instance().HoldQuestion(true);
   return true;
 }
 
 void GameStart::ChangeTo(const std::string& edition, const std::string& scene) {
-  LinkerGameGlobalManager::Instance();  // saves at the end; a game that began in a place may have none yet
+  LinkerGameGlobalManager::Instance();  // creates the manager if there is none yet: it saves when the game ends
   Loop::Restart([=] { Begin(edition, scene); });
 }
 
 void GameStart::GoTo(Games game, std::optional<int> place) {
-  if (game == VeskGameName::GameName() && !place && !VeskLoader::IsLeaving()) return;  // it is here
+  if (game == VeskGameName::GameName() && !place && !VeskLoader::IsLeaving()) return;  // the child is already in this game
   VeskLoader::Leave([=, source = LinkerGameGlobalManager::GameIndex()] {
     Loop::Restart([=] {
       Begin(NameOf(game));

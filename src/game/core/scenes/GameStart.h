@@ -9,17 +9,17 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// Begins the games of the family, one after the other in one program: window, size and sound stay as they are.
+/// Starts the games of the family, one after the other in the same program and window.
 class GameStart {
  public:
-  /// `scene` is where it begins; empty: as usual, with the way to the title. False when there is no such game or scene.
+  /// Starts an edition with the given scene, or as usual if `scene` is empty. Returns false if there is no such edition or scene.
   static bool Begin(const std::string& edition, const std::string& scene = {});
-  /// The running game ends at the end of this step, as when its window is closed. Then that one begins.
+  /// Ends the running game at the end of this step, as if its window were closed. Then starts the given edition.
   static void ChangeTo(const std::string& edition, const std::string& scene = {});
-  /// The same for a child that travels: the loading screen stays in view until the place is there, 0 for the game's main one;
-  /// without a place, until the game's start is.
+  /// Takes the child to another game. The loading screen stays visible until `place` is ready; 0 stands for that game's main place.
+  /// Without a place, the game starts as usual.
   static void GoTo(Games game, std::optional<int> place = {});
-  static std::function<void()> onBegin;  ///< for what the command line adds to each game
+  static std::function<void()> onBegin;  ///< called whenever a game has begun; set by the command line
 };
 
 }  // namespace QX::Vesk::Core

@@ -5,7 +5,7 @@
 #include "game/core/scenes/VeskSeason.h"
 #include "game/core/scenes/ids/Games.h"
 
-// The global manager's static part: what holds for the whole run.
+// The static members of the global manager, such as the season and the shop.
 namespace QX::Vesk::Core {
 
 PlatformType LinkerGameGlobalManager::TargetPlatform = PlatformType::IOS;

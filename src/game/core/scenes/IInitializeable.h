@@ -3,8 +3,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Is set up by its owner, in the owner's order, and not by the engine's own frame calls. May be set up
-/// again: whoever binds a listener here uses AddOnce.
+/// A component that its owner sets up, in an order that the owner chooses. Initialize() may be called several times, so it must add
+/// listeners with AddOnce.
 struct IInitializeable {
   virtual ~IInitializeable() = default;
   virtual void Initialize() = 0;

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Something that can be moved in depth as one, however many renderers it has.
+/// An object that can be moved in front of or behind others as a whole, however many renderers it has.
 struct ISortingProxy : IQXRaycastReceiverSortingProxy {
   virtual void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) = 0;
 };

@@ -34,7 +34,7 @@ void LinkPopOut::TryToPopOut() {
   const auto text = [](bool v) { return std::string(v ? "True" : "False"); };
   Log::Info("expectedShowTimes = " + std::to_string(count) + "; shouldShowLinkToAllveskPopOut = " + text(remoteOn) +
             "；ShouldPlayFirstTime = " + text(ShouldPlayFirstTime()) + " ");
-  if (LinkerGameGlobalManager::GameName() == Collection) return;  // it is this very game
+  if (LinkerGameGlobalManager::GameName() == Collection) return;  // the picture would lead to the running game
   if (count < 1 || !remoteOn || hasLinked || _instance || HasShowedOnceCurrentSession) return;
   if (!ShouldPlayFirstTime() && IsFirstTimePlay()) return;
   const auto resource = ResourceManager::GetObject(ResourceLocation);
@@ -49,7 +49,7 @@ int LinkPopOut::GetExpectedShowTimes() {
   const int remote = VeskRemoteConfig::GetExpectedPopOutShowTimes();
   if (Preferences::Has(CachedExpectedShowTimesKey) && Preferences::GetInt(CachedExpectedShowTimesKey) == remote)
     return Preferences::GetInt(ExpectedShowTimesKey, remote);
-  // A new number from afar begins the counting anew.
+  // When the remote settings have a new limit, counting starts again.
   Preferences::Set(CachedExpectedShowTimesKey, remote);
   Preferences::Delete(ExpectedShowTimesKey);
   return remote;
@@ -78,7 +78,7 @@ void LinkPopOut::Show() {
   }, 3);
 }
 
-/// On an upright screen it lies below the game's name and above the friends, and needs no width.
+/// Positions the picture. On an upright screen, it is below the game's name and above the friends.
 void LinkPopOut::Fit() {
   const Spot spot = Screen::Height() > Screen::Width() ? Spot{0.3f, 143, 0} : usual;
   auto* rect = _image->Get<UIRect>();
@@ -115,7 +115,7 @@ void LinkPopOut::Vanish() {
   _tweenCache.Add({tween::Scale(_image, 0, 0.5f).SetEase(Ease::InBack).OnComplete([this] { Destroy(&Owner()); })});
 }
 
-/// The key is used up even while the picture can't be closed yet: it must not ask to quit the game behind it.
+/// Uses up the back key even while the picture can't be closed yet. Otherwise, the title would ask whether to quit the game.
 bool LinkPopOut::OnBack() {
   Close();
   return true;

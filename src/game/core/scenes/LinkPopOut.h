@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Core {
 
-/// A picture that may pop up on the title and leads to the family's collection: to the game itself, or to its page
-/// in the shop behind the grown-ups' gate. It lies beside the play button, which stays free. Comes at most once a run, and only so often in all.
+/// A picture that may appear beside the play button on the title. A tap on it opens the family's main game, Ostrel, or its page in
+/// the shop after a check that a grown-up is there. The picture appears at most once in each run, and only a few times in total.
 class LinkPopOut : public Component, public BackKey::Handler {
   DESCRIBED(LinkPopOut, Component, "QX.Vesk.Core.LinkPopOut")
  public:
@@ -27,7 +27,7 @@ class LinkPopOut : public Component, public BackKey::Handler {
   void Show();
   void OnTap();
   void Close();
-  static void Dismiss();  ///< at once: play begins
+  static void Dismiss();  ///< closes the picture immediately
 
   bool OnBack() override;
   void Update() override { Fit(); }
@@ -39,8 +39,8 @@ class LinkPopOut : public Component, public BackKey::Handler {
   void Fit();
   void Vanish();
   struct Spot { float anchor = 0, y = 0, leastShare = 0; };
-  Spot usual;                 // on a wide screen
-  bool _canInteract = false;  // not in the first seconds
+  Spot usual;                 // position on a screen that isn't upright
+  bool _canInteract = false;  // false in the first 3 seconds, and while the picture disappears
   TweenCache _tweenCache;
 };
 

@@ -17,7 +17,8 @@
 #include "game/core/scenes/save/SaveDataManager.h"
 #include "game/core/world/QualityHelper.h"
 
-// The global manager's way through a run: start, portals, and the update check. Saving is in GameSaving.cpp.
+// This part of the global manager starts the game, opens places that other games send the child to, and offers updates. Saving is
+// in GameSaving.cpp.
 namespace QX::Vesk::Core {
 
 VeskQXFrameworkInitializer& LinkerGameGlobalManager::FrameworkInitializer() {
@@ -84,7 +85,8 @@ void LinkerGameGlobalManager::LoadTargetScene(int targetSceneID) {
 
 void LinkerGameGlobalManager::OnLoadingAnimationOutComplete() {
   VeskLoader::OnLoaderCompleted.Remove(this, &LinkerGameGlobalManager::OnLoadingAnimationOutComplete);
-  CallLater(&LinkerGameGlobalManager::CheckUpdate, 0);  // until then the loader still sees to the input
+  // Waits for the next step, as ToggleInput() does nothing until the loader has finished.
+  CallLater(&LinkerGameGlobalManager::CheckUpdate, 0);
 }
 
 void LinkerGameGlobalManager::ToggleInput(bool enable) {
@@ -94,7 +96,7 @@ void LinkerGameGlobalManager::ToggleInput(bool enable) {
 void LinkerGameGlobalManager::CheckUpdate() {
   if (!std::exchange(shouldCheckUpdate, false)) return;
   Ref<LinkerGameGlobalManager> self(this);
-  // Off before the question comes: it may be answered before the call returns.
+  // Touches are switched off first, as the question may be answered before the call returns.
   ToggleInput(false);
   const bool asks = UpdateChecker::CheckForUpdate([self](bool update) { if (self) self->OnUpdateMessageClosed(update); });
   if (!asks) ToggleInput(true);

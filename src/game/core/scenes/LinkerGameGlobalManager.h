@@ -10,15 +10,13 @@ enum class Games;
 enum class VeskSeason;
 class VeskQXFrameworkInitializer;
 
-/// Lives as long as the program. It leads from the boot scene to the title or to where a sibling game sent
-/// the child, saves when the program goes to the background, and takes over what a sibling game has saved
-/// when it comes back. What holds for the whole run and is asked everywhere is static here.
+/// Exists as long as the game runs. Opens the title, or the place that another game of the family has sent the child to. Saves when
+/// the game goes to the background, and loads what other games have saved when it comes back.
 class LinkerGameGlobalManager : public Component {
   NAMED(LinkerGameGlobalManager, Component, "QX.Vesk.Core.LinkerGameGlobalManager")
  public:
   static constexpr const char* QXSTARTER_SCENE_NAME = "QXStarter";
 
-  // The state of the run.
   static PlatformType TargetPlatform;
   static VeskSeason CurrentSeason;
   static int CurrentSeasonVersion;
@@ -28,28 +26,29 @@ class LinkerGameGlobalManager : public Component {
 
   static Games GameName();
   static int MainSceneId();
-  static int GameIndex();  ///< 1 for Ostrel to 4 for Lurra, as sibling games know each other
+  static int GameIndex();  ///< 1 for Ostrel, 2 for Quorra, 3 for Belvane, 4 for Lurra
   static void DetectTargetPlatform();
   static void UpdateBelvaneAtlantisAndDesertState() { ShowAtlantisAndDesert = true; }
-  static void UpdateSeasonState() {}  ///< it is always the normal season
+  static void UpdateSeasonState() {}  ///< does nothing, as it is always the normal season
   static void ResetItemsLog();
 
-  /// Made at first use.
+  /// Returns the only manager. Creates it at first use.
   static LinkerGameGlobalManager& Instance();
 
   VeskQXFrameworkInitializer& FrameworkInitializer();
   void Initialize();
-  /// 0 is this edition's main place.
+  /// Opens a place. 0 stands for this edition's main place. With `reloadData`, the save file is read first.
   void LoadScene(int targetSceneID, bool reloadData);
   void LoadTargetScene(int targetSceneID);
-  void CheckUpdate();  ///< once a run
+  void CheckUpdate();  ///< offers an update if there is one; only the first call does anything
   void ToggleInput(bool enable);
-  /// The loader is about to leave the old place: saves it and takes back its items.
+  /// Called when the loader is about to leave the old place. Saves that place, unless a newer save is being loaded, and returns its
+  /// items to the pool.
   void HandleSwitchingScene(const std::string& oldScene, const std::string& newScene);
   void TrySaveGameState();
-  /// Takes over what a sibling game has saved.
+  /// Reads what another game has saved, and loads the open place again.
   void ReloadCurrentScene();
-  /// Whether a sibling game sent the child here, and where to. Asking forgets it.
+  /// True if another game sent the child here. `targetSceneID` is then the place to open. Deletes this request.
   bool HasUsedPortal(int& targetSceneID);
   void LoadQXStarter();
 
@@ -61,7 +60,7 @@ class LinkerGameGlobalManager : public Component {
   Routine Boot();
   Routine LoadNextScene();
   Routine Resume();
-  /// Until the sibling that writes the save has finished, or for 5 seconds.
+  /// Waits until another game has finished writing the save, but at most 5 seconds.
   Routine WaitForSibling();
   void ReadSharedSave();
   void OnLoadingAnimationOutComplete();
@@ -69,7 +68,7 @@ class LinkerGameGlobalManager : public Component {
   void TryOpenStore(bool passed);
 
   bool isLoadingFramework = false;
-  bool isReloadingSaveData = false;  // the old place must not be saved over what was just read
+  bool isReloadingSaveData = false;  // true while a newer save is loaded, which the old place must not overwrite
   bool shouldCheckUpdate = true;
   bool parentLockShown = false;
   bool hasFocus = true;

@@ -22,11 +22,12 @@
 
 namespace QX::Vesk::Core {
 namespace {
-LoaderAnimationData lastAnimation;  // stays when one game follows the other
+LoaderAnimationData lastAnimation;  // kept for the next game, which goes on with the same loading screen
 bool isLeftBehind = false;
-constexpr float StaysWhite = 0.5f;  // seconds, before the place shines through
+constexpr float StaysWhite = 0.5f;  // seconds that the screen stays white before the new place begins to show through
 
-/// Whoever sees the place through the white touches it already. Such a finger is heard as soon as touches are, from where it came down.
+/// Handles fingers that come down while the new place already shows through the white screen. Once touches are switched on, such a
+/// finger is reported again from where it came down.
 Routine MindEarlyFingers() {
   std::map<int, Vec2> early;
   co_await Seconds(StaysWhite);
@@ -49,7 +50,7 @@ void VeskLoader::Describe(Description& d) {
 }
 
 void VeskLoader::Awake() {
-  if (!baseLoader || !loaderBackground) return;  // damaged; another one takes its place
+  if (!baseLoader || !loaderBackground) return;  // the scene is damaged; AssureLoadingScreen() creates a simple screen
   instance = this;
   isPaused = false;
   baseLoader->OnLoadSequenceComplete.Add(this, &VeskLoader::HandleOnSequenceComplete);
@@ -176,7 +177,7 @@ void VeskLoader::OnAnimateLoaderAnimationOutFinish() {
     try {
       place->Initialize();
     } catch (const std::exception& e) {
-      // The place is shown as far as it came, and never saved.
+      // The place is shown as far as it was set up, and isn't saved.
       Log::Error("VeskLoader: " + LocationTypeHelper::GetCurrentSceneName() + " couldn't be set up: " + e.what());
     }
   }

@@ -31,13 +31,13 @@
 #include "game/core/world/OpeningView.h"
 #include "game/core/world/ResourceManager.h"
 
-// Setting a place up, and what happens in it. PlaceSaving.cpp writes it down.
+// This part sets up the place and keeps track of its items. Saving is in PlaceSaving.cpp.
 namespace QX::Vesk::Core {
 namespace {
 
 Ref<LocalSceneManager> instance;
 
-/// A place whose save couldn't be built twice in a row is shown as it was designed.
+/// Counts how often in a row a place couldn't be built from its save. After the second time, it is shown as it was designed.
 struct Recovery {
   std::string place;
   int failures = 0;
@@ -99,7 +99,7 @@ void LocalSceneManager::Initialize() {
   if (frontPlan) frontPlan->Initialize();
   if (soundPlayer) soundPlayer->Initialize();
   MainUI::Instance().UpdateButtons();
-  LinkerGameGlobalManager::Instance();  // a place can be opened without the boot scene
+  LinkerGameGlobalManager::Instance();  // creates the manager if the place was opened without the boot scene
   InstantiateMusicPlayer();
 
   SaveableObjectStatic::Initialize();
@@ -147,7 +147,7 @@ void LocalSceneManager::RecoverFromBrokenSave(const std::string& error) {
   const std::string place = LocationTypeHelper::GetCurrentSceneName();
   if (recovery.place != place) recovery = {place, 0};
   ++recovery.failures;
-  // Only this place begins anew; all others are as they were.
+  // Resets only this place. All others stay as they are.
   SaveDataManager::LoadData(false)->ResetScene(LocationTypeHelper::GetCurrentLocationId(), *SaveDataManager::LoadDefaultData(false));
   VeskLoader::ReloadCurrentScene(true);
 }
@@ -161,7 +161,7 @@ void InstantiateMusicPlayer() {
 bool LocalSceneManager::CanSave() const { return initialized && !curruptedScene && LocationTypeHelper::IsPlace(); }
 
 void LocalSceneManager::CleanDynamicItems() {
-  initialized = false;  // saved from now on, it would be empty
+  initialized = false;  // prevents saving, as the place is empty from now on
   for (auto& item : std::vector(activeItems))
     if (auto* draggable = dynamic_cast<ItemDraggable*>(item.Get())) ItemDraggablePoolManager::Instance().ReturnItem(draggable);
 }
@@ -172,7 +172,7 @@ void LocalSceneManager::CleanOrphanItems() {
 
 void LocalSceneManager::NotifyItemActivated(ItemBase* item) {
   auto* draggable = dynamic_cast<ItemDraggable*>(item);
-  if (draggable && draggable->IsBlot()) return;  // stains belong to no place
+  if (draggable && draggable->IsBlot()) return;  // stains aren't part of the place and are never saved
   if (std::ranges::find(activeItems, item, &Ref<ItemBase>::Get) != activeItems.end()) return;
   activeItems.push_back(item);
   if (!draggable) return;

@@ -41,7 +41,7 @@ class LocalSceneManager : public SaveableObjectStatic {
 
   /// Returns the manager of the open place. Logs an error and returns null if there is none.
   static LocalSceneManager* Instance();
-  /// The same without the error in the log.
+  /// Returns the manager of the open place, or null if there is none.
   static LocalSceneManager* Find();
   /// Scrolls the view to the spot. Does nothing while the place opens.
   static void Show(Vec2 spot);
@@ -65,7 +65,7 @@ class LocalSceneManager : public SaveableObjectStatic {
   void NotifyItemPooled(ItemDraggable* item);
   /// Notes that a friend leaves for another place. Only the first call for each friend counts.
   void NotifyAnimalTriggeredPortal(const PortalData& portalData);
-  void CleanOrphanItems();  ///< returns them to the pool
+  void CleanOrphanItems();  ///< returns items that have disappeared to the pool
 
   std::shared_ptr<HierarchyData> GetHierarchyData() override;
 

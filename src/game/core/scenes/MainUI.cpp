@@ -21,7 +21,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Those around the game, where no place can be left.
+/// True for scenes outside of play, such as the title. They have no back button.
 bool IsOuterScene(const std::string& name) {
   return name == "CheckWritePermissionAndroidScene" || name == VeskLoader::sceneStart || name == "QXStarter";
 }
@@ -35,7 +35,7 @@ void Toggle(MainUIButton* button, bool on) {
 void StartAllOver() {
   VeskPlayerPrefsHelper::Instance().SaveFirstRunEver(true);
   SaveDataManager::DeleteSaveData();
-  // Other games of the family that are open notice only a new save. Without one they would write back what they remember.
+  // Other games of the family that are open only notice a new save. Without one, they would write the old state back.
   SaveDataManager::SaveData(SaveDataManager::LoadData(true));
   QXGenericPopupManager::ShowPopup(QXGenericPopupConfiguration(VeskLocalizationHelper::GetLocalizedMessage("Everything is deleted. All the games begin anew."),
                                                                VeskLocalizationHelper::LocalizedOk(), HeaderIcons::Brollo_Wave, "", true, false));
@@ -51,7 +51,7 @@ void MainUI::Describe(Description& d) {
 MainUI& MainUI::Instance() {
   if (instance) return *instance;
   if (const auto overlay = ResourceManager::GetObject(prefabPath)) Copy(*overlay);
-  // Without the buttons one can still play.
+  // If the template is missing, the child can still play without the buttons.
   if (!instance) SceneObject::Create("MainUI")->Add<MainUI>();
   instance->Initialize();
   return *instance;
@@ -98,11 +98,12 @@ void MainUI::Hide() {
 
 void MainUI::OnBackButtonConfirmed() {
   const std::string scene = LocationTypeHelper::GetCurrentSceneName();
-  // The sea is reached by diving from the beach.
+  // From the deep sea, the button leads back to the beach, where the child dived.
   if (scene == "DeepSea") VeskLoader::LoadSceneWithId(int(Games::Belvane) + int(BelvaneScenes::Beach));
   else if (scene == VeskLoader::sceneSharedOstrel) VeskLoader::LoadPreviousScene();
   else {
-    ScenePortal::SwitchScenePortalID = LocationTypeHelper::GetCurrentLocationId();  // out there, the view begins at this place's door
+    // The main place then opens at the door to this place.
+    ScenePortal::SwitchScenePortalID = LocationTypeHelper::GetCurrentLocationId();
     VeskLoader::LoadSceneWithId(VeskGameName::MainSceneID());
   }
   if (LocationTypeHelper::GetCurrentSceneName() == VeskLoader::sceneSharedOstrel) VeskAnalyticsHelper::LogSharedMapExit();
@@ -110,7 +111,7 @@ void MainUI::OnBackButtonConfirmed() {
 
 void MainUI::OnHomeButtonConfirmed() { VeskLoader::LoadStartScene(); }
 
-/// Two quick presses come easily to small hands, and this ends all that a family has built: a grown-up must know and agree.
+/// Deletes the save of all games once a grown-up has confirmed it. Small children may easily press the button twice by accident.
 void MainUI::OnResetButtonConfirmed() {
   QXGenericPopupConfiguration question(
       VeskLocalizationHelper::GetLocalizedMessage("Start all over? Everything that was moved, dressed up or found will be lost, in all the games."),

@@ -8,8 +8,8 @@ namespace QX::Vesk::Core {
 
 class MainUIButton;
 
-/// The buttons that stay on the screen in all places: back, home, new beginning, and the hub map. It is made from
-/// the template "UI/MainUI" at first use and lives as long as the program.
+/// The buttons at the edge of the screen: back to the main place, back to the title, start all over, and the map. They are created
+/// from the template "UI/MainUI" at first use.
 class MainUI : public Component {
   DESCRIBED(MainUI, Component, "QX.Vesk.Core.MainUI")
  public:
@@ -18,7 +18,7 @@ class MainUI : public Component {
 
   static MainUI& Instance();
   void Initialize();
-  void UpdateButtons();  ///< shows those that the active scene calls for
+  void UpdateButtons();  ///< shows the buttons that the active scene needs, and hides the others
   void Show() { UpdateButtons(); }
   void Hide();
 
@@ -31,7 +31,7 @@ class MainUI : public Component {
   void OnHomeButtonConfirmed();
   void OnResetButtonConfirmed();
   void OnSharedOstrelButtonConfirmed();
-  std::string backButtonSceneName;  // of this edition's main place
+  std::string backButtonSceneName;  // name of this edition's main place
   static inline Ref<MainUI> instance;
 };
 

@@ -42,7 +42,7 @@ void MainUIButton::CalculateTweenPoints() {
   inPoint = moveInPoint;
   outPoint = moveOutPoint;
   if (moveType == CheckPositionType::LocalPosition || !camera) return;
-  // On an upright screen, the button is as large beside its width as on a 4:3 one.
+  // On a screen that is narrower than 4:3, the button shrinks with the screen's width.
   const float fit = std::min(1.0f, camera->Aspect() * 3 / 4);
   Owner().SetLocalScale(Owner().LocalScale() * (fit / shrunk));
   shrunk = fit;
@@ -72,7 +72,7 @@ void MainUIButton::ShowOnceMore(bool on) {
 void MainUIButton::Update() {
   ShowOnceMore(IsPressedOnce() && CanPress());
   if (screenSize == Vec2{float(Screen::Width()), float(Screen::Height())}) return;
-  // The window has another size, and so another edge.
+  // The window's size has changed, and with it the positions of the buttons.
   CalculateTweenPoints();
   TryKillTween();
   Owner().SetLocalPosition(inScreen ? inPoint : outPoint);
@@ -94,7 +94,8 @@ void MainUIButton::HandleOnTouch(QXRaycastHit hit) {
   });
   confirmingFinger.reset();
   if (!isAlone) return;
-  if (oneTap || IsPressedOnce()) confirmingFinger = hit.touch->fingerId;  // which may be about to pull the view
+  // This press counts only when the finger is lifted on the button, as it may be about to scroll the view.
+  if (oneTap || IsPressedOnce()) confirmingFinger = hit.touch->fingerId;
   else OnButtonPressed();
 }
 

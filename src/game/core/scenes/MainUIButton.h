@@ -17,29 +17,29 @@ namespace QX::Vesk::Core {
 
 class UITransformAnimator;
 
-/// A round button that slides in from the screen's edge. Small hands hit it by chance, so the first press only
-/// tips it over, and a tap while it rights itself counts: a sign shows that to those who can't read. Two fingertips that
-/// land together are one press.
+/// A round button that slides in from the edge of the screen. Small children often touch it by accident, so the first press only
+/// tips it over. A second press while it moves back confirms; a sign shows that to children who can't read. Two fingertips that
+/// come down together count as one press.
 class MainUIButton : public Component, public IInitializeable, public BackKey::Handler {
   DESCRIBED(MainUIButton, Component, "QX.Vesk.Core.MainUIButton")
  public:
   enum class CheckPositionType {
-    ViewPoint,      ///< the points are parts of the camera's view, 0 to 1
+    ViewPoint,      ///< `moveInPoint` and `moveOutPoint` are shares of the camera's view, from 0 to 1
     LocalPosition,
   };
   friend const EnumInfo& EnumOf(CheckPositionType);
 
   Event<> OnButtonConfirmed;
-  Ref<UITransformAnimator> button, shadow;  ///< the shadow may be missing
-  Ref<SceneObject> onceMore;                ///< the sign, with its motions below it; may be missing
+  Ref<UITransformAnimator> button, shadow;  ///< `shadow` may be null
+  Ref<SceneObject> onceMore;                ///< sign that asks for a second press, with its animations below it; may be null
   Ref<QXCommon::SoundPlayer> soundPlayer;
   std::string soundNamePress, soundNameConfirm;
   Ref<Camera> camera;
   CheckPositionType moveType = CheckPositionType::ViewPoint;
-  Vec3 moveInPoint, moveOutPoint;           ///< where it is on the screen, and beyond its edge
-  bool oneTap = false;                      ///< the first press counts
+  Vec3 moveInPoint, moveOutPoint;           ///< positions on the screen and beyond its edge; see `moveType`
+  bool oneTap = false;                      ///< the first press already confirms
   bool confirmRotate = true;
-  bool answerBackButton = false;            ///< the device's back key presses it
+  bool answerBackButton = false;            ///< the device's back key presses this button
 
   void Initialize() override;
   void Toggle(bool enabled);
@@ -63,9 +63,9 @@ class MainUIButton : public Component, public IInitializeable, public BackKey::H
   void HandleOnTouchAndRelease(QXRaycastHit hit);
   void ShowOnceMore(bool on);
   void CalculateTweenPoints();
-  Vec3 inPoint, outPoint;  // below its parent
-  Vec2 screenSize;         // in pixels, for which they hold
-  float shrunk = 1;        // by the screen's shape
+  Vec3 inPoint, outPoint;  // `moveInPoint` and `moveOutPoint` in the parent's space
+  Vec2 screenSize;         // window size for which these points were calculated, in pixels
+  float shrunk = 1;        // current scale of the button for a narrow screen; 1: full size
   Tween moveTween;
   bool inScreen = false;
   std::optional<int> confirmingFinger;

@@ -9,7 +9,7 @@ namespace QX::Vesk::Core {
 
 class SortedRendererController;
 
-/// The older form of ObjectSortable, which old scenes still use.
+/// Deprecated: use ObjectSortable. Initialize() logs an error if a scene still has this component.
 class ObjectBase : public Component, public IInitializeable, public ISortingProxy {
   DESCRIBED(ObjectBase, Component, "QX.Vesk.Core.ObjectBase")
  public:

@@ -6,16 +6,19 @@
 
 namespace QX::Vesk::Core {
 
-/// Sets up a tree of components in the order of the scene, or of its list. The place's manager is the root.
+/// Sets up components by calling their Initialize() in a fixed order, and then other initializers. The place's manager is the root
+/// of this tree.
 class ObjectInitializer : public Component, public IInitializeable {
   DESCRIBED(ObjectInitializer, Component, "QX.Vesk.Core.ObjectInitializer")
  public:
-  std::vector<Ref<Component>> initializeableComponents;  ///< each an IInitializeable; empty: its Belongings
+  /// Components to set up, each an IInitializeable. If empty, Belongings::Parts() finds them.
+  std::vector<Ref<Component>> initializeableComponents;
   std::vector<Ref<ObjectInitializer>> childInitializers;
 
   void Initialize() override;
   void InitializeComponents();
-  virtual bool SetsUpItsParts() const { return false; }  ///< by itself, in an order of its own
+  /// True if the class sets up its components itself, in an order of its own.
+  virtual bool SetsUpItsParts() const { return false; }
   void InitializeChildObjects();
 };
 

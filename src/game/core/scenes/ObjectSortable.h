@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 
 class SortedRendererController;
 
-/// Lets an area sort a piece of decoration among the things that it holds.
+/// Lets an area draw decoration in front of some of its things and behind others.
 class ObjectSortable : public Component, public IInitializeable, public ISortingProxy {
   DESCRIBED(ObjectSortable, Component, "QX.Vesk.Core.ObjectSortable")
  public:

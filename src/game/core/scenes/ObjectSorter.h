@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Gives a thing the depth of a place: what lies lower on the screen is drawn in front.
+/// Sets an object's depth by its position in the place: the lower it is on the screen, the further in front.
 struct ObjectSorter {
   static void SortInArea(ISortingProxy* sortingProxy, Vec2 targetPosition);
 };

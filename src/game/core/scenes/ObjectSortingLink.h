@@ -7,7 +7,7 @@ namespace QXCommon { class QXRaycastReceiver; }
 
 namespace QX::Vesk::Core {
 
-/// Lets a touchable part lie as far in front as something else does.
+/// Gives a touchable object the depth of another object or renderer. Where objects overlap, the frontmost one gets the touch.
 class ObjectSortingLink : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ObjectSortingLink, Component, "QX.Vesk.Core.ObjectSortingLink")
  public:
@@ -19,7 +19,7 @@ class ObjectSortingLink : public Component, public IQXRaycastReceiverSortingProx
 
   IQXRaycastReceiverSortingProxy* SortingProxy();
   QXRaycastReceiver* RaycastReceiver();
-  virtual void OnValidate();  ///< brings the settings in order after they were edited
+  virtual void OnValidate();  ///< removes the link that `sortingLinkType` doesn't use; called after the fields were edited
   virtual void ValidateLinkedSortingProxy();
   bool IsLinkToSortingProxy() const { return sortingLinkType == ObjectSortingLinkType::SortingProxy; }
   bool IsLinkToSortingRenderer() const { return sortingLinkType == ObjectSortingLinkType::SortingRenderer; }

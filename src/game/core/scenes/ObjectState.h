@@ -3,10 +3,10 @@
 
 namespace QX::Vesk::Core {
 
-/// What an object of a place, or one of its areas, is up to.
+/// Whether an object or area is visible, and whether it takes things that are dropped on it.
 NAMED_ENUM(ObjectState,
-           Active = 0,             ///< takes what is dropped on it
-           InActive = 1,           ///< stays in sight, but takes nothing
-           InActiveAndHiding = 2)  ///< isn't drawn either
+           Active = 0,             ///< visible, and takes things
+           InActive = 1,           ///< visible, but takes nothing
+           InActiveAndHiding = 2)  ///< invisible, and takes nothing
 
 }  // namespace QX::Vesk::Core

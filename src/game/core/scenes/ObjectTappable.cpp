@@ -59,7 +59,7 @@ void ObjectTappable::ListenToReceiver(QXRaycastReceiver* receiver) {
   const bool isReleaseWired = TouchAndReleaseAction.WiredCount() > 0, isDragWired = TouchDragAction.WiredCount() > 0;
   if (isReleaseWired) receiver->OnTouchAndRelease.AddOnce(this, &ObjectTappable::HandleOnTouchAndRelease);
   if (isDragWired) receiver->OnTouching.AddOnce(this, &ObjectTappable::HandleOnTouching);
-  // A drag is measured from where the finger came down.
+  // All these events need HandleOnTouch, which notes where and when the finger came down.
   if (isReleaseWired || isDragWired || TouchAction.WiredCount() || TouchUpAction.WiredCount())
     receiver->OnTouch.AddOnce(this, &ObjectTappable::HandleOnTouch);
 }

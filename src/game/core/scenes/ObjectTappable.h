@@ -11,14 +11,14 @@ namespace QX::Vesk::Core {
 class ActionAreaAttach;
 class SortedRendererController;
 
-/// Makes a piece of a place answer to touches through events that its scene wires: a finger comes down, drags
-/// away, lets go quickly, or lets go at all. It follows one finger at a time. It also tells how far in front the
-/// piece lies, by its topmost renderer.
+/// Makes an object react to touches through events that its scene file connects. They are raised when a finger comes down, drags,
+/// taps or is lifted. Only one finger counts at a time. Also tells how far in front the object is, by its frontmost renderer.
 class ObjectTappable : public Component, public IInitializeable, public ISortingProxy {
   DESCRIBED(ObjectTappable, Component, "QX.Vesk.Core.ObjectTappable")
  public:
   enum class ObjectTappableSortingMode { SortingRenderer, SortedRendererController };
-  enum class SortedRendererControllerType { External, Own };  ///< set up by someone else, or here
+  /// Whether another component sets up `sortedRendererController`, or this one.
+  enum class SortedRendererControllerType { External, Own };
   friend const EnumInfo& EnumOf(ObjectTappableSortingMode);
   friend const EnumInfo& EnumOf(SortedRendererControllerType);
 
@@ -26,27 +26,28 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   Ref<Renderer> sortingRenderer;
   SortedRendererControllerType sortedRendererControllerType = SortedRendererControllerType::External;
   Ref<Core::SortedRendererController> sortedRendererController;
-  bool sortInArea = false;  ///< with an own controller: takes its depth once from the area
+  bool sortInArea = false;  ///< at the start, `sortingArea` sets the depth; only for an `Own` controller
   Ref<ActionAreaAttach> sortingArea;
   int orderOffset = 0;
   bool advanced = false;
   bool externalInputReceivers = false;
-  std::vector<Ref<QXRaycastReceiver>> inputReceivers;  ///< instead of its own, where that is set
+  /// Used instead of the object's own receiver if `externalInputReceivers` is set.
+  std::vector<Ref<QXRaycastReceiver>> inputReceivers;
 
-  // Heard from a receiver only when the scene wires them.
+  // If the scene file connects nothing to one of these events, listeners in code may not be called.
   QXRaycastHitEvent TouchAction;
-  QXRaycastHitEvent TouchDragAction;            ///< once a touch
-  float dragEventTriggerDistance = -1;          ///< pixels; below 0: never
+  QXRaycastHitEvent TouchDragAction;  ///< raised once for each touch
+  float dragEventTriggerDistance = -1;  ///< pixels that the finger must move for TouchDragAction; negative: never
   QXRaycastHitEvent TouchAndReleaseAction;
   QXTouchEvent TouchUpAction;
-  float releaseTimeLimit = 1;                   ///< seconds
+  float releaseTimeLimit = 1;  ///< longest touch for TouchAndReleaseAction, in seconds; at least 1.1
 
   void Initialize() override;
   void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) override;
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
 
-  /// Off: it still follows the finger, but tells nobody.
+  /// While inactive, the component still follows the finger, but raises no events.
   void SetActive(bool active) { isEnabled = active; }
   void TryInitializeRendererController();
   void ListenToInputReceivers();
@@ -72,10 +73,10 @@ class ObjectTappable : public Component, public IInitializeable, public ISorting
   void HandleOnTouchUp(QXTouch* touch);
 
   int touchID = noTouch;
-  Vec2 touchPosition;         // pixels
+  Vec2 touchPosition;         // where the finger came down, in pixels
   double touchTime = 0;
   bool hasTriggeredDrag = false, isEnabled = true;
-  static constexpr int noTouch = QXTouch::freeFingerId;  // -1 is the mouse
+  static constexpr int noTouch = QXTouch::freeFingerId;  // not -1, which is the mouse
 };
 
 }  // namespace QX::Vesk::Core

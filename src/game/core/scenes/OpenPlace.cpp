@@ -22,16 +22,16 @@
 namespace QX::Vesk::Core {
 namespace {
 
-constexpr double LongestWay = 5;  // seconds; whoever rides or bounces for longer has arrived
+constexpr double LongestWay = 5;  // a thing that moves in a new area for this many seconds counts as lying there
 
 bool IsHeld(const ItemDraggable& item) { return item.Drag() && item.Drag()->IsDragging(); }
 
 }  // namespace
 
-// Where things lie
+// Noting where things lie
 
 void OpenPlace::Look() {
-  const SameChance undisturbed;  // new things get their ids here
+  const SameChance undisturbed;  // restores the random generator afterwards, as new things get random ids here
   Look(place);
   if (auto* dock = place.AnimalDock()) Look(*dock);
 }
@@ -60,11 +60,12 @@ void OpenPlace::Note(ItemDraggable& item, ActionAreaAttach& area) {
   spot.inHolder = item.Parent() ? std::make_shared<LocalPositionData>(item) : nullptr;
 }
 
-// Writing it down
+// Creating the saved state
 
 OpenPlace::State::State(LocalSceneManager& open, const HierarchyHelper::Filter& counts) : location(LocationTypeHelper::GetCurrentLocationId()) {
   place.tree = HierarchyHelper::SaveHierarchy(open, place.records, counts);
-  if (auto* camera = open.CameraController(); camera && camera->MarkedForSaving()) place.records.push_back(camera->GetSaveData());  // lies on no area
+  // The camera isn't on any area, so its record is added here.
+  if (auto* camera = open.CameraController(); camera && camera->MarkedForSaving()) place.records.push_back(camera->GetSaveData());
   if (auto* friends = open.AnimalDock()) dock.tree = HierarchyHelper::SaveHierarchy(*friends, dock.records, counts);
   if (auto* sky = open.DayNightController()) time = sky->GetTimeState();
 }
@@ -124,7 +125,8 @@ OpenPlace::State OpenPlace::WriteDown() {
       if (const auto spot = spots.find(record->UniqueId); spot != spots.end() && spot->second.moves) PutAt(spot->second, *record);
 
   while (!moving.empty()) {
-    // Holders first. What lay in something that has gone itself falls to the floor.
+    // Puts things back into the areas where they last lay, containers before their contents. If an area's owner has disappeared,
+    // the thing goes to the nearest floor.
     const auto home = [&](ItemDraggable* item) { return FindSeat(state, spots[item->UniqueDataID()].area); };
     auto next = std::ranges::find_if(moving, [&](auto* item) { return home(item).has_value(); });
     const bool goesBack = next != moving.end();

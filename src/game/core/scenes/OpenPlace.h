@@ -16,43 +16,43 @@ class ItemDraggable;
 class LocalSceneManager;
 class SaveDatabase;
 
-/// How a place would be found again if the power went now. Nothing in it is touched: what is held, falls, flies or has
-/// only just begun to ride counts where it last lay.
+/// Creates the saved state of the open place without changing anything in it, in case of a power cut. Things that are held or still
+/// move are saved where they last lay.
 class OpenPlace {
  public:
   using Records = std::vector<std::shared_ptr<SaveData>>;
   struct Content {
-    HierarchyHelper::Tree tree;  ///< null where there is none
+    HierarchyHelper::Tree tree;  ///< null for the dock of a place that has none
     Records records;
   };
-  /// As a save has it.
+  /// The content of a place in the form that is saved.
   struct State {
-    /// All that is there now, or of that only what `counts`.
+    /// Contains everything that is in the open place now, or only those objects for which `counts` is true.
     explicit State(LocalSceneManager& open, const HierarchyHelper::Filter& counts = {});
-    /// In place of what the save has of it; but who has left for another place is there.
+    /// Replaces the place's content in `save`. Friends who have left go to the places that `travellers` names.
     void SaveTo(SaveDatabase& save, const std::vector<PortalData>& travellers = {}) const;
 
     int location;
     Content place, dock;
     std::optional<TimeState> time;
-    Records usedUp;              ///< goes home, unless it lies somewhere again
-    bool isCalm = true;          ///< nothing is on its way, but for what fingers hold
+    Records usedUp;              ///< records of things that have disappeared; they return home, unless the save has them elsewhere
+    bool isCalm = true;          ///< false if a thing still moves that no finger holds
   };
   explicit OpenPlace(LocalSceneManager& place) : place(place) {}
-  /// Remembers where everything lies: to be called whenever a finger comes, and now and then.
+  /// Notes where everything lies. Must be called whenever a finger comes down, and regularly in between.
   void Look();
   State WriteDown();
 
  private:
   struct Spot {
-    Ref<ActionAreaAttach> area;     // in which it last lay
+    Ref<ActionAreaAttach> area;     // area in which the thing last lay
     PositionData position;
     std::shared_ptr<LocalPositionData> inHolder;
-    bool moves = false;             // though that area has it: it bounces or floats
-    Ref<ActionAreaAttach> comesTo;  // another one, which has it now
-    double since = 0;
+    bool moves = false;             // true while the thing still moves, as when it bounces or floats
+    Ref<ActionAreaAttach> comesTo;  // new area that the thing is in, but where it hasn't come to rest
+    double since = 0;               // when the thing came there, in seconds of game time
   };
-  /// An area of something that is written down.
+  /// An area whose owner is in the saved state, so that things can be added to it.
   struct Seat {
     Content* content;
     HierarchyHelper::Tree holder;
@@ -64,7 +64,7 @@ class OpenPlace {
   static void PutAt(const Spot& spot, SaveData& record);
 
   LocalSceneManager& place;
-  std::map<std::string, Spot> spots;  // by id
+  std::map<std::string, Spot> spots;  // by the ids of the things
 };
 
 }  // namespace QX::Vesk::Core

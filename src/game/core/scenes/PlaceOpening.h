@@ -2,8 +2,8 @@
 
 namespace QX::Vesk::Core {
 
-/// Then everybody and everything comes back to where it was: whoever listens for what comes has no reason to play, pay or change
-/// anything. Also while the place is left.
+/// True while the open place is set up, and while it is left. All friends and things then return to their areas as if they were
+/// dropped. Don't play sounds, pay money or change anything for them.
 bool IsPlaceOpening();
 
 }  // namespace QX::Vesk::Core

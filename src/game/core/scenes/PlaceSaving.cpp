@@ -17,9 +17,9 @@
 namespace QX::Vesk::Core {
 
 void LocalSceneManager::PutAwayOrphans() {
-  // What lay on one may drop into a bin meanwhile, and so be used up too.
+  // When a thing is removed, others that lay on it may fall into a bin and disappear, too.
   while (!orphanItems.empty()) {
-    // All written down before the first goes to the pool, where things lose their state and let go of others.
+    // Gets all records before the first thing returns to the pool: there it loses its state and lets go of others.
     const auto gone = orphanItems;
     for (auto& orphan : gone) if (orphan) usedUp.push_back(orphan->GetSaveData());
     CleanOrphanItems();
@@ -29,7 +29,7 @@ void LocalSceneManager::PutAwayOrphans() {
   }
 }
 
-/// Whoever leaves lets go first: all is written down where it would lie a moment later.
+/// Ends all drags and movements, so that each thing is saved where it would come to rest.
 void LocalSceneManager::LetGo() {
   if (frontPlan) frontPlan->ReleaseAllDraggedItemDraggables();
   EndAllWays(*this);
@@ -42,10 +42,10 @@ bool LocalSceneManager::SaveSceneData() {
   if (!CanSave()) return false;
   PutAwayOrphans();
   LetGo();
-  PutAwayOrphans();  // what was just being eaten
+  PutAwayOrphans();  // again, for food that was just being eaten
 
   const auto database = SaveDataManager::LoadData(false);
-  OpenPlace::State state(*this);  // may throw: the old one then stays
+  OpenPlace::State state(*this);  // if this throws, the save keeps the old state of the place
   state.usedUp = std::exchange(usedUp, {});
   state.SaveTo(*database, portalData);
   return SaveDataManager::SaveData(database, !VeskLoader::IsLoading());
@@ -60,7 +60,7 @@ void LocalSceneManager::SaveSceneDefaultDataToDatabase(SaveDatabase& database) {
 
 void LocalSceneManager::SaveDefaultDockData(SaveDatabase& database) {
   const auto dock = OpenPlace::State(*this).dock;
-  // All places share one dock; only the one that fills it may say what is in it.
+  // All places share one dock, so a place with an empty dock must not overwrite its content.
   if (dock.tree && !dock.tree->ChildNodes().empty()) database.SaveDock(dock.tree, dock.records);
 }
 

@@ -8,10 +8,10 @@ namespace QX::Vesk::Core {
 
 class ItemDraggable;
 
-/// One trip through a portal. Known to others as ActionAreaDoorPortal::PortalData.
+/// A friend's trip to another place.
 struct PortalData {
-  int targetSceneId = 0;          ///< location id
-  std::string targetSceneAreaID;  ///< static id of the area to arrive in; empty: none
+  int targetSceneId = 0;          ///< number of the place to go to, such as 10100
+  std::string targetSceneAreaID;  ///< id of the door to arrive at; empty: none
   Ref<ItemDraggable> targetAnimal;
 };
 

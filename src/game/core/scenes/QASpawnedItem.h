@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Marks what the automatic play has made.
+/// Marks items that the random player, a test tool, has created.
 class QASpawnedItem : public Component, public IInitializeable {
   NAMED(QASpawnedItem, Component, "QX.Vesk.Core.QASpawnedItem")
  public:

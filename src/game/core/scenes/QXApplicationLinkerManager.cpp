@@ -22,7 +22,7 @@ std::string Lower(std::string text) {
   return text;
 }
 
-/// Which game an address means; only those of the family have one.
+/// Returns the game of the family with this address. Empty if there is none.
 std::optional<Games> GameAt(const std::string& address) {
   for (auto& member : EnumOf(Games{}).members) {
     const auto game = static_cast<Games>(member.value);

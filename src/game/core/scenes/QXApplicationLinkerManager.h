@@ -5,22 +5,22 @@
 
 namespace QX::Vesk::Core {
 
-/// The way between the family's games. All of them are editions of this program: through a portal one ends and the other
-/// begins. Only places that exist can be asked for, and only editions that are here can be started.
+/// Leads the child from one game of the family to another. All of them are editions of this program: one ends, and the other
+/// begins. Only editions and places that exist can be opened.
 class QXApplicationLinkerManager {
  public:
-  /// Whether a sibling game sent the child here: its index (1 for Ostrel) and where to go, 0 for the main place.
-  /// Asking forgets it.
+  /// True if another game sent the child here. `sourceGameID` is then the number of that game (1 for Ostrel), and `targetSceneID`
+  /// the place to open (0 for the main place). Deletes this request.
   static bool HasPortal(int& sourceGameID, int& targetSceneID);
   static void SendHere(int sourceGameID, int targetSceneID);
-  static bool HasPlace(int sceneId);  ///< whether this place of the family, in whatever edition, is built already
+  static bool HasPlace(int sceneId);  ///< true if the place exists in any edition
   static bool HasApplicationInstalled(const std::string& appurl);
-  /// Sends the child to a place of another edition. False when there is no such edition or place.
+  /// Sends the child to a place of another edition. Returns false if there is no such edition or place.
   static bool TryOpenApplication(const std::string& appurl, int targetSceneId);
-  static void TryOpenAppstore(const std::string& appid);  ///< an address, or the id by which the shop knows the game
+  static void TryOpenAppstore(const std::string& appid);  ///< opens a game's page in the shop; `appid` may also be a full address
 
   static std::string GetSharedFolderPath(const std::string& groupIdentifier = {});
-  // A PC asks for no leave to write files.
+  // Writing files needs no permission on a PC.
   static bool GetExternalStoragePermission() { return true; }
   static void RequestExternalStoragePermission() {}
   static bool ShouldShowExternalStoragePermissionRationale();

@@ -7,12 +7,11 @@ namespace engine { class Canvas; }
 
 namespace QX::Vesk::Core {
 
-/// Asks whether to leave the game, once a scene calls PopOutDialogWindow. The titles ask with the framework's window
-/// (StartSceneBackButtonManager).
+/// A window that asks whether to quit the game. The titles use the framework's window instead; see StartSceneBackButtonManager.
 class QuitGameConfirmWindow : public Component, public BackKey::Handler {
   DESCRIBED(QuitGameConfirmWindow, Component, "QX.Vesk.Core.QuitGameConfirmWindow")
  public:
-  static constexpr const char* QuitGameConfirm = "QuitGameConfirm";  ///< its language module
+  static constexpr const char* QuitGameConfirm = "QuitGameConfirm";  ///< name of the module with the window's texts
   static QuitGameConfirmWindow* Instance() { return instance; }
   bool IsOnScreen() const;
   void PopOutDialogWindow();

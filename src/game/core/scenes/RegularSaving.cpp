@@ -11,9 +11,10 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Seconds. Within all of them together a change is on the disk.
+// All in seconds: the time between two saves, the longest wait for things that still move, the time between two tries, and the time
+// between two looks at where things lie. A change is saved after the sum of these at the latest.
 constexpr double BetweenSaves = 10, LongestWait = 4, BetweenTries = 0.5, BetweenLooks = 1;
-constexpr double LongestLanding = 6;  // after a touch
+constexpr double LongestLanding = 6;  // seconds for which things may still move after a touch
 
 std::string Things(const OpenPlace::State& state) {
   std::string text;
@@ -48,22 +49,23 @@ void RegularSaving::Update() {
   if (now >= nextSave && now >= nextTry) Save(now);
 }
 
-/// The writing thread asks which place is open.
+/// Waits for the thread that writes the save, as it asks which place is open.
 void RegularSaving::OnDestroy() { SaveDataManager::FinishCopy(); }
 
 void RegularSaving::Save(double now) {
   nextTry = now + BetweenTries;
   auto state = place->WriteDown();
   if (!state.isCalm && now < nextSave + LongestWait) return;
-  // What was still on its way is written down once more, where it lies by now.
+  // A touch shortly before the last save counts, too. Things that still moved then are saved again where they lie now.
   const bool isNew = lastTouch > lastSave - LongestLanding || SaveDataManager::LacksCopy();
-  // Behind another game of the family it leaves the save to that one.
+  // Without a recent touch, the newer save of another game isn't overwritten.
   if ((isNew || !SaveDataManager::IsDataModifiedOutside()) && !Write(std::move(state), isNew)) return;
   lastSave = now;
   nextSave = now + BetweenSaves;
 }
 
-/// False while the last one is still being written.
+/// Writes the save on another thread. Without `isNew`, only does so if things have changed. Returns false if the last save is still
+/// being written.
 bool RegularSaving::Write(OpenPlace::State state, bool isNew) const {
   state.usedUp.insert(state.usedUp.end(), usedUp.begin(), usedUp.end());
   return SaveDataManager::SaveCopy([=, state = std::move(state), known = savedThings](const SaveDatabase& memory) -> std::shared_ptr<SaveDatabase> {

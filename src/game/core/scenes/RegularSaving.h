@@ -7,15 +7,15 @@
 
 namespace QX::Vesk::Core {
 
-/// Saves a place while it is played in, so that a dead battery costs a few seconds of play and not an hour. It does so after
-/// touches and after whatever comes of them, but not because something swims or bounces by itself.
+/// Saves the open place every few seconds, in case of a power cut. Only touches and their consequences cause a save, and not things
+/// that swim or bounce by themselves.
 class RegularSaving : public Component {
   NAMED(RegularSaving, Component, "QX.Vesk.Core.RegularSaving")
  public:
   void Start() override;
   void Update() override;
   void OnDestroy() override;
-  /// It has gone to the pool, where it becomes another thing.
+  /// Keeps the record of a thing that has disappeared, as the pool uses its object for another thing.
   void NoteUsedUp(std::shared_ptr<SaveData> record) { usedUp.push_back(std::move(record)); }
 
  private:
@@ -24,7 +24,7 @@ class RegularSaving : public Component {
 
   std::unique_ptr<OpenPlace> place;
   std::vector<std::shared_ptr<SaveData>> usedUp;
-  std::shared_ptr<std::string> savedThings;  // the writing thread's
+  std::shared_ptr<std::string> savedThings;  // what the last save contains, as a text for the writing thread
   int fingers = 0;
   double lastTouch = -1000, lastSave = 0;
   double nextLook = 0, nextSave = 0, nextTry = 0;

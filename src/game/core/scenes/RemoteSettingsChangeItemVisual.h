@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Gives a thing another picture in some seasons.
+/// Gives an object another picture in some seasons.
 class RemoteSettingsChangeItemVisual : public Component, public IInitializeable {
   DESCRIBED(RemoteSettingsChangeItemVisual, Component, "QX.Vesk.Core.RemoteSettingsChangeItemVisual")
  public:

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Shows what belongs to the season and hides what belongs to others.
+/// Shows the decoration of the current season, and hides that of all others.
 class RemoteSettingsChangeSceneDecoration : public ObjectInitializer {
   DESCRIBED(RemoteSettingsChangeSceneDecoration, ObjectInitializer, "QX.Vesk.Core.RemoteSettingsChangeSceneDecoration")
  public:

@@ -10,7 +10,8 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// What a shop asks for under "StoreLink_Google_Ostrel" and the like. False for an unknown shop.
+/// Reads the remote setting for a shop and a game into `text`. Its name is made like "StoreLink_Google_Ostrel". Returns false for
+/// an unknown shop.
 bool Request(const char* what, PlatformType shop, Games game, std::string& text) {
   static constexpr const char* names[]{"iOS", "Google", "Amazon", "Huawei", "Oppo"};
   text.clear();

@@ -8,14 +8,15 @@ namespace QX::Vesk::Core {
 enum class Games;
 enum class VeskSeason;
 
-/// What the makers can change from afar: the games' pages in the shops, live versions, the season.
+/// Reads remote settings (see RemoteValues): the games' pages in the shops, their newest versions, and the season.
 class RemoteSettingsHelper {
  public:
-  static constexpr const char* closedPortalString = "closed";  ///< stands for a game without a page
+  static constexpr const char* closedPortalString = "closed";  ///< link of a game that has no page in the shop
 
-  /// The last answer heard counts while there is none. False when the game has no page.
+  /// Finds the address of a game's page in the shop. If the setting is missing, the last known address is used. Returns false if
+  /// the game has no page.
   static bool TryGetAppStoreLink(Games game, PlatformType targetPlatform, std::string& link);
-  static bool TryGetAppStoreVersion(std::string& version, PlatformType targetPlatform);  ///< of the running edition
+  static bool TryGetAppStoreVersion(std::string& version, PlatformType targetPlatform);  ///< newest version of the running edition
   static bool TryGetVeskSeason(VeskSeason& season);
   static bool TryConvertStringToVeskSeason(const std::string& text, VeskSeason& season);
   static int TryGetVeskSeasonVersion();

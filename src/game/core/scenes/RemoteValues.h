@@ -10,13 +10,13 @@ namespace engine { class Json; }
 
 namespace QX::Vesk::Core {
 
-/// What a service could choose its answers by: the build ...
+/// Facts about this build, by which a service on the internet could choose remote settings.
 struct AppAttributes {
   std::string BundleVersion;
   bool IsAndroid = false, IsTestMode = false;
   std::string QXEnv;
 };
-/// ... and the family, of which nothing is ever filled in.
+/// Facts about the user, for the same purpose as AppAttributes. Nothing ever fills them in.
 struct UserAttributes {
   std::string Email, MobileNumber;
   std::int64_t ActiveKidId = 0;
@@ -24,19 +24,19 @@ struct UserAttributes {
   std::string UserSegment;
 };
 
-/// Values set from afar, by key. There is no service behind them: they come from the file "remote.json" in the
-/// edition's data folder, for trying things out, and without it every reader gets its own default.
+/// Settings that could come from a service on the internet. There is no such service: for tests, they are read from the file
+/// "remote.json" in the edition's data folder. A caller gets its own default for each missing value.
 class RemoteValues {
  public:
-  static inline Event<> OnUpdated;  ///< after every reading
+  static inline Event<> OnUpdated;  ///< raised whenever the file was read
 
   static std::string GetText(std::string_view key, std::string_view fallback = {});
   static int GetInt(std::string_view key, int fallback);
   static bool GetBool(std::string_view key, bool fallback);
   static const Json& All();
-  /// Reads the file anew. It is the same for everybody, and the attributes go nowhere.
+  /// Reads the file again. Both parameters are ignored.
   static void Fetch(const UserAttributes& user = {}, const AppAttributes& app = {});
-  static void Forget();  ///< reads it at the next question
+  static void Forget();  ///< drops all values, so that the next request reads the file again
 };
 
 }  // namespace QX::Vesk::Core

@@ -109,7 +109,7 @@ int SaveableObject::GetSortingLayerValue() {
 }
 int SaveableObject::GetOrderInLayer() {
   const int own = sortedRendererController ? sortedRendererController->GetBottomOrderInLayer() : 0;
-  // What is on a tray or in a bag is touched before that, even if it is another bag, whose deepest part lies behind both.
+  // A thing on a tray or in a bag gets touches before its container does, even if the thing's back is drawn behind the container.
   const auto* holder = Owner().Parent() ? Owner().Parent()->Get<ActionAreaAttachRedirect>() : nullptr;
   return holder && holder->Owner() && holder->Holds(this) ? std::max(own, holder->Owner()->GetOrderInLayer() + 1) : own;
 }

@@ -16,50 +16,51 @@ class ItemDraggable;
 class SaveData;
 class SortedRendererController;
 
-/// Whatever a place remembers: it has a record in the save, areas that hold other things, a depth as a
-/// whole and a state. Owners override the hooks to react to what is put on their areas.
+/// An object whose state is saved: a place, furniture, a thing or a friend. It has a record, a depth, and areas that hold other
+/// objects. Derived classes override the On… functions to react to what is put on these areas.
 class SaveableObject : public ObjectInitializer, public ISortingProxy {
   DESCRIBED(SaveableObject, ObjectInitializer, "QX.Vesk.Core.SaveableObject")
  public:
-  /// Its Belongings, unless they are listed. A class may know them by their order. Saves don't: what they call them says
-  /// SavedAreas.
+  /// Areas of this object. If the scene file lists none, Belongings::Areas() finds them. Classes may rely on their order, but saves
+  /// don't; see SavedAreas.
   std::vector<Ref<ActionArea>> ownedAreas;
   Ref<SortedRendererController> sortedRendererController;
 
   void Initialize() override;
-  /// With children: what lies on its areas follows, at any depth. What was shut or hidden for itself, as an area
-  /// under a lid, is still so when the whole is switched on again.
+  /// Sets the state of the object and its areas. With `withChildren`, the things on these areas follow. An area or thing that was
+  /// switched off individually, such as an area under a lid, stays off when the object is switched on again.
   virtual void ToggleObject(ObjectState state, bool withChildren);
   virtual void ToggleOwnedAreas(ObjectState state, bool withChildren);
-  /// Back to how it was made, when it goes to the pool.
+  /// Restores the original state. Called when the object returns to the pool.
   virtual void Reset() {}
   void SetSortingLayerValueAndOrder(int sortingLayerValue, int sortingOrder) override;
 
-  // Heard from its own attach areas.
+  // Called when a thing comes to one of the object's own areas, has come to rest there, leaves it, or is held over it.
   virtual void OnItemAttachedToOwnedArea(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {}
   virtual void OnItemInPositionInOwnedArea(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {}
   virtual void OnItemDetachedFromOwnedArea(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {}
-  virtual void OnItemHoveringInOwnedArea(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {}  ///< every step
+  virtual void OnItemHoveringInOwnedArea(ActionAreaAttach* /*area*/, ItemDraggable* /*item*/) {}  ///< called in each step
 
-  /// Keeps the record itself, which it then shares with the save database.
+  /// Restores the state from a record. The object keeps this record, and shares it with the save database.
   virtual void ApplySaveData(std::shared_ptr<SaveData> data);
-  /// The record, up to date.
+  /// Returns the record with the object's present state.
   virtual std::shared_ptr<SaveData> GetSaveData();
   virtual std::shared_ptr<SaveData> NewSaveData() = 0;
-  /// Its node in the saved tree, without children yet.
+  /// Returns a new node for the saved tree of the place, without children.
   virtual std::shared_ptr<HierarchyData> GetHierarchyData();
 
-  /// The record as it stands, made when there is none.
+  /// Returns the record without updating it. Creates a record if there is none.
   const std::shared_ptr<SaveData>& OwnSaveData();
   void SetOwnSaveData(std::shared_ptr<SaveData> data) { saveData = std::move(data); }
   const std::string& UniqueDataID();
   int DefaultLocationID();
-  /// One of so many looks: any, but the same at each visit.
+  /// Chooses one of `count` looks by the object's id, so it is the same at each visit.
   int OwnLook(int count);
 
-  /// How its holder has it.
+  /// The state that was last set with ToggleObject().
   ObjectState CurrentState() const { return currentState; }
-  /// How its own pictures and areas are. Another one only in a parcel: there they are hidden, whatever becomes of that.
+  /// The state of the object's own pictures and areas. It differs from CurrentState() only while the object is wrapped: then they
+  /// are hidden.
   ObjectState InnerState() const { return innerState; }
   int MaxSortingOrder() const { return maxSortingOrder; }
   int GetSortingLayerValue() final;
@@ -68,7 +69,7 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
   void ListenToOwnedAreaActions();
   std::vector<ActionAreaAttach*> GetSaveableAreas() const;
   void SortOwnedAreas();
-  /// The largest width and the largest height among its renderers.
+  /// Returns the largest width and the largest height among the renderers.
   Vec2 GetObjectDimensions() const;
 
  protected:
@@ -76,13 +77,13 @@ class SaveableObject : public ObjectInitializer, public ISortingProxy {
 
   std::shared_ptr<SaveData> saveData;
   ObjectState currentState = ObjectState::Active;
-  int maxSortingOrder = 0;  ///< of its renderers at the last sort
+  int maxSortingOrder = 0;  ///< highest order among the renderers when they were last sorted
 
  private:
-  /// An area of its own, or a thing on one, that takes less than what it belongs to.
+  /// An area of this object, or a thing on it, that was switched off or hidden individually.
   struct Shut {
     Ref<ActionArea> area;
-    Ref<SaveableObject> thing;  ///< empty: the area itself
+    Ref<SaveableObject> thing;  ///< null: `state` is that of the area
     ObjectState state;
   };
   void NoteWhatIsShut();

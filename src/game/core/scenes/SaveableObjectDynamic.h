@@ -3,11 +3,11 @@
 
 namespace QX::Vesk::Core {
 
-/// A saveable thing made while the game runs and kept in the pool between places: every item and character.
+/// A thing or friend. It is created while the game runs, and returns to the pool when the place is left.
 class SaveableObjectDynamic : public SaveableObject {
   NAMED(SaveableObjectDynamic, SaveableObject, "QX.Vesk.Core.SaveableObjectDynamic")
  public:
-  /// With an id of its own.
+  /// Returns a record with a new id.
   std::shared_ptr<SaveData> NewSaveData() override;
 };
 

@@ -12,8 +12,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// An id made from where the object stands in its place. Unlike a drawn one it is the same in the next run, so
-/// that what was put on the object is found again.
+/// Returns an id that is calculated from the object's path. It is the same in each run, so saves can find the object again.
 std::string IdFromPath(const SceneObject& object) {
   std::uint64_t hash = 14695981039346656037u;
   auto add = [&](unsigned char c) { hash = (hash ^ c) * 1099511628211u; };

@@ -5,19 +5,19 @@ namespace QX::Vesk::Core {
 
 class SceneUidHelper;
 
-/// A saveable thing that is part of its place: a shelf, a machine, a door, the camera. Its id comes from
-/// the scene's data, or else from where it stands in the tree: then a new name loses what was saved on it.
+/// A fixed part of a place, such as a shelf, a door or the camera. Without an id in the scene file, its id is calculated from its
+/// path. Renaming the object then loses what was saved on it.
 class SaveableObjectStatic : public SaveableObject {
   DESCRIBED(SaveableObjectStatic, SaveableObject, "QX.Vesk.Core.SaveableObjectStatic")
  public:
-  bool saveCustomData = false;  ///< whether its own record is saved, and not only what it holds
+  bool saveCustomData = false;  ///< true if the object's own record is saved, and not only what it holds
   std::string staticDataID;
   Ref<SceneUidHelper> uidHelper;
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> NewSaveData() override;
-  /// Gives it an id when it has none yet; by force, a newly drawn one.
+  /// Gives the object an id if it has none. With `forceOverwrite`, always gives it a new random one.
   virtual void RefreshStaticID(bool forceOverwrite);
   void NewStaticID() { RefreshStaticID(true); }
   bool MarkedForSaving() const { return saveCustomData; }

@@ -43,10 +43,10 @@ template <class T = SaveData> std::shared_ptr<T> Find(const SaveRecords& records
   return found == records.end() ? nullptr : std::dynamic_pointer_cast<T>(found->second);
 }
 
-/// Clothes come home as the child left them, all else as new; but plants as large as they have grown.
+/// True for clothes. They return home as the child left them, and other things as new.
 bool KeepsItsLook(const ItemDraggable& item) { return item.GetClass().IsKindOf(ItemWearable::Info()); }
 
-/// Without a record, or with one that doesn't fit, it stays as it was designed.
+/// Restores an object from its record. If the record is missing or doesn't fit, the object stays as it was designed.
 void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   if (!record) return;
   try {
@@ -56,7 +56,8 @@ void Apply(SaveableObject& object, const std::shared_ptr<SaveData>& record) {
   }
 }
 
-/// Says no more than who and where it is. Throws for a character whom nobody knows by that record.
+/// Returns a record with only the item's identity and position. Throws if the item is a friend, but `saved` isn't the record of
+/// one.
 std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& saved) {
   const auto record = std::static_pointer_cast<ItemSaveData>(item.GetSaveData());
   if (auto* character = dynamic_cast<AnimalSaveData*>(record.get()))
@@ -69,8 +70,8 @@ std::shared_ptr<SaveData> PlainRecord(ItemDraggable& item, const ItemSaveData& s
   return record;
 }
 
-/// From the pool, as it was saved. If that can't be, it is still the same thing, as its template has it. Null when
-/// there is no such thing.
+/// Takes an item from the pool and restores its saved state. If that fails, the item starts as its template has it. Returns null if
+/// there is no such item.
 ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
   auto& pool = ItemDraggablePoolManager::Instance();
   for (const bool asSaved : {true, false}) {
@@ -90,7 +91,7 @@ ItemDraggable* MakeItem(const std::shared_ptr<ItemSaveData>& record) {
   return nullptr;
 }
 
-/// Null, and back in the pool, unless `put` finds a place for it.
+/// Creates an item, and calls `put` to find an area for it. If that fails, the item returns to the pool, and the result is null.
 template <class Put> ItemDraggable* MakeAndPut(const std::shared_ptr<ItemSaveData>& record, const Put& put) {
   ItemDraggable* item = MakeItem(record);
   if (!item || put(*item)) return item;
@@ -98,7 +99,7 @@ template <class Put> ItemDraggable* MakeAndPut(const std::shared_ptr<ItemSaveDat
   return nullptr;
 }
 
-/// Relative to its holder, which may have been moved since.
+/// Returns the item's saved position. If `parent` held the item then, the position moves along with it.
 Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   const auto& local = record.LocalPosition;
   const bool isKnown = local && local->parentId == parent.UniqueDataID();
@@ -106,18 +107,18 @@ Vec2 TargetPoint(SaveableObject& parent, const ItemSaveData& record) {
   return PlaceEdges::IsInDock(parent.Owner()) ? point : PlaceEdges::Within(point);
 }
 
-/// Some areas show whatever comes, but nothing is seen of what is in a parcel.
+/// Hides what is in a wrapped object, as some areas show all things that arrive.
 void HideInside(SaveableObject& holder) {
   if (holder.InnerState() != ObjectState::InActiveAndHiding) return;
   for (auto* area : holder.GetSaveableAreas())
     for (auto* thing : area->PossessedObjects()) thing->ToggleObject(ObjectState::InActiveAndHiding, true);
 }
 
-/// Puts it back, also on top of a pile that may grow no higher: built on something that carries more and moved
-/// here as one, a pile can be taller than its things allow each other.
+/// Puts a saved item back on its area, even if a pile there is higher than the area allows. A child may have built the pile
+/// elsewhere, and then moved it as a whole.
 bool PutBack(ActionAreaAttach& area, ItemDraggable* item, Vec2 at) {
   const int limit = area.OverrideMaxStackingDepth();
-  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // things come one by one, from below
+  if (area.MaxStackingDepth() == 0) area.SetOverrideMaxStackingDepth(1);  // allows one more thing, as piles are built from below
   auto* asLeft = dynamic_cast<ITakesBack*>(&area);
   const bool taken = asLeft ? asLeft->TakeBack(item, at) : area.ForceTriggerAction(item, at);
   area.SetOverrideMaxStackingDepth(limit);
@@ -178,10 +179,10 @@ void SceneBuilder::SetUpSceneFromDataBase(SaveDatabase& database) {
   if (dayNightController) dayNightController->SetTimeState(database.GetCurrentTimeState());
 }
 
-/// Characters go back to their own places with what they hold here, so what they hold only there would be lost.
+/// Sends home things that friends hold in their own places, but can't hold in the dock. They would be lost when the dock is saved.
 void SceneBuilder::OrphanWhatTheDockLacks(SaveDatabase& database, const std::shared_ptr<HierarchyData>& dock) {
   const auto lacking = std::exchange(withoutPlace, {});
-  SaveRecords all, stays;  // who isn't shown stays there with all that is theirs
+  SaveRecords all, stays;  // friends who can't be shown in the dock stay in their places, with all their things
   for (auto& record : lacking) all[record->UniqueId] = record;
   for (auto& record : lacking)
     if (dynamic_cast<AnimalSaveData*>(record.get()))
@@ -213,7 +214,7 @@ void SceneBuilder::SetUpHierarchy(SaveableObject& parent, const HierarchyData& n
       SetUpPiece(*child, records);
       continue;
     }
-    if (regulars.contains(child->dataId)) continue;  // when all else has its place
+    if (regulars.contains(child->dataId)) continue;  // SeatRegulars() does these last
     auto* area = areas.Find(saved);
     if (!area) Log::Info("SceneBuilder: " + parent.Path() + " has no area " + std::to_string(saved.number) + saved.name + " any more");
     auto* item = area ? SetUpItem(parent, *area, child->dataId, records) : nullptr;
@@ -227,7 +228,7 @@ void SceneBuilder::SetUpWhatIsIn(SaveableObject& holder, const HierarchyData& no
   HideInside(holder);
 }
 
-/// Wherever it stands now.
+/// Sets up a piece of furniture and its contents. The piece is found by its id, wherever it is in the place now.
 void SceneBuilder::SetUpPiece(const HierarchyData& node, const SaveRecords& records) {
   const auto known = pieces.find(node.dataId);
   if (known == pieces.end()) {
@@ -252,7 +253,8 @@ SaveableObject* SceneBuilder::SetUpItem(SaveableObject& parent, ActionAreaAttach
   return item;
 }
 
-/// Who hides does so in another place now, at home. The dock's friends stay where they are, with what this game can't make.
+/// Called for an item that can't return to its saved area: it will lie on the ground. Hidden friends, and items that this edition
+/// can't create, go home instead. Friends in the dock stay in their own places.
 void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData& node, const SaveRecords& records) {
   const auto record = Find<ItemSaveData>(records, node.dataId);
   const auto* animal = dynamic_cast<AnimalSaveData*>(record.get());
@@ -264,24 +266,25 @@ void SceneBuilder::FindAnotherPlace(SaveableObject& holder, const HierarchyData&
   for (auto& child : node.ChildNodes()) FindAnotherPlace(*localSceneManager, *child.node, records);
 }
 
-/// At once, wherever it has found room.
+/// Ends the item's movement to its area immediately. Returns false if no area has taken it.
 bool SceneBuilder::Arrive(const ItemDraggable& item) {
   auto* holder = item.HoldingArea();
   if (holder) holder->EndPlacement(&item);
   return holder;
 }
 
-/// On the ground, where it can be seen. What flies goes where it would if a child let it go there.
+/// Puts the item on the nearest floor, where it can be seen. If no floor takes it, as with a balloon, it is dropped at the point
+/// `at`.
 bool SceneBuilder::LayDown(ItemDraggable& item, Vec2 at) {
   item.Owner().SetPosition(at);
   if (!PutOnNearestFloor(*localSceneManager, item, true) && !PutOnNearestFloor(*localSceneManager, item, false)) item.TryToAttach({}, at, false);
   return Arrive(item);
 }
 
-/// Of areas that are gone. Only when all else is in its place.
+/// Puts items whose areas are gone on the ground. Called when all others are in their places.
 void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   if (withoutArea.empty()) return;
-  for (size_t i = 0; i < withoutArea.size(); ++i) {  // what lies in one of these may join them
+  for (size_t i = 0; i < withoutArea.size(); ++i) {  // the list may grow, as the contents of these items may be loose, too
     const auto [node, at] = withoutArea[i];
     auto* item = MakeAndPut(Find<ItemSaveData>(records, node->dataId), [&](auto& made) { return LayDown(made, at); });
     if (item) SetUpWhatIsIn(*item, *node, records);
@@ -291,7 +294,7 @@ void SceneBuilder::LayDownWhatIsLoose(const SaveRecords& records) {
   EndAllWays(*localSceneManager);
 }
 
-/// From wherever they were, with all that is theirs.
+/// Puts friends who come from other places into their homes here, with all that they hold.
 void SceneBuilder::SeatRegulars(const HierarchyData& place, const SaveRecords& records) {
   const auto called = std::exchange(regulars, {});
   for (auto& [node, _] : place.ChildNodes()) {
@@ -302,7 +305,7 @@ void SceneBuilder::SeatRegulars(const HierarchyData& place, const SaveRecords& r
   }
 }
 
-/// A thing with nowhere to go, and all that lies on it, are kept for their home places.
+/// Keeps the records of an item and everything on it for their home places.
 void SceneBuilder::SendHome(const HierarchyData& node, const SaveRecords& records) {
   if (auto record = Find<ItemSaveData>(records, node.dataId)) withoutPlace.push_back(record);
   for (auto& child : node.ChildNodes()) SendHome(*child.node, records);
@@ -313,7 +316,7 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
   const auto list = database.OrphanItems.find(NameOf(LinkerGameGlobalManager::GameName()));
   if (list == database.OrphanItems.end()) return home;
   const int location = LocationTypeHelper::GetCurrentLocationId();
-  // Holders first, or what belongs into them would lie beside them.
+  // Containers come before their contents, which would otherwise lie beside them.
   auto orphans = list->second;
   std::ranges::stable_sort(orphans, {}, [this](auto& record) {
     const auto* way = sceneDefaultDataMap ? sceneDefaultDataMap->Get(record->UniqueId) : nullptr;
@@ -323,7 +326,7 @@ std::vector<std::shared_ptr<SaveData>> SceneBuilder::SetUpOrphanItems(SaveDataba
     const auto itemRecord = std::dynamic_pointer_cast<ItemSaveData>(record);
     if (!itemRecord || record->DefaultLocationId != location) continue;
     const bool isHome = MakeAndPut(itemRecord, [&](auto& item) { return ReturnOrphanToParent(item, !KeepsItsLook(item)); });
-    if (isHome) home.push_back(record);  // else it is tried again at the next visit
+    if (isHome) home.push_back(record);  // otherwise, the next visit tries again
   }
   return home;
 }
@@ -334,7 +337,8 @@ std::shared_ptr<ItemSaveData> SceneBuilder::HomeRecord(const std::string& id) co
   return defaults ? Find<ItemSaveData>(*defaults, id) : nullptr;
 }
 
-/// The child may have taken it anywhere in the place. Friends may have another id than in the default data.
+/// Finds an object by its id in a new game, wherever the child has put it. Friends may have another id now, so they are found by
+/// their AnimalType.
 SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
   if (const auto piece = pieces.find(id); piece != pieces.end()) return piece->second;
   const auto who = std::dynamic_pointer_cast<AnimalSaveData>(HomeRecord(id));
@@ -343,7 +347,7 @@ SaveableObject* SceneBuilder::HolderWithId(const std::string& id) const {
     const auto* animal = item ? item->AsAnimal() : nullptr;
     const bool isIt = who ? animal && animal->AnimalVisual() && animal->AnimalVisual()->GetAnimalType() == who->animalType : object->UniqueDataID() == id;
     if (!isIt || PlaceEdges::IsInDock(object->Owner())) continue;
-    if (!item || item->HoldingArea()) return object;  // else it is used up itself
+    if (!item || item->HoldingArea()) return object;  // an item in no area has disappeared itself
   }
   return nullptr;
 }
@@ -356,13 +360,14 @@ std::vector<ActionAreaAttach*> SceneBuilder::HomeAreas(const std::string& id) co
     auto* area = holder ? SavedAreas(*holder).Find((*path)[i].area) : nullptr;
     if (area || found.empty()) found.push_back(area);
     if (!area || !area->IsSlot()) continue;
-    for (auto* other : holder->GetSaveableAreas())  // the next hook, or the next seat of the sofa
+    for (auto* other : holder->GetSaveableAreas())  // adds similar areas of the same owner, such as the next hook or seat
       if (other != area && other->IsSlot() && &other->GetClass() == &area->GetClass() && other->AnimalPose() == area->AnimalPose()) found.push_back(other);
   }
   return found;
 }
 
-/// A friend is known here by another id than in the game that met him first.
+/// Returns the thing's id in a new game. That of a friend may differ from his present one, which comes from the game where he first
+/// appeared.
 std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
   const auto* animal = thing.AsAnimal();
   if (!animal || !animal->AnimalVisual() || !defaultDataCache) return thing.UniqueDataID();
@@ -370,7 +375,7 @@ std::string SceneBuilder::HomeId(ItemDraggable& thing) const {
   return home == defaultDataCache->AnimalData.end() ? "" : home->second.UniqueDataID;
 }
 
-/// What has always stood there leaves room for its neighbours.
+/// True if a thing near the spot isn't exactly at its own home. Things that are at home leave room for their neighbours.
 bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const {
   constexpr float Room = 0.6f, Slip = 0.1f;
   return std::ranges::any_of(area.PossessedObjects(), [&](auto* object) {
@@ -381,15 +386,16 @@ bool SceneBuilder::IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) co
   });
 }
 
-/// In an oven, say. Where things are seen says nothing about where they may lie then: they would hang before the door.
+/// True if the area is behind a closed door, as in an oven. Things must not be moved to a visible spot there: they would hang in
+/// front of the door.
 static bool IsShutIn(const ActionAreaAttach& area) {
   const auto* door = area.Transform().GetAbove<DoorMechanism>();
   return door && !door->IsOpen() && std::ranges::any_of(door->disabledAreasWhenClosed, [&](auto& shut) { return shut == &area; });
 }
 
-/// Farther from what is there already.
+/// Returns a point to the left or right of `at`, whichever is further from the things in the area.
 static Vec2 RoomierSide(const ActionAreaAttach& area, Vec2 at) {
-  constexpr Vec2 Aside{0.3f, 0};  // an oven is hardly wider than a basket
+  constexpr Vec2 Aside{0.3f, 0};  // in units; an oven has no room for more
   const auto room = [&](Vec2 spot) {
     float nearest = std::numeric_limits<float>::max();
     for (auto* object : area.PossessedObjects()) nearest = std::min(nearest, Distance(object->Position().XY(), spot));
@@ -398,18 +404,19 @@ static Vec2 RoomierSide(const ActionAreaAttach& area, Vec2 at) {
   return room(at + Aside) > room(at - Aside) ? at + Aside : at - Aside;
 }
 
-/// Beside what is there already, unless it may be `exactly` there.
+/// Puts the item into the area, beside the things that are there. With `exactly`, it goes to `at` if nothing is in the way.
 bool SceneBuilder::PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const {
   if (area.IsSlot()) return !FirstHeld(&area) && area.ForceTriggerAction(&item, at);
   if (exactly && !IsSomethingElseAt(at, area)) return area.ForceTriggerAction(&item, at);
   if (IsShutIn(area)) return area.ForceTriggerAction(&item, RoomierSide(area, at));
-  return area.TriggerAction(&item, true, at) ? Arrive(item) : area.ForceTriggerAction(&item, at);  // what is shut takes things only so
+  // A closed area takes things only by force.
+  return area.TriggerAction(&item, true, at) ? Arrive(item) : area.ForceTriggerAction(&item, at);
 }
 
 bool SceneBuilder::ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState) {
   const std::string id = HomeId(orphan);
   const auto home = HomeRecord(id);
-  if (!home && !orphan.AsAnimal()) return false;  // it was made while playing
+  if (!home && !orphan.AsAnimal()) return false;  // a thing that was created during play has no home
   orphan.Owner().SetActive(true);
   orphan.ToggleObject(ObjectState::Active, true);
   if (toDefaultState && !orphan.AsAnimal()) {

@@ -24,8 +24,8 @@ class SaveableObject;
 class SaveableObjectStatic;
 class SaveDatabase;
 
-/// Puts everything back where the child left it: takes the saved items from the pool and gives each to the
-/// area that held it, holders before what they hold.
+/// Restores the open place from the save. Takes the saved items from the pool and puts each into the area that held it, containers
+/// before their contents.
 class SceneBuilder : public Component, public IInitializeable {
   DESCRIBED(SceneBuilder, Component, "QX.Vesk.Core.SceneBuilder")
  public:
@@ -33,12 +33,13 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<DayNightController> dayNightController;  ///< may be missing
 
   void Initialize() override;
-  /// What lay in an area or a piece of furniture that is gone lies on the ground. Only what can't goes home.
+  /// Sets up the place and the dock. If an area or a piece of furniture no longer exists, its contents are put on the ground.
+  /// Things that find no room there go home.
   void SetUpSceneFromDataBase(SaveDatabase& database);
-  /// Brings used-up items of this place home and tells which of their records are done with.
+  /// Puts back items whose home is this place, after they have disappeared. Returns the records of those that found room.
   std::vector<std::shared_ptr<SaveData>> SetUpOrphanItems(SaveDatabase& database);
-  /// Onto what holds it in the default data, wherever that is now, or the nearest area around that has room, or the ground.
-  /// What a child has put there stays. Friends come as they are.
+  /// Puts an item into the area that holds it in a new game. If that is gone or taken, the item goes to another area nearby or to
+  /// the ground. With `toDefaultState`, it is reset as well, unless it is a friend.
   bool ReturnOrphanToParent(ItemDraggable& orphan, bool toDefaultState);
 
  private:
@@ -55,9 +56,10 @@ class SceneBuilder : public Component, public IInitializeable {
   void LayDownWhatIsLoose(const SaveRecords& records);
   void SeatRegulars(const HierarchyData& place, const SaveRecords& records);
   void SendHome(const HierarchyData& node, const SaveRecords& records);
-  std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // as the default data have it here
+  std::shared_ptr<ItemSaveData> HomeRecord(const std::string& id) const;  // the item's record in a new game
   SaveableObject* HolderWithId(const std::string& id) const;
-  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;  // its own first, null if that is gone; then the nearest
+  // Returns the item's home area, or null if it is gone, and then others nearby.
+  std::vector<ActionAreaAttach*> HomeAreas(const std::string& id) const;
   bool IsSomethingElseAt(Vec2 spot, const ActionAreaAttach& area) const;
   bool PutHome(ItemDraggable& item, ActionAreaAttach& area, Vec2 at, bool exactly) const;
   std::string HomeId(ItemDraggable& thing) const;
@@ -65,15 +67,15 @@ class SceneBuilder : public Component, public IInitializeable {
   Ref<LocalSceneManager> localSceneManager;
   std::shared_ptr<SaveDatabase> defaultDataCache;
   std::shared_ptr<DataMap> sceneDefaultDataMap;
-  std::shared_ptr<AreaNumbers> areaNumbers;  // at hand for each save while playing
+  std::shared_ptr<AreaNumbers> areaNumbers;  // kept in memory for saves during play
   struct Loose {
     const HierarchyData* node;
     Vec2 at;
   };
-  std::map<std::string, SaveableObjectStatic*> pieces;  // by id, while the place is set up
-  std::set<std::string> regulars;                       // who have just come from elsewhere
-  std::vector<Loose> withoutArea;                       // whose area is gone
-  std::vector<std::shared_ptr<SaveData>> withoutPlace;  // what nothing in the place could take
+  std::map<std::string, SaveableObjectStatic*> pieces;  // furniture by id; only while the place is set up
+  std::set<std::string> regulars;                       // ids of friends who have just come from other places
+  std::vector<Loose> withoutArea;                       // items whose area is gone
+  std::vector<std::shared_ptr<SaveData>> withoutPlace;  // records of items that found no room in the place
 };
 
 }  // namespace QX::Vesk::Core

@@ -6,15 +6,15 @@
 
 namespace QX::Vesk::Core {
 
-/// Named stopwatches whose times go to the log.
+/// Measures how long something takes, and logs it.
 class TimeRecorder {
  public:
   struct TimeLabel {
     std::string Name;
     double StartTime = 0;  ///< real seconds since the program's start
   };
-  static int StartRecord(const std::string& name);  ///< 0 to 9999
-  static void StopRecord(int id);                   ///< logs the time; nothing for an unknown id
+  static int StartRecord(const std::string& name);  ///< returns an id for StopRecord()
+  static void StopRecord(int id);                   ///< logs the time since StartRecord()
   static double GetCurrentTime();
   static void ResetStatics();
 

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// How a newer version is offered, by language. "[App Name]" stands for the game's title.
+/// The texts that offer a newer version, by language. "[App Name]" stands for the game's title.
 class UpdateMessages : public DataAsset {
   DESCRIBED(UpdateMessages, DataAsset, "QX.Vesk.Core.UpdateMessages")
  public:

@@ -17,7 +17,7 @@ bool VersionCompareHelper::GetVersionNumber(const std::string& version, int numb
   const std::string text = version + ".";
   size_t from = 0;
   for (int i = 0; i < numberCount && from < text.size(); ++i) {
-    // A number is the digits right before a point; other characters don't count.
+    // The digits right before each point are a number. Other characters are ignored.
     const size_t point = text.find('.', from);
     size_t start = point;
     while (start > from && std::isdigit(static_cast<unsigned char>(text[start - 1]))) --start;

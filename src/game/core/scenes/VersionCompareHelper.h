@@ -9,9 +9,9 @@ namespace QX::Vesk::Core {
 /// Compares versions by their first two numbers: "1.9" is lower than "1.10.3".
 class VersionCompareHelper {
  public:
-  /// False also when one can't be read.
+  /// False if one of the versions can't be read.
   bool LowerThanLiveVersion(const std::string& currentVersion, const std::string& liveVersion) const;
-  /// The first `numberCount` numbers, 0 where there are fewer.
+  /// Reads the first `numberCount` numbers of a version. Missing ones are 0.
   bool GetVersionNumber(const std::string& version, int numberCount, std::vector<int>& numberArray) const;
 };
 

@@ -6,11 +6,12 @@
 
 namespace QX::Vesk::Core {
 
-/// What is worth knowing about play. It goes no further than the log.
+/// Records events of play for statistics. They are only written to the log.
 class VeskAnalyticsHelper {
  public:
   static void LogEnterArea(const std::string& areaName);
-  static void LogItemUsed(int itemID, const std::string& uniqueID);  ///< once each until ResetItemsLog
+  /// Records the use of an item from another pack. Each item counts once until ResetItemsLog().
+  static void LogItemUsed(int itemID, const std::string& uniqueID);
   static void SendItemUsedFlurryEvent(int itemID);
   static void LogSpecialInteraction(const std::string& eventName);
   static void LogTapGamePortal(const std::string& portalName, bool installed);
@@ -18,7 +19,7 @@ class VeskAnalyticsHelper {
   static void LogOpenFromPortal(const std::string& sourceGameName);
   static void LogUserExperiencedError(const std::string& errorType, const std::string& errorDetail);
   static void ResetItemsLog() { usedItemList.clear(); }
-  static void Log(const std::string& info);  ///< in test mode only
+  static void Log(const std::string& info);  ///< does nothing unless test mode is on
 
  private:
   static inline std::set<std::string> usedItemList;

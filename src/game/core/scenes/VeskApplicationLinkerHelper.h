@@ -7,14 +7,14 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// The addresses by which the family's games know each other.
+/// Returns the addresses by which the family's games find each other.
 class VeskApplicationLinkerHelper {
  public:
-  static std::string ANDROUD_PREFIX();  ///< what all of them begin with, point included
+  static std::string ANDROUD_PREFIX();  ///< common beginning of all these addresses, up to the last point
   static constexpr const char* OPPO_SUBFIX = ".nearme.gamecenter";
-  static std::string PackageId(Games game);  ///< the address without what single shops add to it
+  static std::string PackageId(Games game);  ///< address without the ending that some shops add
   static std::string GetAppURL(Games game);
-  /// These two log what is no game's, and give an empty text.
+  /// These two log an error and return an empty text if there is no such game.
   static std::string GetAppURL(int sceneId);
   static std::string GetAppURL(const std::string& game);
 };

@@ -11,7 +11,7 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// What makes an edition: its pack, where play begins, and what it is called in each language.
+/// Describes an edition: its pack, the place where play begins, and its title in each language.
 class VeskGameNameData : public Described {
   DESCRIBED(VeskGameNameData, Described, "QX.Vesk.Core.VeskGameNameData")
  public:
@@ -21,20 +21,20 @@ class VeskGameNameData : public Described {
   std::map<QXBaseLanguage, std::string> LocalisedTextDictionary;
 };
 
-/// Which game of the family this is.
+/// Tells which edition is running.
 class VeskGameName {
  public:
   static const VeskGameNameData& Data();
   static Games GameName() { return Data().GameName; }
   static int MainSceneID() { return Data().MainSceneID; }
-  /// English where the language has none; empty without that.
+  /// Returns the edition's title in this language, or else in English.
   static std::string GetTitleText(QXBaseLanguage language);
 
-  static std::string IconOf(Games game);  ///< a picture's name
+  static std::string IconOf(Games game);  ///< returns the name of the icon's picture
 
-  static bool HasEdition(Games game);  ///< whether that game of the family is here
-  /// Which edition's data count: "Quorra", in any case of letters. False, and nothing changes, when there is
-  /// no such edition. For the program's start and for tests.
+  static bool HasEdition(Games game);  ///< true if this edition is installed
+  /// Makes this edition the running one; upper and lower case don't matter. Returns false and changes nothing if there is no such
+  /// edition. For the program's start and for tests.
   static bool SelectEdition(std::string_view name);
   static void ResetStatics();
 };
@@ -44,7 +44,7 @@ class VeskGameNameDataLoader {
  public:
   static constexpr const char* FILE_PATH = "VeskGameNameData";
   VeskGameNameData Load(const std::string& edition) const;
-  /// A text that can't be read is logged and leaves the rest as in a new record.
+  /// Logs whatever can't be read. These fields keep their default values.
   VeskGameNameData ConvertStringData(const std::string& jsonInText) const;
 };
 

@@ -10,7 +10,7 @@
 
 namespace QX::Vesk::Core {
 namespace {
-std::unique_ptr<VeskConsoleListener> consoleListener;  // there once the settings are set up
+std::unique_ptr<VeskConsoleListener> consoleListener;  // null until Setup()
 }
 
 bool VeskGameSettings::QXBaseLaunched() { return consoleListener != nullptr; }

@@ -6,10 +6,10 @@ namespace QX::Base { enum class QXGameSettingsProxySetting; }
 
 namespace QX::Vesk::Core {
 
-/// Switches sounds, music and touches for the whole game, and never louder than the grown-ups want it.
+/// Switches sounds, music and touches on and off for the whole game. Sounds and music that grown-ups have switched off stay off.
 class VeskGameSettings {
  public:
-  static void Setup();  ///< once a run; later calls do nothing
+  static void Setup();  ///< later calls do nothing
   static bool QXBaseLaunched();
 
   static void ToggleSound(bool on);
@@ -22,7 +22,7 @@ class VeskGameSettings {
   static void ResetGame();
   /// Shows the testers' menu, if the game comes with one.
   static void OfferTesting();
-  static inline bool (*TestersMenu)() = nullptr;  ///< false: there is none after all
+  static inline bool (*TestersMenu)() = nullptr;  ///< shows the menu; returns false if there is none
 
   static inline bool IsTestMode = false;
   static inline bool IsSoundEnabled = true, IsMusicEnabled = true;

@@ -4,11 +4,11 @@
 
 namespace QX::Vesk::Core {
 
-/// The first thing that runs. Sits in the scene of the same name.
+/// Starts the game. The first component that runs, in the scene of the same name.
 class VeskGlobalStart : public Component {
   DESCRIBED(VeskGlobalStart, Component, "QX.Vesk.Core.VeskGlobalStart")
  public:
-  Ref<SceneObject> globalEventSystem;  ///< kept for the whole run
+  Ref<SceneObject> globalEventSystem;  ///< kept when the scene changes
   void Awake() override;
 };
 

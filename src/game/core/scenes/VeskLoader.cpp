@@ -9,7 +9,7 @@
 #include "game/core/scenes/ids/ItemTypeHelper.h"
 #include "game/core/scenes/ids/LocationTypeHelper.h"
 
-// Asking for a trip. The loading screen itself is in LoadingScreen.cpp.
+// This part of the loader handles requests for another scene. The loading screen is in LoadingScreen.cpp.
 namespace QX::Vesk::Core {
 
 using SceneLoader::BaseLoader;
@@ -25,7 +25,7 @@ int VeskLoader::recorderID = -1;
 
 namespace {
 
-/// The scene of a place of this edition; empty for any other number, wherever it may come from.
+/// Returns the scene name of a place of this edition. Empty for any other number.
 std::string PlaceName(int sceneId) {
   if (ItemTypeHelper::GetGame(sceneId) != VeskGameName::GameName() || !ItemTypeHelper::GetSceneType(sceneId)) return "";
   const std::string name = ItemTypeHelper::GetSceneName(sceneId);
@@ -55,7 +55,7 @@ bool VeskLoader::Request(const std::string& sceneName) {
   return true;
 }
 
-/// The trip goes on behind the loading screen. Without that it would never end, so a bare one stands in.
+/// Creates a plain loading screen if the usual one can't be loaded, as loading would never end without one.
 Routine VeskLoader::AssureLoadingScreen(std::shared_ptr<SceneLoad> screen) {
   while (!screen->done) co_await NextFrame();
   if (instance) co_return;

@@ -11,9 +11,9 @@ namespace engine { class ClipPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// The way from place to place. The static calls ask for a trip; the rest is the loading screen, which fades
-/// to white, has the old place saved, waits for the new one to be built and fades away. Input and sounds are
-/// off meanwhile, and whoever asks for another trip is not heard.
+/// Leads from scene to scene. The static functions request another scene. The rest is the loading screen: it fades to white, has
+/// the old place saved, waits until the new one is built, and fades out. Meanwhile, touches and sounds are off, and other requests
+/// are ignored.
 ///
 ///     VeskLoader::LoadSceneWithId(10100);
 class VeskLoader : public Component {
@@ -25,37 +25,38 @@ class VeskLoader : public Component {
   static constexpr const char* sceneSharedOstrel = "SharedOstrel";
 
   static OstrelLoaderHandler OnLoadingAnimationInStart;
-  static OstrelLoaderHandler OnLoadingAnimationInComplete;   ///< the old place is saved and about to go
+  static OstrelLoaderHandler OnLoadingAnimationInComplete;   ///< the old place is saved and about to be left
   static OstrelLoaderHandler OnLoadingAnimationOutComplete;  ///< never raised
-  static OstrelLoaderHandler OnLoadProcessComplete;          ///< the new scene is there, not yet set up
-  static OstrelLoaderHandler OnLoaderCompleted;              ///< all is done and to be seen
-  static Event<std::string> OnSceneSwitch;                   ///< the name of the new scene
+  static OstrelLoaderHandler OnLoadProcessComplete;          ///< the new scene is loaded, but not yet set up
+  static OstrelLoaderHandler OnLoaderCompleted;              ///< the loading screen has disappeared
+  static Event<std::string> OnSceneSwitch;                   ///< raised with the new scene's name, before the old place is saved
 
   static std::string CurrentSceneName, PreviousSceneName;
 
-  /// A place that doesn't exist leads to this edition's main place.
+  /// Opens a place of this edition, or the main place if there is no such place.
   static void LoadSceneWithId(int sceneId);
   static void LoadStartScene();
   static void LoadSharedOstrel();
   static void LoadPreviousScene();
   static void LoadParentsPageLandscape();
-  /// With `force` while a load runs: that load begins its second half anew, and nothing is saved.
+  /// Loads the open scene again. Does nothing while another load is running, unless `force` is true: then the new scene is loaded a
+  /// second time.
   static void ReloadCurrentScene(bool force);
   static bool IsLoading();
 
-  /// A trip out of this game: `then` comes when all is white and the old place is saved. It takes the place of another trip.
+  /// Leaves this game. Calls `then` once the screen is white and the open place is saved.
   static void Leave(std::function<void()> then);
   static bool IsLeaving() { return bool(leaving); }
-  /// The loading screen as the game before has left it, for the first moments of this one: until a place is asked for and
-  /// there, or the framework's start.
+  /// Shows the loading screen of the previous game at the beginning of this one. It stays until a place or the framework's start
+  /// screen is ready.
   static void ShowAgain();
 
-  /// The scene is, or is about to be, the one before it anew.
+  /// True if the last request was to load the open scene again.
   static bool IsReload() { return isReload; }
 
-  static void Pause();   ///< holds a running load before it fades out
+  static void Pause();   ///< keeps the loading screen from fading out
   static void Resume();
-  static void PauseLoadWhiteScene();  ///< holds it while all is white, before the old place goes
+  static void PauseLoadWhiteScene();  ///< keeps the screen white before the old place is left
   static void ResumeLoadWhiteScene();
   static void SetSceneName(std::string name);
 
@@ -96,8 +97,8 @@ class VeskLoader : public Component {
   void OnBackgroundGone();
 
   engine::Tween loaderTweener;
-  bool loadAgain = false;  // the place can't be shown as it was built
-  bool standsIn = false;   // in view since the game before; nothing is asked for yet
+  bool loadAgain = false;  // the new scene must be loaded once more
+  bool standsIn = false;   // this screen is from ShowAgain(), and no scene was requested yet
 
   static Ref<VeskLoader> instance;
   static std::function<void()> leaving;

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Core {
 
-/// What moves on the loading screen: up to three flip-books and a clip that moves them about.
+/// An animation of the loading screen: up to three series of pictures, and a clip that moves them.
 struct LoaderAnimationData {
   using Frames = std::vector<std::shared_ptr<Picture>>;
   Frames MainAnimation, SecondryAnimation, ThirdAnimation;
@@ -17,12 +17,12 @@ struct LoaderAnimationData {
   void Describe(Description& d);
 };
 
-/// The choice of them, in the data asset "VeskLoaderAnimation".
+/// The animations from which the loading screen chooses. They are in the data asset "VeskLoaderAnimation".
 class VeskLoaderAnimation : public DataAsset {
   NAMED(VeskLoaderAnimation, DataAsset, "QX.Vesk.Core.VeskLoaderAnimation")
  public:
   virtual LoaderAnimationData GetRandomAnimation() const = 0;
-  /// Empty when the asset is missing.
+  /// Returns a random animation. Empty if the asset is missing.
   static LoaderAnimationData GetAnimationData();
 };
 
@@ -31,7 +31,7 @@ struct LoaderFrameAnimationData {
   void Describe(Description& d);
 };
 
-/// Plain flip-books.
+/// Animations with one series of pictures and no clip.
 class VeskLoaderFrameAnimation : public VeskLoaderAnimation {
   DESCRIBED(VeskLoaderFrameAnimation, VeskLoaderAnimation, "QX.Vesk.Core.VeskLoaderFrameAnimation")
  public:

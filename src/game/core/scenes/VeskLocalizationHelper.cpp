@@ -10,7 +10,7 @@ namespace {
 
 constexpr const char* Quit = "QuitGameConfirm";
 
-/// "\n" and its kin become what they stand for; any other sign after a backslash stays alone.
+/// Replaces "\n", "\t" and "\r" by the characters that they stand for. Before any other character, only the backslash is removed.
 std::string Unescaped(const std::string& text) {
   std::string plain;
   for (size_t i = 0; i < text.size(); ++i) {

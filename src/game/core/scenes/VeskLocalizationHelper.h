@@ -10,15 +10,15 @@ namespace QX::Vesk::Core {
 /// The game's own texts in the child's language. The English text is the key.
 class VeskLocalizationHelper {
  public:
-  static inline Event<std::string> OnLocalizationLoaded;  ///< "Vesk", once its texts are there
+  static inline Event<std::string> OnLocalizationLoaded;  ///< raised with "Vesk" once the texts are loaded
 
-  static void Initialize();  ///< once a run
-  /// Not remembered. "[GameName]" in it becomes the edition's title.
+  static void Initialize();  ///< loads the texts; later calls do nothing
+  /// Returns a text of this module. "[GameName]" is replaced by the edition's title.
   static std::string GetLocalizedMessage(const std::string& moduleKey, const std::string& referenceString,
                                          bool isCustomLocalization);
-  /// From the module "Vesk", remembered: what is asked for before the texts are there stays English.
+  /// Returns a text of the module "Vesk". It is cached, so a text that is requested too early stays English.
   static std::string GetLocalizedMessage(const std::string& targetMessage);
-  /// Read at once, while nothing of the framework runs yet.
+  /// The same before the framework has started.
   static std::string MessageBeforeStart(const std::string& targetMessage);
   static std::string GetAndTryAddToDictionary(const std::string& moduleKey, const std::string& referenceString);
   static bool IsModuleLanguageLoaded(const std::string& moduleKey);

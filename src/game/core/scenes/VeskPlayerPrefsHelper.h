@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 
 enum class Games;
 
-/// The game's own small settings, in memory and in the preference store. Save... writes them all.
+/// The running game's small settings, in memory and in the preferences. Each Save… function writes all of them.
 class VeskPlayerPrefsHelper {
  public:
   static VeskPlayerPrefsHelper& Instance();
@@ -15,8 +15,8 @@ class VeskPlayerPrefsHelper {
   bool firstRunEver = true;
   bool seenOstrelOpening = false, seenQuorraOpening = false, seenBelvaneOpening = false;
   int belvaneQuorraOpenedTimes = 0, belvaneQuorraRandomFloor = 0;
-  bool firstlyOpenShareMap = true;  ///< the hub map has not been opened yet
-  int LookLurraShareMapTimes = 0;   ///< how often it turned to the Lurra island first
+  bool firstlyOpenShareMap = true;  ///< true until the map is opened
+  int LookLurraShareMapTimes = 0;   ///< how often the map has shown the island of Lurra first
 
   void SaveFirstRunEver(bool v) { firstRunEver = v, Save(); }
   void SaveSeenOstrelOpening(bool v) { seenOstrelOpening = v, Save(); }
@@ -27,7 +27,7 @@ class VeskPlayerPrefsHelper {
   void SaveFirstlyOpenShareMap(bool v) { firstlyOpenShareMap = v, Save(); }
   void SaveLookLurraShareMapTimes(int v) { LookLurraShareMapTimes = v, Save(); }
 
-  /// The shop's page of an edition, as last heard from the remote settings.
+  /// Returns the last known address of an edition's page in the shop.
   std::string GetCachedStoreLink(Games game) const;
   void SaveStoreLink(Games game, const std::string& storeLink);
 

@@ -9,7 +9,7 @@
 namespace QX::Vesk::Core {
 
 void VeskQXFrameworkInitializer::LoadFramework(std::function<void()> completeDelegate) {
-  // An earlier caller may be a title that is gone by now.
+  // Replaces the callback of an earlier caller, such as a title that no longer exists.
   const bool isRunning = IsStarting();
   InitializeDelegate = std::move(completeDelegate);
   if (!isRunning) LoadQXBase();
@@ -49,7 +49,7 @@ void VeskQXFrameworkInitializer::ReleaseStarter() {
 void VeskQXFrameworkInitializer::OnInitializeEnd() {
   VeskLoader::Resume();
   if (!InitializeDelegate) return;
-  const auto callback = InitializeDelegate;  // stays set while it runs: a start asked for meanwhile is this one
+  const auto callback = InitializeDelegate;  // a copy, as IsStarting() must stay true during the call
   callback();
   InitializeDelegate = nullptr;
 }

@@ -6,11 +6,11 @@
 
 namespace QX::Vesk::Core {
 
-/// Has the framework start its modules and leave the screen to the game. Sits with the global manager.
+/// Starts the framework's modules, and then removes its start screen. This component is on the global manager's object.
 class VeskQXFrameworkInitializer : public Component {
   NAMED(VeskQXFrameworkInitializer, Component, "QX.Vesk.Core.VeskQXFrameworkInitializer")
  public:
-  /// Calls back when all is ready. While a start runs, the newest caller takes the place of the earlier one.
+  /// Calls `completeDelegate` when all is ready. A second call before that replaces the callback of the first.
   void LoadFramework(std::function<void()> completeDelegate);
   void LoadQXBase();
   void LaunchUtilitiesAndModules();

@@ -9,20 +9,20 @@ namespace QX::Vesk::Core {
 
 struct AppAttributes;
 
-/// Switches that the makers can turn from afar. It asks for them once, when it is made.
+/// Remote settings that switch parts of the game; see RemoteValues. They are read when this object is created.
 class VeskRemoteConfig : public Singleton<VeskRemoteConfig> {
  public:
   void Initialize() override;
-  static AppAttributes CollectAppAttributes();  ///< this build, as the fetch describes it
-  static const Json& AppConfig();               ///< all that is set at this moment
+  static AppAttributes CollectAppAttributes();  ///< describes this build for RemoteValues::Fetch()
+  static const Json& AppConfig();               ///< returns all remote settings
   static std::string Env();
   static std::string Rule();
   static std::string Variant();
-  static std::string AssignmentID();  ///< by which a service knows this set of values; mostly empty
+  static std::string AssignmentID();  ///< a service's id for this set of values; usually empty
   static bool ShouldShowLinkToAllveskPopOut();
   static int GetExpectedPopOutShowTimes();
   static bool ShouldFirstSessionShowPopOut();
-  /// Whether portals to games that aren't here lead to their pages in the shop.
+  /// True if portals to games that aren't installed lead to their pages in the shop.
   static bool IsLinkToStoreEnabled();
 };
 

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A theme for some weeks of the year. Saves hold the names.
+/// A theme for some weeks of the year. Saves contain these names.
 NAMED_ENUM(VeskSeason, Normal, Halloween, ChineseNew)
 
 }  // namespace QX::Vesk::Core
