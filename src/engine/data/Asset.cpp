@@ -16,15 +16,15 @@ struct Entry {
   std::shared_ptr<Asset> asset;
   std::string problem;
   bool loading = false;
-  bool spare = false;  // unused since the last Trim
+  bool spare = false;  // unused at the last Trim, and not requested since
 };
 struct State {
   std::vector<Resources::Loader> loaders;
-  std::unordered_map<const ClassInfo*, std::unordered_map<std::string, Entry>> loaded;  // by the loader's kind
+  std::unordered_map<const ClassInfo*, std::unordered_map<std::string, Entry>> loaded;  // by Loader::kind and the asset's name
   std::string folder = VESK_ASSETS;
 };
 State& S() {
-  static State& state = *new State;  // never freed: what is still loaded at the end needs no tidying
+  static State& state = *new State;  // never destroyed, as the end of the program frees it anyway
   return state;
 }
 
@@ -38,7 +38,7 @@ std::string FileOf(const Resources::Loader& loader, std::string_view name) {
   return S().folder + loader.folder + "/" + std::string(name) + loader.ending;
 }
 
-/// The loader whose file is there; otherwise the first of the kind, with `found` false.
+/// Returns the loader whose file exists. If there is none, returns the kind's first loader and sets `found` to false.
 const Resources::Loader* FindLoader(const ClassInfo* kind, std::string_view name, bool& found) {
   const Resources::Loader* first = nullptr;
   for (auto& l : S().loaders) {
@@ -61,7 +61,7 @@ std::shared_ptr<Asset> Resources::Load(const ClassInfo& wanted, std::string_view
 
   auto& cache = S().loaded[kind];
   auto [at, isNew] = cache.try_emplace(std::string(name));
-  Entry& entry = at->second;  // stays where it is while others are added
+  Entry& entry = at->second;  // stays valid when reading the asset adds other entries
   entry.spare = false;
   if (entry.loading) return report(std::string(name) + " refers to itself"), nullptr;
   if (isNew) {
@@ -96,9 +96,9 @@ bool Resources::Exists(const ClassInfo& kind, std::string_view name) {
 }
 
 void Resources::Trim() {
-  // Again and again: an asset may have been the last user of another. The first round drops what was spare
-  // already, the others what went with it.
-  std::vector<std::shared_ptr<Asset>> unused;  // freed after the walk, which their ends must not disturb
+  // The first round frees assets that were already unused at the last Trim. Each further round frees assets that only the freed
+  // ones had used.
+  std::vector<std::shared_ptr<Asset>> unused;  // destroyed after the loops, as their destructors may change `loaded`
   bool first = true;
   do {
     unused.clear();

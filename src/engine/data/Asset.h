@@ -8,40 +8,40 @@
 
 namespace engine {
 
-/// Something loaded by name from the assets folder and shared by all who use it.
+/// Data that is loaded by name from the assets folder, such as a picture. All its users share one object.
 class Asset : public Described {
   NAMED(Asset, Described, "Asset")
  public:
-  const std::string& Name() const { return name; }  ///< as it was asked for: "house/wall"
+  const std::string& Name() const { return name; }  ///< without folder and ending, such as "house/wall"
 
  private:
   friend class Resources;
   std::string name;
 };
 
-/// An asset made of described fields, one JSON file in assets/data: {"type": "SoundInfo", ...}.
+/// An asset with described fields, read from a JSON file in assets/data: {"type": "SoundInfo", ...}.
 class DataAsset : public Asset {
   NAMED(DataAsset, Asset, "DataAsset")
 };
 
-/// Finds assets by name, without folder kind and ending. What is missing is logged once; pictures and
-/// sounds then come as a plain, visible or silent stand-in, everything else as null.
+/// Loads assets by names such as "house/wall". A missing or broken asset is logged once. Load then returns a placeholder for a
+/// picture or sound, and null for all other kinds.
 class Resources {
  public:
   template <class T> static std::shared_ptr<T> Load(std::string_view name) {
     return std::dynamic_pointer_cast<T>(Load(T::Info(), name));
   }
-  /// With `problem` given, what is wrong with the name goes there and not into the log.
+  /// If the asset can't be loaded, `problem` receives an error message. If `problem` is null, the message is logged.
   static std::shared_ptr<Asset> Load(const ClassInfo& kind, std::string_view name, std::string* problem = nullptr);
-  /// Loads nothing and logs nothing.
+  /// True if there is a file for the asset. Doesn't load it.
   static bool Exists(const ClassInfo& kind, std::string_view name);
-  /// Drops what nobody has used since the Trim before: whoever goes back where he came from finds all at hand.
+  /// Frees the assets that are unused now and were already unused at the last call. Assets that are soon needed again thus stay
+  /// loaded.
   static void Trim();
   static void Clear();
 
-  /// A kind of asset: where its files lie and how one is read. Null from `read` means broken, and
-  /// `standIn` may then help out. A loader serves subclasses of its kind too. Where a kind's files may have
-  /// several endings, add a loader for each.
+  /// Tells how assets of the class `kind` and its subclasses are loaded. `read` returns null if the file is broken. `standIn` makes
+  /// the placeholder for a missing or broken file; it may be null. A kind with several file endings has several loaders.
   struct Loader {
     const ClassInfo* kind;
     std::string folder, ending;
@@ -50,14 +50,14 @@ class Resources {
   };
   static void AddLoader(Loader loader);
   static const std::vector<Loader>& Loaders();
-  static std::string Folder();  ///< the assets folder, with a slash behind
+  static std::string Folder();  ///< the assets folder, with a slash at the end
   static void SetFolder(std::string folder);
-  static std::string ProjectFolder();  ///< the game's own assets, whichever folder is in use
-  /// How log lines name a file: "assets/data/fruit.json".
+  static std::string ProjectFolder();  ///< the game's own assets folder, even if SetFolder chose another
+  /// Returns a file's name for log messages, such as "assets/data/fruit.json".
   static std::string ShownName(const std::string& file);
 };
 
-/// A text file in assets/texts, as it stands.
+/// The unchanged content of a text file in assets/texts.
 class TextAsset : public Asset {
   NAMED(TextAsset, Asset, "TextAsset")
  public:

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-// The readers of the plain kinds of asset, for Resources.
+// These functions read simple assets for Resources. They return null if the file is missing or broken.
 std::shared_ptr<Asset> ReadDataAsset(const std::string& file);
 std::shared_ptr<Asset> ReadTextAsset(const std::string& file);
 

@@ -9,7 +9,7 @@
 namespace engine {
 namespace {
 
-/// "build/play/vesk(_ZN6engine4LoopEv+0x1f) [0x55d0]", with the name as it was written.
+/// Makes the function name readable in a line such as "build/play/vesk(_ZN6engine4LoopEv+0x1f) [0x55d0]".
 std::string Readable(const std::string& line) {
   const size_t from = line.find('(') + 1, to = line.find('+', from);
   if (from == 0 || to == line.npos) return line;

@@ -4,11 +4,11 @@
 
 namespace engine {
 
-/// Who called whom, the innermost first. Names cost time, so they are looked up when somebody reads them.
+/// The function calls that led to Take(), the innermost first. Text() looks up their names, which takes time.
 struct CallStack {
   std::vector<void*> calls;
-  static CallStack Take(int without = 0);  ///< so many of the innermost left out
-  std::string Text() const;                ///< a line for each
+  static CallStack Take(int without = 0);  ///< leaves out the `without` innermost calls
+  std::string Text() const;                ///< one line for each call
 };
 
 }  // namespace engine

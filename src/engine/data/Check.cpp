@@ -21,7 +21,7 @@
 namespace engine {
 namespace {
 
-/// Names of all files below the folder, without the ending: "house/wall".
+/// Returns the sorted names of all files with this ending in the folder and its subfolders, without the ending: "house/wall".
 std::vector<std::string> FilesBelow(const std::string& folder, const std::string& ending) {
   std::vector<std::string> names;
   std::error_code error;
@@ -41,7 +41,7 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
       std::string error;
       const auto json = Json::ReadFile(folder + name + ".json", &error);
       if (!json) Log::Error(Resources::ShownName(error));
-      // A table that code reads by itself has no type.
+      // A JSON file without "type" is a table that code reads directly.
       if (!json || (loader.kind == &DataAsset::Info() && !json->Has("type"))) continue;
     }
     collect();
@@ -55,7 +55,7 @@ void CheckFiles(const Resources::Loader& loader, std::vector<std::string>& found
   }
 }
 
-/// The checksum that tools/made.py writes.
+/// Returns the same checksum as tools/made.py. `sum` is the checksum of the text before this one.
 std::uint32_t Crc32(std::string_view text, std::uint32_t sum = 0) {
   sum = ~sum;
   for (const unsigned char c : text) {
@@ -65,8 +65,8 @@ std::uint32_t Crc32(std::string_view text, std::uint32_t sum = 0) {
   return ~sum;
 }
 
-/// A file that a program makes has a remark on a line of its own, with the checksum of all others. Whoever changed it by
-/// hand would lose that when it is made anew.
+/// Reports generated files that were changed by hand, as such changes would be lost. These files have a line "Made from tools/..."
+/// with the checksum of all other lines.
 void CheckMade(const std::string& folder, const std::string& ending) {
   for (auto& name : FilesBelow(folder, ending)) {
     const std::string text = Files::Read(folder + name + ending).value_or("");
@@ -75,7 +75,7 @@ void CheckMade(const std::string& folder, const std::string& ending) {
     const std::string remark = text.substr(from, to - from);
     unsigned sum = 0;
     if (std::sscanf(remark.c_str(), "Made from %*s by %*[^:]: %8x", &sum) != 1) continue;
-    const auto line = text.rfind('\n', from) + 1;  // 0 on the first line
+    const auto line = text.rfind('\n', from) + 1;  // start of the line; 0 for the first one, as npos + 1 is 0
     if (sum != Crc32(std::string_view(text).substr(to + 1), Crc32(std::string_view(text).substr(0, line))))
       Log::Error(Resources::ShownName(folder + name + ending) + " was changed by hand. " + remark.substr(0, remark.find(':')));
   }
@@ -88,7 +88,7 @@ void CollectIncluded(const SceneFile& file, std::set<std::string>& names) {
   }
 }
 
-/// Not every computer can keep both "Loader" and "loader".
+/// Reports files whose names differ only in capitals, as some file systems can't store both.
 void CheckNames() {
   std::map<std::string, std::string> known;
   for (auto& name : FilesBelow(Resources::Folder(), "")) {
@@ -114,7 +114,7 @@ void CheckScenes() {
     }
     for (auto& problem : file->problems) Log::Error(problem);
     CollectIncluded(*file, included);
-    const SleepingScene scene(*file);  // building it tells what is wrong
+    const SleepingScene scene(*file);  // creating it logs the scene's mistakes
   }
   for (auto& name : names)
     if (!isWhole(name) && !included.contains(name)) Log::Error("assets/scenes/" + name + ".json: no scene includes it");
@@ -125,7 +125,7 @@ void CheckScenes() {
 }  // namespace
 
 std::vector<std::string> CheckAssets() {
-  Resources::Clear();  // what was complained about before must be found again
+  Resources::Clear();  // makes sure that mistakes are reported again if they were logged before
   Log::Forget();
   Complaints complaints;
   std::vector<std::string> found;

@@ -4,9 +4,8 @@
 
 namespace engine {
 
-/// Loads every scene, template, data asset, picture, sound and text once, without a window and without running
-/// anything, and gives all that is wrong with them: unknown classes, fields, references and methods, wrong
-/// values, missing and broken files. Each line names the file and the place in it; the log gets the same lines.
+/// Loads every scene and asset once, without running anything, and returns all mistakes: unknown classes, fields, references and
+/// methods, wrong values, missing and broken files. Each message names the file and is also logged.
 std::vector<std::string> CheckAssets();
 
 }  // namespace engine

@@ -6,13 +6,13 @@
 
 namespace engine {
 
-/// Collects what the log complains about, from whatever thread, as long as this lives.
+/// Collects the messages that any thread logs while this object exists. `from` is the lowest level that is collected.
 class Complaints {
  public:
   explicit Complaints(Log::Level from = Log::Level::Warning);
   Complaints(const Complaints&) = delete;
   ~Complaints();
-  std::vector<std::string> Take();  ///< all since the start or the last call
+  std::vector<std::string> Take();  ///< returns the messages since the last call
 
  private:
   static void Hear(Log::Level level, std::string_view line);

@@ -13,7 +13,7 @@
 namespace engine {
 namespace {
 
-/// "Leaf:2" is the second one of that name.
+/// Removes the number from a name such as "Leaf:2" and returns the number. The name means the second object called Leaf.
 std::string_view SplitNumber(std::string_view& name) {
   const auto colon = name.rfind(':');
   if (colon == name.npos) return {};
@@ -66,7 +66,7 @@ SceneObject* FindObject(SceneObject* from, std::string_view path) {
 
 Component* FindComponent(const SceneObject& on, std::string_view name) {
   if (auto* c = FindNamed(on.Components(), name, NameOfClass)) return c;
-  const ClassInfo* info = Registry::Find(name);  // a full name, or that of a base class
+  const ClassInfo* info = Registry::Find(name);  // `name` may be a full class name or that of a base class
   if (info) for (auto* c : on.Components()) if (c->Exists() && c->GetClass().IsKindOf(*info)) return c;
   return nullptr;
 }

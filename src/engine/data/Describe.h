@@ -11,20 +11,21 @@ class SceneObject;
 
 class Object;
 
-/// The described fields of an object as JSON, for scripts, tests and scene files. References become paths.
-/// A scene object comes with its components and all below it, as scene files write it.
+/// Returns an object's described fields as JSON, in the form of scene files. For a SceneObject, this includes its components and
+/// children.
 Json ToJson(Described& object);
-/// Writes the members of `json` into the fields. What it says nothing of stays as it is. Every unknown
-/// member, wrong kind of value or missing file goes to `complain` with its line; the rest is still read.
+/// A function that is called for each mistake in the JSON, with its line number and a message.
 using Complain = std::function<void(int line, const std::string& what)>;
+/// Writes the members of `json` into the object's fields. Fields that `json` doesn't contain keep their values. Reading goes on
+/// after a mistake.
 void FromJson(Described& object, const Json& json, const Complain& complain);
 
-/// Makes an object as docs/scenes.md describes it, in the active scene or below `parent`. Its Awake calls have
-/// run when this returns. `source` is named in complaints, which go to the log.
+/// Creates an object from JSON as in a scene file, in the active scene or as a child of `parent`. If it is active, its Awake calls
+/// run before this returns. Mistakes are logged with `source` as the name of the JSON.
 SceneObject* MakeObject(const Json& json, SceneObject* parent = nullptr, const std::string& source = "object");
 
-/// What "/House/Door", "../Lamp" or "." means to the object `from`; with "#BoxCollider2D" behind, that component
-/// of it. Without `from` all scenes are searched. An object's component is found by `wanted` as well. Null when
+/// Finds the object or component that a path such as "/House/Door" or "../Lamp#BoxCollider2D" means, seen from `from`. If `from` is
+/// null, all scenes are searched. Without "#", the path may also mean the object's component of the class `wanted`. Returns null if
 /// there is none.
 Object* ResolveReference(SceneObject* from, std::string_view path, const ClassInfo* wanted = nullptr);
 std::string ReferencePath(const Object* to);

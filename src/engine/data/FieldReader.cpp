@@ -66,7 +66,7 @@ void FieldReader::ReportUnused() const {
   }
   frame.EachUnusedMember([&](const Json::Member& member) {
     auto& [name, json] = member;
-    if (name == "type" && outer.size() == 1) return;  // whoever made the object has read it
+    if (name == "type" && outer.size() == 1) return;  // the class name was read when the object was created
     const bool twice = std::ranges::count(frame.json->Members(), name, &Json::Member::first) > 1;
     Problem(json, twice ? "\"" + name + "\" is there twice" : "has no field \"" + name + "\"");
   });
@@ -137,7 +137,7 @@ void FieldReader::Enum(int& v, const EnumInfo& info) {
     else Problem(json, std::string(info.name) + " has no \"" + json.Text() + "\"");
   };
   if (!value->IsList()) return one(*value, v);
-  v = 0;  // flags
+  v = 0;  // a list of names means combined flags
   for (auto& item : value->Items()) {
     int flag = 0;
     one(item, flag);
@@ -151,7 +151,8 @@ void FieldReader::Reference(ReferenceSlot slot) {
   const std::string& to = value->Text();
   Object* found = ResolveReference(from, to, slot.wanted);
   if (found && slot.set(slot.ref, found)) return;
-  // An interface can't be told from its description; try who there answers to it.
+  // If the field's type is an interface, `wanted` is null and `found` is the scene object. Looks for a component with the
+  // interface.
   if (auto* object = dynamic_cast<SceneObject*>(found))
     for (auto* c : object->Components()) if (slot.set(slot.ref, c)) return;
   const std::string kind = slot.wanted ? std::string(slot.wanted->ShortName()) : "component of the right kind";
@@ -179,7 +180,8 @@ void FieldReader::Record(RecordSlot slot) {
     record.reset(info->create());
     slot.set(slot.pointer, record);
   }
-  // A record of its own, except that complaints name the whole way to it.
+  // Reads the record like an object of its own, which may have a "type". `path` isn't reset, so that complaints name the whole
+  // path.
   auto outerFrames = std::exchange(outer, {});
   Read(*record, json);
   outer = std::move(outerFrames);
@@ -188,7 +190,7 @@ void FieldReader::Record(RecordSlot slot) {
 void FieldReader::List(ListSlot slot) {
   if (!Expect(value->IsList(), "a list")) return;
   const Json& json = *value;
-  slot.resize(slot.list, 0);  // nothing of the old elements shall shine through
+  slot.resize(slot.list, 0);  // new elements must start with default values
   slot.resize(slot.list, json.Count());
   for (int i = 0; i < json.Count(); ++i) {
     value = &json.Items()[i];

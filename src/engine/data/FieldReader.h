@@ -7,11 +7,11 @@
 
 namespace engine {
 
-/// Fills described fields from JSON, as scene files, data assets and scripts write them. What is wrong goes
-/// to `complain` with its line; everything else is still read. One reader serves many objects.
+/// Fills described fields from JSON. Each mistake is passed to `complain` with its line; everything else is still read. One reader
+/// can fill many objects.
 class FieldReader : public Description {
  public:
-  /// References start at `from`; without it there can be none.
+  /// References in the JSON are paths that start at `from`. If it is null, all scenes are searched.
   FieldReader(const Complain& complain, SceneObject* from = nullptr) : complain(complain), from(from) {}
   void SetFrom(SceneObject* object) { from = object; }
   void Read(Described& object, const Json& json);
@@ -56,7 +56,7 @@ class FieldReader : public Description {
   SceneObject* from;
   const ClassInfo* reading = nullptr;
   const Json* value = nullptr;
-  ReadFrame frame;  // an object by member names, or a list of its values in order
+  ReadFrame frame;  // the struct that is being read; `outer` holds those around it
   std::vector<ReadFrame> outer;
   std::vector<const char*> path;
 };

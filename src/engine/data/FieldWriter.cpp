@@ -97,7 +97,7 @@ void FieldWriter::List(ListSlot list) {
 void FieldWriter::Dictionary(DictionarySlot dictionary) {
   Json& json = *slot = dictionary.textKeys ? Json::Object() : Json::List();
   for (int i = 0, n = dictionary.count(dictionary.dictionary); i < n; ++i) {
-    // The key must be known before its value has a place, so both are written apart first.
+    // A member needs its key when it is added, so key and value are first written separately.
     Json key, item;
     FieldWriter keys;
     keys.slot = &key;

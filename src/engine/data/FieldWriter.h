@@ -43,8 +43,8 @@ class FieldWriter : public Description {
 
  private:
   void Numbers(std::initializer_list<float> numbers);
-  Json* slot = nullptr;    // where the next value goes
-  Json* object = nullptr;  // the struct being written
+  Json* slot = nullptr;    // receives the next value that is written
+  Json* object = nullptr;  // the JSON of the struct that is being written
   std::vector<Json*> outer;
 };
 

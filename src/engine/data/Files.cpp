@@ -21,13 +21,13 @@ struct Descriptor {
   ~Descriptor() { if (number >= 0) close(number); }
 };
 
-/// Opens the temporary file and holds it alone: another edition of the game may be saving the same file.
+/// Opens the temporary file and locks it, as another edition of the game may be saving the same file.
 int OpenLocked(const std::string& file) {
   for (;;) {
     const int fd = open(file.c_str(), O_WRONLY | O_CREAT | O_CLOEXEC, 0666);
     if (fd < 0) return fd;
     while (flock(fd, LOCK_EX) != 0 && errno == EINTR) {}
-    // While we waited, the one before us may have moved this very file to its place.
+    // While we waited for the lock, its last owner may have renamed the file that we opened. Then we need a new one.
     struct stat ours, there;
     if (fstat(fd, &ours) == 0 && stat(file.c_str(), &there) == 0 && ours.st_ino == there.st_ino) return fd;
     close(fd);
@@ -80,7 +80,7 @@ bool Files::Write(const std::string& file, std::string_view content) {
     unlink(temporary.c_str());
     return false;
   }
-  // The new name must reach the disk as well.
+  // Syncs the folder, too, as it contains the new name.
   const Descriptor directory{open(folder.empty() ? "." : folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC)};
   if (directory.number >= 0) fsync(directory.number);
   return true;

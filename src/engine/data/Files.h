@@ -6,17 +6,18 @@
 
 namespace engine {
 
-/// Files that must not be lost. A write goes to a temporary file, is synced and takes the old one's place
-/// in one step: after a crash there is the old file or the new one, never half of one.
+/// Reads and writes files safely. New content goes to a temporary file, which then replaces the old file in one step. After a
+/// crash, the file is either old or new, never half written.
 class Files {
  public:
   static std::optional<std::string> Read(const std::string& file);
-  /// Makes the folder if need be. False, with a log line: the old file is untouched.
+  /// Creates the folder if needed. On failure, logs an error, returns false and leaves the old file unchanged.
   static bool Write(const std::string& file, std::string_view content);
   static bool Exists(const std::string& file);
   static bool Delete(const std::string& file);
   static bool MakeFolder(const std::string& folder);
-  static std::vector<std::string> List(const std::string& folder, std::string_view ending = {});  ///< names, sorted
+  /// Returns the sorted names of the folder's entries with this ending.
+  static std::vector<std::string> List(const std::string& folder, std::string_view ending = {});
 };
 
 }  // namespace engine

@@ -13,8 +13,8 @@ struct Sent {
 };
 struct State {
   std::vector<Sent> sent;
-  std::vector<std::shared_ptr<HttpRequest>> answered;  // not told yet
-  std::unique_ptr<HttpWorker> worker;  // from the first request on
+  std::vector<std::shared_ptr<HttpRequest>> answered;  // finished, but `onDone` hasn't been called yet
+  std::unique_ptr<HttpWorker> worker;  // created for the first request
   bool isForbidden = false;
 } state;
 
@@ -49,7 +49,7 @@ void HttpRequest::Abort() {
   }
   auto at = std::ranges::find_if(state.sent, self, &Sent::request);
   if (at == state.sent.end()) return;
-  const Sent sent = std::move(*at);  // may be the last to hold this request
+  const Sent sent = std::move(*at);  // keeps this request alive until the function returns
   state.sent.erase(at);
   sent.transfer->aborted = true;
   state.worker->Wake();
@@ -58,9 +58,9 @@ void HttpRequest::Abort() {
 }
 
 void Http::Send(std::shared_ptr<HttpRequest> request) {
-  request->Abort();  // when it is still under way
+  request->Abort();  // in case it is still running
   HttpRequest nothing;
-  TakeAnswer(*request, nothing);  // clears the last answer
+  TakeAnswer(*request, nothing);  // clears the previous response
   request->done = false;
   request->progress = 0;
   request->moved = 0;
@@ -93,10 +93,10 @@ void Http::Update() {
     state.answered.push_back(std::move(s.request));
     return true;
   });
-  while (!state.answered.empty()) {  // a callback may stop or send any of them
+  while (!state.answered.empty()) {  // a callback may abort or send requests, which changes the list
     const auto request = std::move(state.answered.front());
     state.answered.erase(state.answered.begin());
-    const auto call = request->onDone;  // it may put another in its place
+    const auto call = request->onDone;  // copied, as the callback may replace `onDone`
     if (!call) continue;
     try {
       call(*request);

@@ -6,25 +6,25 @@
 
 namespace engine {
 
-/// A request on its way: a copy of what was asked, which only the worker touches until `finished`.
+/// A copy of a request that is being sent. Until `finished` is true, only the worker thread may use `data`.
 struct HttpTransfer {
-  HttpRequest data;  // never calls anybody back
+  HttpRequest data;  // its `onDone` is never called
   std::atomic<float> progress = 0;
   std::atomic<long long> moved = 0;
   std::atomic<bool> aborted = false, finished = false;
 };
 
-/// Whether the server at this address may send a request on to `location`. What it carries is for that server alone, unless it
-/// may move; and what was safe from others' eyes stays so.
+/// True if a request to `address` may be redirected to `location`. Another server is only allowed with `mayMove`. Redirects from
+/// https to http are forbidden.
 bool MayBeSentOn(const std::string& address, const std::string& location, bool mayMove);
 
-/// The thread that talks to the net. It sleeps while there is nothing to do.
+/// The thread that sends requests and receives responses. It sleeps while there is nothing to do.
 class HttpWorker {
  public:
   HttpWorker();
-  ~HttpWorker();  ///< breaks off what is under way, without waiting for an answer
+  ~HttpWorker();  ///< ends running requests without waiting for responses
   void Add(std::shared_ptr<HttpTransfer> transfer);
-  void Wake();    ///< after an abort
+  void Wake();    ///< makes the thread notice aborted requests immediately
 
  private:
   struct Inside;

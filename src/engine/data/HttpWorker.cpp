@@ -11,7 +11,7 @@
 namespace engine {
 namespace {
 
-/// One transfer with everything that libcurl needs alive meanwhile.
+/// A running request, with the data that libcurl needs for it.
 struct Active {
   std::shared_ptr<HttpTransfer> transfer;
   CURL* easy = curl_easy_init();
@@ -32,7 +32,7 @@ size_t TakeBody(char* data, size_t, size_t size, void* to) {
   try {
     request.response.append(data, size);
     return size;
-  } catch (const std::exception&) {  // no memory for so much
+  } catch (const std::exception&) {  // not enough memory
     return 0;
   }
 }
@@ -53,7 +53,7 @@ Place PlaceOf(CURLU* url) {
   return {part(CURLUPART_SCHEME), part(CURLUPART_HOST), part(CURLUPART_PORT)};
 }
 
-/// Whether the answer sends the request where it mustn't go.
+/// True if the response is a redirect that MayBeSentOn forbids.
 bool IsSentAway(CURL* easy, const HttpRequest& request, const std::string& location) {
   long status = 0;
   char* now = nullptr;
@@ -69,7 +69,7 @@ size_t TakeHeader(char* data, size_t, size_t size, void* to) {
   if ((active.headerBytes += size) > mostHeaderBytes) return 0;
   std::string_view line(data, size);
   while (!line.empty() && (line.back() == '\r' || line.back() == '\n' || line.back() == ' ')) line.remove_suffix(1);
-  if (line.starts_with("HTTP/")) headers.clear();  // after being sent on only the last answer counts
+  if (line.starts_with("HTTP/")) headers.clear();  // after a redirect, only the last response's headers count
   const auto colon = line.find(':');
   if (colon == line.npos) return size;
   const auto value = line.find_first_not_of(' ', colon + 1);
@@ -107,7 +107,7 @@ std::string InPlainWords(CURLcode code) {
   }
 }
 
-/// A line break would let a value add headers of its own.
+/// False if the method is invalid, or if a line break in a header could add another header.
 bool IsSafe(const HttpRequest& r) {
   auto isLine = [](const std::string& s) { return s.find_first_of(std::string_view("\r\n\0", 3)) == s.npos; };
   return !r.method.empty() && std::ranges::all_of(r.method, [](char c) { return c >= 'A' && c <= 'Z'; }) &&
@@ -135,7 +135,8 @@ void SetUp(Active& a) {
   set(CURLOPT_XFERINFOFUNCTION, &TakeProgress);
   set(CURLOPT_XFERINFODATA, a.transfer.get());
 
-  a.headers = curl_slist_append(a.headers, "Expect:");  // else large bodies wait a second for leave to come
+  // Without this, libcurl waits up to a second before it sends a large body.
+  a.headers = curl_slist_append(a.headers, "Expect:");
   for (auto& [name, value] : r.headers)
     a.headers = curl_slist_append(a.headers, (value.empty() ? name + ";" : name + ": " + value).c_str());
   set(CURLOPT_HTTPHEADER, a.headers);
@@ -161,7 +162,7 @@ void SetUp(Active& a) {
 void Finish(HttpTransfer& t, const std::string& error, int status) {
   t.data.status = status;
   t.data.error = error;
-  if (status == 0) t.data.response.clear();  // nobody shall take half an answer for a whole one
+  if (status == 0) t.data.response.clear();  // half a response must not be taken for a whole one
   t.finished = true;
 }
 
@@ -173,7 +174,7 @@ bool MayBeSentOn(const std::string& address, const std::string& location, bool m
   const Place from = PlaceOf(url.get());
   if (curl_url_set(url.get(), CURLUPART_URL, location.c_str(), CURLU_URLENCODE | CURLU_ALLOW_SPACE) != CURLUE_OK) return false;
   const Place to = PlaceOf(url.get());
-  if (!to.scheme.starts_with("http")) return true;  // libcurl refuses those, and says why
+  if (!to.scheme.starts_with("http")) return true;  // libcurl refuses other schemes itself, with a better message
   if (from.scheme == "https" && to.scheme == "http") return false;
   const bool becomesSafe = from.scheme == "http" && to.scheme == "https" && from.host == to.host;
   return from == to || becomesSafe || mayMove;
@@ -181,8 +182,8 @@ bool MayBeSentOn(const std::string& address, const std::string& location, bool m
 
 struct HttpWorker::Inside {
   CURLM* multi = nullptr;
-  std::vector<std::unique_ptr<Active>> active;  // the worker's own
-  std::mutex mutex;                             // for the two below
+  std::vector<std::unique_ptr<Active>> active;  // only for the worker thread
+  std::mutex mutex;                             // protects `arrived` and `ending`
   std::vector<std::shared_ptr<HttpTransfer>> arrived;
   bool ending = false;
   std::thread thread;
@@ -237,17 +238,19 @@ struct HttpWorker::Inside {
       int running = 0;
       curl_multi_perform(multi, &running);
       TakeEnded();
-      curl_multi_poll(multi, nullptr, 0, 60'000, nullptr);  // shorter when libcurl itself waits for a time
+      // Waits for data, Wake() or a time-out of libcurl, but at most 60 seconds.
+      curl_multi_poll(multi, nullptr, 0, 60'000, nullptr);
     }
     while (!active.empty()) {
-      curl_easy_setopt(active.back()->easy, CURLOPT_QUICK_EXIT, 1L);  // a name look-up can take long to give up
+      // Otherwise a running name look-up could delay the end of this thread.
+      curl_easy_setopt(active.back()->easy, CURLOPT_QUICK_EXIT, 1L);
       Drop(active.back()->easy);
     }
   }
 };
 
 HttpWorker::HttpWorker() : inside(std::make_unique<Inside>()) {
-  // Exit must find this thread ended before the libraries tidy themselves up.
+  // When the program exits, this thread must end before the libraries clean up.
   static const int once = (curl_global_init(CURL_GLOBAL_DEFAULT), std::atexit(&Http::Stop));
   (void)once;
   inside->multi = curl_multi_init();

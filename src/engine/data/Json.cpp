@@ -12,10 +12,10 @@
 namespace engine {
 namespace {
 
-/// Deeper than anything we write; without a limit a broken file could exhaust the stack of whoever walks it.
+/// Limits how deeply lists and objects may be nested. A broken file could otherwise exhaust the stack.
 constexpr size_t MaxDepth = 500;
 
-/// Walks the text for the parser and remembers how far it came.
+/// The parser's iterator over the text. It stores in `reached` how far the parser has come, to count lines.
 struct Cursor {
   using iterator_category = std::forward_iterator_tag;
   using value_type = char;
@@ -32,11 +32,11 @@ struct Cursor {
 
 }  // namespace
 
-/// Hears the parser and builds the tree.
+/// Receives each value from the parser and builds the tree.
 struct JsonBuilder {
   Json root;
   std::vector<Json*> open;
-  Json* slot = &root;  // where the next value goes, within an object
+  Json* slot = &root;  // receives the next value, except in lists
   const char* reached;
   const char* counted;
   int line = 1;
@@ -45,7 +45,7 @@ struct JsonBuilder {
   explicit JsonBuilder(std::string_view text) : reached(text.data()), counted(text.data()) {}
 
   Json* Put(Json value) {
-    // The parser has read one character beyond a number; that one may be the line's end.
+    // Counts the lines up to this value. After a number, the parser has already read one more character, which may be a line break.
     for (; counted < reached - 1; ++counted) line += *counted == '\n';
     Json* at = slot;
     if (!open.empty() && open.back()->kind == Json::Kind::List) at = &open.back()->items.emplace_back();
@@ -64,7 +64,7 @@ struct JsonBuilder {
   }
   bool Close() { open.pop_back(); return true; }
 
-  // The names that the parser asks for.
+  // The parser requires these function names.
   bool null() { Put({}); return true; }
   bool boolean(bool v) { Put(v); return true; }
   bool number_integer(std::int64_t v) { Put(static_cast<long long>(v)); return true; }
@@ -125,7 +125,7 @@ void WriteText(std::string& out, const std::string& text) {
     out += '"';
     out += text;
     out += '"';
-  } else {  // a broken character is replaced: losing it is better than losing the file
+  } else {  // invalid UTF-8 is replaced: better lose a character than the whole file
     out += nlohmann::json(text).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
   }
 }
@@ -193,7 +193,7 @@ int Json::Int(int fallback) const {
 }
 
 const Json* Json::Find(std::string_view name) const {
-  // From the back: of a name given twice the last one counts, as everywhere.
+  // Searches backwards: if a name occurs twice, the last one counts, as in most parsers.
   for (auto m = members.rbegin(); m != members.rend(); ++m) if (m->first == name) return &m->second;
   return nullptr;
 }

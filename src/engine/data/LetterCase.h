@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// In all scripts that have capitals, whatever the user's language.
+// Both functions convert the letters of all scripts, not only English ones. The text is UTF-8.
 std::string UpperCase(std::string_view text);
 std::string LowerCase(std::string_view text);
 

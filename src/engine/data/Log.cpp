@@ -21,7 +21,7 @@ struct State {
   bool quiet = false;
 };
 State& S() {
-  static State& state = *new State;  // never freed: others log until the very end
+  static State& state = *new State;  // never destroyed, as others may still log when the program ends
   return state;
 }
 
@@ -47,7 +47,7 @@ void Log::Write(Level level, std::string_view line) {
       std::fflush(s.file);
     }
   }
-  for (auto listener : listeners) listener(level, line);  // unlocked: a listener may log too
+  for (auto listener : listeners) listener(level, line);  // called without the lock, as a listener may log, too
 }
 
 void Log::Once(Level level, std::string_view line) {
@@ -80,7 +80,8 @@ void Log::SetFile(const std::string& path) {
   if (s.file) std::fclose(s.file);
   s.file = nullptr;
   if (path.empty()) return;
-  std::error_code error;  // the last run's lines stay, until there are too many
+  // Keeps the messages of earlier runs, unless the file is too large.
+  std::error_code error;
   const auto size = std::filesystem::file_size(path, error);
   s.file = std::fopen(path.c_str(), !error && size > MaxFileSize ? "w" : "a");
 }

@@ -5,25 +5,25 @@
 
 namespace engine {
 
-/// Lines for whoever looks after the game, on standard error and in a log file. Any thread may write.
+/// Writes messages for developers to standard error and to a log file. Any thread may call these functions.
 class Log {
  public:
   enum class Level { Info, Warning, Error };
   static void Info(std::string_view line) { Write(Level::Info, line); }
   static void Warning(std::string_view line) { Write(Level::Warning, line); }
   static void Error(std::string_view line) { Write(Level::Error, line); }
-  /// For complaints that would come every frame: each text once a run.
+  /// Logs each text only once, for problems that would otherwise be reported in every frame.
   static void Once(Level level, std::string_view line);
   static void Write(Level level, std::string_view line);
-  /// Within a catch block: the words of what was thrown.
+  /// Returns the message of the current exception. Call it only in a catch block.
   static std::string Caught();
-  static void Forget();  ///< what was said once may be said again
+  static void Forget();  ///< lets Once log all texts again
 
-  /// Hears every line, on the thread that wrote it.
+  /// A function that is called for each message, on the thread that logs it.
   using Listener = void (*)(Level, std::string_view line);
   static void AddListener(Listener listener);
   static void RemoveListener(Listener listener);
-  static void SetQuiet(bool quiet);  ///< nothing on standard error; listeners still hear
+  static void SetQuiet(bool quiet);  ///< turns off standard error, but not the listeners and the log file
   static void SetFile(const std::string& path);
 };
 

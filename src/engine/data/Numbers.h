@@ -4,11 +4,11 @@
 #include <string>
 #include <string_view>
 
-/// Numbers as programs write them to each other and into files: "1.5" in every country. What printf, std::to_string,
-/// strtod and sscanf write and read depends on the locale, which any library may set at any time.
+/// Converts numbers to text and back, always with a decimal point: "1.5". printf, std::to_string, strtod and sscanf depend on the
+/// locale instead, which any library may change.
 namespace engine::Numbers {
 
-/// Takes the number off the text's front. Without one, the text stays as it is.
+/// Reads a number at the start of the text and removes it there. If there is none, returns no value and leaves the text unchanged.
 template <class T> std::optional<T> Take(std::string_view& text) {
   T number{};
   const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
@@ -17,21 +17,21 @@ template <class T> std::optional<T> Take(std::string_view& text) {
   return number;
 }
 
-/// The whole text, or nothing.
+/// Returns a value only if the whole text is a number.
 template <class T> std::optional<T> Read(std::string_view text) {
   const auto number = Take<T>(text);
   return text.empty() ? number : std::nullopt;
 }
 
-/// As short as it can be, and the same when it is read again.
+/// Returns the shortest text that reads back as the same number.
 template <class T> std::string Write(T number) {
   char text[40];
   return {text, std::to_chars(text, text + sizeof text, number).ptr};
 }
 
-/// With so many decimals, and blanks before it for columns that are so wide.
+/// Returns the number with this many decimals. Blanks in front fill it up to `width` characters.
 inline std::string Write(double number, int decimals, size_t width = 0) {
-  char digits[400];  // the largest has 309 of them
+  char digits[400];  // the largest double has 309 digits before the point
   const std::string text(digits, std::to_chars(digits, digits + sizeof digits, number, std::chars_format::fixed, decimals).ptr);
   return std::string(width > text.size() ? width - text.size() : 0, ' ') + text;
 }

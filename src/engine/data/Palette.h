@@ -5,12 +5,13 @@
 
 namespace engine {
 
-/// The game's colours by name, from assets/data/palette.json: "leaf": "#6cbf5a", in groups if wanted.
+/// The game's named colours. In assets/data/palette.json, they are written as "leaf": "#6cbf5a", and may be grouped.
 class Palette {
  public:
-  /// A palette name, "#rrggbb" or "#rrggbbaa". False when it is none of them; the colour then stays.
+  /// Reads a name from the palette, "#rrggbb" or "#rrggbbaa". Returns false and leaves `color` unchanged if the text is none of
+  /// these.
   static bool Find(std::string_view text, Color& color);
-  static void Forget();  ///< reads the file anew at the next call
+  static void Forget();  ///< makes the next Find read the file again
 };
 
 }  // namespace engine

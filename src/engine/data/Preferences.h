@@ -4,7 +4,7 @@
 
 namespace engine {
 
-/// Small settings by key, kept for this edition of the game in its data folder.
+/// Small settings, saved in the data folder of this edition of the game.
 class Preferences {
  public:
   static int GetInt(std::string_view key, int fallback = 0);
@@ -16,9 +16,9 @@ class Preferences {
   static void Set(std::string_view key, const char* value) { Set(key, std::string_view(value)); }
   static bool Has(std::string_view key);
   static void Delete(std::string_view key);
-  /// Writes the file if anything changed; done by itself on pause and at the end.
+  /// Saves changed settings. The engine does this when the game is paused or ends. False if the file can't be written.
   static bool Flush();
-  static void Forget();  ///< reads anew at the next call
+  static void Forget();  ///< drops unsaved changes; the next call reads the file again
 };
 
 }  // namespace engine

@@ -3,7 +3,7 @@
 namespace engine {
 
 const Json* ReadFrame::Member(const char* name) {
-  // Files mostly keep the order of the description, so the next member is tried first.
+  // Most files list the members in the order of the class's fields, so the next one is tried first.
   auto& members = json->Members();
   const int count = static_cast<int>(members.size());
   int at = next;

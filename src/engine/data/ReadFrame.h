@@ -5,13 +5,13 @@
 
 namespace engine {
 
-/// A struct that a reader is filling, and how far it has come in the JSON for it.
+/// A struct that is being read from JSON, and how far the reader has come.
 struct ReadFrame {
-  const Json* json = nullptr;  ///< null: there is nothing to read, and every field keeps its default
-  int next = 0;                ///< the member or item to try first
-  std::uint64_t used = 0;      ///< of the first 64 members
+  const Json* json = nullptr;  ///< null if there is nothing to read; the fields then keep their values
+  int next = 0;                ///< index of the member or list item to try first
+  std::uint64_t used = 0;      ///< one bit for each of the first 64 members: 1 if it was read
 
-  /// Null when it isn't there.
+  /// Returns the member and marks it as read. Null if there is none.
   const Json* Member(const char* name);
   template <class F> void EachUnusedMember(F&& call) const {
     auto& members = json->Members();
@@ -20,7 +20,7 @@ struct ReadFrame {
   }
 };
 
-/// "a whole number", for complaints.
+/// Returns the kind of a JSON value in words, such as "a whole number", for error messages.
 const char* KindName(const Json& json);
 
 }  // namespace engine

@@ -4,12 +4,12 @@
 
 namespace engine {
 
-/// Red, green, blue and opacity, each 0 to 1, not premultiplied.
+/// Red, green, blue and opacity, each from 0 to 1. The colours aren't multiplied by the opacity.
 struct Color {
   float r = 1, g = 1, b = 1, a = 1;
   bool operator==(const Color&) const = default;
   Color WithAlpha(float alpha) const { return {r, g, b, alpha}; }
-  /// "#rrggbb" or "#rrggbbaa"; false leaves the colour as it was.
+  /// Reads "#rrggbb" or "#rrggbbaa". Returns false and leaves `color` unchanged if the text is neither.
   static bool Parse(std::string_view text, Color& color);
   std::string ToText() const;
 };

@@ -4,7 +4,7 @@
 namespace engine {
 class Description;
 
-/// A smooth line through keys, as drawn for easing and particle sizes. Held flat past its ends.
+/// A smooth curve through its keys, for easing and particles. Its value is constant before the first key and after the last one.
 class Curve {
  public:
   struct Key {

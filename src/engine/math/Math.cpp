@@ -42,7 +42,7 @@ Quaternion Quaternion::Normalized() const {
 Vec3 Quaternion::ToEuler() const {
   auto positive = [](float degrees) { return degrees < 0 ? degrees + 360 : degrees; };
   const float sinX = std::clamp(2 * (w * x - y * z), -1.0f, 1.0f);
-  if (std::abs(sinX) > 0.99999f)  // looking straight up or down: y and z turn the same way
+  if (std::abs(sinX) > 0.99999f)  // at 90 degrees about x, turns about y and z have the same effect, so z is 0
     return {positive(std::copysign(90.0f, sinX)), positive(2 * std::atan2(y, w) * RadToDeg), 0};
   return {positive(std::asin(sinX) * RadToDeg), positive(std::atan2(2 * (w * y + x * z), 1 - 2 * (x * x + y * y)) * RadToDeg),
           positive(std::atan2(2 * (w * z + x * y), 1 - 2 * (x * x + z * z)) * RadToDeg)};
@@ -104,7 +104,7 @@ float Curve::At(float time) const {
 
 namespace {
 std::uint64_t randomState = 0x9e3779b97f4a7c15;
-std::uint64_t NextRandom() {  // splitmix64
+std::uint64_t NextRandom() {  // the splitmix64 algorithm
   std::uint64_t z = randomState += 0x9e3779b97f4a7c15;
   z = (z ^ z >> 30) * 0xbf58476d1ce4e5b9;
   z = (z ^ z >> 27) * 0x94d049bb133111eb;

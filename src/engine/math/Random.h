@@ -3,13 +3,13 @@
 
 namespace engine {
 
-/// The game's one source of chance. The same seed gives the same run.
+/// The game's only source of random numbers. The same seed leads to the same numbers.
 class Random {
  public:
   static void Seed(std::uint64_t seed);
-  static float Value();                       ///< 0 to below 1
+  static float Value();                       ///< from 0 to just below 1
   static float Range(float min, float max);
-  static int Range(int min, int below);       ///< min when the range is empty
+  static int Range(int min, int below);       ///< from `min` to `below` - 1; an empty range returns `min`
 };
 
 }  // namespace engine

@@ -3,7 +3,8 @@
 
 namespace engine {
 
-/// Whatever is drawn by lot during its life, the game goes on as if nothing had been.
+/// Random numbers that are drawn while this object exists don't influence the rest of the game. The destructor restores the old
+/// state.
 class SameChance {
  public:
   SameChance();

@@ -6,7 +6,7 @@
 namespace engine {
 class Description;
 
-/// A rectangle by its lower left corner and size.
+/// A rectangle, given by its lower left corner and its size.
 struct Rect {
   float x = 0, y = 0, width = 0, height = 0;
   Vec2 Min() const { return {x, y}; }
@@ -21,7 +21,7 @@ struct Rect {
   void Describe(Description& d);
 };
 
-/// A box along the axes. An empty one (nothing added yet) has min > max.
+/// A box along the axes. While it is empty, `min` is greater than `max`.
 struct Bounds {
   Vec3 min{1e30f, 1e30f, 1e30f}, max{-1e30f, -1e30f, -1e30f};
   bool Empty() const { return min.x > max.x; }
@@ -32,7 +32,7 @@ struct Bounds {
     max = {std::max(max.x, p.x), std::max(max.y, p.y), std::max(max.z, p.z)};
   }
   void Add(const Bounds& b) { if (!b.Empty()) { Add(b.min); Add(b.max); } }
-  /// In the plane of the picture; z does not count.
+  /// Contains and Overlaps only compare x and y.
   bool Contains(Vec2 p) const { return p.x >= min.x && p.x <= max.x && p.y >= min.y && p.y <= max.y; }
   bool Overlaps(const Bounds& o) const {
     return min.x <= o.max.x && o.min.x <= max.x && min.y <= o.max.y && o.min.y <= max.y;

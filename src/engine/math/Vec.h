@@ -18,7 +18,7 @@ struct Vec2 {
   constexpr bool operator==(const Vec2&) const = default;
   float Length() const { return std::sqrt(x * x + y * y); }
   constexpr float LengthSquared() const { return x * x + y * y; }
-  /// Zero for a vector too short to have a direction.
+  /// Returns zero if the vector is too short to have a direction.
   Vec2 Normalized() const { float l = Length(); return l > 1e-5f ? Vec2{x / l, y / l} : Vec2{}; }
 };
 constexpr Vec2 operator+(Vec2 a, Vec2 b) { return {a.x + b.x, a.y + b.y}; }
@@ -44,7 +44,7 @@ struct Vec3 {
   constexpr bool operator==(const Vec3&) const = default;
   float Length() const { return std::sqrt(x * x + y * y + z * z); }
   constexpr float LengthSquared() const { return x * x + y * y + z * z; }
-  /// Zero for a vector too short to have a direction.
+  /// Returns zero if the vector is too short to have a direction.
   Vec3 Normalized() const { float l = Length(); return l > 1e-5f ? Vec3{x / l, y / l, z / l} : Vec3{}; }
 };
 constexpr Vec3 operator+(Vec3 a, Vec3 b) { return {a.x + b.x, a.y + b.y, a.z + b.z}; }
@@ -61,11 +61,11 @@ inline float Distance(Vec3 a, Vec3 b) { return (a - b).Length(); }
 
 constexpr float Clamp(float v, float lo, float hi) { return v < lo ? lo : v > hi ? hi : v; }
 constexpr float Clamp01(float v) { return Clamp(v, 0, 1); }
-/// Not clamped: t outside 0..1 goes on past the ends.
+/// `t` isn't limited to 0..1: other values lead to results beyond `a` and `b`.
 constexpr float Lerp(float a, float b, float t) { return a + (b - a) * t; }
 constexpr Vec2 Lerp(Vec2 a, Vec2 b, float t) { return a + (b - a) * t; }
 constexpr Vec3 Lerp(Vec3 a, Vec3 b, float t) { return a + (b - a) * t; }
-/// The shortest signed way from one angle to another, in degrees, -180 to 180.
+/// Returns the smallest turn from one angle to the other, -180 to 180 degrees.
 inline float AngleBetween(float from, float to) { return std::remainder(to - from, 360.0f); }
 
 }  // namespace engine

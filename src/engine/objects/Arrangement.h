@@ -2,7 +2,8 @@
 
 namespace engine {
 
-/// Goes up whenever an object is hung elsewhere, or anything is switched or removed: for lists of what there is.
+/// `number` rises whenever an object is added, removed or moved within the tree, or a component becomes active or inactive. Cached
+/// lists of objects compare it.
 struct Arrangement {
   static inline unsigned number = 1;
 };

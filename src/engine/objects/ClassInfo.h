@@ -8,13 +8,13 @@ namespace engine {
 class Described;
 class Description;
 
-/// One for each class: its name in data files, its parent and how to make one.
+/// Describes one class: its name in data files, its parent class and how to create an object of it.
 struct ClassInfo {
-  std::string_view name;           ///< full, as data files write it: "QX.Vesk.Core.Animal"
+  std::string_view name;           ///< the full name, such as "QX.Vesk.Core.Animal"
   const ClassInfo* parent = nullptr;
-  Described* (*create)() = nullptr;  ///< null for an abstract class
-  unsigned callbacks = 0;          ///< which frame calls the class answers, see Component
-  int updateOrder = 0;             ///< lower ones are called first within a phase
+  Described* (*create)() = nullptr;  ///< null if no object can be created, as for an abstract class
+  unsigned callbacks = 0;          ///< the frame calls that the class overrides, as Component::Callback flags
+  int updateOrder = 0;             ///< classes with lower values are called first
 
   bool IsKindOf(const ClassInfo& other) const {
     for (auto* c = this; c; c = c->parent) if (c == &other) return true;
@@ -23,7 +23,7 @@ struct ClassInfo {
   std::string_view ShortName() const { return name.substr(name.find_last_of(".+") + 1); }
 };
 
-/// Root of everything that data files can name: components, records and data assets.
+/// The base of all classes that data files can name: components, records and data assets.
 class Described {
  public:
   virtual ~Described() = default;
@@ -32,7 +32,7 @@ class Described {
   virtual void Describe(Description&) {}
 };
 
-/// Filled in for components by Component.h; nothing for the rest.
+/// Returns the frame calls that a component class overrides, as flags. Returns 0 for all other classes.
 template <class T> constexpr unsigned CallbacksOf() {
   if constexpr (requires { T::template Callbacks<T>(); }) return T::template Callbacks<T>();
   else return 0;
@@ -50,9 +50,8 @@ ClassInfo MakeClassInfo(std::string_view name) {
   return info;
 }
 
-/// Gives a class its name and parent. Write it first in the class; what follows is private.
-/// A class with fields or wired methods uses DESCRIBED and defines `Describe`, which calls its
-/// parent's first.
+/// Gives a class its name and its parent. Write it at the start of the class; the members after it are private. If the class has
+/// fields or methods for data files, use DESCRIBED and define `Describe`, which must first call its parent's.
 #define NAMED(Class, Parent, Name)                                                      \
  public:                                                                                \
   using DescribedClass = Class;                                                         \

@@ -9,18 +9,18 @@
 
 namespace engine {
 
-/// A piece of behaviour on a scene object. The engine calls its frame calls, in this order:
+/// Gives a scene object a behaviour. The engine calls these functions, in this order:
 ///
-/// - Awake: once, within the call that loads, copies or adds it; on an inactive object, when that is
-///   first activated. References from the file are set by then.
-/// - OnEnable and OnDisable: whenever it begins or ceases to be active and enabled.
-/// - Start: once, before its first update.
-/// - FixedUpdate, Update, LateUpdate: every step while active and enabled.
-/// - OnDestroy: once, if it was ever awake; in a tree or scene that goes, after every OnDisable. References
-///   to what goes are empty by then.
+/// - Awake: once, when the component is loaded, copied or added. On an inactive object, this waits until the object is first
+///   activated. References from the scene file are already set.
+/// - OnEnable and OnDisable: whenever the component becomes active or inactive.
+/// - Start: once, before the first update.
+/// - FixedUpdate, Update, LateUpdate: in each step while the component is active.
+/// - OnDestroy: once, if Awake was called. In a tree or scene that is destroyed, all OnDisable calls come first. References to
+///   its objects are null by then.
 ///
-/// An exception from one of them is logged with the object's path, and play goes on.
-/// Override them as public. A lower `static constexpr int updateOrder` goes first.
+/// If one of them throws an exception, it is logged with the object's path, and the game goes on. Overrides must be public.
+/// Classes with a lower `static constexpr int updateOrder` are updated first.
 class Component : public Object {
   DESCRIBED(Component, Object, "Component")
  public:
@@ -29,24 +29,23 @@ class Component : public Object {
   SceneObject& Owner() const { return *owner; }
   bool Enabled() const { return enabled; }
   void SetEnabled(bool on);
-  /// Enabled, and its object active in the tree.
+  /// True if the component is enabled, and its object and all parents are active.
   bool IsActive() const { return running; }
 
-  // Shorthands for what is asked for most.
+  // Shortcuts to functions of the object
   template <class T> T* Get() const { return owner->Get<T>(); }
   SceneObject* Parent() const { return owner->Parent(); }
   Vec3 Position() const { return owner->Position(); }
   const std::string& Name() const { return owner->Name(); }
   std::string Path() const { return owner->Path(); }
 
-  /// Runs the routine at once up to its first wait. It ends with its object's deactivation or
-  /// destruction; on an inactive object it never begins. Write routines as functions with arguments by
-  /// value, never as lambdas with captures.
+  /// Runs the routine immediately up to its first wait. The routine ends when the object becomes inactive or is destroyed, and
+  /// never starts on an inactive object. Write routines as functions that take arguments by value, never as lambdas with captures.
   RoutineHandle StartRoutine(Routine routine);
   void StopRoutines();
 
-  /// Calls the method after `seconds` of game time, then every `repeat` seconds if given. The call dies
-  /// with this component or its object's deactivation; 0 seconds still waits for the next step.
+  /// Calls the method after `seconds` of game time, but not before the next step. If `repeat` isn't 0, calls it again every
+  /// `repeat` seconds. The calls end when the object becomes inactive or the component is destroyed.
   template <class C> void CallLater(void (C::*method)(), float seconds, float repeat = 0) {
     AddCall(OwnMethod(method), seconds, repeat);
   }
@@ -80,7 +79,7 @@ class Component : public Object {
   template <class M> static constexpr bool Overrides() {
     return !std::is_same_v<M, void (Component::*)()> && !std::is_same_v<M, void (Component::*)(bool)>;
   }
-  /// As one of Component itself, so that a method is the same through whichever class it is named.
+  /// Converts the method to a method of Component, so that pointers to the same method are always equal.
   template <class C> static engine::Method OwnMethod(void (C::*method)()) {
     if constexpr (std::is_base_of_v<Component, C>) return MakeMethod(static_cast<void (Component::*)()>(method));
     else return MakeMethod(method);
@@ -91,7 +90,7 @@ class Component : public Object {
 
   SceneObject* owner = nullptr;
   bool enabled = true, running = false, awake = false, started = false;
-  unsigned listed = 0;  // in which call lists of the World it stands
+  unsigned listed = 0;  // flags of the call lists in World that contain this component
 };
 
 template <class T> T* SceneObject::As(Component* c) {

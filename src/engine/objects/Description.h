@@ -18,17 +18,17 @@ class Asset;
 class WiredCalls;
 struct LayerMask;
 
-/// Visits the fields of an object in the order in which its class lists them. Scene files, copies of
-/// templates, saves and the asset checker are all visitors; a class says what it has only once:
+/// Visits the fields of an object in the order in which its class lists them. Scene files, copies of templates, saves and the asset
+/// check all use such visitors, so a class lists its fields only once:
 ///
 ///     void Fish::Describe(Description& d) {
 ///       Component::Describe(d);
 ///       d("swimSpeed", swimSpeed)("boundaries", boundaries)("OnClick", &Fish::OnClick);
 ///     }
 ///
-/// A field is a bool, number, text, vector, colour, enum (with an `EnumOf`), `Ref` to an object, asset,
-/// `shared_ptr` to a record, plain struct with its own `Describe`, wired event, or a list, optional or
-/// dictionary of those. A visitor that writes into objects changes the fields in place.
+/// A field can be a bool, number, text, vector, colour, enum (with an `EnumOf`), `Ref` to an object, asset, `shared_ptr` to a
+/// record, plain struct with its own `Describe`, wired event, or a list, optional or dictionary of those. Visitors that read data
+/// write directly into the fields.
 class Description {
  public:
   virtual ~Description() = default;
@@ -43,12 +43,12 @@ class Description {
   }
   template <class T> void Visit(T& v);
 
-  /// A reference of any type: what it holds, and setting it, which refuses an object of another type.
+  /// Access to a `Ref` of any type. `set` returns false if the object has another type.
   struct ReferenceSlot {
     void* ref;
     Object* (*get)(void* ref);
     bool (*set)(void* ref, Object* object);
-    const ClassInfo* wanted;  ///< null for an interface
+    const ClassInfo* wanted;  ///< the class of the `Ref`; null for an interface
   };
   struct AssetSlot {
     void* pointer;
@@ -68,19 +68,19 @@ class Description {
     void (*resize)(void* list, int count);
     void (*visit)(void* list, int index, Description& d);
   };
-  /// Keys are visited as values of their own; `insert` visits a new key and then its value. An entry whose
-  /// visitor throws is not added.
+  /// Access to a dictionary. `visit` and `insert` visit the key first, then the value. If a visitor throws an exception, `insert`
+  /// adds nothing.
   struct DictionarySlot {
     void* dictionary;
-    bool textKeys;  ///< texts and enums can be member names; other keys can't
+    bool textKeys;  ///< true for texts and enums, which can be names of JSON members
     int (*count)(void* dictionary);
     void (*clear)(void* dictionary);
     void (*visit)(void* dictionary, int index, Description& key, Description& value);
     void (*insert)(void* dictionary, Description& key, Description& value);
   };
 
-  // The kinds of value, for those who write a visitor.
-  virtual bool Begin(const char* name) = 0;  ///< false passes the field over
+  // A visitor overrides the following functions, one for each kind of field.
+  virtual bool Begin(const char* name) = 0;  ///< called before each field; false skips the field
   virtual void End() {}
   virtual void Value(bool& v) = 0;
   virtual void Value(int& v) = 0;
@@ -100,10 +100,10 @@ class Description {
   virtual void List(ListSlot slot) = 0;
   virtual void Dictionary(DictionarySlot slot) = 0;
   virtual void Wired(WiredCalls& calls) = 0;
-  /// Around a plain struct.
+  /// Called before and after the fields of a plain struct.
   virtual void BeginStruct() {}
   virtual void EndStruct() {}
-  /// Told or asked whether an optional holds a value.
+  /// Called for an optional. `has` tells whether it has a value; the result tells whether it should have one.
   virtual bool HasValue(bool has) = 0;
   virtual bool WantsMethods() const { return false; }
   virtual void Method(const char*, const engine::Method&) {}
@@ -182,7 +182,8 @@ template <class T> void Description::Visit(T& v) {
                   K k{};
                   key.Visit(k);
                   T& map = *static_cast<T*>(m);
-                  const auto at = map.insert_or_assign(map.end(), std::move(k), X{});  // files are mostly in order
+                  // The hint makes this fast, as most files list their keys in order.
+                  const auto at = map.insert_or_assign(map.end(), std::move(k), X{});
                   try { value.Visit(at->second); }
                   catch (...) { map.erase(at); throw; }
                 }});

@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// The names and numbers of an enum, in the order of its definition. Values may have gaps.
-/// Beside the enum declare `const EnumInfo& EnumOf(Fruit);` and define it in the source file:
+/// The names and numbers of an enum, in the order of its definition. Numbers may have gaps. Next to the enum, declare
+/// `const EnumInfo& EnumOf(Fruit);`, and define it in the source file:
 ///
 ///     const EnumInfo& EnumOf(Fruit) {
 ///       static const EnumInfo info("Fruit", {{"Apple", 0}, {"Pear", 10}});
@@ -19,7 +19,7 @@ class EnumInfo {
   struct Member { std::string_view name; int value; };
   EnumInfo(std::string_view name, std::initializer_list<Member> members) : name(name), members(members) {}
 
-  /// A value without a name is written as its digits.
+  /// Returns the number as text if the value has no name.
   std::string NameOf(int value) const;
   std::optional<int> ValueOf(std::string_view member, bool ignoreCase = false) const;
   bool Has(int value) const;

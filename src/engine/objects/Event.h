@@ -5,13 +5,12 @@
 
 namespace engine {
 
-/// Within a catch block: logs what a listener threw, with its path.
+/// Logs the current exception with the path of the listener that threw it. Call it only in a catch block.
 void LogListenerException(const Object* listener);
 
-/// Calls its listeners in the order in which they were added. A listener is an object and one of its
-/// methods; the same pair removes it again. Raising walks a copy of the list, so listeners may come
-/// and go meanwhile, and passes over those whose object is gone. What one of them throws is logged, and
-/// the others still hear.
+/// Calls its listeners in the order in which they were added. A listener is an object and one of its methods. Changes to the list
+/// during `Raise` have no effect until the next one. Listeners whose object is destroyed are skipped. If one throws an exception,
+/// it is logged, and the others are still called.
 ///
 ///     button.OnClick.Add(this, &Title::Start);
 template <class... Args>
@@ -19,13 +18,12 @@ class Event {
  public:
   template <class T, class M> requires std::is_member_function_pointer_v<M>
   void Add(T* object, M method) { listeners.emplace_back(object, method); }
-  /// Takes away the last equal listener; none: nothing happens.
+  /// Removes only the last one if the listener was added several times.
   template <class T, class M> requires std::is_member_function_pointer_v<M>
   void Remove(T* object, M method) { Remove(Listener<Args...>(object, method)); }
-  /// The usual way to listen exactly once; the listener moves to the end.
+  /// Adds the listener, or moves it to the end if it was already added.
   template <class T, class M> requires std::is_member_function_pointer_v<M>
   void AddOnce(T* object, M method) { Remove(object, method); Add(object, method); }
-  /// Static functions listen too.
   void Add(void (*function)(Args...)) { listeners.emplace_back(function); }
   void Remove(void (*function)(Args...)) { Remove(Listener<Args...>(function)); }
   void RemoveAll(const void* object) { RemoveIf([&](auto& l) { return l.BelongsTo(object); }); }
@@ -46,7 +44,7 @@ class Event {
   void operator()(Args... args) const { Raise(args...); }
 
   Event() = default;
-  /// Listeners belong to one event and are not copied with the object that holds it.
+  /// Copying an object doesn't copy the listeners of its events.
   Event(const Event&) {}
   Event& operator=(const Event&) { return *this; }
 

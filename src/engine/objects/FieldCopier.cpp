@@ -10,7 +10,7 @@
 namespace engine {
 namespace {
 
-/// The values of an object, in the order in which it describes them.
+/// The field values of an object, in the order in which its class describes them.
 class Tape {
  public:
   template <class T> void Put(const T& v) {
@@ -26,8 +26,8 @@ class Tape {
     read += sizeof v;
     return v;
   }
-  std::vector<std::string> texts;              // looked up by index
-  std::vector<std::shared_ptr<void>> shared;   // assets and records
+  std::vector<std::string> texts;              // `plain` contains their indices
+  std::vector<std::shared_ptr<void>> shared;   // assets and records; `plain` contains their indices
 
  private:
   std::vector<unsigned char> plain;
@@ -78,7 +78,7 @@ class Recorder : public Description {
   Tape& tape;
 };
 
-/// Whether a list is one of references; an empty one may be anything.
+/// Finds out whether a list contains references. An empty list counts as one without references.
 class ReferenceFinder : public Recorder {
  public:
   using Recorder::Recorder;

@@ -7,13 +7,12 @@
 
 namespace engine {
 
-/// Copies the described fields of one object to another of the same class. Records are copied with it, assets
-/// are shared, and each reference is first shown to `twin`, which may lead it elsewhere.
+/// Copies the described fields of one object to another of the same class. Records are copied, too, but assets are shared. For each
+/// reference, `twin` returns the object to which the copy should refer.
 class FieldCopier {
  public:
   using Twin = std::function<Object*(Object*)>;
-  /// `keepsFound`: references that the original leaves open stay as they are, since the other object may have
-  /// looked for them itself.
+  /// `keepsFound`: references that are null in the original keep their values in the copy, which may have looked them up itself.
   explicit FieldCopier(Twin twin, bool keepsFound = false) : twin(std::move(twin)), keepsFound(keepsFound) {}
   void Copy(Described& from, Described& to);
 
@@ -22,7 +21,8 @@ class FieldCopier {
   std::shared_ptr<Described> CopyOf(const std::shared_ptr<Described>& record);
   Twin twin;
   bool keepsFound;
-  std::unordered_map<Described*, std::shared_ptr<Described>> records;  // one copy each, however often it is held
+  // The copies of records by their originals, so that each record is copied only once.
+  std::unordered_map<Described*, std::shared_ptr<Described>> records;
 };
 
 }  // namespace engine

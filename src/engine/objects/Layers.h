@@ -5,21 +5,21 @@
 
 namespace engine {
 
-/// Object layers, which queries and cameras can leave out. Names and numbers come from
+/// Each object is on a layer. Cameras and physics queries can leave out layers. Names and numbers come from
 /// assets/data/layers.json; "Default" is 0.
 class Layers {
  public:
-  static int Find(std::string_view name);  ///< -1 when unknown
-  static const std::string& NameOf(int layer);  ///< empty when unknown
-  static void Forget();                         ///< reads the file anew at the next call
+  static int Find(std::string_view name);  ///< -1 if there is no such layer
+  static const std::string& NameOf(int layer);  ///< empty if there is no such layer
+  static void Forget();                         ///< makes the next call read the file again
 };
 
-/// A set of object layers. In data: a list of names, or "Everything".
+/// A set of object layers. In data files, this is a list of names or "Everything".
 struct LayerMask {
   unsigned bits = ~0u;
   bool Has(int layer) const { return bits >> layer & 1; }
   static LayerMask Of(std::initializer_list<std::string_view> names);
-  /// What a ray sees unless told otherwise: all but "Ignore Raycast".
+  /// The layers that physics queries find by default: all except "Ignore Raycast".
   static LayerMask Default();
   bool operator==(const LayerMask&) const = default;
 };

@@ -6,8 +6,8 @@
 
 namespace engine {
 
-/// An object and one of its methods, or a plain function, to be called when something happens. The same pair
-/// makes an equal listener, so that whoever added one can name it again.
+/// An object and one of its methods, or a plain function, which an event calls. Listeners with the same object and method are
+/// equal.
 template <class... Args>
 class Listener {
  public:
@@ -20,7 +20,7 @@ class Listener {
       M m;
       std::memcpy(&m, self.method, sizeof m);
       if constexpr (std::is_invocable_v<M, T*, Args...>) (static_cast<T*>(self.object)->*m)(args...);
-      else (static_cast<T*>(self.object)->*m)();  // a listener may leave out what it doesn't need
+      else (static_cast<T*>(self.object)->*m)();  // the method may also have no parameters
     };
   }
   explicit Listener(void (*function)(Args...)) {
@@ -38,7 +38,8 @@ class Listener {
   }
   bool BelongsTo(const void* other) const { return object == other; }
   bool IsFunction() const { return !object; }
-  /// Its object has been destroyed. Plain objects can't tell and must remove themselves.
+  /// True if the listener's object has been destroyed. This is unknown for classes that aren't derived from Object; they must
+  /// remove their listeners themselves.
   bool IsLost() const { return life.Lost(); }
   const Object* LivingObject() const { return life; }
 

@@ -12,8 +12,8 @@
 
 namespace engine {
 
-/// A value on its way into a method that data called by name: a constant from the scene file, or what
-/// the event itself carried. Numbers, texts and enum names are converted to what the method takes.
+/// The argument for a method that data files call by name: a constant from the file, or the value that the event passes on. `To`
+/// converts it to the type of the method's parameter.
 struct Argument {
   enum class Kind { None, Bool, Number, Text, Object, Other };
   Kind kind = Kind::None;
@@ -21,7 +21,7 @@ struct Argument {
   double number = 0;
   std::string text;
   Ref<engine::Object> object;
-  const void* other = nullptr;       ///< an event's own record (a touch, a hit), alive during the call
+  const void* other = nullptr;       ///< a value of any other type, such as a touch; only valid during the call
   const void* otherType = nullptr;
 
   template <class T> static const void* TypeId() { static const char id = 0; return &id; }
@@ -34,7 +34,7 @@ struct Argument {
     else { a.kind = Kind::Other; a.other = &v; a.otherType = TypeId<T>(); }
     return a;
   }
-  /// False when the value can't become a T.
+  /// Returns false if the value can't be converted.
   template <class T> bool To(T& out) const {
     if constexpr (std::is_same_v<T, bool>) { out = kind == Kind::Number ? number != 0 : boolean; return kind == Kind::Bool || kind == Kind::Number; }
     else if constexpr (std::is_arithmetic_v<T>) { out = static_cast<T>(number); return kind == Kind::Number; }
@@ -60,11 +60,11 @@ struct Argument {
   }
 };
 
-/// A public operation of a class that scene data and clips can call by name, with at most one argument.
+/// A method that scene files and animation clips can call by name. It has at most one parameter.
 struct Method {
   alignas(void*) unsigned char pointer[2 * sizeof(void*)] = {};
   int arguments = 0;
-  /// False when the argument does not fit.
+  /// Returns false if the object or the argument has the wrong type.
   bool (*call)(const Method& self, Described* on, const Argument& argument) = nullptr;
   bool (*accepts)(const Argument& argument) = nullptr;
 };

@@ -4,8 +4,8 @@
 
 namespace engine {
 
-/// How a device's plug-ins speak to the game: by the names of an object and of one of its methods. False, with a log
-/// line, when nobody there listens. Main thread only.
+/// Calls a method by name, for plug-ins of the device. `object` is the name or path of an object with a component that has the
+/// method. If there is none, logs a warning and returns false. Call it only on the main thread.
 bool SendMessage(std::string_view object, std::string_view method, const std::string& text = {});
 
 }  // namespace engine

@@ -4,14 +4,14 @@
 
 namespace engine {
 
-/// What a `Ref` can point to: a scene object or a component. Main thread only.
+/// The base of scene objects and components, to which a `Ref` can point. Only for the main thread.
 class Object : public Described {
  public:
   Object() = default;
   Object(const Object&) = delete;
   Object& operator=(const Object&) = delete;
   ~Object() override;
-  /// False from the moment of destruction, though the memory stays until the call stack has unwound.
+  /// False as soon as the object is destroyed. Its memory is freed later, when none of its functions can be running.
   bool Exists() const { return exists; }
 
  private:
@@ -19,9 +19,9 @@ class Object : public Described {
   friend class World;
   friend class SceneObject;
   friend struct CallList;
-  Life* life = nullptr;  // made with the first reference
+  Life* life = nullptr;  // created with the first reference
   bool exists = true;
-  bool ended = false;    // its destroy calls have run, or run now
+  bool ended = false;    // OnDisable and OnDestroy have been called or are being called
 };
 
 }  // namespace engine

@@ -6,19 +6,19 @@ namespace engine {
 
 class Object;
 
-/// What remains of an object when its memory is gone, so that references can tell.
+/// Tells references whether their object still exists. It stays in memory as long as the object or a reference to it.
 struct Life {
-  Object* object = nullptr;  ///< null once the memory is freed
-  bool exists = true;        ///< false from the moment of destruction
+  Object* object = nullptr;  ///< null once the object's memory is freed
+  bool exists = true;        ///< false as soon as the object is destroyed
   unsigned refs = 0;
 };
 Life* LifeOf(Object* object);
 void FreeIfGone(Life* life);
 [[noreturn]] void ThrowGone();
 
-/// A reference to a scene object, component or interface of one. It turns empty the moment its
-/// target is destroyed. A call through it still reaches the target until the frame ends and throws
-/// from then on. Store these, never raw pointers, in anything that lives past the current call.
+/// A reference to a scene object, a component or an interface of one. It becomes null when the object is destroyed. `->` still
+/// works until the end of the step, and then throws an exception. Store these instead of raw pointers in everything that lives
+/// longer than the current call.
 template <class T>
 class Ref {
  public:
@@ -43,9 +43,9 @@ class Ref {
     return target;
   }
   T& operator*() const { return *operator->(); }
-  /// True when there was a target and it has been destroyed.
+  /// True if the reference had an object that has been destroyed.
   bool Lost() const { return life && !life->exists; }
-  /// True when its memory is gone as well, so that no call can reach it.
+  /// True if the object's memory has been freed, too, so that `->` throws an exception.
   bool Freed() const { return life && !life->object; }
 
  private:

@@ -8,7 +8,7 @@ namespace {
 struct Tables {
   std::vector<const ClassInfo*> all;
   std::unordered_map<std::string_view, const ClassInfo*> byName;
-  std::unordered_map<std::string_view, const ClassInfo*> byShortName;  // null: ambiguous
+  std::unordered_map<std::string_view, const ClassInfo*> byShortName;  // null if several classes have the name
 };
 Tables& Get() {
   static Tables tables;

@@ -6,14 +6,14 @@
 
 namespace engine {
 
-/// All classes that data may name, in the order in which the modules list them. Each module has one
-/// function that adds its classes; the program calls those functions in a fixed order.
+/// All classes that data files can name, in the order in which they were added. Each module adds its classes when the program
+/// starts.
 class Registry {
  public:
   static void Add(const ClassInfo& info);
   template <class... T> static void Add() { (Add(T::Info()), ...); }
 
-  /// By full name, or by short name where only one class has it. Null when unknown.
+  /// Finds a class by its full name, or by its short name if no other class has the same. Null if there is none.
   static const ClassInfo* Find(std::string_view name);
   static const std::vector<const ClassInfo*>& All();
 };

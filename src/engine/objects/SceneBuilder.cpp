@@ -51,7 +51,7 @@ void SceneBuilder::Include(const Json& name, SceneObject* parent, Scene* scene) 
   const auto* outerSource = source;
   if (!file) return Problem(name, parent, "only scene files can include others");
   const auto part = file->included.find(name.Text());
-  if (part == file->included.end() || !part->second) return;  // told when it was read
+  if (part == file->included.end() || !part->second) return;  // already reported in SceneFile::problems
   file = part->second.get();
   source = &file->shownName;
   BuildList(file->json["objects"], parent, scene);
@@ -135,7 +135,7 @@ void SceneBuilder::ApplyBelow(SceneObject* object, const Json& changes) {
       Problem(change, object, "there is no \"" + path + "\" below it");
     } else if (change.IsNull()) {
       World::Leave(target);
-      removedObjects.push_back(target);  // freed at the end: its fields may still be on our list
+      removedObjects.push_back(target);  // freed in the destructor, as `fields` may still refer to its components
     } else {
       Apply(target, change);
     }
@@ -146,7 +146,7 @@ void SceneBuilder::ApplyComponents(SceneObject* object, const std::string& class
   const ClassInfo* info = Registry::Find(className);
   if (!info || !info->create || !info->IsKindOf(Component::Info()))
     return Problem(value, object, "\"" + className + "\" is no component class and nothing else an object has");
-  // What a template has brought along is changed; what it hasn't is added.
+  // Components that the template already has are changed, others are added.
   std::vector<Component*> there;
   std::ranges::copy_if(object->Components(), std::back_inserter(there), [&](auto* c) { return &c->GetClass() == info; });
   if (value.IsNull()) {

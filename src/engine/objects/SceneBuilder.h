@@ -15,32 +15,32 @@ class Scene;
 class SceneObject;
 struct ClassInfo;
 
-/// A scene file with all files that it includes, read and parsed. Can be read on any thread.
+/// A parsed scene file with all files that it includes. Can be read on any thread.
 struct SceneFile {
   std::string shownName;
   Json json;
   std::map<std::string, std::unique_ptr<SceneFile>> included;
-  std::vector<std::string> problems;  ///< missing or broken included files
+  std::vector<std::string> problems;  ///< messages about missing or broken included files
 
-  /// Below assets/scenes, without the ending. Those in "examples" are known by their bare names, too.
+  /// Returns the path below assets/scenes, without the ending. For a scene in the folder "examples", `name` may be just its file
+  /// name.
   static std::string FileName(const std::string& assets, const std::string& name);
-  /// Null when the file itself is missing or broken; `error` tells why.
+  /// Returns null if the file itself is missing or broken. `error` then tells why.
   static std::unique_ptr<SceneFile> Read(const std::string& assets, const std::string& name, std::string* error);
 };
 
-/// Makes objects from JSON as docs/scenes.md describes it: first all objects and components, then their fields,
-/// so that references find everybody. Nothing wakes. What is wrong is logged with file, line and object; the
-/// rest is still built.
+/// Creates objects from the JSON of scene files and templates. Fields are only read when all objects and components exist, so that
+/// references can find them. Awake isn't called. Mistakes are logged with file, line and object; the rest is still built.
 class SceneBuilder {
  public:
   SceneBuilder() = default;
   ~SceneBuilder();
   void Build(const SceneFile& file, Scene* scene);
-  /// Without parent and scene it stays detached, as templates do.
+  /// Without `parent` and `scene`, the object belongs to no scene, like a template.
   SceneObject* BuildOne(const Json& json, const std::string& source, SceneObject* parent, Scene* scene);
 
  private:
-  /// Fields still to be read.
+  /// A component whose fields must still be read from `json`.
   struct Fields {
     Component* component;
     const Json* json;
@@ -53,8 +53,8 @@ class SceneBuilder {
   bool ApplyBasics(SceneObject* object, const std::string& member, const Json& value);
   void ApplyBelow(SceneObject* object, const Json& changes);
   void ApplyComponents(SceneObject* object, const std::string& className, const Json& value);
-  /// A component that a template had, and whose place another of its kind takes: whoever knew the first one shall
-  /// know the second.
+  /// A scene file can replace a component of a template by another one of its kind. FindHeirs finds such pairs, and LeadToHeirs
+  /// lets references to the old component refer to the new one.
   void FindHeirs(const std::vector<Component*>& before, const std::vector<Component*>& after);
   void LeadToHeirs(SceneObject* copy);
   void ReadFields();

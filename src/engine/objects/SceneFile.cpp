@@ -5,12 +5,12 @@
 namespace engine {
 namespace {
 
-constexpr int MaxDepth = 8;  // of files that include files
+constexpr int MaxDepth = 8;  // the most levels of files that include others
 
 std::unique_ptr<SceneFile> ReadPart(const std::string& assets, const std::string& name, int depth, std::string* error,
                                     std::vector<std::string>& problems);
 
-/// Reads what the objects in this list include, children too.
+/// Reads all files that the objects in this list and their children include.
 void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, int depth, std::vector<std::string>& problems) {
   for (auto& object : list.Items()) {
     if (const Json* include = object.Find("include")) {
@@ -23,7 +23,7 @@ void ReadIncluded(SceneFile& file, const Json& list, const std::string& assets, 
   }
 }
 
-/// "Map/*" stands for a file that includes all that lie in that folder.
+/// Returns the content for an include such as "Map/*": a list that includes all files in that folder. No value if there are none.
 std::optional<Json> AllIn(const std::string& folder, const std::string& assets) {
   Json objects = Json::List();
   for (auto& name : Files::List(assets + "scenes/" + folder, ".json")) {

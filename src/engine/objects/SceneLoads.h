@@ -2,7 +2,7 @@
 
 namespace engine {
 
-/// The inside of Scenes::LoadSoon: finishes loads at the end of a step.
+/// Completes the loads that Scenes::LoadSoon has started. The main loop calls Update in each step.
 class SceneLoads {
  public:
   static void Update();

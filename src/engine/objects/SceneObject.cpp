@@ -11,7 +11,7 @@ namespace {
 
 float SafeDivide(float v, float by) { return by == 0 ? 0 : v / by; }
 
-/// How a rotation looks from outside a mirrored parent.
+/// Returns how a rotation looks if a parent with this scale mirrors it.
 Quaternion Mirrored(const Quaternion& q, Vec3 scale) {
   auto sign = [](float v) { return v < 0 ? -1.0f : 1.0f; };
   float x = sign(scale.x), y = sign(scale.y), z = sign(scale.z);
@@ -45,7 +45,8 @@ void SceneObject::SetLayer(int to, bool below) {
 
 void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   if (to == parent || ended || (to && to->IsBelow(this))) return;
-  if (!Exists()) World::AddPending(this);  // doomed with its old parent; leaving doesn't save it
+  // This object was destroyed together with its old parent. It must not survive by leaving the parent.
+  if (!Exists()) World::AddPending(this);
   const Vec3 at = Position(), size = WorldScale();
   const Quaternion turn = Rotation();
   const Affine looks = World();
@@ -59,12 +60,12 @@ void SceneObject::SetParent(SceneObject* to, bool keepWorld) {
   }
   if (keepWorld) {
     Vec3 outer = to ? to->WorldScale() : Vec3{1, 1, 1};
-    // To or from a parent of scale 0 no scale can keep the size; the own one then waits for better times.
+    // If the size or the new parent's scale is 0, no scale can keep the size. The old scale then stays.
     auto fit = [](float own, float wanted, float around) { return wanted && around ? wanted / around : own; };
     scale = {fit(scale.x, size.x, outer.x), fit(scale.y, size.y, outer.y), fit(scale.z, size.z, outer.z)};
     SetRotation(turn);
     PlacementChanged();
-    // A stretched parent stretches a turned object along other axes than its own.
+    // An unevenly scaled parent stretches a turned object along other axes than the object's own. This corrects the size.
     auto stretch = [](float& own, Vec3 before, Vec3 now) {
       const float by = before.Length() / now.Length();
       if (by > 0 && std::isfinite(by) && std::abs(by - 1) > 1e-4f) own *= by;
@@ -127,7 +128,7 @@ static void MoveRoot(SceneObject* root, Scene* to) {
   if (!root->Exists() || !to || root->InScene() == to) return;
   World::Leave(root);
   World::Join(root, to);
-  World::Wake({root});  // it may come from a scene that is just ending, where nothing wakes
+  World::Wake({root});  // activates the object if its old scene was being removed, as nothing is active there
 }
 void SceneObject::KeepAcrossScenes() { MoveRoot(this, World::Kept()); }
 void SceneObject::JoinActiveScene() { MoveRoot(this, World::ActiveScene()); }
@@ -140,7 +141,7 @@ void SceneObject::SetActive(bool on) {
 
 void SceneObject::PlacementChanged() {
   ++World::changes;
-  if (!worldFresh) return;  // then nothing below is fresh either
+  if (!worldFresh) return;  // the children's world positions are out of date, too
   worldFresh = false;
   ++moveCount;
   for (auto* c : children) c->PlacementChanged();

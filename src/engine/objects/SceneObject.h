@@ -14,45 +14,46 @@ class Scene;
 
 enum class Inactive { Skip, Include };
 
-/// A thing in a scene: a name, a place in the tree, a placement in the world and components that give
-/// it looks and behaviour. Its scene or parent owns it; others hold a `Ref`.
+/// An object in a scene, with a name, a position, children, and components that give it looks and behaviour. Its parent or scene
+/// owns it; all others should refer to it with a `Ref`.
 class SceneObject final : public Object {
   DESCRIBED(SceneObject, Object, "SceneObject")
  public:
-  /// Makes an object in the active scene, or below `parent`. A new object is active.
+  /// Creates an active object in the active scene, or as a child of `parent`.
   static SceneObject* Create(std::string name, SceneObject* parent = nullptr);
 
   const std::string& Name() const { return name; }
   void SetName(std::string to) { name = std::move(to); }
-  std::string Path() const;  ///< "/House/Door", for logs and scripts
+  std::string Path() const;  ///< such as "/House/Door", for logs and scripts
   const std::string& Tag() const { return tag; }
   void SetTag(std::string to) { tag = std::move(to); }
-  int Layer() const { return layer; }  ///< see Layers: which queries and cameras see it
+  int Layer() const { return layer; }  ///< the layer's number, see Layers
   void SetLayer(int to, bool below = false);
 
-  // The tree. Children keep their order; re-parenting appends.
+  // Parent and children. A new child becomes the last one.
   SceneObject* Parent() const { return parent; }
-  /// Keeping the world placement is usual; otherwise position, turn and scale are taken over as they are.
+  /// Makes this a child of `to`, or a root object if `to` is null. `keepWorld`: keeps its position, rotation and size in the world.
+  /// Otherwise its local values stay the same.
   void SetParent(SceneObject* to, bool keepWorld = true);
   const std::vector<SceneObject*>& Children() const { return children; }
   int ChildCount() const { return static_cast<int>(children.size()); }
   SceneObject* Child(int i) const { return children.at(i); }
   int SiblingIndex() const;
   void SetSiblingIndex(int index);
-  bool IsBelow(const SceneObject* other) const;  ///< or the same
-  SceneObject* Find(std::string_view path) const;       ///< below this one: "Body/Hand"
-  SceneObject* FindBelow(std::string_view name) const;  ///< at any depth, depth first
+  bool IsBelow(const SceneObject* other) const;  ///< also true if both are the same
+  SceneObject* Find(std::string_view path) const;       ///< finds a descendant by its path, such as "Body/Hand"
+  SceneObject* FindBelow(std::string_view name) const;  ///< finds the first descendant with this name
   Scene* InScene() const;
-  /// Moves the object's root out of its scene, so that it lives on when scenes change.
+  /// Takes the object's whole tree out of its scene, so that it stays when another scene is loaded.
   void KeepAcrossScenes();
-  /// The way back: moves the object's root into the active scene.
+  /// Undoes KeepAcrossScenes: moves the object's whole tree into the active scene.
   void JoinActiveScene();
 
   bool ActiveSelf() const { return active; }
   bool IsActive() const { return activeInTree; }
   void SetActive(bool on);
 
-  // Placement. World values go through all parents; a parent of scale 0 gives zeros, never NaN.
+  // Position, rotation and scale. World values include those of all parents. Below a parent of scale 0, values become 0, never NaN.
   Vec3 Position() const { return World().origin; }
   Vec3 LocalPosition() const { return position; }
   void SetPosition(Vec3 world);
@@ -62,13 +63,13 @@ class SceneObject final : public Object {
   Quaternion LocalRotation() const { return rotation; }
   void SetRotation(const Quaternion& world);
   void SetLocalRotation(const Quaternion& to);
-  float Angle() const { return Rotation().Angle(); }  ///< the turn about z in degrees, 0..360
+  float Angle() const { return Rotation().Angle(); }  ///< degrees about the z axis, 0 to 360
   float LocalAngle() const { return rotation.Angle(); }
   void SetAngle(float degrees) { SetRotation(Quaternion::Turn(degrees)); }
   void SetLocalAngle(float degrees) { SetLocalRotation(Quaternion::Turn(degrees)); }
   Vec3 LocalScale() const { return scale; }
   void SetLocalScale(Vec3 to);
-  Vec3 WorldScale() const;  ///< the product of all scales up the tree
+  Vec3 WorldScale() const;  ///< the product of this object's scale and those of all parents
   void Move(Vec3 by) { SetPosition(Position() + by); }
   Vec3 ToWorld(Vec3 local) const { return World().Point(local); }
   Vec3 ToLocal(Vec3 world) const;
@@ -77,10 +78,10 @@ class SceneObject final : public Object {
   Vec3 Up() const { return DirectionToWorld({0, 1, 0}); }
   Vec3 Forward() const { return DirectionToWorld({0, 0, 1}); }
   const Affine& World() const { return worldFresh ? world : UpdateWorld(); }
-  /// Goes up whenever the world placement may have changed; for caches.
+  /// Rises whenever the object may have moved, turned or changed its size in the world. Caches compare it.
   unsigned MoveCount() const { World(); return moveCount; }
 
-  // Components, found by class, base class or interface.
+  // Components. T is their class, a base class or an interface.
   template <class T> T* Add() { return static_cast<T*>(Add(T::Info())); }
   Component* Add(const ClassInfo& info);
   template <class T> T* Get() const {
@@ -93,7 +94,7 @@ class SceneObject final : public Object {
     for (auto& c : components) if (T* t = As<T>(c)) found.push_back(t);
     return found;
   }
-  /// On this object or below it, depth first.
+  /// Searches this object and all its descendants, depth first.
   template <class T> T* GetBelow(Inactive inactive = Inactive::Skip) const {
     if (inactive == Inactive::Skip && !activeInTree) return nullptr;
     if (T* t = Get<T>()) return t;
@@ -105,7 +106,7 @@ class SceneObject final : public Object {
     Collect(found, inactive);
     return found;
   }
-  /// On this object or the nearest one above it.
+  /// Searches this object, then its parents from the nearest on.
   template <class T> T* GetAbove() const {
     for (auto* o = this; o; o = o->parent) if (T* t = o->Get<T>()) return t;
     return nullptr;
@@ -132,7 +133,7 @@ class SceneObject final : public Object {
   int layer = 0;
   bool active = true, activeInTree = false;
   SceneObject* parent = nullptr;
-  Scene* scene = nullptr;  // of a root
+  Scene* scene = nullptr;  // only set for root objects
   std::vector<SceneObject*> children;
   std::vector<Component*> components;
   Vec3 position, scale{1, 1, 1};
@@ -142,13 +143,13 @@ class SceneObject final : public Object {
   unsigned moveCount = 0;
 };
 
-/// Requests the end of an object or component. References to it turn empty now; it hears OnDisable and
-/// OnDestroy at the end of the frame.
+/// Destroys an object or component. References to it become null immediately. OnDisable and OnDestroy are called at the end of the
+/// step.
 void Destroy(Object* object);
-/// The same, with OnDisable and OnDestroy within this call. Safe inside the object's own methods: the
-/// memory goes only after the call stack has unwound.
+/// Like Destroy, but calls OnDisable and OnDestroy immediately. The object's own functions may call this, as its memory is freed
+/// later.
 void DestroyNow(Object* object);
 
 }  // namespace engine
 
-#include "engine/objects/Component.h"  // completes Get and its kin
+#include "engine/objects/Component.h"  // needed by the function templates above

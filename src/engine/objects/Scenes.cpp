@@ -40,7 +40,7 @@ void Install(const SceneFile& file, const std::string& name, bool added) {
   if (!added) World::ActiveScene() = scene;
   SceneBuilder().Build(file, scene);
   World::OpenScene(scene);
-  // An Awake may already have gone on to another scene.
+  // An Awake call may have loaded another scene, which removed this one.
   if (std::ranges::find(loaded, scene) != loaded.end()) Scenes::OnLoaded.Raise(scene, added);
 }
 
@@ -77,7 +77,7 @@ std::shared_ptr<SceneLoad> Scenes::LoadSoon(std::string_view name, bool added) {
 
 void SceneLoads::Update() {
   if (jobs.empty()) return;
-  // A fixed number of steps, however fast the disk is: the same script must give the same run.
+  // Loading always takes the same number of steps, however fast the disk is, so that a play script always has the same result.
   Job& next = jobs.front();
   next.load->progress = 1 - next.steps / 4.0f;
   if (--next.steps > 0) return;
@@ -91,7 +91,7 @@ void SceneLoads::Update() {
 }
 
 void SceneLoads::Reset() {
-  jobs.clear();  // waits for the readers
+  jobs.clear();  // waits until all files have been read
   buildOrder.reset();
   Scenes::OnLoaded.Clear();
 }

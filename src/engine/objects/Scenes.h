@@ -10,7 +10,7 @@
 
 namespace engine {
 
-/// A loaded place: a name and its root objects, in order.
+/// A loaded scene with its root objects, in order.
 class Scene {
  public:
   const std::string& Name() const { return name; }
@@ -21,10 +21,10 @@ class Scene {
   friend class SceneObject;
   std::string name;
   std::vector<SceneObject*> roots;
-  bool open = false;  // while it is built and while it goes, nothing in it wakes
+  bool open = false;  // False while the scene is built or removed. No object in it becomes active then.
 };
 
-/// A load under way. Keep it to watch the progress; dropping it changes nothing.
+/// The progress of Scenes::LoadSoon. Loading goes on even if nobody keeps this object.
 struct SceneLoad {
   std::string name;
   float progress = 0;
@@ -32,29 +32,29 @@ struct SceneLoad {
   bool failed = false;
 };
 
-/// Loads and unloads the scenes in assets/scenes. Names count exactly, upper and lower case included.
+/// Loads and unloads the scenes in assets/scenes. Their names are case-sensitive.
 class Scenes {
  public:
-  /// At once: leaves all scenes but the kept objects, unless `added`. False, with a log line, when there
-  /// is no such scene; the old ones then stay. Every Awake has run when it returns. An added scene
-  /// doesn't become the active one.
+  /// Loads a scene immediately, including its Awake calls. It replaces all loaded scenes and becomes the active one. With `added`,
+  /// the others stay and the active scene doesn't change. If there is no such scene, logs an error, returns false and changes
+  /// nothing.
   static bool Load(std::string_view name, bool added = false);
-  /// Reads the file off the main thread and builds the scene at the end of a later frame.
+  /// Reads the file on another thread and builds the scene a few steps later.
   static std::shared_ptr<SceneLoad> LoadSoon(std::string_view name, bool added = false);
   static void Unload(std::string_view name);
   static bool Exists(std::string_view name);
 
-  static Scene* Active();                       ///< new objects go there
-  static bool SetActive(std::string_view name); ///< false when it isn't loaded
+  static Scene* Active();                       ///< the scene that new objects join
+  static bool SetActive(std::string_view name);  ///< false if the scene isn't loaded
   static Scene* Find(std::string_view name);
   static std::vector<Scene*> All();
-  /// The scenes through which the game starts, in order, from assets/scenes/order.json.
+  /// Returns the scenes that follow each other when the game starts, from assets/scenes/order.json.
   static const std::vector<std::string>& BuildOrder();
 
-  /// An object by path, "/House/Door", or by bare name at any depth; kept objects included.
+  /// Finds an object in any scene by its path, such as "/House/Door", or by its name at any depth.
   static SceneObject* FindObject(std::string_view pathOrName, Inactive inactive = Inactive::Skip);
   static SceneObject* FindTagged(std::string_view tag);
-  static std::vector<SceneObject*> Roots();     ///< of all scenes, the kept ones last
+  static std::vector<SceneObject*> Roots();     ///< root objects of all scenes; those of KeepAcrossScenes are last
   template <class T> static T* FindAny(Inactive inactive = Inactive::Skip) {
     for (auto* r : Roots()) if (T* t = r->GetBelow<T>(inactive)) return t;
     return nullptr;
@@ -65,7 +65,7 @@ class Scenes {
     return found;
   }
 
-  static Event<Scene*, bool> OnLoaded;  ///< the scene, and whether it was added; after every Awake
+  static Event<Scene*, bool> OnLoaded;  ///< raised after all Awake calls, with the scene and whether it was added
 };
 
 }  // namespace engine

@@ -8,14 +8,14 @@ namespace engine {
 
 struct SceneFile;
 
-/// A scene to look into: nobody else knows of it, nothing in it wakes, and it goes with this.
+/// Builds a scene only to examine its objects. They never become active, and are freed with this object.
 class SleepingScene {
  public:
   explicit SleepingScene(const SceneFile& file);
   SleepingScene(const SleepingScene&) = delete;
   ~SleepingScene();
   const std::vector<SceneObject*>& Roots() const;
-  /// By path: "/House/Door". Null when there is none.
+  /// Finds an object by its path, such as "/House/Door". Null if there is none.
   SceneObject* Find(std::string_view path) const;
   template <class T> std::vector<T*> FindAll() const {
     std::vector<T*> found;

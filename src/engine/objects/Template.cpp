@@ -40,8 +40,8 @@ SceneObject* Settle(SceneObject* copy, SceneObject* parent) {
   return copy;
 }
 
-/// The object and its components with their twins in the copy. Children are known by name, and those of one name by
-/// their order.
+/// Finds the counterparts of the object's components and children in an existing copy. Children are matched by name, and those of
+/// the same name by order. Resets the positions and settings of the copy's children.
 void FindTwins(const SceneObject& from, SceneObject& to, Twins& twins,
                std::vector<std::pair<Component*, Component*>>& pairs) {
   twins.emplace(&from, &to);

@@ -4,7 +4,7 @@ namespace engine {
 
 class SceneObject;
 
-/// A detached copy of an object and all below it, for loaders; games use Copy. Nothing wakes.
+/// Copies an object with its children for loaders. The copy is in no scene, and Awake isn't called. The game uses Copy instead.
 SceneObject* CopyTree(const SceneObject& original);
 
 }  // namespace engine

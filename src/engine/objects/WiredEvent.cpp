@@ -8,7 +8,7 @@
 namespace engine {
 namespace {
 
-/// Passes over all fields and keeps the method with the wanted name.
+/// Skips all fields and finds the method with the wanted name.
 class MethodFinder : public Description {
  public:
   explicit MethodFinder(std::string_view wanted) : wanted(wanted) {}
@@ -16,7 +16,7 @@ class MethodFinder : public Description {
 
   bool WantsMethods() const override { return true; }
   void Method(const char* name, const engine::Method& method) override {
-    if (name == wanted) found = method;  // a subclass speaks last
+    if (name == wanted) found = method;  // the last one counts, which is the subclass's own
   }
   bool Begin(const char*) override { return false; }
   void Value(bool&) override {}
@@ -52,7 +52,7 @@ Method FindMethod(Described& on, std::string_view name) {
 }
 
 void WiredCalls::Invoke(const Argument& carried) const {
-  // Over a copy: a call may change the list or destroy who holds it.
+  // A copy, as a call may change the list or destroy the object that contains it.
   for (auto& call : std::vector(calls)) {
     Object* target = call.target;
     if (!target) continue;

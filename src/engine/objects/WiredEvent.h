@@ -7,8 +7,8 @@
 
 namespace engine {
 
-/// The calls that a scene file ties to an event: a target, the name of one of its methods, and a
-/// constant for it or nothing, which passes on what the event carries.
+/// The calls that a scene file connects to an event. Each has a target object, the name of its method, and perhaps a constant as
+/// argument. Without a constant, the method gets the event's first argument.
 class WiredCalls {
  public:
   struct Call {
@@ -18,11 +18,11 @@ class WiredCalls {
   };
   std::vector<Call> calls;
 
-  /// Calls every target that is still there; a call that can't be made is logged with its name.
+  /// Makes all calls whose target still exists. `carried` is the event's argument. Calls that fail are logged.
   void Invoke(const Argument& carried) const;
 };
 
-/// An event that scene data can wire as well. Calls from data come first, then the listeners.
+/// An event to which scene files can connect calls. These calls are made before the listeners are called.
 template <class... Args>
 class WiredEvent : public WiredCalls, public Event<Args...> {
  public:
@@ -40,7 +40,7 @@ class WiredEvent : public WiredCalls, public Event<Args...> {
   template <class A, class... Rest> static Argument First(const A& a, const Rest&...) { return Argument::From(a); }
 };
 
-/// Finds a method that a class describes under this name; `call` is null when it has none.
+/// Finds the method that a class describes under this name. If there is none, `call` is null.
 Method FindMethod(Described& on, std::string_view name);
 
 }  // namespace engine

@@ -10,30 +10,30 @@
 namespace engine {
 namespace {
 
-constexpr unsigned Starting = 1u << 31;  // beside the callbacks in Component::listed
+constexpr unsigned Starting = 1u << 31;  // a flag in Component::listed: Start must still be called
 
 struct State {
   std::vector<std::unique_ptr<Scene>> scenes;
   std::vector<Scene*> loaded;
   Scene* kept = nullptr;
   Scene* active = nullptr;
-  std::vector<Object*> pending;                 // asked to go at the end of the frame
-  std::vector<Object*> gone;                    // ended; only the memory is left
+  std::vector<Object*> pending;                 // destroyed, but OnDisable and OnDestroy must still be called
+  std::vector<Object*> gone;                    // OnDestroy has been called; only the memory must be freed
   std::vector<std::unique_ptr<Scene>> goneScenes;
 };
 State& S() {
-  static State& state = *new State;  // never freed: what still lives at the end needs no tidying
+  static State& state = *new State;  // never destroyed, as the end of the program frees it anyway
   return state;
 }
 
 }  // namespace
 
-/// The components called in one phase, by update order and then by age. Whoever stops running stays in the
-/// list until the next run begins, so that stopping costs nothing; those who come wait for the next run.
+/// The components that get one kind of frame call, such as Update, in the order of the calls. A component that becomes inactive is
+/// only removed when the next run begins. One that becomes active is first called in the next run.
 struct CallList {
   Component::Callback callback;
   std::vector<Component*> members;
-  int runs = 0;  // under way, one within the other
+  int runs = 0;  // runs in progress; a call may start another run
   bool untidy = false;
 
   void Add(Component* c) {
@@ -51,7 +51,7 @@ struct CallList {
     });
     std::ranges::stable_sort(members, {}, &Order);
   }
-  /// Before memory goes.
+  /// Forgets destroyed components before their memory is freed.
   void DropEnded() {
     for (auto& c : members) if (c && c->ended) c = nullptr;
     untidy = true;
@@ -129,8 +129,8 @@ void World::SetActiveFlag(SceneObject* o, bool active) { o->active = active; }
 void World::FreeDetached(SceneObject* root) { delete root; }
 
 void World::Wake(const std::vector<SceneObject*>& roots) {
-  // The switches of all trees come first: whoever is called must see the others as they will be.
-  std::vector<Component*> changed;  // memory is never freed within a call
+  // First updates the active flags in all trees, as the components that are called next may look at other objects.
+  std::vector<Component*> changed;  // raw pointers are safe, as destroyed components are only freed later
   auto visit = [&](auto& self, SceneObject* o, bool above) -> void {
     const bool now = above && o->active && !o->ended;
     if (now == o->activeInTree) return;
@@ -152,7 +152,8 @@ void World::RefreshRunning(Component* c) {
     c->awake = true;
     Guard(*c, "Awake", [&] { c->Awake(); });
   }
-  SetRunning(c, c->owner->activeInTree && c->enabled && c->Exists());  // Awake may have changed any of it
+  // Awake may have changed these conditions.
+  SetRunning(c, c->owner->activeInTree && c->enabled && c->Exists());
 }
 
 void World::SetRunning(Component* c, bool on) {
@@ -175,7 +176,7 @@ void World::SetRunning(Component* c, bool on) {
 }
 
 void World::RunStarts() {
-  // A Start may wake others; they start in the same round.
+  // A Start call may activate other components, which are added to this list.
   for (size_t i = 0; i < starting.size(); ++i) {
     Component* c = starting[i];
     if (!c) continue;
@@ -226,7 +227,7 @@ void World::EndComponent(Component* c) {
 }
 
 void World::EndTrees(const std::vector<SceneObject*>& roots) {
-  // References turn empty, then everything stops, then everything hears OnDestroy.
+  // References become null first. Then all components get OnDisable, and after that all get OnDestroy.
   std::vector<SceneObject*> ending;
   auto visit = [&](auto& self, SceneObject* o) -> void {
     if (!std::exchange(o->ended, true)) ending.push_back(o);
@@ -236,8 +237,9 @@ void World::EndTrees(const std::vector<SceneObject*>& roots) {
     MarkTreeGone(r);
     visit(visit, r);
   }
-  Wake(roots);  // the ended count as inactive
-  for (auto* o : ending) for (auto* c : std::vector(o->components)) EndComponent(c);  // a copy: they may destroy each other
+  Wake(roots);  // calls OnDisable, as destroyed objects count as inactive
+  // A copy, as components may destroy each other.
+  for (auto* o : ending) for (auto* c : std::vector(o->components)) EndComponent(c);
 }
 
 void Destroy(Object* object) {
@@ -271,10 +273,10 @@ void World::DestroyPending() {
 
 void World::FreeDestroyed() {
   auto& s = S();
-  DestroyPending();  // nothing may still wait there when memory goes
+  DestroyPending();  // otherwise, DestroyPending could later find objects that are freed here
   if (s.gone.empty()) return;
   ++changes;
-  // What was put into a dead tree after its end has to hear of it too.
+  // Objects that were added to a tree after its destruction must be destroyed, too.
   for (size_t i = 0; i < s.gone.size(); ++i)
     if (auto* o = dynamic_cast<SceneObject*>(s.gone[i])) EndTrees({o});
   for (auto& list : lists) list.DropEnded();
@@ -300,7 +302,7 @@ void World::OpenScene(Scene* scene) {
 void World::RemoveScene(Scene* scene) {
   auto& s = S();
   scene->open = false;
-  while (!scene->roots.empty()) {  // an OnDestroy may make new objects; they go too and never wake
+  while (!scene->roots.empty()) {  // an OnDestroy call may create new objects, which are destroyed, too, and never become active
     const auto roots = scene->roots;
     EndTrees(roots);
     for (auto* r : std::exchange(scene->roots, {})) {
@@ -312,7 +314,7 @@ void World::RemoveScene(Scene* scene) {
   if (s.active == scene) s.active = s.loaded.empty() ? nullptr : s.loaded.front();
   if (s.kept == scene) s.kept = nullptr;
   auto at = std::ranges::find(s.scenes, scene, &std::unique_ptr<Scene>::get);
-  s.goneScenes.push_back(std::move(*at));  // someone up the stack may still look at it
+  s.goneScenes.push_back(std::move(*at));  // a function that is still running may use the scene
   s.scenes.erase(at);
 }
 

@@ -9,45 +9,46 @@
 
 namespace engine {
 
-/// The inside of the object model: who lives, who is called when, who goes. Loaders and the loop use it;
-/// games have Scenes, SceneObject and Component.
+/// Creates, activates, calls and destroys objects. Only for loaders and the main loop. The game uses Scenes, SceneObject and
+/// Component.
 class World {
  public:
-  // Building in two phases: make everything, with its fields, while nothing is awake; then wake it.
+  // Objects are built in two steps: first create them all with their fields, then call Wake.
   static SceneObject* CreateDetached(std::string name);
   static Component* AddDetached(SceneObject* to, const ClassInfo& info);
-  static void RemoveDetached(Component* c);                       ///< from its object; the caller deletes it
-  static void AddChild(SceneObject* parent, SceneObject* child);  ///< keeps the local placement, wakes nobody
-  static void Join(SceneObject* root, Scene* scene);              ///< wakes nobody either
-  static void Leave(SceneObject* object);                         ///< its parent or scene; calls nobody
-  static void SetActiveFlag(SceneObject* object, bool active);    ///< likewise
-  /// Runs Awake and OnEnable of all that is active in these trees, in tree order.
+  static void RemoveDetached(Component* c);                       ///< removes it from its object; the caller must delete it
+  static void AddChild(SceneObject* parent, SceneObject* child);  ///< keeps the child's local position; doesn't call Wake
+  static void Join(SceneObject* root, Scene* scene);              ///< adds a root object to the scene; doesn't call Wake
+  static void Leave(SceneObject* object);  ///< takes the object out of its parent or scene; calls no component
+  static void SetActiveFlag(SceneObject* object, bool active);    ///< only sets the flag; calls no component
+  /// Updates which objects in these trees are active. Calls Awake, OnEnable and OnDisable of their components where needed.
   static void Wake(const std::vector<SceneObject*>& roots);
   static void FreeDetached(SceneObject* root);
-  /// After fields were written into a live component from outside.
+  /// Call this after changing the fields of a component in a scene, as `enabled` may have changed.
   static void FieldsChanged(Component* c) { RefreshRunning(c); }
 
-  static Scene* CreateScene(std::string name);  ///< asleep until OpenScene
-  static void OpenScene(Scene* scene);          ///< wakes what is in it
-  static void RemoveScene(Scene* scene);        ///< destroys what is in it, at once
+  static Scene* CreateScene(std::string name);  ///< objects in it stay inactive until OpenScene
+  static void OpenScene(Scene* scene);          ///< activates the scene's objects
+  static void RemoveScene(Scene* scene);        ///< destroys the scene's objects immediately
   static std::vector<Scene*>& AllScenes();
-  static Scene* Kept();                         ///< the home of objects kept across scenes
+  static Scene* Kept();                         ///< the scene of objects that stay when others are loaded
   static Scene*& ActiveScene();
 
-  /// Goes up with each step, and whenever anything is placed, hung elsewhere, switched or removed: for caches of what is seen.
+  /// Rises in each step, and whenever an object is moved, added, removed, activated or deactivated. Caches of what is visible
+  /// compare it.
   static inline unsigned changes = 0;
 
-  // The loop's phases.
+  // Functions for the main loop
   static void RunStarts();
   static void Run(Component::Callback phase);
-  static void Tell(Component::Callback call, bool argument);  ///< pause and focus
+  static void Tell(Component::Callback call, bool argument);  ///< calls OnPause or OnFocus
   static void DestroyPending();
-  /// Frees the memory of the destroyed. Only where no call of theirs can be on the stack.
+  /// Frees the memory of destroyed objects. Call it only when none of their functions can be running.
   static void FreeDestroyed();
   static void Reset();
   static bool IsEmpty();
 
-  /// Calls f; an exception is logged with the component's path and the name of the call.
+  /// Calls `f`. An exception is logged with the component's path and the name `call`.
   template <class F> static void Guard(const Component& c, const char* call, F&& f) {
     try { f(); }
     catch (...) { LogException(c, call); }
