@@ -18,7 +18,7 @@ void AecadeClownGun::Describe(Description& d) {
   d("canShoot", canShoot)("isTouched", isTouched);
 }
 
-/// A finger may be lifted anywhere, so its end is heard from the hub and not from the gun.
+/// Listens to QXInput for the end of a touch, as the finger may be lifted beside the gun.
 void AecadeClownGun::Initialize() {
   ObjectSortable::Initialize();
   canShoot = false;
@@ -75,7 +75,7 @@ void AecadeClownGun::OnTouching(Vec3 touchPosition) {
 void AecadeClownGun::OnRelease(QXTouch* touch) {
   if (!isTouched || touch->fingerId != fingerID) return;
   isTouched = false;
-  owesShot = canShoot && !hasShot;  // a tap on the teeth is too short for the gun's own beat
+  owesShot = canShoot && !hasShot;  // a short tap fires one shot, too: see Update
 }
 
 void AecadeClownGun::Update() {
@@ -95,7 +95,7 @@ void AecadeClownGun::Shoot() {
   auto* ball = clownBallPool->PopPool<ArcadeClownGunBall>();
   const Vec3 from = shootPoint->Position();
   ball->Owner().SetPosition(from);
-  if (auto* renderer = ball->Get<PictureRenderer>()) {  // out of the barrel
+  if (auto* renderer = ball->Get<PictureRenderer>()) {  // draws the ball behind the barrel
     renderer->sortingLayer = svgRender->sortingLayer;
     renderer->sortingOrder = svgRender->sortingOrder - 1;
   }

@@ -12,15 +12,15 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeClownBallPool;
 
-/// The gun before the clown. It aims at the finger that holds it and shoots by itself, and once for a tap,
-/// but never faster than its beat.
+/// The gun in front of the clown. It aims at the finger that holds it, and shoots every `intervalTime` seconds. A short tap fires
+/// one shot.
 class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
   DESCRIBED(AecadeClownGun, ObjectSortable, "QX.Vesk.Quorra.AecadeClownGun")
  public:
   void Initialize() override;
   void SetGunShootState(bool isRunning);
   void OnTouch(QXRaycastHit touch);
-  void OnTouching(Vec3 touchPosition);  ///< on the screen
+  void OnTouching(Vec3 touchPosition);  ///< `touchPosition` is in pixels
   void OnRelease(QXTouch* touch);
   void Update() override;
   void OnOnComplete(SceneObject* ball);
@@ -29,23 +29,23 @@ class AecadeClownGun : public ObjectSortable, public ICameraBlocker {
  private:
   void Shoot();
   void AimAt(int index);
-  Ref<Collider2D> touchArea;                       ///< reaches up to the teeth; off without a game, to scroll the view there
+  Ref<Collider2D> touchArea;                       ///< disabled between games, so that a finger there can scroll the view
   Ref<ArcadeClownBallPool> clownBallPool;
   Ref<PictureRenderer> svgRender;
-  std::vector<std::shared_ptr<Picture>> svgList;   ///< the gun at each aim
-  Ref<SceneObject> shootPoint;                     ///< goes to the aim
-  std::vector<Ref<SceneObject>> shootPointsList;   ///< the aims, from left to right
-  Ref<SceneObject> originalPoint;                  ///< the joint: balls fly from here through the aim
-  int midleIndex = 10;                             ///< aim of the resting gun
+  std::vector<std::shared_ptr<Picture>> svgList;   ///< a picture of the gun for each aim
+  Ref<SceneObject> shootPoint;                     ///< the current aim, where balls start
+  std::vector<Ref<SceneObject>> shootPointsList;   ///< all aims, from left to right
+  Ref<SceneObject> originalPoint;                  ///< the gun's joint; balls fly away from here
+  int midleIndex = 10;                             ///< index of the aim between games
   float shakingDistance = 0.1f, shakingDuration = 0.1f;
   bool canShoot = false;
   float originalY = 0;
-  float addTime = 0;                               ///< held since the last shot
+  float addTime = 0;                               ///< seconds that fingers have held the gun since the last shot
   float intervalTime = 0.6f;
   int fingerID = QXTouch::freeFingerId;
-  bool isTouched = false, hasShot = false;         ///< the latter: since the finger came
-  bool owesShot = false;                           ///< for a tap, as soon as the beat allows
-  double shotAt = 0;                               ///< the last time
+  bool isTouched = false, hasShot = false;         ///< `hasShot`: the gun has shot since it was touched
+  bool owesShot = false;                           ///< a tap was too short for a shot; Update fires one later
+  double shotAt = 0;
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -69,7 +69,7 @@ void ArcadeClownFace::MoveClownFace(MoveTypeEnum moveType) {
   }
 }
 
-/// Also for later sorts: the machine may be sorted anew while the face is down.
+/// Adds `offsetValue` to the drawing order of the face's pictures. The change stays when the machine is sorted again.
 void ArcadeClownFace::ChangeSVGSortValue(int offsetValue) {
   auto* controller = Owner().GetAbove<SortedRendererController>();
   for (PictureRenderer* renderer : svgRenderArray) {

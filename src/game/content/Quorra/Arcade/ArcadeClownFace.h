@@ -9,7 +9,7 @@ namespace QX::Vesk::Core { class EffectController; }
 
 namespace QX::Vesk::Quorra {
 
-/// A tooth of the clown, which a ball knocks out.
+/// A tooth of the clown. It disappears when a ball hits it.
 class ArcadeClownTeeth : public ActionAreaAttachHover {
   DESCRIBED(ArcadeClownTeeth, ActionAreaAttachHover, "QX.Vesk.Quorra.ArcadeClownTeeth")
  public:
@@ -19,16 +19,16 @@ class ArcadeClownTeeth : public ActionAreaAttachHover {
   void RestTeeth() { Transform().SetActive(true); }
 
  private:
-  int index = 0;                  ///< among the face's teeth
-  Ref<EffectController> effect;   ///< on an object that stays when the tooth goes
+  int index = 0;                  ///< position in the face's list of teeth
+  Ref<EffectController> effect;   ///< played when the tooth disappears
 };
 
-/// The clown's face. Without teeth it ducks behind the machine's front and comes up with new ones.
+/// The clown's face. When all teeth are out, it sinks out of view and comes up with new ones.
 class ArcadeClownFace : public ObjectInitializer {
   DESCRIBED(ArcadeClownFace, ObjectInitializer, "QX.Vesk.Quorra.ArcadeClownFace")
  public:
   enum class MoveTypeEnum { Down = 0, Up = 1 };
-  Event<> OnWinTheGame;  ///< 1.5 s after the last tooth
+  Event<> OnWinTheGame;  ///< raised 1.5 seconds after the last tooth was hit
 
   void Initialize() override;
   void MoveClownFace(MoveTypeEnum moveType);
@@ -43,7 +43,7 @@ class ArcadeClownFace : public ObjectInitializer {
   void RaiseWin() { OnWinTheGame(); }
   Ref<SceneObject> upPoint, downPoint;
   std::vector<Ref<ArcadeClownTeeth>> clownTeeth;
-  std::vector<Ref<PictureRenderer>> svgRenderArray;  ///< all there is to see of the face
+  std::vector<Ref<PictureRenderer>> svgRenderArray;
   std::vector<bool> teethHitState;
 };
 

@@ -29,7 +29,7 @@ void ArcadeClownGunBall::Update() {
   if (!bShoot) return;
   addTime += Time::Delta();
   Owner().Move(Owner().DirectionToWorld(shootDir * (Time::Delta() * Speed)));
-  const float size = Clamp01(1 - addTime / OutOfSight);  // into the depth of the mouth
+  const float size = Clamp01(1 - addTime / OutOfSight);  // the ball shrinks, as if it flew into the mouth
   Owner().SetLocalScale({size, size, 1});
   CheckBallHitState();
   if (bShoot && addTime > FlightTime) FinishShoot();

@@ -8,11 +8,11 @@
 
 namespace QX::Vesk::Quorra {
 
-/// A ball of the clown's gun. It flies for a moment, away from who looks at it, and knocks out the teeth that it meets.
+/// A ball of the clown's gun. It shrinks while it flies, and knocks out a tooth that it hits.
 class ArcadeClownGunBall : public Component {
   DESCRIBED(ArcadeClownGunBall, Component, "QX.Vesk.Quorra.ArcadeClownGunBall")
  public:
-  /// `callBack` gets the ball at the end of its flight.
+  /// Starts the ball's flight. `callBack` is called with the ball at the end.
   void SetShootState(bool state, Vec3 dir, std::function<void(SceneObject*)> callBack);
   void Update() override;
   void CheckBallHitState();
@@ -26,12 +26,12 @@ class ArcadeClownGunBall : public Component {
   float addTime = 0;
 };
 
-/// Keeps the balls between two shots.
+/// Keeps used balls, so that the gun can shoot them again.
 class ArcadeClownBallPool : public Component {
   DESCRIBED(ArcadeClownBallPool, Component, "QX.Vesk.Quorra.ArcadeClownBallPool")
  public:
   void PushPool(SceneObject* ball);
-  SceneObject* PopPool();  ///< a new one when all are out
+  SceneObject* PopPool();  ///< creates a new ball if none is free
   template <class T> T* PopPool() { return PopPool()->Get<T>(); }
 
  private:

@@ -9,7 +9,8 @@ class ArcadeClownFace;
 class ArcadeCoinAttachArea;
 class QuorraArcadeTicketOutputer;
 
-/// A clown who wants all his teeth shot out. A coin switches the gun on, and there is no hurry: the last tooth wins a ticket.
+/// An arcade machine with a clown and a gun. For a coin, a child can shoot until all the clown's teeth are out. Then she wins a
+/// ticket.
 class ArcadeClownKnockTeeth : public SaveableObjectStatic {
   DESCRIBED(ArcadeClownKnockTeeth, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeClownKnockTeeth")
  public:

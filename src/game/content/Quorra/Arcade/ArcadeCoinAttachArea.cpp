@@ -41,7 +41,7 @@ void ArcadeCoinAttachArea::PositionItem(ItemDraggable* item, bool, std::optional
   ActionAreaAttachSlot::PositionItem(item, true, desiredPosition);
 }
 
-/// The coin stays locked while it slides: taken away now, it would leave the slot shut for good.
+/// Slides the coin out of sight. It can't be touched meanwhile: without the coin, the slot would stay closed forever.
 void ArcadeCoinAttachArea::OnItemPositioned(ItemDraggable* item) {
   ActionAreaAttachSlot::OnItemPositioned(item);
   const Vec3 end = moveEndPoint ? moveEndPoint->Position() : item->Position();

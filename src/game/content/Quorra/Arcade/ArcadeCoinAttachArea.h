@@ -6,12 +6,12 @@ namespace QX::Vesk::Quorra {
 
 class CoinNotice;
 
-/// The coin slot of a machine. It swallows a coin, shuts, and tells the machine, which begins its game and opens the
-/// slot again at the end.
+/// The coin slot of an arcade machine. It takes one coin, closes, and raises OnCoinInside. The machine opens it again with
+/// SetAreaEnable.
 class ArcadeCoinAttachArea : public ActionAreaAttachSlot {
   DESCRIBED(ArcadeCoinAttachArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.ArcadeCoinAttachArea")
  public:
-  Event<> OnCoinInside;                 ///< the slot is shut by then
+  Event<> OnCoinInside;                 ///< raised when the coin has disappeared
 
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
@@ -21,9 +21,9 @@ class ArcadeCoinAttachArea : public ActionAreaAttachSlot {
   void RecycleCoin();
 
  private:
-  Ref<ActionAreaAttach> coinRecycleArea;  ///< where swallowed coins go
+  Ref<ActionAreaAttach> coinRecycleArea;  ///< keeps the coins from all machines
   Ref<SceneObject> moveEndPoint;          ///< where the coin slides to, out of sight
-  Ref<CoinNotice> coinNotice;             ///< may be missing
+  Ref<CoinNotice> coinNotice;             ///< may be null
 };
 
 }  // namespace QX::Vesk::Quorra

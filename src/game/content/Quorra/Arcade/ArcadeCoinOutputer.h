@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The tray into which coins fall.
+/// The tray into which coins fall when a child pulls the lever.
 class ArcadeCoinOutputer : public ActionAreaAttach {
   DESCRIBED(ArcadeCoinOutputer, ActionAreaAttach, "QX.Vesk.Quorra.ArcadeCoinOutputer")
  public:
@@ -13,7 +13,7 @@ class ArcadeCoinOutputer : public ActionAreaAttach {
 
  private:
   Ref<ActionAreaAttach> coinPool;
-  Ref<ActionAreaAttach> coinRecycleArea;  ///< used when the pool is empty, so that the games never end; may be missing
+  Ref<ActionAreaAttach> coinRecycleArea;  ///< coins that machines have taken, used when `coinPool` is empty; may be null
 };
 
 }  // namespace QX::Vesk::Quorra

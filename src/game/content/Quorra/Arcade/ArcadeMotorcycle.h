@@ -11,14 +11,14 @@ class ArcadeMotorcycleScreen;
 class QuorraArcadeTicketOutputer;
 enum class EarthRoadType;
 
-/// A toy motorcycle before a little planet. For a coin the planet turns for half a minute, and every bend of its road
-/// into which the motorcycle leans scores.
+/// An arcade machine with a toy motorcycle in front of a planet, which turns for half a minute. Each piece of road scores a point
+/// if the motorcycle leans the right way.
 class ArcadeMotorcycle : public SaveableObjectStatic {
   DESCRIBED(ArcadeMotorcycle, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeMotorcycle")
  public:
-  WiredEvent<bool> OnTurnScored;  ///< whether it leant the right way
+  WiredEvent<bool> OnTurnScored;  ///< true if the motorcycle leaned the right way
 
-  bool IsRunning() const { return isRunning; }  ///< from the coin to the tickets
+  bool IsRunning() const { return isRunning; }  ///< true from the coin until the tickets are printed
   int Score() const { return score; }
 
   void Initialize() override;
@@ -27,7 +27,7 @@ class ArcadeMotorcycle : public SaveableObjectStatic {
   void OnStartScreenReady() { StartGame(); }
   void OnTimeOver();
   void GameOver();
-  /// The half of a piece of road passes under the motorcycle. True for a hit.
+  /// Called when the middle of a piece of road passes. Returns true if the motorcycle leans the right way.
   bool OnRoadHalfWay(EarthRoadType roadType);
 
  private:

@@ -41,7 +41,8 @@ void ArcadeMotorcycleController::OnTouching(QXRaycastHit hit) {
   curInvoke = InvokeHelper::Invoke(this, &ArcadeMotorcycleController::LetGoIfStillDown, ReleaseTime);
 }
 
-/// The finger has slid away. One that was lifted leaves the motorcycle as it leans.
+/// Called when the finger has left the steering area. The motorcycle stands up if the finger has slid away, but keeps leaning if it
+/// was lifted.
 void ArcadeMotorcycleController::LetGoIfStillDown() {
   if (QXInput::GetTouch(fingerID)) Release();
 }

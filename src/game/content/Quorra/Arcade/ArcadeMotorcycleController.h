@@ -10,7 +10,7 @@ namespace QX::Vesk::Quorra {
 
 enum class EarthRoadType;
 
-/// Steers the motorcycle: it leans towards the finger beside it, and keeps its lean when that is lifted.
+/// Steers the motorcycle. It leans towards the finger, and stays like that when the finger is lifted.
 class ArcadeMotorcycleController : public ObjectInitializer {
   DESCRIBED(ArcadeMotorcycleController, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleController")
  public:
@@ -18,7 +18,7 @@ class ArcadeMotorcycleController : public ObjectInitializer {
   void OnTouch(QXRaycastHit hit) { fingerID = hit.touch->fingerId; }  ///< this finger steers from now on
   void OnTouching(QXRaycastHit hit);
   void OnRelease(QXTouch* touch);
-  void ToggleState(bool isEnable);  ///< the engine: it trembles
+  void ToggleState(bool isEnable);  ///< switches the engine: the motorcycle trembles while it is on
   EarthRoadType GetCurrentDirection() const;
   void Update() override;
   void OnDestroy() override;
@@ -28,15 +28,15 @@ class ArcadeMotorcycleController : public ObjectInitializer {
   void LetGoIfStillDown();
   Ref<SceneObject> moto;
   Ref<QXRaycastReceiver> receiver;
-  int fingerID = QXTouch::freeFingerId;  ///< -1 would be the mouse
-  float rotateSpeed = 90;                ///< degrees a second
-  float targetAngle = 0;                 ///< above 0: to the left
+  int fingerID = QXTouch::freeFingerId;  ///< the finger that steers, if any
+  float rotateSpeed = 90;                ///< in degrees per second
+  float targetAngle = 0;                 ///< the angle to lean to, in degrees; positive: to the left
   Vec3 defaultMotoPosition;
   Tween runningTween;
   InvokeHelper::Handle curInvoke;
 };
 
-/// The seat on the motorcycle. Who sits on it leans along.
+/// The motorcycle's seat. A friend who sits there leans with it.
 class ArcadeMotorcycleSeatSlot : public ActionAreaAttachSlot {
   DESCRIBED(ArcadeMotorcycleSeatSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.ArcadeMotorcycleSeatSlot")
  public:

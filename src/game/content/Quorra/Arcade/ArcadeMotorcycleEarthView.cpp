@@ -10,7 +10,8 @@
 namespace QX::Vesk::Quorra {
 namespace {
 
-constexpr float Step = 4, Horizon = 60;  // degrees
+// The road is drawn from the planet's top to Horizon, in pieces of length Step. Both are angles in degrees.
+constexpr float Step = 4, Horizon = 60;
 constexpr std::uint16_t Square[] = {0, 1, 2, 0, 2, 3};
 
 }  // namespace
@@ -43,7 +44,7 @@ void ArcadeMotorcycleEarthView::Draw(DrawList& list) {
   DrawScenery(list, false);
 }
 
-/// Paler and darker grass, so that one sees the planet turn.
+/// Draws pale stripes across the grass. They show that the planet turns.
 void ArcadeMotorcycleEarthView::DrawBands(DrawList& list) const {
   constexpr float Every = 24;
   const Vec3 end = earth->Roads().front()->EndPoint() - earth->Center()->Position();
@@ -84,7 +85,7 @@ void ArcadeMotorcycleEarthView::DrawRoad(DrawList& list) const {
 void ArcadeMotorcycleEarthView::DrawScenery(DrawList& list, bool beyondHorizon) const {
   const Vec3 center = earth->Center()->Position();
   auto& scenery = earth->Scenery();
-  for (size_t i = scenery.size(); i-- > 0;) {  // the farthest first
+  for (size_t i = scenery.size(); i-- > 0;) {  // from the farthest to the nearest
     const Vec3 at = scenery[i]->Position() - center;
     const auto* look = scenery[i]->Look();
     const bool hidden = Dot(at, eye) < 1;

@@ -9,8 +9,8 @@ namespace QX::Vesk::Quorra {
 class ArcadeMotorcycleScreenEarth;
 class ArcadeMotorcycleScreenEarthItem;
 
-/// Draws the racer's planet as it is seen from above the motorcycle, with the road and all that stands beside it. Its
-/// object is at the planet's top; the cabinet hides what lies lower.
+/// Draws the planet of the motorcycle game from above, with the road and everything beside it. This object marks the planet's top;
+/// the cabinet hides everything below.
 class ArcadeMotorcycleEarthView : public Renderer {
   DESCRIBED(ArcadeMotorcycleEarthView, Renderer, "QX.Vesk.Quorra.ArcadeMotorcycleEarthView")
  public:
@@ -18,7 +18,7 @@ class ArcadeMotorcycleEarthView : public Renderer {
   void Draw(DrawList& list) override;
 
  private:
-  /// Of a point around the planet's middle.
+  /// Returns where to draw a point. `point` is relative to the planet's centre.
   Vec2 Project(Vec3 point) const;
   Vec2 OnGround(float beside, float ahead) const;
   void DrawBands(DrawList& list) const;
@@ -28,8 +28,9 @@ class ArcadeMotorcycleEarthView : public Renderer {
   std::shared_ptr<Picture> planet;
   Color band, road, border, stripe;
   float zoom = 5.1f;
-  float width = 5, cabinetWidth = 5.9f;  ///< scenery may reach behind the cabinet's frame, but not beside it
-  Vec3 eye;                              ///< above the planet's middle, for this picture
+  /// Widths of the screen and the cabinet. Houses and trees may reach behind the cabinet's frame, but no farther.
+  float width = 5, cabinetWidth = 5.9f;
+  Vec3 eye;                              ///< the camera's position relative to the planet's centre
 };
 
 }  // namespace QX::Vesk::Quorra

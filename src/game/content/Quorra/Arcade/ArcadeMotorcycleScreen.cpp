@@ -10,7 +10,7 @@ namespace {
 
 constexpr float GameTime = 30;
 constexpr float TimerShownY = 2.42f, TimerHiddenY = 4.41f;
-constexpr int WellDone = 9;  // of the sign's pictures
+constexpr int WellDone = 9;  // for this number, the sign shows "well done"
 
 }  // namespace
 
@@ -29,7 +29,7 @@ void ArcadeMotorcycleScreenReadySign::ShowNumber(int number) {
 
 void ArcadeMotorcycleScreenReadySign::GetReady(OnReadyCallback callback) {
   onReadyCallback = std::move(callback);
-  InvokeHelper::CancelInvoke(hiding);  // a quick second coin
+  InvokeHelper::CancelInvoke(hiding);  // the sign may be about to hide after the last game
   numberController->Owner().SetActive(false);
   Owner().SetActive(true);
   PlaceSounds::Play("MotoRacing_CountDown", Owner());

@@ -10,7 +10,7 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeMotorcycleScreenEarth;
 
-/// The big sign before the racer's screen: 3, 2, 1, go, and at the end "well done".
+/// The big sign of the motorcycle game. It counts down before a game, and says "well done" after it.
 class ArcadeMotorcycleScreenReadySign : public Component {
   DESCRIBED(ArcadeMotorcycleScreenReadySign, Component, "QX.Vesk.Quorra.ArcadeMotorcycleScreenReadySign")
  public:
@@ -27,12 +27,12 @@ class ArcadeMotorcycleScreenReadySign : public Component {
   InvokeHelper::Handle hiding;
 };
 
-/// The racer's screen: the sign counts down, the timer slides in, and the planet begins to turn.
+/// The screen of the motorcycle game. GetReady shows a countdown and the timer, then the planet begins to turn.
 class ArcadeMotorcycleScreen : public ObjectInitializer {
   DESCRIBED(ArcadeMotorcycleScreen, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleScreen")
  public:
   void GetReady(OnReadyCallback callback);
-  void StopRunning(OnReadyCallback callback);  ///< told when the planet stands still
+  void StopRunning(OnReadyCallback callback);  ///< `callback` is called when the planet has stopped
   void ShowFeedback(bool isRight);
   void Shake();
   void OnDestroy() override;
@@ -54,7 +54,7 @@ class ArcadeMotorcycleScreenRoad : public ObjectInitializer {
   DESCRIBED(ArcadeMotorcycleScreenRoad, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleScreenRoad")
 };
 
-/// Arrows that blink to tell where the road goes next.
+/// Two arrows. One of them blinks if the next piece of road bends to its side.
 class ArcadeMotorcycleScreenNotice : public Component {
   DESCRIBED(ArcadeMotorcycleScreenNotice, Component, "QX.Vesk.Quorra.ArcadeMotorcycleScreenNotice")
  public:
@@ -63,7 +63,7 @@ class ArcadeMotorcycleScreenNotice : public Component {
  private:
   void Blink() { arrow->SetActive(!arrow->ActiveSelf()); }
   Ref<SceneObject> leftArrow, rightArrow;
-  Ref<SceneObject> arrow;  ///< the one that blinks
+  Ref<SceneObject> arrow;  ///< the arrow that blinks
 };
 
 }  // namespace QX::Vesk::Quorra

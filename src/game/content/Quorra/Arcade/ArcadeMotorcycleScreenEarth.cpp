@@ -80,7 +80,7 @@ void ArcadeMotorcycleScreenEarth::Initialize() {
   std::ranges::sort(earthItemCache, [](auto& a, auto& b) { return a->Position().z > b->Position().z; });
 }
 
-// A game
+// Course of a game
 
 void ArcadeMotorcycleScreenEarth::StartRunning() {
   isRunning = true;
@@ -100,7 +100,7 @@ void ArcadeMotorcycleScreenEarth::StopRunning(OnReadyCallback callback) {
 }
 
 void ArcadeMotorcycleScreenEarth::Shake() {
-  shakeTween.Kill(true);  // each ends where it began
+  shakeTween.Kill(true);  // ends the last shake, with the camera at its usual place
   shakeTween = tween::ShakePosition(earthCamera, Vec3(0.3f, 0.3f, 0.3f), 0.5f);
 }
 
@@ -144,7 +144,7 @@ void ArcadeMotorcycleScreenEarth::OnRoadHalfWay(ArcadeMotorcycleScreenEarthRoad*
   screenNotice->SetArrowEnable(next == EarthRoadType::left || next == EarthRoadType::right, next == EarthRoadType::left);
 }
 
-/// Out of sight it gets a new shape, which goes with the piece before it.
+/// Called when a piece of road has passed. It becomes the last one, with a random type that fits the piece before it.
 void ArcadeMotorcycleScreenEarth::OnRoadEnd(ArcadeMotorcycleScreenEarthRoad* road) {
   MoveFirstToEnd(roadList);
   road->SetRoadType(NextRoad(roadList.at(2)->CurrentType()));

@@ -13,7 +13,8 @@ class ArcadeMotorcycleScreenNotice;
 NAMED_ENUM(EarthRoadType, normal, left, right, end)
 NAMED_ENUM(EarthItemType, house, tree1, tree2, tree3, flower, grass)
 
-/// The course of a kind of road: how far its middle lies beside the planet's, at even steps along the piece.
+/// The shape of one type of road. `mesh` has the road's distances to the right of the planet's middle, at equal steps along the
+/// road.
 struct EarthRoadMesh {
   EarthRoadType roadType = EarthRoadType::normal;
   std::vector<float> mesh;
@@ -33,7 +34,8 @@ class ArcadeMotorcycleScreenEarthRoad : public Component {
   Vec3 HalfPoint() const { return halfPoint->Position(); }
   Vec3 EndPoint() const { return endPoint->Position(); }
   void SetRoadType(EarthRoadType roadType) { currentType = roadType; }
-  float MiddleAt(float way) const;  ///< beside the planet's middle; way is 0 to 1
+  /// Returns how far the road is to the right of the planet's middle. `way`: 0 at the beginning of this piece, 1 at its end.
+  float MiddleAt(float way) const;
 
  private:
   std::vector<EarthRoadMesh> meshList;
@@ -48,15 +50,15 @@ class ArcadeMotorcycleScreenEarthItem : public Component {
   void SetItemType(EarthItemType itemType) { currentType = itemType; }
   void RandomType();
   float GetWidth() const;
-  const Picture* Look() const;  ///< null when it has none
+  const Picture* Look() const;  ///< the picture for the current type, or null
 
  private:
   std::vector<EarthItemMesh> meshList;
   EarthItemType currentType = EarthItemType::tree1;
 };
 
-/// A planet of radius 1 that turns under the motorcycle. What comes up from the horizon in front has a negative z, and
-/// what has passed the top a positive one.
+/// A planet of radius 1 that turns under the motorcycle. Relative to its centre, z is negative in front of the motorcycle and
+/// positive behind it.
 class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
   DESCRIBED(ArcadeMotorcycleScreenEarth, ObjectInitializer, "QX.Vesk.Quorra.ArcadeMotorcycleScreenEarth")
  public:
@@ -64,11 +66,12 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
 
   bool IsRunning() const { return isRunning; }
   float CurrentSpeed() const { return currentSpeed; }
-  const std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>>& Roads() const { return roadList; }  ///< the next to leave first
+  /// The next one to pass the motorcycle comes first.
+  const std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>>& Roads() const { return roadList; }
   const std::vector<Ref<ArcadeMotorcycleScreenEarthItem>>& Scenery() const { return earthItemCache; }
   SceneObject* Center() const { return earthCenter; }
   SceneObject* Camera() const { return earthCamera; }
-  /// Where the road's middle lies at so many degrees in front of the top.
+  /// Returns how far the road is to the right of the planet's middle, `ahead` degrees in front of the motorcycle.
   float RoadMiddle(float ahead) const;
 
   void Initialize() override;
@@ -87,14 +90,16 @@ class ArcadeMotorcycleScreenEarth : public ObjectInitializer {
   void ChangeSpeed();
   Ref<ArcadeMotorcycle> globalController;
   Ref<SceneObject> earthCenter;
-  Ref<SceneObject> leftPoint, rightPoint;  ///< things are planted between them
-  Ref<ArcadeMotorcycleScreenEarthItem> earthItem;  ///< copied when no other is free
+  Ref<SceneObject> leftPoint, rightPoint;  ///< new houses and trees appear between these points
+  Ref<ArcadeMotorcycleScreenEarthItem> earthItem;  ///< copied when `earthItemList` is empty
   Ref<SceneObject> earthCamera;
   Ref<ArcadeMotorcycleScreenNotice> screenNotice;
   std::vector<Ref<ArcadeMotorcycleScreenEarthRoad>> halfWayRoadList, roadList;
-  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemCache;  ///< planted, the next to leave first
-  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemList;   ///< free and hidden
-  float acceleratedSpeed = 30, maxSpeed = 60;  ///< degrees
+  /// Visible houses and trees. The next one to pass comes first.
+  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemCache;
+  std::vector<Ref<ArcadeMotorcycleScreenEarthItem>> earthItemList;   ///< hidden ones, to be used again
+  /// In degrees per second squared, and in degrees per second.
+  float acceleratedSpeed = 30, maxSpeed = 60;
   float currentSpeed = 0, turned = 0;
   bool isRunning = false;
   OnReadyCallback onStopedCallback;

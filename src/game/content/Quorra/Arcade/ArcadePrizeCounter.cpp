@@ -28,7 +28,7 @@ void ArcadePrizeCounter::Describe(Description& d) {
 void ArcadePrizeCounter::Initialize() {
   SaveableObjectStatic::Initialize();
   eatTicketArea->OnTicketInside.AddOnce(this, &ArcadePrizeCounter::OnTicketInside);
-  giftPool->ToggleArea(ObjectState::InActive, true);  // behind glass, to be won
+  giftPool->ToggleArea(ObjectState::InActive, true);  // the gifts on the shelf can only be won, not taken
   if (auto* place = LocalSceneManager::Find()) place->OnScenePreparingSave.AddOnce(this, &ArcadePrizeCounter::PayAtOnce);
 }
 
@@ -41,7 +41,7 @@ void ArcadePrizeCounter::OnTicketInside(int amount) {
   GrabGift();
 }
 
-/// Coins that are to be paid out aren't used up any more: a save would put them away before they are paid.
+/// Keeps the coins that will be paid out. Coins that machines have taken count as used up, and the next save would remove them.
 void ArcadePrizeCounter::PromiseCoins() {
   auto* place = LocalSceneManager::Find();
   if (!place || !coinRecycleArea) return;
@@ -51,7 +51,7 @@ void ArcadePrizeCounter::PromiseCoins() {
     if (auto* coin = dynamic_cast<ItemDraggable*>(object); coin && missing-- > 0) place->NotifyCancelledOrphanItem(coin);
 }
 
-/// One game wins more tickets than it costs coins.
+/// Takes coins from the lever's stock until there are `wanted` coins. A game can win more tickets than it costs coins.
 void ArcadePrizeCounter::FetchCoins(int wanted) {
   while (static_cast<int>(coinRecycleArea->PossessedObjects().size()) < wanted) {
     auto* coin = coinPool ? FirstHeld(coinPool) : nullptr;
@@ -120,7 +120,7 @@ Vec2 ArcadePrizeCounter::GetRandomPosition() const {
   return OstrelUtils::GetRandomPointInBounds(dropArea->AreaCollider(), dropArea->Position());
 }
 
-/// The tickets are gone already, so what they have bought must be in the save.
+/// Gives out all remaining prizes before the place is saved. The tickets for them are already gone.
 void ArcadePrizeCounter::PayAtOnce() {
   for (; grabGiftCounter > 0; --grabGiftCounter) {
     auto* gift = NextGift();

@@ -8,24 +8,24 @@ namespace QX::Vesk::Quorra {
 class ArcadePrizePipeline;
 class ArcadeTicketAttachArea;
 
-/// A plain area of the prize machine.
+/// The prize counter's shelf, or the spot where prizes land.
 class ArcadePrizeMachineArea : public ActionAreaAttach {
   DESCRIBED(ArcadePrizeMachineArea, ActionAreaAttach, "QX.Vesk.Quorra.ArcadePrizeMachineArea")
 };
 
-/// Gives a prize for each ticket: the tube fetches the next one from the shelf and blows it out of the chute. When the
-/// shelf is empty, it pays with the coins that the machines have swallowed, then with those of the lever.
+/// Gives a gift from the shelf for each ticket. When the shelf is empty, it gives coins: first those that machines have taken, then
+/// those of the lever.
 class ArcadePrizeCounter : public SaveableObjectStatic {
   DESCRIBED(ArcadePrizeCounter, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadePrizeCounter")
  public:
   void Initialize() override;
   void OnTicketInside(int amount);
-  /// The next prize, and in 1.5 s the one after it.
+  /// Gives out the next prize. Calls itself every 1.5 seconds until all are given out.
   void GrabGift();
   void GrabItem(ItemDraggable* item);
   void DropItem(ItemDraggable* item);
   void OnItemDropped(ItemDraggable* item);
-  /// It is the child's from now on, though it is seen where it was until it moves.
+  /// Moves a prize from `curArea` to the area where prizes land. It keeps its position until an animation moves it.
   void AddItemToDropArea(ItemDraggable* item, ActionAreaAttach* curArea);
   Vec2 GetRandomPosition() const;
   void OnDestroy() override;
@@ -37,12 +37,12 @@ class ArcadePrizeCounter : public SaveableObjectStatic {
   void FetchCoins(int wanted);
   void PayAtOnce();
   Ref<ActionAreaAttach> giftPool, dropArea, coinRecycleArea;
-  Ref<ActionAreaAttach> coinPool;          ///< the lever's; may be missing
-  std::vector<Ref<SceneObject>> grabPath;  ///< two points: into the tube and up
-  std::vector<Ref<SceneObject>> dropPath;  ///< down the chute
+  Ref<ActionAreaAttach> coinPool;          ///< the lever's stock of coins; may be null
+  std::vector<Ref<SceneObject>> grabPath;  ///< a gift's way up through the tube
+  std::vector<Ref<SceneObject>> dropPath;  ///< a prize's way down the chute
   Ref<ArcadeTicketAttachArea> eatTicketArea;
   Ref<ArcadePrizePipeline> pipeline;
-  int grabGiftCounter = 0;                 ///< prizes still to give
+  int grabGiftCounter = 0;                 ///< prizes still to give out
 };
 
 }  // namespace QX::Vesk::Quorra

@@ -12,7 +12,7 @@ class ItemDraggable;
 
 namespace QX::Vesk::Quorra {
 
-/// The tube that travels over the prize shelf and sucks up what was won.
+/// The tube that moves over the prize shelf and sucks up gifts.
 class ArcadePrizePipeline : public ObjectInitializer {
   DESCRIBED(ArcadePrizePipeline, ObjectInitializer, "QX.Vesk.Quorra.ArcadePrizePipeline")
  public:
@@ -30,7 +30,7 @@ class ArcadePrizePipeline : public ObjectInitializer {
   Ref<SceneObject> stopPoint;
   Ref<EffectController> effect;
   Sequence moveSequence;
-  Tween revertTween;  ///< on the way home
+  Tween revertTween;  ///< moves the tube back to `stopPoint`
   bool isInStopPoint = true;
 };
 

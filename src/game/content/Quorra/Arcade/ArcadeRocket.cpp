@@ -41,7 +41,7 @@ void ArcadeRocket::OnCoinInside() {
   loopSoundID = PlaceSounds::Play("SpaceRocket_Loop", Owner());
 }
 
-/// The higher the seat, the finer and faster.
+/// Shakes the rocket until StopShaking is called: the higher the seat, the weaker and faster.
 void ArcadeRocket::RocketShaking() {
   const float height = 1 - GetSeatPositionRatio();
   tween::Scale(rocketSVG, Vec3(0.95f + 0.03f * height, 1, 1), 0.15f - 0.1f * height)
@@ -78,7 +78,7 @@ void ArcadeRocket::OnMoveUpFinished() {
 }
 
 void ArcadeRocket::Win() {
-  InvokeHelper::CancelInvoke(currentInvoke);  // a win in the last seconds stands
+  InvokeHelper::CancelInvoke(currentInvoke);  // the time mustn't run out after a win
   PlaceSounds::Play("SpaceRocket_End", Owner());
   RideDown(true);
 }

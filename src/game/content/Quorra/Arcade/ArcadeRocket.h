@@ -11,8 +11,8 @@ class ArcadeCoinAttachArea;
 class ArcadeRocketTapper;
 class QuorraArcadeTicketOutputer;
 
-/// A seat on a rocket. Every press of the button lifts it, less the higher it is, and between them it falls back. At the
-/// top within ten seconds wins a ticket.
+/// An arcade machine with a seat on a rocket. Each press of a button lifts the seat, which sinks again in between. If it reaches
+/// the top within ten seconds, the child wins a ticket.
 class ArcadeRocket : public SaveableObjectStatic {
   DESCRIBED(ArcadeRocket, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeRocket")
  public:
@@ -36,13 +36,13 @@ class ArcadeRocket : public SaveableObjectStatic {
   Ref<ArcadeCoinAttachArea> coinArea;
   Ref<QuorraArcadeTicketOutputer> ticketArea;
   Ref<SceneObject> seat, bottomPoint, topPoint;
-  Ref<SceneObject> rocketSVG;          ///< shakes in width
-  float baseStrength = 0.2f;           ///< lift of a press at the top
-  float strengthIncrement = 1.5f;      ///< on top of it at the bottom
-  float Gravity = 10;                  ///< the fall takes 10 / Gravity seconds
-  Ref<OstrelSVGAnimator> animator;     ///< flames and lights
+  Ref<SceneObject> rocketSVG;
+  float baseStrength = 0.2f;           ///< how far a press lifts the seat near the top, in units
+  float strengthIncrement = 1.5f;      ///< added to `baseStrength` when the seat is at the bottom
+  float Gravity = 10;                  ///< the seat sinks to the bottom in 10 / Gravity seconds
+  Ref<OstrelSVGAnimator> animator;     ///< the rocket's lights
   bool isRunning = false;
-  InvokeHelper::Handle currentInvoke;  ///< the end of the time
+  InvokeHelper::Handle currentInvoke;  ///< calls OnTimeOver
   int movingSoundID = -1, loopSoundID = -1;
 };
 

@@ -7,8 +7,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The big button of the rocket. While there is no game it blinks, now slowly, now fast, and
-/// clicks without any effect.
+/// The big button of the rocket. Between games it blinks at changing speeds, and a press only makes it click.
 class ArcadeRocketTapper : public ObjectInitializer {
   DESCRIBED(ArcadeRocketTapper, ObjectInitializer, "QX.Vesk.Quorra.ArcadeRocketTapper")
  public:
@@ -27,8 +26,8 @@ class ArcadeRocketTapper : public ObjectInitializer {
   Ref<PictureRenderer> svgRender;
   std::shared_ptr<Picture> svgDisable, svgEnable, svgPressed;
   bool isEnable = false;
-  int fingerID = 0;                 ///< of the last press
-  float blinkStateChangeInterval = 0;  ///< seconds until it blinks at another pace
+  int fingerID = 0;
+  float blinkStateChangeInterval = 0;  ///< seconds until the button blinks at another speed
   RoutineHandle blinking;
 };
 

@@ -6,11 +6,11 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeTicketItem;
 
-/// The mouth of the prize counter. It swallows a strip of tickets, and stays shut until the counter has paid.
+/// The monster's mouth at the prize counter. It takes a strip of tickets, and stays closed until all prizes are given out.
 class ArcadeTicketAttachArea : public ActionAreaAttachSlot {
   DESCRIBED(ArcadeTicketAttachArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.ArcadeTicketAttachArea")
  public:
-  Event<int> OnTicketInside;  ///< how many
+  Event<int> OnTicketInside;  ///< raised with the number of tickets
 
   void Initialize() override;
   void OnActionTriggered(ItemDraggable* item) override;
@@ -20,7 +20,7 @@ class ArcadeTicketAttachArea : public ActionAreaAttachSlot {
   void SetAreaEnable(bool isEnable);
 
  private:
-  Ref<ActionAreaAttach> recycleArea;  ///< the printers' stock
+  Ref<ActionAreaAttach> recycleArea;  ///< the stock from which the machines print tickets
   Ref<SceneObject> moveEndPoint;      ///< where the strip slides to, out of sight
 };
 

@@ -13,7 +13,7 @@ namespace QX::Vesk::Quorra {
 
 class ArcadeCoinOutputer;
 
-/// The lever that gives coins. Its clip calls GetToken when the coin falls and the other call at its end.
+/// The lever that gives coins. Its animation calls GetToken when the coin falls.
 class ArcadeTokenOperateRod : public ObjectInitializer {
   DESCRIBED(ArcadeTokenOperateRod, ObjectInitializer, "QX.Vesk.Quorra.ArcadeTokenOperateRod")
  public:
@@ -26,8 +26,8 @@ class ArcadeTokenOperateRod : public ObjectInitializer {
   Ref<ArcadeCoinOutputer> coinOutputer;
   Ref<ActionAreaAttach> tokenPoolArea;
   Ref<QXRaycastReceiver> tapRecevier;
-  Ref<ClipPlayer> rodAnimation;  ///< without one no coin falls
-  Ref<Collider2D> tapCollider;   ///< off while the lever moves
+  Ref<ClipPlayer> rodAnimation;  ///< if null, the lever gives no coins
+  Ref<Collider2D> tapCollider;   ///< disabled while the lever moves
 };
 
 }  // namespace QX::Vesk::Quorra

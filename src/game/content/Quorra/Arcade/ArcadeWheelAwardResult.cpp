@@ -40,7 +40,7 @@ void ArcadeWheelAwardResult::FindAward(ActionAreaAttach* poolArea, int count) {
     item->Owner().SetPosition(awardPoint->Position());
     item->ToggleObject(ObjectState::Active, true);
     poolArea->InterruptAction(item);
-    // A swallowed coin counts as used up, and would vanish from the child's hand at the next save.
+    // A coin that a machine has taken counts as used up. Without this call, the next save would remove it.
     if (auto* place = LocalSceneManager::Find()) place->NotifyCancelledOrphanItem(item);
     ForceTriggerAction(item);
   }

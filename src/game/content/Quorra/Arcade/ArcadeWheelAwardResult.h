@@ -4,13 +4,13 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The hatch in which a prize of the wheel lies. Only the machine puts things there, and the save puts them back.
+/// The hatch of the wheel of fortune, where a prize lies until a child takes it. A child can't put anything there.
 class ArcadeWheelAwardResult : public ActionAreaAttach {
   DESCRIBED(ArcadeWheelAwardResult, ActionAreaAttach, "QX.Vesk.Quorra.ArcadeWheelAwardResult")
  public:
   void Initialize() override;
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
-  /// A gift, or else a ticket or a coin. False when there is nothing at all to give.
+  /// Puts a gift into the hatch, or else a ticket or a coin. Returns false if nothing is left.
   bool GetAward();
   void FindAward(ActionAreaAttach* poolArea, int count);
 

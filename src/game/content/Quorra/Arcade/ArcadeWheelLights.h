@@ -9,14 +9,14 @@ class ArcadeWheelOfFortunue;
 
 enum class LightStateEnum { Idle = 0, Running = 1, SlowDown = 2, Finished = 3 };
 
-/// Lights of the wheel, which go with its game. The machine drives them.
+/// Base class for lights that show the state of the wheel of fortune. The machine calls UpdateLogic in each step.
 class ArcadeWheelAnimation : public Component {
   DESCRIBED(ArcadeWheelAnimation, Component, "QX.Vesk.Quorra.ArcadeWheelAnimation")
  public:
   LightStateEnum LightState() const { return lightState; }
   virtual void UpdateLogic(float deltaTime);
   virtual void SetLightState(LightStateEnum state) = 0;
-  // One step of each state.
+  // Each of these changes the lights once, for one state: Idle, Running, SlowDown or Finished.
   virtual void OnDarkState() = 0;
   virtual void OnLightState() = 0;
   virtual void OnSlowState() = 0;
@@ -24,10 +24,11 @@ class ArcadeWheelAnimation : public Component {
 
  protected:
   LightStateEnum lightState = LightStateEnum::Idle;
-  float intervalTime = 0, addTime = 0;  ///< between two steps; since the last one
+  float intervalTime = 0, addTime = 0;  ///< seconds between two changes, and since the last one
 };
 
-/// A ring of bulbs. They twinkle, chase each other while the wheel turns, and flash when it has stopped.
+/// A ring of bulbs. They twinkle between games, light up one after another while the wheel turns, and flash together when it has
+/// stopped.
 class ArcadeWheelLightAnimation : public ArcadeWheelAnimation {
   DESCRIBED(ArcadeWheelLightAnimation, ArcadeWheelAnimation, "QX.Vesk.Quorra.ArcadeWheelLightAnimation")
  public:
@@ -39,16 +40,16 @@ class ArcadeWheelLightAnimation : public ArcadeWheelAnimation {
   void OnLightState() override;
   void OnSlowState() override;
   void OnResultState() override;
-  // Any index that isn't a bulb's means all of them.
+  // If `index` isn't that of a bulb, these change all bulbs.
   void ChangeLightSVG(int index, bool enable);
   void ChangeDarkSVG(int index, bool enable);
   void ChangeSVG(const std::vector<Ref<PictureRenderer>>& array, int index, bool enable);
 
  private:
   int Count() const { return static_cast<int>(lightRenderer.size()); }
-  Ref<ArcadeWheelOfFortunue> parent;                        ///< only its game is heard
-  std::vector<Ref<PictureRenderer>> lightRenderer, darkRenderer;  ///< each bulb lit and unlit
-  std::vector<std::shared_ptr<SoundInfo>> lightingSound;    ///< one a bulb
+  Ref<ArcadeWheelOfFortunue> parent;                        ///< the machine; the bulbs are silent between its games
+  std::vector<Ref<PictureRenderer>> lightRenderer, darkRenderer;  ///< each bulb switched on, and switched off
+  std::vector<std::shared_ptr<SoundInfo>> lightingSound;    ///< one for each bulb
   int currentLightIndex = 0;
 };
 

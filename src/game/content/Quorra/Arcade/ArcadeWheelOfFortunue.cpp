@@ -28,7 +28,7 @@ void ArcadeWheelOfFortunue::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &ArcadeWheelOfFortunue::ShowWhatWasWon);
 }
 
-/// A prize that nobody has taken yet lies in the open hatch, as it did.
+/// Opens the hatch if a prize from the save still lies in it.
 void ArcadeWheelOfFortunue::ShowWhatWasWon() {
   if (!FirstHeld(awardArea)) return;
   coinAttachArea->SetAreaEnable(false);
@@ -84,7 +84,7 @@ void ArcadeWheelOfFortunue::GetResult() {
     OpenHatch();
     PlaceSounds::Play("WheelOfFortune_Win", Owner());
   } else {
-    coinAttachArea->SetAreaEnable(true);  // nobody could take a prize out and so open the slot again
+    coinAttachArea->SetAreaEnable(true);  // without a prize to take, nothing else would open the slot
   }
   updateStateTimeCounter = 1;
 }

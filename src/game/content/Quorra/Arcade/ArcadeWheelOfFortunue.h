@@ -14,11 +14,11 @@ class ArcadeWheelAwardResult;
 class ArcadeWheelAwardSlot;
 class QuorraArcadeTicketOutputer;
 
-/// The wheel of fortune: every coin wins one to three tickets or a gift, which waits behind a little door.
+/// The wheel of fortune. Each coin wins one to three tickets, or a gift that lies behind a small door.
 class ArcadeWheelOfFortunue : public SaveableObjectStatic {
   DESCRIBED(ArcadeWheelOfFortunue, SaveableObjectStatic, "QX.Vesk.Quorra.ArcadeWheelOfFortunue")
  public:
-  bool IsRunning() const { return isRunning; }  ///< also while the lights still celebrate
+  bool IsRunning() const { return isRunning; }  ///< also true while the lights flash after the wheel has stopped
   void Initialize() override;
   void Update() override;
   void UpdateState();
@@ -34,7 +34,7 @@ class ArcadeWheelOfFortunue : public SaveableObjectStatic {
   void MoveDoor(bool open);
   std::vector<Ref<ArcadeWheelAnimation>> lightAnimation;
   Ref<ArcadeWheel> wheel;
-  Ref<PictureRenderer> playAimSVG;  ///< lights up over the sector that has won
+  Ref<PictureRenderer> playAimSVG;  ///< lights up the sector that has won
   std::vector<Ref<ArcadeWheelAwardSlot>> awardSlot;
   Ref<ArcadeCoinAttachArea> coinAttachArea;
   Ref<QuorraArcadeTicketOutputer> ticketDispenser;

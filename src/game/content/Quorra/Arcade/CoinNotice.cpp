@@ -25,7 +25,7 @@ void CoinNotice::Initialize() {
   if (auto* place = LocalSceneManager::Find()) place->OnSceneInitialized.AddOnce(this, &CoinNotice::ListenToMachine);
 }
 
-/// Whatever of it is touched before it is paid.
+/// Makes the hint appear when a child touches any part of the machine.
 void CoinNotice::ListenToMachine() {
   auto* machine = Owner().GetAbove<SaveableObjectStatic>();
   if (!machine) return;

@@ -8,16 +8,15 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What a waiting coin slot shows: an arrow that slides towards it, and a coin. Now and then, and at once to whoever touches
-/// the machine.
+/// A hint that a coin slot waits for a coin. It appears every few seconds, and immediately when a child touches the machine.
 class CoinNotice : public ObjectInitializer {
   DESCRIBED(CoinNotice, ObjectInitializer, "QX.Vesk.Quorra.CoinNotice")
  public:
-  static constexpr float minInterval = 5, maxInterval = 8;  ///< between two showings
+  static constexpr float minInterval = 5, maxInterval = 8;  ///< seconds between two hints
   static constexpr float displayTime = 1;
 
   void Initialize() override;
-  /// On: the first showing comes in a second.
+  /// Starts or stops the hints. The first one appears after a second.
   void ToggleActive(bool isActive);
   void ShowNotice();
   void HideNotice(bool rewind);
@@ -30,7 +29,7 @@ class CoinNotice : public ObjectInitializer {
   void ListenToMachine();
   void OnMachineTouched(QXRaycastHit hit);
   void AskForCoin();
-  bool isWaiting = false;  // for a coin
+  bool isWaiting = false;  // true while the slot waits for a coin
   Ref<PictureRenderer> arrow;
   Ref<EffectController> coin;
   Vec3 arrowPosition;

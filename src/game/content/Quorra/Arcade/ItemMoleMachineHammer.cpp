@@ -14,7 +14,7 @@ namespace {
 
 constexpr float SwingAngle = 70;
 
-/// The frontmost one, whatever else lies there: a friend put down before the machine mustn't protect the moles.
+/// Returns the frontmost mole at the point, or null. A friend in front of the machine doesn't protect the moles.
 QuorraArcadeMoleMachineItemMole* MoleAt(Vec2 point) {
   for (auto& hit : Physics2D::RaycastAll(point, {})) {
     auto& object = hit.collider->Owner();
@@ -41,7 +41,8 @@ void ItemMoleMachineHammer::HandleOnDragStartSpecificActions() {
 
 void ItemMoleMachineHammer::HandleOnDraggingSpecificActions() {
   ItemDraggableStatic::HandleOnDraggingSpecificActions();
-  constexpr float Meant = 0.3f;  // a finger that rests trembles
+  // Units that the hammer must be carried back to strike the other way.
+  constexpr float Meant = 0.3f;
   const float way = Position().x - std::exchange(lastX, Position().x);
   wayCarried = std::clamp(wayCarried + way, -Meant, Meant);
 }

@@ -5,12 +5,12 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The moles' hammer. Whoever carries it only has to be where a mole is: it strikes by itself. Where it doesn't hang at
-/// their machine it is a toy that can be taken anywhere, and strikes the way it is carried.
+/// The hammer of the mole machine. It strikes while a finger carries it, towards the machine's middle. A hammer without a machine
+/// strikes in the direction in which it is carried.
 class ItemMoleMachineHammer : public ItemDraggableStatic {
   DESCRIBED(ItemMoleMachineHammer, ItemDraggableStatic, "QX.Vesk.Quorra.ItemMoleMachineHammer")
  public:
-  Vec3 switchPoint;                  ///< left of it the hammer strikes to the right, and the other way round
+  Vec3 switchPoint;                  ///< the machine's middle, towards which the hammer strikes
   bool ExpectedDirection() const { return HasHome() ? Position().x <= switchPoint.x : wayCarried > 0; }
 
   bool HasHome() const override;
@@ -25,12 +25,12 @@ class ItemMoleMachineHammer : public ItemDraggableStatic {
   void OnDestroy() override;
 
  private:
-  Ref<SceneObject> hammer;                   ///< swings
-  std::vector<Ref<SceneObject>> hitPoints;   ///< where a blow lands, tried in turn
-  float speed = 0.25f;                       ///< of half a swing, in seconds
+  Ref<SceneObject> hammer;                   ///< the part that swings
+  std::vector<Ref<SceneObject>> hitPoints;   ///< where a blow can hit; only the first point with a mole counts
+  float speed = 0.25f;                       ///< seconds for half a swing
   Sequence sequence;
-  bool currentDirection = false;             ///< to the right
-  float lastX = 0, wayCarried = 0;           // to the right, since it was last carried the other way
+  bool currentDirection = false;             ///< true: to the right
+  float lastX = 0, wayCarried = 0;           // `wayCarried`: positive if the hammer was last carried to the right
 };
 
 }  // namespace QX::Vesk::Quorra

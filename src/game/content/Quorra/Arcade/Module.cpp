@@ -36,12 +36,12 @@
 namespace QX::Vesk::Quorra {
 
 void RegisterArcade() {
-  // What all machines share, and the coins' and the tickets' way.
+  // Coins, tickets, prizes, the door, and parts that several machines share.
   Registry::Add<ArcadeCoinAttachArea, ArcadeCoinOutputer, ArcadeTokenOperateRod, CoinNotice, QuorraArcadeCoinRecycleArea,
                 QuorraArcadeTicketItem, QuorraArcadeTicketItemTicketSlot, QuorraArcadeTicketOutputer,
                 QuorraArcadeNumberController, QuorraArcadeProgressBar, QuorraArcadeTimer, QuorraArcadeDoor>();
   Registry::Add<ArcadePrizeCounter, ArcadePrizeMachineArea, ArcadeTicketAttachArea, ArcadePrizePipeline, ArcadePrizeFlashAnimation>();
-  // One line a machine.
+  // One call for each machine.
   Registry::Add<ArcadeRocket, ArcadeRocketTapper>();
   Registry::Add<ArcadeClownKnockTeeth, ArcadeClownFace, ArcadeClownTeeth, AecadeClownGun, ArcadeClownGunBall, ArcadeClownBallPool>();
   Registry::Add<ArcadeWheelOfFortunue, ArcadeWheel, ArcadeWheelAwardSlot, ArcadeWheelAwardResult, ArcadeWheelLightAnimation>();

@@ -5,8 +5,8 @@
 
 namespace QX::Vesk::Quorra {
 
-/// What a game that goes on says by itself, as its clock does, or a turn that nobody took: whoever has gone on to something else hears
-/// it softly, if at all.
+/// Plays a sound that no finger has caused, such as a clock's ticking. It is soft if `at` is out of view. Returns the sound's id,
+/// or -1 if nothing plays.
 int PlayByItself(const std::string& sound, SceneObject& at);
 
 }  // namespace QX::Vesk::Quorra

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Where coins go that a machine has swallowed. They count as used up, and so are back in the stock at the next visit.
+/// Keeps the coins that machines have taken. They count as used up: at the next visit, they are back where they were at first.
 class QuorraArcadeCoinRecycleArea : public ActionAreaAttach {
   DESCRIBED(QuorraArcadeCoinRecycleArea, ActionAreaAttach, "QX.Vesk.Quorra.QuorraArcadeCoinRecycleArea")
  public:
@@ -13,7 +13,7 @@ class QuorraArcadeCoinRecycleArea : public ActionAreaAttach {
   void OnSceneInited() { isInited = true; }
 
  private:
-  bool isInited = false;  ///< until then the place is being built from the save
+  bool isInited = false;  ///< false while the place is loaded; coins don't become used up then
 };
 
 }  // namespace QX::Vesk::Quorra

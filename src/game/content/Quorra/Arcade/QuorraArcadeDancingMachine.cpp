@@ -43,7 +43,7 @@ void QuorraArcadeDancingMachine::Initialize() {
 
 void QuorraArcadeDancingMachine::OnSceneInited() { coinArea->OnCoinInside.AddOnce(this, &QuorraArcadeDancingMachine::OnCoinInside); }
 
-// Getting ready
+// Start of a game
 
 void QuorraArcadeDancingMachine::OnCoinInside() {
   PlaceSounds::Play("DanceMachine_Activate", Owner());
@@ -51,7 +51,7 @@ void QuorraArcadeDancingMachine::OnCoinInside() {
   score = 0;
   isRunning = true;
   isTimeOver = false;
-  bannerManager->ResetBanner();  // the screen may still be closing over the last game
+  bannerManager->ResetBanner();  // not done yet if the panels are still closing after the last game
   startScreen->GetReady([this] { OnStartScreenReady(); });
 }
 
@@ -76,10 +76,10 @@ void QuorraArcadeDancingMachine::StartGame() {
   CallLater(&QuorraArcadeDancingMachine::ShootSign, shotSignInterval, shotSignInterval);
 }
 
-// The game
+// Shapes and buttons
 
 void QuorraArcadeDancingMachine::ShootSign() {
-  if (signList.empty()) return;  // the next one has its turn
+  if (signList.empty()) return;  // all shapes are in use; the next call tries again
   const auto sign = signList.front();
   sign->SetType(static_cast<DancingMchineSignType>(Random::Range(0, 5)));
   sign->StartMove(signMovingTime);
@@ -120,9 +120,9 @@ void QuorraArcadeDancingMachine::RecycleSign(QuorraArcadeDancingMachineSign* sig
   if (isTimeOver && cacheList.empty()) GameOver();
 }
 
-// The end
+// End of a game
 
-/// What still rises may be finished.
+/// Called when the time is up. The game ends when the last rising shape has gone.
 void QuorraArcadeDancingMachine::OnTimeOver() {
   CancelCall(&QuorraArcadeDancingMachine::ShootSign);
   isTimeOver = true;
@@ -142,7 +142,7 @@ void QuorraArcadeDancingMachine::GameOver() {
   coinArea->SetAreaEnable(true);
 }
 
-/// Unless the next coin is in the slot already.
+/// Called when the panels have closed after a game. The next one may already have begun.
 void QuorraArcadeDancingMachine::OnStartScreenReset() {
   if (!isRunning) bannerManager->ResetBanner();
 }

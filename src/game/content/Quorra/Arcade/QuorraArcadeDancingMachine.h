@@ -15,7 +15,8 @@ class QuorraArcadeTicketOutputer;
 class QuorraArcadeTimer;
 enum class DancingMchineSignType;
 
-/// Shapes rise up a lane. Whoever stands on the floor dances on with every one whose button is pressed in time.
+/// An arcade machine with shapes that rise up a lane. When the child presses the right button in time, the friend on the stage
+/// begins another dance.
 class QuorraArcadeDancingMachine : public SaveableObjectStatic {
   DESCRIBED(QuorraArcadeDancingMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraArcadeDancingMachine")
  public:
@@ -47,7 +48,7 @@ class QuorraArcadeDancingMachine : public SaveableObjectStatic {
   Ref<QuorraArcadeDancingMachineBannerManager> bannerManager;
   Ref<QuorraArcadeDancingMachineStartScreen> startScreen;
   Ref<QuorraArcadeDancingMachineDancingArea> dancingArea;
-  std::vector<Ref<QuorraArcadeDancingMachineSign>> signList, cacheList;  ///< free ones, and those that rise
+  std::vector<Ref<QuorraArcadeDancingMachineSign>> signList, cacheList;  ///< free shapes, and shapes that are rising
   float shotSignInterval = 1.5f, signMovingTime = 3;
   bool isRunning = false, isTimeOver = true;
   int score = 0;

@@ -5,20 +5,20 @@
 
 namespace QX::Vesk::Quorra {
 
-/// How a part of a character is placed when it doesn't dance; its name is its path below the character.
+/// The position and rotation of a part of a friend's body when he doesn't dance. `name` is the part's path below the friend.
 struct KeyPointData {
   std::string name;
   Vec3 rotation, position;
   void Describe(Description& d);
 };
 
-/// The dance floor. Whoever stands on it is animated for as long.
+/// The stage of the dancing machine. A friend gets an Animator while he stands on it.
 class QuorraArcadeDancingMachineDancingArea : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeDancingMachineDancingArea, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeDancingMachineDancingArea")
  public:
   void OnItemPositioned(ItemDraggable* item) override;
   void OnActionInterrupted(ItemDraggable* item) override;
-  void Dancing();      ///< another dance
+  void Dancing();      ///< begins another random dance
   void StopDancing();
 
  private:

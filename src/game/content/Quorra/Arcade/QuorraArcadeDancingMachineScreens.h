@@ -11,7 +11,8 @@ class OstrelSVGAnimator;
 
 namespace QX::Vesk::Quorra {
 
-/// Over the dancing machine: lights between games, then 3, 2, 1, go, and how each sign went.
+/// The sign above the dancing machine. It shows lights between games, then a countdown, the score, and whether a shape was hit or
+/// missed.
 class QuorraArcadeDancingMachineBannerManager : public ObjectInitializer {
   DESCRIBED(QuorraArcadeDancingMachineBannerManager, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineBannerManager")
  public:
@@ -32,10 +33,10 @@ class QuorraArcadeDancingMachineBannerManager : public ObjectInitializer {
   Ref<OstrelSVGAnimator> idleAnimation;
   OnReadyCallback onReadyCallback;
   int score = 0;
-  InvokeHelper::Handle currentInvoke;  ///< back to the score
+  InvokeHelper::Handle currentInvoke;  ///< calls ShowScoreNumber
 };
 
-/// Two panels before the lane, which sink to open it.
+/// Two panels that cover the dancing machine's lane between games, and slide down when a game begins.
 class QuorraArcadeDancingMachineStartScreen : public ObjectInitializer {
   DESCRIBED(QuorraArcadeDancingMachineStartScreen, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineStartScreen")
  public:

@@ -91,7 +91,7 @@ void QuorraArcadeDancingMachineSignButton::OnTouchUp(QXTouch* touch) {
   OnReleased();
 }
 
-/// Each has its note, with or without a game.
+/// Plays the note of this button, even between games.
 void QuorraArcadeDancingMachineSignButton::OnPressed() {
   constexpr float Notes[] = {1, 1.122f, 1.26f, 1.498f, 1.682f};
   svg->picture = pressedSVG;

@@ -12,7 +12,7 @@ class QuorraArcadeDancingMachine;
 
 NAMED_ENUM(DancingMchineSignType, star, triangle, square, heart, circle)
 
-/// A shape that rises up the lane. All heights grow with its scale.
+/// A shape that rises up the lane of the dancing machine. The lane's height is proportional to the object's scale.
 class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   DESCRIBED(QuorraArcadeDancingMachineSign, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeDancingMachineSign")
  public:
@@ -21,7 +21,7 @@ class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   void SetType(DancingMchineSignType type);
   void StartMove(float movingTime);
   bool CanBeTouch() const;
-  bool OnTouch(DancingMchineSignType type);  ///< true for a match
+  bool OnTouch(DancingMchineSignType type);  ///< true if the pressed button has this shape
   void RecycleSelf(bool isByTouch);
   Color GetSvgColor() const { return svg->color; }
   void SetSvgColor(Color to) { svg->color = to; }
@@ -32,13 +32,13 @@ class QuorraArcadeDancingMachineSign : public ObjectInitializer {
   void Show(const Pictures& look) { svg->picture = look.at(static_cast<size_t>(currentType)); }
   Ref<PictureRenderer> svg;
   Ref<QuorraArcadeDancingMachine> dancingMachine;
-  Pictures svgList, svgListWhite, svgListRed;  ///< by type: usual, matched, wrong
+  Pictures svgList, svgListWhite, svgListRed;  ///< for each type: normal, hit, and after a wrong button
   DancingMchineSignType currentType = DancingMchineSignType::star;
   float topY = 0, bottomY = 0, hitCheckY = 0;
   Sequence bouncingSequence;
 };
 
-/// A button with the shape that it stands for.
+/// A button of the dancing machine, with a picture of its shape.
 class QuorraArcadeDancingMachineSignButton : public Component {
   DESCRIBED(QuorraArcadeDancingMachineSignButton, Component, "QX.Vesk.Quorra.QuorraArcadeDancingMachineSignButton")
  public:

@@ -9,7 +9,7 @@
 
 namespace QX::Vesk::Quorra {
 
-/// Whom a screen tells that a step of its sequence is done.
+/// Called when a screen has finished an animation, such as a countdown.
 using OnReadyCallback = std::function<void()>;
 
 /// A number of one or two digits on a machine's screen.
@@ -17,11 +17,11 @@ class QuorraArcadeNumberController : public Component, public IInitializeable {
   DESCRIBED(QuorraArcadeNumberController, Component, "QX.Vesk.Quorra.QuorraArcadeNumberController")
  public:
   void Initialize() override { SetNumber(defaultNumber); }
-  void SetNumber(int number);  ///< 0 to 99
+  void SetNumber(int number);  ///< limited to 0 to 99
 
  private:
-  std::vector<std::shared_ptr<Picture>> numbers;  ///< the digits, 0 to 9
-  Ref<PictureRenderer> leftNumber, rightNumber;   ///< without a left one only the last digit shows
+  std::vector<std::shared_ptr<Picture>> numbers;  ///< pictures of the digits 0 to 9
+  Ref<PictureRenderer> leftNumber, rightNumber;   ///< if `leftNumber` is null, only the last digit is shown
   int defaultNumber = 0;
 };
 
@@ -29,15 +29,15 @@ class QuorraArcadeNumberController : public Component, public IInitializeable {
 class QuorraArcadeProgressBar : public Component {
   DESCRIBED(QuorraArcadeProgressBar, Component, "QX.Vesk.Quorra.QuorraArcadeProgressBar")
  public:
-  void SetProgress(float progress);          ///< 0 to 1
-  void StartCutDown(float _currentTime);     ///< empty after so many seconds
+  void SetProgress(float progress);
+  void StartCutDown(float _currentTime);     ///< empties the bar in `_currentTime` seconds
   void OnDestroy() override;
 
  private:
   Ref<SceneObject> frontground;
 };
 
-/// The seconds of a game, on a number or a bar or both. Set the time before each start.
+/// Counts down the seconds of a game on a number, a bar or both. Call SetCutdownTime before each StartCutDown.
 class QuorraArcadeTimer : public Component {
   DESCRIBED(QuorraArcadeTimer, Component, "QX.Vesk.Quorra.QuorraArcadeTimer")
  public:
@@ -46,15 +46,15 @@ class QuorraArcadeTimer : public Component {
   void SetCutdownTime(float _totleTime);
   void StartCutDown();
   void ResetTimer() { UpdateNumber(0, 1); }
-  /// -1 leaves the digits as they are, and less than -1 the bar.
+  /// If `number` is -1, the digits stay. If `progress` is below -1, the bar stays.
   void UpdateNumber(int number, float progress);
 
  private:
   Routine CutDown();
   Ref<QuorraArcadeNumberController> numberController;
   Ref<QuorraArcadeProgressBar> progressBar;
-  std::shared_ptr<SoundInfo> countDownSound;        ///< every second
-  std::shared_ptr<SoundInfo> lastFiveSecondsSound;  ///< on top of it at the end
+  std::shared_ptr<SoundInfo> countDownSound;        ///< played every second
+  std::shared_ptr<SoundInfo> lastFiveSecondsSound;  ///< played as well during the last five seconds
   float totalTime = 0, currentTime = 0;
 };
 

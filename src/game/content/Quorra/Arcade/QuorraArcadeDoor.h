@@ -5,11 +5,11 @@
 
 namespace QX::Vesk::Quorra {
 
-/// The way out of the arcade: two leaves that slide apart.
+/// The exit of the arcade: a door with two halves that slide apart.
 class QuorraArcadeDoor : public SceneDoorByAnimator {
   DESCRIBED(QuorraArcadeDoor, SceneDoorByAnimator, "QX.Vesk.Quorra.QuorraArcadeDoor")
  public:
-  /// While the leaves still move, nothing happens.
+  /// Opens or closes the door. Does nothing while it is still moving.
   void PlayDoorAnimation(bool open) override;
   void OnDestroy() override;
 
@@ -17,7 +17,7 @@ class QuorraArcadeDoor : public SceneDoorByAnimator {
   Ref<SceneObject> leftdoor, leftdoorOpenedPoint, leftdoorClosedPoint;
   Ref<SceneObject> rightdoor, rightdoorOpenedPoint, rightdoorClosedPoint;
   float duration = 0.75f;
-  Tween doorTweener;  ///< the right leaf's
+  Tween doorTweener;  ///< moves the right half of the door
 };
 
 }  // namespace QX::Vesk::Quorra

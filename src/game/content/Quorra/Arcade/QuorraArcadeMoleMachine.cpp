@@ -43,13 +43,13 @@ void QuorraArcadeMoleMachine::OnSceneInited() {
   StartIdleMoving();
 }
 
-/// The hammer strikes towards the middle.
+/// Tells the hammer where the machine's middle is. The hammer strikes towards it.
 void QuorraArcadeMoleMachine::OnItemAttachedToOwnedArea(ActionAreaAttach* area, ItemDraggable* item) {
   SaveableObjectStatic::OnItemAttachedToOwnedArea(area, item);
   if (auto* hammer = dynamic_cast<ItemMoleMachineHammer*>(item)) hammer->switchPoint = Position();
 }
 
-// Between games
+// Moles between games
 
 void QuorraArcadeMoleMachine::StartIdleMoving() {
   for (auto& mole : moleList) PlayIdleAnimation(mole);
@@ -64,7 +64,7 @@ void QuorraArcadeMoleMachine::StopIdleMoving() {
   for (auto& [mole, invoke] : moleInvokeDic) InvokeHelper::CancelInvoke(invoke);
 }
 
-// A game
+// Start and end of a game
 
 void QuorraArcadeMoleMachine::OnCoinInside() {
   if (curState != State::Idle || nextState == State::Running) return;

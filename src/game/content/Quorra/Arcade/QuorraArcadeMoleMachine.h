@@ -12,12 +12,11 @@ class QuorraArcadeMoleMachineItemMole;
 class QuorraArcadeTicketOutputer;
 class QuorraArcadeTimer;
 
-/// WaitingForRest: a game begins or ends as soon as all moles are down.
+/// WaitingForRest: the machine waits until all moles are down. Then a game begins or ends.
 enum class QuorraArcadeMachineState { Idle = 0, Running = 1, WaitingForRest = 2 };
 const EnumInfo& EnumOf(QuorraArcadeMachineState);
 
-/// Moles that look out of their holes. For a coin they can be hit for twenty seconds, and the more are hit, the more
-/// tickets there are.
+/// An arcade machine with moles that look out of holes. For a coin, the child can hit them for twenty seconds to win tickets.
 class QuorraArcadeMoleMachine : public SaveableObjectStatic {
   DESCRIBED(QuorraArcadeMoleMachine, SaveableObjectStatic, "QX.Vesk.Quorra.QuorraArcadeMoleMachine")
  public:
@@ -42,7 +41,8 @@ class QuorraArcadeMoleMachine : public SaveableObjectStatic {
   Ref<ArcadeCoinAttachArea> coinArea;
   Ref<QuorraArcadeTicketOutputer> ticketOutputer;
   std::vector<Ref<QuorraArcadeMoleMachineItemMole>> moleList;
-  std::map<const QuorraArcadeMoleMachineItemMole*, InvokeHelper::Handle> moleInvokeDic;  ///< when each looks out next
+  /// The planned call that lets each mole look out between games.
+  std::map<const QuorraArcadeMoleMachineItemMole*, InvokeHelper::Handle> moleInvokeDic;
   int score = 0;
   InvokeHelper::Handle idleInvoke;
   QuorraArcadeMachineState curState = QuorraArcadeMachineState::Idle, nextState = QuorraArcadeMachineState::Idle;

@@ -101,7 +101,7 @@ void QuorraArcadeMoleMachineItemMole::Laugh() {
 void QuorraArcadeMoleMachineItemMole::MoveDown() {
   laughSoundID = -1;
   currentState = ItemMoleState::MovingDown;
-  Owner().SetLocalScale({1, 1, 1});  // a bob may have been cut short
+  Owner().SetLocalScale({1, 1, 1});  // the bobbing may have been interrupted while it stretched the mole
   tween::MoveY(&Owner(), bottomY, DuckTime).SetEase(Ease::Linear).OnComplete([this] { OnMoveDownComplete(); });
 }
 

@@ -12,11 +12,12 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeMoleMachine;
 
-/// Hiding: down, and about to look out again.
+/// Hiding: the mole is down, but will look out again soon.
 enum class ItemMoleState { Idle = 0, Hiding = 1, MovingUp = 2, Stay = 3, Dizziness = 4, MovingDown = 5 };
 const EnumInfo& EnumOf(ItemMoleState);
 
-/// A mole: it looks out, bobs, laughs and ducks. In a game the hammer can hit it while most of it is out.
+/// A mole that looks out of its hole, laughs and goes down again. During a game it can be hit while more than half of it is
+/// visible.
 class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   DESCRIBED(QuorraArcadeMoleMachineItemMole, ObjectInitializer, "QX.Vesk.Quorra.QuorraArcadeMoleMachineItemMole")
  public:
@@ -25,8 +26,8 @@ class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   void Initialize() override;
   void OnSceneInited();
   void StartMoving();
-  void StopMoving();  ///< it doesn't look out again
-  void Reset();       ///< down at once
+  void StopMoving();  ///< keeps a hidden mole down
+  void Reset();       ///< sends the mole down immediately
   void OnHit();
   void MoveUp();
   void OnMoveUpComplete();
@@ -34,7 +35,7 @@ class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   void MoveDown();
   void OnMoveDownComplete();
   bool CanSelfBeHit() const;
-  void OnTouch(QXRaycastHit hit);  ///< a finger is as good as the hammer
+  void OnTouch(QXRaycastHit hit);  ///< a finger can hit the mole, too
   void OnDestroy() override;
 
  private:
@@ -42,14 +43,14 @@ class QuorraArcadeMoleMachineItemMole : public ObjectInitializer {
   void Rest();
   void Show(int frame);
   Ref<QuorraArcadeMoleMachine> parent;
-  Ref<FlipBook> frameAnimator;                    ///< normal, dipping, laughing, dizzy
-  std::vector<Ref<OstrelSVGAnimator>> effectList; ///< stars about its head
-  float minInterval = 0, maxInterval = 1.5f;      ///< until it looks out
+  Ref<FlipBook> frameAnimator;                    ///< pictures: normal, dipping, laughing, dizzy
+  std::vector<Ref<OstrelSVGAnimator>> effectList;  ///< stars around the head of a mole that was hit
+  float minInterval = 0, maxInterval = 1.5f;      ///< seconds until the mole looks out again
   bool canBeHit = false;
-  float topY = 0, bottomY = 0, hitCheckY = 0;     ///< in the world
+  float topY = 0, bottomY = 0, hitCheckY = 0;     ///< heights of the mole: up, down, and the lowest for a hit
   ItemMoleState currentState = ItemMoleState::Idle;
   InvokeHelper::Handle currentInvoke;
-  Sequence sequence;                              ///< bobbing
+  Sequence sequence;                              ///< the mole's bobbing
   int laughSoundID = -1;
 };
 

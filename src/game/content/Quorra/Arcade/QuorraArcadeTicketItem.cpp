@@ -34,7 +34,7 @@ void QuorraArcadeTicketItem::SetParentHolder(SceneObject* to) {
   parentHolderTicketItem = to ? to->Get<QuorraArcadeTicketItem>() : nullptr;
 }
 
-// The strip
+// Strips of tickets
 
 bool QuorraArcadeTicketItem::GetChildItem(QuorraArcadeTicketItem*& item) const {
   item = FirstHeld<QuorraArcadeTicketItem>(ticketSlot);
@@ -58,14 +58,14 @@ void QuorraArcadeTicketItem::ToggleFoldState(bool isFold) {
 
 void QuorraArcadeTicketItem::ToogleDragEnable(bool isEnable) {
   if (drag) drag->SetEnabled(isEnable);
-  // All but the first hang in slots that take nothing while they are in the printer, and are switched off with them.
+  // All tickets but the first hang in slots of other tickets. The printer disables these slots and the tickets in them.
   if (isEnable) ToggleInputCollider(true);
   if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToogleDragEnable(isEnable);
 }
 
 void QuorraArcadeTicketItem::ToggleAreaEnable(bool isEnable) {
   ticketSlot->ToggleArea(isEnable ? ObjectState::Active : ObjectState::InActive, true);
-  // Each was shut by itself when it was printed, and stays so until it is opened by itself.
+  // The printer has closed each slot individually, so each must be opened individually.
   if (QuorraArcadeTicketItem* next; GetChildItem(next)) next->ToggleAreaEnable(isEnable);
 }
 
@@ -107,14 +107,14 @@ void QuorraArcadeTicketItem::RecycleChild(ActionArea* recycleArea) {
   next->RecycleChild(recycleArea);
 }
 
-/// Wrapped, or pushed out of a hand, it comes here without a finger that breaks the link. A forgotten one could close
-/// a ring of tickets, which nobody gets to the end of.
+/// Clears the link to a printer or ticket if this ticket has left it without BreakLink, as when it is wrapped. An old link could
+/// make the strip an endless ring.
 void QuorraArcadeTicketItem::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (parentHolder != &area->Transform() && !(area->Owner() && parentHolder == &area->Owner()->Component::Owner())) SetParentHolder(nullptr);
 }
 
-// In the hand
+// Tickets under a finger
 
 void QuorraArcadeTicketItem::OnTaken() {
   ItemDraggable::OnTaken();

@@ -8,21 +8,20 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeTicketOutputer;
 
-/// Room for the next ticket of a strip. A taken one hands on to the next, so whatever ticket of a strip is hit, the new
-/// one goes to its end.
+/// The area of a ticket that holds the next ticket of the strip. If it is full, a new ticket goes to the strip's end.
 class QuorraArcadeTicketItemTicketSlot : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeTicketItemTicketSlot, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeTicketItemTicketSlot")
  public:
   void SetFallbackArea(ActionArea* area) { fallbackArea = area; }
 };
 
-/// What the machines pay with. Tickets hang together in strips: long ones in a printer or a hand, and folded into a pile
-/// where they are dropped.
+/// A ticket that an arcade machine gives as a reward. Tickets hang together in strips, which are folded into a pile when they are
+/// dropped.
 class QuorraArcadeTicketItem : public ItemDraggable {
   DESCRIBED(QuorraArcadeTicketItem, ItemDraggable, "QX.Vesk.Quorra.QuorraArcadeTicketItem")
  public:
   float Height() const { return svgRender->LocalBounds().max.y; }
-  /// What it hangs in: a printer, the ticket before it, or nothing.
+  /// The printer or ticket that this ticket hangs on, or null.
   SceneObject* ParentHolder() const { return parentHolder; }
   void SetParentHolder(SceneObject* to);
   bool IsFolded() const { return isFolded; }
@@ -37,23 +36,23 @@ class QuorraArcadeTicketItem : public ItemDraggable {
 
   void OnSceneInitialized() { ToggleFoldState(CheckFoldState()); }
   bool CheckFoldState() const;
-  // These go down the whole strip.
+  // These also apply to all tickets that hang on this one.
   void ToggleFoldState(bool isFold);
   void ToogleDragEnable(bool isEnable);
   int GetTicketAmount() const;
-  /// Puts all that hang on this one into an area; not this one.
+  /// Moves all tickets that hang on this one into an area, but not this one.
   void RecycleChild(ActionArea* recycleArea);
 
   bool GetChildItem(QuorraArcadeTicketItem*& item) const;
-  void LinkTicket(ItemDraggable* item);  ///< to the strip's end
+  void LinkTicket(ItemDraggable* item);  ///< adds a ticket to the end of the strip
   void ToggleAreaEnable(bool isEnable);
-  /// Leaves what it hangs in. Let go by a printer, it falls.
+  /// Separates this ticket from the printer or ticket that it hangs on. From a printer, it falls if no finger holds it.
   void BreakLink();
 
  private:
   Ref<PictureRenderer> svgRender;
-  Ref<SceneObject> foldPoint, unfoldPoint;  ///< where the next ticket hangs
-  Ref<SceneObject> attachPoint;             ///< carries it, and moves to one of them
+  Ref<SceneObject> foldPoint, unfoldPoint;  ///< where the next ticket hangs in a folded strip, and in a long one
+  Ref<SceneObject> attachPoint;             ///< parent of the next ticket, moved to one of these points
   Ref<QuorraArcadeTicketItemTicketSlot> ticketSlot;
   Ref<SceneObject> parentHolder;
   bool isFolded = false;

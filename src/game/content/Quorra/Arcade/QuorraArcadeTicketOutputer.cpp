@@ -29,7 +29,7 @@ void QuorraArcadeTicketOutputer::Initialize() {
   }
 }
 
-/// A strip from the save hangs out as it did.
+/// Puts a strip from the save at its usual height.
 void QuorraArcadeTicketOutputer::OnInited() {
   isInited = true;
   auto* strip = Strip();
@@ -103,7 +103,7 @@ void QuorraArcadeTicketOutputer::PrintTicket() {
   PlaceSounds::Play("Arcade_GameTicket_Give", Transform());
 }
 
-/// What is won must be in the save, whole.
+/// Prints all remaining tickets immediately, before the place is saved.
 void QuorraArcadeTicketOutputer::FinishPrinting() {
   while (moveTween.IsActive()) moveTween.Complete();
 }

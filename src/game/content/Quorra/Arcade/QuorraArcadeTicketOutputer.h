@@ -7,20 +7,21 @@ namespace QX::Vesk::Quorra {
 
 class QuorraArcadeTicketItem;
 
-/// What the racer and the dance pay for their thirty seconds.
+/// Returns how many tickets the motorcycle and the dancing machine give for a score.
 constexpr int TicketsForScore(int score) { return score <= 9 ? 1 : score <= 15 ? 2 : 3; }
 
-/// The ticket printer of a machine. Tickets come out one after another and hang together; a full strip falls.
+/// The ticket printer of an arcade machine. Its tickets hang together in a strip. A full strip falls before the next ticket is
+/// printed.
 class QuorraArcadeTicketOutputer : public ActionAreaAttachSlot {
   DESCRIBED(QuorraArcadeTicketOutputer, ActionAreaAttachSlot, "QX.Vesk.Quorra.QuorraArcadeTicketOutputer")
  public:
-  /// Pays so many, after those that are still to come.
+  /// Prints `_amount` tickets, after any that are still to be printed.
   void PrintTicket(int _amount);
-  /// The next one, and in half a second the one after it.
+  /// Prints the next ticket, and calls itself again until all are printed.
   void PrintTicket();
   void PrintOver() { ToggleTickets(true); }
-  void ToggleTickets(bool isEnable);  ///< whether the strip can be pulled out
-  /// Slides the strip to where its last ticket is just out.
+  void ToggleTickets(bool isEnable);  ///< sets whether a child can take the strip
+  /// Slides the strip to the height where its last ticket has just come out.
   void HangOut();
 
   void Initialize() override;
@@ -28,15 +29,15 @@ class QuorraArcadeTicketOutputer : public ActionAreaAttachSlot {
   void OnInited();
 
  private:
-  QuorraArcadeTicketItem* Strip() const;  ///< by its first ticket; null when nothing hangs out
+  QuorraArcadeTicketItem* Strip() const;  ///< the first ticket of the strip, or null
   float HangingHeight(const QuorraArcadeTicketItem& strip) const;
   void FinishPrinting();
   Ref<SceneObject> ticketMoveStartPoint, ticketMoveEndPoint;
   Ref<ActionAreaAttach> poolArea;
   int maxLinkedTickets = 3;
-  int amount = 0;                         ///< still to print
+  int amount = 0;                         ///< tickets still to print
   Tween moveTween;
-  bool isInited = false;                  ///< the place has been built
+  bool isInited = false;
 };
 
 }  // namespace QX::Vesk::Quorra
