@@ -2,7 +2,7 @@
 
 namespace QXCommon {
 
-/// Lists the classes of the common library and hooks it into the loop. Once a program, after the engine.
+/// Registers the classes of `src/common/`, and what the engine's reset must clear. Call it once, at the program's start.
 void RegisterCommon();
 
 }  // namespace QXCommon

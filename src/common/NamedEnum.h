@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/objects/Enums.h"
 
-/// An enum whose members are listed once and known by name: NAMED_ENUM(Fruit, Apple = 1, Pear, Plum = 10).
-/// It must stand in a namespace. For an enum within a class write `EnumOf` by hand.
+/// Declares an enum together with the names of its members: NAMED_ENUM(Fruit, Apple = 1, Pear, Plum = 10). For an enum within a
+/// class, write `EnumOf` by hand.
 #define NAMED_ENUM(Name, ...)                                                                      \
   enum class Name : int { __VA_ARGS__ };                                                           \
   inline const ::engine::EnumInfo& EnumOf(Name) {                                                  \
@@ -12,7 +12,7 @@
 
 namespace QXCommon {
 
-/// `members` as source code writes them; the text must live for ever.
+/// Parses the members of an enum, as source code lists them. Pass string literals, as the result points into both texts.
 engine::EnumInfo ReadEnumMembers(std::string_view name, std::string_view members);
 
 }  // namespace QXCommon

@@ -1,6 +1,6 @@
 #pragma once
 
-// The libraries above the engine speak its words, and those of the libraries below them, without a prefix.
+// Lets each library use the names of the engine and of the libraries below it without a prefix.
 namespace engine { class Tween; }
 namespace QXCommon { using namespace engine; }
 namespace QX::Base {
@@ -20,5 +20,5 @@ using namespace QX::Analytics;
 using namespace QX::CrossPromotion3;
 using namespace QX::MyCenter;
 using namespace QX::WeChat;
-using engine::Tween;  // and not the framework's namespace of that name
+using engine::Tween;  // the engine's class; QX::Base has a namespace with the same name
 }  // namespace QX::Vesk::Core

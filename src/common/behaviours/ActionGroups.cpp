@@ -12,7 +12,7 @@ void ActionGroup::AddAction(TAction* actionToAdd) {
   actions.push_back(actionToAdd);
 }
 
-// An action may add others to its own group.
+// These loop over a copy of the list, as an action may add others to its own group.
 void ActionGroup::InitImplementation() {
   for (auto& action : std::vector(actions)) if (action) action->Init();
 }

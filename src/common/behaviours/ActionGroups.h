@@ -5,11 +5,11 @@
 
 namespace QXCommon {
 
-/// An action that is made of others.
+/// An action that runs a list of other actions.
 class ActionGroup : public TAction {
   DESCRIBED(ActionGroup, TAction, "QXCommon.ActionGroup")
  public:
-  void AddAction(TAction* actionToAdd);  ///< initialises it at once
+  void AddAction(TAction* actionToAdd);  ///< also initialises the action
   void CleanActionsList() { actions.clear(); }
 
   void InitImplementation() override;
@@ -20,13 +20,14 @@ class ActionGroup : public TAction {
   std::vector<Ref<TAction>> actions;
 };
 
-/// Runs its steps one after the other. An empty one never ends.
+/// Runs its actions one after another. Without any action, it never ends.
 class SequenceAction : public ActionGroup {
   NAMED(SequenceAction, ActionGroup, "QXCommon.SequenceAction")
  public:
   void InitImplementation() override;
   void StartActionImplementation() override;
-  void InterruptActionImplementation() override { currentExcuteIndex = -1; }  ///< the running step is just left
+  /// Stops updating the current action, but doesn't interrupt it.
+  void InterruptActionImplementation() override { currentExcuteIndex = -1; }
   void ResetImplementation() override;
   void CustomUpdate() override;
 
@@ -34,7 +35,7 @@ class SequenceAction : public ActionGroup {
   int currentExcuteIndex = -1;
 };
 
-/// Runs its steps side by side, and ends in the update after the last of them has ended.
+/// Runs its actions at the same time. It ends one update after the last of them has ended.
 class CompositeAction : public ActionGroup {
   NAMED(CompositeAction, ActionGroup, "QXCommon.CompositeAction")
  public:

@@ -7,17 +7,17 @@ namespace engine { class ClipPlayer; }
 
 namespace QXCommon {
 
-/// What one often wants of a clip player in one call. Times and speeds go to all its clips.
+/// Shorthands for a ClipPlayer. They affect all of its clips, unless one is named.
 class AnimationHelper {
  public:
   static void SetPlaySpeed(ClipPlayer& animation, float speed);
-  /// That clip alone, or all but that one.
+  /// Sets the speed of the named clip, or with `notAnimationName` of all other clips.
   static void SetPlaySpeed(ClipPlayer& animation, float speed, std::string_view animationName, bool notAnimationName = false);
-  // Show that moment and stop. Percentages go from 0 to 1.
+  // These show the clips at one moment, and stop. `time` is in seconds, `percentage` goes from 0 to 1.
   static void SetToTime(ClipPlayer& animation, float time);
   static void SetToPercentage(ClipPlayer& animation, float percentage);
   static void SetToEnd(ClipPlayer& animation) { SetToPercentage(animation, 1); }
-  // Go on playing from there.
+  // These go to a moment, and play on from there.
   static void SetToPercentageAndPlay(ClipPlayer& animation, float percentage, float speed = 1);
   static void SetToTimeAndPlay(ClipPlayer& animation, float time);
 };

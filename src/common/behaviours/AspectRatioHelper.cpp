@@ -49,7 +49,8 @@ void AspectRatioHelper::ReadData() {
     try {
       Read(resolution);
     } catch (const std::exception& e) {
-      Log::Once(Log::Level::Error, Path() + ": " + resolution + ": " + e.what());  // it is read every frame
+      // Logged once only, as the list is read in each step.
+      Log::Once(Log::Level::Error, Path() + ": " + resolution + ": " + e.what());
     }
   }
 }

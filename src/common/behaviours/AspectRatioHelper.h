@@ -11,19 +11,20 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// What a screen of another shape would show of the world.
+/// The area of the world that a screen with another aspect ratio would show.
 struct AspectRatioData {
-  Vec3 lb, rb, lt, rt;  ///< its corners: left bottom to right top
+  Vec3 lb, rb, lt, rt;  ///< the area's corners in the world: left bottom, right bottom, left top, right top
   float aspectratio = 1;
   std::string name;
   AspectRatioData(int width, int height, std::string name, const Camera& camera);
 };
 
-/// Beside a camera: where the edges of other screens would be, for whoever arranges a place.
+/// Calculates what screens with other aspect ratios would show of the world. The object needs a camera.
 class AspectRatioHelper : public Component {
   DESCRIBED(AspectRatioHelper, Component, "QXCommon.AspectRatioHelper")
  public:
-  std::vector<std::string> Resolutions;  ///< "16x9" or "4:3"; what comes after one without such a sign isn't read
+  /// Aspect ratios such as "16x9" or "4:3". Reading stops at the first text with neither an x nor a colon.
+  std::vector<std::string> Resolutions;
   const std::vector<AspectRatioData>& Data() const { return data; }
   const std::map<float, Color>& Aspects() const { return aspects; }
 
@@ -33,7 +34,7 @@ class AspectRatioHelper : public Component {
  private:
   void Read(const std::string& resolution);
   std::vector<AspectRatioData> data;
-  std::map<float, Color> aspects;  // a colour for each shape
+  std::map<float, Color> aspects;  // a random colour for each aspect ratio
 };
 
 }  // namespace QXCommon

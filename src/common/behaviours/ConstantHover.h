@@ -4,16 +4,16 @@
 
 namespace QXCommon {
 
-/// Bobs its object up and down.
+/// Moves its object up and down all the time.
 class ConstantHover : public Component {
   DESCRIBED(ConstantHover, Component, "QXCommon.ConstantHover")
  public:
   bool startAtRandomDistance = false;
-  float hoverDistance = 0.3f;  ///< up and down from where it was
-  float timePerHover = 1;      ///< seconds for once up and down
+  float hoverDistance = 0.3f;  ///< units from the middle up to the highest point, and down to the lowest
+  float timePerHover = 1;      ///< seconds for one movement up and down
 
-  void Reset();                ///< begins anew from where the object is now
-  void Toggle(bool _on);       ///< on: goes on from where it stopped
+  void Reset();                ///< starts again from the object's present height
+  void Toggle(bool _on);       ///< true: continues where the movement stopped
   bool IsOn() const { return on; }
   void Start() override { Reset(); }
   void Update() override;

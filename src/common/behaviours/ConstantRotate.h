@@ -4,7 +4,7 @@
 
 namespace QXCommon {
 
-/// Spins its object about one of its own axes.
+/// Keeps turning its object about one of the object's own axes.
 class ConstantRotate : public Component {
   DESCRIBED(ConstantRotate, Component, "QXCommon.ConstantRotate")
  public:
@@ -13,7 +13,7 @@ class ConstantRotate : public Component {
   RotatingAxis axis = RotatingAxis::Z;
   float speed = 1;  ///< degrees a second
 
-  float GetLastIncrease() const { return increase; }  ///< degrees, in the last step
+  float GetLastIncrease() const { return increase; }  ///< degrees by which the object turned in the last step
   void Toggle(bool _on) { on = _on; }
   bool IsOn() const { return on; }
   void Update() override;

@@ -7,7 +7,7 @@
 
 namespace QXCommon {
 
-/// The engine's four ways to load a scene, by the names that scripts know.
+/// Four ways to load a scene: immediately or in the background, in place of the open scenes or in addition to them.
 class EngineLoader {
  public:
   static void LoadLevel(std::string_view scene) { Scenes::Load(scene); }

@@ -10,7 +10,7 @@ ExtendedWWW::~ExtendedWWW() { www->Abort(); }
 
 void ExtendedWWW::Send() {
   www = HttpRequest::Get(url);
-  www->timeout = 0;  // the time is counted here
+  www->timeout = 0;  // no limit for the request itself: isDone counts the time
   Http::Send(www);
 }
 

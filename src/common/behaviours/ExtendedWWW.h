@@ -8,10 +8,10 @@ namespace engine { class HttpRequest; }
 
 namespace QXCommon {
 
-/// Fetches an address, and tries again when no answer comes. Its owner asks isDone once a frame.
+/// Downloads a URL, and sends the request again if no answer comes in time. Call isDone once in each step.
 class ExtendedWWW {
  public:
-  float timeOut = 3;  ///< seconds of game time for each try
+  float timeOut = 3;  ///< seconds of game time for each attempt
   int maxRetries = 8;
 
   explicit ExtendedWWW(std::string url);
@@ -20,7 +20,7 @@ class ExtendedWWW {
   ExtendedWWW& operator=(const ExtendedWWW&) = delete;
 
   bool isDone();
-  const std::string& Error() const { return error; }  ///< empty when all went well
+  const std::string& Error() const { return error; }
   const std::string& Bytes() const;
 
  private:

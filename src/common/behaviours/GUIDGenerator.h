@@ -5,7 +5,8 @@ namespace QXCommon {
 
 class GUIDGenerator {
  public:
-  /// Three numbers, "65A1B2C3-1F-4D2E9A71": the time of day, the time in the game and one by chance.
+  /// Returns three hexadecimal numbers, such as "65A1B2C3-1F-4D2E9A71": the date and time in seconds, the game time in seconds, and
+  /// a random number.
   static std::string GetUniqueID();
 };
 

@@ -5,14 +5,14 @@
 
 namespace QXCommon {
 
-/// Never lets its object out of a box.
+/// Keeps its object within a box.
 class KeepInSquareArea : public Component {
   DESCRIBED(KeepInSquareArea, Component, "QXCommon.KeepInSquareArea")
  public:
   using EventHandler = Event<KeepInSquareArea*>;
-  bool local = false;             ///< the box is in the space of the parent
+  bool local = false;             ///< the box is relative to the object's parent
   Vec3 worldCenter, size;
-  EventHandler OnPositionCorrect; ///< after every look, whether it was outside or not
+  EventHandler OnPositionCorrect;  ///< raised after each check, even if the object was inside
   bool doOnFixedUpdate = true, doOnLateUpdate = true, doOnUpdate = false;
 
   void KeepInSquare();

@@ -32,7 +32,7 @@ bool Loader::IsBusy() { return loadingOperation && !loadingOperation->done; }
 
 void Loader::LoadScene(const std::string& sceneName) {
   if (loading) return;
-  // Without them it would never arrive, and no other journey could begin.
+  // If a scene were missing, loading would never end, and no other scene could be loaded.
   for (auto& needed : {sceneName, loadingSceneName})
     if (!Scenes::Exists(needed)) return Log::Error("Loader: there is no scene " + needed);
   nextScene = sceneName;

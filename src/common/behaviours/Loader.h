@@ -10,30 +10,31 @@ namespace engine { struct SceneLoad; }
 
 namespace QXCommon {
 
-/// Goes from one scene to another behind a curtain: Loader::LoadScene("Meadow").
+/// Changes the scene behind a curtain: Loader::LoadScene("Meadow").
 ///
-/// The curtain is a scene of its own. Its root has this component and a ClipPlayer, whose default clip covers the
-/// screen, calls OnAnimatedIn, uncovers it and calls OnAnimatedOut.
+/// The curtain is a scene of its own. Its root has this component and a ClipPlayer. The player's default clip covers the screen,
+/// calls OnAnimatedIn, uncovers the screen and calls OnAnimatedOut.
 class Loader : public Component {
   DESCRIBED(Loader, Component, "QXCommon.Loader")
  public:
   enum class State { AnimatingIn, LoadingEmpty, LoadingScene, LoadingAtlases, LoadingAdditional, AnimatingOut };
   using EventHandler = Event<Loader*>;
 
-  // In this order, once each.
+  // These events are raised once for each change of scenes, in this order.
   static inline EventHandler OnStartLoadSequence, OnLoadAnimationInComplete;
-  static inline EventHandler OnLoadAdditionalScenes;  ///< the moment to load more beside the new scene
+  static inline EventHandler OnLoadAdditionalScenes;  ///< the new scene is open; listeners can load more scenes in addition
   static inline EventHandler OnLoadSequenceComplete, OnLoadAnimationOutComplete;
   static inline bool useASync = true;
   static inline std::string loadingSceneName = "loader";
 
-  /// Ignored while another one is under way.
+  /// Does nothing while another scene is being loaded.
   static void LoadScene(const std::string& sceneName);
   static bool IsLoading() { return loading; }
-  static const std::string& GetLoadingScene() { return nextScene; }  ///< also after the arrival
+  /// Returns the scene of the last LoadScene call, even after it has been loaded.
+  static const std::string& GetLoadingScene() { return nextScene; }
   static void ResetStatics();
 
-  // From the clip.
+  // Called by the curtain's clip.
   void OnAnimatedIn();
   void OnAnimatedOut();
   void Start() override;

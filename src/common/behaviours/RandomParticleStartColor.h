@@ -4,7 +4,7 @@
 
 namespace QXCommon {
 
-/// Beside particles: those of every frame get a colour of their own.
+/// Gives the ParticleSystem on its object a new start colour in each step, so that the particles differ.
 class RandomParticleStartColor : public Component {
   DESCRIBED(RandomParticleStartColor, Component, "QXCommon.RandomParticleStartColor")
  public:

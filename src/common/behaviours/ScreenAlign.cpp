@@ -25,7 +25,7 @@ void ScreenAlign::Align() {
   const Vec3 right = camera.Owner().Right(), place = Position();
   const float depth = Dot(place - camera.Position(), camera.Owner().Forward());
   const float width = static_cast<float>(Screen::Width()), height = static_cast<float>(Screen::Height());
-  // How far to the right of the left edge things are that lie at this depth.
+  // Converts the screen column `x` to a distance along `right` in the world, at the object's depth.
   const auto at = [&](float x) { return Dot(camera.ScreenToWorld({x, 0, depth}), right); };
 
   float part = distanceFromLeftEdge;

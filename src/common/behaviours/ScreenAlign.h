@@ -6,21 +6,21 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// Puts its object at a part of the screen's width, whatever the screen's shape. Once.
+/// Moves its object sideways to a certain share of the screen's width. It does so only once.
 class ScreenAlign : public Component {
   DESCRIBED(ScreenAlign, Component, "QXCommon.ScreenAlign")
  public:
   enum class Mode {
-    RelativeToScreenSizeBased,  ///< where it would be on a screen of the old size
+    RelativeToScreenSizeBased,  ///< at the same share of the width as on a screen of oldScreenWidth x oldScreenHeight
     DistanceToEdgeBased,
   };
   friend const EnumInfo& EnumOf(Mode);
 
   Ref<Camera> cameraToAlignTo;
-  bool manualAlignment = false;  ///< its owner calls Align
+  bool manualAlignment = false;  ///< true: call Align yourself; otherwise Awake does
   Mode mode = Mode::DistanceToEdgeBased;
   float oldScreenWidth = 1024, oldScreenHeight = 768;
-  float distanceFromLeftEdge = 0.5f;  ///< of the screen's width
+  float distanceFromLeftEdge = 0.5f;  ///< share of the screen's width, 0 to 1
 
   void Align();
   void DisableAfterSetPosition() { SetEnabled(false); }

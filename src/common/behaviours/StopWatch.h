@@ -4,7 +4,7 @@
 
 namespace QXCommon {
 
-/// Real seconds since it was made or reset.
+/// Measures the real seconds since it was created or reset.
 class StopWatch {
  public:
   void Reset() { lastTime = Time::Real(); }

@@ -5,8 +5,8 @@
 
 namespace QXCommon {
 
-/// One step of something that runs by a script. Nothing drives it by itself: its owner calls CustomUpdate of the
-/// outermost action once a frame. Subclasses fill in the hooks and call ActionEnd when their step is done.
+/// An action that takes several steps. It doesn't run by itself: call CustomUpdate of the outermost action once in each step.
+/// Subclasses override the virtual functions, and call ActionEnd when they are done.
 class TAction : public Component {
   NAMED(TAction, Component, "QXCommon.TAction")
  public:
@@ -17,7 +17,7 @@ class TAction : public Component {
   void StartAction();
   void ActionEnd();
   void InterruptAction();
-  void Reset();  ///< can be started again
+  void Reset();  ///< lets the action be started again
   bool IsActionEnd() const { return isActionEnd; }
   bool IsActionRunning() const { return isActionRunning; }
   static void CallEvent(const TActionHandler& handler) { handler(); }

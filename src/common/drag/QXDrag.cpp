@@ -46,9 +46,10 @@ void QXDrag::Awake() {
     if (receiver) receiver->OnFinger.Add(this, &QXDrag::HandleOnTouch);
   QXInput::Instance().OnTouchUp.Add(this, &QXDrag::HandleOnTouchUp);
   touches.reserve(std::max(settings.maxTouches, 0));
-  dragMode = std::make_unique<QXDragModeIdle>(*this);  // in case the wanted one needs a body that isn't there
+  // If the wanted mode needs a body that the object lacks, SetMode keeps this idle one.
+  dragMode = std::make_unique<QXDragModeIdle>(*this);
   SetMode(settings.dragModeType);
-  QXDragManager::Instance();  // so that it is awake by the first drag
+  QXDragManager::Instance();  // creates the manager, so that it is awake before the first drag
 }
 
 void QXDrag::OnDestroy() {
@@ -69,7 +70,7 @@ void QXDrag::ApplySettings() {
 }
 
 Camera* QXDrag::DragCamera() {
-  // The main camera may wake after this, or change with the scene.
+  // The main camera may wake up after this object, or change with the scene.
   if (!settings.raycastCamera) settings.raycastCamera = Camera::Main();
   return settings.raycastCamera;
 }
@@ -77,7 +78,7 @@ Camera* QXDrag::DragCamera() {
 void QXDrag::SetMode(QXDragModeType type) {
   if (NeedsBody(type) && !HasRigidbody())
     return Log::Error("To enable DragModePhysics, gameobject " + Name() + " needs a " + BodyName() + " component");
-  if (dragMode) dragMode = MakeMode(*this, type);  // the first one is made by Awake
+  if (dragMode) dragMode = MakeMode(*this, type);  // null before Awake, which creates the first mode
   settings.dragModeType = type;
 }
 
@@ -93,17 +94,17 @@ void QXDrag::OnValidate() {
 }
 
 bool QXDrag::IsReady() const {
-  // Who was never awake isn't told of its end either, and the manager would go on calling it.
+  // OnDestroy isn't called for a component that was never awake, so it would stay registered with QXDragManager.
   if (!dragMode) Log::Error(Path() + " can't be dragged before it has been active.");
   return dragMode != nullptr;
 }
 
 void QXDrag::HandleOnTouch(QXRaycastHit hit) {
   QXTouch* touch = hit.touch;
-  // Nobody would tell the end of one that is over, and it would drag for ever.
+  // OnTouchUp won't be raised again for a touch that is ending, so the drag would never stop.
   if (!touch || QXInput::Instance().IsEnding(touch)) return;
   if (!IsReady()) return;
-  const bool known = std::erase(touches, touch);  // it may be handed over twice
+  const bool known = std::erase(touches, touch);  // the same touch may be passed twice
   if (!known && static_cast<int>(touches.size()) >= settings.maxTouches) return;
   if (!known && touches.empty()) QXDragManager::Instance().RegisterQXUpdate(this);
   if (touches.empty()) fingerHasStayed = true, joinedAt = 0;
@@ -131,7 +132,7 @@ void QXDrag::HandleOnTouchUp(QXTouch* touch) {
   if (!led) return;
   if (IsDragging() && touches.empty() && settings.autoStartStop) {
     StopDragging();
-    if (!touches.empty()) return;  // a listener has handed it another finger
+    if (!touches.empty()) return;  // a listener of OnDragEnd has added a new finger
   }
   totalDistance = 0;
   initialOffset = {};
@@ -162,8 +163,8 @@ void QXDrag::StopDragging() {
   dragState = DragState::Idle;
   targetPosition = {};
   dragMode->StopDragging();
-  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // whatever the mode is by now
-  // The others who follow the same finger must still hear of its lift.
+  QXDragManager::Instance().UnRegisterQXFixedUpdate(this);  // in every mode, as it may have changed during the drag
+  // If a listener fails, others must still hear that this finger was lifted.
   isLettingGo = true;
   World::Guard(*this, "OnDragEnd", [&] { OnDragEnd(this); });
   isLettingGo = false;

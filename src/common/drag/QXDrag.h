@@ -11,8 +11,8 @@ class QXDragAreaController;
 class QXDragMode;
 class QXPlane;
 
-/// Lets fingers drag an object. It takes on the touches that begin on its receivers; the newest one leads.
-/// Where the object may go is up to the area controller, how it gets there to the mode.
+/// Lets fingers drag its object. Of the fingers that touched one of its receivers, the object follows the newest. A
+/// QXDragAreaController decides where the object may go, and a QXDragMode how it moves there.
 class QXDrag : public Component {
   DESCRIBED(QXDrag, Component, "QXCommon.QXDrag")
  public:
@@ -20,49 +20,52 @@ class QXDrag : public Component {
   using DragHandler = Event<QXDrag*>;
 
   DragHandler OnDragStart;
-  DragHandler OnDragging;  ///< every step, but never in the idle mode
+  DragHandler OnDragging;  ///< raised in each step of a drag, except in idle mode
   DragHandler OnDragEnd;
 
   QXDragSettings settings;
-  Vec2 initialOffset;      ///< pixels from the leading finger to where it is thought to be; still there in OnDragEnd
+  /// Pixels from the newest finger to the object's position, which the object keeps during the drag. Still valid in OnDragEnd.
+  Vec2 initialOffset;
 
-  bool staysInPlace = false;   ///< touched but not yet taken: the object doesn't follow, listeners hear everything
+  /// While true, the object doesn't follow the finger, but all events are raised. For a thing that is touched, but not taken yet.
+  bool staysInPlace = false;
 
   QXDrag();
   ~QXDrag() override;
   DragState State() const { return dragState; }
   bool IsDragging() const { return dragState == DragState::Dragging; }
   bool IsTouched() const { return !touches.empty(); }
-  const QXTouch* Finger() const { return touches.empty() ? nullptr : touches.back(); }  ///< the one that leads
-  /// When the last of several fingertips that came down together joined the first one; 0 if none did. Still there in OnDragEnd.
+  /// Returns the newest finger on the object, or null.
+  const QXTouch* Finger() const { return touches.empty() ? nullptr : touches.back(); }
+  /// If several fingertips came down together, returns the game time of the last one, otherwise 0. Still valid in OnDragEnd.
   double JoinedAt() const { return joinedAt; }
-  bool IsLettingGo() const { return isLettingGo; }  ///< in OnDragEnd, and in all that comes of it at once
-  /// Whether all its fingers have kept to their spots since the first came; still so in OnDragEnd.
+  bool IsLettingGo() const { return isLettingGo; }  ///< true during OnDragEnd and everything that it calls
+  /// True if no finger has left its spot on the screen since the first one touched the object. Still valid in OnDragEnd.
   bool HasFingerStayed() const { return fingerHasStayed; }
-  /// Pixels of the leading one since it came down; still so in OnDragEnd.
+  /// Returns the newest finger's movement since it came down, in pixels. Still valid in OnDragEnd.
   Vec2 FingerWay() const { return fingerWay; }
   SceneObject& MyTransform() const { return Owner(); }
   virtual QXDragAreaController& DragAreaController() = 0;
   virtual bool HasRigidbody() const = 0;
 
-  /// A physics mode needs a body; without one the mode stays. Doesn't stop or start a drag.
+  /// Changes the mode, but doesn't stop or start a drag. Does nothing if a physics mode needs a body that the object lacks.
   void SetMode(QXDragModeType type);
   void StartDragging();
   void StopDragging();
-  /// As if this touch had begun on one of the receivers. For handing it to a thing that was just made.
+  /// Acts as if this touch had begun on one of the receivers, for example to put a new thing under a finger.
   void ForceStartDragging(const QXRaycastHit& hit) { HandleOnTouch(hit); }
-  /// The object has been turned at once: the spot that the finger took is still the one under it.
+  /// Call this after the object was turned suddenly, so that the finger still holds the same spot of it.
   void KeepHold();
-  /// As if all its fingers were lifted.
+  /// Acts as if all fingers on the object were lifted.
   void ForceStopDragging();
 
   bool HasPlane();
-  void InstantiateDragPlane();  ///< makes a fallback plane where the object is
-  void OnValidate();            ///< brings the settings in order after they were edited
+  void InstantiateDragPlane();  ///< creates a fallback plane at the object's position
+  void OnValidate();            ///< checks and applies the mode after `settings` was changed
 
   void HandleOnTouch(QXRaycastHit hit);
   void HandleOnTouchUp(QXTouch* touch);
-  // From the manager.
+  // Called by QXDragManager.
   void QXUpdate();
   void QXFixedUpdate();
 
@@ -70,7 +73,7 @@ class QXDrag : public Component {
   void OnDestroy() override;
 
  private:
-  virtual const char* BodyName() const = 0;  // for complaints
+  virtual const char* BodyName() const = 0;  // for error messages
   void ApplySettings();
   bool IsReady() const;
   Camera* DragCamera();
@@ -80,14 +83,14 @@ class QXDrag : public Component {
 
   DragState dragState = DragState::Idle;
   std::unique_ptr<QXDragMode> dragMode;
-  std::vector<QXTouch*> touches;  // the last one leads
+  std::vector<QXTouch*> touches;  // the newest is the last one
   double joinedAt = 0;
   Vec2 fingerWay;
   bool fingerHasStayed = true;
   bool isLettingGo = false;
-  float totalDistance = 0;        // pixels that it has travelled before the start
+  float totalDistance = 0;        // pixels that the finger has moved before the drag starts
   std::optional<Vec3> targetPosition, targetNormal;
-  Quaternion turnAtTouch;         // to which the initial offset belongs
+  Quaternion turnAtTouch;         // the object's rotation when initialOffset was measured
 };
 
 }  // namespace QXCommon

@@ -6,7 +6,7 @@ namespace engine { class Body2D; }
 
 namespace QXCommon {
 
-/// Drags a flat thing, as nearly everything in the game is.
+/// Drags a flat object, which may have a Body2D. Nearly all things in the game are dragged by this class.
 class QXDrag2D : public QXDrag {
   DESCRIBED(QXDrag2D, QXDrag, "QXCommon.QXDrag2D")
  public:

@@ -4,7 +4,7 @@
 
 namespace QXCommon {
 
-/// Drags a thing over surfaces in space.
+/// Drags an object over the surfaces of 3D colliders.
 class QXDrag3D : public QXDrag {
   DESCRIBED(QXDrag3D, QXDrag, "QXCommon.QXDrag3D")
  public:

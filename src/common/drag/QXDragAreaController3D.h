@@ -5,14 +5,15 @@
 
 namespace QXCommon {
 
-/// Beside its colliders, a thing goes to the side of one that faces the finger's point on the fallback plane.
+/// Lets an object be dragged over 3D colliders. If the finger is beside them, the object goes to the side of a collider that faces
+/// the finger's point on the fallback plane.
 class QXDragAreaController3D : public QXDragAreaController {
  public:
-  std::vector<Ref<Collider3D>> colliders;  ///< the first has priority when the closest isn't preferred
+  std::vector<Ref<Collider3D>> colliders;  ///< the first ones have priority if `preferClosest` is false
 
   std::optional<Vec3> Raycast(const Ray& ray, std::optional<Vec3>& normal) override;
   int CollidersCount() const override { return static_cast<int>(colliders.size()); }
-  static int SortDistance(const Hit3D& a, const Hit3D& b);  ///< -1 when a comes first
+  static int SortDistance(const Hit3D& a, const Hit3D& b);  ///< returns -1 if `a` comes first
   void Describe(Description& d) override;
 
  private:

@@ -11,7 +11,7 @@ Ref<QXDragManager> instance;
 }
 
 QXDragManager& QXDragManager::Instance() {
-  // While everything ends, drags still take their leave from the old manager; a new one would never go.
+  // While all objects are being destroyed, drags still unregister from the old manager. A new one would never be destroyed.
   const bool ending = instance.Lost() && !instance.Freed();
   if (!instance && !ending) {
     SceneObject* object = SceneObject::Create("QXDragManager");
@@ -30,7 +30,7 @@ void QXDragManager::Update() { updated.Each(&QXDrag::QXUpdate, "QXUpdate"); }
 void QXDragManager::FixedUpdate() { fixedUpdated.Each(&QXDrag::QXFixedUpdate, "QXFixedUpdate"); }
 
 void QXDragManager::DragList::Add(QXDrag* drag) {
-  if (drag->Exists()) drags.push_back(drag);  // else it has taken its leave, or soon will
+  if (drag->Exists()) drags.push_back(drag);  // a destroyed drag might never unregister
 }
 
 void QXDragManager::DragList::Remove(QXDrag* drag) {
@@ -43,7 +43,7 @@ void QXDragManager::DragList::Remove(QXDrag* drag) {
 void QXDragManager::DragList::Each(void (QXDrag::*tick)(), const char* name) {
   for (next = 0; next < drags.size();) {
     QXDrag& drag = *drags[next++];
-    World::Guard(drag, name, [&] { (drag.*tick)(); });  // one that fails must not hold up the other fingers
+    World::Guard(drag, name, [&] { (drag.*tick)(); });  // an exception in one drag must not stop the others
   }
   next = 0;
 }

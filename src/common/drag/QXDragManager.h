@@ -7,14 +7,14 @@ namespace QXCommon {
 
 class QXDrag;
 
-/// Moves everything that is being dragged, right after the fingers were read and before all else, so that
-/// whatever follows a dragged thing sees it where it is.
+/// Moves all dragged objects, right after the fingers were read and before other updates. Code that follows a dragged object
+/// therefore sees its new position.
 class QXDragManager : public Component {
   NAMED(QXDragManager, Component, "QXCommon.QXDragManager")
  public:
   static constexpr int updateOrder = QXInput::updateOrder + 100;
 
-  /// Made at first use; lives through scene changes.
+  /// Creates the manager at first use. It stays when the scene changes.
   static QXDragManager& Instance();
 
   void RegisterQXUpdate(QXDrag* drag) { updated.Add(drag); }
@@ -27,7 +27,7 @@ class QXDragManager : public Component {
   void FixedUpdate() override;
 
  private:
-  /// May change while it is walked: nobody is left out or called twice.
+  /// A list that may change while Each runs: no drag is skipped or called twice.
   class DragList {
    public:
     void Add(QXDrag* drag);

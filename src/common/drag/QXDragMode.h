@@ -7,7 +7,7 @@ namespace QXCommon {
 
 class QXDrag;
 
-/// How a dragged object follows its target. The idle mode is this class itself: it doesn't.
+/// Moves or turns a dragged object towards its target. This base class is the idle mode, which leaves the object where it is.
 class QXDragMode {
  public:
   using Target = std::optional<Vec3>;
@@ -23,9 +23,9 @@ class QXDragMode {
   virtual void StartDragging() {}
   virtual void StopDragging() {}
 
-  /// Towards the target, never beyond it within this step.
+  /// Returns the velocity towards the target, in units a second. It never leads beyond the target within one step.
   Vec3 GetTargetVelocity(Vec3 targetPosition) const;
-  // Radians a second about each axis, to face a surface or to reach a rotation.
+  // These return radians a second about each axis, for an object that should face a surface or reach a rotation.
   Vec3 GetTargetAngularVelocity(Vec3 targetNormal) const;
   Vec3 GetTargetAngularVelocity(const Quaternion& targetRotation) const;
 

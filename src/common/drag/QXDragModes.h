@@ -12,10 +12,10 @@ class QXDragModeMoveTransform : public QXDragMode {
   void QXUpdate(const Target& position, const Target& normal) override;
 };
 
-/// What the rotating modes share: where the finger has led a thing that it circles.
+/// Calculates how an object turns while a finger circles around it. Both rotating modes use it.
 class QXDragTurn {
  public:
-  /// Empty until the finger has moved on from its first place.
+  /// Returns the rotation that the object should reach. No value in the first step, or if the finger points at nothing.
   std::optional<Quaternion> Follow(const QXDrag& drag, const QXDragMode::Target& position,
                                    const QXDragMode::Target& normal);
   void Forget() { *this = {}; }
@@ -36,7 +36,7 @@ class QXDragModeRotate : public QXDragMode {
   QXDragTurn turn;
 };
 
-/// What the physics modes share: a body that weighs nothing while it is held and isn't flung too hard.
+/// Drags a body by setting its velocity. The body has no gravity during the drag, and its speed is limited when it is let go.
 class QXDragModePhysics : public QXDragMode {
  public:
   QXDragModePhysics(QXDrag& drag, QXDragModeType type);
@@ -50,9 +50,9 @@ class QXDragModePhysics : public QXDragMode {
   void SetSpin(Vec3 spin);
 
  private:
-  static constexpr float maxAngularVelocity = 100;  // of a 3D body, radians a second
+  static constexpr float maxAngularVelocity = 100;  // limit for 3D bodies, in radians a second
   void GiveGravityBack();
-  Ref<Body2D> rigidbody2D;  // one of the two
+  Ref<Body2D> rigidbody2D;  // only one of rigidbody2D and rigidbody is set
   Ref<Body3D> rigidbody;
   std::optional<float> gravityScaleBeforeDrag;
   std::optional<bool> gravityActivatedBeforeDrag;

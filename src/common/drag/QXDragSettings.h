@@ -9,32 +9,33 @@ namespace QXCommon {
 
 enum class QXDragModeType {
   MoveTransform = 0,
-  MovePhysics = 1,      ///< with the speed of a body, which flies on when let go
-  RotateTransform = 2,  ///< turns in place as the finger circles
+  MovePhysics = 1,      ///< sets the velocity of the object's body, which flies on when it is let go
+  RotateTransform = 2,  ///< turns the object in place while the finger circles around it
   RotatePhysics = 3,
-  Idle = 4,             ///< hears everything and stays where it is
+  Idle = 4,             ///< raises OnDragStart and OnDragEnd, but leaves the object where it is
 };
 const EnumInfo& EnumOf(QXDragModeType);
 
-/// The point of a thing that shall lie under the finger, instead of its middle.
+/// The point of a dragged object that is kept under the finger, in place of the object's origin.
 struct QXDragCustomPivot {
   bool enabled = false;
-  Vec3 pivot;  ///< turns with the object, but isn't scaled
+  Vec3 pivot;  ///< units from the origin; turned with the object, but not scaled
   void Describe(Description& d);
 };
 
 struct QXDragSettings {
   static constexpr float constSpeedMultiplier = 10;
 
-  QXDragModeType dragModeType = QXDragModeType::MoveTransform;  ///< while playing, change it with SetMode
-  std::vector<Ref<QXRaycastReceiver>> raycastReceivers;  ///< whose touches drag; empty: the object's own
-  bool autoStartStop = true;                  ///< with the finger's movement and its lift
-  bool keepInitialTouchScreenOffset = false;  ///< instead of jumping under the finger
+  QXDragModeType dragModeType = QXDragModeType::MoveTransform;  ///< to change it in a running game, call QXDrag::SetMode
+  /// Fingers that touch one of these receivers drag the object. If empty, the object's own receiver is used.
+  std::vector<Ref<QXRaycastReceiver>> raycastReceivers;
+  bool autoStartStop = true;                  ///< if false, only StartDragging and StopDragging start and stop a drag
+  bool keepInitialTouchScreenOffset = false;  ///< the object keeps its distance from the finger, and doesn't jump under it
   QXDragCustomPivot customPivot;
   bool alignWithSurfaceNormals = false;
-  Ref<Camera> raycastCamera;                  ///< empty: the main one
-  float startDistanceThreshold = 0;           ///< centimetres of screen; 0 starts at once
-  float moveSpeed = 1;                        ///< a 6th of the way each step; with 6 it sticks to the finger
+  Ref<Camera> raycastCamera;                  ///< null: the main camera
+  float startDistanceThreshold = 0;           ///< centimetres on the screen that a finger must move before the drag starts
+  float moveSpeed = 1;                        ///< 1: in each step, the object covers 1/6 of the way to the finger; 6: all of it
   float rotationSpeed = 0.2f;
   float maxReleaseSpeed = 50;
   float maxReleaseAngularSpeed = 30;

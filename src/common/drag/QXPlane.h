@@ -4,15 +4,16 @@
 
 namespace QXCommon {
 
-/// A rectangle through its object, facing along that one's forward axis. Things are dragged over it where
-/// there is nothing else, and some use one as their boundary.
+/// A rectangle around its object's position, at right angles to the object's forward axis. Things are dragged over it where there
+/// are no colliders for them.
 class QXPlane : public Component {
   DESCRIBED(QXPlane, Component, "QXCommon.QXPlane")
  public:
-  float width = 20, height = 20;  ///< along the object's own x and y, so they grow with its scale
+  float width = 20, height = 20;  ///< units along the object's own x and y axes, before its scale is applied
 
   engine::Plane Plane() const { return {Owner().Forward(), Position()}; }
-  /// Where the ray meets the plane, forwards or backwards, moved into the rectangle.
+  /// Returns the point where the ray, extended in both directions, meets the plane. A point outside the rectangle is moved to its
+  /// edge.
   Vec3 Raycast(const Ray& ray) const;
   Vec3 ClampToPlane(Vec3 hitPoint) const;
 };

@@ -5,7 +5,7 @@
 namespace QXCommon::Rotations {
 
 Quaternion Look(Vec3 direction) {
-  direction = direction.Normalized() + Vec3{};  // makes -0 a 0, which has another angle
+  direction = direction.Normalized() + Vec3{};  // turns -0 into 0, for which atan2 returns another angle
   const float up = std::asin(Clamp(direction.y, -1, 1)), aside = std::atan2(direction.x, direction.z);
   return Quaternion::Euler({-up * RadToDeg, aside * RadToDeg, 0});
 }

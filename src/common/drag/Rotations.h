@@ -4,9 +4,9 @@
 
 namespace QXCommon::Rotations {
 
-/// Turns the forward axis that way, with the head up. None for a direction of no length.
+/// Returns the rotation that turns the forward axis to `direction`, without tilting to a side. No rotation if `direction` is zero.
 Quaternion Look(Vec3 direction);
-/// Straight from one to the other by the shortest way; t is held within 0 to 1.
+/// Returns a rotation between the two, on the shortest way. `t` is limited to 0 to 1.
 Quaternion Blend(const Quaternion& from, const Quaternion& to, float t);
 
 }  // namespace QXCommon::Rotations

@@ -29,7 +29,7 @@ void ExamplePinch::HandleOnTouch(QXRaycastHit hit) {
   twist.TouchDown(hit.touch);
 }
 
-// The gestures pass over fingers that they weren't given.
+// The gestures ignore fingers that weren't passed to their TouchDown.
 void ExamplePinch::HandleOnTouching(QXTouch* touch) {
   pinch.Touching(touch);
   twist.Touching(touch);
@@ -48,7 +48,7 @@ void ExamplePinch::HandleOnPinch(QXPinchResult result) {
 }
 
 void ExamplePinch::HandleOnTwist(QXTwistResult result) {
-  Owner().SetAngle(Owner().Angle() - result.deltaAngle);  // clockwise is positive there
+  Owner().SetAngle(Owner().Angle() - result.deltaAngle);  // deltaAngle grows clockwise, the object's angle counter-clockwise
 }
 
 }  // namespace QXCommon

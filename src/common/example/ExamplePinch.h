@@ -6,8 +6,7 @@
 
 namespace QXCommon {
 
-/// Two fingers on this object make it larger or smaller and turn it. The gestures get its own fingers only,
-/// so that several such objects can be held at once.
+/// Lets two fingers scale and turn its object. Several such objects can be held at the same time.
 class ExamplePinch : public Component {
   DESCRIBED(ExamplePinch, Component, "QXCommon.ExamplePinch")
  public:

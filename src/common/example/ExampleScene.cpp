@@ -24,7 +24,8 @@ void ExampleScene::BuildWalls() {
   const Camera* camera = Camera::Main();
   if (!camera) return;
   const Rect view = camera->View();
-  const float left = view.Min().x, right = view.Max().x, top = view.Max().y + 3;  // a good throw leaves for a while
+  // The walls end 3 units above the view, so that a thing that is thrown up disappears for a while.
+  const float left = view.Min().x, right = view.Max().x, top = view.Max().y + 3;
   auto* walls = SceneObject::Create("Walls", &Owner())->Add<EdgeCollider2D>();
   walls->points = {{left, ground}, {left, top}, {right, top}, {right, ground}, {left, ground}};
 }

@@ -7,14 +7,13 @@ namespace QXCommon {
 class QXPlane;
 class SoundPlayer;
 
-/// The library's example, `vesk --scene TouchExample`: a garden in which everything can be touched. This
-/// gives its things what they share, and keeps what is thrown on the screen.
+/// Sets up this library's example, a garden in which everything can be touched: `vesk --scene TouchExample`.
 class ExampleScene : public Component {
   DESCRIBED(ExampleScene, Component, "QXCommon.ExampleScene")
  public:
   Ref<QXPlane> dragPlane;
   Ref<SoundPlayer> sounds;
-  float ground = 0;  ///< the height at which things lie
+  float ground = 0;
 
   void Start() override;
 

@@ -9,12 +9,12 @@ namespace QXCommon {
 
 class SoundPlayer;
 
-/// A card that plays a sound when tapped. It nods as long as it sounds.
+/// A card that plays a sound when it is tapped. Its picture swings until the sound ends.
 class ExampleSoundCard : public Component, public IPointerClick {
   DESCRIBED(ExampleSoundCard, Component, "QXCommon.ExampleSoundCard")
  public:
   std::string sound;
-  bool stops = false;  ///< a second tap fades it out, instead of playing it once more
+  bool stops = false;  ///< a second tap fades the sound out; if false, it plays the sound once more
   Ref<SoundPlayer> player;
   Ref<SceneObject> picture;
   Color silent, sounding;

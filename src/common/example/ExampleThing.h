@@ -12,7 +12,7 @@ namespace QXCommon {
 class QXDrag;
 class SoundPlayer;
 
-/// Something to pick up. It comes to the front, swells a little in the hand and sounds.
+/// An object that can be picked up. It then comes to the front, grows a little and makes a sound.
 class ExampleThing : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(ExampleThing, Component, "QXCommon.ExampleThing")
  public:
@@ -25,7 +25,7 @@ class ExampleThing : public Component, public IQXRaycastReceiverSortingProxy {
   void Awake() override;
 
  private:
-  Renderer* Picture() const;  // on a child, so that it can swell apart from the collider
+  Renderer* Picture() const;  // the picture is on a child object, so that it can grow without the collider
   void HandleOnDragStart(QXDrag*);
   void HandleOnDragEnd(QXDrag*);
   void Swell(float to);

@@ -29,7 +29,7 @@ void QXFingerRotate::Touching(QXTouch* touch) {
   if (IsGoingOn()) SetState(QXGestureState::RecognizedAndStillRecognizing);
 }
 
-/// A finger that rests draws no stretch, and the first stretch has none before it to turn from.
+/// Measures the angle between the finger's last two movements. It is 0 while the finger rests, and for its first movement.
 void QXFingerRotate::Follow(Vec2 position) {
   deltaAngle = 0;
   if (position == currentPosition) return;

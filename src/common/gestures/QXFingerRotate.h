@@ -9,20 +9,21 @@ enum class RotateDirection { Left, Right };  ///< right is clockwise
 
 struct QXFingerRotateResult {
   RotateDirection rotateDirection = RotateDirection::Left;
-  float rotateValocity = 0;    ///< degrees a second, the whole angle over the time since the gesture began
-  float deltaAngle = 0;        ///< clockwise is positive
+  float rotateValocity = 0;    ///< accumulatedAngle divided by the seconds since the gesture began
+  float deltaAngle = 0;        ///< degrees in the last step; clockwise is positive
   float accumulatedAngle = 0;
 };
 
-/// One finger that draws a circle.
+/// Recognises a finger that draws a circle.
 class QXFingerRotate : public QXGesture {
  public:
-  /// Begins with the touch when the three are 0. Turns against the allowed direction don't count.
+  /// The gesture begins once the finger exceeds all three minimums: centimetres, degrees, and degrees a second. If they are 0, it
+  /// begins with the touch. Turns against the allowed direction don't count.
   QXFingerRotate(float minimumFingerDistance, float minAngleToStart, float minVelocityToStart,
                  std::optional<RotateDirection> allowedRotateDirection = {});
-  Event<QXFingerRotateResult> OnRotateStart;  ///< once, before the first OnRotate
-  Event<QXFingerRotateResult> OnRotate;       ///< every step until the finger lifts
-  Event<QXFingerRotateResult> OnRotateEnd;    ///< with the last result
+  Event<QXFingerRotateResult> OnRotateStart;  ///< raised once, before the first OnRotate
+  Event<QXFingerRotateResult> OnRotate;       ///< raised in each step until the finger is lifted
+  Event<QXFingerRotateResult> OnRotateEnd;    ///< passes the last result again
 
   void TouchDown(QXTouch* touch) override;
   void Touching(QXTouch* touch) override;
@@ -41,7 +42,7 @@ class QXFingerRotate : public QXGesture {
   float minAngle;
   float minVelocity;
   std::optional<RotateDirection> allowedDirection;
-  Vec2 lastPosition, currentPosition;  // the ends of the last stretch
+  Vec2 lastPosition, currentPosition;  // start and end of the finger's last movement
   double startTime = 0;
   float accumulatedAngle = 0;
   float deltaAngle = 0;

@@ -8,13 +8,13 @@ namespace QXCommon {
 
 enum class QXGestureState { Idle, Began, FailedOrEnded, RecognizedAndStillRecognizing, Recognized };
 
-/// Watches fingers for one kind of movement. Give it to QXGestureRecognizer and listen to its events; it may
-/// be removed in one of them, but not deleted. Distances are centimetres of screen, angles degrees.
+/// Recognises one kind of finger movement. Add it to QXGestureRecognizer, and listen to its events. A listener may remove the
+/// gesture from there, but not delete it. Distances are in centimetres on the screen, angles in degrees.
 class QXGesture {
  public:
   QXGesture() = default;
   QXGesture(const QXGesture&) = delete;
-  virtual ~QXGesture();  ///< takes it from the recognizer
+  virtual ~QXGesture();  ///< removes the gesture from QXGestureRecognizer
 
   virtual void TouchDown(QXTouch* touch) = 0;
   virtual void Touching(QXTouch* touch) = 0;
@@ -25,14 +25,14 @@ class QXGesture {
   QXGestureState State() const { return state; }
 
  protected:
-  /// What fails or ends is idle again at once; what is recognised tells.
+  /// Raises the gesture's event if it is recognised. A gesture that has failed or ended becomes idle immediately.
   void SetState(QXGestureState to);
   bool IsTracked(const QXTouch* touch) const;
-  bool IsGoingOn() const;  ///< began, or recognised and not yet over
+  bool IsGoingOn() const;  ///< true if the gesture has begun and isn't over
   void StopTracking(const QXTouch* touch);
-  /// After one of two fingers has gone: the other one waits for a new partner.
+  /// Call this after one of two fingers was lifted. The gesture then waits for a new second finger.
   void EndPair();
-  /// How much a second since then; 0 when no time has passed.
+  /// Returns `amount` divided by the seconds since `since`, or 0 if no time has passed.
   static float Speed(float amount, double since);
 
   std::vector<QXTouch*> trackedTouches;

@@ -11,10 +11,11 @@
 namespace QXCommon {
 namespace {
 
-Ref<QXInput> heard;  // the hub it listens to
+Ref<QXInput> heard;  // the QXInput whose touches are passed on
 
 std::vector<QXGesture*>& List() {
-  static auto& gestures = *new std::vector<QXGesture*>;  // never freed: gestures may end after everything else
+  // Never destroyed, as static gestures may still use it at the program's end.
+  static auto& gestures = *new std::vector<QXGesture*>;
   return gestures;
 }
 
@@ -38,7 +39,7 @@ const std::vector<QXGesture*>& QXGestureRecognizer::Gestures() {
 void QXGestureRecognizer::AddGesture(QXGesture* gesture) {
   Initialize();
   if (!gesture) return;
-  // It may have been taken out with fingers down, and never heard of their end.
+  // The gesture may have been removed while fingers were down. It then never heard that they were lifted.
   if (std::ranges::find(List(), gesture) == List().end()) gesture->Reset();
   List().push_back(gesture);
 }
@@ -55,7 +56,7 @@ void QXGestureRecognizer::RemoveAllGestures() {
 
 void QXGestureRecognizer::Forget(const QXGesture* gesture) { std::erase(List(), gesture); }
 
-/// By index, as gestures may come and go in their own events. One that fails must not keep the touch from the rest.
+/// Loops by index, as gestures may be added and removed in their own events. If one fails, the others still hear of the touch.
 template <class F> void QXGestureRecognizer::Each(F&& call) {
   for (size_t i = 0; i < List().size(); ++i)
     World::Guard(QXInput::Instance(), "a gesture", [&] { call(*List()[i]); });

@@ -7,7 +7,7 @@ namespace QXCommon {
 
 class QXGesture;
 
-/// Feeds every touch to the gestures in its list, and measures the screen in centimetres.
+/// Passes every touch to all gestures that were added. It also converts pixels to centimetres.
 class QXGestureRecognizer {
  public:
   static constexpr float inchesToCentimeters = 2.54f;
@@ -15,10 +15,10 @@ class QXGestureRecognizer {
   static float ScreenPixelsToCM(float pixelDistance) { return pixelDistance / ScreenPixelsPerCm(); }
 
   static const std::vector<QXGesture*>& Gestures();
-  static void AddGesture(QXGesture* gesture);     ///< its owner keeps it
+  static void AddGesture(QXGesture* gesture);     ///< the caller remains the owner
   static void RemoveGesture(QXGesture* gesture);
   static void RemoveAllGestures();
-  static void Forget(const QXGesture* gesture);   ///< one that ends, however often it was added
+  static void Forget(const QXGesture* gesture);   ///< removes a gesture that is being destroyed, even if it was added several times
 
   static void OnTouchDown(QXTouch* touch);
   static void OnTouching(QXTouch* touch);

@@ -3,13 +3,13 @@
 
 namespace QXCommon {
 
-/// One or more fingers that rest on the screen.
+/// Recognises one or more fingers that rest on the screen.
 class QXHold : public QXGesture {
  public:
-  /// The distance that a finger may move is in pixels here.
+  /// The duration is in seconds. The distance is in pixels, unlike that of other gestures.
   QXHold(int requiredNumberOfTouches, float minDurationToHold, float allowedDistanceToMove);
-  Event<float> OnHold;     ///< once, with the seconds held
-  Event<float> OnHoldEnd;  ///< after OnHold, when a finger lifts or strays
+  Event<float> OnHold;     ///< raised once; passes the seconds since the fingers came down
+  Event<float> OnHoldEnd;  ///< raised after OnHold, when a finger is lifted or moves too far
 
   void TouchDown(QXTouch* touch) override;
   void Touching(QXTouch* touch) override;

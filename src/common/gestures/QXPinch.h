@@ -4,17 +4,17 @@
 namespace QXCommon {
 
 struct QXPinchResult {
-  float deltaScale = 0;        ///< since the event before
-  float accumulatedScale = 1;  ///< since the start
+  float deltaScale = 0;        ///< change of accumulatedScale since the last event
+  float accumulatedScale = 1;  ///< the fingers' distance, divided by their distance at the start
 };
 
-/// Two fingers that move apart or together.
+/// Recognises two fingers that move apart or together.
 class QXPinch : public QXGesture {
  public:
   explicit QXPinch(float minScaleDistanceToRecognize);
   Event<QXPinchResult> OnPinchStart, OnPinch, OnPinchEnd;
 
-  float DistanceBetweenTouches() const;  ///< never quite 0
+  float DistanceBetweenTouches() const;  ///< centimetres; never quite 0 for two fingers
 
   void TouchDown(QXTouch* touch) override;
   void Touching(QXTouch* touch) override;
@@ -25,8 +25,8 @@ class QXPinch : public QXGesture {
  private:
   float minScaleDistance;
   float deltaScale = 0;
-  float initialDistance = 0;   // when the pinch began
-  float firstDistance = 0;     // when the second finger came
+  float initialDistance = 0;   // centimetres between the fingers when the pinch began
+  float firstDistance = 0;     // the same when the second finger came down
   float previousDistance = 0;
   QXPinchResult pinchResult;
 };

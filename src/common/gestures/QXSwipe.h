@@ -13,21 +13,21 @@ enum class SwipeDirection {
 };
 
 struct QXSwipeResult {
-  SwipeDirection swipeDirection{};  ///< always a single one
+  SwipeDirection swipeDirection{};  ///< a single direction, never a combination
   float velocity = 0;               ///< centimetres a second
-  Vec2 startPoint, endPoint;        ///< pixels
+  Vec2 startPoint, endPoint;        ///< pixels on the screen
 };
 
-/// A straight stroke, told as soon as it is long enough.
+/// Recognises a straight movement of a finger, as soon as it is long enough.
 class QXSwipe : public QXGesture {
  public:
-  /// Without a limit of time when that is 0 or less.
+  /// The distance is in centimetres, the time in seconds. A time of 0 or less means no limit.
   QXSwipe(float minDistanceToSwipe, float maxTimeToSwipe);
   Event<QXSwipeResult> OnSwipe;
 
   Vec2 StartPoint() const { return touchPoints.empty() ? Vec2{} : touchPoints.front(); }
   Vec2 EndPoint() const { return touchPoints.empty() ? Vec2{} : touchPoints.back(); }
-  static SwipeDirection GetDirection(float swipeAngle);  ///< degrees, clockwise from the right
+  static SwipeDirection GetDirection(float swipeAngle);  ///< `swipeAngle`: degrees, clockwise from the right
   static bool IsAngleInRange(float angle, float referenceAngle, float delta);
 
   void TouchDown(QXTouch* touch) override;
@@ -38,7 +38,7 @@ class QXSwipe : public QXGesture {
 
  private:
   bool IsComplete();
-  static constexpr float trueSwipeRatio = 1.1f;  // how much longer than straight the way may be
+  static constexpr float trueSwipeRatio = 1.1f;  // longest path of a swipe, as a multiple of the straight line
   float maxTime;
   float minDistance;
   float swipeVelocity = 0;

@@ -3,11 +3,11 @@
 
 namespace QXCommon {
 
-/// One or more taps, all within `maxDurationOfTap` seconds of the first touch-down.
+/// Recognises one or more taps. The last must end within `maxDurationOfTap` seconds after the first finger came down.
 class QXTap : public QXGesture {
  public:
   QXTap(int requiredNumberOfTaps, float maxDurationOfTap, float maxDistanceOfTouch);
-  Event<int> OnTap;  ///< how many taps were asked for
+  Event<int> OnTap;  ///< passes the required number of taps
 
   void TouchDown(QXTouch* touch) override;
   void Touching(QXTouch* touch) override;

@@ -4,11 +4,11 @@
 namespace QXCommon {
 
 struct QXTwistResult {
-  float deltaAngle = 0;        ///< since the event before; clockwise is positive
-  float accumulatedAngle = 0;  ///< since the start, -180 to 180
+  float deltaAngle = 0;        ///< degrees since the last event; clockwise is positive
+  float accumulatedAngle = 0;  ///< degrees since the twist began, from -180 to 180
 };
 
-/// Two fingers that turn about each other.
+/// Recognises two fingers that turn about each other.
 class QXTwist : public QXGesture {
  public:
   explicit QXTwist(float minRotationToStart);
@@ -27,8 +27,8 @@ class QXTwist : public QXGesture {
   float minRotation;
   float deltaRotation = 0;
   float previousRotation = 0;
-  float firstRotation = 0;    // when the second finger came
-  float initialRotation = 0;  // when the twist began
+  float firstRotation = 0;    // the fingers' angle when the second one came down
+  float initialRotation = 0;  // the fingers' angle when the twist began
   QXTwistResult twistResult;
 };
 

@@ -6,16 +6,14 @@
 
 #include "common/logging/QXLoggerHandler.h"
 
-/// Where the framework's modules write their lines. It begins switched on. From the first Disable on it is on
-/// only while somebody has enabled it, and drops every line otherwise, errors too. Any thread may log; only the
-/// main thread may switch.
+/// Writes the log lines of the framework's modules. Once Disable was called, it only writes while some class has it enabled, and
+/// otherwise drops all lines, even errors. Any thread may log, but only the main thread may call Enable and Disable.
 class QXLogger {
  public:
   using Object = engine::Object;
 
   static bool IsEnabled() { return enabled; }
-  /// Owners are told apart by the full name of their class: "QX.Base.QXBaseTestMode". An empty one counts for
-  /// nothing.
+  /// `ownerType` is the full name of the calling class, such as "QX.Base.QXBaseTestMode". Does nothing if it is empty.
   static void Enable(std::string_view ownerType);
   static void Disable(std::string_view ownerType);
 

@@ -6,10 +6,10 @@
 
 enum class LogType { Error, Assert, Warning, Log, Exception };
 
-/// Hands the lines of QXLogger to the engine's log.
+/// Passes the lines of QXLogger to the engine's log.
 class QXLoggerHandler {
  public:
-  /// The object that a line is about is named behind it.
+  /// Adds the path of `context` to the line, if it isn't null.
   void LogFormat(LogType logType, const engine::Object* context, std::string_view line);
   void LogException(const std::exception& exception, const engine::Object* context);
 };

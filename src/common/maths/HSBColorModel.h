@@ -6,8 +6,8 @@ namespace QXCommon {
 
 class HSBColorModel {
  public:
-  /// Alpha 0 to 255, hue 0 to 360, the others 0 to 1. Brightness is lightness: 0.5 gives the full colour.
-  /// Throws std::out_of_range.
+  /// `alpha` goes from 0 to 255, `hue` from 0 to 360, and the others from 0 to 1. A `brightness` of 0.5 gives full colours, and 1
+  /// gives white. Throws std::out_of_range.
   static Color FromAhsb(int alpha, float hue, float saturation, float brightness);
 };
 

@@ -8,7 +8,6 @@
 namespace QXCommon {
 
 int Mathf2::BetterRandomInt(int min, int max) {
-  // Halfway goes to the even number.
   return min + static_cast<int>(std::nearbyint(Random::Range(0.0f, 1000.0f) * (static_cast<double>(max) - min) / 1000));
 }
 

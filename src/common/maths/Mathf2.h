@@ -13,11 +13,12 @@ class Mathf2 {
     Range(Vec2 start, Vec2 end) : start(start), end(end) {}
   };
 
-  /// Both ends can come out, half as often as what lies between.
+  /// Returns a random number from `min` to `max`. These two are half as likely as each number between them.
   static int BetterRandomInt(int min, int max);
   static bool Between(float value, float a, float b) { return a <= value && value <= b; }
-  static std::vector<int> createNumberList(int amount);  ///< 0, 1, 2 ...
-  /// A point of the smooth line through p1 (t = 0) and p2 (t = 1).
+  static std::vector<int> createNumberList(int amount);  ///< returns the numbers from 0 to amount - 1
+  /// Returns a point on a smooth curve (Catmull-Rom) from `p1` at t = 0 to `p2` at t = 1. `p0` and `p3` are the points before and
+  /// after.
   static Vec2 GetSplinePoint(Vec2 p0, Vec2 p1, Vec2 p2, Vec2 p3, float t);
 };
 

@@ -4,7 +4,6 @@
 
 namespace QXCommon {
 
-/// Copies of vectors with a part replaced, and distances that leave out one axis.
 class Vector3Extensions {
  public:
   static Vec3 CopyChangeX(Vec3 v, float x) { return {x, v.y, v.z}; }
@@ -20,7 +19,7 @@ class Vector3Extensions {
   static float DistanceInXYPlane(Vec3 a, Vec3 b) { return Vec2{a.x - b.x, a.y - b.y}.Length(); }
   static float DistanceInXZPlane(Vec3 a, Vec3 b) { return Vec2{a.x - b.x, a.z - b.z}.Length(); }
   static float DistanceInYZPlane(Vec3 a, Vec3 b) { return Vec2{a.y - b.y, a.z - b.z}.Length(); }
-  /// In degrees; positive when the way from one to the other is clockwise.
+  /// In degrees; positive if the turn from `from` to `to` is clockwise.
   static float GetCWAngleInPlane(Vec2 from, Vec2 to);
 };
 

@@ -20,7 +20,7 @@ float Vector3Helper::GetAngleInYZPlane(Vec3 from, Vec3 to) {
 }
 
 float Vector3Helper::GetAngleInXZPlane(Vec3 from, Vec3 to) {
-  // Seen from above, z and x are in the order that x and y are in from the front.
+  // z comes before x, as the axes follow each other in a circle: x, y, z, x.
   return Vector3Extensions::GetCWAngleInPlane({from.z, from.x}, {to.z, to.x});
 }
 

@@ -4,18 +4,17 @@
 
 namespace QXCommon {
 
-/// Signed angles in degrees, -180 to 180.
+/// Calculates the angle from one vector to another, in degrees from -180 to 180.
 class Vector3Helper {
  public:
-  /// Positive when the turn goes counter-clockwise as seen from where the normal points. 90 for a vector of
-  /// no length.
+  /// Positive if the turn is clockwise for a viewer at whom `normal` points. 90 if one of the vectors is zero.
   static float GetAngleInPlane(Vec3 from, Vec3 to, Vec3 normal);
-  // Within a plane of two axes, with the opposite sign: counter-clockwise is negative.
+  // Angles in the plane of two axes. Turns from x to y, from y to z and from z to x are negative.
   static float GetAngleInXYPlane(Vec3 from, Vec3 to);
   static float GetAngleInYZPlane(Vec3 from, Vec3 to);
   static float GetAngleInXZPlane(Vec3 from, Vec3 to);
 
-  /// Without a sign; 0 for a vector of no length.
+  /// Returns the angle without a sign, or 0 if one of the vectors is zero.
   static float GetAngle(Vec2 from, Vec2 to);
 };
 

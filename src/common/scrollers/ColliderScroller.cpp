@@ -49,7 +49,7 @@ void ColliderScroller::Update() {
 
 void ColliderScroller::OnDisable() {
   if (finger) scroller->DoUntouch();
-  finger.reset();  // its lift won't be heard
+  finger.reset();  // a disabled component doesn't notice that the finger is lifted
 }
 
 }  // namespace QXCommon

@@ -8,18 +8,18 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// Scrolls an object of the world, as large as its 3D box collider, through what the camera sees.
+/// Lets a finger scroll its object through the camera's view. The object is as large as its BoxCollider3D.
 class ColliderScroller : public Component {
   DESCRIBED(ColliderScroller, Component, "QXCommon.ColliderScroller")
  public:
-  Ref<Camera> camera;  ///< empty: the main one
+  Ref<Camera> camera;  ///< null: the main camera
 
   Bounds GetScreenBounds() const;
-  Vec3 GetWorldPosition(Vec2 screen) const;  ///< at the depth of the object
+  Vec3 GetWorldPosition(Vec2 screen) const;  ///< returns a point at the object's depth
 
   void Start() override;
   void Update() override;
-  void OnDisable() override;  ///< lets go
+  void OnDisable() override;  ///< stops following the finger
 
  private:
   std::optional<Scroller> scroller;

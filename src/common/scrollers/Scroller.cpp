@@ -9,7 +9,7 @@ namespace {
 
 Vec2 Shorten(Vec2 v, float longest) { return Vector3Extensions::CopyClampMagnitude(v, 0, longest).XY(); }
 
-/// How far the content has to go along one axis so that no end of it lies within the window.
+/// Returns how far the content must move along one axis to cover the window. Smaller content must lie within the window instead.
 float GetCorrection(float windowMin, float windowMax, float contentMin, float contentMax) {
   const float low = windowMin - contentMin, high = windowMax - contentMax;
   const float way = low < 0 && high < 0 ? std::max(low, high) : low > 0 && high > 0 ? std::min(low, high) : 0;

@@ -6,14 +6,14 @@
 
 namespace QXCommon {
 
-/// The sums of scrolling: content that follows a finger, flies on when let go and springs back from its
-/// ends. Each update tells how far to move the content.
+/// Calculates how scrolled content moves. The content follows a finger, slides on when it is let go, and springs back if it has
+/// left an edge of the view uncovered.
 class Scroller {
  public:
-  static constexpr float EndZoneRollBackEase = 4;          ///< speed back for each unit beyond the end
-  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< of the finger's, beyond the end
+  static constexpr float EndZoneRollBackEase = 4;          ///< speed back, for each unit that the content has moved too far
+  static constexpr float EndZoneSpeedPercentage = 0.25f;   ///< share of the finger's movement that counts beyond the end
   static constexpr int SpeedSampleLenght = 5;
-  static constexpr float EquivalentToZero = 0.01f;         ///< squared speed at which it comes to rest
+  static constexpr float EquivalentToZero = 0.01f;         ///< squared speed below which the content stops
   enum class ScrollerState { Idle, Scrolling, Decelerating };
 
   Scroller(const Bounds& viewport, const Bounds& container, float maxReleaseSpeed, float decelerationSpeed)
@@ -21,21 +21,22 @@ class Scroller {
         decelerationSpeed(decelerationSpeed) {}
 
   void DoTouch(Vec2 touchPosition);
-  Vec2 DoUpdate(Vec2 touchPosition, float deltaTime);  ///< the position counts only while a finger is down
+  /// Returns how far to move the content. `touchPosition` only counts while a finger is down.
+  Vec2 DoUpdate(Vec2 touchPosition, float deltaTime);
   void DoUntouch();
   bool IsOutOfBound() const { Vec2 correction; return NeedCorrection(correction); }
   ScrollerState State() const { return state; }
 
  private:
-  bool NeedCorrection(Vec2& correction) const;  // how far the content has to go back, on each axis
+  bool NeedCorrection(Vec2& correction) const;  // sets how far the content must move back; returns false if it needn't
   Vec2 GetDeceleratingSpeed(float deltaTime) const;
   Vec2 GetReleaseSpeed() const;
 
-  Bounds viewportBounds, containerBounds;  // the container's goes along with the content
+  Bounds viewportBounds, containerBounds;  // containerBounds is moved with the content
   float maxReleaseSpeed, decelerationSpeed;
   ScrollerState state = ScrollerState::Idle;
   Vec2 lastTouchPosition, speed;
-  std::deque<Vec2> touchSpeeds;  // the newest last
+  std::deque<Vec2> touchSpeeds;  // the finger's speed in the last steps, the newest last
 };
 
 }  // namespace QXCommon

@@ -32,7 +32,7 @@ void UIScrollView::OnBeginDrag(const PointerData& pointer) {
   if (finger || !viewport || !container) return;
   finger = pointer.finger;
   lastX = pointer.position.x;
-  // Measured anew each time: the row may have grown, or the window may have another size.
+  // Measured at each drag, as the row may have grown, or the window may have another size.
   scroller.emplace(ConvertRectToBound(*viewport), ConvertRectToBound(*container), 2000, 300);
   scroller->DoTouch({lastX, 0});
 }
@@ -45,7 +45,7 @@ void UIScrollView::OnEndDrag(const PointerData& pointer) {
 
 void UIScrollView::OnDisable() {
   if (finger) scroller->DoUntouch();
-  finger.reset();  // its lift won't be heard
+  finger.reset();  // a disabled component doesn't notice that the finger is lifted
 }
 
 void UIScrollView::Update() {

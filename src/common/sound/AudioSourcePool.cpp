@@ -14,7 +14,7 @@ SoundSource* AudioSourcePool::Make() const {
 }
 
 SoundSource* AudioSourcePool::GetInstance() {
-  std::erase_if(pool, [](auto& source) { return !source; });  // destroyed by others
+  std::erase_if(pool, [](auto& source) { return !source; });  // removes sources that others have destroyed
   if (pool.empty()) return Make();
   SoundSource* source = pool.front();
   pool.erase(pool.begin());

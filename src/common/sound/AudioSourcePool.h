@@ -8,16 +8,16 @@
 
 namespace QXCommon {
 
-/// Lends sound sources, all copies of one template below one parent. It never refuses: when none is free it
-/// makes another, and destroys what comes back beyond its size.
+/// A pool of sound sources, which are copies of one template. If no source is free, it creates another one. It destroys sources
+/// that are returned when it is full.
 class AudioSourcePool {
  public:
-  /// Without a template the sources are plain ones.
+  /// Without a template, the sources have default settings.
   AudioSourcePool(std::shared_ptr<Template> original, int poolSize, SceneObject& parent);
 
-  SoundSource* GetInstance();          ///< the one that has been free for longest
-  void Recycle(SoundSource* audioSrc); ///< stops it: a loop must not play on unheard
-  /// Destroys the free sources now and the lent ones as they come back.
+  SoundSource* GetInstance();          ///< returns the source that has been free for longest
+  void Recycle(SoundSource* audioSrc);  ///< also stops the source
+  /// Destroys the free sources now, and the others when they are returned.
   void Close();
 
  private:

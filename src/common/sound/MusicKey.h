@@ -10,11 +10,11 @@ namespace QXCommon {
 
 class SoundInfo;
 
-/// The key of the music that plays just now, for bells and birds that shall fit in.
+/// The key of the music that is playing, so that bells and birds can sound in tune with it.
 class MusicKey {
  public:
-  static void Follow(std::shared_ptr<SoundInfo> music, SoundSource& source);  ///< from now on, until another begins
-  static int Semitones();                                                     ///< above C, -6 to 5; 0 without music
+  static void Follow(std::shared_ptr<SoundInfo> music, SoundSource& source);  ///< uses this music from now on
+  static int Semitones();                                                     ///< semitones above C, -6 to 5; 0 without music
 };
 
 }  // namespace QXCommon

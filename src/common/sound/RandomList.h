@@ -8,18 +8,18 @@
 
 namespace QXCommon {
 
-/// Draws from a list at random, every item once before any comes again, and never the same twice in a row. The source is
-/// not copied: it must live as long, and what changes in it counts from the next round on.
+/// Returns the items of a list at random: each one once before any comes again, and never the same twice in a row. The source isn't
+/// copied, so it must exist as long as this list. Changes to it count from the next round on.
 template <class T>
 class RandomList {
  public:
   explicit RandomList(const std::vector<T>& source) : source(&source) { Reset(); }
   explicit RandomList(const std::vector<T>&& source) = delete;
 
-  bool debug = false;  ///< logs every draw
+  bool debug = false;  ///< logs every item that is returned
 
   void Reset() { list = *source; }
-  /// An empty source gives an empty item.
+  /// Returns an empty item if the source is empty.
   T GetAny() { return GetAny([](int count) { return Mathf2::BetterRandomInt(0, count - 1); }); }
   T GetAny(int (*anyBelow)(int)) {
     if (list.empty()) Reset();
@@ -27,7 +27,7 @@ class RandomList {
     const auto fresh = static_cast<int>(list.size() - stale.size());
     return list.empty() ? T{} : Take(anyBelow(fresh > 0 ? fresh : static_cast<int>(list.size())));
   }
-  /// Not at random: the source's own order.
+  /// Returns the next item in the source's order, not a random one.
   T GetNext() {
     if (list.empty()) Reset();
     return list.empty() ? T{} : Take(0);

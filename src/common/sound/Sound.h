@@ -6,12 +6,12 @@
 
 namespace QXCommon {
 
-/// One wish to hear a sound, with the source lent for it.
+/// A sound that shall be played, and the source that was lent for it.
 struct Sound {
   std::shared_ptr<SoundInfo> soundInfo;
   Ref<SoundSource> audioSource;
   std::shared_ptr<AudioSourcePool> audioSourcePool;
-  bool isUnasked = false;  ///< it is one of `among`
+  bool isUnasked = false;  ///< true for a sound from SoundInfo::among, which nobody asked for
 
   void RecycleAudioSource() const { audioSourcePool->Recycle(audioSource); }
 };

@@ -9,11 +9,13 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;  // seconds
-constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;   // of its own volume
-constexpr float HeardWithin = 1;                               // views beyond the edge
+// A loop has full volume for InFront seconds, then fades to Soft within Settling seconds. Forgotten seconds after the fade began,
+// it fades to Faint within Fading seconds.
+constexpr float InFront = 5, Settling = 5, Forgotten = 25, Fading = 15;
+constexpr float Soft = 0.3f, Faint = 0.15f, Unasked = 0.13f;  // shares of a sound's own volume
+constexpr float HeardWithin = 1;  // how far outside the view sounds can be heard, in widths or heights of the view
 
-/// From 1 in view to 0 where it is too far away.
+/// Returns 1 for a point in view. Outside, the value falls with the distance, down to 0.
 float Nearness(Vec2 at) {
   const auto* camera = Camera::Main();
   if (!camera) return 1;
@@ -36,7 +38,7 @@ bool SoundBackground::IsInUse(const SceneObject& thing) {
 
 float SoundBackground::OfLoop(float secondsOn, Vec2 at, bool isAlone) {
   const float near = Nearness(at);
-  if (isAlone && IsInFront(secondsOn)) return std::max(near, Soft);  // nothing else plays
+  if (isAlone && IsInFront(secondsOn)) return std::max(near, Soft);  // the place's music has stopped, so the tune must be heard
   const float behind = secondsOn - (isAlone ? AloneInFront : InFront);
   const float share = behind < Forgotten ? Lerp(1, Soft, Clamp01(behind / Settling)) : Lerp(Soft, Faint, Clamp01((behind - Forgotten) / Fading));
   return near * near * share;

@@ -6,16 +6,16 @@ namespace engine { class SceneObject; }
 
 namespace QXCommon::SoundInternal {
 
-/// How much is heard of what runs on, or sounds by itself, as a share of its volume. Out of view it fades away.
+/// Calculates the volume of sounds in the background, as a share of their own volume. Out of view they are softer.
 class SoundBackground {
  public:
-  /// In front at first, a soft background after some seconds, and hardly heard once it seems forgotten. A tune that is
-  /// alone stays for longer.
+  /// A loop has full volume at first, soon becomes soft, and later very soft. With `isAlone`, it is a tune for which the place's
+  /// music has stopped, and has full volume for longer.
   static float OfLoop(float secondsOn, Vec2 at, bool isAlone);
-  static constexpr float AloneInFront = 16;  ///< seconds, for such a tune
+  static constexpr float AloneInFront = 16;  ///< seconds of full volume for a tune that `isAlone`
   static bool IsInFront(float secondsOn) { return secondsOn < AloneInFront; }
   static float OfUnasked(Vec2 at);
-  /// A finger is on the thing, on a part of it, or carries or pulls it: then it isn't in the background.
+  /// True while a finger holds the thing, a part of it, or an object that it is part of.
   static bool IsInUse(const SceneObject& thing);
 };
 

@@ -3,8 +3,8 @@
 
 namespace QXCommon {
 
-/// What sounds leave to chance when nobody asked for them. It takes nothing from the game's, so that a bird changes nothing
-/// of what is played.
+/// Random numbers for sounds that nobody asked for. They are separate from the game's Random, so that such a sound doesn't change
+/// what happens in the game.
 class SoundChance {
  public:
   static float Range(float min, float max) { return min + (max - min) * static_cast<float>(any() - any.min()) / static_cast<float>(any.max()); }

@@ -15,10 +15,10 @@
 namespace QXCommon::SoundInternal {
 namespace {
 
-constexpr double OneMoment = 0.05;  // seconds
-constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;
-constexpr float Unheard = 0.03f;    // from far away
-constexpr float Farthest = 0.55f;   // how soft one of the sounds among a background may be, of its own volume
+constexpr double OneMoment = 0.05;  // seconds within which sounds count as simultaneous
+constexpr float RarelyFrom = 34, RarelyTo = 90, FirstFrom = 4;  // seconds between plays of a sound from SoundInfo::among
+constexpr float Unheard = 0.03f;    // share of its volume below which a distant sound isn't heard
+constexpr float Farthest = 0.55f;   // lowest volume of a sound from SoundInfo::among, as a share of its own
 
 constexpr double LongAgo = std::numeric_limits<double>::lowest();
 std::weak_ptr<double> newestTune;
@@ -62,7 +62,7 @@ void SoundEvent::Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3
   }
   if (!info.entries.empty()) source->SetTime(info.NextEntry());
   Settle();
-  // The fade goes first: the device must not hear a moment at full volume.
+  // The fade begins first, or the sound's first moment would have full volume.
   fade.FadeIn(source, source->Volume(), info.fading ? info.fadeInTime : 0, 0);
   if (!isDelaying) source->Play();
 }
@@ -92,7 +92,7 @@ void SoundEvent::Update() {
   Settle();
 }
 
-/// Of several tunes only the newest stays there. One that ends by itself stays as long as it lasts.
+/// Brings this tune to the front, and the previous one into the background. A tune that doesn't loop stays in front until it ends.
 void SoundEvent::ComeToFront() {
   const auto before = newestTune.lock();
   if (before && before != inFrontSince) *before = std::min(*before, Time::Real() - SoundBackground::AloneInFront);
@@ -106,7 +106,7 @@ void SoundEvent::JoinTune(const SoundEvent& other) {
   if (isNews) ComeToFront();
 }
 
-/// Loops of things and furniture don't stay in front once nobody plays with them.
+/// Makes loops and tunes softer when nobody plays with their thing any more, or when it is out of view.
 void SoundEvent::Settle() {
   SoundSource* source = sound.audioSource;
   const bool isAlone = sound.soundInfo->alone;
@@ -180,7 +180,7 @@ float SoundEvent::GetNormalizedTime() const {
 void SoundEvent::Forget() {
   onComplete.Clear();
   fade.onFadeComplete.Clear();
-  fade = {};  // it holds the source, which others play by now
+  fade = {};  // `fade` still refers to the source, which plays other sounds by now
   attachPoint = nullptr;
   inFrontSince = nullptr;
   sound = {};

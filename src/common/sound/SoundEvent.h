@@ -6,8 +6,8 @@
 
 namespace QXCommon::SoundInternal {
 
-/// One sound being played: waits out its delay, fades, follows an object and notices its end. Used again for
-/// other sounds; see SoundPlayer for what a caller may do with it.
+/// Plays one sound: waits for its delay, fades it, follows an object and notices the end. Afterwards it is used again for other
+/// sounds.
 class SoundEvent {
  public:
   using SoundEventHandler = Event<SoundEvent*>;
@@ -17,33 +17,33 @@ class SoundEvent {
   ~SoundEvent() { WantMusic(true); }
   void Start(int id, QXCommon::Sound aSound, SceneObject* parent, Vec3 where, bool mute);
   void Update();
-  void Stop(float fadeout);  ///< completes once faded out; -1: in the sound's own time
-  void Mute(float fadeout);  ///< plays on unheard
+  void Stop(float fadeout);  ///< raises onComplete after the fade; -1: uses the sound's own fade-out time
+  void Mute(float fadeout);  ///< the sound continues, but silently
   void UnMute(float fadein);
   void SetVolume(float volume, bool stopFade);
   float GetVolume() const;
   void SetPitch(float pitch);
   void ToggleMute(bool mute);
   void SetPosition(Vec3 to);
-  void SetNormalizedTime(float normalizedTime);  ///< 0 to 1
+  void SetNormalizedTime(float normalizedTime);  ///< position in the sound, 0 to 1
   float GetNormalizedTime() const;
   bool IsFadingIn() const { return fade.CurrentState() == SoundFade::FadeState::FadeIn; }
   bool IsFadingOut() const { return fade.CurrentState() == SoundFade::FadeState::FadeOut; }
   bool HasJustBegun() const;
   void Soften(float share);
-  void JoinTune(const SoundEvent& other);  ///< both come to the front together, and step back together
+  void JoinTune(const SoundEvent& other);  ///< makes both sounds one tune, in front or in the background together
   void CallOnComplete() { onComplete.Raise(this); }
-  /// One of the sounds `among` it whose time has come, or null.
+  /// Returns a sound from SoundInfo::among if its time has come, or null.
   std::shared_ptr<SoundInfo> NextAmong();
-  /// Nothing of this playing may reach into the next.
+  /// Clears everything that could affect the next sound.
   void Forget();
 
   const std::string& Name() const { return name; }
   int EventID() const { return eventID; }
-  const SceneObject* Thing() const { return attachPoint; }  ///< that it follows
+  const SceneObject* Thing() const { return attachPoint; }  ///< the object that the sound follows, or null
   void Follow(SceneObject& thing) { attachPoint = &thing; }
   const QXCommon::Sound& Sound() const { return sound; }
-  float TargetVolume() const { return targetVolume; }  ///< the sound's own; SetVolume leaves it
+  float TargetVolume() const { return targetVolume; }  ///< the volume from SoundInfo, which SetVolume doesn't change
 
  private:
   void ComeToFront();
@@ -58,10 +58,11 @@ class SoundEvent {
   QXCommon::Sound sound;
   SoundFade fade;
   bool isDelaying = false;
-  std::shared_ptr<double> inFrontSince;  // for all sounds of a tune the same; long ago where nobody heard it begin
-  bool wantsMusic = true;  // else the place's music makes room for it
+  // Real time at which the tune came to the front, or LongAgo if nobody heard it begin. All sounds of a tune share it.
+  std::shared_ptr<double> inFrontSince;
+  bool wantsMusic = true;  // false while the place's music must stop for this tune
   double startTime = 0;
-  std::vector<double> amongAt;  // when each of them is heard next
+  std::vector<double> amongAt;  // real time at which each sound of SoundInfo::among is played next
   float targetVolume = 1;
 };
 

@@ -6,7 +6,7 @@
 
 namespace QXCommon::SoundInternal {
 
-/// Keeps up to `poolSize` events for reuse, oldest first, and makes more when they run out.
+/// Keeps up to `poolSize` events for reuse, and creates more if they run out.
 class SoundEventPool {
  public:
   explicit SoundEventPool(int poolSize);
@@ -18,7 +18,7 @@ class SoundEventPool {
   int size;
 };
 
-/// Counts 1, 2, 3 ... and after the largest number from 0 again.
+/// Returns 1, 2, 3 and so on. After the largest number, it begins again at 0.
 class SoundEventIDGenerator {
  public:
   explicit SoundEventIDGenerator(int curInUseNumber = 0) : curInUseNumber(curInUseNumber) {}

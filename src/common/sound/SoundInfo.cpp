@@ -14,8 +14,9 @@
 namespace QXCommon {
 namespace {
 
-constexpr float Softest = 0.2f, Highest = 0.03f;  // how far a sound changes
-constexpr double UnaskedPause = 25, Row = 2;      // seconds
+constexpr float Softest = 0.2f, Highest = 0.03f;  // largest changes of volume and pitch by NextShade, as shares
+// Seconds. A sound that nobody asked for is played once in UnaskedPause at most. Several within Row count as one.
+constexpr double UnaskedPause = 25, Row = 2;
 
 int AnyBelow(int count) { return Mathf2::BetterRandomInt(0, count - 1); }
 
@@ -50,7 +51,7 @@ std::shared_ptr<SoundClip> SoundInfo::Draw(int (*anyBelow)(int)) {
 
 SoundSource::Shade SoundInfo::NextShade() {
   if (tuned || looping || randomPitch || audioClips.size() > 1) return {};
-  // Steps of the golden ratio spread evenly, and never come near the last one.
+  // These factors spread the values evenly, and make each clearly different from the last.
   const float higher = std::fmod(++plays * 0.618f, 1.0f), softer = std::fmod(plays * 0.755f, 1.0f);
   return {1 - Softest * softer, 1 + Highest * (2 * higher - 1)};
 }
@@ -73,7 +74,7 @@ int SoundInfo::KeyAt(float seconds) const {
   if (keys.empty()) return 0;
   const auto part = std::ranges::upper_bound(entries, seconds) - entries.begin();
   const std::string& key = keys[std::clamp<size_t>(part, 1, keys.size()) - 1];
-  static constexpr int above[] = {-3, -1, 0, 2, 4, 5, -5};  // A to G, from C
+  static constexpr int above[] = {-3, -1, 0, 2, 4, 5, -5};  // semitones from C to the notes A to G
   if (key.empty() || key[0] < 'A' || key[0] > 'G') return 0;
   const int tone = above[key[0] - 'A'] + key.ends_with('#') - key.ends_with('b');
   return tone == 6 ? -6 : tone;

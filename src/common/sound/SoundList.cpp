@@ -15,7 +15,7 @@ void SoundList::Initialize(int standardPoolSize) {
 }
 
 void SoundList::InitializeAudioSourcePools() {
-  // A list that is filled anew in every place must not leave its old sources behind each time.
+  // Some lists are filled again in each place. They must not keep their old sources.
   for (auto& [info, pool] : soundPoolDic) pool->Close();
   if (sharedPool) sharedPool->Close();
   soundPoolDic.clear();

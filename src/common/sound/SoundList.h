@@ -10,19 +10,19 @@
 
 namespace QXCommon {
 
-/// A group of sounds that share their sources, save those that have their own.
+/// A list of sounds that share a pool of sources. Some sounds have a pool of their own.
 class SoundList : public Component {
   DESCRIBED(SoundList, Component, "QXCommon.SoundList")
  public:
-  std::shared_ptr<Template> standardAudioSource;   ///< none: plain sources
-  int poolSize = -1;                               ///< -1: as many as the player has events
-  std::vector<std::shared_ptr<SoundInfo>> sounds;  ///< searched in this order
+  std::shared_ptr<Template> standardAudioSource;   ///< null: the sources have default settings
+  int poolSize = -1;                               ///< -1: the size of the SoundPlayer's pool
+  std::vector<std::shared_ptr<SoundInfo>> sounds;  ///< of several with the same name, the first is played
 
-  /// Call it again after a change of `sounds`; what plays meanwhile plays on.
+  /// Call it again after a change of `sounds`. Sounds that are playing continue.
   void Initialize(int standardPoolSize);
   void InitializeAudioSourcePools();
-  std::shared_ptr<SoundInfo> GetSoundInfo(std::string_view soundName) const;  ///< null when it isn't here
-  std::optional<Sound> GetSound(std::string_view soundName);  ///< borrows a source
+  std::shared_ptr<SoundInfo> GetSoundInfo(std::string_view soundName) const;  ///< null if the list doesn't contain the name
+  std::optional<Sound> GetSound(std::string_view soundName);  ///< lends a source for the sound
 
  private:
   std::map<std::shared_ptr<SoundInfo>, std::shared_ptr<AudioSourcePool>> soundPoolDic;

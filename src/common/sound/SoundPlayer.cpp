@@ -10,8 +10,8 @@ namespace QXCommon {
 namespace {
 
 constexpr size_t MostAtOnce = 2;
-constexpr float SoftEnd = 0.06f;   // seconds
-constexpr float InChorus = 0.25f;  // when all lamps go out at once; notes are a chord
+constexpr float SoftEnd = 0.06f;   // seconds for fading out a sound that is cut off
+constexpr float InChorus = 0.25f;  // share of its volume for a sound that several things make at the same time
 
 }  // namespace
 
@@ -34,7 +34,7 @@ void SoundPlayer::Initialize() {
   soundEventPool = std::make_unique<SoundInternal::SoundEventPool>(soundEventPoolSize);
   for (auto& list : soundLists) {
     if (!list) continue;
-    // One on this object or above it stays: its copy would hold another player, which copies again.
+    // A list on this object or on a parent isn't copied. The copy would contain a SoundPlayer, which would copy its lists again.
     if (list->Parent() != &Owner() && !Owner().IsBelow(&list->Owner()))
       list = Copy(list->Owner(), Vec3{}, Quaternion{}, &Owner())->Get<SoundList>();
     list->Initialize(soundEventPoolSize);
@@ -101,7 +101,7 @@ void SoundPlayer::OnSoundEventComplete(SoundEvent* event) {
 }
 
 void SoundPlayer::CleanCompletedSoundEvents() {
-  // Who hears of an end may stop other sounds; those go in the same pass.
+  // Listeners may stop other sounds. These are added to the list, and removed in the same loop.
   for (size_t i = 0; i < soundEventsToStop.size(); ++i) {
     const int id = soundEventsToStop[i];
     auto at = std::ranges::find(curPlayingTraceableSounds, id, [](auto& event) { return event->EventID(); });

@@ -2,7 +2,8 @@
 
 namespace QXCommon {
 
-/// While one of these lives, sounds begin that no finger asked for: they are soft, and fade away out of view.
+/// While an object of this class exists, all sounds that begin count as unasked: no finger has caused them. They are soft, and fade
+/// away out of view.
 ///
 ///     const UnaskedSound softly;
 ///     bell->Ring();

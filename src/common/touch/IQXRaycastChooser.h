@@ -5,10 +5,10 @@ namespace engine { struct Hit2D; }
 
 namespace QXCommon {
 
-/// Beside a QXRaycastCamera that sorts its hits: knows better than the order of their boxes what a finger means.
+/// Chooses which of the things under a finger is touched, for a QXRaycastCamera with Raycast2DSorted on the same object.
 struct IQXRaycastChooser {
   virtual ~IQXRaycastChooser() = default;
-  /// Takes away what isn't meant. `topmost` would be touched otherwise.
+  /// Removes the hits that the finger doesn't mean. `topmost` is the one that would be touched otherwise.
   virtual void Choose(std::vector<Hit2D>& hits, const Hit2D& topmost) = 0;
 };
 

@@ -2,7 +2,7 @@
 
 namespace QXCommon {
 
-/// Tells which of several overlapping objects lies on top. Higher is in front.
+/// Tells which of several overlapping objects is on top: the one with the higher values.
 struct IQXRaycastReceiverSortingProxy {
   virtual ~IQXRaycastReceiverSortingProxy() = default;
   virtual int GetSortingLayerValue() = 0;

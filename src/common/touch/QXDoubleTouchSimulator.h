@@ -3,14 +3,14 @@
 
 namespace QXCommon {
 
-/// A second finger for the mouse, to try pinches and twists on a desk. It mirrors the pointer through the place
-/// where left Alt went down. Never works in a store installation.
+/// Simulates a second finger with the mouse, to try pinches and twists. While left Alt is held, this finger mirrors the pointer at
+/// the point where the key was pressed. Doesn't work in store installations.
 class QXDoubleTouchSimulator : public Component {
   DESCRIBED(QXDoubleTouchSimulator, Component, "QXCommon.QXDoubleTouchSimulator")
  public:
-  static constexpr int updateOrder = QXInput::updateOrder + 1;  // as early as real fingers
+  static constexpr int updateOrder = QXInput::updateOrder + 1;  // right after QXInput reads the real fingers
 
-  float radius = 0.004f;  ///< of the fingers as an editor may draw them
+  float radius = 0.004f;  ///< size at which an editor may draw the fingers
 
   void Start() override;
   void Update() override;
@@ -19,8 +19,8 @@ class QXDoubleTouchSimulator : public Component {
  private:
   TouchPhase MirrorMouse();
 
-  Vec2 startPosition;    // the pivot
-  Vec2 currentPosition;  // of the mouse
+  Vec2 startPosition;    // the pointer's position when Alt was pressed
+  Vec2 currentPosition;  // the pointer's present position
   QXTouch secondTouch;
 };
 

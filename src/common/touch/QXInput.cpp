@@ -26,7 +26,7 @@ bool Take(std::vector<QXTouch*>& list, const QXTouch* touch) {
 }  // namespace
 
 QXInput& QXInput::Instance() {
-  // While everything ends, many still take their leave from the old hub; a new one would never go.
+  // While all objects are being destroyed, they still unregister from the old QXInput. A new one would never be destroyed.
   const bool ending = instance.Lost() && !instance.Freed();
   if (!instance && !ending) {
     SceneObject* object = SceneObject::Create("QXInput");
@@ -61,7 +61,7 @@ void QXInput::Update() {
 void QXInput::UpdateTouchInfoWithTouch() {
   const bool wasEnabled = enableInput;
   for (const Touch& finger : Input::Touches()) {
-    if (wasEnabled && !enableInput) return;  // a listener switched it off
+    if (wasEnabled && !enableInput) return;  // a listener has disabled input
     const bool isOverUI = UI::IsOver(finger.finger);
     if (finger.phase == TouchPhase::Began) {
       Begin(finger.finger, finger.position, isOverUI);
@@ -104,7 +104,7 @@ void QXInput::HandleFakeTouch(QXTouch* touch) {
         if (TouchCount() >= maximumTouchesCount) return;
         touchList.push_back(touch);
       }
-      // Its owner uses the record again and again, but only sets where the finger is now.
+      // The owner of a fake touch uses it again, but only sets the finger's present position.
       touch->startPosition = touch->touchPosition;
       touch->wayFromStart = 0;
       touch->joinsAnother = false;
@@ -137,7 +137,7 @@ void QXInput::Begin(int fingerId, Vec2 position, bool isOverUI) {
 void QXInput::TriggerEvent(const QXInputHandler& event, QXTouch* touch) {
   touch->NoteWay();
   told.push_back(touch);
-  // A listener that fails must not hold up the other fingers, nor keep this one from being freed.
+  // If a listener fails, the other fingers must still be handled, and this touch be freed.
   World::Guard(*this, "a touch event", [&] { event.Raise(touch); });
   told.pop_back();
 }
@@ -152,7 +152,7 @@ bool QXInput::IsEnding(const QXTouch* touch) const {
 }
 
 void QXInput::End(QXTouch* touch) {
-  ending.push_back(touch);  // one that is cut short keeps its phase
+  ending.push_back(touch);  // IsEnding needs this, as a touch that is cut short keeps its phase
   TriggerEvent(OnTouchUp, touch);
   Take(ending, touch);
   RemoveTouch(touch);
@@ -160,14 +160,14 @@ void QXInput::End(QXTouch* touch) {
 
 void QXInput::RemoveTouch(QXTouch* touch) {
   Take(cutShort, touch);
-  if (!Take(touchList, touch) || touch->isFake) return;  // a fake one belongs to who made it
+  if (!Take(touchList, touch) || touch->isFake) return;  // a fake touch belongs to its creator
   touch->Reset();
   touchPool.push_back(touch);
 }
 
 void QXInput::EndAll() {
   for (QXTouch* touch : std::vector(touchList)) {
-    if (!Contains(touchList, touch)) continue;  // ended meanwhile
+    if (!Contains(touchList, touch)) continue;  // it has ended in the meantime
     if (!Contains(told, touch)) End(touch);
     else if (!Contains(cutShort, touch)) cutShort.push_back(touch);
   }

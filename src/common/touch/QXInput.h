@@ -8,8 +8,8 @@
 
 namespace QXCommon {
 
-/// The one place where the game receives touches. It reads the fingers before anything else happens in a
-/// step, so that whoever follows a finger does so within the same step.
+/// Receives all touches for the game. It reads the fingers before anything else happens in a step, so that objects can follow them
+/// within the same step.
 ///
 ///     QXInput::Instance().OnTouchUp.Add(this, &Door::HandleOnTouchUp);
 class QXInput : public Component {
@@ -21,32 +21,32 @@ class QXInput : public Component {
   using QXInputHandler = Event<QXTouch*>;
 
   QXInputHandler OnTouchDown;
-  QXInputHandler OnTouching;  ///< every step for each finger on the screen, moving or not
-  QXInputHandler OnTouchUp;   ///< also when input is switched off or the program pauses, with the last phase
+  QXInputHandler OnTouching;  ///< raised in each step for each finger on the screen, even if it rests
+  QXInputHandler OnTouchUp;   ///< also raised when input is disabled or the program pauses; the touch then keeps its phase
 
-  /// Made at first use; lives through scene changes.
+  /// Creates the object at first use. It stays when the scene changes.
   static QXInput& Instance();
-  static const std::vector<QXTouch*>& Touches();  ///< the live ones, oldest first
+  static const std::vector<QXTouch*>& Touches();  ///< the fingers on the screen, oldest first
   static int TouchCount() { return static_cast<int>(Touches().size()); }
-  static QXTouch* GetTouch(int fingerId);         ///< null when there is none
+  static QXTouch* GetTouch(int fingerId);         ///< null if that finger isn't on the screen
 
   void EnableInput() { enableInput = true; }
-  /// Ends all touches at once. One whose event is being told right now ends as soon as all have heard that.
-  /// Fingers that stay on the screen aren't heard again.
+  /// Ends all touches immediately. A touch whose event is being raised ends right after that event. Fingers that stay on the screen
+  /// are ignored from then on.
   void DisableInput();
   bool IsInputEnabled() const { return enableInput; }
-  /// Its OnTouchUp is on its way or over: who takes it on now wouldn't hear of it.
+  /// True if the touch's OnTouchUp is being raised, or is over. Code that begins to use the touch now would never hear of its end.
   bool IsEnding(const QXTouch* touch) const;
 
-  /// Does with a fake touch what its phase says. The caller keeps the record.
+  /// Raises the event for the phase of a fake touch. The caller remains its owner.
   void HandleFakeTouch(QXTouch* touch);
-  /// Ends a fake touch if it is live. For its owner, before the record goes.
+  /// Ends a fake touch if it is on the screen. Call this before you destroy it.
   static void CancelFakeTouch(QXTouch* touch);
   void TriggerEvent(const QXInputHandler& event, QXTouch* touch);
 
-  void UpdateInputInfo() { UpdateTouchInfoWithTouch(); }  ///< one reading now, even while input is off
+  void UpdateInputInfo() { UpdateTouchInfoWithTouch(); }  ///< reads the fingers now, even while input is disabled
   void UpdateTouchInfoWithTouch();
-  void UpdateTouchInfoWithMouse();  ///< only for who asks: the platform counts the left button as a finger
+  void UpdateTouchInfoWithMouse();  ///< seldom needed, as the left mouse button counts as a finger
   QXTouch* FindTouchByFingerID(int fingerId) const;
   void RemoveTouch(QXTouch* touch);
 
@@ -62,10 +62,10 @@ class QXInput : public Component {
 
   bool enableInput = true;
   std::vector<QXTouch*> touchList, touchPool;
-  std::deque<QXTouch> records;      // those of the hub itself
-  std::vector<QXTouch*> told;       // whose event is being raised, innermost last
-  std::vector<QXTouch*> cutShort;   // to end once that is over
-  std::vector<QXTouch*> ending;     // whose OnTouchUp is being raised
+  std::deque<QXTouch> records;      // all touches except fake ones
+  std::vector<QXTouch*> told;       // touches whose event is being raised, the innermost last
+  std::vector<QXTouch*> cutShort;   // touches that end after the event that is being raised
+  std::vector<QXTouch*> ending;     // touches whose OnTouchUp is being raised
 };
 
 }  // namespace QXCommon

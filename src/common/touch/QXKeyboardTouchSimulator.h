@@ -3,8 +3,7 @@
 
 namespace QXCommon {
 
-/// Three fingers from the keyboard, for trying things on a desk. Never works in a store installation; of
-/// several, the first stays.
+/// Simulates three fingers with the keyboard. Only the first component of this class works, and none in a store installation.
 ///
 ///     finger   moves        touches
 ///     1        arrow keys   right Alt
@@ -13,14 +12,13 @@ namespace QXCommon {
 class QXKeyboardTouchSimulator : public Component {
   DESCRIBED(QXKeyboardTouchSimulator, Component, "QXCommon.QXKeyboardTouchSimulator")
  public:
-  static constexpr int updateOrder = QXInput::updateOrder + 1;  // as early as real fingers
+  static constexpr int updateOrder = QXInput::updateOrder + 1;  // right after QXInput reads the real fingers
   static Ref<QXKeyboardTouchSimulator> instance;
 
   float speed = 200;      ///< pixels a second
-  float radius = 0.004f;  ///< of the fingers as an editor may draw them
+  float radius = 0.004f;  ///< size at which an editor may draw the fingers
   Vec2 currentPosition, currentPosition2, currentPosition3;
 
-  // Move the finger's touch to where the finger is.
   void UpdateTouch() { Follow(touch, currentPosition); }
   void UpdateTouch2() { Follow(touch2, currentPosition2); }
   void UpdateTouch3() { Follow(touch3, currentPosition3); }

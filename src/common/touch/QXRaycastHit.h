@@ -5,10 +5,10 @@ namespace engine { class Camera; }
 
 namespace QXCommon {
 
-/// What a receiver hears: which finger, where in the world, seen through which camera.
+/// A touch on a receiver: the finger, the touched point in the world, and the camera that shows it.
 struct QXRaycastHit {
   QXTouch* touch = nullptr;
-  Vec3 worldPosition;  ///< z is 0 in the flat modes
+  Vec3 worldPosition;  ///< `z` is 0 in the 2D modes
   Ref<Camera> camera;
   Ref<QXRaycastReceiver> raycastReceiver;
 };

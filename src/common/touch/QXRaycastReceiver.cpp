@@ -9,9 +9,9 @@
 namespace QXCommon {
 namespace {
 
-constexpr double Together = 0.1;  // seconds: two hands that drum are slower
+constexpr double Together = 0.1;  // seconds within which two fingertips count as one; hands that drum are slower
 
-/// Who answers for another one may tell of no finger at all.
+/// True if this fingertip came down together with another. `hit` may have no finger if other code has created it.
 bool IsOneMore(const QXRaycastHit& hit) { return hit.touch && hit.touch->joinsAnother; }
 
 }  // namespace

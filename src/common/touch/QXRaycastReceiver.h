@@ -5,22 +5,22 @@
 
 namespace QXCommon {
 
-/// Makes an object with a collider touchable. Each event goes to the receiver under the finger at that
-/// moment; who must know when its own touch ends listens to QXInput's OnTouchUp.
+/// Makes an object with a collider touchable. Each event is raised for the receiver that is under the finger at that moment. To
+/// learn when a certain touch ends, listen to QXInput::OnTouchUp.
 ///
-/// Small hands touch with two fingertips at once. What comes down on a thing together is one touch and one tap, so no
-/// lamp goes on and off again.
+/// Small children often touch with two fingertips at the same time. These count as one touch and one tap, or a lamp would go on and
+/// off again.
 class QXRaycastReceiver : public Component {
   NAMED(QXRaycastReceiver, Component, "QXCommon.QXRaycastReceiver")
  public:
   using TouchHandler = Event<QXRaycastHit>;
   TouchHandler OnTouch;
-  TouchHandler OnTouching;         ///< every step
-  TouchHandler OnRelease;          ///< wherever the touch began
-  TouchHandler OnTouchAndRelease;  ///< a tap: it began here as well, and stayed
-  TouchHandler OnFinger;           ///< before OnTouch, for each fingertip: for what several can hold
+  TouchHandler OnTouching;         ///< raised in each step
+  TouchHandler OnRelease;          ///< the finger is lifted here, wherever its touch began
+  TouchHandler OnTouchAndRelease;  ///< a tap: the touch also began here, and the finger has stayed at its spot
+  TouchHandler OnFinger;           ///< raised before OnTouch, and for each fingertip
 
-  // Raise the event. Also for handing a touch on, say to an object that shall be dragged by it.
+  // These raise the events. Call them to pass a touch on to another object.
   void OnReceiverTouch(const QXRaycastHit& hit);
   void OnReceiverTouching(const QXRaycastHit& hit) { OnTouching(hit); }
   void OnReceiverRelease(const QXRaycastHit& hit) { OnRelease(hit); }

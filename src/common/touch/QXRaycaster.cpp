@@ -16,7 +16,7 @@
 namespace QXCommon {
 namespace {
 
-/// -1 when the first value is greater, as what is greater comes first everywhere here.
+/// Compares two values for a descending order: returns -1 if `a` is greater.
 template <class T> int GreaterFirst(T a, T b) { return a > b ? -1 : a < b ? 1 : 0; }
 
 Hit2D Topmost(const std::vector<Hit2D>& hits) {
@@ -26,7 +26,7 @@ Hit2D Topmost(const std::vector<Hit2D>& hits) {
 
 void Raise(QXRaycastReceiver& receiver, void (QXRaycastReceiver::*event)(const QXRaycastHit&), const char* name,
            const QXRaycastHit& hit) {
-  // What fails in one thing's own listener must not keep the rest from hearing of the finger.
+  // If a listener fails, others must still hear of the finger.
   World::Guard(receiver, name, [&] { (receiver.*event)(hit); });
 }
 
@@ -44,7 +44,7 @@ void QXRaycaster::AddRaycastCamera(QXRaycastCamera* camera) {
 }
 
 void QXRaycaster::RemoveRaycastCamera(QXRaycastCamera* camera) {
-  // References to a camera that is just ending are empty already.
+  // A reference to a camera that is being destroyed is null already.
   std::erase_if(raycastCameraList, [&](auto& c) { return !c || c == camera; });
   if (raycastCameraList.empty()) UnlistenTouchEventSender();
 }
@@ -72,7 +72,7 @@ int QXRaycaster::SortCamera(const QXRaycastCamera& a, const QXRaycastCamera& b) 
 
 bool QXRaycaster::GetSortingProxy(const Hit2D& hit, IQXRaycastReceiverSortingProxy*& proxy) {
   proxy = hit.collider->Get<IQXRaycastReceiverSortingProxy>();
-  // Every finger asks every step.
+  // Logged once only, as this is called for every finger in each step.
   if (!proxy) Log::Once(Log::Level::Error, "Raycast receiver: " + hit.collider->Name() +
                                                " doesn't implement IQXRaycastReceiverSortingProxy.");
   return proxy;
@@ -105,7 +105,7 @@ QXRaycastHit QXRaycaster::Cast(QXTouch& touch, const QXRaycastCamera& by) {
     if (!hit) return {};
     return {&touch, hit.point, camera, hit.collider->Get<QXRaycastReceiver>()};
   }
-  // Looking straight ahead there is no direction left in the plane: that asks for what lies at the point.
+  // The ray of a camera that looks straight ahead has no direction in the xy plane. It then hits the colliders at `from`.
   const Vec2 from = ray.origin.XY(), direction = ray.direction.XY();
   Hit2D hit;
   if (by.raycastMode == QXRaycastMode::Raycast2D) hit = Physics2D::Raycast(from, direction, by.rayDistance, by.mask);
@@ -156,7 +156,7 @@ void QXRaycaster::HandleRaycastHit(const QXRaycastHit& hit) {
     case TouchPhase::Ended:
     case TouchPhase::Canceled:
       Raise(receiver, &QXRaycastReceiver::OnReceiverRelease, "OnRelease", hit);
-      // Neither a swipe nor a touch that the system has cut short is a tap.
+      // Swipes aren't taps, and neither are touches that the system has cut short.
       if (touch.raycastReceiver == hit.raycastReceiver && touch.touchPhase == TouchPhase::Ended && touch.HasStayed())
         Raise(receiver, &QXRaycastReceiver::OnReceiverTouchAndRelease, "OnTouchAndRelease", hit);
       break;

@@ -11,8 +11,8 @@ class QXInput;
 class QXRaycastCamera;
 struct IQXRaycastReceiverSortingProxy;
 
-/// Finds the receiver under a finger: camera by camera, highest depth first. Only the first thing a camera
-/// hits counts; when that is no receiver, the next camera is asked.
+/// Finds the receiver under a finger. It asks the cameras in turn, highest depth first. If the first object that a camera hits
+/// isn't a receiver, it asks the next camera.
 class QXRaycaster {
  public:
   static std::vector<Ref<QXRaycastCamera>> raycastCameraList;
@@ -24,18 +24,18 @@ class QXRaycaster {
 
   static void HandleOnTouchDown(QXTouch* touch);
   static void HandleOnTouching(QXTouch* touch);
-  /// A touch that is cut short releases the receiver, but is no tap.
+  /// A touch that is cut short raises OnRelease, but isn't a tap.
   static void HandleOnTouchUp(QXTouch* touch);
   static QXRaycastHit FindReceiver(QXTouch& touch);
-  /// Looks for the receiver under the touch and tells it.
+  /// Finds the receiver under the touch, and raises its event.
   static void RaycastHitReceiver(QXTouch* touch);
-  /// Raises the event of the touch's phase.
+  /// Raises the receiver's event for the touch's phase.
   static void HandleRaycastHit(const QXRaycastHit& hit);
   static bool IsBlockedByUI(const QXTouch& touch, const QXRaycastCamera& camera);
 
-  // Orders: -1 when a comes first, 1 when b does, 0 when they are equal.
+  // These return -1 if `a` comes first, 1 if `b` does, and 0 if they are equal.
   static int SortCamera(const QXRaycastCamera& a, const QXRaycastCamera& b);
-  static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);  ///< those without a proxy last
+  static int SortRaycastHit2D(const Hit2D& a, const Hit2D& b);  ///< objects without a sorting proxy come last
   static int SortRaycastHit2DByPosition(const Hit2D& a, const Hit2D& b);
   static bool GetSortingProxy(const Hit2D& hit, IQXRaycastReceiverSortingProxy*& proxy);
 
@@ -43,7 +43,7 @@ class QXRaycaster {
   static void ListenTouchEventSender();
   static void UnlistenTouchEventSender();
   static QXRaycastHit Cast(QXTouch& touch, const QXRaycastCamera& camera);
-  static Ref<QXInput> heard;  // the hub it listens to
+  static Ref<QXInput> heard;  // the QXInput whose touches are handled
 };
 
 }  // namespace QXCommon

@@ -32,7 +32,7 @@ void QXTouch::Reset() {
 }
 
 bool QXTouch::HasStayed() const {
-  constexpr float tapDistance = 0.03f;  // of the screen's longer side
+  constexpr float tapDistance = 0.03f;  // share of the screen's longer side
   return wayFromStart <= tapDistance * static_cast<float>(std::max(Screen::Width(), Screen::Height()));
 }
 

@@ -11,35 +11,35 @@ namespace QXCommon {
 
 class QXRaycastReceiver;
 
-/// One finger, from its touch-down to its lift the same record. QXInput owns it and uses it again for
-/// later fingers: who holds one lets go of it at OnTouchUp. Whoever injects fake touches owns those.
+/// A finger on the screen, from its touch to its lift. QXInput owns this object and uses it again for later fingers, so don't keep
+/// a pointer to it after OnTouchUp. Fake touches belong to the code that creates them.
 class QXTouch {
  public:
   static constexpr int freeFingerId = std::numeric_limits<int>::min();
 
-  int fingerId = freeFingerId;  ///< -1 is the mouse, fake ones lie below
+  int fingerId = freeFingerId;  ///< -1 is the mouse; fake fingers have lower numbers
   TouchPhase touchPhase = TouchPhase::Began;
-  Vec2 touchPosition;           ///< pixels from the lower left
-  Vec2 deltaPosition;           ///< since the update before
+  Vec2 touchPosition;           ///< pixels from the lower left corner
+  Vec2 deltaPosition;           ///< pixels since the last step
   float deltaTime = 0;
   bool isFake = false;
   bool isOverUI = false;
-  Ref<QXRaycastReceiver> raycastReceiver;  ///< on which it began; set after that one's OnTouch
+  Ref<QXRaycastReceiver> raycastReceiver;  ///< the receiver on which the touch began; set after its OnTouch
   Vec2 startPosition;
-  float wayFromStart = 0;       ///< pixels: the farthest that it has been from there
-  bool joinsAnother = false;    ///< came down together with another one on the same thing: the two are one tap
+  float wayFromStart = 0;       ///< largest distance from startPosition so far, in pixels
+  bool joinsAnother = false;    ///< came down together with another finger on the same thing; both count as one
 
   QXTouch() = default;
   QXTouch(int fingerId, TouchPhase touchPhase, Vec2 touchPosition, Vec2 deltaPosition, float deltaTime, bool isOverUI,
           bool isFake);
-  /// For a new finger. Leaves the receiver alone.
+  /// Begins a new touch, but doesn't change `raycastReceiver`.
   QXTouch& Init(int fingerId, TouchPhase touchPhase, Vec2 touchPosition, Vec2 deltaPosition, float deltaTime,
                 bool isOverUI, bool isFake);
-  void Reset();  ///< to the state of a free record
-  /// Whether the finger has kept to its spot on the screen, as far as small hands do. The one measure for taps: in
-  /// the world, whatever moves along with the finger makes a long swipe look like a touch at one spot.
+  void Reset();  ///< makes the object free for another finger
+  /// True if the finger has hardly moved on the screen, as in a tap. Don't measure that in the world: if the view moves with the
+  /// finger, a long swipe seems to stay at one spot.
   bool HasStayed() const;
-  void NoteWay();  ///< the hub does, before each event
+  void NoteWay();  ///< updates wayFromStart; QXInput calls it before each event
   std::string ToString() const;
 };
 

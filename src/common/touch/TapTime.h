@@ -3,8 +3,8 @@
 
 namespace QXCommon {
 
-/// How many seconds a touch may last to be a tap. Whoever lifts a finger where it came down has tapped: small children
-/// take a good second for that. One that moves on must be quicker, and each thing says how much.
+/// Returns how many seconds a touch may last to count as a tap. If the finger stays at its spot, that is at least 1.1 seconds, as
+/// small children are slow. If it moves, `onTheMove` is the limit.
 constexpr double TapTime(bool hasStayed, double onTheMove) {
   constexpr double atRest = 1.1;
   return hasStayed ? std::max(atRest, onTheMove) : onTheMove;

@@ -5,14 +5,14 @@
 namespace QX::Base::Tween {
 namespace {
 
-/// The way there and back of a power: x to the nth.
+/// Curves of the power `n` that are slow at the start, at the end, and at both.
 double PowerIn(double x, int n) { return std::pow(x, n); }
 double PowerOut(double x, int n) { return 1 - std::pow(1 - x, n); }
 double PowerInOut(double x, int n) { return x < 0.5 ? PowerIn(2 * x, n) / 2 : (1 + PowerOut(2 * x - 1, n)) / 2; }
 
 double BackPart(double x, double s) { return x * x * ((s + 1) * x - s); }
 
-/// Amplitude, period and the shift that lets the wave begin at the goal.
+/// A sine wave for CsElastic: its amplitude, period and shift in time.
 struct Wave {
   double a, p, s;
   Wave(double c, double d, double amplitude, double period, double usual) : a(amplitude), p(period ? period : d * usual) {

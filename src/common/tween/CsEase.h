@@ -3,7 +3,7 @@
 
 namespace QX::Base::Tween {
 
-/// The ease curves, one class a family. `t` is the time gone by, `b` the start, `c` the change, `d` the duration.
+/// Ease curves, one class for each family. `t` is the elapsed time, `b` the start value, `c` the change, and `d` the duration.
 class CsEase {
  public:
   using EaseDelegate = double (*)(double t, double b, double c, double d);
@@ -45,7 +45,7 @@ struct CsSine : CsEase {
   static double EaseOut(double t, double b, double c, double d);
   static double EaseInOut(double t, double b, double c, double d);
 };
-/// Its way in ends a thousandth short of the goal.
+/// EaseIn ends at 99.9 % of the change.
 struct CsExpo : CsEase {
   static double EaseIn(double t, double b, double c, double d);
   static double EaseOut(double t, double b, double c, double d);
@@ -62,7 +62,7 @@ struct CsBack : CsEase {
   static double EaseOut(double t, double b, double c, double d, double s = Overshoot);
   static double EaseInOut(double t, double b, double c, double d, double s = Overshoot);
 };
-/// `a` is the amplitude and `p` the period; 0 stands for the usual.
+/// `a` is the amplitude and `p` the period of the swinging. 0 means the default.
 struct CsElastic : CsEase {
   static double EaseIn(double t, double b, double c, double d, double a = 0, double p = 0);
   static double EaseOut(double t, double b, double c, double d, double a = 0, double p = 0);

@@ -5,12 +5,11 @@
 namespace QX::Base::Tween {
 namespace {
 
-
 template <class Family> double In(double t, double b, double c, double d) { return Family::EaseIn(t, b, c, d); }
 template <class Family> double Out(double t, double b, double c, double d) { return Family::EaseOut(t, b, c, d); }
 template <class Family> double InOut(double t, double b, double c, double d) { return Family::EaseInOut(t, b, c, d); }
 
-/// In the order of the enum.
+/// In the order of QXTweenEaseType.
 constexpr CsEase::EaseDelegate curves[] = {
     CsLinear::EaseNone, In<CsLinear>, Out<CsLinear>, InOut<CsLinear>,
     In<CsBounce>, Out<CsBounce>, InOut<CsBounce>,

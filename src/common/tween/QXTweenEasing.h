@@ -22,7 +22,7 @@ const EnumInfo& EnumOf(QXTweenEaseType);
 
 class QXTweenEasing {
  public:
-  /// At `t` of `duration`, for a value that goes from `b` on by `change`. An unknown type gives 0.
+  /// Returns the value at time `t` of a change from `b` to `b + change`. Returns 0 for an unknown type.
   static float GetEasingFactor(QXTweenEaseType easeType, float t, float b, float change, float duration);
 };
 

@@ -18,7 +18,7 @@ void QXTweenMotion::Run(QXTweenMotionParams param, FinishedHandler onMotionFinis
 
 float QXTweenMotion::Advance(float progress, float duration) {
   const float delta = Time::Delta();
-  if (delta <= 0) return progress;  // stands still, however short the motion
+  if (delta <= 0) return progress;  // no motion advances while game time stands still
   return delta < duration ? Clamp01(progress + delta / duration) : 1;
 }
 
@@ -35,7 +35,7 @@ Routine QXTweenMotion::MotionLoop(QXTweenMotionParams param, FinishedHandler onM
 Vec3 QXTweenMoveMotion::Value(const QXTweenMotionParams& param) const {
   if (param.motionSpace == QXTweenMotionSpace::GLOBAL) return targetTransform->Position();
   if (!targetRectTransform) return targetTransform->LocalPosition();
-  targetRectTransform->Place();  // it may have been moved by other means
+  targetRectTransform->Place();  // updates anchoredPosition if the object was moved by other means
   return targetRectTransform->anchoredPosition;
 }
 void QXTweenMoveMotion::Write(const QXTweenMotionParams& param, Vec3 value) {
@@ -66,8 +66,8 @@ Routine QXTweenShakeMotion::MotionLoop(QXTweenMotionParams param, FinishedHandle
   for (float progress = 0; progress < 1;) {
     const float strength = progress;
     progress = Advance(progress, param.duration);
-    // The share of the way is measured against seconds: a shake of a second ebbs in its last quarter, a
-    // shorter one earlier, and one of 4/3 seconds or more not at all.
+    // `progress` is a share of the duration already, but is divided by it again. A shake of 1 second therefore weakens in its last
+    // quarter, a shorter one earlier, and one of 4/3 seconds or more not at all.
     const float damper = param.duration > 0 ? Clamp01(4 * progress / param.duration - 3) : 1;
     moving = middle + (2 * Random::Value() - 1) * strength * (1 - damper) * param.magnitude;
     Write(param, now);

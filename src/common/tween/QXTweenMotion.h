@@ -7,13 +7,12 @@
 
 namespace QX::Base::Tween {
 
-/// Moves its object's value step by step in game time, and is there only for that. It calls back a step after
-/// the goal was reached.
+/// Runs one motion of its object in game time, and is then removed. It calls back one step after the target was reached.
 class QXTweenMotion : public Component {
   NAMED(QXTweenMotion, Component, "QX.Base.Tween.QXTweenMotion")
  public:
   using FinishedHandler = std::function<void(QXTweenMotion*)>;
-  /// Its first step is done when this returns.
+  /// The first step of the motion is done before this returns.
   void Run(QXTweenMotionParams param, FinishedHandler onMotionFinished);
   void Stop() { StopRoutines(); }
 
@@ -24,7 +23,7 @@ class QXTweenMotion : public Component {
   static float Advance(float progress, float duration);
 
   Ref<SceneObject> targetTransform;
-  Ref<UIRect> targetRectTransform;  ///< only when a rectangle is what moves
+  Ref<UIRect> targetRectTransform;  ///< only set if the rectangle of a UI element is moved
 };
 
 class QXTweenMoveMotion : public QXTweenMotion {
@@ -34,7 +33,7 @@ class QXTweenMoveMotion : public QXTweenMotion {
   void Write(const QXTweenMotionParams& param, Vec3 value) override;
 };
 
-/// Changes the size of a rectangle and the scale of anything else.
+/// Changes the size of a rectangle, or the scale of any other object.
 class QXTweenScaleMotion : public QXTweenMotion {
   NAMED(QXTweenScaleMotion, QXTweenMotion, "QX.Base.Tween.QXTweenScaleMotion")
  protected:
@@ -42,7 +41,7 @@ class QXTweenScaleMotion : public QXTweenMotion {
   void Write(const QXTweenMotionParams& param, Vec3 value) override;
 };
 
-/// Goes through the angles as numbers, so from 350 to 10 degrees the long way.
+/// Changes the angles as plain numbers: from 350 to 10 degrees, the object turns the long way.
 class QXTweenRotateMotion : public QXTweenMotion {
   NAMED(QXTweenRotateMotion, QXTweenMotion, "QX.Base.Tween.QXTweenRotateMotion")
  protected:
@@ -50,7 +49,7 @@ class QXTweenRotateMotion : public QXTweenMotion {
   void Write(const QXTweenMotionParams& param, Vec3 value) override;
 };
 
-/// Grows stronger until it ebbs away, and ends where it began.
+/// Shakes the object more and more, then less again, and puts it back where it was.
 class QXTweenShakeMotion : public QXTweenMoveMotion {
   NAMED(QXTweenShakeMotion, QXTweenMoveMotion, "QX.Base.Tween.QXTweenShakeMotion")
  protected:

@@ -12,7 +12,6 @@ enum class QXTweenMotionSpace { NONE, LOCAL, GLOBAL };
 enum class QXTweenMotionTransformType { NONE, RECT, GENERAL };
 enum class QXTweenAxis { Horizontal, Vertical };
 
-/// One motion that an object has before it.
 struct QXTweenMotionParams {
   QXTweenMotionType motionType = QXTweenMotionType::NONE;
   QXTweenMotionSpace motionSpace = QXTweenMotionSpace::NONE;
@@ -21,7 +20,7 @@ struct QXTweenMotionParams {
   float duration = 0;
   QXTweenEaseType easeType = QXTweenEaseType::LinearNone;
   std::function<void()> onMotionFinished;
-  QXTweenAxis axis = QXTweenAxis::Horizontal;  ///< this and the next: of a shake
+  QXTweenAxis axis = QXTweenAxis::Horizontal;  ///< this and `magnitude` are only used for shakes
   float magnitude = 0;
 };
 

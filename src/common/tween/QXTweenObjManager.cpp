@@ -37,7 +37,7 @@ void QXTweenObjManager::Stop(bool fireOnFinishedEvent) {
   Destroy(motion);
   const auto done = tweenMotionStack.front().onMotionFinished;
   if (fireOnFinishedEvent && done) done();
-  isRunning = motion != nullptr;  // the callback may have ended all and begun anew
+  isRunning = motion != nullptr;  // the callback may have stopped everything and begun a new motion
 }
 
 void QXTweenObjManager::StopCurrent(bool fireOnFinishedEvent) {

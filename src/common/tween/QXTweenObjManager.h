@@ -5,19 +5,19 @@
 
 namespace QX::Base::Tween {
 
-/// The motions that an object has before it, run one after the other. They end without a call when the object
-/// is switched off; those asked for meanwhile begin when it is switched on.
+/// Runs the motions of its object one after another. If the object is deactivated, they end without calling back. Motions that are
+/// added while it is inactive begin when it is activated.
 class QXTweenObjManager : public Component {
   NAMED(QXTweenObjManager, Component, "QX.Base.Tween.QXTweenObjManager")
  public:
   bool IsRunning() const { return isRunning; }
 
   void RunMotion(QXTweenMotionParams motionParams);
-  void RunStack();  ///< begins the first one, unless one runs
+  void RunStack();  ///< begins the first motion, unless one is running
   void OnMotionFinished(QXTweenMotion* motionToDestroy);
-  // The object stays where the last step put it. With `fireOnFinishedEvent` the running motion calls back.
-  void Stop(bool fireOnFinishedEvent);         ///< the motion stays first, and begins again with the next RunMotion
-  void StopCurrent(bool fireOnFinishedEvent);  ///< the next one begins
+  // These leave the object where the last step put it. With `fireOnFinishedEvent`, the running motion calls back.
+  void Stop(bool fireOnFinishedEvent);         ///< the motion stays in the list, and begins again with the next RunMotion
+  void StopCurrent(bool fireOnFinishedEvent);  ///< also begins the next motion
   void StopAll(bool fireOnFinishedEvent);
 
   void OnEnable() override { RunStack(); }

@@ -4,7 +4,7 @@
 
 namespace QX::Base::Tween {
 
-/// Tries out tweens on its own object: set the fields in a scene and wire a button to RunTest.
+/// Tries out tweens on its object. Set the fields in a scene, and let a button call RunTest.
 class QXTweenTesting : public Component {
   DESCRIBED(QXTweenTesting, Component, "QX.Base.Tween.QXTweenTesting")
  public:
@@ -29,7 +29,7 @@ class QXTweenTransformTesting : public QXTweenTesting {
 };
 const EnumInfo& EnumOf(QXTweenTransformTesting::TestType);
 
-/// The same for the rectangle of a UI element.
+/// Tries out tweens on the rectangle of a UI element.
 class QXTweenRectTransformTesting : public QXTweenTesting {
   DESCRIBED(QXTweenRectTransformTesting, QXTweenTesting, "QX.Base.Tween.QXTweenRectTransformTesting")
  public:
