@@ -27,7 +27,7 @@ namespace {
 constexpr int NotInDock = std::numeric_limits<int>::max();
 constexpr float SmileTime = 1;
 constexpr float AwakeSpeed = 3, SleepySpeed = 1;
-constexpr float Grip = 0.45f;  // of its height: where a sleeper is held while it wakes
+constexpr float Grip = 0.45f;  // a friend who is picked up from a bed is held at this share of his height
 
 }  // namespace
 
@@ -56,7 +56,7 @@ void Animal::Initialize() {
   RefreshMeasures();
 }
 
-/// What follows from its looks, its voice among them.
+/// Updates what depends on the friend's look: his sorting order, voice and measures.
 void Animal::RefreshMeasures() {
   if (sortedRendererController) sortedRendererController->SetSortingOrderShift(CalculateSortingOrderShift());
   const auto* parts = visual ? AnimalPartsManager::GetSVG(visual->GetAnimalType()) : nullptr;
@@ -72,7 +72,7 @@ int Animal::CalculateSortingOrderShift() const {
   if (!visual) return 0;
   const auto& types = EnumOf(AnimalType{}).members;
   const auto own = std::ranges::find(types, static_cast<int>(visual->GetAnimalType()), [](auto& m) { return m.value; });
-  // Blankets and tables lie 45 orders above whoever is in them, so the latest comers share the orders of the first.
+  // Blankets and tables are sorted 45 orders above the friends in them, so the shift must be smaller.
   constexpr int Orders = 43;
   return own == types.end() ? 0 : static_cast<int>(own - types.begin()) % Orders + 1;
 }
@@ -102,7 +102,7 @@ void Animal::ResetStatics() {
   secretAnimalDictionary.clear();
 }
 
-// The save
+// Saving and loading
 
 void Animal::ApplySaveData(std::shared_ptr<SaveData> data) {
   const auto record = RecordOf<AnimalSaveData>("a character", *this, data);
@@ -142,12 +142,12 @@ std::shared_ptr<SaveData> Animal::GetSaveData() {
   record->IsHidden = IsHidden;
   record->orignalDefaultLocation = orignalDefaultLocation;
   TryUpdateSecretAnimalState();
-  // Some have no hideout of their own: they stay at home where they are.
+  // While a monster hides, his home is the hiding place from the catalogue, if there is one.
   if (isSecretAnimal && IsHidden && orignalDefaultLocation) record->DefaultLocationId = orignalDefaultLocation;
   return record;
 }
 
-// What it wears and holds
+// Worn and held things
 
 void Animal::ToggleObject(ObjectState state, bool withChildren) {
   ItemDraggable::ToggleObject(state, withChildren);
@@ -175,7 +175,7 @@ void Animal::TrackUsage() {
   if (!VeskLoader::IsLoading() && !IsPlaceOpening()) ++currentUsage;
 }
 
-// Being carried and put down
+// Picking up and letting go
 
 void Animal::CountDrag(bool starts) {
   dragged = starts;
@@ -197,15 +197,15 @@ void Animal::OnTaken() {
 }
 
 void Animal::HandleOnDragEndSpecificActions() {
-  const bool stays = IsOnlyTouched();  // the view may have gone elsewhere meanwhile, on purpose
-  ItemDraggable::HandleOnDragEndSpecificActions();  // it asks where the finger is
+  const bool stays = IsOnlyTouched();  // True if the friend was touched but not moved. The view then stays where it is.
+  ItemDraggable::HandleOnDragEndSpecificActions();  // must come first, as it needs the pivot to find the finger
   if (drag && drag->settings.keepInitialTouchScreenOffset) drag->settings.customPivot.enabled = false;
   Smile();
   CountDrag(false);
   if (!stays) ShowFace();
 }
 
-/// Who is let go over the end of a bed or sofa may have the face beyond the view's edge.
+/// Moves the view to the friend's face if he now sits or lies with the face beyond the view's left or right edge.
 void Animal::ShowFace() {
   auto* seat = HoldingArea();
   if (!seat || seat->AnimalPose() == AnimalPose::Normal) return;
@@ -227,7 +227,7 @@ Vec2 Animal::FacePosition() const {
 Vec2 Animal::FaceIn(ActionArea& seat) {
   const Vec2 rest = seat.RestingPointOf(*this, Position().XY());
   const float height = heightFace * std::abs(seat.ItemHolder()->WorldScale().y);
-  // Lying, the crown is at the head of the bed.
+  // The face of a lying friend is beside his feet, not above them.
   if (seat.AnimalPose() == AnimalPose::Sleep) return rest - Vec2{height * static_cast<float>(seat.SleepDirection()), 0};
   return rest + Vec2{0, height};
 }
@@ -244,7 +244,8 @@ void Animal::OnItemTriggeredArea(ActionArea* area) {
 void Animal::OnAttachedToArea(ActionArea* area) {
   ItemDraggable::OnAttachedToArea(area);
   if (area->IsAnimalDock()) OnAttachToDock();
-  else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;  // the dock also has those who hide elsewhere
+  // The dock also holds friends who hide in other places. They stay hidden.
+  else if (!area->Get<SecretAnimalHolder>()) IsHidden = false;
   currentArea = area;
   TrackUsage();
 }
@@ -265,7 +266,7 @@ void Animal::OnDetachedFromArea(ActionArea* area) {
 void Animal::FallAsleep(AnimalSleepDirection direction) {
   OnAnimalSleep();
   if (drag) {
-    // A sleeper is as wide as it will be tall: it must come to the finger, held by its middle, as it gets up.
+    // A lying friend turns upright when he is picked up. The finger then holds his middle, or he could end up far from it.
     drag->settings.keepInitialTouchScreenOffset = false;
     drag->settings.moveSpeed = SleepySpeed;
     drag->settings.customPivot = {true, {0, heightHead * Grip}};
@@ -273,7 +274,7 @@ void Animal::FallAsleep(AnimalSleepDirection direction) {
   if (limpManager) {
     limpManager->onAnimalRotateToNormalHandler.AddOnce(this, &Animal::OnAnimalRotateToNormal);
     limpManager->RotateToSleep(direction);
-    if (IsPlaceOpening()) limpManager->FinishTurn();  // it was asleep already when the child left
+    if (IsPlaceOpening()) limpManager->FinishTurn();  // he slept already when the place was saved
   }
   if (visual) visual->SetFace(AnimalFaceType::Sleeping, 0);
   ToggleAttachAreas(false);
@@ -302,7 +303,7 @@ void Animal::ToogleAnimalStandSleep(bool isSleep, float wakeUpTime) {
                                       wakeUpTime);
 }
 
-// Looks
+// Appearance
 
 void Animal::Smile() {
   if (visual && visual->GetAnimalFaceType() != AnimalFaceType::Sleeping) visual->SetFace(AnimalFaceType::Happy, SmileTime);
@@ -326,7 +327,7 @@ void Animal::ResetFallOnFloorPosition() {
   if (FallOnFloorPoint) FallOnFloorPoint->SetPosition(fallOnFloorPointPosition);
 }
 
-// Secret characters
+// Monsters
 
 void Animal::TryUpdateSecretAnimalState() {
   if (isSecretAnimal && visual) secretAnimalDictionary[visual->GetAnimalType()] = IsHidden;

@@ -17,26 +17,26 @@ class AnimalLimpManager;
 class AnimalVisual;
 class EffectController;
 
-/// A character: a thing like any other to pick up and put down, with a look, limbs that swing, and places of
-/// its own for what it wears and holds. Where it is put tells it to sit, to lie down or to swim.
+/// A friend. He can be picked up like a thing, and has areas for what he wears and holds. The area that he is put into decides
+/// whether he stands, sits, lies or swims.
 ///
-/// All are made from one template; the record tells who it is.
+/// All friends are copies of one template. The record says who a friend is.
 class Animal : public ItemDraggable, public IMudVisual {
   DESCRIBED(Animal, ItemDraggable, "QX.Vesk.Core.Animal")
  public:
   using AnimalDockHandler = Event<>;
   using AnimalSleepHandler = Event<>;
 
-  /// Any character was taken or let go; whether at least one is in the air now.
+  /// Raised when any friend is picked up or let go. The value is true while at least one is being dragged.
   static inline Event<bool> OnAnimalDragToggled;
-  /// The secret characters met so far, and whether each still hides.
+  /// For each monster that has been saved: true if he still hides.
   static std::map<AnimalType, bool>& SecretAnimalDictionary() { return secretAnimalDictionary; }
 
   AnimalDockHandler OnAttachToDock, OnDettachFromDock;
   AnimalSleepHandler OnAnimalSleep, OnAnimalWeekUp;
-  bool IsHidden = false;  ///< a secret one, still in its hiding place
+  bool IsHidden = false;  ///< true while the friend sits in a hiding place and hasn't been found
 
-  ActionAreaAnimalHandSlot* LeftHandArea() const { return leftHandArea; }    ///< on the left of the screen
+  ActionAreaAnimalHandSlot* LeftHandArea() const { return leftHandArea; }    ///< the hand on the left of the screen
   ActionAreaAnimalHandSlot* RightHandArea() const { return rightHandArea; }
   ActionAreaHat* HatArea() const { return hatArea; }
   ActionAreaGlasses* GlassesArea() const { return glassesArea; }
@@ -45,7 +45,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   Core::AnimalVisual* AnimalVisual() const { return visual; }
   Core::AnimalLimpManager* AnimalLimpManager() const { return limpManager; }
   ActionArea* CurrentArea() const { return currentArea; }
-  float HeightBottom() const { return heightBottom; }  ///< from the feet to where it sits
+  float HeightBottom() const { return heightBottom; }  ///< height of the hips above the feet, in units
   float HeightHead() const { return heightHead; }
   int LastDockPosition() const { return lastDockPosition; }
   void SetLastDockPosition(int position) { lastDockPosition = position; }
@@ -66,21 +66,22 @@ class Animal : public ItemDraggable, public IMudVisual {
   void OnAttachedToArea(ActionArea* area) override;
   void OnDetachedFromArea(ActionArea* area) override;
   void OnDestroy() override;
-  void LetItemMud() override;   ///< not while wrapped
+  /// Covers the friend with mud, or cleans him. Does nothing while he is wrapped as a gift.
+  void LetItemMud() override;
   void CleanItemMud() override;
 
   Animal* AsAnimal() override { return this; }
   bool IsChildAnimal() const override;
   Vec2 FacePosition() const;
-  Vec2 FaceIn(ActionArea& seat);  ///< where it would be there
+  Vec2 FaceIn(ActionArea& seat);  ///< returns where his face would be if he were let go in this area
   Vec2 PoseOffset(AnimalPose pose, AnimalSleepDirection direction) const override;
 
   void ToggleAttachAreas(bool enabled);
-  /// Dozes on its feet for a while, unless it lies asleep.
+  /// Lets a standing friend doze for `wakeUpTime` seconds, or wakes him. Does nothing if he lies asleep.
   void ToogleAnimalStandSleep(bool isSleep, float wakeUpTime);
   void TrackUsage();
   void TryUpdateSecretAnimalState();
-  void DisableSecretAnimalAvoidAreas();  ///< a secret one is neither dressed nor given glasses
+  void DisableSecretAnimalAvoidAreas();  ///< switches off clothes and glasses for friends with `isSecretAnimal`
   void PlaySecretAnimalEffect();
   int CalculateSortingOrderShift() const;
   void SetFallOnFloorPositionY(float y);
@@ -93,7 +94,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   void ShowFace();
   void RefreshMeasures();
   void CountDrag(bool starts);
-  void Smile();  ///< unless it sleeps
+  void Smile();  ///< shows a happy face for a second, unless the friend sleeps
 
   Ref<ActionAreaAnimalHandSlot> leftHandArea, rightHandArea;
   Ref<ActionAreaHat> hatArea;
@@ -103,7 +104,7 @@ class Animal : public ItemDraggable, public IMudVisual {
   Ref<EffectController> foundSecretAnimalParticle;
   bool isSecretAnimal = false;
 
-  int orignalDefaultLocation = 0;  ///< where a secret one hides
+  int orignalDefaultLocation = 0;  ///< id of the place where a monster hides at first, or 0
   Ref<Core::AnimalVisual> visual;
   Ref<Core::AnimalLimpManager> limpManager;
   float heightBottom = 0, heightHead = 0, heightFace = 0;
@@ -112,16 +113,16 @@ class Animal : public ItemDraggable, public IMudVisual {
   Ref<ActionArea> currentArea;
   InvokeHelper::Handle wakeUpInvoke;
   int currentUsage = 0;
-  bool dragged = false;  ///< counted in draggedAnimalCount
+  bool dragged = false;  ///< true while this friend is counted in draggedAnimalCount
 
   static inline int draggedAnimalCount = 0;
   static inline std::map<AnimalType, bool> secretAnimalDictionary;
 };
 
-/// Where the secret characters hide at first.
 class AnimalMonsterOrignalDefaultData {
  public:
-  static int GetMonsterOrignalDefaultId(const Animal& monster);  ///< a location id; 0 for everyone else
+  /// Returns the id of the place where a monster hides at first, or 0.
+  static int GetMonsterOrignalDefaultId(const Animal& monster);
 };
 
 }  // namespace QX::Vesk::Core

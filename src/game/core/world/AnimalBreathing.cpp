@@ -14,7 +14,7 @@ void AnimalBreathing::Describe(Description& d) {
 }
 
 void AnimalBreathing::OnEnable() {
-  phase = Random::Value();  // nobody breathes in step with the others
+  phase = Random::Value();  // friends don't all breathe in at the same time
   Stretch(1);
 }
 

@@ -6,8 +6,7 @@ namespace QX::Vesk::Core {
 
 class AnimalLimpManager;
 
-/// Lets the upper body rise and sink a little, deeper and slower in sleep. Stands on an object that holds all
-/// that breathes.
+/// Stretches its object, the upper body of a friend, a little with each breath. In sleep, breaths are deeper and slower.
 class AnimalBreathing : public Component {
   DESCRIBED(AnimalBreathing, Component, "QX.Vesk.Core.AnimalBreathing")
  public:
@@ -16,9 +15,9 @@ class AnimalBreathing : public Component {
 
  private:
   void Stretch(float height);
-  float depth = 0.014f;   ///< of its height
-  float seconds = 3.2f;   ///< a breath
-  float foot = 0.66f;     ///< this height stays where it is
+  float depth = 0.014f;   ///< share of the height that a breath adds
+  float seconds = 3.2f;   ///< duration of a breath while awake
+  float foot = 0.66f;     ///< height above the feet that stays in place, in units
   Ref<AnimalLimpManager> limpManager;
   float phase = 0, sleep = 0;
 };

@@ -16,7 +16,7 @@ class PictureRenderer;
 
 namespace QX::Vesk::Core {
 
-/// One button beside the open dock: it slides into view, and is larger while its category is shown.
+/// A button beside the open dock that shows only one category of friends. It is larger while its category is shown.
 class CategoryButtonVisual : public Component {
   DESCRIBED(CategoryButtonVisual, Component, "QX.Vesk.Core.CategoryButtonVisual")
  public:
@@ -29,7 +29,7 @@ class CategoryButtonVisual : public Component {
   void MoveIn(bool withTween);
   void MoveOut(bool withTween);
   void ToggleVisual(bool selected);
-  void ToggleEnable(bool on);  ///< whether it can be touched
+  void ToggleEnable(bool on);  ///< allows or forbids touches
 
  private:
   void MoveTo(SceneObject* reference, bool withTween, bool enable);
@@ -43,7 +43,7 @@ class CategoryButtonVisual : public Component {
   Tween moveTween;
 };
 
-/// All of them. They stay out of sight while VeskGameSettings::EnableAnimalCategoryButton is off, as it is in the game.
+/// All category buttons of the dock. The game never shows them, as VeskGameSettings::EnableAnimalCategoryButton is off.
 class AnimalCategoryButton : public Component {
   DESCRIBED(AnimalCategoryButton, Component, "QX.Vesk.Core.AnimalCategoryButton")
  public:

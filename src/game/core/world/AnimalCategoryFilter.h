@@ -11,13 +11,13 @@ class ItemDraggable;
 
 NAMED_ENUM(AnimalCategory, All, AnimalAdult, HumanAdult, Child, None = -1)
 
-/// Sorts characters into grown-up animals, grown-up people and children.
+/// Sorts friends into grown-up animals, grown-up humans and children.
 class AnimalCategoryFilter {
  public:
   using Items = std::vector<ItemDraggable*>;
-  static const std::vector<AnimalType>& AnimalOrder();  ///< in which they are shown
+  static const std::vector<AnimalType>& AnimalOrder();  ///< the order in which the dock shows friends
   static AnimalCategory GetAnimalCategory(const Animal& animal);
-  static bool IsMonster(AnimalType type);  ///< they hide until a child finds them
+  static bool IsMonster(AnimalType type);  ///< monsters are friends who hide until a child finds them
   static Items GetFiltedAnimals(const Items& items, AnimalCategory category, Items& remainningAnimals);
   static Items GetFiltedAnimals(const Items& items, AnimalCategory category);
   static AnimalCategory GetNextCategory(AnimalCategory currentCategory);

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Saves hold the names.
+/// The outfits of friends. Saves contain these names.
 NAMED_ENUM(AnimalCostumeType, None, Costume1, Costume2, Costume3, Costume4, Costume5, Costume6, Costume7, Costume8,
            Costume9, Costume10, Costume11, Costume12, Costume13, Costume14, Costume15, Costume16, Costume17,
            Costume18, Costume19, Costume20, Costume21, Costume22, Costume23, Costume24, Costume25, Costume26,

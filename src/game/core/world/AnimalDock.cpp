@@ -16,7 +16,7 @@
 #include "game/core/world/CameraController.h"
 #include "game/core/world/DockData.h"
 
-// The drawer itself. AnimalDockScrolling.cpp moves its row, AnimalDockCategories.cpp has its filter.
+// Opening, closing and saving the dock. AnimalDockScrolling.cpp scrolls its row, AnimalDockCategories.cpp chooses who is in it.
 namespace QX::Vesk::Core {
 
 void AnimalDock::Describe(Description& d) {
@@ -58,7 +58,7 @@ void AnimalDock::Update() {
   if (isOpen && !isAnimating && (IsPlayedIn() || cameraController->IsHoldingSomething())) ResetGoDownInvoke();
 }
 
-/// A finger is on the room, on somebody in there or on what she holds.
+/// True if a finger is on the dock, on a friend in it or on a thing that he holds.
 bool AnimalDock::IsPlayedIn() const {
   return std::ranges::any_of(QXInput::Touches(), [&](auto* touch) {
     return touch->raycastReceiver && touch->raycastReceiver->Owner().IsBelow(&Component::Owner());
@@ -102,7 +102,7 @@ void AnimalDock::ToggleAnimalDock() {
     ForgetTouch();
     InvokeHelper::CancelInvoke(dockGoDownInvoke);
   }
-  isAnimating = true;  // only now: the change of the category ends at once, and with it its own animation
+  isAnimating = true;  // must come after ChangeCategoryTo, which sets it to false
   cameraController->CameraDownOrUp(isOpen, risingDuration, [self = Ref<AnimalDock>(this)] { if (self) self->OnDockRiseAndFallOver(); });
   animalDockArea->MoveAnimals(isOpen);
   if (soundPlayer) {

@@ -18,16 +18,15 @@ class AnimalDockArea;
 class AnimalDockButton;
 class CameraController;
 
-/// The drawer below the view in which all characters wait who are in other places. A button opens it: the camera
-/// sinks and they rise. It is scrolled sideways, and closes by itself when nobody touches it. Whoever is let go on the
-/// button of the shut room goes in, too.
+/// The friends' room at the lower edge of the screen, with all friends who aren't in the open place. A button opens it: the camera
+/// moves down and the friends rise. The row of friends can be scrolled sideways. If the dock isn't touched for a while, it closes.
 class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   DESCRIBED(AnimalDock, SaveableObjectStatic, "QX.Vesk.Core.AnimalDock")
  public:
   static constexpr float risingDuration = 0.7f, maxScrollOffset = 10, StaysOpen = 10;
-  static constexpr float FriendsInView = 2.5f;  ///< at least
+  static constexpr float FriendsInView = 2.5f;  ///< if fewer friends than this fit into the view, they stand closer
 
-  static bool Holds(const Animal* animal);  ///< false for none
+  static bool Holds(const Animal* animal);
   static float RisingDuring() { return risingDuration; }
   AnimalDockArea* DockArea() const { return animalDockArea; }
   AnimalDockButton* DockButton() const { return animalDockButton; }
@@ -38,29 +37,29 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   void Initialize() override;
   void OnItemInPositionInOwnedArea(ActionAreaAttach* area, ItemDraggable* item) override;
   std::shared_ptr<SaveData> GetSaveData() override;
-  std::shared_ptr<HierarchyData> GetHierarchyData() override;  ///< "0", whichever place it is in
+  std::shared_ptr<HierarchyData> GetHierarchyData() override;  ///< the dock's id is "0" in all places
   void Update() override;
   void OnDestroy() override;
 
-  void ToggleAnimalDock();  ///< not while it moves
+  void ToggleAnimalDock();  ///< Opens or closes the dock. Does nothing while it moves.
   void AnimalDockGoDown();
   void ResetGoDownInvoke();
   void OnDockRiseAndFallOver();
-  /// Through the door of the shut house. When the room opens next, she is in view.
+  /// Lets a friend in through the door of the closed dock. He is in view when the dock opens next.
   bool LetIn(ItemDraggable* guest);
 
-  // The finger that scrolls.
+  // Scrolling with a finger
   void OnTouch(QXRaycastHit hit);
   void OnTouching(QXTouch* touch);
   void OnTouchUp(QXTouch* touch);
-  /// How well the row follows, beyond its end: from 1 down to 0.
+  /// Returns the share of the finger's movement that the row follows: 1 within its ends, 0 at `maxDistance` beyond them.
   static float GetRatio(float curDistance, float maxDistance);
-  /// Back within its ends, with somebody in view.
+  /// Scrolls the row back within its ends, with a friend in view.
   void ComeToRest();
-  /// Slides the row until that point of it is there, as far as its ends allow.
+  /// Scrolls until the point `pointInRow` of the row is at `worldX`, as far as the row's ends allow.
   void BringTo(float pointInRow, float worldX);
 
-  // Categories, in a dock that has the buttons for them.
+  // Categories of friends, in a dock that has buttons for them
   bool EnableCategoryButton() const;
   void InitializeAnimalCategory();
   void InitializeCategoryButton();
@@ -74,12 +73,12 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
  private:
   void OnSceneInitialized();
   bool IsPlayedIn() const;
-  float Overflow() const;  ///< of the row over the view; below 0 when there is room left
+  float Overflow() const;  ///< units by which the row is wider than the view; can be negative
   float WithinEnds(float x) const;
   void FitRow();
-  void BringToMiddle(const ItemDraggable& guest);  ///< at once
+  void BringToMiddle(const ItemDraggable& guest);  ///< scrolls without an animation
   void ForgetTouch();
-  /// On by itself after a finger has pulled it that part of the view's width.
+  /// Lets the row move on after a pull. `pulled` is the finger's way as a share of the screen's width.
   void RollOut(float pulled);
   void ScrollTo(float x, float seconds);
 
@@ -88,17 +87,17 @@ class AnimalDock : public SaveableObjectStatic, public ICameraBlocker {
   Ref<SoundPlayer> soundPlayer;
   Ref<AnimalDockArea> animalDockArea;
   Ref<AnimalDockButton> animalDockButton;
-  Ref<AnimalCategoryButton> animalCategoryButton;  ///< may be missing
+  Ref<AnimalCategoryButton> animalCategoryButton;  ///< may be null
   bool isOpen = false, isAnimating = false, isTouched = false;
   int touchFingerId = -1;
   Vec3 touchingPosition;
-  /// Where the finger came down and last rested, in pixels, and where the row was.
+  /// The current pull: the finger's x at the start and at its last rest, in pixels; when it last moved; the row's x at the start.
   struct Pull { float from, restsAt; double movedAt; float rowFrom; };
   Pull pull{};
-  int pullsInARow = 0;           // to the right, or below 0 to the left
+  int pullsInARow = 0;           // successive pulls in one direction; negative: to the left
   SwipeSpeed swipe;
-  float fittedWidth = 0;         // of the view
-  Ref<ItemDraggable> newcomer;   // since the room was open last
+  float fittedWidth = 0;         // the view's width when the friends were last spaced
+  Ref<ItemDraggable> newcomer;   // the last friend who was let in through the door
   InvokeHelper::Handle dockGoDownInvoke;
   Tween dockScrollBackTween;
   Ref<QXRaycastReceiver> qxRaycastReceiver;

@@ -66,7 +66,7 @@ std::vector<ItemDraggable*> AnimalDockArea::AnimalList() const {
   return animals;
 }
 
-// Who comes
+// Coming and leaving
 
 bool AnimalDockArea::CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) {
   return item->AsAnimal() && ActionAreaAttach::CanItemTriggerArea(item, ignoreActiveStatus);
@@ -95,7 +95,7 @@ void AnimalDockArea::PositionItem(ItemDraggable* item, bool useTween, std::optio
   const int index = InsertAnimal(item);
   const Vec3 target = GetTargetPosition(item, index);
   if (useTween) {
-    // She stays under the finger, and the others make room.
+    // Scrolls the row so that the friend stays where he was let go. The others make room.
     if (auto* dock = dynamic_cast<AnimalDock*>(Owner()); dock && index != -1) dock->BringTo(target.x, object.Position().x);
     item->ToggleObject(ObjectState::InActive, true);
     tween::MoveLocal(&object, target, SlideTime)
@@ -117,7 +117,7 @@ bool AnimalDockArea::TakeThrough(Vec3 door, ItemDraggable* guest) {
   SceneObject* object = &guest->Owner();
   const Vec3 from = object->Position();
   if (!ForceTriggerAction(guest)) return false;
-  // She is in her place, whatever happens now. What is seen is how she gets there.
+  // The friend belongs to the dock already. This only shows how he slips in.
   const Vec3 place = object->LocalPosition();
   object->SetPosition({from.XY(), object->Position().z});
   Sequence::Create().Append(tween::MoveLocal(object, itemParent->ToLocal(door), SlipInTime))
@@ -203,7 +203,7 @@ void AnimalDockArea::MoveAnimals(bool isOpen) {
 
 void AnimalDockArea::OnAnimalMovedOver(ItemDraggable* item) { item->ToggleObject(ObjectState::Active, true); }
 
-// The save
+// Saving the order
 
 int AnimalDockArea::SortBySavedOrder(const ItemDraggable* a, const ItemDraggable* b) {
   const auto place = [](const ItemDraggable* item) {

@@ -5,23 +5,23 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// The row of characters in the dock, in the order in which they were put there. They sink with the dock when
-/// it closes. The secret ones that still hide are kept out of sight. On a narrow screen they stand closer.
+/// The row of friends in the dock. A friend stands where the child has put him. Friends who hide in other places are in the dock,
+/// too, but out of sight.
 class AnimalDockArea : public ActionAreaAttach {
   DESCRIBED(AnimalDockArea, ActionAreaAttach, "QX.Vesk.Core.AnimalDockArea")
  public:
   static constexpr float animalHidePosY = -8, childAnimalOffset = 0.7f, animalWidth = 6;
   static constexpr Vec3 ANIMAL_HIDE_POSITION{0, -20, 0};
 
-  std::vector<ItemDraggable*> AnimalList() const;  ///< from left to right
+  std::vector<ItemDraggable*> AnimalList() const;  ///< from left to right, without hidden friends
   float AreaWidth() const { return static_cast<float>(AnimalList().size()) * spacing; }
   float Spacing() const { return spacing; }
   bool IsClose() const { return spacing < animalWidth; }
-  /// So far from each other, but neither one before the other nor further apart than `animalWidth`.
+  /// Sets the distance between friends. `wanted` is limited so that they don't hide each other, and to `animalWidth`.
   void StandApart(float wanted);
-  /// Where the row stands with somebody in the middle of the view: between two friends a narrow screen shows nobody.
+  /// Returns the row's x at which its middle friend is in the middle of the view.
   float MiddleX() const;
-  /// Where the friend nearest to that point of the row stands; the point itself when there is none.
+  /// Returns the x of the friend who is nearest to `x` in the row. If the row is empty, returns `x`.
   float SlotNear(float x) const;
 
   void Initialize() override;
@@ -35,19 +35,19 @@ class AnimalDockArea : public ActionAreaAttach {
 
   void ApplySavedPositionOrder();
   void SaveAnimalDockPosition();
-  /// Orders by the saved places: -1, 0 or 1.
+  /// Compares the saved positions in the row: -1 if `a` is further left, 1 if `b` is, otherwise 0.
   static int SortBySavedOrder(const ItemDraggable* a, const ItemDraggable* b);
-  /// Its place in the row by where it is now; -1 for one that hides.
+  /// Adds a friend to the row at his x position. Returns his index, or -1 if he is hidden.
   int InsertAnimal(ItemDraggable* item);
   Vec3 GetTargetPosition(ItemDraggable* item, int animalIndex) const;
   void ResetAnimalPosition(ItemDraggable* except, bool useTween, float duration);
-  /// She slips in through a door, while the dock is shut.
+  /// Takes a friend into the closed dock, and shows how he slips in through the door.
   bool TakeThrough(Vec3 door, ItemDraggable* guest);
-  void MoveAnimals(bool isOpen);  ///< up or down with the dock, those in the middle first
+  void MoveAnimals(bool isOpen);  ///< Moves the friends up or down with the dock. Those in the middle arrive first.
   void OnAnimalMovedOver(ItemDraggable* item);
 
  protected:
-  /// Where it stands in height: children a bit higher.
+  /// Returns the friend's y in the dock. Children stand a bit higher.
   float HeightOf(const ItemDraggable* item) const;
 
   std::vector<Ref<ItemDraggable>> animalList;

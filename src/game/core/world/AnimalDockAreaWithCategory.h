@@ -4,16 +4,17 @@
 
 namespace QX::Vesk::Core {
 
-/// A dock that can show one category at a time, those played with most in the middle.
+/// The area of a dock that can show only one category of friends. Those whom the child uses most are in the middle.
 class AnimalDockAreaWithCategory : public AnimalDockArea {
   NAMED(AnimalDockAreaWithCategory, AnimalDockArea, "QX.Vesk.Core.AnimalDockAreaWithCategory")
  public:
   static constexpr float TRANSITION_TIME = 0.3f;
-  static constexpr int MAX_INT_LIMIT = 21474835;  ///< of the uses that count
+  /// Highest number of uses that counts when friends are sorted. More could overflow.
+  static constexpr int MAX_INT_LIMIT = 21474835;
 
   void ChangeCategory(AnimalCategory category);
   using AnimalDockArea::MoveAnimals;
-  /// Everyone to the place that the new category gives them. The callback comes once, at the end.
+  /// Shows the friends of the new category and hides all others. Calls `callback` once, at the end.
   void MoveAnimals(std::function<void()> callback, bool withTween);
   void MoveAnimalsNotInCatetoryDown(bool withTween);
   void OnMoveDownAnimalFinish();
@@ -22,8 +23,8 @@ class AnimalDockAreaWithCategory : public AnimalDockArea {
 
   static int SortByAnimalUsage(const Animal* a, const Animal* b);
   static int SortByAnimalOrder(const Animal* a, const Animal* b);
-  static int GetAnimalOrderIndex(const Animal* animal);  ///< -1 for a type that has no place
-  /// The first goes to the middle, the others in turn to its right and left.
+  static int GetAnimalOrderIndex(const Animal* animal);  ///< the position in AnimalCategoryFilter::AnimalOrder, or -1
+  /// Puts the first element in the middle, and the others alternately to its right and left.
   template <class T> static void SortListInNormal(std::vector<T>& list) {
     std::vector<T> arranged;
     for (size_t i = 0; i < list.size(); ++i) arranged.insert(i % 2 ? arranged.end() : arranged.begin(), list[i]);

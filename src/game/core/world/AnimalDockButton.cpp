@@ -19,9 +19,10 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float HintHeight = 1.04f, HintTime = 2;
-constexpr float Widest = 0.3f;  // of the view
-constexpr float InvitingSize = 1.2f, GrowthRate = 10;  // the second: part of the way a second
-constexpr double InvitesFor = 0.1;                     // seconds after the last call
+constexpr float Widest = 0.3f;      // largest width of the button, as a share of the view's width
+// The button grows to InvitingSize while a friend is held over it. The higher GrowthRate is, the faster it grows.
+constexpr float InvitingSize = 1.2f, GrowthRate = 10;
+constexpr double InvitesFor = 0.1;  // seconds from the last call of Invite until the button shrinks
 constexpr float SwallowTime = 0.45f;
 
 }  // namespace
@@ -69,7 +70,7 @@ void AnimalDockButton::SwitchSvg(bool isOpen) {
   if (svgRender) svgRender->picture = isOpen ? svgClose : svgOpen;
 }
 
-// A finger that pulls it
+// Pulling the button
 
 void AnimalDockButton::OnFinger(QXRaycastHit hit) {
   if (finger) return;
@@ -87,7 +88,7 @@ void AnimalDockButton::OnPulled(QXTouch* touch) {
 
 void AnimalDockButton::OnLetGo(QXTouch* touch) {
   if (touch->fingerId != finger) return;
-  OnPulled(touch);  // a quick one may be gone within a step
+  OnPulled(touch);  // a quick finger may be lifted before OnPulled was called
   ForgetFinger();
 }
 
@@ -97,7 +98,7 @@ void AnimalDockButton::ForgetFinger() {
   QXInput::Instance().OnTouchUp.Remove(this, &AnimalDockButton::OnLetGo);
 }
 
-// How large it is
+// Size
 
 void AnimalDockButton::ResetScaleTween() {
   KillScaleTween();
@@ -136,8 +137,8 @@ bool AnimalDockDoor::CanItemTriggerArea(ItemDraggable* item, bool /*ignoreActive
   if (!item->AsAnimal() || !dock || !areaCollider) return false;
   const auto finger = Seen::FingerOn(*item);
   const bool isOn = finger && areaCollider->Contains(*finger);
-  if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);  // it stands before the open room
-  // Who lets go at once puts her down beside it: the house has to have grown for her before.
+  if (!dock->IsShut()) return isOn && dock->DockArea()->WouldTake(item);
+  // The button must have grown before the friend is let go. Otherwise he is put down beside it.
   if (item->Drag()->IsLettingGo()) return isOn && awaited == item;
   if (isOn && item->IsMeantFor(*this)) awaited = item;
   else if (awaited == item) awaited = nullptr;

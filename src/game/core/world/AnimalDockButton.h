@@ -20,8 +20,8 @@ struct QXRaycastHit;
 
 namespace QX::Vesk::Core {
 
-/// Opens and closes the dock, by a tap or pulled up or down. Left alone it breathes a little, to be found. Narrow screens
-/// have a smaller one, so that friends can stand beside it.
+/// The dock's button, drawn as a small house. A tap or a pull up or down opens or closes the dock. After a while, the button of a
+/// closed dock moves a little to attract attention. On narrow screens it is smaller, so that friends can stand beside it.
 class AnimalDockButton : public Component, public ICameraBlocker, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(AnimalDockButton, Component, "QX.Vesk.Core.AnimalDockButton")
  public:
@@ -31,50 +31,50 @@ class AnimalDockButton : public Component, public ICameraBlocker, public IQXRayc
   void Initialize();
   void OnTouch() { OnButtonTouch(); }
   void SwitchSvg(bool isOpen);
-  void ResetScaleTween();  ///< the hint comes a while from now
+  void ResetScaleTween();  ///< lets the button move after `scaleDelayTime` seconds, to attract attention
   void ScaleDockButton();
   void StopScale();
   void KillScaleTween() { scaleTween.Kill(); }
-  void Invite();   ///< grows, as long as this is called
-  void Swallow();  ///< somebody has gone in
+  void Invite();   ///< Lets the button grow. Must be called in each step.
+  void Swallow();  ///< shows that a friend has gone in
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
   void Update() override;
   void OnDestroy() override;
 
  private:
-  void Fit();  ///< to the screen
+  void Fit();  ///< adapts the button's size to the screen
   void OnFinger(QXCommon::QXRaycastHit hit);
   void OnPulled(QXCommon::QXTouch* touch);
   void OnLetGo(QXCommon::QXTouch* touch);
   void ForgetFinger();
 
   float size = 1;
-  float fittedAspect = 0;                      // of the screen
+  float fittedAspect = 0;                      // aspect ratio of the screen when the size was last adapted
   float growth = 1;
   double invitesUntil = 0;
   std::optional<int> finger;
   Ref<PictureRenderer> svgRender;
-  std::shared_ptr<Picture> svgOpen, svgClose;  ///< what a touch would do
+  std::shared_ptr<Picture> svgOpen, svgClose;  ///< shown while a tap would open or close the dock
   Curve scaleCurve;
   Tween scaleTween;
   InvokeHelper::Handle scaleInvoke;
 };
 
-/// The door of the house on that button. While the dock is shut it takes a friend whom a finger holds on it until it grows, and
-/// while that is open whoever is let go on it.
+/// The area on the dock's button through which friends get into the dock. While the dock is closed, a friend must be held there
+/// until the button grows.
 class AnimalDockDoor : public ActionArea {
   NAMED(AnimalDockDoor, ActionArea, "QX.Vesk.Core.AnimalDockDoor")
  public:
   bool CanItemTriggerArea(ItemDraggable* item, bool ignoreActiveStatus) override;
   bool TriggerAction(ItemDraggable* item, bool useTween, std::optional<Vec2> desiredPosition = {}) override;
   void OnItemHovering(ItemDraggable* item) override;
-  void ToggleArea(ObjectState, bool) override {}  ///< what lies behind it is switched off just then
+  void ToggleArea(ObjectState, bool) override {}  ///< the door stays active when the dock is closed
   bool Beckons() const override { return true; }
   bool AcceptsStains() const override { return false; }
 
  private:
-  Ref<ItemDraggable> awaited;  // for whom it has grown
+  Ref<ItemDraggable> awaited;  // the friend for whom the button has grown
 };
 
 }  // namespace QX::Vesk::Core

@@ -1,4 +1,4 @@
-// The categories of the dock, for places that have buttons for them.
+// The part of AnimalDock that shows only one category of friends.
 #include "common/sound/SoundPlayer.h"
 #include "game/core/scenes/VeskGameSettings.h"
 #include "game/core/world/Animal.h"
@@ -35,7 +35,7 @@ void AnimalDock::OnAnimalCategoryButtonTouch(AnimalCategory category) {
 
 void AnimalDock::ChangeCategoryTo(AnimalCategory category, bool withTween) {
   if (!animalCategoryButton) return;
-  if (soundPlayer && withTween) soundPlayer->Play("AnimalDockButton");  // opening has its own
+  if (soundPlayer && withTween) soundPlayer->Play("AnimalDockButton");  // opening the dock has a sound of its own
   ResetGoDownInvoke();
   currentCategory = category;
   animalCategoryButton->ChangeCategory(category, false);
@@ -45,7 +45,7 @@ void AnimalDock::ChangeCategoryTo(AnimalCategory category, bool withTween) {
 
 void AnimalDock::ChangeAreaCategory(AnimalCategory category, bool withTween) {
   auto* area = dynamic_cast<AnimalDockAreaWithCategory*>(animalDockArea.Get());
-  if (!area) return;  // it shows everyone, whatever is chosen
+  if (!area) return;  // other areas always show all friends
   isAnimating = true;
   area->ChangeCategory(category);
   ToggleAnimalActive(false);

@@ -1,4 +1,4 @@
-// The finger that scrolls the row of friends, and how the row comes to rest.
+// The part of AnimalDock that scrolls the row of friends with a finger and brings it to rest.
 #include <cmath>
 
 #include "common/touch/QXInput.h"
@@ -12,15 +12,17 @@ namespace QX::Vesk::Core {
 namespace {
 
 constexpr float ScrollBackTime = 0.5f;
-constexpr float HalfAFriend = 1.3f;  // so far from the view's edge her face is seen whole
+constexpr float HalfAFriend = 1.3f;  // distance from the view's edge at which a friend's face is seen whole, in units
 
-// Where few friends are in view, the row goes on after a pull. These are parts of the view's width.
+// If friends stand close together, the row moves on after a pull. These two are shares of the screen's width: the shortest pull
+// that counts, and how far a resting finger may move.
 constexpr float LeastPull = 1 / 7.0f;
 constexpr float Trembling = 0.02f;
-constexpr float Further = 1.25f;        // each pull in a row than the one before, times the square of its length
-constexpr float Momentum = 0.12f;       // seconds for which it keeps the finger's speed
-constexpr float LongRest = 0.6f;        // seconds: then the child has found whom she was looking for
-constexpr float LongestGlide = 0.9f;    // seconds
+// Each successive pull moves the row further by this factor times the square of its length, in view widths.
+constexpr float Further = 1.25f;
+constexpr float Momentum = 0.12f;       // seconds for which the row keeps the finger's speed after the pull
+constexpr float LongRest = 0.6f;        // if the finger rests this many seconds, the row stays about where it is
+constexpr float LongestGlide = 0.9f;    // longest time for which the row moves on, in seconds
 
 }  // namespace
 
@@ -72,14 +74,14 @@ void AnimalDock::OnTouchUp(QXTouch* touch) {
   else ComeToRest();
 }
 
-/// Its ends are where the view's are, or with the middle friend in the middle if there is room for all.
+/// Returns the nearest x for the row that leaves no gap at its ends. If all friends fit into the view, centres the middle one.
 float AnimalDock::WithinEnds(float x) const {
   const float border = std::max(Overflow() / 2, 0.0f), middle = animalDockArea->MiddleX();
   return border == 0 ? middle : Clamp(x, -border, std::max(border, middle));
 }
 
-/// The first pull brings whoever is in view to where the finger takes her. The next ones in the same direction go further and
-/// further, the longer they are the more: whoever pulls on is looking for somebody far away.
+/// After the first pull, the row stays about where the finger has left it. Further pulls in the same direction move it further and
+/// further: the child is looking for somebody far away.
 void AnimalDock::RollOut(float pulled) {
   const float x = animalDockArea->Transform().LocalPosition().x, width = targetCamera->View().width;
   float goal = x;
@@ -88,7 +90,7 @@ void AnimalDock::RollOut(float pulled) {
     pullsInARow = pullsInARow * direction > 0 ? pullsInARow + direction : direction;
     if (Time::Now() - pull.movedAt < LongRest)
       goal += Further * float(pullsInARow - direction) * pulled * pulled * width + swipe.AtEnd().x * Momentum;
-    // By one friend at least.
+    // Moves by at least one friend.
     const float next = -animalDockArea->SlotNear(-pull.rowFrom) + float(direction) * animalDockArea->Spacing();
     goal = pulled > 0 ? std::max(goal, next) : std::min(goal, next);
   }
@@ -100,7 +102,7 @@ void AnimalDock::ComeToRest() {
   if (isTouched || !targetCamera) return;
   const float x = animalDockArea->Transform().LocalPosition().x;
   float rest = WithinEnds(x);
-  // Between two friends a narrow screen shows nobody: then the next one comes to its middle.
+  // A narrow screen may show the gap between two friends. Then the nearest one comes to the middle.
   const float nearest = rest + animalDockArea->SlotNear(-rest);
   if (std::abs(nearest) > targetCamera->View().width / 2 - HalfAFriend) rest -= nearest;
   if (x != rest) ScrollTo(rest, ScrollBackTime);
@@ -123,7 +125,7 @@ void AnimalDock::ScrollTo(float x, float seconds) {
   dockScrollBackTween = tween::MoveLocalX(&animalDockArea->Transform(), x, seconds);
 }
 
-/// Where six units apart would leave most of the row out of view, they stand closer.
+/// Lets the friends stand closer together if the view is narrow.
 void AnimalDock::FitRow() {
   if (!animalDockArea || !targetCamera || targetCamera->View().width == fittedWidth) return;
   fittedWidth = targetCamera->View().width;

@@ -70,7 +70,7 @@ void AnimalDockable::OnTouching(QXTouch* touch) {
   const Vec2 way = touch->touchPosition - touchPosition;
   if (way.y <= dragLeaveDistance || (animalDock && animalDock->DockArea()->IsClose() && way.y < std::abs(way.x) * Steepness)) return;
   if (animalDock) animalDock->OnTouchUp(touch);
-  animal->Drag()->settings.autoStartStop = true;  // from now on, the friend is dragged like any other item
+  animal->Drag()->settings.autoStartStop = true;  // from now on, the friend is dragged like any other thing
 }
 
 void AnimalDockable::OnTouchUp(QXTouch* touch) {

@@ -10,8 +10,7 @@ namespace QX::Vesk::Core {
 class Animal;
 class AnimalDock;
 
-/// On a character while it is in the dock: a finger that goes sideways scrolls the dock, one that goes up pulls
-/// the character out.
+/// Added to friends in the dock. A finger that moves sideways on a friend scrolls the dock; one that moves up pulls him out.
 class AnimalDockable : public Component {
   NAMED(AnimalDockable, Component, "QX.Vesk.Core.AnimalDockable")
  public:
@@ -28,11 +27,11 @@ class AnimalDockable : public Component {
 
   Ref<Animal> animal;
   Ref<AnimalDock> animalDock;
-  Vec2 touchPosition;           // pixels
+  Vec2 touchPosition;           // where the finger came down, in pixels
   Sequence scaleSequence;
   bool isTouch = false;
   int fingerID = -1;
-  float dragLeaveDistance = 0;  // pixels upwards
+  float dragLeaveDistance = 0;  // pixels that the finger must rise to pull the friend out
   bool isDestroy = false;
 };
 

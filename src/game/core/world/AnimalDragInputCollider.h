@@ -7,7 +7,7 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// Beside the collider by which a character is touched: it lies as deep as the character does.
+/// Gives the touch box of a friend the same depth as the friend. A touch on it never scrolls the view.
 class AnimalDragInputCollider : public Component, public ISortingProxy, public ICameraBlocker {
   DESCRIBED(AnimalDragInputCollider, Component, "QX.Vesk.Core.AnimalDragInputCollider")
  public:

@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// `Sleeping` is also the blink.
+/// `Sleeping` is also shown for a moment when a friend blinks.
 NAMED_ENUM(AnimalFaceType, Normal, Sleeping, Happy)
 
 }  // namespace QX::Vesk::Core

@@ -8,7 +8,7 @@
 namespace QX::Vesk::Core {
 namespace {
 
-/// Knees are nearer to us than the seat, so they are seen a little lower, and the feet as well.
+/// The legs of a sitting friend are lowered by up to this many units: his knees are nearer to the viewer than the seat.
 constexpr float KneeDrop = 0.14f;
 
 }  // namespace
@@ -61,7 +61,8 @@ void AnimalLimpManager::SetLegRoom(float room) {
   PlaceLegs();
 }
 
-// A sitting one's feet are on the floor or as near as they get. On a low seat its legs go up behind the lap instead.
+// Moves the legs of a sitting friend so that his feet touch the floor or get close to it. On a low seat, this moves the legs up
+// behind the lap.
 void AnimalLimpManager::PlaceLegs() {
   float shift = 0;
   if (currentPose == AnimalPose::Sit && torsoTransform && bodyTransform) {

@@ -11,29 +11,29 @@ namespace QX::Vesk::Core {
 class AnimalLimpMovement;
 class EffectController;
 
-/// How a character holds itself: its limbs swing freely or are kept in a pose, and it lies down to sleep.
+/// Controls a friend's posture: his limbs swing freely or are locked in a pose, and he can lie down to sleep.
 class AnimalLimpManager : public Component, public IInitializeable {
   DESCRIBED(AnimalLimpManager, Component, "QX.Vesk.Core.AnimalLimpManager")
  public:
-  static constexpr float headPosition = 3.05f;  ///< the crown above the ground
-  Event<> onAnimalRotateToNormalHandler;        ///< it stands upright again
+  static constexpr float headPosition = 3.05f;  ///< height of the crown above the feet, in units
+  Event<> onAnimalRotateToNormalHandler;        ///< raised when the friend has turned upright
 
   Event<> OnPoseChanged;
 
   void Initialize() override;
   void Reset();
-  /// An angle in degrees is for the poses that lock one arm; -1: where it is.
+  /// `angle` is only for poses that lock one arm: the arm's direction in degrees. With -1, the arm keeps its angle.
   void SetPose(AnimalPose pose, float angle = -1);
   AnimalPose CurrentPose() const { return currentPose; }
-  /// How far its legs can hang down from where it sits before they meet the floor.
+  /// Sets how far the legs can hang down from the seat before the feet touch the floor, in units.
   void SetLegRoom(float room);
-  void SetSize(bool isChild, float scale = 0);  ///< 0: as usual
+  void SetSize(bool isChild, float scale = 0);  ///< scale 0: the usual one for a child or a grown-up
   bool IsChild() const { return isChild; }
   void SetHandsMoveSensitivity(float sensitivity);
 
   void RotateToSleep(AnimalSleepDirection direction);
   void RotateToNormal();
-  void FinishTurn();  ///< at once
+  void FinishTurn();  ///< completes lying down or getting up immediately
   void PlayAnimalSleepParticle(AnimalSleepDirection direction);
   void StopParticle();
 

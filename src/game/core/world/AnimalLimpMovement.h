@@ -8,18 +8,18 @@ namespace QX::Vesk::Core {
 class ActionAreaAttachSlot;
 class ItemDraggable;
 
-/// An arm or a leg. It trails behind when its body moves and swings back when that rests, reaches out for what
-/// hovers over its hand, and can be locked in a pose.
+/// An arm or a leg. It trails behind when the body moves, and swings back when the body rests. An arm reaches for a thing that is
+/// held over its hand. Poses lock the limb at an angle.
 ///
-/// Angles are the directions in which the limb points, in degrees from 0 (right) by 90 (up) to 360; -1: none.
+/// An angle is the direction in which the limb points, in degrees: 0 is right, 90 up, 270 down. -1: there is none.
 class AnimalLimpMovement : public Component, public IInitializeable {
   DESCRIBED(AnimalLimpMovement, Component, "QX.Vesk.Core.AnimalLimpMovement")
  public:
   struct MovementLimits {
-    float upperBoundAngle = 360, lowerBoundAngle = 0;  ///< between these it swings freely
+    float upperBoundAngle = 360, lowerBoundAngle = 0;  ///< the limb swings freely between these angles
     float defaultAngle = 270;
-    /// Where it stops when it would leave them, by the way that the body moves. The upper one is also how it
-    /// is held when standing.
+    /// The limb's angle if it would swing out of bounds while the body moves left, right, up or down. `moveUpLimit` is also used
+    /// for standing with raised arms.
     float moveLeftLimit = 0, moveRightLimit = 180, moveUpLimit = 270, moveDownLimit = 90;
     void Describe(Description& d);
   };
@@ -28,12 +28,13 @@ class AnimalLimpMovement : public Component, public IInitializeable {
   void Lock() { locked = true; }
   void Unlock();
   void LockToNormal();
-  void LockToSit() { LockTo(lockedSitRotation); }      ///< as sleep and ring: without such an angle it stays free
+  /// LockToSit, LockToSleep and LockToSwimRing do nothing if the limb has no angle for the pose.
+  void LockToSit() { LockTo(lockedSitRotation); }
   void LockToSleep() { LockTo(lockedSleepRotation); }
   void LockToStand();
   void LockToSwim();
   void LockToSwimRing() { LockTo(swimRotation); }
-  void LockToAngle(float targetAngle);                 ///< -1: where it was going
+  void LockToAngle(float targetAngle);  ///< -1: the limb keeps its present target
   void LockToHold();
   void UnlockHold() { holdingItem = false; }
   void ReachItem();
@@ -52,15 +53,15 @@ class AnimalLimpMovement : public Component, public IInitializeable {
   void Swing();
   float SwingAngle(Vec2 movement) const;
 
-  Ref<SceneObject> referenceBody;        ///< whose motion swings it
-  Ref<ActionAreaAttachSlot> attachSlot;  ///< the hand
+  Ref<SceneObject> referenceBody;        ///< the body whose movement makes the limb swing
+  Ref<ActionAreaAttachSlot> attachSlot;  ///< the hand of an arm; null for a leg
   MovementLimits dragLimits;
-  float moveSpeedFactor = 1;             ///< how readily it follows
+  float moveSpeedFactor = 1;             ///< how quickly the limb swings with the body
   float lockedSitRotation = -1, lockedSleepRotation = -1, lockedReachItemRotation = -1;
-  float moveSensitivity = 0.1f;          ///< units a step; a slower body doesn't swing it
+  float moveSensitivity = 0.1f;          ///< the limb only swings if the body moves more than this in a step, in units
   float swimRotation = 1;
-  float startDelay = 0;                  ///< before it begins to swim
-  float sensitivity = 0.2f;              ///< of the way, each step
+  float startDelay = 0;                  ///< seconds before the limb begins to swim
+  float sensitivity = 0.2f;              ///< share of the remaining turn that the limb makes in a step
   Vec2 lastPos;
   Quaternion targetRotation, defaultRotation;
   bool reachingToItem = false, holdingItem = false, locked = false;

@@ -12,11 +12,11 @@
 
 namespace QX::Vesk::Core {
 
-// The entries of the parts catalogue. Heights are measured from the crown, in the figure's own units.
+// The entries of AnimalPartsManager, the catalogue of what friends are made of. Offsets are measured from the crown, in units.
 
 NAMED_ENUM(AnimalPartType, Arm, Leg, Body, Head, Hair, Mud)
 
-/// The body of one character.
+/// The pictures and measures of one friend.
 struct AnimalSVGs {
   struct AnimalFace {
     AnimalFaceType type{};
@@ -27,15 +27,15 @@ struct AnimalSVGs {
   std::vector<AnimalFace> face;
   LatePicture head;
   AnimalHairType defaultHairType{};
-  AnimalHairColorType defaultHairColor{};  ///< with that style; `Default`: the style's own
+  AnimalHairColorType defaultHairColor{};  ///< used with the default hairstyle; `Default`: the hairstyle's own colour
   LatePicture arm, leg, body, mud, childMud;
-  LatePicture fingers;                     ///< lie over what a hand holds
-  LatePicture bodySitting;                 ///< with its lap; none: as when it stands
+  LatePicture fingers;                     ///< drawn in front of a thing that the hand holds
+  LatePicture bodySitting;                 ///< the body with a lap, for sitting; if empty, `body` is used
   bool isChild = false;
-  float bodyScale = 0;                     ///< 0: as usual for a child or a grown-up
+  float bodyScale = 0;                     ///< 0: the usual scale of a child or a grown-up
   float glassesOffset = 0, hatOffset = 0, mouthOffset = 0;
-  int hidesAt = 0;                         ///< where a secret one is at first, a location id; 0: not a secret one
-  std::shared_ptr<SoundInfo> voice;        ///< what it says when it is picked up
+  int hidesAt = 0;                         ///< id of the place where a monster hides at first, or 0
+  std::shared_ptr<SoundInfo> voice;        ///< played when the friend is picked up
 
   LatePicture GetFace(AnimalFaceType faceType) const;
   LatePicture GetBodyPart(AnimalPartType partType) const;
@@ -57,7 +57,7 @@ struct AnimalHairData {
   AnimalHairType hairType{};
   LatePicture frontHairSVG, backHairSVG;
   AnimalHairColorType defaultColor{};
-  float hatHeight = 0;  ///< how much higher a hat sits on it
+  float hatHeight = 0;  ///< how much higher a hat sits on this hair, in units
   std::vector<CustomHairHeightData> customFrontHairHeights;
 
   AnimalHairType HairType() const { return hairType; }
@@ -76,17 +76,17 @@ struct AnimalHairColorData {
     void Describe(Description& d);
   };
   std::vector<HairColorData> hairColors;
-  Color GetColor(AnimalHairColorType type) const;  ///< white when it isn't listed
+  Color GetColor(AnimalHairColorType type) const;  ///< returns white if the colour isn't listed
   void Describe(Description& d);
 };
 
-/// An outfit: drawn over body, arms and legs, and as the garment itself.
+/// An outfit: pictures that are drawn over the friend's body, arms and legs, and pictures of the garment itself.
 struct AnimalCostume {
   std::string costumeTypeName;
   AnimalCostumeType costumeType{};
   LatePicture body, leg, arm, folded, unfolded;
-  LatePicture bodySitting;  ///< over the lap; none: as when standing
-  float hangerHeight = 0;  ///< above the garment's foot
+  LatePicture bodySitting;  ///< with a lap; if empty, `body` is used
+  float hangerHeight = 0;  ///< from the garment's lower edge up to the point where it hangs, in units
 
   AnimalCostumeType CostumeType() const { return costumeType; }
   LatePicture GetBodyPart(AnimalPartType partType) const;
@@ -96,19 +96,19 @@ struct AnimalCostume {
   void Describe(Description& d);
 };
 
-/// The touch box of one hat or pair of glasses, where that of its picture doesn't do.
+/// The touch box for the hat or glasses with this index. Without it, the box is as large as the picture.
 struct AnimalDecorationOverrideColldier {
   int Index = 0;
   Vec2 Size, Offset;
   void Describe(Description& d);
 };
-/// How one hat looks when it lies about.
+/// The picture of a hat that is neither worn nor on a hanger.
 struct OverrideFoldStatus {
   int Index = 0;
   LatePicture visuals;
   void Describe(Description& d);
 };
-/// Hats or glasses. Saves know them by their place in the list.
+/// All hats or all glasses. Saves store the index in `visuals`.
 struct AnimalDecorationList {
   std::vector<LatePicture> visuals;
   std::vector<AnimalDecorationOverrideColldier> overrideColliders;

@@ -7,7 +7,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The record of a character. The save database knows characters by this class.
+/// The record of a friend. The code for saves tells friends from things by this class.
 class AnimalSaveData : public ItemSaveData {
   DESCRIBED(AnimalSaveData, ItemSaveData, "QX.Vesk.Core.AnimalSaveData")
  public:
@@ -21,10 +21,10 @@ class AnimalSaveData : public ItemSaveData {
   bool IsHidden = false;
   int orignalDefaultLocation = 0;
   bool HaveMud = false;
-  Color hairTint = Clear;  ///< how far it has come on the way to its colour; clear: all the way
+  Color hairTint = Clear;  ///< the hair's colour while it slowly changes to `hairColorType`; clear if the change is complete
 
   AnimalSaveData() = default;
-  /// Takes over every field, the place where it is included.
+  /// Copies all fields of `baseData`, including its location.
   explicit AnimalSaveData(const ItemSaveData& baseData);
 
   bool CanDoWithout(std::string_view field) const override { return field == "costumeType"; }

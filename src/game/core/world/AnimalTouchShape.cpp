@@ -39,7 +39,7 @@ bool AnimalTouchShape::IsBetweenEars(Vec2 world) const {
 bool AnimalTouchShape::Contains(Vec2 world) const {
   if (!parentAnimal) return BoxCollider2D::Contains(world);
   if (!BoxCollider2D::Contains(world) && !IsDrawnAt(world) && !IsBetweenEars(world)) return false;
-  // A sleeper is taken by the blanket that it is wrapped in, too.
+  // A sleeping friend can also be touched through the blanket that hides him.
   const auto* limbs = parentAnimal->AnimalLimpManager();
   return (limbs && limbs->CurrentPose() == AnimalPose::Sleep) || !Core::Seen::IsBehindFurniture(*parentAnimal, world);
 }

@@ -6,8 +6,8 @@ namespace QX::Vesk::Core {
 
 class Animal;
 
-/// Where fingers feel a character: in its box, between its ears, and wherever it is drawn, with hair, ears and arms as they
-/// are now. What furniture hides of it belongs to the furniture.
+/// Where a touch hits a friend: in his touch box, on everything that is drawn of him now, and between long ears, but not where
+/// furniture hides him.
 class AnimalTouchShape : public BoxCollider2D {
   DESCRIBED(AnimalTouchShape, BoxCollider2D, "QX.Vesk.Core.AnimalTouchShape")
  public:

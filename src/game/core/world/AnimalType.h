@@ -3,7 +3,7 @@
 
 namespace QX::Vesk::Core {
 
-/// The characters of the whole family, each of whom exists once. Saves hold the names.
+/// All friends of all packs. Each of them exists only once. Saves contain these names.
 NAMED_ENUM(AnimalType, Brollo = 1, Cow, Elephant, Hippo, Cat, Pig, Bear, Raccoon, Monkey, Sheep, ChildCow = 41,
            ChildHippo, ChildRaccoon, ChildCat, ChildPig, Human01 = 61, Human02, Human03, Human04, Human05, Human06,
            Human07, Human08, Human09, Human10, HumanChild01 = 81, HumanChild02, HumanChild03, HumanChild04,

@@ -135,7 +135,7 @@ void AnimalVisual::GoOnColoringHair() {
 }
 
 Routine AnimalVisual::FadeHair() {
-  constexpr int Steps = 20;  // as if she had held it there for a third of a second
+  constexpr int Steps = 20;  // a third of a second
   for (int i = 0; i < Steps; ++i) {
     co_await NextFrame();
     SetHairPartsColor(false);
@@ -154,7 +154,7 @@ void AnimalVisual::SetHairTint(Color tint) {
 // Outfit
 
 void AnimalVisual::SetCostumeType(AnimalCostumeType newCostumeType, bool fake) {
-  // Whatever else is tried on next, its own outfit is the one from before the first.
+  // `costumeBackup` is the friend's own outfit. Trying on several outfits in a row must not change it.
   if (!fake) costumeBackup = newCostumeType;
   else if (!usingFakeCostume) costumeBackup = costumeType;
   usingFakeCostume = fake;
@@ -199,7 +199,7 @@ void AnimalVisual::BlinkSoon() {
   faceInvoke = InvokeExtensions::Invoke(this, [this] { Blink(); }, Random::Range(2.0f, 4.0f));
 }
 
-// The next blink was called off when it was put away.
+// Starts the blinking again. It ended when the friend was deactivated.
 void AnimalVisual::OnEnable() {
   if (asMade && faceType == AnimalFaceType::Normal) BlinkSoon();
 }

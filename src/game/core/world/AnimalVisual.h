@@ -12,32 +12,31 @@ namespace QX::Vesk::Core {
 class AnimalLimpManager;
 class EffectController;
 
-/// What a character looks like: body, hair, outfit, and a face that blinks. The pictures come from the parts
-/// catalogue.
+/// Shows a friend: his body, hair and outfit, and a face that blinks. The pictures come from AnimalPartsManager.
 class AnimalVisual : public Component {
   DESCRIBED(AnimalVisual, Component, "QX.Vesk.Core.AnimalVisual")
  public:
   Event<AnimalFaceType> OnFaceTypeChanged;
 
-  void Initialize();  ///< the whole look anew, awake
+  void Initialize();  ///< shows all parts anew, with the normal face
 
-  void SetAnimalType(AnimalType newType);  ///< hair and outfit stay
+  void SetAnimalType(AnimalType newType);  ///< changes the body and face, but not the hair and outfit
   AnimalType GetAnimalType() const { return animalType; }
-  // Secret characters keep their own hair and take only `Default`.
+  // Friends with `isSecretAnimal` keep their own hair. For them, all values but `Default` are ignored.
   void SetHairType(AnimalHairType hairType);
   AnimalHairType GetHairType() const { return hairType; }
-  /// Not `instant`: a 20th of the way, for a spray that is held over it.
+  /// If `instant` is false, the hair only gets a 20th closer to the colour. A spray calls this in each step.
   void SetHairColor(AnimalHairColorType color, bool instant);
-  void GoOnColoringHair();  ///< for a moment, by itself
+  void GoOnColoringHair();  ///< continues the slow change of colour for a third of a second
   AnimalHairColorType GetHairColor() const { return hairColorType; }
-  /// Where the hair stands on its slow way to its colour; clear when it has arrived, or will by itself.
+  /// Returns the hair's colour while it is still changing slowly, otherwise clear.
   Color HairTint() const;
   void SetHairTint(Color tint);
-  /// `fake`: tried on; its own outfit is still what it had.
+  /// If `fake` is true, the outfit is only tried on: GetAnimalCostumeType still returns the friend's own.
   void SetCostumeType(AnimalCostumeType newCostumeType, bool fake);
-  AnimalCostumeType GetAnimalCostumeType() const { return usingFakeCostume ? costumeBackup : costumeType; }  ///< its own
+  AnimalCostumeType GetAnimalCostumeType() const { return usingFakeCostume ? costumeBackup : costumeType; }
 
-  /// For so many seconds, after which it looks normal again; 0: until the next change. A normal face blinks.
+  /// Shows a face for `time` seconds, then the normal one. With 0, the face stays. A normal face blinks now and then.
   void SetFace(AnimalFaceType newFaceType, float time);
   AnimalFaceType GetAnimalFaceType() const { return faceType; }
   void Blink();
@@ -47,17 +46,17 @@ class AnimalVisual : public Component {
   void CleanItemMud();
   bool HaveMud = false;
   void ToggleMudEffect(bool on);
-  /// False when nothing changed.
+  /// Colours the cream on the face; clear removes it. Returns false if nothing changed.
   bool TrySetFaceMaskColor(Color color);
-  void ResetToDefault();  ///< as its template has it, for the pool
+  void ResetToDefault();  ///< restores the template's look, so that the friend can be reused
 
   void SetIsHidden(bool hidden) { isHidden = hidden; }
   void SetIsSecretAnimal(bool secret) { isSecretAnimal = secret; }
   bool IsChild() const;
-  bool IsAnimal() const;  ///< and not human
+  bool IsAnimal() const;  ///< false for humans
   bool IsVisible() const;
   Vec3 HatPosition() const;
-  SceneObject* Eyes() const { return glassAttachPointTransform; }  ///< the middle of the face
+  SceneObject* Eyes() const { return glassAttachPointTransform; }  ///< the point between the eyes, where glasses sit
 
   void SetBodyParts();
   void SetHairParts();
@@ -68,14 +67,14 @@ class AnimalVisual : public Component {
  private:
   void BlinkSoon();
   Routine FadeHair();
-  void ShowTorso();  ///< with a lap when it sits
+  void ShowTorso();  ///< shows the body and its clothes, with a lap while the friend sits
   AnimalType animalType = AnimalType::Brollo;
   AnimalHairType hairType = AnimalHairType::Default;
   AnimalHairColorType hairColorType = AnimalHairColorType::Default;
   AnimalCostumeType costumeType = AnimalCostumeType::None;
   AnimalFaceType faceType = AnimalFaceType::Normal;
   Ref<PictureRenderer> head, frontHair, backHair, leftHand, rightHand, leftLeg, rightLeg, body, face;
-  Ref<PictureRenderer> leftFingers, rightFingers;  ///< over what the hands hold
+  Ref<PictureRenderer> leftFingers, rightFingers;  ///< drawn in front of what the hands hold
   Ref<PictureRenderer> leftHandCloth, rightHandCloth, leftLegCloth, rightLegCloth, bodyCloth;
   Ref<PictureRenderer> faceMask, mudMask;
   Ref<AnimalLimpManager> limpManager;

@@ -8,7 +8,7 @@
 
 namespace QX::Vesk::Core {
 
-/// A named event for a clip to raise.
+/// An event that an animation clip can raise by its name.
 struct AnimationAction {
   using ActionEvent = WiredEvent<>;
   std::string name;
@@ -17,12 +17,12 @@ struct AnimationAction {
   void Describe(Description& d);
 };
 
-/// Lets the calls of a clip raise events that are wired in the scene.
+/// Lets animation clips raise events that are connected in the scene.
 class AnimationActions : public Component {
   DESCRIBED(AnimationActions, Component, "AnimationActions")
  public:
   std::vector<AnimationAction> events;
-  void InvokeAnimationAction(std::string name);  ///< all of that name
+  void InvokeAnimationAction(std::string name);  ///< raises all events with this name
 };
 
 }  // namespace QX::Vesk::Core

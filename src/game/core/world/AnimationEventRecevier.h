@@ -7,17 +7,17 @@
 
 namespace QX::Vesk::Core {
 
-/// Marks those whose described methods a clip may call through an AnimationEventRecevier.
+/// For components with methods that an animation clip may call through an AnimationEventRecevier.
 struct IAnimationEventListener {
   virtual ~IAnimationEventListener() = default;
 };
 
-/// Beside a clip player: hands the clip's calls of "OnAnimationEvent" on to whoever listens, as the method
-/// that the call's text names.
+/// Lets an animation clip call methods of the listeners: the clip calls OnAnimationEvent with the method's name. Must be on the
+/// same object as the ClipPlayer.
 class AnimationEventRecevier : public Component {
   DESCRIBED(AnimationEventRecevier, Component, "QX.Vesk.Core.AnimationEventRecevier")
  public:
-  void AddListener(IAnimationEventListener* listener);  ///< once, however often
+  void AddListener(IAnimationEventListener* listener);  ///< does nothing if it was added before
   void RemoveListener(IAnimationEventListener* listener);
   void OnAnimationEvent(std::string eventName);
   void TryCallFunction(IAnimationEventListener* listener, const std::string& functionName);

@@ -17,7 +17,7 @@ void AutoFitScreen::Describe(Description& d) {
 
 void AutoFitScreen::Awake() { UpdatePosition(); }
 void AutoFitScreen::Start() {
-  if (!placed) UpdatePosition();  // the camera may wake later
+  if (!placed) UpdatePosition();  // the camera may not exist yet in Awake
 }
 
 void AutoFitScreen::UpdatePosition() {

@@ -7,7 +7,7 @@ namespace engine { class Camera; }
 
 namespace QX::Vesk::Core {
 
-/// Puts its object at a place on the screen, whatever the screen's shape. Once, when it is made.
+/// Places its object at a certain spot of the screen, whatever the screen's shape. This happens only once, at the start.
 class AutoFitScreen : public Component {
   DESCRIBED(AutoFitScreen, Component, "QX.Vesk.Core.AutoFitScreen")
  public:
@@ -18,14 +18,14 @@ class AutoFitScreen : public Component {
   void Start() override;
 
  protected:
-  Vec2 viewPosition;           ///< 0, 0 at the lower left, 1, 1 at the upper right
-  Ref<Camera> overrideCamera;  ///< empty: the main one
+  Vec2 viewPosition;           ///< from (0, 0) at the lower left to (1, 1) at the upper right
+  Ref<Camera> overrideCamera;  ///< the main camera if null
 
  private:
   bool placed = false;
 };
 
-/// Keeps clear of the notch on screens of 2436 by 1125 pixels.
+/// Keeps the object clear of the notch on wide screens of 2436 by 1125 pixels.
 class AutoFitScreenForIPhoneX : public AutoFitScreen {
   DESCRIBED(AutoFitScreenForIPhoneX, AutoFitScreen, "QX.Vesk.Core.AutoFitScreenForIPhoneX")
  public:
@@ -36,7 +36,7 @@ class AutoFitScreenForIPhoneX : public AutoFitScreen {
   bool applyHorizontalChange = true, applyVerticalChange = true;
 };
 
-/// Does nothing; scenes may carry it.
+/// Does nothing. Scenes may contain it.
 class KeepInScreen : public Component {
   NAMED(KeepInScreen, Component, "QX.Vesk.Core.KeepInScreen")
 };

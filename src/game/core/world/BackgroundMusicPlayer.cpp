@@ -54,7 +54,7 @@ void BackgroundMusicPlayer::OnInstrumentMusicStart() {
 }
 
 void BackgroundMusicPlayer::OnInstrumentMusicStop() {
-  if (VeskLoader::IsLoading()) currentSoundName.clear();  // the friends are left behind; the next place has its own
+  if (VeskLoader::IsLoading()) currentSoundName.clear();  // the next place has its own music
   if (playingInstrument == 0 || --playingInstrument > 0) return;
   if (soundPlayer && !currentSoundName.empty()) currentSoundID = soundPlayer->Play(currentSoundName);
 }

@@ -9,9 +9,10 @@ namespace QXCommon { class SoundPlayer; }
 
 namespace QX::Vesk::Core {
 
-/// What the music of all packs does: one loop at a time. It stops while a place is loaded, and while instruments or
-/// anything else make their own.
-/// The first place of a run makes it from its template, and it stays. Each pack says what is played where.
+/// Plays background music in a loop. The music stops while a place is loaded, and while instruments or other things play their own.
+/// Each pack has a subclass that chooses the music for its places.
+///
+/// The first place creates the player from a template. It stays when the scene changes.
 class BackgroundMusicPlayer : public Component, public IMusicPlayer {
   DESCRIBED(BackgroundMusicPlayer, Component, "QX.Vesk.Core.BackgroundMusicPlayer")
  public:
@@ -19,22 +20,22 @@ class BackgroundMusicPlayer : public Component, public IMusicPlayer {
 
   void Instantiate() const override;
   void Initialize();
-  virtual void PlaySceneMusic() = 0;              ///< of the scene that has just been opened
-  void ToggleToSound(const std::string& sound);   ///< the same one plays on
+  virtual void PlaySceneMusic() = 0;              ///< starts the music of the scene that was just opened
+  void ToggleToSound(const std::string& sound);   ///< if this music is playing already, it goes on
   void StopCurrentMusic(bool cleanSoundName);
-  void SetCurrentMusicVolume(float share);        ///< of its own, for what plays now, at once
+  void SetCurrentMusicVolume(float share);        ///< as a share of the music's usual volume
 
-  // Whoever makes music of its own calls them in turns.
+  // Called when an instrument or another thing begins and ends its own music.
   void OnInstrumentMusicStart();
-  void OnInstrumentMusicStop();                   ///< after the last of them the music begins anew
+  void OnInstrumentMusicStop();                   ///< when the last one has ended, the background music starts again
   void OnTuneAlone(bool begins) { begins ? OnInstrumentMusicStart() : OnInstrumentMusicStop(); }
 
  private:
   void OnLoadingAnimationInStart() { StopCurrentMusic(true); }
   Ref<SoundPlayer> soundPlayer;
   std::optional<int> currentSoundID;
-  std::string currentSoundName;                   // kept while instruments silence it
-  int playingInstrument = 0;                      // how many
+  std::string currentSoundName;                   // kept while instruments play instead
+  int playingInstrument = 0;                      // how many instruments and other things play music now
 };
 
 }  // namespace QX::Vesk::Core

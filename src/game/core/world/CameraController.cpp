@@ -10,7 +10,7 @@
 #include "game/core/world/CameraFloorLevelContainer.h"
 #include "game/core/world/CameraSaveData.h"
 
-// Where the camera is and may be. CameraScrolling.cpp has the fingers and things that move it.
+// The camera's position and bounds. CameraScrolling.cpp has the fingers and things that move it.
 namespace QX::Vesk::Core {
 namespace {
 
@@ -60,7 +60,7 @@ void CameraController::OnDestroy() {
 
 void CameraController::ResetStatics() { CameraControllerNavigationItem::ItemQueue.clear(); }
 
-// The save
+// Saving and loading
 
 void CameraController::ApplySaveData(std::shared_ptr<SaveData> data) {
   SaveableObjectStatic::ApplySaveData(data);
@@ -106,7 +106,7 @@ void CameraController::StartAt(Vec2 spot) {
 void CameraController::SetCameraPosition(Vec2 position, std::optional<int> floorIndex) {
   if (floorLevelContainer) {
     CameraFloorLevel* floor = nullptr;
-    // A place may have lost floors since it was saved.
+    // The saved storey may not exist any more.
     if (!floorIndex || !floorLevelContainer->TryGetFloor(*floorIndex, floor))
       floorLevelContainer->TryGetFloor(floorLevelContainer->GetNearestLevelIndex(position), floor);
     if (floor != currentFloorLevel) DisableFloorEdgeLinker(currentFloorLevel);
@@ -138,7 +138,7 @@ void CameraController::AlignCameraImmediately() {
 }
 
 void CameraController::CalculateCameraTargetPositionMinMax() {
-  if (!currentFloorLevel || !MainCamera) {  // nowhere to go
+  if (!currentFloorLevel || !MainCamera) {  // without a storey, the view can't move
     cameraTargetPositionMin = cameraTargetPositionMax = Position().XY();
     return;
   }
@@ -182,7 +182,7 @@ void CameraController::UnlockCameraMovement() {
   if (state == CameraControllerState::Locked) state = CameraControllerState::Idle;
 }
 
-// Floors
+// Storeys
 
 bool CameraController::GetNextFloorLevel(CameraFloorLevel*& floor) const {
   return floorLevelContainer && floorLevelContainer->GetFloorLevelNeighbour(floor, currentFloorLevel, true);
@@ -217,7 +217,7 @@ void CameraController::GoToFloorLevel(bool next) {
 }
 
 void CameraController::TryFinishFloorMove() {
-  if (!targetFloorLevel) {  // it went while the camera was on its way
+  if (!targetFloorLevel) {  // the storey was destroyed while the camera moved there
     state = CameraControllerState::Idle;
     return;
   }

@@ -23,48 +23,49 @@ class CameraFloorLevel;
 class CameraFloorLevelContainer;
 class ItemDraggable;
 
-/// The place's camera. It glides after a target; whoever wants the view elsewhere moves that: a finger on empty
-/// ground, things dragged to an edge, stairs. A touch that begins on an ICameraBlocker doesn't scroll.
+/// The camera of a place. It glides after a target, which is moved by fingers on empty ground, by things that are held at the
+/// view's edges, and by stairs. A touch that begins on an ICameraBlocker doesn't scroll.
 ///
-/// The camera itself is a child of this rig, so that the dock can lower it.
+/// The camera itself is a child of this object, so that the dock can lower it.
 class CameraController : public SaveableObjectStatic {
   DESCRIBED(CameraController, SaveableObjectStatic, "QX.Vesk.Core.CameraController")
  public:
   enum class CameraControllerState { Idle, MovingToFloorLevel, Locked };
-  static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;        ///< this and the next: of a floor's height
+  /// Shares of the storey's height: how far a finger must scroll to change the storey, and how near the view must be to arrive.
+  static constexpr float FLOOR_LEVEL_MIN_DISTANCE_TO_MOVE = 0.2f;
   static constexpr float FLOOR_LEVEL_COMPLETE_MOVE_DISTANCE = 0.05f;
-  static constexpr float DockDepth = 3.8f;              ///< how far it sinks for the dock
+  static constexpr float DockDepth = 3.8f;  ///< units by which the open dock lowers the camera
 
-  Event<> OnTryingToMoveCameraFloor;  ///< at every request, also those that aren't granted
-  Event<int> OnMoveToFloorFInish;     ///< the index of the new floor
+  Event<> OnTryingToMoveCameraFloor;  ///< raised by every attempt to change the storey, even if it fails
+  Event<int> OnMoveToFloorFInish;     ///< the value is the index of the new storey
   Ref<Camera> MainCamera;
-  float CameraLerp = 9;       ///< part of the way per second
-  float CameraMaxSpeed = 12;  ///< units a step
-  float RollOutSpeed = 10;    ///< a swipe goes on by so many of its steps
+  float CameraLerp = 9;       ///< speed in units per second, for each unit that is left to the target
+  float CameraMaxSpeed = 12;  ///< units per step
+  float RollOutSpeed = 10;    ///< after a swipe, the view moves on as far as in this many steps of the swipe
 
   void Initialize() override;
   void ApplySaveData(std::shared_ptr<SaveData> data) override;
   std::shared_ptr<SaveData> GetSaveData() override;
 
-  /// At once. Without a floor: on the one nearest in height.
+  /// Moves the view without gliding. If `floorIndex` is empty, the nearest storey is used.
   void SetCameraPosition(Vec2 position, std::optional<int> floorIndex = {});
-  /// The child hasn't looked elsewhere yet, so next time the place may open on another spot.
+  /// True if the child hasn't moved the view yet. The place may then open at another spot next time.
   bool IsAtStart() const;
   void StartAt(Vec2 spot);
-  /// The view goes on for a thing that is held at its edges, by its own drag if no other is given.
+  /// Lets the view move on while a finger holds `target` at its edge. If `drag` is null, the thing's own is used.
   void AddDynamicTarget(ItemDraggable* target, QXDrag* drag = nullptr);
   void RemoveDynamicTarget(ItemDraggable* target);
-  /// Scrolls sideways if need be until this spot is well in view; never while a finger holds something.
+  /// Scrolls sideways until the spot is well in view. While a finger holds something, this waits for a few seconds.
   void Show(Vec2 spot);
   bool IsHoldingSomething() const;
-  /// It is where it is as the view has moved, and not the finger that holds it.
+  /// True if the thing was last moved by the view, and not by the finger that holds it.
   bool CarriesAlong(const ItemDraggable& item) const;
   void LockCameraMovement();
   void UnlockCameraMovement();
 
   void MoveToNextFloorLevel() { MoveToFloorLevel(true); }
   void MoveToPreviousFloorLevel() { MoveToFloorLevel(false); }
-  void MoveToFloorLevel(bool moveToNext);  ///< not while a finger holds something
+  void MoveToFloorLevel(bool moveToNext);  ///< does nothing while a finger holds something
   bool GetNextFloorLevel(CameraFloorLevel*& floor) const;
   bool GetPreviousFloorLevel(CameraFloorLevel*& floor) const;
   void EnableFloorEdgeLinker(CameraFloorLevel* floor);
@@ -73,15 +74,15 @@ class CameraController : public SaveableObjectStatic {
   CameraFloorLevelContainer* FloorLevelContainer() const { return floorLevelContainer; }
   CameraControllerState State() const { return state; }
 
-  /// Lowers the camera to show what lies below the view, or lifts it again.
+  /// Lowers the camera to show the dock, or lifts it again.
   void CameraDownOrUp(bool isDown, float durationTime, std::function<void()> onComplete);
-  /// Where a point lies on its floor: 0, 0 in the lower left corner, 1, 1 in the upper right one.
+  /// Returns where the point lies on its storey: from (0, 0) in the lower left corner to (1, 1) in the upper right one.
   Vec2 WorldToClosestFloorportPoint(Vec2 point) const;
   SceneObject* GetCameraTarget() const { return cameraTarget; }
-  /// How far it is scrolled from left to right: 0 to 1; 0 when there is no room to scroll.
+  /// Returns how far the view is scrolled, from 0 (left) to 1 (right). 0 if it can't be scrolled.
   float GetCameraCurrentPercent() const;
 
-  // For cameras that place themselves.
+  // Placing the camera directly
   void InitializeCameraTarget();
   void AlignCameraImmediately();
   void CalculateCameraTargetPositionMinMax();
@@ -99,11 +100,11 @@ class CameraController : public SaveableObjectStatic {
   void StartHere() { start = cameraTarget->Position().XY(); }
   Ref<CameraFloorLevel> currentFloorLevel, targetFloorLevel;
   Ref<CameraFloorLevelContainer> floorLevelContainer;
-  Ref<SceneObject> cameraTarget;    ///< made when the scene gives none
+  Ref<SceneObject> cameraTarget;    ///< created if the scene has none
   bool onlyMoveAlongAxes = true;    ///< a finger scrolls either sideways or up and down
   bool saveCameraPosition = true;
-  float uprightStart = 0;           ///< where the view of a new game begins on an upright screen; 0: where it does on others
-  Vec3 cameraTargetPosition;        ///< the one being set
+  float uprightStart = 0;           ///< x of the view in a new game on an upright screen; 0: as on other screens
+  Vec3 cameraTargetPosition;        ///< the position to which cameraTarget is being moved
   Vec2 cameraTargetPositionMin, cameraTargetPositionMax;
 
  private:
@@ -111,38 +112,38 @@ class CameraController : public SaveableObjectStatic {
   bool IsCameraBlocked(const QXTouch& touch) const;
   Vec3 TouchToWorld(Vec2 screen) const;
   void MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically);
-  void SetTarget(Vec3 position);  ///< within the bounds
+  void SetTarget(Vec3 position);  ///< moves cameraTarget, but keeps it within the bounds
   void TryMoveCameraVertically();
-  void GoToFloorLevel(bool next);  ///< as a finger wants it
+  void GoToFloorLevel(bool next);  ///< changes the storey even while a finger holds something
   void StopGliding();
   void UpdateNavigation();
   void FitToScreen();
-  Vec3 ChosenSpot() const;  ///< where the target would be if the view weren't too wide for that at the place's end
+  Vec3 ChosenSpot() const;  ///< returns the spot that the child has chosen, even if a wide view can't be centred on it
   void MoveCamera();
   void TryFinishFloorMove();
 
-  /// One on empty ground. The view follows it only while it leads.
+  /// A finger on empty ground. The view only follows the leading one.
   struct Finger {
     int id;
-    Vec2 start, last;      // pixels: where it came down, and up to where the view has followed it
+    Vec2 start, last;      // in pixels: where the finger came down, and where it was when the view last followed it
     float way = 0;
     bool isVertical = false, isAxisFixed = false;
   };
   Finger* FindFinger(const QXTouch& touch);
   bool Leads(Finger& finger, const QXTouch& touch);
 
-  std::optional<Vec2> start;  // none when the child chose it
-  std::optional<Vec2> opened; // where it began before the screen was turned
-  Vec3 chosen, fitted;        // where the child wants the view, and where the screen's shape let it be then
-  Vec2 designed;              // as the scene has it; a wide screen may begin further from the place's end
+  std::optional<Vec2> start;   // the view's first position, unless the child had chosen it in an earlier visit
+  std::optional<Vec2> opened;  // the first value of `start`, before the window's shape changed
+  Vec3 chosen, fitted;         // where the child wants the view, and where the window's shape allowed it
+  Vec2 designed;               // the camera's position in the scene file
   std::vector<std::shared_ptr<CameraControllerNavigationItem>> navigationItems;
   std::vector<Finger> fingers;      // the first one leads
-  SwipeSpeed swipe;                 // its own
+  SwipeSpeed swipe;                 // speed of the view during a swipe
   Vec3 lastCameraPosition;
-  float boundsAspect = 0;           // of the screen for which the bounds hold
-  bool isRollingOut = false;        // after a swipe
-  bool isPulled = false;            // by what is held at an edge
-  std::optional<Vec2> toShow;       // as soon as the hands are empty
+  float boundsAspect = 0;           // the screen's aspect ratio for which the bounds were calculated
+  bool isRollingOut = false;        // true while the view moves on after a swipe
+  bool isPulled = false;            // true while a thing that is held at an edge moves the view
+  std::optional<Vec2> toShow;       // will be shown as soon as no finger holds anything
   float patience = 0;
   Tween cameraMovingTween;
   CameraControllerState state = CameraControllerState::Idle;

@@ -13,8 +13,8 @@ using Direction = CameraControllerDirection;
 
 namespace {
 
-constexpr float Creep = 0.12f;  // of the view a second
-constexpr float Standing = 0.01f;  // units a step: so slow the view stands
+constexpr float Creep = 0.12f;  // shares of the view per second; a finger that moves outwards more slowly counts as resting
+constexpr float Standing = 0.01f;  // units per step; a view that moves more slowly counts as standing
 
 Vec2 OutwardsOf(Direction edge) {
   switch (edge) {
@@ -46,7 +46,7 @@ void CameraControllerNavigationItem::Update(const Camera& view, Room room) {
   lowest = std::min(lowest, viewportPosition.y);
   highest = std::max(highest, viewportPosition.y);
   SetDirection(EdgeReached(room));
-  // A hand that creeps outwards rests as well. Once the view goes on, only one that turns back stops it.
+  // A finger that slowly moves outwards counts as resting, too. Once the view moves, only a finger that turns back stops it.
   const Vec2 outwards = OutwardsOf(itemDirection), moved = viewportPosition - restsAt;
   const bool isPulling = Pull() > 0;
   if (isPulling && outwards.x) lowest = highest = viewportPosition.y;
@@ -72,8 +72,8 @@ void CameraControllerNavigationItem::NoteView(const Camera& view) {
   viewWasAt = viewAt;
 }
 
-/// The sides win over top and bottom, but where the place ends: stairs may stand there. A finger that holds feet is low from the
-/// start: only one that has come there counts.
+/// Returns the edge where the finger is. The sides come before top and bottom, unless the place ends there: stairs may stand at its
+/// end. For top and bottom, the finger must have moved there, as one that holds a friend's feet is low from the start.
 Direction CameraControllerNavigationItem::EdgeReached(Room room) const {
   const Vec2 at = viewportPosition;
   const Direction side = at.x < EdgeZone ? Direction::Left : at.x > 1 - EdgeZone ? Direction::Right : Direction::None;

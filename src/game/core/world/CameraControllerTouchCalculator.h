@@ -5,7 +5,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Tells which way a finger swipes, and when it has gone far enough to be sure. All points are pixels.
+/// Finds out the direction of a swipe, and whether it is long enough to be sure. All points are in pixels.
 class CameraControllerTouchCalculator {
  public:
   static constexpr float minDistanceInCentimeters = 0.2f;
@@ -15,7 +15,7 @@ class CameraControllerTouchCalculator {
   static float ScreenDistanceToCm(float pixels) { return pixels / ScreenPixelsPerCm(); }
   static bool AssertMinTouchDistance(float pixels);
   static CameraControllerDirection GetTouchDirection(Vec2 start, Vec2 last);
-  /// For an angle in degrees, clockwise from the right. Up and down take 60 degrees each, the sides the rest.
+  /// Returns the direction of an angle in degrees, clockwise from the right. Up and down cover 60 degrees each.
   static CameraControllerDirection GetDirection(float swipeAngle);
   static bool IsAngleInRange(float angle, float referenceAngle, float delta);
 };

@@ -4,7 +4,7 @@
 
 namespace QX::Vesk::Core {
 
-/// Beside any collider: a finger put down there doesn't scroll the view.
+/// A touch that begins on the collider of the same object doesn't scroll the view.
 class CameraDragBlocker : public Component, public ICameraBlocker {
   NAMED(CameraDragBlocker, Component, "QX.Vesk.Core.CameraDragBlocker")
 };

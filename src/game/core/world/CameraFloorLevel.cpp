@@ -29,7 +29,7 @@ Vec2 CameraFloorLevel::Offset() const { return floorCollider ? floorCollider->of
 
 int CameraFloorLevel::GetSortingLayerValue() { return floorRelativeRenderer ? floorRelativeRenderer->sortingLayer.value : 0; }
 int CameraFloorLevel::GetOrderInLayer() {
-  // Without a picture of its own the storey lies behind everything on it.
+  // Without a renderer, the storey is behind everything on it.
   return floorRelativeRenderer ? floorRelativeRenderer->sortingOrder : std::numeric_limits<int>::min();
 }
 

@@ -16,26 +16,25 @@ namespace QX::Vesk::Core {
 class ActionArea;
 class ActionAreaAttach;
 
-/// One storey of a place: the rectangle in which the view stays, and by which things on it are sorted. Its
-/// height counts as the height of its object.
+/// A storey of a place: the rectangle in which the view stays. Things are drawn in an order that depends on their height in it.
 class CameraFloorLevel : public Component, public IQXRaycastReceiverSortingProxy {
   DESCRIBED(CameraFloorLevel, Component, "QX.Vesk.Core.CameraFloorLevel")
  public:
-  Ref<ActionAreaAttach> floorActionAreaAttach;  ///< the ground; characters that arrive are put there
-  Ref<Renderer> floorRelativeRenderer;          ///< stands for the storey in depth
-  std::vector<Ref<ActionArea>> edgeLinkers;     ///< live only while the camera is here
+  Ref<ActionAreaAttach> floorActionAreaAttach;  ///< the floor; friends who come by stairs are put there
+  Ref<Renderer> floorRelativeRenderer;          ///< the storey has the same depth as this
+  std::vector<Ref<ActionArea>> edgeLinkers;     ///< areas that are only active while the view is on this storey
 
   BoxCollider2D* FloorCollider() const { return floorCollider; }
   Vec2 Size() const;
-  Vec2 Offset() const;  ///< from its object to the middle of the rectangle
-  /// Measures the rectangle, which then stays as it is.
+  Vec2 Offset() const;  ///< from the object's position to the middle of the rectangle
+  /// Stores the rectangle's bounds in the world.
   void OnValidate();
 
   int GetSortingLayerValue() override;
   int GetOrderInLayer() override;
-  /// Only the height counts. Otherwise the squared distance tells how far off it is.
+  /// True if the point is at the height of this storey. Otherwise, `sqrDistanceToFloor` is the squared distance in height.
   bool IsWorldPositionInVerticalFloorBounds(Vec2 world, float& sqrDistanceToFloor);
-  /// 0, 0 in the lower left corner of the storey and 1, 1 in the upper right one; beyond it, less or more.
+  /// Returns where a point lies on the storey: (0, 0) is the lower left corner, (1, 1) the upper right one.
   Vec2 WorldToFloorportPoint(Vec2 world);
   void ToggleEdgeLinkers(bool on);
 

@@ -14,13 +14,13 @@ class CameraFloorLevelContainer : public Component, public IInitializeable {
  public:
   std::vector<Ref<CameraFloorLevel>> floorLevels;
 
-  void Initialize() override;  ///< what lies at the edges of the storeys is switched off
-  /// The storey above or below. At the end of the list: false, and the same storey.
+  void Initialize() override;  ///< also switches off the `edgeLinkers` of all storeys
+  /// Finds the storey above or below. If there is none, returns false and gives the same storey.
   bool GetFloorLevelNeighbour(CameraFloorLevel*& floorLevelNeighbour, const CameraFloorLevel* currentFloorLevel, bool isNext) const;
-  int GetNearestLevelIndex(Vec2 position) const;  ///< by height
+  int GetNearestLevelIndex(Vec2 position) const;  ///< compares only the height
   bool TryGetFloor(int index, CameraFloorLevel*& floor) const;
-  int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< 0 for one that isn't listed
-  /// Within the storey at that height, or the nearest one.
+  int GetFloorIndex(const CameraFloorLevel* floor) const;  ///< returns 0 if the storey isn't in the list
+  /// Returns where the point lies on the storey at its height, or on the nearest one.
   Vec2 WorldToClosestFloorportPoint(Vec2 world) const;
 };
 

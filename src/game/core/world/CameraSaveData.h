@@ -3,14 +3,14 @@
 
 namespace QX::Vesk::Core {
 
-/// Where the child was looking when it left the place.
+/// The view when the child left the place.
 class CameraSaveData : public ObjectRecord {
   DESCRIBED(CameraSaveData, SaveData, "QX.Vesk.Core.CameraSaveData")
  public:
-  Vec3 Position;       ///< of the target
-  int FloorIndex = 0;  ///< in the place's list of floors
-  bool AsItOpened = false;  ///< the child has never looked elsewhere
-  bool Unvisited = false;   ///< only editions that are out ask for it
+  Vec3 Position;            ///< the middle of the view
+  int FloorIndex = 0;       ///< index of the storey
+  bool AsItOpened = false;  ///< true if the child has never moved the view
+  bool Unvisited = false;   ///< only read by older editions
 
   CameraSaveData() = default;
   explicit CameraSaveData(const SaveData& baseData) : ObjectRecord(baseData) {}

@@ -1,4 +1,4 @@
-// What moves the camera's target: fingers on empty ground, and things dragged to the edges of the view.
+// The part of CameraController with the fingers and held things that move the view.
 #include <algorithm>
 #include <utility>
 
@@ -26,31 +26,31 @@
 namespace QX::Vesk::Core {
 namespace {
 
-// Widths of the view a second at its very edge; where the edge zone begins it is nothing. A child who sees something come needs up
-// to 0.8 seconds until her finger turns back: it must still be in view then.
+// Speed of the view while a thing is held at its very edge, in view widths per second. A child needs up to 0.8 seconds to turn back
+// to something that has come into view. It must still be there then.
 constexpr float FastPull = 1.05f;
-constexpr float PulledLerp = 30;                   // part of the way per second: it keeps up with the finger, and stops with it
-constexpr float Remainder = 0.05f;                 // of the view's width: with no more of the place left, it is at its end
-constexpr float InView = 0.3f;                     // of the view's width, from its middle: there a friend is well in view
-constexpr float RestingSpeed = 0.5f;               // units a second: a thumb trembles
+constexpr float PulledLerp = 30;      // used instead of CameraLerp for held things, so that the view stops with the finger
+constexpr float Remainder = 0.05f;    // share of the view's width; if less of the place is left, the view is at the end
+constexpr float InView = 0.3f;        // a friend is well in view within this distance from its middle, as a share of its width
+constexpr float RestingSpeed = 0.5f;  // units per second; a slower finger counts as resting
 constexpr float FriendHalfWidth = 1.5f;
-constexpr float Patience = 3;                      // seconds until the view needn't go any more where something was to be seen
+constexpr float Patience = 3;         // seconds for which Show waits for a finger to let go
 
-/// A door, a slide or stairs would take the friend from here: whoever holds her there means that, and not the next storey.
-/// The friends' house is in the way of all who are carried down, and before many a slide.
+/// True if the friend is held over a door, a slide or the like that would take him away. The storey then doesn't change. The dock's
+/// house doesn't count, as it is in the way of everybody who is carried down.
 bool IsOnHerWay(ItemDraggable& friendHeld, CameraControllerDirection edge) {
   const auto* meant = DropAim(friendHeld, {&AnimalDockDoor::Info()}).Meant();
   if (!meant || meant->OnlyHolds() || meant->IsFloorArea() || PlaceEdges::IsInDock(meant->Transform())) return false;
   const auto* stairs = dynamic_cast<const ILeadsToNextStorey*>(meant);
   if (stairs && !stairs->IsSlide()) return false;
-  // A pipe that goes on above the view has its mouth up there.
+  // If a pipe continues above the view, its opening is up there.
   const auto* piece = edge == CameraControllerDirection::Up ? meant->Owner() : nullptr;
   const auto* pipe = piece ? piece->Get<PictureRenderer>() : nullptr;
   return !pipe || pipe->WorldBounds().max.y < PlaceEdges::View().max.y;
 }
 
-/// Somebody who stands near a side opens her mouth for it, or reaches out: she mustn't be carried off from it. Nor a friend from
-/// stairs that stand there.
+/// True if the thing is held over a hand or an area that is made for it, or a friend over stairs. The view mustn't move away from
+/// them.
 bool IsMeantForHere(ItemDraggable& held) {
   const auto* meant = DropAim(held).Meant();
   if (held.AsAnimal()) return dynamic_cast<const ILeadsToNextStorey*>(meant);
@@ -66,7 +66,7 @@ void CameraController::Update() {
   if (toShow && !IsHoldingSomething()) Show(*toShow);
   if (toShow && (patience -= Time::Delta()) < 0) toShow.reset();
   for (auto& item : navigationItems) item->NoteView(*MainCamera);
-  if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) FitToScreen();  // also on the way to another storey
+  if (currentFloorLevel && MainCamera->Aspect() != boundsAspect) FitToScreen();
   if (state == CameraControllerState::Idle) {
     UpdateNavigation();
     MoveCamera();
@@ -76,8 +76,8 @@ void CameraController::Update() {
   }
 }
 
-/// The window has another shape. As long as the child hasn't looked elsewhere, the place opens anew for that; but whoever has sent all
-/// away who were in view plays on right there.
+/// Adapts the view to a new window shape. If the child hasn't moved the view yet, it starts anew, unless she has sent away all
+/// friends who were in it.
 void CameraController::FitToScreen() {
   const Vec3 target = cameraTarget->Position(), half{MainCamera->size * boundsAspect, MainCamera->size};
   if (IsAtStart() && !IsSomebodyIn({target - half, target + half})) start.reset();
@@ -87,7 +87,7 @@ void CameraController::FitToScreen() {
   CalculateCameraTargetPositionMinMax();
   SetTarget(chosen);
   fitted = cameraTarget->Position();
-  lastCameraPosition.x = fitted.x;  // at once: on its way there it would show what lies beside the place
+  lastCameraPosition.x = fitted.x;  // without gliding, which would show what is beside the place
   Rig().SetPosition(lastCameraPosition);
   if (!opensAnew) return;
   SetTarget(*opened);
@@ -137,7 +137,7 @@ Vec3 CameraController::TouchToWorld(Vec2 screen) const {
   return {MainCamera->ScreenRay(screen).origin.XY(), currentFloorLevel ? currentFloorLevel->Position().z : 0};
 }
 
-/// Only sideways: a storey is reached whole.
+/// Stops only sideways movement. The view always completes its way to another storey.
 void CameraController::StopGliding() {
   isRollingOut = false;
   const Vec3 target = cameraTarget->Position();
@@ -157,7 +157,8 @@ void CameraController::HandleOnTouchDown(QXTouch* touch) {
   fingers.push_back({touch->fingerId, touch->touchPosition, touch->touchPosition});
 }
 
-/// One leads until it rests and another one moves: a thumb on the rim keeps no hand from pulling.
+/// True if the view follows this finger. If the leading finger rests, another one that moves takes the lead: a thumb may lie on the
+/// screen's edge.
 bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
   if (&finger == &fingers.front()) return true;
   if (swipe.AtEnd().Length() > RestingSpeed) {
@@ -166,7 +167,7 @@ bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
   }
   if (!CameraControllerTouchCalculator::AssertMinTouchDistance(Distance(finger.last, touch.touchPosition))) return false;
   if (onlyMoveAlongAxes && fingers.front().isVertical) TryMoveCameraVertically();
-  if (fingers.empty()) return false;  // it was on its way to another storey
+  if (fingers.empty()) return false;  // the view has begun to move to another storey
   std::swap(finger, fingers.front());
   swipe.Begin();
   return true;
@@ -174,9 +175,10 @@ bool CameraController::Leads(Finger& finger, const QXTouch& touch) {
 
 void CameraController::HandleOnTouching(QXTouch* touch) {
   if (state != CameraControllerState::Idle || touch->touchPhase != TouchPhase::Moved) return;
-  if (IsHoldingSomething() && touch->HasStayed()) return;  // a hand that only rests on the screen
+  if (IsHoldingSomething() && touch->HasStayed()) return;  // ignores a hand that only rests on the screen
   Finger* found = FindFinger(*touch);
-  if (found && touch->raycastReceiver && touch->raycastReceiver->Get<ICameraBlocker>()) {  // touched where it is seen, beside its box
+  // The finger has touched a blocker where it is seen, outside its collider.
+  if (found && touch->raycastReceiver && touch->raycastReceiver->Get<ICameraBlocker>()) {
     fingers.erase(fingers.begin() + (found - fingers.data()));
     return;
   }
@@ -195,7 +197,7 @@ void CameraController::HandleOnTouching(QXTouch* touch) {
 }
 
 void CameraController::MoveCameraTarget(Vec3 last, Vec3 current, bool moveVertically) {
-  Vec3 step = last - current;  // the world follows the finger
+  Vec3 step = last - current;  // the place follows the finger
   if (onlyMoveAlongAxes) (moveVertically ? step.x : step.y) = 0;
   swipe.Move(step);
   SetTarget(cameraTarget->Position() + step);
@@ -208,7 +210,7 @@ void CameraController::HandleOnTouchUp(QXTouch* touch) {
   const bool isVertical = onlyMoveAlongAxes && finger->isVertical && state == CameraControllerState::Idle;
   fingers.erase(fingers.begin() + (finger - fingers.data()));
   if (!led) return;
-  // Who has swiped along doesn't pull once more.
+  // Other fingers that took part in the swipe don't scroll again.
   std::erase_if(fingers, [](auto& other) { return !QXInput::GetTouch(other.id) || !QXInput::GetTouch(other.id)->HasStayed(); });
   Vec3 rollOut = swipe.AtEnd() * Time::Step * RollOutSpeed;
   if (isVertical) {
@@ -230,7 +232,7 @@ void CameraController::TryMoveCameraVertically() {
   else cameraTarget->SetPosition(Vec3(target.x, home, target.z));
 }
 
-// Dragged things
+// Held things
 
 void CameraController::AddDynamicTarget(ItemDraggable* target, QXDrag* drag) {
   for (auto& item : navigationItems) if (item->Item() == target) return;
@@ -241,7 +243,7 @@ void CameraController::AddDynamicTarget(ItemDraggable* target, QXDrag* drag) {
 
 void CameraController::RemoveDynamicTarget(ItemDraggable* target) {
   std::erase_if(navigationItems, [=](auto& item) {
-    if (item->Item() && item->Item() != target) return false;  // those that are gone go too
+    if (item->Item() && item->Item() != target) return false;  // also removes things that were destroyed
     item->LeaveQueue();
     return true;
   });
@@ -272,10 +274,11 @@ void CameraController::UpdateNavigation() {
   if (setsOff && IsMeantForHere(*item->Item())) CameraControllerNavigationItem::Works(*item->Item(), CameraControllerNavigationItem::Rim);
   const float pull = item ? item->Pull() : 0;
   const bool wasPulled = std::exchange(isPulled, pull > 0);
-  if (wasPulled && !isPulled) StopGliding();  // at once, for the finger goes to what has come into view
+  if (wasPulled && !isPulled) StopGliding();  // immediately, as the finger moves to what has come into view
   if (!isPulled) return;
   if (isUpOrDown) {
-    const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;  // below the view are the other friends then
+    // The dock is open, and the other friends are below the view.
+    const bool isDockOpen = MainCamera->Owner().LocalPosition().y < 0;
     if (!item->WantsNextStorey() || (edge == Direction::Down && isDockOpen) || IsOnHerWay(*item->Item(), edge)) return;
     GoToFloorLevel(edge == Direction::Up);
     item->ResetTime();
